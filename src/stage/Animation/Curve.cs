@@ -1,0 +1,15 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public sealed class Curve
+{
+    public Curve(params CurveKey[] keys) { }
+
+    public float Evaluate(float at) => throw null!;
+}

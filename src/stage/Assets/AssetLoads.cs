@@ -1,0 +1,12 @@
+namespace Stage;
+
+/// <summary>Loads that run on pool threads and become real on the main thread.</summary>
+internal static class AssetLoads
+{
+    public static void Start(StageOptions options) { }
+
+    /// <summary>Step 4 of a frame: finishes loads, for at most 2 ms.</summary>
+    public static void Finish() { }
+
+    public static void Stop() { }
+}

@@ -1,0 +1,61 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using System.Reflection;
+
+namespace Stage;
+
+/// <summary>The one list of what is stored of a class. Loading, saving and copying all go by it.</summary>
+internal static class StoredFields
+{
+    private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = new();
+
+    /// <summary>Fields of the base classes first, each class in its own order.</summary>
+    public static FieldInfo[] Of(Type type) => Known.GetOrAdd(type, Collect);
+
+    /// <summary>The name in the stored form: that of the field, or of the property that the field stands behind.</summary>
+    public static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
+
+    private static FieldInfo[] Collect(Type type)
+    {
+        var fields = new List<FieldInfo>();
+        for (var owner = type; owner != null && owner != typeof(object); owner = owner.BaseType)
+            fields.InsertRange(0, owner.GetFields(Declared).Where(IsStored).OrderBy(field => field.MetadataToken));
+        return [.. fields];
+    }
+
+    private static bool IsStored(FieldInfo field)
+    {
+        if (field.IsDefined(typeof(AuthoredAttribute)))
+            return true;
+        if (!CanStore(field.FieldType))
+            return false;
+        if (field.Name[0] != '<')
+            return field.IsPublic && !field.IsInitOnly;
+        var property = field.DeclaringType!.GetProperty(NameOf(field), Declared);
+        return property?.SetMethod is { IsPublic: true };
+    }
+
+    /// <summary>Whether values of this type have a stored form.</summary>
+    public static bool CanStore(Type type)
+    {
+        if (Nullable.GetUnderlyingType(type) is { } inner)
+            return CanStore(inner);
+        if (
+            type.IsPrimitive
+            || type.IsEnum
+            || type == typeof(string)
+            || type == typeof(DateTime)
+            || type == typeof(TimeSpan)
+            || type == typeof(Type)
+        )
+            return true;
+        if (typeof(StageObject).IsAssignableFrom(type) || type.IsDefined(typeof(AuthoredAttribute), true))
+            return true;
+        if (type.IsArray)
+            return CanStore(type.GetElementType()!);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() is var form && (form == typeof(List<>) || form == typeof(Dictionary<,>)))
+            return type.GetGenericArguments().All(CanStore);
+        return type.IsValueType && (type.Namespace == typeof(Vector3).Namespace || Of(type).Length > 0);
+    }
+}

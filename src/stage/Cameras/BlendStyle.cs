@@ -1,0 +1,17 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public enum BlendStyle
+{
+    Cut,
+    EaseInOut,
+    EaseIn,
+    EaseOut,
+    Linear,
+}

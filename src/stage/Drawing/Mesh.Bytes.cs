@@ -1,0 +1,62 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+public sealed partial class Mesh
+{
+    /// <summary>The form in which bundles and the art cache keep a mesh.</summary>
+    public byte[] ToBytes()
+    {
+        var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        Put(RawVertices);
+        Put(RawNormals);
+        Put(RawUvs);
+        Put(RawUvs2);
+        Put(RawColors);
+        Put(RawBoneIndices);
+        Put(RawBoneWeights);
+        Put(RawBindPoses);
+        Put(RawTriangles);
+        return stream.ToArray();
+
+        void Put<T>(T[] values)
+            where T : unmanaged
+        {
+            writer.Write(values.Length);
+            writer.Write(MemoryMarshal.AsBytes<T>(values));
+        }
+    }
+
+    /// <exception cref="InvalidDataException">The bytes are cut short or hold no mesh.</exception>
+    public static Mesh FromBytes(ReadOnlySpan<byte> bytes, string name = "")
+    {
+        var mesh = new Mesh { Name = name };
+        mesh.RawVertices = Take<System.Numerics.Vector3>(ref bytes);
+        mesh.RawNormals = Take<System.Numerics.Vector3>(ref bytes);
+        mesh.RawUvs = Take<System.Numerics.Vector2>(ref bytes);
+        mesh.RawUvs2 = Take<System.Numerics.Vector2>(ref bytes);
+        mesh.RawColors = Take<Color>(ref bytes);
+        mesh.RawBoneIndices = Take<System.Numerics.Vector4>(ref bytes);
+        mesh.RawBoneWeights = Take<System.Numerics.Vector4>(ref bytes);
+        mesh.RawBindPoses = Take<System.Numerics.Matrix4x4>(ref bytes);
+        mesh.RawTriangles = Take<int>(ref bytes);
+        foreach (var corner in mesh.RawTriangles)
+            if ((uint)corner >= (uint)mesh.RawVertices.Length)
+                throw new InvalidDataException($"The mesh '{name}' names the corner {corner} of {mesh.RawVertices.Length}.");
+        return mesh;
+    }
+
+    private static T[] Take<T>(ref ReadOnlySpan<byte> bytes)
+        where T : unmanaged
+    {
+        if (bytes.Length < 4)
+            throw new InvalidDataException("The mesh is cut short.");
+        var size = (long)BitConverter.ToInt32(bytes) * Marshal.SizeOf<T>();
+        if (size < 0 || size > bytes.Length - 4)
+            throw new InvalidDataException("The mesh is cut short.");
+        var values = MemoryMarshal.Cast<byte, T>(bytes.Slice(4, (int)size)).ToArray();
+        bytes = bytes[(4 + (int)size)..];
+        return values;
+    }
+}

@@ -1,0 +1,13 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public readonly record struct ShaderId(int Number)
+{
+    public static implicit operator ShaderId(string name) => throw null!;
+}

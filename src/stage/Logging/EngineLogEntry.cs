@@ -1,0 +1,10 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public sealed record EngineLogEntry(EngineLogKind Kind, string Text, string? Stack);

@@ -1,0 +1,16 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public sealed class MixerSnapshot : DataAsset
+{
+    public float SoundVolume { get; set; }
+    public float MusicVolume { get; set; }
+
+    public void TransitionTo(float seconds) => throw null!;
+}

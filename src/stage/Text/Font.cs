@@ -1,0 +1,14 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public sealed class Font : StageObject
+{
+    public static Font Default { get; }
+    public Material Material { get; }
+}

@@ -1,0 +1,20 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+[Flags]
+public enum FontStyle
+{
+    Normal = 0,
+    Bold = 1,
+    Italic = 2,
+    Underline = 4,
+    Strikethrough = 8,
+    LowerCase = 16,
+    UpperCase = 32,
+}

@@ -1,0 +1,15 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public enum HorizontalAlign
+{
+    Left,
+    Center,
+    Right,
+}

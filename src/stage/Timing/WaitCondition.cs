@@ -1,0 +1,13 @@
+#pragma warning disable
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+public abstract class WaitCondition
+{
+    public abstract bool KeepWaiting { get; }
+}
