@@ -1,55 +1,54 @@
-using System.Numerics;
-using Stage;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
 
 namespace Talvo.Art.Figures;
 
-/// <summary>Gathers the painted parts of a figure into one mesh that a skeleton moves.</summary>
+/// <summary>Gathers the parts of a figure into one mesh that a skeleton moves.</summary>
 public sealed class FigureMesh(Skeleton skeleton)
 {
-    private readonly List<Vector3> _points = [];
-    private readonly List<Vector3> _normals = [];
-    private readonly List<Color> _colors = [];
+    private readonly MeshBuilder _parts = new();
     private readonly List<Skin> _skins = [];
-    private readonly List<int> _triangles = [];
+    private readonly List<Solid> _solids = [];
 
-    public void Add(Surface surface, Func<Vector3, Color> paint, Func<Vector3, Skin> skin)
+    /// <summary>A body, reduced to a number of triangles that lie where its form and its joints need them.</summary>
+    public void AddSolid(Solid solid, float cell, int triangles, Func<Vector3, Color> colorAt, Func<Vector3, Skin> skinAt)
     {
-        _triangles.AddRange(surface.Triangles.Select(corner => corner + _points.Count));
-        _points.AddRange(surface.Points);
-        _normals.AddRange(surface.Normals);
-        _colors.AddRange(surface.Points.Select(paint));
-        _skins.AddRange(surface.Points.Select(skin));
+        var (low, high) = solid.FindBox();
+        var surface = SolidMesher.Build(solid, low, high, cell, (point, _) => colorAt(point));
+        Add(MeshSimplifier.Reduce(surface, triangles, solid, (a, b) => skinAt(a).DifferenceFrom(skinAt(b))), skinAt);
+        _solids.Add(solid);
     }
 
-    /// <summary>Darkens folds and places where parts meet, by up to half.</summary>
-    public void ShadeFolds(Shape bodies)
+    public void Add(MeshBuilder part, Func<Vector3, Skin> skinAt)
     {
-        for (var i = 0; i < _points.Count; i++)
+        _parts.Add(part);
+        _skins.AddRange(part.Corners.Select(corner => skinAt(corner.Position)));
+    }
+
+    /// <summary>Darkens the places where bodies meet, by up to half.</summary>
+    public void ShadeMeetings()
+    {
+        for (var i = 0; i < _parts.Corners.Count; i++)
         {
-            var closed = 0f;
-            var weight = 1f;
-            for (var step = 1; step <= 4; step++)
+            var corner = _parts.Corners[i];
+            var (hidden, weight) = (0f, 1f);
+            for (var reach = 0.02f; reach < 0.1f; reach += 0.025f, weight *= 0.6f)
             {
-                var reach = 0.03f * step;
-                closed += weight * MathF.Max(0, reach - bodies(_points[i] + _normals[i] * reach));
-                weight *= 0.6f;
+                var point = corner.Position + corner.Normal * reach;
+                hidden += weight * MathF.Max(0, reach * 0.7f - _solids.Min(solid => solid(point)));
             }
-            _colors[i] = _colors[i].Darken(MathF.Min(0.5f, closed * 3f));
+            _parts.Corners[i] = corner with { Color = corner.Color.Times(1 - MathF.Min(0.5f, hidden * 4)) };
         }
     }
 
-    public Mesh ToMesh(string name) =>
-        new()
-        {
-            Name = name,
-            Vertices = [.. _points],
-            Normals = [.. _normals],
-            Colors = [.. _colors],
-            Triangles = [.. _triangles],
-            BoneIndices = [.. _skins.Select(skin => Gather(skin, share => share.Joint))],
-            BoneWeights = [.. _skins.Select(skin => Gather(skin, share => share.Share))],
-            BindPoses = skeleton.BindPoses(),
-        };
+    public Mesh ToMesh(string name)
+    {
+        var mesh = _parts.ToMesh(name);
+        mesh.BoneIndices = [.. _skins.Select(skin => Gather(skin, share => share.Joint))];
+        mesh.BoneWeights = [.. _skins.Select(skin => Gather(skin, share => share.Share))];
+        mesh.BindPoses = skeleton.BindPoses();
+        return mesh;
+    }
 
     private static Vector4 Gather(Skin skin, Func<(int Joint, float Share), float> pick)
     {

@@ -1,4 +1,4 @@
-using System.Numerics;
+using Talvo.Art.Modelling;
 using static Talvo.Art.Figures.Agents.AgentJoint;
 
 namespace Talvo.Art.Figures.Agents;
@@ -7,37 +7,20 @@ namespace Talvo.Art.Figures.Agents;
 internal static class AgentBody
 {
     /// <summary>Chest, shoulders and the jacket's skirt, without arms.</summary>
-    public static float Trunk(Vector3 point)
-    {
-        var chest = Distance.FromFlatCapsule(point, new(0, 1.05f, 0), new(0, 1.255f, 0), 0.120f, 0.184f, 0.68f);
-        var shoulders = Distance.FromFlatCapsule(point, new(-0.160f, 1.312f, -0.005f), new(0.160f, 1.312f, -0.005f), 0.070f, 0.070f, 0.95f);
-        var skirt = Distance.FromFlatCapsule(point, new(0, 1.03f, 0), new(0, 0.79f, 0), 0.124f, 0.205f, 0.76f);
-        return Distance.Merge(Distance.Merge(chest, shoulders, 0.07f), skirt, 0.05f);
-    }
+    public static readonly Solid Trunk = Solids
+        .Capsule(new(0, 1.05f, 0), new(0, 1.255f, 0), 0.120f, 0.184f)
+        .Flattened(0.68f)
+        .With(Solids.Capsule(new(-0.160f, 1.312f, -0.005f), new(0.160f, 1.312f, -0.005f), 0.070f, 0.070f), 0.07f)
+        .With(Solids.Capsule(new(0, 1.03f, 0), new(0, 0.79f, 0), 0.124f, 0.210f).Flattened(0.76f), 0.05f);
 
-    public static float Sleeves(Vector3 point)
-    {
-        var arm = point.X < 0 ? LeftArm : RightArm;
-        var (shoulder, elbow, hand) = (
-            AgentSkeleton.PlaceOf(arm),
-            AgentSkeleton.PlaceOf(arm + 1),
-            AgentSkeleton.PlaceOf(arm + 3)
-        );
-        return Distance.Merge(
-            Distance.FromCapsule(point, shoulder, elbow, 0.070f, 0.057f),
-            Distance.FromCapsule(point, elbow, hand, 0.057f, 0.056f),
-            0.03f
-        );
-    }
+    public static readonly Solid Sleeves = Limb(RightArm, 0.070f, 0.057f, 0.056f);
 
-    public static float Legs(Vector3 point)
+    public static readonly Solid Legs = Limb(RightThigh, 0.088f, 0.067f, 0.055f);
+
+    /// <summary>A solid limb from its first joint over the middle one to the hand or foot, on both sides.</summary>
+    private static Solid Limb(AgentJoint upper, float top, float middle, float end)
     {
-        var thigh = point.X < 0 ? LeftThigh : RightThigh;
-        var (hip, knee, ankle) = (AgentSkeleton.PlaceOf(thigh), AgentSkeleton.PlaceOf(thigh + 1), AgentSkeleton.PlaceOf(thigh + 3));
-        return Distance.Merge(
-            Distance.FromCapsule(point, hip, knee, 0.094f, 0.067f),
-            Distance.FromCapsule(point, knee, ankle, 0.067f, 0.055f),
-            0.03f
-        );
+        var (from, over, to) = (AgentSkeleton.PlaceOf(upper), AgentSkeleton.PlaceOf(upper + 1), AgentSkeleton.PlaceOf(upper + 3));
+        return Solids.Capsule(from, over, top, middle).With(Solids.Capsule(over, to, middle, end), 0.03f).OnBothSides();
     }
 }

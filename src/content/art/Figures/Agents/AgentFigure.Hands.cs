@@ -1,5 +1,4 @@
-using System.Numerics;
-using Stage;
+using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Figures.Agents;
 
@@ -16,49 +15,27 @@ public sealed partial class AgentFigure
     {
         var wrist = AgentSkeleton.PlaceOf(hand);
         var down = Vector3.Normalize(new(side, -1, 0));
-        var front = Vector3.UnitZ;
         var palm = Vector3.Normalize(new(-side, -1, 0));
-        AddSolid(
-            point =>
-            {
-                var fist = Distance.FromCapsule(point, wrist, wrist + down * 0.05f, 0.033f, 0.040f);
-                var knuckles = wrist + down * 0.060f;
-                fist = Distance.Merge(
-                    fist,
-                    Distance.FromCapsule(point, knuckles - front * 0.020f, knuckles + front * 0.020f, 0.038f, 0.036f),
-                    0.03f
-                );
-                for (var finger = 0; finger < 4; finger++)
-                {
-                    var from = wrist + down * (0.092f - 0.004f * MathF.Abs(finger - 1.4f)) + front * (-0.036f + finger * 0.0235f);
-                    fist = Distance.Merge(
-                        fist,
-                        Distance.FromCapsule(point, from, from - down * 0.03f + palm * 0.030f, 0.0175f, 0.015f),
-                        0.004f
-                    );
-                }
-                var thumb = Distance.FromCapsule(
-                    point,
-                    wrist + down * 0.035f + front * 0.042f,
-                    wrist + down * 0.082f + front * 0.050f + palm * 0.022f,
-                    0.020f,
-                    0.017f
-                );
-                return Distance.Merge(fist, thumb, 0.014f);
-            },
-            Pick(170, 1300),
-            _look.Skin,
-            _ => AgentSkin.Of(hand),
-            0.012f,
-            0.0075f
+        var fist = Solids
+            .Capsule(wrist, At(0.05f), 0.033f, 0.040f)
+            .With(Solids.Capsule(At(0.060f, front: -0.020f), At(0.060f, front: 0.020f), 0.038f, 0.036f), 0.03f);
+        for (var finger = 0; finger < 4; finger++)
+        {
+            var (length, front) = (0.092f - 0.004f * MathF.Abs(finger - 1.4f), -0.036f + finger * 0.0235f);
+            fist = fist.With(Solids.Capsule(At(length, front), At(length - 0.03f, front, 0.030f), 0.0175f, 0.015f), 0.004f);
+        }
+        fist = fist.With(Solids.Capsule(At(0.035f, 0.042f), At(0.082f, 0.050f, 0.022f), 0.020f, 0.017f), 0.014f);
+        AddSolid(fist, Pick(170, 1300), _look.Skin, _ => AgentSkin.Of(hand), 0.012f, 0.0075f);
+
+        var cuff = new MeshBuilder();
+        cuff.AddTube(
+            [At(-0.05f), At(-0.045f), At(-0.004f), At(0.002f)],
+            along => along is < 0.1f or > 0.9f ? 0.034f : 0.050f,
+            Pick(10, 18),
+            _look.Shirt
         );
-        AddSolid(
-            point => MathF.Max(Distance.FromCapsule(point, wrist - down * 0.06f, wrist, 0.050f, 0.050f), PastCuff(point, -0.002f)),
-            Pick(40, 200),
-            _look.Shirt,
-            _ => AgentSkin.Of(hand - 1),
-            0.012f,
-            0.0075f
-        );
+        _mesh.Add(cuff, _ => AgentSkin.Of(hand - 1));
+
+        Vector3 At(float length, float front = 0, float inwards = 0) => wrist + down * length + Vector3.UnitZ * front + palm * inwards;
     }
 }

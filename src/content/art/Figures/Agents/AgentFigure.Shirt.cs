@@ -1,78 +1,73 @@
-using System.Numerics;
-using Stage;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
 
 namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure
 {
+    private static readonly Vector3 NeckCenter = new(0, 0, -0.012f);
+
     private void AddShirt()
     {
-        AddSolid(
-            point => Distance.FromEllipsoid(point, new(0, 1.345f, 0.020f), new(0.105f, 0.062f, 0.098f)),
-            Pick(60, 260),
-            _look.Shirt,
-            _ => AgentSkin.Of(AgentJoint.Chest)
-        );
-        var around = Pick(10, 28);
-        AddCollar(Sheet.Of(around, 2, ShirtCollar), _look.Shirt);
-        AddCollar(Sheet.Of(around, 3, JacketCollar), _look.Suit.Lighten(0.05f));
+        AddSolid(Solids.Ellipsoid(new(0, 1.345f, 0.020f), new(0.105f, 0.062f, 0.098f)), Pick(60, 260), _look.Shirt, OnChest);
+        AddCollar(Pick(10, 32), 165, _look.Shirt, ShirtCollar);
+        AddCollar(Pick(10, 28), 128, _look.Suit.Lighter(0.06f), JacketCollar);
         for (var side = -1; side <= 1; side += 2)
         {
             var x = side;
-            var wing = Sheet.Of(
-                1,
-                1,
-                (across, along) =>
-                    Vector3.Lerp(
-                        Vector3.Lerp(new(x * 0.004f, 1.425f, 0.094f), new(x * 0.070f, 1.432f, 0.062f), across),
-                        Vector3.Lerp(new(x * 0.046f, 1.340f, 0.136f), new(x * 0.092f, 1.372f, 0.088f), across),
-                        along
-                    )
-            );
-            AddCollar(wing, Dye.Mix(_look.Shirt, Dye.Of(0xC9D3F5), 0.12f));
+            AddOnJacket(1, (1, 3), (1, 3), along => Inner(x, along), along => Outer(x, along), 0.014f, _look.Shirt, 0.002f);
         }
+
+        // The collar's two points beside the tie.
+        static Vector2 Inner(int side, float along) => new(side * float.Lerp(0.010f, 0.044f, along), float.Lerp(1.410f, 1.330f, along));
+        static Vector2 Outer(int side, float along) => new(side * float.Lerp(0.076f, 0.056f, along), float.Lerp(1.405f, 1.334f, along));
     }
 
-    private void AddCollar(Surface collar, Color color)
-    {
-        for (var i = 0; i < collar.Normals.Count; i++)
-            if (Vector3.Dot(collar.Normals[i], collar.Points[i] with { Y = 0 }) < 0)
-                collar.Normals[i] = -collar.Normals[i];
-        collar.TurnToNormals();
-        _mesh.Add(collar, _ => color, _ => AgentSkin.Of(AgentJoint.Chest));
-    }
+    private static Skin OnChest(Vector3 point) => AgentSkin.Of(AgentJoint.Chest);
 
-    private static Vector3 ShirtCollar(float across, float along)
+    /// <summary>A band round the neck, folded over: outside, edge, inside. It is open in front.</summary>
+    /// <param name="reach">How far it goes round to either side, in degrees from the back.</param>
+    private void AddCollar(int columns, float reach, Color color, Func<float, float, Vector3> place)
     {
-        var direction = Around(across * MathF.Tau);
-        var front = MathF.Max(0, direction.Z);
-        var (radius, height, dip) = Along(along, (0.094f, 1.372f, 0.02f), (0.088f, 1.456f, 0.04f), (0.070f, 1.456f, 0.04f));
-        return new(direction.X * radius, height - front * dip, -0.012f + direction.Z * radius * (0.95f + 0.10f * front));
-    }
-
-    /// <summary>It lies round the neck and runs out into the lapels.</summary>
-    private static Vector3 JacketCollar(float across, float along)
-    {
-        var direction = Around((across * 1.42f - 1.21f) * MathF.PI);
-        var front = MathF.Max(0, direction.Z);
-        var (radius, height, dip) = Along(
-            along,
-            (0.146f, 1.352f, 0.055f),
-            (0.124f, 1.412f, 0.055f),
-            (0.109f, 1.424f, 0.055f),
-            (0.096f, 1.390f, 0.055f)
+        var collar = Sheet.Of(
+            columns,
+            2,
+            (across, along) =>
+            {
+                var angle = (across * 2 - 1) * reach;
+                var outward = Around(angle) + Vector3.UnitY * (along < 0.25f ? 0.3f : 1.5f);
+                return (place(angle, along), outward, color);
+            }
         );
-        return new(direction.X * radius, height - front * dip, -0.014f + direction.Z * radius * 0.9f);
+        _mesh.Add(collar, OnChest);
     }
 
-    private static Vector3 Around(float angle) => new(MathF.Cos(angle), 0, MathF.Sin(angle));
-
-    private static (float Radius, float Height, float Dip) Along(float along, params ReadOnlySpan<(float, float, float)> rings)
+    private static Vector3 ShirtCollar(float angle, float along)
     {
-        var place = Math.Clamp(along, 0, 1) * (rings.Length - 1);
-        var ring = Math.Min((int)place, rings.Length - 2);
-        var (from, to) = (rings[ring], rings[ring + 1]);
-        var share = place - ring;
-        return (float.Lerp(from.Item1, to.Item1, share), float.Lerp(from.Item2, to.Item2, share), float.Lerp(from.Item3, to.Item3, share));
+        var front = Fade.Between(80, 160, MathF.Abs(angle));
+        return along switch
+        {
+            < 0.25f => Around(angle, float.Lerp(0.100f, 0.108f, front), float.Lerp(1.395f, 1.385f, front)),
+            < 0.75f => Around(angle, float.Lerp(0.086f, 0.092f, front), float.Lerp(1.455f, 1.415f, front)),
+            _ => Around(angle, 0.070f, float.Lerp(1.440f, 1.395f, front)),
+        };
+    }
+
+    /// <summary>It lies on the jacket and runs out into the lapels.</summary>
+    private static Vector3 JacketCollar(float angle, float along)
+    {
+        var front = Fade.Between(50, 128, MathF.Abs(angle));
+        if (along > 0.25f)
+            return along < 0.75f
+                ? Around(angle, 0.112f, float.Lerp(1.425f, 1.392f, front))
+                : Around(angle, 0.092f, float.Lerp(1.400f, 1.370f, front));
+        var foot = Around(angle, 0.142f, float.Lerp(1.362f, 1.372f, front));
+        return foot - Jacket.NormalAt(foot, 0.004f) * (Jacket(foot) - 0.005f);
+    }
+
+    private static Vector3 Around(float angle, float radius = 1, float height = 0)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        return radius == 1 ? new(sin, 0, -cos) : NeckCenter + new Vector3(sin * radius, height, -cos * radius);
     }
 }

@@ -1,4 +1,4 @@
-using System.Numerics;
+using Talvo.Art.Painting;
 
 namespace Talvo.Art.Figures.Agents;
 
@@ -12,15 +12,19 @@ public sealed partial class AgentFigure
             AddFlyingTie();
     }
 
+    /// <summary>It lies on the shirt and vanishes between the lapels.</summary>
     private void AddHangingTie()
     {
-        AddStrip(1, 3, 3, Knot(-1), Knot(1), 0.012f, _look.Signal, 0.008f);
-        AddStrip(1, 3, 12, Blade(-1), Blade(1), 0.008f, _look.Signal, 0.005f);
+        AddOnJacket(1, (3, 3), (12, 12), along => Blade(-1, along), along => Blade(1, along), 0.005f, _look.Signal, 0.004f);
+        AddOnJacket(1, (4, 4), (3, 3), along => Knot(-1, along), along => Knot(1, along), 0.012f, _look.Signal, 0.010f);
 
-        static Func<float, Vector2> Knot(int side) =>
-            along => new(side * float.Lerp(0.014f, 0.024f, along), float.Lerp(1.335f, 1.385f, along));
-        static Func<float, Vector2> Blade(int side) =>
-            along => new(side * float.Lerp(0.028f, 0.014f, along), float.Lerp(1.09f, 1.345f, along));
+        static Vector2 Blade(int side, float along)
+        {
+            var height = float.Lerp(LapelFoot, 1.35f, along);
+            var opening = Opening((height - LapelFoot) / (LapelTop - LapelFoot));
+            return new(side * MathF.Min(opening, float.Lerp(0.030f, 0.015f, along)), height);
+        }
+        static Vector2 Knot(int side, float along) => new(side * float.Lerp(0.014f, 0.025f, along), float.Lerp(1.335f, 1.388f, along));
     }
 
     /// <summary>From the knot over the right shoulder, then free in the wind on joints of its own.</summary>
@@ -31,30 +35,35 @@ public sealed partial class AgentFigure
             new(0, 1.34f, 0.14f),
             new(0.055f, 1.385f, 0.130f),
             new(0.110f, 1.425f, 0.060f),
-            AgentSkeleton.PlaceOf(AgentJoint.Tie1),
-            AgentSkeleton.PlaceOf(AgentJoint.Tie2),
-            AgentSkeleton.PlaceOf(AgentJoint.Tie3),
-            AgentSkeleton.PlaceOf(AgentJoint.Tie4),
+            .. Enumerable.Range(0, 4).Select(i => AgentSkeleton.PlaceOf(AgentJoint.Tie1 + i)),
             AgentSkeleton.PlaceOf(AgentJoint.Tie4) - new Vector3(0, 0, 0.12f),
         ];
         var side = Vector3.Normalize(new(0.85f, -0.5f, 0));
-        var ribbon = Sheet.Of(
-            1,
-            14,
-            (across, along) =>
-            {
-                var width = float.Lerp(0.020f, 0.050f, along) * (along > 0.93f ? (1 - along) / 0.07f : 1);
-                return Curved(path, along) + side * width * (across * 2 - 1);
-            }
-        );
-        _mesh.Add(ribbon, _ => _look.Signal, OnTie);
-        _mesh.Add(ribbon.Reversed(), _ => _look.Signal.Darken(0.12f), OnTie);
+        foreach (var face in (ReadOnlySpan<int>)[1, -1])
+            _mesh.Add(
+                Sheet.Of(
+                    1,
+                    14,
+                    (across, along) =>
+                    {
+                        var forward = Curve(path, along + 0.01f) - Curve(path, along - 0.01f);
+                        var normal = Vector3.Normalize(Vector3.Cross(forward, side)) * face;
+                        var width = along > 0.99f ? 0.004f : float.Lerp(0.020f, 0.050f, along);
+                        var edge = side * (across * 2 - 1);
+                        return (
+                            Curve(path, along) + edge * width,
+                            normal + edge * 0.35f,
+                            face > 0 ? _look.Signal : _look.Signal.Darker(0.12f)
+                        );
+                    }
+                ),
+                OnTie
+            );
     }
 
     private static Skin OnTie(Vector3 point)
     {
-        var start = AgentSkeleton.PlaceOf(AgentJoint.Tie1).Z;
-        var place = (start - point.Z) / 0.12f;
+        var place = (AgentSkeleton.PlaceOf(AgentJoint.Tie1).Z - point.Z) / AgentSkeleton.TieLength;
         var joint = Math.Clamp((int)MathF.Floor(place), -1, 3);
         var from = joint < 0 ? AgentJoint.Chest : AgentJoint.Tie1 + joint;
         var to = AgentJoint.Tie1 + Math.Min(joint + 1, 3);
@@ -62,18 +71,16 @@ public sealed partial class AgentFigure
     }
 
     /// <summary>A point on the smooth curve through all points of a path.</summary>
-    private static Vector3 Curved(ReadOnlySpan<Vector3> path, float along)
+    private static Vector3 Curve(ReadOnlySpan<Vector3> path, float along)
     {
         var place = Math.Clamp(along, 0, 1) * (path.Length - 1);
         var start = Math.Min((int)place, path.Length - 2);
-        var (before, from, to, after) = (
-            path[Math.Max(0, start - 1)],
-            path[start],
-            path[start + 1],
-            path[Math.Min(path.Length - 1, start + 2)]
-        );
+        var (from, to) = (path[start], path[start + 1]);
+        var (before, after) = (path[Math.Max(0, start - 1)], path[Math.Min(path.Length - 1, start + 2)]);
         var t = place - start;
-        return 0.5f
-            * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t);
+        return from
+            + 0.5f
+                * t
+                * (to - before + t * (2 * before - 5 * from + 4 * to - after + t * (3 * (from - to) + after - before)));
     }
 }

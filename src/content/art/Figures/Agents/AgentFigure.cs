@@ -1,5 +1,4 @@
-using System.Numerics;
-using Stage;
+using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Figures.Agents;
 
@@ -14,7 +13,6 @@ public sealed partial class AgentFigure
     private readonly AgentLook _look;
     private readonly bool _isFine;
     private readonly FigureMesh _mesh = new(AgentSkeleton.Skeleton);
-    private readonly List<Shape> _solids = [];
 
     private AgentFigure(AgentLook look, bool isFine)
     {
@@ -23,13 +21,13 @@ public sealed partial class AgentFigure
     }
 
     /// <param name="isFine">For menus, where the agent fills the picture; otherwise for runs.</param>
-    public static Mesh Make(AgentLook look, bool isFine) =>
-        Mesh.FromBytes(
-            ArtCache.Get("agent", Version, $"{look} {isFine}", () => new AgentFigure(look, isFine).Sew().ToBytes()),
-            isFine ? "AgentFine" : "Agent"
-        );
+    public static Mesh Make(AgentLook look, bool isFine)
+    {
+        var name = isFine ? "AgentFine" : "Agent";
+        return Mesh.FromBytes(ArtCache.Get(name, Version, look.ToString(), () => new AgentFigure(look, isFine).Sew(name).ToBytes()), name);
+    }
 
-    private Mesh Sew()
+    private Mesh Sew(string name)
     {
         AddJacket();
         AddShirt();
@@ -41,26 +39,38 @@ public sealed partial class AgentFigure
         AddSunglasses();
         AddGear();
         AddTie();
-        _mesh.ShadeFolds(point => _solids.Min(solid => solid(point)));
-        return _mesh.ToMesh("Agent");
+        _mesh.ShadeMeetings();
+        return _mesh.ToMesh(name);
     }
 
     private int Pick(int run, int menu) => _isFine ? menu : run;
 
+    private void AddSolid(Solid solid, int triangles, Color color, Func<Vector3, Skin> skinAt, float runCell = 0.0165f, float menuCell = 0.0115f) =>
+        AddSolid(solid, triangles, _ => color, skinAt, runCell, menuCell);
+
     private void AddSolid(
-        Shape shape,
+        Solid solid,
         int triangles,
-        Func<Vector3, Color> paint,
-        Func<Vector3, Skin> skin,
+        Func<Vector3, Color> colorAt,
+        Func<Vector3, Skin> skinAt,
         float runCell = 0.0165f,
         float menuCell = 0.0115f
-    )
-    {
-        _solids.Add(shape);
-        var surface = SurfaceNet.Of(shape, _isFine ? menuCell : runCell);
-        _mesh.Add(EdgeCollapse.Reduce(surface, triangles, shape, skin), paint, skin);
-    }
+    ) => _mesh.AddSolid(solid, _isFine ? menuCell : runCell, triangles, colorAt, skinAt);
 
-    private void AddSolid(Shape shape, int triangles, Color color, Func<Vector3, Skin> skin, float runCell = 0.0165f, float menuCell = 0.0115f) =>
-        AddSolid(shape, triangles, _ => color, skin, runCell, menuCell);
+    private void AddStrip(
+        Solid body,
+        int side,
+        (int Run, int Menu) columns,
+        (int Run, int Menu) rows,
+        Func<float, Vector2> left,
+        Func<float, Vector2> right,
+        float lift,
+        Color color,
+        Func<Vector3, Skin> skinAt,
+        float bulge = 0
+    ) =>
+        _mesh.Add(
+            Sheet.On(body, side, Pick(columns.Run, columns.Menu), Pick(rows.Run, rows.Menu), left, right, lift, bulge, _ => color),
+            skinAt
+        );
 }

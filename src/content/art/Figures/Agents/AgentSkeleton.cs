@@ -1,4 +1,3 @@
-using System.Numerics;
 
 namespace Talvo.Art.Figures.Agents;
 
@@ -10,6 +9,7 @@ public static class AgentSkeleton
 {
     public const float ThighLength = 0.4f;
     public const float ShinLength = 0.385f;
+    public const float TieLength = 0.12f;
 
     private static readonly (Vector3 Position, float Roll)[] Places = PlaceAll();
 
@@ -48,7 +48,7 @@ public static class AgentSkeleton
         PlaceLimbs(places, -1, AgentJoint.LeftShoulder, AgentJoint.LeftThigh);
         PlaceLimbs(places, 1, AgentJoint.RightShoulder, AgentJoint.RightThigh);
         for (var i = 0; i < 4; i++)
-            places[(int)AgentJoint.Tie1 + i] = (new(0.135f, 1.44f, -0.04f - 0.12f * i), 0);
+            places[(int)AgentJoint.Tie1 + i] = (new(0.135f, 1.44f, -0.04f - TieLength * i), 0);
         return places;
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Talvo.Art.Figures.Agents.AgentJoint;
 
 namespace Talvo.Art.Figures.Agents;
