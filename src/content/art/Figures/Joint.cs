@@ -1,4 +1,3 @@
-
 namespace Talvo.Art.Figures;
 
 /// <summary>A joint as it stands while the figure's mesh is made, in the figure's own space.</summary>

@@ -1,4 +1,3 @@
-
 namespace Talvo.Art.Figures;
 
 /// <summary>The joints of a figure, parents before their children; the first one is the root.</summary>
@@ -17,9 +16,7 @@ public sealed class Skeleton(IReadOnlyList<Joint> joints)
     public Vector3 OffsetOf(int joint)
     {
         var (_, parent, position, _) = Joints[joint];
-        return parent < 0
-            ? position
-            : Vector3.Transform(position - Joints[parent].Position, Quaternion.Conjugate(Joints[parent].Rotation));
+        return parent < 0 ? position : Vector3.Transform(position - Joints[parent].Position, Quaternion.Conjugate(Joints[parent].Rotation));
     }
 
     /// <summary>For each joint, the way from the figure's space into its own while the mesh is made.</summary>

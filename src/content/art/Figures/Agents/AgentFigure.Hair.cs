@@ -54,14 +54,7 @@ public sealed partial class AgentFigure
     private void AddHair()
     {
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
-        AddSolid(
-            Hair,
-            Pick(760, 3300),
-            point => Locks(ToHead(point)) < 0.006f ? _look.Hair : shade,
-            WithHead,
-            0.0125f,
-            0.0085f
-        );
+        AddSolid(Hair, Pick(760, 3300), point => Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
         if (_isFine)
             return;
         AddParting(-0.075f, -0.050f, 0.165f, -0.060f);

@@ -65,7 +65,15 @@ public sealed partial class AgentFigure
 
     private void AddLapels()
     {
-        AddOnJacket(1, (2, 8), (5, 14), along => Shirt(-1, along), along => Shirt(1, along), 0.003f, _look.Shirt.Mix(Color.Hex("B9C6F2"), 0.35f));
+        AddOnJacket(
+            1,
+            (2, 8),
+            (5, 14),
+            along => Shirt(-1, along),
+            along => Shirt(1, along),
+            0.003f,
+            _look.Shirt.Mix(Color.Hex("B9C6F2"), 0.35f)
+        );
         var color = _look.Suit.Mix(_look.SuitDark, 0.6f);
         for (var side = -1; side <= 1; side += 2)
         {
@@ -76,10 +84,7 @@ public sealed partial class AgentFigure
         static Vector2 Shirt(int side, float along) => Inner(side, along) + new Vector2(side * 0.004f, 0);
         static Vector2 Inner(int side, float along) => new(side * Opening(along), LapelHeight(along));
         static Vector2 Outer(int side, float along) =>
-            new(
-                side * (Opening(along) + (along < 0.62f ? 0.012f + along * 0.085f : 0.030f + (1 - along) * 0.02f)),
-                LapelHeight(along)
-            );
+            new(side * (Opening(along) + (along < 0.62f ? 0.012f + along * 0.085f : 0.030f + (1 - along) * 0.02f)), LapelHeight(along));
     }
 
     /// <summary>Half the width of the shirt between the lapels, from their foot to the collar.</summary>

@@ -78,9 +78,6 @@ public sealed partial class AgentFigure
         var (from, to) = (path[start], path[start + 1]);
         var (before, after) = (path[Math.Max(0, start - 1)], path[Math.Min(path.Length - 1, start + 2)]);
         var t = place - start;
-        return from
-            + 0.5f
-                * t
-                * (to - before + t * (2 * before - 5 * from + 4 * to - after + t * (3 * (from - to) + after - before)));
+        return from + 0.5f * t * (to - before + t * (2 * before - 5 * from + 4 * to - after + t * (3 * (from - to) + after - before)));
     }
 }

@@ -45,8 +45,14 @@ public sealed partial class AgentFigure
 
     private int Pick(int run, int menu) => _isFine ? menu : run;
 
-    private void AddSolid(Solid solid, int triangles, Color color, Func<Vector3, Skin> skinAt, float runCell = 0.0165f, float menuCell = 0.0115f) =>
-        AddSolid(solid, triangles, _ => color, skinAt, runCell, menuCell);
+    private void AddSolid(
+        Solid solid,
+        int triangles,
+        Color color,
+        Func<Vector3, Skin> skinAt,
+        float runCell = 0.0165f,
+        float menuCell = 0.0115f
+    ) => AddSolid(solid, triangles, _ => color, skinAt, runCell, menuCell);
 
     private void AddSolid(
         Solid solid,

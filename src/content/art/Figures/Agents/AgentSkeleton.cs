@@ -1,4 +1,3 @@
-
 namespace Talvo.Art.Figures.Agents;
 
 /// <summary>
