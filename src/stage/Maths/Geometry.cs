@@ -94,7 +94,11 @@ public static class Geometry
             ? Math.Atan2(2 * (w * y - x * z), 1 - 2 * (y * y + z * z))
             : Math.Atan2(2 * (x * z + w * y), 1 - 2 * (x * x + y * y));
         var roll = isUpright ? 0 : Math.Atan2(rollSide, rollUp);
-        return new Vector3((float)double.RadiansToDegrees(Math.Atan2(sinePitch, cosinePitch)), (float)double.RadiansToDegrees(yaw), (float)double.RadiansToDegrees(roll));
+        return new Vector3(
+            (float)double.RadiansToDegrees(Math.Atan2(sinePitch, cosinePitch)),
+            (float)double.RadiansToDegrees(yaw),
+            (float)double.RadiansToDegrees(roll)
+        );
     }
 
     /// <summary>The pose whose +z looks along a direction; identity for a zero direction.</summary>

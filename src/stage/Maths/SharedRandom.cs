@@ -18,8 +18,7 @@ public static class SharedRandom
     public static Vector2 InsideCircle()
     {
         Vector2 point;
-        do
-            point = new(Range(-1f, 1f), Range(-1f, 1f));
+        do point = new(Range(-1f, 1f), Range(-1f, 1f));
         while (point.LengthSquared() > 1);
         return point;
     }
@@ -27,8 +26,7 @@ public static class SharedRandom
     public static Vector3 InsideSphere()
     {
         Vector3 point;
-        do
-            point = new(Range(-1f, 1f), Range(-1f, 1f), Range(-1f, 1f));
+        do point = new(Range(-1f, 1f), Range(-1f, 1f), Range(-1f, 1f));
         while (point.LengthSquared() > 1);
         return point;
     }

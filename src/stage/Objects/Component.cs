@@ -53,6 +53,5 @@ public abstract class Component : StageObject
         }
     }
 
-    internal void Report(string call, Exception fault) =>
-        EngineLog.Error($"{SceneObject.Path}: {GetType().Name}.{call} failed", fault);
+    internal void Report(string call, Exception fault) => EngineLog.Error($"{SceneObject.Path}: {GetType().Name}.{call} failed", fault);
 }

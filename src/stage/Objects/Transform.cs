@@ -287,9 +287,7 @@ public class Transform : Component
 
     /// <summary>A turn as it looks from outside a mirrored space, or from inside.</summary>
     private static Quaternion Mirror(Quaternion turn, Vector3 signs) =>
-        signs == Vector3.One
-            ? turn
-            : new(turn.X * signs.Y * signs.Z, turn.Y * signs.X * signs.Z, turn.Z * signs.X * signs.Y, turn.W);
+        signs == Vector3.One ? turn : new(turn.X * signs.Y * signs.Z, turn.Y * signs.X * signs.Z, turn.Z * signs.X * signs.Y, turn.W);
 
     private static Vector3 Divide(Vector3 value, Vector3 scale) =>
         new(scale.X == 0 ? 0 : value.X / scale.X, scale.Y == 0 ? 0 : value.Y / scale.Y, scale.Z == 0 ? 0 : value.Z / scale.Z);
