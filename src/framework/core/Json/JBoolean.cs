@@ -20,7 +20,8 @@ public sealed class JBoolean(bool value) : JValue
 
     public override string ToString() => _value ? "true" : "false";
 
-    public override bool Equals(object? other) => other is JBoolean boolean ? boolean._value == _value : other is bool plain && plain == _value;
+    public override bool Equals(object? other) =>
+        other is JBoolean boolean ? boolean._value == _value : other is bool plain && plain == _value;
 
     public override int GetHashCode() => _value.GetHashCode();
 }

@@ -52,8 +52,7 @@ internal sealed class TextParser(TextReader source)
         var read = new JArray();
         if (IsEmpty(']', "Expected ']' or value, instead EOF"))
             return read;
-        do
-            read.Add(ParseValue());
+        do read.Add(ParseValue());
         while (HasNext(']'));
         return read;
     }
@@ -148,7 +147,8 @@ internal sealed class TextParser(TextReader source)
         while (source.Peek() is not (',' or ']' or '}' or -1))
             Append((char)source.Read());
         var text = _text.AsSpan(0, _length);
-        var isFraction = text.Contains('.') || text.Contains("E+", StringComparison.Ordinal) || text.Contains("E-", StringComparison.Ordinal);
+        var isFraction =
+            text.Contains('.') || text.Contains("E+", StringComparison.Ordinal) || text.Contains("E-", StringComparison.Ordinal);
         if (isFraction && double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
             return new JNumber(number);
         if (!isFraction && long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var whole))

@@ -33,7 +33,11 @@ public static class LogSystem
                     },
                 },
             },
-            ["root"] = new JObject { ["level"] = "all", ["appenders"] = new JArray { "console" } },
+            ["root"] = new JObject
+            {
+                ["level"] = "all",
+                ["appenders"] = new JArray { "console" },
+            },
         };
 
     /// <summary>Takes the "logging" object of the application configuration; a fault in it ends the configuring there.</summary>

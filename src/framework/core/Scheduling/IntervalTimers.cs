@@ -12,8 +12,8 @@ internal sealed class IntervalTimers<T>(Script runner)
 
     public IEnumerable<int> Ids => _routines.Select(timer => RuntimeHelpers.GetHashCode(timer.Key)).Order();
 
-    /// <summary>Ticks after the first wait and then after every further one; nothing changes for an object that has a timer.</summary>
-    public void Start(T? target, Wait first, Func<Wait> further, Action<T> tick)
+    /// <summary>Ticks after the first wait and then after every further one. An object that has a timer keeps it as it is.</summary>
+    public void Start(T? target, Wait first, Wait further, Action<T> tick)
     {
         if (target is not null && !_routines.TryGetValue(target, out _))
             _routines.Add(target, runner.StartRoutine(Run(new(target), first, further, tick)));
@@ -25,13 +25,19 @@ internal sealed class IntervalTimers<T>(Script runner)
             runner.StopRoutine(routine);
     }
 
-    private static IEnumerator Run(Utils.WeakReference<T> target, Wait wait, Func<Wait> further, Action<T> tick)
+    private static IEnumerator Run(Utils.WeakReference<T> target, Wait first, Wait further, Action<T> tick)
     {
-        yield return wait;
-        while (target.Target is { } alive)
-        {
-            tick(alive);
-            yield return further();
-        }
+        yield return first;
+        while (TryTick(target, tick))
+            yield return further;
+    }
+
+    /// <summary>A call of its own, because a routine would hold the object in its state while it waits.</summary>
+    private static bool TryTick(Utils.WeakReference<T> target, Action<T> tick)
+    {
+        if (target.Target is not { } alive)
+            return false;
+        tick(alive);
+        return true;
     }
 }

@@ -1,15 +1,17 @@
 namespace Korvat.Core;
 
 /// <summary>
-/// Weakly held objects in the order of their registration. A walk with <see cref="First"/> and <see cref="Next"/> drops those that
-/// are gone and allows the ticks to add and remove entries.
+/// Weakly held objects in the order of their registration. Enumerating is the walk that ticks them: it drops those that are gone,
+/// and the ticks may add and remove entries.
 /// </summary>
 internal sealed class TickList<T>
     where T : class
 {
-    private readonly LinkedList<Utils.WeakReference<T>> _entries = [];
-    private LinkedListNode<Utils.WeakReference<T>>? _next;
+    private static readonly Utils.WeakReference<T> Removed = new(null);
 
+    private readonly LinkedList<Utils.WeakReference<T>> _entries = [];
+
+    /// <summary>For tools: leaves the list as it is.</summary>
     public IEnumerable<T> Alive => _entries.Select(entry => entry.Target).OfType<T>();
 
     public void Add(T? target)
@@ -18,39 +20,39 @@ internal sealed class TickList<T>
             _entries.AddLast(new Utils.WeakReference<T>(target));
     }
 
+    /// <summary>Empties the first entry of the object; only the walk takes entries out, so a running one loses no place.</summary>
     public void Remove(T? target)
     {
         for (var node = _entries.First; node is not null && target is not null; node = node.Next)
             if (node.Value.Target == target)
             {
-                Remove(node);
+                node.Value = Removed;
                 return;
             }
     }
 
-    public T? First()
-    {
-        _next = _entries.First;
-        return Next();
-    }
+    public Enumerator GetEnumerator() => new(_entries);
 
     /// <summary>Looks one entry ahead: what the last entry's tick adds is ticked from the next walk on.</summary>
-    public T? Next()
+    public struct Enumerator(LinkedList<Utils.WeakReference<T>> entries)
     {
-        while (_next is { } node)
-        {
-            _next = node.Next;
-            if (node.Value.Target is { } target)
-                return target;
-            _entries.Remove(node);
-        }
-        return null;
-    }
+        private LinkedListNode<Utils.WeakReference<T>>? _next = entries.First;
 
-    private void Remove(LinkedListNode<Utils.WeakReference<T>> node)
-    {
-        if (node == _next)
-            _next = node.Next;
-        _entries.Remove(node);
+        public T Current { get; private set; } = null!;
+
+        public bool MoveNext()
+        {
+            while (_next is { } node)
+            {
+                _next = node.Next;
+                if (node.Value.Target is { } target)
+                {
+                    Current = target;
+                    return true;
+                }
+                entries.Remove(node);
+            }
+            return false;
+        }
     }
 }
