@@ -11,6 +11,8 @@ public static class FrameLoop
     {
         IsQuitting = false;
         MainThread.Start();
+        TrackedWork.Start();
+        Waiters.Start();
         Clock.Start(options.TestClock);
         SharedRandom.Seed(Clock.UtcNow.GetHashCode());
         Destruction.Start();
@@ -29,6 +31,7 @@ public static class FrameLoop
     public static void Run(float seconds)
     {
         MainThread.Enter();
+        TrackedWork.Await();
         Clock.Advance(seconds);
         InputState.Advance();
         SoundWorld.Advance();
@@ -43,6 +46,7 @@ public static class FrameLoop
         ScriptWorld.RaiseLateFrame();
         CameraWorld.Advance();
         DrawWorld.Draw();
+        Waiters.ResumeAtEndOfFrame();
         Destruction.Advance();
     }
 
@@ -68,6 +72,6 @@ public static class FrameLoop
     {
         AssetLoads.Finish();
         Scenes.Advance();
-        while (MainThread.Resume()) { }
+        while (MainThread.Resume() | Waiters.Resume()) { }
     }
 }
