@@ -10,6 +10,7 @@ public static class FrameLoop
     public static void Start(StageOptions options)
     {
         IsQuitting = false;
+        Device.Start(options);
         MainThread.Start();
         TrackedWork.Start();
         Waiters.Start();
@@ -66,6 +67,7 @@ public static class FrameLoop
         InputState.Stop();
         AssetLoads.Stop();
         MainThread.Stop();
+        Preferences.Save();
     }
 
     private static void Resume()
