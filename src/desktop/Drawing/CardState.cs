@@ -2,7 +2,7 @@ using Raylib_cs;
 using Stage;
 using Gl = Raylib_cs.Rlgl;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>How the graphics card is set at this moment. Only what differs is switched.</summary>
 internal sealed class CardState

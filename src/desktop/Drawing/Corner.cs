@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using Stage;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>What the graphics card gets of one corner of a mesh.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 4)]

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using Stage;
 using Gl = Raylib_cs.Rlgl;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>A mesh in the memory of the graphics card. It is sent once, and again when it has changed.</summary>
 internal sealed unsafe class MeshBuffers(Mesh mesh)

@@ -2,7 +2,7 @@ using Raylib_cs;
 using Stage;
 using Gl = Raylib_cs.Rlgl;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>A render texture in the memory of the graphics card, with what it takes to draw into it.</summary>
 internal sealed unsafe class PictureBuffer

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Stage;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>Fills a picture with another one as it is.</summary>
 internal static class PlainCopy

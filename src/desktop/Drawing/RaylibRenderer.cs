@@ -9,7 +9,7 @@ using Rl = Raylib_cs.Raylib;
 using Shader = Stage.Shader;
 using Texture = Stage.Texture;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>Draws with the graphics card. Things are sent to it once and kept there.</summary>
 internal sealed unsafe class RaylibRenderer : IRenderDevice

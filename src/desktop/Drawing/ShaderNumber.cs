@@ -2,7 +2,7 @@ using System.Numerics;
 using Stage;
 using Gl = Raylib_cs.Rlgl;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>One value of a compiled shader: up to four numbers.</summary>
 internal sealed unsafe class ShaderNumber(ShaderUniform uniform, int location)

@@ -5,7 +5,7 @@ using Stage;
 using Gl = Raylib_cs.Rlgl;
 using Shader = Stage.Shader;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>A compiled pass of a shader. It remembers what it was last given and sends only what is new.</summary>
 internal sealed unsafe class ShaderProgram

@@ -3,7 +3,7 @@ using Stage;
 using Gl = Raylib_cs.Rlgl;
 using Texture = Stage.Texture;
 
-namespace Talvo.Desktop;
+namespace Talvo.Desktop.Drawing;
 
 /// <summary>A texture in the memory of the graphics card. It is sent once, and again when it has changed.</summary>
 internal sealed unsafe class TextureBuffer(Texture texture)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Stage;
 
-public partial class Texture
+public partial class Texture : IBulkAsset
 {
     private byte[]? _file;
 
@@ -26,6 +26,10 @@ public partial class Texture
     public byte[] EncodePng() => Encode(SKEncodedImageFormat.Png, 100);
 
     public byte[] EncodeJpeg(int quality = 75) => Encode(SKEncodedImageFormat.Jpeg, quality);
+
+    byte[] IBulkAsset.ToBytes() => _file ?? EncodePng();
+
+    void IBulkAsset.ReadFrom(byte[] bytes) => _file = bytes;
 
     /// <summary>A device has a copy of its own now. What can be decoded again need not stay in memory.</summary>
     internal void ForgetPixels()

@@ -8,6 +8,7 @@ internal static class DrawWorld
     private static readonly List<Camera> Cameras = [];
     private static readonly List<Camera> Turns = [];
     private static readonly List<Canvas> Canvases = [];
+    private static readonly TreeOrder Order = new();
     private static readonly DrawQueue Queue = new();
     private static readonly Painter Painter = new();
 
@@ -19,6 +20,17 @@ internal static class DrawWorld
         Device = options.Renderer;
         Shader.Globals.CopyFrom(null);
         Graphics.Reset();
+    }
+
+    /// <summary>What sprites are drawn with that have no material.</summary>
+    public static Material? SpriteMaterial
+    {
+        get
+        {
+            if (!field.Exists())
+                field = Shader.Find("Sprite") is { } shader ? new(shader) { Name = "Sprite" } : null;
+            return field;
+        }
     }
 
     public static void Stop()
@@ -46,6 +58,7 @@ internal static class DrawWorld
     {
         if (Device == null)
             return;
+        Order.Renew();
         Queue.Collect(camera, Shown);
         var clear = camera.Target != null && camera.Clear > CameraClear.Color ? CameraClear.Color : camera.Clear;
         Device.Begin(new(camera.Target ?? ScreenPicture.Current, clear, camera.ClearColor, camera.WorldToCamera, camera.Projection));
@@ -73,6 +86,7 @@ internal static class DrawWorld
 
     public static void Add(Renderer renderer)
     {
+        Order.MarkChanged();
         renderer.ShownIndex = Shown.Count;
         Shown.Add(renderer);
     }
