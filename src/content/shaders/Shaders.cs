@@ -6,6 +6,10 @@ namespace Talvo.Content;
 /// <summary>All shaders. Their sources lie beside this file; the build packs them under their names.</summary>
 public static partial class Shaders
 {
+    private static readonly List<Shader> Made = [];
+
+    public static IReadOnlyList<Shader> All => Made;
+
     public static Shader Building { get; } = Make("Building");
 
     /// <summary>A copy below the water, seen through it.</summary>
@@ -38,6 +42,7 @@ public static partial class Shaders
                 Culling = culling,
             }
         );
+        Made.Add(shader);
         return shader;
     }
 

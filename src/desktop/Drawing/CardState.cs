@@ -43,7 +43,7 @@ internal sealed class CardState
         SetCulling(culling);
     }
 
-    public void Clear(CameraClear clear, Color color)
+    public void Clear(CameraClear clear, Stage.Color color)
     {
         if (clear == CameraClear.Nothing)
             return;

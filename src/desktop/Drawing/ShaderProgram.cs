@@ -102,5 +102,6 @@ internal sealed unsafe class ShaderProgram
             return Gl.GetLocationUniform(_id, (sbyte*)text);
     }
 
-    private static byte[] Source(string stage, ShaderPass pass) => Encoding.UTF8.GetBytes($"#version 330\n#define {stage}\n#line 1\n{pass.Source}\0");
+    private static byte[] Source(string stage, ShaderPass pass) =>
+        Encoding.UTF8.GetBytes($"#version 330\n#define {stage}\n#line 1\n{pass.Source}\0");
 }

@@ -61,7 +61,10 @@ internal sealed unsafe class TextureBuffer(Texture texture)
     public static void SetLook(uint id, Texture texture)
     {
         var near = texture.IsSmooth ? Gl.TEXTURE_FILTER_LINEAR : Gl.TEXTURE_FILTER_NEAREST;
-        var far = !texture.HasMipMaps ? near : texture.IsSmooth ? Gl.TEXTURE_FILTER_MIP_LINEAR : Gl.TEXTURE_FILTER_MIP_NEAREST;
+        var far =
+            !texture.HasMipMaps ? near
+            : texture.IsSmooth ? Gl.TEXTURE_FILTER_MIP_LINEAR
+            : Gl.TEXTURE_FILTER_MIP_NEAREST;
         var edge = texture.Repeats ? Gl.TEXTURE_WRAP_REPEAT : Gl.TEXTURE_WRAP_CLAMP;
         Gl.TextureParameters(id, Gl.TEXTURE_MAG_FILTER, near);
         Gl.TextureParameters(id, Gl.TEXTURE_MIN_FILTER, far);

@@ -56,15 +56,15 @@ public sealed class Canvas : Component
             renderer.IsOnCanvas = true;
     }
 
-    internal void Draw(Painter painter, IRenderDevice device)
+    internal void Draw(DeviceFeed feed, IRenderDevice device)
     {
         const float reach = 10000;
         var half = Size / 2;
         var view = Matrix4x4.CreateTranslation(-Transform.Position);
         var projection = Matrix4x4.CreateScale(1 / half.X, 1 / half.Y, 1 / reach);
         device.Begin(new(null, CameraClear.Depth, default, view, projection));
-        painter.Face(Matrix4x4.Identity);
-        painter.Draw(device, CollectionsMarshal.AsSpan(_renderers));
+        feed.Face(Matrix4x4.Identity);
+        feed.Draw(device, CollectionsMarshal.AsSpan(_renderers));
         device.End();
     }
 }

@@ -43,8 +43,7 @@ public sealed class Material : StageObject
 
     public void SetKeyword(string keyword, bool on) => Values.Set(keyword, on ? 1 : 0);
 
-    private Vector4 GetPlacing(ShaderId texture) =>
-        Values.TryGet(PlacingOf(texture), out var value) ? value.Numbers : new(1, 1, 0, 0);
+    private Vector4 GetPlacing(ShaderId texture) => Values.TryGet(PlacingOf(texture), out var value) ? value.Numbers : new(1, 1, 0, 0);
 
     /// <summary>The value that scales and moves a texture.</summary>
     private static ShaderId PlacingOf(ShaderId texture)

@@ -22,13 +22,19 @@ public sealed partial class ShaderPass
     private static ShaderUniform Read(Match declaration)
     {
         var type = declaration.Groups["type"].Value;
-        var numbers = Numbers().Matches(declaration.Groups["value"].Value).Select(found => float.Parse(found.Value, CultureInfo.InvariantCulture));
-        return new(declaration.Groups["name"].Value, type, numbers.ToArray() switch
-        {
-            [] => default,
-            [var same] => new(same),
-            [var x, var y, .. var rest] => new(x, y, rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1)),
-        });
+        var numbers = Numbers()
+            .Matches(declaration.Groups["value"].Value)
+            .Select(found => float.Parse(found.Value, CultureInfo.InvariantCulture));
+        return new(
+            declaration.Groups["name"].Value,
+            type,
+            numbers.ToArray() switch
+            {
+                [] => default,
+                [var same] => new(same),
+                [var x, var y, .. var rest] => new(x, y, rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1)),
+            }
+        );
     }
 
     [GeneratedRegex(@"\buniform\s+(?<type>\w+)\s+(?<name>\w+)\s*(=\s*(vec\d)?(?<value>[^;]*))?;")]

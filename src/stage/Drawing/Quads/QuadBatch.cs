@@ -31,7 +31,15 @@ internal sealed class QuadBatch
     }
 
     /// <param name="extra">For shaders that want to know more of a quad: the second texture coordinate of its corners.</param>
-    public void Add(Vector3 bottomLeft, Vector3 topLeft, Vector3 topRight, Vector3 bottomRight, Rect uv, Color color, Vector2 extra = default)
+    public void Add(
+        Vector3 bottomLeft,
+        Vector3 topLeft,
+        Vector3 topRight,
+        Vector3 bottomRight,
+        Rect uv,
+        Color color,
+        Vector2 extra = default
+    )
     {
         var corner = _quads++ * 4;
         if (corner == Mesh.RawVertices.Length)

@@ -10,7 +10,7 @@ internal static class DrawWorld
     private static readonly List<Canvas> Canvases = [];
     private static readonly TreeOrder Order = new();
     private static readonly DrawQueue Queue = new();
-    private static readonly Painter Painter = new();
+    private static readonly DeviceFeed Feed = new();
 
     /// <summary>Null without a window.</summary>
     public static IRenderDevice? Device { get; private set; }
@@ -46,11 +46,11 @@ internal static class DrawWorld
         Canvases.Sort(static (one, other) => one.Order.CompareTo(other.Order));
         foreach (var canvas in Canvases)
             canvas.Gather();
-        Painter.BeginFrame();
+        Feed.BeginFrame();
         DrawCameras();
         if (Device != null)
             foreach (var canvas in Canvases)
-                canvas.Draw(Painter, Device);
+                canvas.Draw(Feed, Device);
     }
 
     /// <summary>One picture of a camera, without its callbacks.</summary>
@@ -62,11 +62,11 @@ internal static class DrawWorld
         Queue.Collect(camera, Shown);
         var clear = camera.Target != null && camera.Clear > CameraClear.Color ? CameraClear.Color : camera.Clear;
         Device.Begin(new(camera.Target ?? ScreenPicture.Current, clear, camera.ClearColor, camera.WorldToCamera, camera.Projection));
-        Painter.Face(camera.Transform.ToWorld);
-        Painter.Draw(Device, Queue.Solid);
+        Feed.Face(camera.Transform.ToWorld);
+        Feed.Draw(Device, Queue.Solid);
         if (clear == CameraClear.Sky && Graphics.SkyMaterial is { } sky && sky.Exists())
             Device.Draw(SkyDome.Over(camera.Transform.Position, sky));
-        Painter.Draw(Device, Queue.Blended);
+        Feed.Draw(Device, Queue.Blended);
         Device.End();
     }
 

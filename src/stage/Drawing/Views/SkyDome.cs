@@ -15,7 +15,8 @@ internal static class SkyDome
     private static readonly float[] Rows = [-90, -5, 0, 6, 11, 16, 22, 27, 32, 90];
     private static readonly Mesh Dome = Build();
 
-    public static DrawItem Over(Vector3 eye, Material sky) => new(Dome, sky, null, Matrix4x4.CreateTranslation(eye - Drop * Vector3.UnitY), null);
+    public static DrawItem Over(Vector3 eye, Material sky) =>
+        new(Dome, sky, null, Matrix4x4.CreateTranslation(eye - Drop * Vector3.UnitY), null);
 
     private static Mesh Build()
     {

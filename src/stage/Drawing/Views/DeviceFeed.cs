@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>Hands renderers to the device, one after another. Neighbouring quads that look alike go as one mesh.</summary>
-internal sealed class Painter
+internal sealed class DeviceFeed
 {
     private readonly List<QuadBatch> _batches = [];
     private int _used;
