@@ -18,10 +18,8 @@ public static class Application
     /// <summary>The limit where the display sets none.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
-    internal static bool HasQuit { get; private set; }
-
     /// <summary>Ends the program after this frame; the code behind the call still runs.</summary>
-    public static void Quit() => HasQuit = true;
+    public static void Quit() => FrameLoop.IsQuitting = true;
 
     /// <summary>Shows a page or begins a mail outside the program. Addresses that are neither do nothing.</summary>
     public static void OpenAddress(string address)
@@ -44,6 +42,5 @@ public static class Application
         Version = options.Version;
         PackageId = options.PackageId;
         IsDebugBuild = options.IsDebugBuild;
-        HasQuit = false;
     }
 }

@@ -7,6 +7,8 @@ internal static class InputState
 {
     private static readonly InputFrame Nothing = new(540, 960, 96, true, Vector2.Zero, false, false, 0, [], "", []);
     private static IInputDevice? _device;
+
+    /// <summary>A window that never had the focus counts as having it.</summary>
     private static bool _hadFocus;
 
     /// <summary>Presses and releases of the primary button that the game has not seen yet.</summary>
@@ -22,16 +24,12 @@ internal static class InputState
 
     public static bool WasDown { get; private set; }
 
-    /// <summary>A window that never had the focus counts as having it.</summary>
-    public static bool HasFocus { get; private set; } = true;
-
     public static void Start(StageOptions options)
     {
         _device = options.Input;
         Now = Before = Nothing;
         _turns = 0;
         IsDown = WasDown = _hadFocus = false;
-        HasFocus = true;
     }
 
     /// <summary>Step 1 of a frame.</summary>
@@ -49,11 +47,12 @@ internal static class InputState
             _turns--;
         }
 
-        var hadFocus = HasFocus;
         _hadFocus |= Now.HasFocus;
-        HasFocus = Now.HasFocus || !_hadFocus;
-        if (hadFocus && !HasFocus)
-            Preferences.Save();
+        var hasFocus = Now.HasFocus || !_hadFocus;
+        if (hasFocus == ScriptWorld.HasFocus)
+            return;
+        ScriptWorld.ChangeFocus(hasFocus);
+        Preferences.Save();
     }
 
     public static void Stop() => _device = null;
