@@ -16,7 +16,11 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
         [typeof(Vector2)] = Numbers<Vector2>(2, value => new(value.X, value.Y), vector => new(vector, 0, 0)),
         [typeof(Vector3)] = Numbers<Vector3>(3, value => new(value.X, value.Y, value.Z), vector => new(vector, 0)),
         [typeof(Vector4)] = Numbers<Vector4>(4, value => value, vector => vector),
-        [typeof(Color)] = Numbers<Color>(4, value => new(value.X, value.Y, value.Z, value.W), color => new(color.R, color.G, color.B, color.A)),
+        [typeof(Color)] = Numbers<Color>(
+            4,
+            value => new(value.X, value.Y, value.Z, value.W),
+            color => new(color.R, color.G, color.B, color.A)
+        ),
         [typeof(Quaternion)] = member => new Member<Quaternion>(
             member,
             AnimatedKind.Rotation,
@@ -57,7 +61,13 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
         if (Makers.TryGetValue(type, out var maker))
             return maker(member);
         if (typeof(StageObject).IsAssignableFrom(type))
-            return new Member<StageObject?>(member, AnimatedKind.Reference, 0, value => value.Reference, reference => new(default, reference));
+            return new Member<StageObject?>(
+                member,
+                AnimatedKind.Reference,
+                0,
+                value => value.Reference,
+                reference => new(default, reference)
+            );
         return null;
     }
 

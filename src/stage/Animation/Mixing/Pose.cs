@@ -17,7 +17,9 @@ internal sealed class Pose(SceneObject root)
                 continue;
             if (track.Curves.Length != member.CurveCount || (member.Kind == AnimatedKind.Reference && track.Steps.Count == 0))
             {
-                EngineLog.Error($"Clip '{clip.Name}' moves nothing at '{track.Path}': {track.Member} takes {member.CurveCount} curves, or steps.");
+                EngineLog.Error(
+                    $"Clip '{clip.Name}' moves nothing at '{track.Path}': {track.Member} takes {member.CurveCount} curves, or steps."
+                );
                 continue;
             }
             tracks.Add((track, TargetOf(owner, member)));

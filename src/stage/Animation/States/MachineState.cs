@@ -19,7 +19,8 @@ internal sealed class MachineState
         _parameterX = Animator.Hash(source.Blend?.ParameterX ?? "");
         _parameterY = Animator.Hash(source.Blend?.ParameterY ?? "");
         _clips =
-            source.Blend != null ? [.. source.Blend.Clips.Select(part => (pose.Bind(part.Clip), part.Clip.Length, new Vector2(part.X, part.Y)))]
+            source.Blend != null
+                ? [.. source.Blend.Clips.Select(part => (pose.Bind(part.Clip), part.Clip.Length, new Vector2(part.X, part.Y)))]
             : source.Clip != null ? [(pose.Bind(source.Clip), source.Clip.Length, default)]
             : [];
         _shares = new float[_clips.Length];
