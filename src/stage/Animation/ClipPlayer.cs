@@ -8,7 +8,7 @@ public sealed class ClipPlayer : Component, IAnimated
 {
     [Authored]
     private readonly List<ClipState> _states = [];
-    private Pose? _pose;
+    private ClipMixer? _mixer;
 
     /// <summary>In authored order.</summary>
     public IReadOnlyList<ClipState> States => _states;
@@ -71,13 +71,13 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>Writes the pose of every clip that plays or whose time was set, one after the other. Time stands.</summary>
     public void Sample()
     {
-        _pose ??= new(SceneObject);
+        _mixer ??= new(SceneObject);
         foreach (var state in _states)
         {
             if (!state.HasPose)
                 continue;
-            state.Mix(_pose, 1);
-            _pose.WriteMixed();
+            state.Mix(_mixer, 1);
+            _mixer.WriteMixed();
         }
     }
 
@@ -85,13 +85,13 @@ public sealed class ClipPlayer : Component, IAnimated
     {
         if (!HasPlaying)
             return;
-        _pose ??= new(SceneObject);
+        _mixer ??= new(SceneObject);
         foreach (var state in _states)
         {
-            if (state.IsPlaying && !state.Advance(_pose))
+            if (state.IsPlaying && !state.Advance(_mixer))
                 state.Stop();
         }
-        _pose.WriteMixed();
+        _mixer.WriteMixed();
     }
 
     internal override void OnShown()

@@ -67,7 +67,7 @@ public sealed class ClipState
     }
 
     /// <summary>False once it has come to its end; its last pose is still in the mix.</summary>
-    internal bool Advance(Pose pose)
+    internal bool Advance(ClipMixer mixer)
     {
         var delta = IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;
         _weight = Math.Clamp(_weight + _weightSpeed * delta, 0, 1);
@@ -76,9 +76,9 @@ public sealed class ClipState
         return !HasEnded && (_weight > 0 || _weightSpeed >= 0);
     }
 
-    internal void Mix(Pose pose, float weight)
+    internal void Mix(ClipMixer mixer, float weight)
     {
-        _bound ??= pose.Bind(Clip);
+        _bound ??= mixer.Bind(Clip);
         _bound.Mix(Time, weight);
     }
 }

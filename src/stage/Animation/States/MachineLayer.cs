@@ -16,11 +16,11 @@ internal sealed class MachineLayer
     private readonly List<Entry> _entries = [];
     private (MachineState State, float Fade)? _asked;
 
-    public MachineLayer(Animator animator, AnimatorLayer source, Pose pose, ParameterValues parameters)
+    public MachineLayer(Animator animator, AnimatorLayer source, ClipMixer mixer, ParameterValues parameters)
     {
         _animator = animator;
         _parameters = parameters;
-        _states = [.. source.States.Select(state => new MachineState(state, pose, parameters))];
+        _states = [.. source.States.Select(state => new MachineState(state, mixer, parameters))];
         foreach (var state in _states)
             state.Transitions = Connect(state.Source.Transitions);
         _fromAnyState = Connect(source.FromAnyState);

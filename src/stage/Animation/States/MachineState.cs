@@ -11,7 +11,7 @@ internal sealed class MachineState
     private readonly int _parameterX;
     private readonly int _parameterY;
 
-    public MachineState(AnimatorState source, Pose pose, ParameterValues parameters)
+    public MachineState(AnimatorState source, ClipMixer mixer, ParameterValues parameters)
     {
         Source = source;
         Hash = source.NameHash;
@@ -20,8 +20,8 @@ internal sealed class MachineState
         _parameterY = Animator.Hash(source.Blend?.ParameterY ?? "");
         _clips =
             source.Blend != null
-                ? [.. source.Blend.Clips.Select(part => (pose.Bind(part.Clip), part.Clip.Length, new Vector2(part.X, part.Y)))]
-            : source.Clip != null ? [(pose.Bind(source.Clip), source.Clip.Length, default)]
+                ? [.. source.Blend.Clips.Select(part => (mixer.Bind(part.Clip), part.Clip.Length, new Vector2(part.X, part.Y)))]
+            : source.Clip != null ? [(mixer.Bind(source.Clip), source.Clip.Length, default)]
             : [];
         _shares = new float[_clips.Length];
     }

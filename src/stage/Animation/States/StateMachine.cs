@@ -3,15 +3,15 @@ namespace Stage;
 /// <summary>A controller at work on one animator: its own parameters, states and pose.</summary>
 internal sealed class StateMachine
 {
-    private readonly Pose _pose;
+    private readonly ClipMixer _mixer;
     private readonly MachineLayer[] _layers;
 
     public StateMachine(Animator animator, AnimatorController controller)
     {
-        _pose = new(animator.SceneObject);
+        _mixer = new(animator.SceneObject);
         Parameters = new(controller.Parameters);
-        _layers = [.. controller.Layers.Select(layer => new MachineLayer(animator, layer, _pose, Parameters))];
-        _pose.RememberRest();
+        _layers = [.. controller.Layers.Select(layer => new MachineLayer(animator, layer, _mixer, Parameters))];
+        _mixer.RememberRest();
     }
 
     public ParameterValues Parameters { get; }
@@ -39,12 +39,12 @@ internal sealed class StateMachine
     {
         foreach (var layer in _layers)
             layer.Advance(delta);
-        _pose.BeginLayers();
+        _mixer.BeginLayers();
         foreach (var layer in _layers)
         {
             layer.Mix();
-            _pose.EndLayer();
+            _mixer.EndLayer();
         }
-        _pose.WriteLayers();
+        _mixer.WriteLayers();
     }
 }

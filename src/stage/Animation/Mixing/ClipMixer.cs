@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>All that the clips of one player move, each member once, so that clips can be mixed.</summary>
-internal sealed class Pose(SceneObject root)
+internal sealed class ClipMixer(SceneObject root)
 {
     private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _known = [];
 
