@@ -72,7 +72,7 @@ public sealed class ClipState
         var delta = IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;
         _weight = Math.Clamp(_weight + _weightSpeed * delta, 0, 1);
         _time = Clip.Wrap(Time + delta * Speed);
-        Mix(pose, _weight);
+        Mix(mixer, _weight);
         return !HasEnded && (_weight > 0 || _weightSpeed >= 0);
     }
 

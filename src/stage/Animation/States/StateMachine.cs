@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A controller at work on one animator: its own parameters, states and pose.</summary>
+/// <summary>A controller at work on one animator: its own parameters and states.</summary>
 internal sealed class StateMachine
 {
     private readonly ClipMixer _mixer;
