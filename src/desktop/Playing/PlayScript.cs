@@ -8,7 +8,9 @@ namespace Talvo.Desktop.Playing;
 /// What a player does in a scripted run, a line each: seconds since the start, then the deed.
 /// <code>
 /// # The first line says what the scene shows.
+/// scene Street              the packed scene to begin with, if not "Boot"
 /// size 540 960              the window; this is the default
+/// start 2025-03-04          the day on which it is played; this is the default
 /// 0.5  swipe left           also right, up, down: from the middle of the window, in 0.1 s
 /// 1    tap 270 900          at a place of the window, from the top left
 /// 1.5  drag 270 700 270 300 0.4      from there to there, in that many seconds
@@ -20,7 +22,7 @@ namespace Talvo.Desktop.Playing;
 /// 10   end
 /// </code>
 /// </summary>
-public sealed class PlayScript
+internal sealed class PlayScript
 {
     public const float Step = 1 / 60f;
     private const float Moment = 0.05f;
@@ -34,6 +36,8 @@ public sealed class PlayScript
 
     private readonly record struct Drag(float Start, float Length, Vector2 From, Vector2 To);
 
+    public string? Scene { get; private set; }
+    public DateTime Start { get; private set; } = new(2025, 3, 4, 12, 0, 0, DateTimeKind.Utc);
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
     public int LastFrame { get; private set; }
@@ -63,7 +67,8 @@ public sealed class PlayScript
         return script;
     }
 
-    public IEnumerable<string> PicturesAfter(int frame) => _pictures.Where(picture => picture.Frame == frame).Select(picture => picture.Name);
+    public IEnumerable<string> PicturesAfter(int frame) =>
+        _pictures.Where(picture => picture.Frame == frame).Select(picture => picture.Name);
 
     /// <summary>What the devices report in that frame.</summary>
     public InputFrame At(int frame)
@@ -90,10 +95,21 @@ public sealed class PlayScript
 
     private void Add(string[] words)
     {
-        if (words[0] == "size")
+        switch (words[0])
         {
-            (Width, Height) = (int.Parse(words[1]), int.Parse(words[2]));
-            return;
+            case "scene":
+                Scene = words[1];
+                return;
+            case "size":
+                (Width, Height) = (int.Parse(words[1]), int.Parse(words[2]));
+                return;
+            case "start":
+                Start = DateTime.Parse(
+                    words[1],
+                    CultureInfo.InvariantCulture,
+                    DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal
+                );
+                return;
         }
         var at = Number(words[0]);
         switch (words[1])
