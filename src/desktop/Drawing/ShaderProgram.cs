@@ -104,8 +104,10 @@ internal sealed unsafe class ShaderProgram
         }
         if (count == 0)
             return;
-        fixed (Matrix4x4* matrices = bones)
-            Gl.SetUniformMatrices(_bones, matrices, count);
+        var columns = stackalloc Matrix4x4[count];
+        for (var bone = 0; bone < count; bone++)
+            columns[bone] = Matrix4x4.Transpose(bones![bone]);
+        Gl.SetUniformMatrices(_bones, columns, count);
     }
 
     private int Locate(string name)
