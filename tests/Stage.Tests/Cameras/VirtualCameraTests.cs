@@ -4,10 +4,14 @@ namespace Stage.Tests.Cameras;
 
 public sealed class VirtualCameraTests : StageTest
 {
-    private readonly Camera _camera = new SceneObject("camera").Add<Camera>();
+    private readonly Camera _camera;
     private readonly CameraRig _rig;
 
-    public VirtualCameraTests() => _rig = _camera.SceneObject.Add<CameraRig>();
+    public VirtualCameraTests()
+    {
+        _camera = new SceneObject("camera").Add<Camera>();
+        _rig = _camera.SceneObject.Add<CameraRig>();
+    }
 
     [Fact]
     public void The_highest_priority_wins_and_of_equals_the_one_shown_last()
