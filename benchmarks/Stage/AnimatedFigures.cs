@@ -1,0 +1,83 @@
+using System.Diagnostics;
+using Stage;
+
+namespace Benchmarks;
+
+/// <summary>Twenty figures of 16 bones that share a controller of 30 states and are nearly always between two of them.</summary>
+internal sealed class AnimatedFigures : IBenchmark
+{
+    private const int Figures = 20;
+    private const int Bones = 16;
+    private const int States = 30;
+    private const int FramesOfState = 12;
+    private static readonly int Next = Animator.Hash("Next");
+
+    public IEnumerable<Figure> Measure()
+    {
+        FrameLoop.Start(new() { TestClock = DateTime.UnixEpoch });
+        var controller = MakeController();
+        var animators = new Animator[Figures];
+        var making = 0.0;
+        for (var i = 0; i < Figures; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            animators[i] = MakeFigure(controller);
+            making = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        yield return new("Making one more animated figure", making, "ms");
+
+        var frame = 0;
+        void ChangeStates()
+        {
+            if (frame++ % FramesOfState != 0)
+                return;
+            foreach (var animator in animators)
+                animator.SetTrigger(Next);
+        }
+        foreach (var figure in FrameTimes.Measure("20 animated figures", ChangeStates))
+            yield return figure;
+        FrameLoop.Stop();
+    }
+
+    private static Animator MakeFigure(AnimatorController controller)
+    {
+        var figure = new SceneObject("Figure");
+        var bone = figure.Transform;
+        for (var i = 0; i < Bones; i++)
+            bone = new SceneObject("Bone", bone).Transform;
+        var animator = figure.Add<Animator>();
+        animator.Controller = controller;
+        return animator;
+    }
+
+    private static AnimatorController MakeController()
+    {
+        var layer = new AnimatorLayer();
+        for (var i = 0; i < States; i++)
+        {
+            var clip = new AnimationClip { Length = 0.6f, Loops = true };
+            for (var bone = 1; bone <= Bones; bone++)
+                clip.Tracks.Add(
+                    ClipTrack.Rotation(string.Join('/', Enumerable.Repeat("Bone", bone)), Swing(i), Swing(bone), Swing(i + bone))
+                );
+            var way = new AnimatorTransition
+            {
+                To = $"{(i + 1) % States}",
+                When = { ("Next", Comparison.Set, 0) },
+                Duration = 0.2f,
+            };
+            layer.States.Add(
+                new()
+                {
+                    Name = $"{i}",
+                    Clip = clip,
+                    Transitions = { way },
+                }
+            );
+        }
+        return new() { Parameters = { new("Next", ParameterKind.Trigger) }, Layers = { layer } };
+    }
+
+    private static Curve Swing(int phase) =>
+        Curve.Cycle([.. Enumerable.Range(0, 9).Select(i => (i * 0.075f, 30 * MathF.Sin(phase + i * MathF.Tau / 8)))]);
+}
