@@ -1,1 +1,25 @@
-Console.WriteLine("content");
+using System.Reflection;
+using Talvo.Content.Building;
+
+// Runs while the game is built: packs everything that is authored here into the folder that is given.
+var folder = args[0];
+FrameLoop.Start(new StageOptions { ProductName = "Talvo.Content", DataFolder = Path.Combine(folder, "building") });
+try
+{
+    var builder = new ContentBuilder();
+    var authors = Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsClass && typeof(IContent).IsAssignableFrom(type));
+    var work = Task.WhenAll([.. authors.Select(builder.Begin)]);
+    while (!work.IsCompleted)
+    {
+        FrameLoop.Run(0);
+        Thread.Sleep(1);
+    }
+    work.GetAwaiter().GetResult();
+    builder.Pack(folder);
+    return 0;
+}
+catch (Exception fault)
+{
+    Console.Error.WriteLine($"content : error : {fault}");
+    return 1;
+}

@@ -1,15 +1,12 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>A movement, told by what it does to the members of components. It belongs to no object, so many may play it at once.</summary>
 public sealed class AnimationClip : DataAsset
 {
+    /// <summary>In seconds.</summary>
     public float Length { get; set; }
     public bool Loops { get; set; }
-    public List<ClipTrack> Tracks { get; }
+
+    [field: Authored]
+    public List<ClipTrack> Tracks { get; } = [];
 }

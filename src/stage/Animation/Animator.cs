@@ -9,7 +9,13 @@ namespace Stage;
 
 public sealed class Animator : Component
 {
-    public static int Hash(string name) => throw null!;
+    public static int Hash(string name)
+    {
+        var hash = 2166136261u;
+        foreach (var letter in name)
+            hash = (hash ^ letter) * 16777619;
+        return (int)hash;
+    }
 
     public AnimatorController? Controller { get; set; }
     public float Speed { get; set; }

@@ -1,10 +1,8 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
-public sealed record AnimatorParameter(string Name, ParameterKind Kind, float Default = 0);
+[Authored]
+public sealed record AnimatorParameter(string Name, ParameterKind Kind, float Default = 0)
+{
+    private AnimatorParameter()
+        : this("", default) { }
+}

@@ -1,19 +1,38 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+[Authored]
 public sealed class AnimatorState
 {
-    public string Name { get; set; }
-    public int NameHash { get; }
+    public string Name { get; set; } = "";
+    public int NameHash => Animator.Hash(Name);
+
+    /// <summary>Null, without a blend either: a state that moves nothing.</summary>
     public AnimationClip? Clip { get; set; }
+
+    /// <summary>In place of a clip.</summary>
     public BlendedClips? Blend { get; set; }
-    public float Speed { get; set; }
-    public List<StateBehaviour> Behaviours { get; }
-    public List<AnimatorTransition> Transitions { get; }
+    public float Speed { get; set; } = 1;
+
+    [field: Authored]
+    public List<StateBehaviour> Behaviours { get; } = [];
+
+    /// <summary>The first one whose conditions hold is taken.</summary>
+    [field: Authored]
+    public List<AnimatorTransition> Transitions { get; } = [];
+
+    internal IEnumerable<AnimationClip> Clips => Blend?.Clips.Select(part => part.Clip) ?? (Clip == null ? [] : [Clip]);
+
+    internal AnimatorState WithClip(AnimationClip old, AnimationClip replacement)
+    {
+        var variant = new AnimatorState
+        {
+            Name = Name,
+            Clip = Clip == old ? replacement : Clip,
+            Blend = Blend?.WithClip(old, replacement),
+            Speed = Speed,
+        };
+        variant.Behaviours.AddRange(Behaviours);
+        variant.Transitions.AddRange(Transitions);
+        return variant;
+    }
 }

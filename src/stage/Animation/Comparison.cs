@@ -1,12 +1,6 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>How a transition looks at a parameter. Triggers and flags are set or not set, numbers are compared.</summary>
 public enum Comparison
 {
     Set,

@@ -1,10 +1,4 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>A point of a <see cref="Curve"/> with the slopes at which the curve arrives and goes on, in value by time.</summary>
 public readonly record struct CurveKey(float At, float Value, float SlopeIn = 0, float SlopeOut = 0);

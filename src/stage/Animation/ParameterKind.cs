@@ -1,14 +1,8 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
 public enum ParameterKind
 {
+    /// <summary>A flag that stays set until a transition uses it.</summary>
     Trigger,
     Int,
     Bool,

@@ -1,17 +1,15 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Code on a state of an animator. All animators with the same controller share it, so what it keeps belongs to none of them.</summary>
+[Authored]
 public abstract class StateBehaviour
 {
-    public virtual void OnEnter(Animator animator) => throw null!;
+    /// <summary>A transition into the state begins.</summary>
+    public virtual void OnEnter(Animator animator) { }
 
-    public virtual void OnUpdate(Animator animator) => throw null!;
+    /// <summary>Every frame between the two.</summary>
+    public virtual void OnUpdate(Animator animator) { }
 
-    public virtual void OnExit(Animator animator) => throw null!;
+    /// <summary>The transition out of the state has ended.</summary>
+    public virtual void OnExit(Animator animator) { }
 }

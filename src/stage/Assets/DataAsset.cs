@@ -1,10 +1,4 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Plain authored data with a name of its own: a catalog, settings.</summary>
 public abstract class DataAsset : StageObject;

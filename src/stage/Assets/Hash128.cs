@@ -1,13 +1,18 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace Stage;
 
+/// <summary>Tells versions of a file apart. The same text gives the same value in every run.</summary>
 public readonly record struct Hash128
 {
-    public static Hash128 Of(string text) => throw null!;
+    private readonly UInt128 _value;
+
+    private Hash128(UInt128 value) => _value = value;
+
+    public static Hash128 Of(string text) =>
+        new(System.Buffers.Binary.BinaryPrimitives.ReadUInt128BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text))));
+
+    /// <summary>32 hexadecimal digits.</summary>
+    public override string ToString() => _value.ToString("x32");
 }

@@ -1,13 +1,13 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>A text file among the assets.</summary>
 public sealed class TextAsset : StageObject
 {
+    public TextAsset()
+        : this("") { }
+
+    internal TextAsset(string text) => Text = text;
+
+    [field: Authored]
     public string Text { get; }
 }

@@ -1,16 +1,31 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Where files lie. Names that come from texts or servers are cut down to letters, digits, "-" and "_" first.</summary>
 public static class Folders
 {
-    public static string Data { get; }
-    public static string Cache { get; }
-    public static string Packed { get; }
-    public static string Pictures { get; }
+    /// <summary>Is kept.</summary>
+    public static string Data { get; private set; } = "";
+
+    /// <summary>May be emptied at any time.</summary>
+    public static string Cache { get; private set; } = "";
+
+    /// <summary>Beside the program, read only.</summary>
+    public static string Packed { get; private set; } = "";
+
+    /// <summary>The player's own pictures.</summary>
+    public static string Pictures { get; private set; } = "";
+
+    internal static void Start(StageOptions options)
+    {
+        Data = options.DataFolder ?? Below(Environment.SpecialFolder.LocalApplicationData, options.ProductName);
+        Cache = Path.Combine(Data, "cache");
+        Packed = options.PackedFolder ?? Path.Combine(AppContext.BaseDirectory, "packed");
+        Pictures =
+            options.DataFolder == null ? Below(Environment.SpecialFolder.MyPictures, options.ProductName) : Path.Combine(Data, "pictures");
+        Directory.CreateDirectory(Data);
+        Directory.CreateDirectory(Cache);
+    }
+
+    private static string Below(Environment.SpecialFolder folder, string product) =>
+        Path.Combine(Environment.GetFolderPath(folder, Environment.SpecialFolderOption.Create), product);
 }

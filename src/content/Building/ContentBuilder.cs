@@ -1,0 +1,130 @@
+using Talvo.Data;
+
+namespace Talvo.Content.Building;
+
+/// <summary>
+/// What authors add to. They all run side by side on the main thread; only what they give to <see cref="Make{TInput, TResult}"/>
+/// runs on other threads.
+/// </summary>
+internal sealed class ContentBuilder
+{
+    private readonly Dictionary<string, BundleWriter> _bundles = [];
+    private readonly Dictionary<Type, Task<IContent>> _contents = [];
+    private readonly List<AssetData> _references = [];
+
+    /// <summary>What the program loads by path, from the first frame on. It may refer to nothing in other bundles.</summary>
+    public BundleWriter Resources => Bundle(PackedResources.BundleName);
+
+    /// <summary>
+    /// A bundle of the game: "start" is there before the first sound, "common" and "gui" before the first menu,
+    /// and each environment has one of its own.
+    /// </summary>
+    public BundleWriter Bundle(string name)
+    {
+        if (!_bundles.TryGetValue(name, out var bundle))
+            _bundles[name] = bundle = new BundleWriter(name);
+        return bundle;
+    }
+
+    /// <summary>Another author, once everything of it has been added.</summary>
+    public async Task<T> Of<T>()
+        where T : IContent => (T)await Begin(typeof(T));
+
+    /// <summary>
+    /// Makes something expensive of each input, on all cores, and says how far it is: "Painting facades … 3 of 12".
+    /// The recipe keeps its results in the art cache.
+    /// </summary>
+    public async Task<TResult[]> Make<TInput, TResult>(string what, IReadOnlyCollection<TInput> inputs, Func<TInput, TResult> recipe)
+    {
+        var progress = new Progress(what, inputs.Count);
+        return await Task.WhenAll(
+            inputs.Select(input =>
+                Task.Run(() =>
+                {
+                    var made = recipe(input);
+                    progress.Step();
+                    return made;
+                })
+            )
+        );
+    }
+
+    public async Task<T> Make<T>(string what, Func<T> recipe) => (await Make(what, [recipe], make => make()))[0];
+
+    /// <summary>
+    /// The reference to an asset, or to a part of one, by its name alone, whoever adds it and when.
+    /// The build fails when nobody does.
+    /// </summary>
+    public AssetData Reference(string asset)
+    {
+        var reference = new AssetData { PrefabID = asset, Name = asset };
+        _references.Add(reference);
+        return reference;
+    }
+
+    /// <summary>Has the author's things added, if nobody asked for it yet.</summary>
+    internal Task<IContent> Begin(Type author)
+    {
+        if (!_contents.TryGetValue(author, out var content))
+            _contents[author] = content = Add((IContent)Activator.CreateInstance(author, nonPublic: true)!);
+        return content;
+
+        async Task<IContent> Add(IContent made)
+        {
+            await Task.Yield();
+            await made.AddTo(this);
+            return made;
+        }
+    }
+
+    /// <summary>Writes what changed, after everything has been added.</summary>
+    internal void Pack(string folder)
+    {
+        var shared = new Dictionary<StageObject, string>(ReferenceEqualityComparer.Instance);
+        foreach (var bundle in _bundles.Values)
+        foreach (var (asset, name) in bundle.Assets)
+            shared.TryAdd(asset, $"{bundle.Name}:{name}");
+        CompleteReferences();
+
+        Parallel.ForEach(
+            _bundles.Values,
+            bundle =>
+            {
+                var isResources = bundle.Name == PackedResources.BundleName;
+                var file = Path.Combine(folder, bundle.Name + (isResources ? ".bundle" : "_Android.bundle"));
+                if (bundle.Write(file, isResources ? new Dictionary<StageObject, string>() : shared))
+                    Console.WriteLine($"Packed {bundle.Name}.");
+            }
+        );
+    }
+
+    /// <summary>Parts of an asset are listed as "asset/part" and found by their own name with the path of the asset.</summary>
+    private void CompleteReferences()
+    {
+        var places = _bundles
+            .Values.Where(bundle => bundle.Name != PackedResources.BundleName)
+            .SelectMany(bundle =>
+                bundle.Assets.Values.Select(name => (Bundle: bundle.Name, Path: name.Split('/')[0], Name: name.Split('/')[^1]))
+            )
+            .ToLookup(place => place.Name);
+        var faults = new List<string>();
+        foreach (var reference in _references)
+            switch (places[reference.Name!].ToArray())
+            {
+                case [var place]:
+                    reference.Path = place.Path;
+                    reference.AssetBundleName = place.Bundle;
+                    break;
+                case []:
+                    faults.Add($"No bundle has '{reference.Name}', which is referred to.");
+                    break;
+                case var several:
+                    faults.Add(
+                        $"'{reference.Name}' is referred to, but stands in {string.Join(" and ", several.Select(place => place.Bundle))}."
+                    );
+                    break;
+            }
+        if (faults.Count > 0)
+            throw new InvalidDataException(string.Join('\n', faults.Distinct()));
+    }
+}

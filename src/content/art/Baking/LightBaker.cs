@@ -1,0 +1,76 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Baking;
+
+/// <summary>Finds out how much of the sun and of the open sky reaches a place between the things that stand there.</summary>
+public sealed class LightBaker(TriangleTree surroundings)
+{
+    /// <summary>Towards the sun, over the runner's right shoulder. The same in all moods, because shadows are baked.</summary>
+    public static readonly Vector3 TowardsSun = Vector3.Normalize(new(0.42f, 0.85f, -0.40f));
+
+    private const float SkyReach = 4;
+    private const float SunReach = 80;
+    private const float SunSize = 0.05f;
+    private const int SunRays = 8;
+
+    /// <summary>Spread so that steep directions count as much as they light, and in a spiral, so that none lie in rows.</summary>
+    private static readonly Vector3[] SkyRays =
+    [
+        .. Enumerable
+            .Range(0, 40)
+            .Select(i =>
+            {
+                var share = (i + 0.5f) / 40;
+                var (sin, cos) = MathF.SinCos(i * 2.399963f);
+                return new Vector3(MathF.Sqrt(share) * cos, MathF.Sqrt(1 - share), MathF.Sqrt(share) * sin);
+            }),
+    ];
+
+    /// <summary>Writes the light of its surroundings, which should hold the mesh itself, into its corners.</summary>
+    public void Bake(MeshBuilder mesh) =>
+        Parallel.For(
+            0,
+            mesh.Corners.Count,
+            i => mesh.Corners[i] = mesh.Corners[i] with { Light = LightAt(mesh.Corners[i].Position, mesh.Corners[i].Normal) }
+        );
+
+    /// <summary>Sun in x, open sky in y, each 0 to 1.</summary>
+    public Vector2 LightAt(Vector3 place, Vector3 normal)
+    {
+        var from = place + normal * 0.02f;
+        return new(SunAt(from, normal), SkyAt(from, normal));
+    }
+
+    private float SunAt(Vector3 from, Vector3 normal)
+    {
+        if (Vector3.Dot(normal, TowardsSun) <= 0)
+            return 0;
+        var (right, up) = AxesAcross(TowardsSun);
+        var free = 0;
+        for (var ray = 0; ray < SunRays; ray++)
+        {
+            var radius = MathF.Sqrt((ray + 0.5f) / SunRays) * SunSize;
+            var (sin, cos) = MathF.SinCos(ray * 2.4f);
+            var direction = Vector3.Normalize(TowardsSun + (right * cos + up * sin) * radius);
+            if (surroundings.FreeWay(from, direction, SunReach) >= SunReach)
+                free++;
+        }
+        return free / (float)SunRays;
+    }
+
+    private float SkyAt(Vector3 from, Vector3 normal)
+    {
+        var (right, up) = AxesAcross(normal);
+        var free = 0f;
+        foreach (var ray in SkyRays)
+            free += surroundings.FreeWay(from, right * ray.X + normal * ray.Y + up * ray.Z, SkyReach) / SkyReach;
+        var open = free / SkyRays.Length;
+        return (open + open * open) / 2;
+    }
+
+    private static (Vector3 Right, Vector3 Up) AxesAcross(Vector3 direction)
+    {
+        var right = Vector3.Normalize(Vector3.Cross(direction, MathF.Abs(direction.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
+        return (right, Vector3.Cross(direction, right));
+    }
+}

@@ -1,0 +1,80 @@
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Modelling;
+
+public sealed partial class MeshBuilder
+{
+    /// <summary>A box without its underside, which nobody sees.</summary>
+    public void AddBox(Vector3 low, Vector3 high, Color color, bool hasTop = true) => AddBox(low, high, color, UvArea.Plain, hasTop);
+
+    /// <summary>A box with the same picture on each side.</summary>
+    public void AddBox(Vector3 low, Vector3 high, Color color, UvArea area, bool hasTop = true)
+    {
+        AddPanel(low, high with { Y = low.Y, Z = low.Z }, high with { Z = low.Z }, low with { Y = high.Y }, color, area);
+        AddPanel(high with { Y = low.Y }, low with { Z = high.Z }, high with { X = low.X }, high, color, area);
+        AddPanel(low with { Z = high.Z }, low, low with { Y = high.Y }, high with { X = low.X }, color, area);
+        AddPanel(high with { Y = low.Y, Z = low.Z }, high with { Y = low.Y }, high, high with { Z = low.Z }, color, area);
+        if (hasTop)
+            AddPanel(low with { Y = high.Y }, high with { Z = low.Z }, high, high with { X = low.X }, color, area);
+    }
+
+    /// <summary>A box whose edges are cut off by <paramref name="bevel"/> and lighter, as on things that were handled a lot.</summary>
+    public void AddBeveledBox(Vector3 low, Vector3 high, float bevel, Color color, float edgeLight = 0.12f)
+    {
+        var center = (low + high) / 2;
+        var half = (high - low) / 2;
+        var inner = half - new Vector3(MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.98f));
+        var edgeColor = color.Lighter(edgeLight);
+
+        for (var axis = 0; axis < 3; axis++)
+        for (var side = -1; side <= 1; side += 2)
+        {
+            var (next, last) = ((axis + 1) % 3, (axis + 2) % 3);
+            AddFace(axis, side, next, last);
+            AddEdge(axis, side, next, -1, last);
+            AddEdge(axis, side, next, 1, last);
+        }
+        for (var corner = 0; corner < 8; corner++)
+            AddTip(Signs(0, (corner & 1) * 2 - 1, 1, (corner & 2) - 1, 2, (corner & 4) / 2 - 1));
+
+        void AddFace(int axis, int side, int next, int last) =>
+            AddQuad(
+                Put(axis, Signs(axis, side, next, -1, last, -1), Signs(axis, side), color),
+                Put(axis, Signs(axis, side, next, 1, last, -1), Signs(axis, side), color),
+                Put(axis, Signs(axis, side, next, 1, last, 1), Signs(axis, side), color),
+                Put(axis, Signs(axis, side, next, -1, last, 1), Signs(axis, side), color)
+            );
+
+        // The strip between two faces, along the third axis. Its normals lean towards each face, so that the edge looks round.
+        void AddEdge(int axis, int side, int next, int nextSide, int along)
+        {
+            var (toFace, toNext) = (Signs(axis, side), Signs(next, nextSide));
+            AddQuad(
+                Put(axis, Signs(axis, side, next, nextSide, along, -1), toFace * 1.35f + toNext * 0.35f, edgeColor),
+                Put(axis, Signs(axis, side, next, nextSide, along, 1), toFace * 1.35f + toNext * 0.35f, edgeColor),
+                Put(next, Signs(axis, side, next, nextSide, along, 1), toNext * 1.35f + toFace * 0.35f, edgeColor),
+                Put(next, Signs(axis, side, next, nextSide, along, -1), toNext * 1.35f + toFace * 0.35f, edgeColor)
+            );
+        }
+
+        void AddTip(Vector3 signs) =>
+            AddTriangle(Put(0, signs, signs, edgeColor), Put(1, signs, signs, edgeColor), Put(2, signs, signs, edgeColor));
+
+        // The corner that the given signs name, where it touches the face across the axis.
+        int Put(int axis, Vector3 signs, Vector3 normal, Color cornerColor)
+        {
+            var offset = inner;
+            offset[axis] = half[axis];
+            return AddCorner(center + offset * signs, normal, cornerColor);
+        }
+    }
+
+    private static Vector3 Signs(int axis, int side, int next = 0, int nextSide = 0, int last = 0, int lastSide = 0)
+    {
+        var signs = Vector3.Zero;
+        signs[last] = lastSide;
+        signs[next] = nextSide;
+        signs[axis] = side;
+        return signs;
+    }
+}

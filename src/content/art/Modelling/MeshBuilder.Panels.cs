@@ -1,0 +1,45 @@
+namespace Talvo.Art.Modelling;
+
+public sealed partial class MeshBuilder
+{
+    /// <summary>A flat quad. Its corners go round from the bottom left as seen from the front.</summary>
+    public void AddPanel(Vector3 bottomLeft, Vector3 bottomRight, Vector3 topRight, Vector3 topLeft, Color color) =>
+        AddPanel(bottomLeft, bottomRight, topRight, topLeft, color, UvArea.Plain);
+
+    /// <summary>A quad with a picture. What the world bends is cut into columns or rows.</summary>
+    public void AddPanel(
+        Vector3 bottomLeft,
+        Vector3 bottomRight,
+        Vector3 topRight,
+        Vector3 topLeft,
+        Color color,
+        UvArea area,
+        int columns = 1,
+        int rows = 1
+    )
+    {
+        var normal = Vector3.Cross(topRight - bottomLeft, bottomRight - bottomLeft);
+        if (normal == Vector3.Zero)
+            normal = Vector3.Cross(topLeft - bottomLeft, topRight - bottomLeft);
+        var first = Corners.Count;
+        for (var row = 0; row <= rows; row++)
+        for (var column = 0; column <= columns; column++)
+        {
+            var (right, up) = (column / (float)columns, row / (float)rows);
+            var position = Vector3.Lerp(Vector3.Lerp(bottomLeft, bottomRight, right), Vector3.Lerp(topLeft, topRight, right), up);
+            AddCorner(position, normal, color, area.At(right, up));
+        }
+        AddGrid(first, columns, rows);
+    }
+
+    /// <summary>Joins rows of corners that were added from <paramref name="first"/> on, each one longer than <paramref name="columns"/>.</summary>
+    private void AddGrid(int first, int columns, int rows)
+    {
+        for (var row = 0; row < rows; row++)
+        for (var column = 0; column < columns; column++)
+        {
+            var corner = first + row * (columns + 1) + column;
+            AddQuad(corner, corner + 1, corner + columns + 2, corner + columns + 1);
+        }
+    }
+}

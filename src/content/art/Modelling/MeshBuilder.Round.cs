@@ -1,0 +1,68 @@
+namespace Talvo.Art.Modelling;
+
+public sealed partial class MeshBuilder
+{
+    /// <summary>Turns a profile of (radius, height) points, bottom first, round the y axis.</summary>
+    /// <param name="isFaceted">Each step of the profile gets an edge of its own instead of a smooth one.</param>
+    /// <param name="firstAngle">Degrees; 45 sets a shape with four segments square to the axes.</param>
+    public void AddLathe(ReadOnlySpan<Vector2> profile, int segments, Color color, bool isFaceted = false, float firstAngle = 0)
+    {
+        if (!isFaceted)
+        {
+            AddTurnedStrip(profile, segments, color, firstAngle);
+            return;
+        }
+        for (var step = 0; step < profile.Length - 1; step++)
+            AddTurnedStrip(profile.Slice(step, 2), segments, color, firstAngle);
+    }
+
+    private void AddTurnedStrip(ReadOnlySpan<Vector2> profile, int segments, Color color, float firstAngle)
+    {
+        var first = Corners.Count;
+        for (var step = 0; step < profile.Length; step++)
+        {
+            var along = profile[Math.Min(step + 1, profile.Length - 1)] - profile[Math.Max(step - 1, 0)];
+            for (var segment = 0; segment <= segments; segment++)
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(firstAngle) + segment * MathF.Tau / segments);
+                var (radius, height) = (profile[step].X, profile[step].Y);
+                AddCorner(new(radius * cos, height, radius * sin), new(along.Y * cos, -along.X, along.Y * sin), color);
+            }
+        }
+        AddGrid(first, segments, profile.Length - 1);
+    }
+
+    public void AddBall(Vector3 center, Vector3 radii, Color color, int segments = 12, int rings = 8)
+    {
+        var first = Corners.Count;
+        for (var ring = 0; ring <= rings; ring++)
+        for (var segment = 0; segment <= segments; segment++)
+        {
+            var (sin, cos) = MathF.SinCos(segment * MathF.Tau / segments);
+            var (height, width) = MathF.SinCos(MathF.PI * (ring / (float)rings - 0.5f));
+            var direction = new Vector3(width * cos, height, width * sin);
+            AddCorner(center + direction * radii, direction / radii, color);
+        }
+        AddGrid(first, segments, rings);
+    }
+
+    /// <summary>A round pipe along points; <paramref name="radiusAt"/> gets the way along it from 0 to 1.</summary>
+    public void AddTube(ReadOnlySpan<Vector3> points, Func<float, float> radiusAt, int segments, Color color)
+    {
+        var first = Corners.Count;
+        for (var step = 0; step < points.Length; step++)
+        {
+            var along = points[Math.Min(step + 1, points.Length - 1)] - points[Math.Max(step - 1, 0)];
+            var side = Vector3.Normalize(Vector3.Cross(new(0, 1, 0.01f), along));
+            var up = Vector3.Normalize(Vector3.Cross(along, side));
+            var radius = radiusAt(step / (points.Length - 1f));
+            for (var segment = 0; segment <= segments; segment++)
+            {
+                var (sin, cos) = MathF.SinCos(segment * MathF.Tau / segments);
+                var normal = side * cos + up * sin;
+                AddCorner(points[step] + normal * radius, normal, color);
+            }
+        }
+        AddGrid(first, segments, points.Length - 1);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Talvo.Art.Modelling;
+
+/// <summary>
+/// Builds a mesh from simple shapes. A triangle faces the way its corners' normals point, whatever order they come in,
+/// so no builder has to think about winding.
+/// </summary>
+public sealed partial class MeshBuilder
+{
+    public List<Corner> Corners { get; } = [];
+
+    /// <summary>Three indices into <see cref="Corners"/> for each triangle.</summary>
+    public List<int> Triangles { get; } = [];
+
+    public int TriangleCount => Triangles.Count / 3;
+
+    public int AddCorner(Vector3 position, Vector3 normal, Color color) => AddCorner(position, normal, color, UvArea.Plain.At(0, 0));
+
+    public int AddCorner(Vector3 position, Vector3 normal, Color color, Vector2 uv)
+    {
+        Corners.Add(new(position, Vector3.Normalize(normal), uv, color, Vector2.One));
+        return Corners.Count - 1;
+    }
+
+    public void AddTriangle(int a, int b, int c)
+    {
+        var (first, second, third) = (Corners[a], Corners[b], Corners[c]);
+        var facing = Vector3.Cross(third.Position - first.Position, second.Position - first.Position);
+        if (facing == Vector3.Zero)
+            return;
+        if (Vector3.Dot(facing, first.Normal + second.Normal + third.Normal) < 0)
+            (b, c) = (c, b);
+        Triangles.AddRange([a, b, c]);
+    }
+
+    /// <summary>Four corners in order round the quad.</summary>
+    public void AddQuad(int a, int b, int c, int d)
+    {
+        AddTriangle(a, b, c);
+        AddTriangle(a, c, d);
+    }
+
+    public MeshBuilder Add(MeshBuilder part) => Add(part, Matrix4x4.Identity);
+
+    public MeshBuilder Add(MeshBuilder part, Matrix4x4 pose)
+    {
+        Matrix4x4.Invert(pose, out var inverse);
+        var normals = Matrix4x4.Transpose(inverse);
+        var first = Corners.Count;
+        foreach (var corner in part.Corners)
+            Corners.Add(
+                corner with
+                {
+                    Position = Vector3.Transform(corner.Position, pose),
+                    Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, normals)),
+                }
+            );
+        for (var i = 0; i < part.Triangles.Count; i += 3)
+            AddTriangle(first + part.Triangles[i], first + part.Triangles[i + 1], first + part.Triangles[i + 2]);
+        return this;
+    }
+
+    public Mesh ToMesh(string name = "") =>
+        new()
+        {
+            Name = name,
+            Vertices = [.. Corners.Select(corner => corner.Position)],
+            Normals = [.. Corners.Select(corner => corner.Normal)],
+            Uvs = [.. Corners.Select(corner => corner.Uv)],
+            Uvs2 = [.. Corners.Select(corner => corner.Light)],
+            Colors = [.. Corners.Select(corner => corner.Color)],
+            Triangles = [.. Triangles],
+        };
+}

@@ -1,0 +1,70 @@
+namespace Talvo.Art.Modelling;
+
+/// <summary>A smooth body: how far a point is from its surface, negative inside.</summary>
+public delegate float Solid(Vector3 point);
+
+/// <summary>The simple bodies and the ways to melt them together.</summary>
+public static class Solids
+{
+    public static Solid Ellipsoid(Vector3 center, Vector3 radii) =>
+        point =>
+        {
+            var offset = point - center;
+            var scaled = (offset / radii).Length();
+            var steepness = (offset / (radii * radii)).Length();
+            return steepness < 1e-6f ? -MathF.Min(radii.X, MathF.Min(radii.Y, radii.Z)) : scaled * (scaled - 1) / steepness;
+        };
+
+    public static Solid Ball(Vector3 center, float radius) => point => (point - center).Length() - radius;
+
+    /// <summary>A round limb that may grow thinner from one end to the other.</summary>
+    public static Solid Capsule(Vector3 from, Vector3 to, float fromRadius, float toRadius)
+    {
+        var along = to - from;
+        var scale = 1 / MathF.Max(1e-9f, along.LengthSquared());
+        return point =>
+        {
+            var share = Math.Clamp(Vector3.Dot(point - from, along) * scale, 0, 1);
+            return (point - from - along * share).Length() - float.Lerp(fromRadius, toRadius, share);
+        };
+    }
+
+    public static Solid Box(Vector3 center, Vector3 half, float rounding) =>
+        point =>
+        {
+            var outside = Vector3.Abs(point - center) - half + new Vector3(rounding);
+            return Vector3.Max(outside, Vector3.Zero).Length()
+                + MathF.Min(MathF.Max(outside.X, MathF.Max(outside.Y, outside.Z)), 0)
+                - rounding;
+        };
+
+    extension(Solid solid)
+    {
+        /// <summary>Both bodies, with a soft fold of the given width where they meet.</summary>
+        public Solid With(Solid other, float fold) => point => Melt(solid(point), other(point), fold);
+
+        public Solid Without(Solid other, float fold) => point => -Melt(-solid(point), other(point), fold);
+
+        public Solid Within(Solid other, float fold) => point => -Melt(-solid(point), -other(point), fold);
+
+        /// <summary>The direction straight away from the surface.</summary>
+        public Vector3 NormalAt(Vector3 point, float step)
+        {
+            var (x, y, z) = (Vector3.UnitX * step, Vector3.UnitY * step, Vector3.UnitZ * step);
+            var slope = new Vector3(
+                solid(point + x) - solid(point - x),
+                solid(point + y) - solid(point - y),
+                solid(point + z) - solid(point - z)
+            );
+            return slope == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(slope);
+        }
+    }
+
+    private static float Melt(float a, float b, float fold)
+    {
+        if (fold <= 0)
+            return MathF.Min(a, b);
+        var overlap = MathF.Max(fold - MathF.Abs(a - b), 0) / fold;
+        return MathF.Min(a, b) - overlap * overlap * fold * 0.25f;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Talvo.Art.Painting;
+
+/// <summary>How palettes are written and varied: by the colour codes of the style guide, lighter, darker and mixed.</summary>
+public static class ColorMixing
+{
+    private static readonly Color Dusk = new(20 / 255f, 14 / 255f, 50 / 255f);
+
+    extension(Color color)
+    {
+        public static Color White => new(1, 1, 1);
+
+        /// <summary>A colour from six hexadecimal digits.</summary>
+        public static Color Hex(string digits)
+        {
+            var rgb = Convert.ToInt32(digits, 16);
+            return new((rgb >> 16) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
+        }
+
+        public Color Mix(Color other, float share) =>
+            new(
+                color.R + (other.R - color.R) * share,
+                color.G + (other.G - color.G) * share,
+                color.B + (other.B - color.B) * share,
+                color.A + (other.A - color.A) * share
+            );
+
+        public Color Lighter(float share) => color.Mix(Color.White with { A = color.A }, share);
+
+        /// <summary>Shade is never black here: it goes towards a deep violet.</summary>
+        public Color Darker(float share) => color.Mix(Dusk with { A = color.A }, share);
+
+        public Color Times(float factor) => new(color.R * factor, color.G * factor, color.B * factor, color.A);
+
+        public Color Fade(float alpha) => color with { A = alpha };
+
+        /// <summary>For surfaces of meshes, whose alpha says how much of their light comes from the world.</summary>
+        public Color Glowing(float share) => color with { A = 1 - share };
+    }
+}

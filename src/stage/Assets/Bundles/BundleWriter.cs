@@ -1,0 +1,175 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Stage;
+
+/// <summary>
+/// Gathers assets under their names and writes them as one bundle.
+/// What they refer to and no other bundle has comes along by itself.
+/// </summary>
+internal sealed class BundleWriter(string name)
+{
+    private static readonly JsonSerializerOptions IndexForm = new(JsonSerializerOptions.Web)
+    {
+        DefaultIgnoreCondition = System.Text.Json.Serialization.JsonIgnoreCondition.WhenWritingNull,
+    };
+    private readonly Dictionary<string, StageObject> _assets = [];
+    private readonly Dictionary<StageObject, string> _names = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<StageObject, string[]> _parts = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<StageObject, TreePlaces> _trees = new(ReferenceEqualityComparer.Instance);
+    private readonly Queue<StageObject> _waiting = [];
+
+    public string Name { get; } = name;
+
+    /// <summary>The assets with their names; parts as "asset/part".</summary>
+    public IReadOnlyDictionary<StageObject, string> Assets => _names;
+
+    /// <summary>Adds an asset under its own name.</summary>
+    public void Add(StageObject thing, params IEnumerable<StageObject> parts) => Add(thing.Name, thing, parts);
+
+    /// <param name="parts">What is found with the asset: the sprites of a picture, further templates.</param>
+    public void Add(string asset, StageObject thing, params IEnumerable<StageObject> parts)
+    {
+        Enter(asset, thing);
+        string[] names =
+        [
+            .. parts.Select(part => _names.TryGetValue(part, out var known) ? known : Enter(FreeName($"{asset}/{part.Name}"), part)),
+        ];
+        if (names.Length > 0)
+            _parts[thing] = names;
+    }
+
+    /// <summary>Leaves a file alone that holds the same already. Gives whether it wrote.</summary>
+    /// <param name="elsewhere">What other bundles hold, as "bundle:asset".</param>
+    public bool Write(string file, IReadOnlyDictionary<StageObject, string> elsewhere)
+    {
+        var files = new List<(string Name, byte[] Content)>();
+        var entries = new List<BundleEntry>();
+        while (_waiting.TryDequeue(out var thing))
+            entries.Add(Store(thing, elsewhere, files));
+        entries.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));
+
+        var hash = HashOf(entries, files);
+        if (HashIn(file) == hash)
+            return false;
+        files.Insert(0, (AssetBundle.IndexFile, JsonSerializer.SerializeToUtf8Bytes(new BundleIndex(Name, [.. entries]), IndexForm)));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var draft = file + ".draft";
+        Pack(draft, files, hash);
+        File.Move(draft, file, overwrite: true);
+        return true;
+    }
+
+    private BundleEntry Store(
+        StageObject thing,
+        IReadOnlyDictionary<StageObject, string> elsewhere,
+        List<(string Name, byte[] Content)> files
+    )
+    {
+        var name = _names[thing];
+        var fields = WriteJson(json =>
+        {
+            var writer = new StoredWriter(json, used => AddressOf(used, elsewhere));
+            if (thing is SceneObject tree)
+                writer.WriteTree(tree);
+            else
+                writer.WriteRecord(thing, thing.GetType());
+        });
+        var entry = new BundleEntry(name, ClassNames.Of(thing.GetType()), _parts.GetValueOrDefault(thing), null, null, null);
+        if (thing is IBulkAsset bulk)
+        {
+            entry = entry with { Bulk = $"{name}.{thing.GetType().Name.ToLowerInvariant()}" };
+            files.Add((entry.Bulk, bulk.ToBytes()));
+        }
+        if (thing is not (SceneObject or DataAsset))
+            return entry with { Fields = JsonElement.Parse(fields) };
+        files.Add(($"{name}.json", fields));
+        return entry with { File = $"{name}.json" };
+    }
+
+    private static byte[] WriteJson(Action<Utf8JsonWriter> write)
+    {
+        using var stream = new MemoryStream();
+        using (var json = new Utf8JsonWriter(stream))
+            write(json);
+        return stream.ToArray();
+    }
+
+    private string Enter(string asset, StageObject thing)
+    {
+        if (asset.AsSpan().ContainsAny(":#"))
+            throw new ArgumentException($"The name '{asset}' holds a ':' or '#', which references need.", nameof(asset));
+        if (!_assets.TryAdd(asset, thing))
+            throw new ArgumentException($"The bundle '{Name}' has an asset '{asset}' already.", nameof(asset));
+        if (!_names.TryAdd(thing, asset))
+            throw new ArgumentException($"'{asset}' is in the bundle '{Name}' already, as '{_names[thing]}'.", nameof(thing));
+        if (string.IsNullOrEmpty(thing.Name))
+            thing.Name = asset;
+        _waiting.Enqueue(thing);
+        return asset;
+    }
+
+    /// <summary>What no bundle has yet is taken along.</summary>
+    private string AddressOf(StageObject used, IReadOnlyDictionary<StageObject, string> elsewhere)
+    {
+        var asset = used is Component or SceneObject ? TreePlaces.RootOf(used) : used;
+        if (!_names.TryGetValue(asset, out var address) && !elsewhere.TryGetValue(asset, out address))
+            address = Enter(FreeName(string.IsNullOrEmpty(asset.Name) ? asset.GetType().Name : asset.Name), asset);
+        if (asset == used)
+            return address;
+        if (!_trees.TryGetValue(asset, out var places))
+            _trees[asset] = places = new TreePlaces((SceneObject)asset);
+        return address + places.Of(used);
+    }
+
+    private string FreeName(string wanted)
+    {
+        var name = wanted;
+        for (var number = 2; _assets.ContainsKey(name); number++)
+            name = $"{wanted} {number}";
+        return name;
+    }
+
+    private static string HashOf(List<BundleEntry> entries, List<(string Name, byte[] Content)> files)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(JsonSerializer.SerializeToUtf8Bytes(entries, IndexForm));
+        foreach (var (name, content) in files)
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(name));
+            hash.AppendData(content);
+        }
+        return Convert.ToHexStringLower(hash.GetCurrentHash())[..32];
+    }
+
+    private static string? HashIn(string file)
+    {
+        try
+        {
+            using var archive = ZipFile.OpenRead(file);
+            return archive.Comment;
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Bulk files are packed by their own kind already.</summary>
+    private static void Pack(string file, List<(string Name, byte[] Content)> files, string hash)
+    {
+        File.Delete(file);
+        using var archive = ZipFile.Open(file, ZipArchiveMode.Create);
+        archive.Comment = hash;
+        foreach (var (name, content) in files)
+        {
+            var level = name.EndsWith(".json", StringComparison.Ordinal) ? CompressionLevel.Optimal : CompressionLevel.NoCompression;
+            var entry = archive.CreateEntry(name, level);
+            entry.LastWriteTime = new DateTime(2000, 1, 1);
+            using var stream = entry.Open();
+            stream.Write(content);
+        }
+    }
+}
