@@ -1,10 +1,4 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>One line of the engine's log, with where it came from if stacks of its kind are kept.</summary>
 public sealed record EngineLogEntry(EngineLogKind Kind, string Text, string? Stack);

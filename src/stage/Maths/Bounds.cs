@@ -1,13 +1,10 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>An axis-aligned box; the extents are half its size.</summary>
 public record struct Bounds(Vector3 Center, Vector3 Extents)
 {
-    public bool Contains(Vector3 point) => throw null!;
+    /// <summary>Borders included.</summary>
+    public readonly bool Contains(Vector3 point) => Vector3.LessThanOrEqualAll(Vector3.Abs(point - Center), Extents);
 }

@@ -1,10 +1,4 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Red, green, blue and opacity from 0 to 1.</summary>
 public record struct Color(float R, float G, float B, float A = 1);

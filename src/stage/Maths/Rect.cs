@@ -1,10 +1,4 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>A rectangle; X and Y are its lower left corner.</summary>
 public record struct Rect(float X, float Y, float Width, float Height);

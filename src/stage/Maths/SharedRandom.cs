@@ -1,21 +1,33 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>The one generator that everybody draws from. A sequence of its own needs a <see cref="Random"/> of its own.</summary>
 public static class SharedRandom
 {
-    public static void Seed(int seed) => throw null!;
+    private const int Steps = 1 << 24;
+    private static Random _random = new();
 
-    public static int Range(int from, int below) => throw null!;
+    public static void Seed(int seed) => _random = new Random(seed);
 
-    public static float Range(float from, float to) => throw null!;
+    public static int Range(int from, int below) => _random.Next(from, below);
 
-    public static Vector2 InsideCircle() => throw null!;
+    /// <summary>Both ends are possible.</summary>
+    public static float Range(float from, float to) => Geometry.Lerp(from, to, _random.Next(Steps + 1) / (float)Steps);
 
-    public static Vector3 InsideSphere() => throw null!;
+    public static Vector2 InsideCircle()
+    {
+        Vector2 point;
+        do point = new(Range(-1f, 1f), Range(-1f, 1f));
+        while (point.LengthSquared() > 1);
+        return point;
+    }
+
+    public static Vector3 InsideSphere()
+    {
+        Vector3 point;
+        do point = new(Range(-1f, 1f), Range(-1f, 1f), Range(-1f, 1f));
+        while (point.LengthSquared() > 1);
+        return point;
+    }
 }

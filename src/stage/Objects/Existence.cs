@@ -1,13 +1,9 @@
-#pragma warning disable
-using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
 public static class Existence
 {
-    public static bool Exists([NotNullWhen(true)] this object? thing) => throw null!;
+    /// <summary>The one test for "set, there, not destroyed". It works on interface references too.</summary>
+    public static bool Exists([NotNullWhen(true)] this object? thing) => thing is StageObject known ? !known.IsGone : thing != null;
 }

@@ -1,15 +1,36 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>The names of the 32 layers that cameras and queries choose objects by.</summary>
 public static class Layers
 {
-    public static int Number(string name) => throw null!;
+    private static readonly Dictionary<string, int> Numbers = new()
+    {
+        ["Default"] = 0,
+        ["GUI"] = 5,
+        ["Character"] = 8,
+        ["Road"] = 9,
+        ["LaneObject"] = 10,
+        ["Pickupable"] = 11,
+        ["SpeechEvent"] = 12,
+        ["Vacuum"] = 13,
+        ["BossLayer"] = 14,
+        ["GUI3D"] = 15,
+        ["Store3D"] = 16,
+        ["Distortion"] = 31,
+    };
 
-    public static int Mask(params string[] names) => throw null!;
+    /// <summary>-1 for an unknown name.</summary>
+    public static int Number(string name) => Numbers.GetValueOrDefault(name, -1);
+
+    /// <summary>One bit for each layer; unknown names give none.</summary>
+    public static int Mask(params string[] names)
+    {
+        var mask = 0;
+        foreach (var name in names)
+        {
+            if (Numbers.TryGetValue(name, out var number))
+                mask |= 1 << number;
+        }
+        return mask;
+    }
 }

@@ -1,30 +1,89 @@
-#pragma warning disable
-using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>Copies, destroys and finds things.</summary>
 public static class Objects
 {
+    /// <summary>
+    /// Copies the whole tree of a template or a live object, with what is stored of its components; references into the tree
+    /// point into the copy. Of a component its object is copied, and the component of the copy is given. Assets are copied too.
+    /// </summary>
     public static T Copy<T>(T original, Transform? parent = null)
-        where T : StageObject => throw null!;
+        where T : StageObject => throw new NotImplementedException();
 
-    public static void Destroy(StageObject? thing) => throw null!;
+    /// <summary>It is gone at once; its last calls come at the end of this frame.</summary>
+    public static void Destroy(StageObject? thing)
+    {
+        if (CanDestroy(thing))
+            Destruction.AtEndOfFrame(thing);
+    }
 
-    public static void DestroyAfter(StageObject thing, float seconds) => throw null!;
+    /// <summary>In scaled time; cannot be called off.</summary>
+    public static void DestroyAfter(StageObject thing, float seconds)
+    {
+        if (CanDestroy(thing))
+            Destruction.After(thing, seconds);
+    }
 
-    public static void DestroyNow(StageObject? thing) => throw null!;
+    /// <summary>Its last calls come before this returns, and it leaves its parent's children.</summary>
+    public static void DestroyNow(StageObject? thing)
+    {
+        if (CanDestroy(thing))
+            Destruction.Now(thing);
+    }
 
-    public static void KeepAcrossScenes(SceneObject thing) => throw null!;
+    /// <summary>The whole tree that the object belongs to outlives the unloading of scenes.</summary>
+    public static void KeepAcrossScenes(SceneObject thing)
+    {
+        var root = thing;
+        while (root.Transform.Parent is { } parent)
+            root = parent.SceneObject;
+        if (root.Exists() && root.RootScene != null)
+            Scenes.Keep(root);
+    }
 
+    /// <summary>The first in all scenes, in tree order.</summary>
     public static T? Find<T>(bool includeInactive = false)
-        where T : class => throw null!;
+        where T : class
+    {
+        foreach (var scene in Scenes.All)
+        {
+            foreach (var root in scene.Roots)
+            {
+                if ((includeInactive || root.IsActive) && root.GetBelow<T>(includeInactive) is { } found)
+                    return found;
+            }
+        }
+        return null;
+    }
 
-    public static Component? Find(Type type, bool includeInactive = false) => throw null!;
+    public static Component? Find(Type type, bool includeInactive = false)
+    {
+        var components = new List<Component>();
+        FindAll(components, includeInactive);
+        return components.Find(type.IsInstanceOfType);
+    }
 
+    /// <summary>Fills the list anew, from all scenes in tree order.</summary>
     public static void FindAll<T>(List<T> found, bool includeInactive = false)
-        where T : class => throw null!;
+        where T : class
+    {
+        found.Clear();
+        foreach (var scene in Scenes.All)
+        {
+            foreach (var root in scene.Roots)
+            {
+                if (includeInactive || root.IsActive)
+                    root.AddAllBelow(found, includeInactive);
+            }
+        }
+    }
+
+    private static bool CanDestroy([NotNullWhen(true)] StageObject? thing)
+    {
+        if (thing is Transform { IsGone: false })
+            EngineLog.Error($"{thing.Name} cannot lose its transform; destroy the object.");
+        return thing != null && thing is not Transform;
+    }
 }

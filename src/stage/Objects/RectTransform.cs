@@ -1,27 +1,124 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>
+/// A layout rectangle. Its pivot stands at the point of the parent that lies at <see cref="Pivot"/> between the two anchors,
+/// plus <see cref="AnchoredPosition"/>. Its size is that of the parent between the anchors, plus <see cref="SizeDelta"/>.
+/// </summary>
 public sealed class RectTransform : Transform
 {
-    public Vector2 AnchorMin { get; set; }
-    public Vector2 Pivot { get; set; }
-    public Vector2 SizeDelta { get; set; }
-    public Vector2 AnchoredPosition { get; set; }
-    public Vector2 OffsetMin { get; set; }
-    public Vector2 OffsetMax { get; set; }
-    public Rect Rect { get; }
+    private static readonly Vector2 Middle = new(0.5f);
 
-    public void SetSize(Vector2 size) => throw null!;
+    /// <summary>A fraction of the parent's rectangle.</summary>
+    public Vector2 AnchorMin
+    {
+        get;
+        set => Write(ref field, value);
+    } = Middle;
 
-    public void Stretch() => throw null!;
+    /// <summary>A fraction of the parent's rectangle.</summary>
+    public Vector2 AnchorMax
+    {
+        get;
+        set => Write(ref field, value);
+    } = Middle;
+    public Vector2 Pivot
+    {
+        get;
+        set => Write(ref field, value);
+    } = Middle;
+    public Vector2 SizeDelta
+    {
+        get;
+        set => Write(ref field, value);
+    }
+    public Vector2 AnchoredPosition
+    {
+        get;
+        set => Write(ref field, value);
+    }
 
-    public void GetWorldCorners(Span<Vector3> corners) => throw null!;
+    /// <summary>The lower left corner, from the lower left anchor. Setting it leaves the other corner where it is.</summary>
+    public Vector2 OffsetMin
+    {
+        get => AnchoredPosition - SizeDelta * Pivot;
+        set
+        {
+            var step = value - OffsetMin;
+            SizeDelta -= step;
+            AnchoredPosition += step * (Vector2.One - Pivot);
+        }
+    }
 
-    public Vector2 AnchorMax { get; set; }
+    /// <summary>The upper right corner, from the upper right anchor. Setting it leaves the other corner where it is.</summary>
+    public Vector2 OffsetMax
+    {
+        get => AnchoredPosition + SizeDelta * (Vector2.One - Pivot);
+        set
+        {
+            var step = value - OffsetMax;
+            SizeDelta += step;
+            AnchoredPosition += step * Pivot;
+        }
+    }
+
+    /// <summary>Local, the pivot at (0, 0).</summary>
+    public Rect Rect
+    {
+        get
+        {
+            var size = Size;
+            var corner = -size * Pivot;
+            return new(corner.X, corner.Y, size.X, size.Y);
+        }
+    }
+
+    /// <summary>Setting it changes <see cref="AnchoredPosition"/>; z is free.</summary>
+    public override Vector3 LocalPosition
+    {
+        get => new(PivotRest + AnchoredPosition, base.LocalPosition.Z);
+        set
+        {
+            AnchoredPosition = new Vector2(value.X, value.Y) - PivotRest;
+            base.LocalPosition = value;
+        }
+    }
+
+    private Vector2 Size => AnchorMin == AnchorMax ? SizeDelta : ParentSize * (AnchorMax - AnchorMin) + SizeDelta;
+    private Vector2 ParentSize => (Parent as RectTransform)?.Size ?? Vector2.Zero;
+
+    /// <summary>Where the pivot stands while <see cref="AnchoredPosition"/> is zero.</summary>
+    private Vector2 PivotRest =>
+        Parent is RectTransform parent ? parent.Size * (AnchorMin + (AnchorMax - AnchorMin) * Pivot - parent.Pivot) : Vector2.Zero;
+
+    /// <summary>Keeps anchors and pivot.</summary>
+    public void SetSize(Vector2 size) => SizeDelta = size - ParentSize * (AnchorMax - AnchorMin);
+
+    /// <summary>Fills the parent's rectangle.</summary>
+    public void Stretch()
+    {
+        AnchorMin = Vector2.Zero;
+        AnchorMax = Vector2.One;
+        SizeDelta = Vector2.Zero;
+        AnchoredPosition = Vector2.Zero;
+    }
+
+    /// <summary>Bottom left, top left, top right, bottom right.</summary>
+    public void GetWorldCorners(Span<Vector3> corners)
+    {
+        var rect = Rect;
+        corners[0] = ToWorldPoint(new(rect.X, rect.Y, 0));
+        corners[1] = ToWorldPoint(new(rect.X, rect.Y + rect.Height, 0));
+        corners[2] = ToWorldPoint(new(rect.X + rect.Width, rect.Y + rect.Height, 0));
+        corners[3] = ToWorldPoint(new(rect.X + rect.Width, rect.Y, 0));
+    }
+
+    private void Write(ref Vector2 member, Vector2 value)
+    {
+        if (IsGone || member == value)
+            return;
+        member = value;
+        MarkMoved();
+    }
 }

@@ -1,14 +1,24 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Objects that come and go together.</summary>
 public sealed class Scene
 {
+    internal Scene(string name) => Name = name;
+
     public string Name { get; }
-    public IReadOnlyList<SceneObject> Roots { get; }
+    public IReadOnlyList<SceneObject> Roots => RootList;
+    internal List<SceneObject> RootList { get; } = [];
+
+    /// <summary>Makes a root of no scene the last root of this one.</summary>
+    internal void Add(SceneObject root)
+    {
+        RootList.Add(root);
+        root.RootScene = this;
+    }
+
+    internal void DestroyAll()
+    {
+        foreach (var root in RootList.ToArray())
+            Destruction.Now(root);
+    }
 }

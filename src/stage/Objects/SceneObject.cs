@@ -1,42 +1,127 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
-public sealed class SceneObject : StageObject
+/// <summary>A thing in a scene, or in a template: a name, a place in the tree, and the components that make it what it is.</summary>
+public sealed partial class SceneObject : StageObject
 {
-    public SceneObject(string name, Transform? parent = null, bool isLayout = false) { }
+    /// <summary>Replaced when a component goes, so that whoever walks the old list is not disturbed.</summary>
+    private List<Component> _components = [];
+    private string _name;
 
-    public static SceneObject Template(string name, bool isLayout = false) => throw null!;
+    /// <summary>Active, at its parent's origin; without a parent it is the last root of the active scene.</summary>
+    public SceneObject(string name, Transform? parent = null, bool isLayout = false)
+        : this(name, isLayout)
+    {
+        if (parent != null)
+        {
+            Transform.SetParent(parent, keepWorldPose: false);
+            return;
+        }
+        Scenes.Active.Add(this);
+        Activation.Refresh(this);
+    }
 
+    private SceneObject(string name, bool isLayout)
+    {
+        _name = name;
+        Transform = isLayout ? new RectTransform() : new Transform();
+        Attach(Transform);
+    }
+
+    public override string Name
+    {
+        get => _name;
+        set
+        {
+            if (!IsGone)
+                _name = value;
+        }
+    }
     public Transform Transform { get; }
-    public Scene? Scene { get; }
-    public bool IsActive { get; set; }
-    public bool IsActiveInTree { get; }
-    public int Layer { get; set; }
-    public string Tag { get; set; }
-    public IReadOnlyList<Component> Components { get; }
+
+    /// <summary>Null for templates.</summary>
+    public Scene? Scene => Transform.Parent is { } parent ? parent.SceneObject.Scene : RootScene;
+
+    /// <summary>Its own flag; whether it can be seen depends on those above it too.</summary>
+    public bool IsActive
+    {
+        get;
+        set
+        {
+            if (IsGone || field == value)
+                return;
+            field = value;
+            Activation.Refresh(this);
+        }
+    } = true;
+    public bool IsActiveInTree => IsLive || IsActive && Transform.Parent is not { SceneObject.IsActiveInTree: false };
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (!IsGone)
+                field = value;
+        }
+    }
+    public string Tag
+    {
+        get;
+        set
+        {
+            if (!IsGone)
+                field = value;
+        }
+    } = "";
+
+    /// <summary>The transform first, then in the order of adding.</summary>
+    public IReadOnlyList<Component> Components => _components;
+
+    /// <summary>The scene that a root stands in.</summary>
+    internal Scene? RootScene { get; set; }
+
+    /// <summary>Stands in a scene and is active in the tree, so its components take part.</summary>
+    internal bool IsLive { get; set; }
+
+    /// <summary>The names from the root down.</summary>
+    internal string Path => Transform.Parent is { } parent ? $"{parent.SceneObject.Path}/{Name}" : Name;
+
+    /// <summary>A root that lives in no scene; what is made below it belongs to it.</summary>
+    public static SceneObject Template(string name, bool isLayout = false) => new(name, isLayout);
 
     public T Add<T>()
-        where T : Component, new() => throw null!;
+        where T : Component, new() => (T)Join(new T());
 
-    public Component Add(Type type) => throw null!;
+    public Component Add(Type type) => Join((Component)Activator.CreateInstance(type, nonPublic: true)!);
 
-    public T? Get<T>()
-        where T : class => throw null!;
+    /// <summary>Adds a component that takes no part yet.</summary>
+    internal void Attach(Component component)
+    {
+        component.SceneObject = this;
+        component.IsGone = IsGone;
+        _components.Add(component);
+    }
 
-    public T? GetBelow<T>(bool includeInactive = false)
-        where T : class => throw null!;
+    internal void Detach(Component component) => _components = [.. _components.Where(other => other != component)];
 
-    public void GetAllBelow<T>(List<T> found, bool includeInactive = false)
-        where T : class => throw null!;
+    /// <summary>Raises a call on all scripts of this object that take part.</summary>
+    internal void Raise(ScriptCall call, Collider? other = null)
+    {
+        var components = _components;
+        var count = components.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (components[i] is Script { HasStarted: true, TakesPart: true } script)
+                script.Invoke(call, other);
+        }
+    }
 
-    public T? GetAbove<T>(bool includeInactive = false)
-        where T : class => throw null!;
-
-    public SceneObject? FindBelow(string name, bool includeInactive = false) => throw null!;
+    private Component Join(Component component)
+    {
+        if (component is Transform)
+            throw new ArgumentException($"{Path} has a transform already; say at its creation if it is a layout rectangle.");
+        Attach(component);
+        (component as Script)?.Wake();
+        component.Refresh();
+        return component;
+    }
 }

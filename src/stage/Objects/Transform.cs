@@ -1,46 +1,305 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>
+/// Where an object stands, and its place in the tree. The pose in the world is computed when somebody asks
+/// and kept until the transform, or one above it, changes.
+/// </summary>
 public class Transform : Component
 {
-    public Transform? Parent { get; }
-    public IReadOnlyList<Transform> Children { get; }
-    public int SiblingIndex { get; set; }
+    private readonly List<Transform> _children = [];
 
-    public Transform? GetChild(string name) => throw null!;
+    /// <summary>The pose in the world is out of date. Then it is so for everything below too.</summary>
+    private bool _hasMoved = true;
+    private int _version;
+    private Matrix4x4 _toWorld;
+    private Quaternion _rotation;
 
-    public Vector3 Position { get; set; }
-    public Quaternion Rotation { get; set; }
-    public Vector3 EulerAngles { get; set; }
-    public Vector3 LocalPosition { get; set; }
-    public Vector3 LocalScale { get; set; }
-    public Vector3 WorldScale { get; }
-    public Vector3 Right { get; }
-    public Matrix4x4 ToWorld { get; }
+    /// <summary>-1 for each axis that is mirrored, here or above.</summary>
+    private Vector3 _signs;
 
-    public void SetPose(Vector3 position, Quaternion rotation) => throw null!;
+    public Transform? Parent { get; private set; }
 
-    public void SetParent(Transform? parent, bool keepWorldPose = true) => throw null!;
+    /// <summary>In order of creation. Walking from last to first is safe while they are destroyed or moved away.</summary>
+    public IReadOnlyList<Transform> Children => _children;
+    public int SiblingIndex
+    {
+        get => Parent != null ? Parent._children.IndexOf(this) : Math.Max(0, SceneObject.RootScene?.RootList.IndexOf(SceneObject) ?? 0);
+        set
+        {
+            if (IsGone)
+                return;
+            if (Parent != null)
+                Move(Parent._children, this, value);
+            else if (SceneObject.RootScene is { } scene)
+                Move(scene.RootList, SceneObject, value);
+        }
+    }
 
-    public void LookAt(Vector3 point) => throw null!;
+    public virtual Vector3 LocalPosition
+    {
+        get;
+        set
+        {
+            if (IsGone || field == value)
+                return;
+            field = value;
+            MarkMoved();
+        }
+    }
+    public Quaternion LocalRotation
+    {
+        get;
+        set
+        {
+            if (IsGone || field == value)
+                return;
+            field = value;
+            MarkMoved();
+        }
+    } = Quaternion.Identity;
+    public Vector3 LocalScale
+    {
+        get;
+        set
+        {
+            if (IsGone || field == value)
+                return;
+            field = value;
+            MarkMoved();
+        }
+    } = Vector3.One;
 
-    public void Turn(Vector3 degrees) => throw null!;
+    /// <summary>Degrees, applied z, then x, then y; read in [0, 360).</summary>
+    public Vector3 LocalEulerAngles
+    {
+        get => ToFullTurn(Geometry.ToEuler(LocalRotation));
+        set => LocalRotation = Geometry.FromEuler(value);
+    }
 
-    public Vector3 ToWorldPoint(Vector3 local) => throw null!;
+    public Vector3 Position
+    {
+        get => ToWorld.Translation;
+        set
+        {
+            if (IsGone)
+                return;
+            Settle();
+            LocalPosition = Parent?.ToLocalPoint(value) ?? value;
+            // Only the place has changed, and it is known exactly.
+            _toWorld.Translation = value;
+            _hasMoved = false;
+        }
+    }
+    public Quaternion Rotation
+    {
+        get
+        {
+            Settle();
+            return _rotation;
+        }
+        set
+        {
+            if (IsGone)
+                return;
+            LocalRotation = Parent == null ? value : Mirror(Quaternion.Conjugate(Parent.Rotation) * value, Parent._signs);
+            Settle();
+            _rotation = value;
+        }
+    }
 
-    public Vector3 ToLocalPoint(Vector3 world) => throw null!;
+    /// <summary>Degrees, applied z, then x, then y; read in [0, 360).</summary>
+    public Vector3 EulerAngles
+    {
+        get => ToFullTurn(Geometry.ToEuler(Rotation));
+        set => Rotation = Geometry.FromEuler(value);
+    }
 
-    public Quaternion LocalRotation { get; set; }
-    public Vector3 LocalEulerAngles { get; set; }
-    public Vector3 Up { get; }
-    public Vector3 Forward { get; }
+    /// <summary>Along the own axes of the transform.</summary>
+    public Vector3 WorldScale
+    {
+        get
+        {
+            var matrix = ToWorld;
+            return new(
+                Vector3.Dot(new(matrix.M11, matrix.M12, matrix.M13), Right),
+                Vector3.Dot(new(matrix.M21, matrix.M22, matrix.M23), Up),
+                Vector3.Dot(new(matrix.M31, matrix.M32, matrix.M33), Forward)
+            );
+        }
+    }
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Matrix4x4 ToWorld
+    {
+        get
+        {
+            Settle();
+            return _toWorld;
+        }
+    }
 
     /// <summary>Grows whenever the pose in the world may have changed, through this transform or one above it.</summary>
-    internal int Version { get; }
+    internal int Version
+    {
+        get
+        {
+            Settle();
+            return _version;
+        }
+    }
+
+    internal List<Transform> ChildList => _children;
+
+    /// <summary>A direct child.</summary>
+    public Transform? GetChild(string name)
+    {
+        if (IsGone)
+            return null;
+        foreach (var child in _children)
+        {
+            if (!child.IsGone && child.Name == name)
+                return child;
+        }
+        return null;
+    }
+
+    public void SetPose(Vector3 position, Quaternion rotation)
+    {
+        Rotation = rotation;
+        Position = position;
+    }
+
+    /// <summary>Makes it the last child of another transform, or without one the last root of its scene.</summary>
+    public void SetParent(Transform? parent, bool keepWorldPose = true)
+    {
+        if (IsGone || parent == Parent)
+            return;
+        for (var above = parent; above != null; above = above.Parent)
+        {
+            if (above == this)
+                throw new ArgumentException($"{SceneObject.Path} cannot stand below {parent!.SceneObject.Path}, which is a part of it.");
+        }
+        if (keepWorldPose)
+            MoveTo(parent);
+        else
+            Link(parent);
+        if (parent is { IsGone: true })
+            Destruction.AtEndOfFrame(SceneObject);
+        else
+            Activation.Refresh(SceneObject);
+    }
+
+    /// <summary>Turns +z toward a point, with the world's up.</summary>
+    public void LookAt(Vector3 point)
+    {
+        if (!Geometry.AreSame(point, Position))
+            Rotation = Geometry.LookRotation(point - Position);
+    }
+
+    /// <summary>About its own axes.</summary>
+    public void Turn(Vector3 degrees) => LocalRotation = Quaternion.Normalize(LocalRotation * Geometry.FromEuler(degrees));
+
+    public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, ToWorld);
+
+    /// <summary>Along an axis of scale 0 every point is at 0.</summary>
+    public Vector3 ToLocalPoint(Vector3 world)
+    {
+        var point = (Parent?.ToLocalPoint(world) ?? world) - LocalPosition;
+        return Divide(Vector3.Transform(point, Quaternion.Conjugate(LocalRotation)), LocalScale);
+    }
+
+    /// <summary>Takes a destroyed object out of the tree. It keeps its last pose.</summary>
+    internal void Leave()
+    {
+        Settle();
+        Parent?._children.Remove(this);
+        SceneObject.RootScene?.RootList.Remove(SceneObject);
+    }
+
+    /// <summary>Something of its pose has changed. Everything below moves with it.</summary>
+    private protected void MarkMoved()
+    {
+        if (_hasMoved)
+            return;
+        _hasMoved = true;
+        _version++;
+        foreach (var child in _children)
+            child.MarkMoved();
+    }
+
+    private void MoveTo(Transform? parent)
+    {
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        Link(parent);
+        SetPose(position, rotation);
+        LocalScale = Vector3.One;
+        LocalScale = Divide(scale, WorldScale);
+    }
+
+    private void Link(Transform? parent)
+    {
+        var scene = SceneObject.Scene;
+        Parent?._children.Remove(this);
+        SceneObject.RootScene?.RootList.Remove(SceneObject);
+        Parent = parent;
+        SceneObject.RootScene = null;
+        if (parent != null)
+            parent._children.Add(this);
+        else
+            scene?.Add(SceneObject);
+        MarkMoved();
+    }
+
+    private void Settle()
+    {
+        if (!_hasMoved)
+            return;
+        var scale = LocalScale;
+        var matrix = Matrix4x4.CreateFromQuaternion(LocalRotation);
+        matrix.M11 *= scale.X;
+        matrix.M12 *= scale.X;
+        matrix.M13 *= scale.X;
+        matrix.M21 *= scale.Y;
+        matrix.M22 *= scale.Y;
+        matrix.M23 *= scale.Y;
+        matrix.M31 *= scale.Z;
+        matrix.M32 *= scale.Z;
+        matrix.M33 *= scale.Z;
+        matrix.Translation = LocalPosition;
+        _signs = Vector3.CopySign(Vector3.One, scale);
+        if (Parent == null)
+        {
+            _toWorld = matrix;
+            _rotation = LocalRotation;
+        }
+        else
+        {
+            Parent.Settle();
+            _toWorld = matrix * Parent._toWorld;
+            _rotation = Parent._rotation * Mirror(LocalRotation, Parent._signs);
+            _signs *= Parent._signs;
+        }
+        _hasMoved = false;
+    }
+
+    /// <summary>A turn as it looks from outside a mirrored space, or from inside.</summary>
+    private static Quaternion Mirror(Quaternion turn, Vector3 signs) =>
+        signs == Vector3.One ? turn : new(turn.X * signs.Y * signs.Z, turn.Y * signs.X * signs.Z, turn.Z * signs.X * signs.Y, turn.W);
+
+    private static Vector3 Divide(Vector3 value, Vector3 scale) =>
+        new(scale.X == 0 ? 0 : value.X / scale.X, scale.Y == 0 ? 0 : value.Y / scale.Y, scale.Z == 0 ? 0 : value.Z / scale.Z);
+
+    private static Vector3 ToFullTurn(Vector3 degrees) => new(ToFullTurn(degrees.X), ToFullTurn(degrees.Y), ToFullTurn(degrees.Z));
+
+    /// <summary>A tiny negative angle would round to 360.</summary>
+    private static float ToFullTurn(float degrees) => degrees >= 0 ? degrees : (degrees + 360) % 360;
+
+    private static void Move<T>(List<T> siblings, T one, int index)
+    {
+        siblings.Remove(one);
+        siblings.Insert(Math.Clamp(index, 0, siblings.Count), one);
+    }
 }

@@ -1,19 +1,73 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>The engine itself: it begins with an empty stage and runs one frame after the other.</summary>
 public static class FrameLoop
 {
-    public static void Start(StageOptions options) => throw null!;
+    /// <summary>The program ends after this frame.</summary>
+    public static bool IsQuitting { get; internal set; }
 
-    public static void Run(float seconds) => throw null!;
+    /// <summary>The calling thread becomes the main thread.</summary>
+    public static void Start(StageOptions options)
+    {
+        IsQuitting = false;
+        MainThread.Start();
+        Clock.Start(options.TestClock);
+        SharedRandom.Seed(Clock.UtcNow.GetHashCode());
+        Destruction.Start();
+        ScriptWorld.Start();
+        Scenes.Start();
+        AssetLoads.Start(options);
+        InputState.Start(options);
+        SoundWorld.Start(options);
+        PhysicsWorld.Start(options);
+        AnimationWorld.Start(options);
+        CameraWorld.Start(options);
+        DrawWorld.Start(options);
+    }
 
-    public static void Stop() => throw null!;
+    /// <summary>One frame; the argument is the real time since the last one.</summary>
+    public static void Run(float seconds)
+    {
+        MainThread.Enter();
+        Clock.Advance(seconds);
+        InputState.Advance();
+        SoundWorld.Advance();
+        for (var steps = Clock.TakeFixedSteps(); steps > 0; steps--)
+        {
+            ScriptWorld.RaiseFixedStep();
+            PhysicsWorld.Step();
+        }
+        ScriptWorld.RaiseFrame();
+        Resume();
+        AnimationWorld.Advance();
+        ScriptWorld.RaiseLateFrame();
+        CameraWorld.Advance();
+        DrawWorld.Draw();
+        Destruction.Advance();
+    }
 
-    public static bool IsQuitting { get; }
+    /// <summary>Quit calls, one last round of what is due, then everything is destroyed.</summary>
+    public static void Stop()
+    {
+        IsQuitting = true;
+        MainThread.Enter();
+        ScriptWorld.RaiseQuit();
+        Resume();
+        Scenes.Stop();
+        DrawWorld.Stop();
+        CameraWorld.Stop();
+        AnimationWorld.Stop();
+        PhysicsWorld.Stop();
+        SoundWorld.Stop();
+        InputState.Stop();
+        AssetLoads.Stop();
+        MainThread.Stop();
+    }
+
+    private static void Resume()
+    {
+        AssetLoads.Finish();
+        Scenes.Advance();
+        while (MainThread.Resume()) { }
+    }
 }

@@ -1,19 +1,80 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Collections.Concurrent;
 
 namespace Stage;
 
+/// <summary>The thread that runs the frames. Continuations of awaits return to it, in the order in which they became due.</summary>
 public static class MainThread
 {
-    public static bool IsCurrent { get; }
-    public static TaskScheduler Scheduler { get; }
+    private const int MostInOneFrame = 10_000;
 
-    public static void Post(Action action) => throw null!;
+    private static readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> Due = new();
+    private static readonly Context Frames = new();
+    private static SynchronizationContext? _contextBefore;
+    private static Thread? _thread;
+    private static int _doneInFrame;
 
-    public static T Track<T>(T work)
-        where T : Task => throw null!;
+    public static bool IsCurrent => Thread.CurrentThread == _thread;
+
+    /// <summary>Runs tasks in the frames.</summary>
+    public static TaskScheduler Scheduler { get; private set; } = TaskScheduler.Default;
+
+    /// <summary>From any thread; runs when frames resume what is due.</summary>
+    public static void Post(Action action) => Due.Enqueue((static action => ((Action)action!)(), action));
+
+    internal static void Start()
+    {
+        _thread = Thread.CurrentThread;
+        _contextBefore = SynchronizationContext.Current;
+        Due.Clear();
+        Enter();
+        Scheduler = TaskScheduler.FromCurrentSynchronizationContext();
+    }
+
+    /// <summary>The calling code may have put a context of its own around its calls.</summary>
+    internal static void Enter()
+    {
+        SynchronizationContext.SetSynchronizationContext(Frames);
+        _doneInFrame = 0;
+    }
+
+    internal static void Stop()
+    {
+        Due.Clear();
+        SynchronizationContext.SetSynchronizationContext(_contextBefore);
+    }
+
+    /// <summary>Runs what has become due, and tells whether there was anything.</summary>
+    internal static bool Resume()
+    {
+        var isAny = false;
+        while (_doneInFrame < MostInOneFrame && Due.TryDequeue(out var due))
+        {
+            isAny = true;
+            try
+            {
+                due.Work(due.State);
+            }
+            catch (Exception fault)
+            {
+                EngineLog.Error("A continuation failed", fault);
+            }
+            if (++_doneInFrame == MostInOneFrame)
+                EngineLog.Error($"{MostInOneFrame} continuations ran in one frame; the rest waits for the next one.");
+        }
+        return isAny;
+    }
+
+    private sealed class Context : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback d, object? state) => Due.Enqueue((d, state));
+
+        public override void Send(SendOrPostCallback d, object? state)
+        {
+            if (!IsCurrent)
+                throw new NotSupportedException("The main thread takes work from others by Post only.");
+            d(state);
+        }
+
+        public override SynchronizationContext CreateCopy() => this;
+    }
 }

@@ -1,16 +1,18 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Something that takes frames: a scene load, an asset load, a download. It can be polled, awaited and yielded.</summary>
 public abstract class Operation
 {
-    public bool IsDone { get; }
-    public float Progress { get; }
+    public bool IsDone { get; private set; }
 
-    public WaitAwaiter GetAwaiter() => throw null!;
+    /// <summary>From 0 to 1.</summary>
+    public float Progress { get; protected set; }
+
+    public WaitAwaiter GetAwaiter() => new(this);
+
+    protected void Finish()
+    {
+        Progress = 1;
+        IsDone = true;
+    }
 }

@@ -18,7 +18,7 @@ public sealed class Wait
 
     public static Wait Until(Func<bool> condition) => throw null!;
 
-    public WaitAwaiter GetAwaiter() => throw null!;
+    public WaitAwaiter GetAwaiter() => new(this);
 
     public Task AsTask() => throw null!;
 }

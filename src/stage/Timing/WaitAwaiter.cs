@@ -1,13 +1,9 @@
 #pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
 using System.Runtime.CompilerServices;
 
 namespace Stage;
 
-public struct WaitAwaiter : INotifyCompletion
+public struct WaitAwaiter(object subject) : INotifyCompletion
 {
     public bool IsCompleted => true;
 

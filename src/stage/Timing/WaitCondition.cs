@@ -1,12 +1,6 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>A wait of the game's own, to be yielded in a routine.</summary>
 public abstract class WaitCondition
 {
     public abstract bool KeepWaiting { get; }

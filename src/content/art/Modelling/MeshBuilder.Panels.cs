@@ -33,7 +33,7 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>Joins rows of corners that were added from <paramref name="first"/> on, each one longer than <paramref name="columns"/>.</summary>
-    private void AddGrid(int first, int columns, int rows)
+    public void AddGrid(int first, int columns, int rows)
     {
         for (var row = 0; row < rows; row++)
         for (var column = 0; column < columns; column++)

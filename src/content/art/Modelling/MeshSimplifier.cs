@@ -8,6 +8,9 @@ public sealed class MeshSimplifier
 {
     private const float ColorBorder = 0.012f;
 
+    /// <summary>What it costs to span a bend, against a loss of form.</summary>
+    private const double BendCost = 0.05;
+
     private readonly Vector3[] _positions;
     private readonly Color[] _colors;
     private readonly int[] _triangles;
@@ -17,11 +20,13 @@ public sealed class MeshSimplifier
     private readonly ErrorQuadric[] _errors;
     private readonly List<int>[] _trianglesOf;
     private readonly PriorityQueue<Collapse, double> _collapses = new();
+    private readonly Func<Vector3, Vector3, float>? _bend;
 
     private readonly record struct Collapse(int Kept, int Lost, int KeptChanges, int LostChanges, Vector3 Place);
 
-    private MeshSimplifier(MeshBuilder mesh)
+    private MeshSimplifier(MeshBuilder mesh, Func<Vector3, Vector3, float>? bend)
     {
+        _bend = bend;
         _positions = [.. mesh.Corners.Select(corner => corner.Position)];
         _colors = [.. mesh.Corners.Select(corner => corner.Color)];
         _triangles = [.. mesh.Triangles];
@@ -33,11 +38,12 @@ public sealed class MeshSimplifier
     }
 
     /// <param name="solid">The body that the mesh was made from; its surface gives the exact places and normals.</param>
-    public static MeshBuilder Reduce(MeshBuilder mesh, int triangles, Solid solid)
+    /// <param name="bend">For bodies that move: how differently two places do, from 0 to 1. Triangles stay small where that changes.</param>
+    public static MeshBuilder Reduce(MeshBuilder mesh, int triangles, Solid solid, Func<Vector3, Vector3, float>? bend = null)
     {
         if (mesh.TriangleCount <= triangles)
             return mesh;
-        var simplifier = new MeshSimplifier(mesh);
+        var simplifier = new MeshSimplifier(mesh, bend);
         simplifier.Measure();
         simplifier.CollapseDownTo(triangles);
         return simplifier.Result(solid);
@@ -92,7 +98,10 @@ public sealed class MeshSimplifier
             Compare(point);
         Compare(_positions[a]);
         Compare(_positions[b]);
-        _collapses.Enqueue(new(a, b, _changes[a], _changes[b], best), errors.ErrorAt(best) + 1e-9 * length * length);
+        var cost = errors.ErrorAt(best) + 1e-9 * length * length;
+        if (_bend != null)
+            cost += BendCost * Math.Pow(_bend(_positions[a], _positions[b]) * length * length, 2);
+        _collapses.Enqueue(new(a, b, _changes[a], _changes[b], best), cost);
 
         void Compare(Vector3 place)
         {

@@ -1,0 +1,82 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Figures.Agents;
+
+/// <summary>
+/// Sews an agent: each colour is a body of its own, so that the borders between colours are clean without textures.
+/// The form for runs has few triangles and a tie that flies, the one for menus is finer and wears the tie in front.
+/// </summary>
+public sealed partial class AgentFigure
+{
+    private const int Version = 1;
+
+    private readonly AgentLook _look;
+    private readonly bool _isFine;
+    private readonly FigureMesh _mesh = new(AgentSkeleton.Skeleton);
+
+    private AgentFigure(AgentLook look, bool isFine)
+    {
+        _look = look;
+        _isFine = isFine;
+    }
+
+    /// <param name="isFine">For menus, where the agent fills the picture; otherwise for runs.</param>
+    public static Mesh Make(AgentLook look, bool isFine)
+    {
+        var name = isFine ? "AgentFine" : "Agent";
+        return Mesh.FromBytes(ArtCache.Get(name, Version, look.ToString(), () => new AgentFigure(look, isFine).Sew(name).ToBytes()), name);
+    }
+
+    private Mesh Sew(string name)
+    {
+        AddJacket();
+        AddShirt();
+        AddTrousers();
+        AddShoes();
+        AddHands();
+        AddHead();
+        AddHair();
+        AddSunglasses();
+        AddGear();
+        AddTie();
+        _mesh.ShadeMeetings();
+        return _mesh.ToMesh(name);
+    }
+
+    private int Pick(int run, int menu) => _isFine ? menu : run;
+
+    private void AddSolid(
+        Solid solid,
+        int triangles,
+        Color color,
+        Func<Vector3, Skin> skinAt,
+        float runCell = 0.0165f,
+        float menuCell = 0.0115f
+    ) => AddSolid(solid, triangles, _ => color, skinAt, runCell, menuCell);
+
+    private void AddSolid(
+        Solid solid,
+        int triangles,
+        Func<Vector3, Color> colorAt,
+        Func<Vector3, Skin> skinAt,
+        float runCell = 0.0165f,
+        float menuCell = 0.0115f
+    ) => _mesh.AddSolid(solid, _isFine ? menuCell : runCell, triangles, colorAt, skinAt);
+
+    private void AddStrip(
+        Solid body,
+        int side,
+        (int Run, int Menu) columns,
+        (int Run, int Menu) rows,
+        Func<float, Vector2> left,
+        Func<float, Vector2> right,
+        float lift,
+        Color color,
+        Func<Vector3, Skin> skinAt,
+        float bulge = 0
+    ) =>
+        _mesh.Add(
+            Sheet.On(body, side, Pick(columns.Run, columns.Menu), Pick(rows.Run, rows.Menu), left, right, lift, bulge, _ => color),
+            skinAt
+        );
+}

@@ -1,0 +1,17 @@
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Figures.Agents;
+
+/// <summary>What tells one agent from another. The signal colour sits on soles, tie and lining, the cell on the back shines in its own.</summary>
+public sealed record AgentLook
+{
+    public Color Suit { get; init; } = Color.Hex("2A3D74");
+    public Color SuitDark { get; init; } = Color.Hex("182650");
+    public Color Trousers { get; init; } = Color.Hex("223362");
+    public Color Shirt { get; init; } = Color.Hex("F1F4FF");
+    public Color Skin { get; init; } = Color.Hex("F4B88C");
+    public Color Hair { get; init; } = Color.Hex("6B3420");
+    public Color Shoes { get; init; } = Color.Hex("33262C");
+    public Color Signal { get; init; } = Color.Hex("FF5A4E");
+    public Color Cell { get; init; } = Color.Hex("5CF3FF");
+}

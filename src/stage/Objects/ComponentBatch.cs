@@ -1,0 +1,31 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>
+/// Components that change together. All batches share one list: what a call within a change begins
+/// works behind the end, and has to be closed before the outer one goes on.
+/// </summary>
+internal ref struct ComponentBatch()
+{
+    private static readonly List<Component> All = [];
+    private readonly int _first = All.Count;
+
+    public int Count { get; private set; }
+
+    public readonly Component this[int index] => All[_first + index];
+
+    public void Add(Component component)
+    {
+        All.Add(component);
+        Count++;
+    }
+
+    public void Add(SceneObject thing)
+    {
+        All.AddRange(thing.Components);
+        Count += thing.Components.Count;
+    }
+
+    public readonly void Close() => CollectionsMarshal.SetCount(All, _first);
+}

@@ -1,0 +1,29 @@
+namespace Stage;
+
+/// <summary>A scene on its way in or out.</summary>
+internal sealed class SceneChange(string name, bool isLoad) : Operation
+{
+    public void Perform()
+    {
+        if (isLoad)
+            Load();
+        else if (Scenes.Get(name) is { } scene)
+            Scenes.Remove(scene);
+        Finish();
+    }
+
+    private void Load()
+    {
+        if (PackedResources.Load<SceneAsset>($"scenes/{name}") is not { } asset)
+        {
+            EngineLog.Error($"There is no scene \"{name}\".");
+            return;
+        }
+        var scene = new Scene(name);
+        Scenes.Add(scene);
+        var roots = asset.Roots.ToArray();
+        foreach (var root in roots)
+            scene.Add(root);
+        Activation.Show(roots);
+    }
+}

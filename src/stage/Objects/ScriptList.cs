@@ -1,0 +1,69 @@
+namespace Stage;
+
+/// <summary>
+/// Scripts that wait for one call, in the order of their turns.
+/// Who comes during a round takes part in the next one; who no longer takes part leaves before it.
+/// </summary>
+internal sealed class ScriptList
+{
+    private static readonly Comparer<Script> ByTurn = Comparer<Script>.Create(
+        (a, b) => a.Kind.Order != b.Kind.Order ? a.Kind.Order.CompareTo(b.Kind.Order) : a.Turn.CompareTo(b.Turn)
+    );
+    private readonly List<Script> _scripts = [];
+    private readonly List<Script> _newcomers = [];
+    private readonly ScriptCall _call;
+    private readonly Predicate<Script> _leaves;
+
+    public ScriptList(ScriptCall call)
+    {
+        _call = call;
+        _leaves = Leaves;
+    }
+
+    public void Add(Script script)
+    {
+        if ((script.Listed & _call) != 0)
+            return;
+        script.Listed |= _call;
+        _newcomers.Add(script);
+    }
+
+    public void AddIfAnswered(Script script)
+    {
+        if ((script.Kind.Calls & _call) != 0)
+            Add(script);
+    }
+
+    /// <summary>Those of this round. The list stays as it is until the next one.</summary>
+    public List<Script> Next()
+    {
+        _scripts.RemoveAll(_leaves);
+        foreach (var script in _newcomers)
+            _scripts.Insert(~_scripts.BinarySearch(script, ByTurn), script);
+        _newcomers.Clear();
+        return _scripts;
+    }
+
+    public void Raise()
+    {
+        foreach (var script in Next())
+        {
+            if (script.TakesPart)
+                script.Invoke(_call);
+        }
+    }
+
+    public void Clear()
+    {
+        _scripts.Clear();
+        _newcomers.Clear();
+    }
+
+    private bool Leaves(Script script)
+    {
+        if (script.TakesPart && !(_call == ScriptCall.Start && script.HasStarted))
+            return false;
+        script.Listed &= ~_call;
+        return true;
+    }
+}

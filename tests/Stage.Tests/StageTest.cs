@@ -1,0 +1,44 @@
+namespace Stage.Tests;
+
+/// <summary>
+/// The base of tests that need a stage. Each begins with an empty one whose clock moves only with <see cref="Run"/>,
+/// and fails if an error was logged that it did not ask for. Such tests are plain methods: nobody may await in them.
+/// </summary>
+public abstract class StageTest : IDisposable
+{
+    private readonly List<EngineLogEntry> _errors = [];
+
+    protected StageTest(StageOptions? options = null)
+    {
+        EngineLog.Written += Collect;
+        FrameLoop.Start(options ?? new() { TestClock = DateTime.UnixEpoch });
+    }
+
+    public virtual void Dispose()
+    {
+        FrameLoop.Stop();
+        EngineLog.Written -= Collect;
+        Assert.Empty(_errors);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Run(int frames = 1, float seconds = Clock.FixedDelta)
+    {
+        for (var i = 0; i < frames; i++)
+            FrameLoop.Run(seconds);
+    }
+
+    /// <summary>The errors logged since the last call.</summary>
+    protected string[] TakeErrors()
+    {
+        var texts = _errors.Select(entry => entry.Text).ToArray();
+        _errors.Clear();
+        return texts;
+    }
+
+    private void Collect(EngineLogEntry entry)
+    {
+        if (entry.Kind != EngineLogKind.Plain)
+            _errors.Add(entry);
+    }
+}
