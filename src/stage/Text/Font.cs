@@ -7,7 +7,7 @@ namespace Stage;
 /// Letters in two weights on one sheet, so that all texts of a screen can be drawn together.
 /// A letter that it came without is drawn at its first use, from the fonts of the system.
 /// </summary>
-public sealed class Font : StageObject
+public sealed class Font : StageObject, IBulkAsset
 {
     /// <summary>Lengths in ems from the baseline; lines are as far apart as the two together.</summary>
     internal const float Ascent = 0.97f;
@@ -19,20 +19,17 @@ public sealed class Font : StageObject
 
     private static Font? _bare;
 
-    [Authored]
-    private readonly byte[] _letters = [];
-
-    private readonly Dictionary<(int Code, bool IsBold), Letter> _known = [];
+    private readonly Dictionary<(int Code, bool IsBold), Letter> _letters = [];
     private LetterSheet? _sheet;
 
     /// <param name="material">With the sheet that the letters lie on as its main texture.</param>
-    internal Font(Material material, ReadOnlySpan<Letter> letters = default)
+    internal Font(Material material, params ReadOnlySpan<Letter> letters)
     {
         Material = material;
-        _letters = MemoryMarshal.AsBytes(letters).ToArray();
+        Add(letters);
     }
 
-    /// <summary>For loading, which writes the material right after.</summary>
+    /// <summary>For loading, which writes the rest right after.</summary>
     internal Font() => Material = null!;
 
     /// <summary>The game's own; without packed resources one that takes all letters from the system.</summary>
@@ -41,12 +38,17 @@ public sealed class Font : StageObject
     [field: Authored]
     public Material Material { get; }
 
-    internal Letter GetLetter(int code, bool isBold)
+    internal Letter GetLetter(int code, bool isBold) =>
+        _letters.TryGetValue((code, isBold), out var letter) ? letter : _letters[(code, isBold)] = Make(code, isBold);
+
+    byte[] IBulkAsset.ToBytes() => MemoryMarshal.AsBytes<Letter>(_letters.Values.ToArray()).ToArray();
+
+    void IBulkAsset.ReadFrom(byte[] bytes) => Add(MemoryMarshal.Cast<byte, Letter>(bytes));
+
+    private void Add(ReadOnlySpan<Letter> letters)
     {
-        if (_known.Count == 0)
-            foreach (var packed in MemoryMarshal.Cast<byte, Letter>(_letters))
-                _known.Add((packed.Code, packed.Plane == LetterPlane.Bold), packed);
-        return _known.TryGetValue((code, isBold), out var letter) ? letter : _known[(code, isBold)] = Make(code, isBold);
+        foreach (ref readonly var letter in letters)
+            _letters.Add((letter.Code, letter.Plane == LetterPlane.Bold), letter);
     }
 
     private Letter Make(int code, bool isBold)

@@ -27,9 +27,10 @@ internal sealed class LetterSheet(Texture texture)
     /// <summary>What stands for a letter that no font has.</summary>
     public Letter? DrawBox(int code, LetterPlane plane)
     {
-        using var path = new SKPath { FillType = SKPathFillType.EvenOdd };
-        path.AddRect(new(Em * 0.08f, -Em * 0.73f, Em * 0.52f, 0));
-        path.AddRect(new(Em * 0.14f, -Em * 0.67f, Em * 0.46f, -Em * 0.06f));
+        using var box = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
+        box.AddRect(new(Em * 0.08f, -Em * 0.73f, Em * 0.52f, 0));
+        box.AddRect(new(Em * 0.14f, -Em * 0.67f, Em * 0.46f, -Em * 0.06f));
+        using var path = box.Detach();
         return Draw(path, code, 0.6f, plane);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class TextLabel
     private const int FaceMargin = 4;
 
     /// <summary>The icon sheet is a square of this many in a row, counted from the upper left.</summary>
-    private const int IconsInARow = 8;
+    internal const int IconsInARow = 8;
 
     /// <summary>Stands in the shader where letters name their plane.</summary>
     private const int IconPlane = 3;

@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-namespace Talvo.Art;
+namespace Talvo.Art.Fonts;
 
 /// <summary>The letters of all texts on one sheet: Latin, Cyrillic, digits and signs, semibold and bold.</summary>
 public static class GameFont

@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Text;
 using SkiaSharp;
 
-namespace Talvo.Art;
+namespace Talvo.Art.Fonts;
 
 /// <summary>
 /// The typefaces of the game. They come in a package of another framework, as one embedded resource:
