@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Stage;
@@ -49,19 +48,25 @@ internal sealed class LetterSheet(Texture texture)
 
         var outline = new LetterOutline(path);
         var pixels = texture.Pixels;
-        for (var row = 0; row < height; row++)
-        for (var column = 0; column < width; column++)
-        {
-            var distance = outline.DistanceFrom(new Vector2(left + column + 0.5f, bottom + row + 0.5f));
-            var value = (byte)(Math.Clamp(0.5f + distance / (2 * Reach), 0, 1) * 255 + 0.5f);
-            ref var pixel = ref pixels[(y + row) * texture.Width + x + column];
-            pixel = plane switch
+        Parallel.For(
+            0,
+            height,
+            row =>
             {
-                LetterPlane.Normal => pixel with { R = value },
-                LetterPlane.Bold => pixel with { G = value },
-                _ => pixel with { B = value },
-            };
-        }
+                for (var column = 0; column < width; column++)
+                {
+                    var distance = outline.DistanceFrom(new(left + column + 0.5f, bottom + row + 0.5f));
+                    var value = (byte)(Math.Clamp(0.5f + distance / (2 * Reach), 0, 1) * 255 + 0.5f);
+                    ref var pixel = ref pixels[(y + row) * texture.Width + x + column];
+                    pixel = plane switch
+                    {
+                        LetterPlane.Normal => pixel with { R = value },
+                        LetterPlane.Bold => pixel with { G = value },
+                        _ => pixel with { B = value },
+                    };
+                }
+            }
+        );
         return new Letter(code, plane, advance, (short)x, (short)y, (short)width, (short)height, (short)left, (short)bottom);
     }
 

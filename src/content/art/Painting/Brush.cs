@@ -37,18 +37,8 @@ public readonly struct Brush
         var colors = Array.ConvertAll(_colors, color => color.ToSkia());
         using var shader = _way switch
         {
-            Way.Down => SKShader.CreateLinearGradient(
-                new(0, bounds.Top),
-                new(0, bounds.Bottom),
-                colors,
-                SKShaderTileMode.Clamp
-            ),
-            Way.Across => SKShader.CreateLinearGradient(
-                new(bounds.Left, 0),
-                new(bounds.Right, 0),
-                colors,
-                SKShaderTileMode.Clamp
-            ),
+            Way.Down => SKShader.CreateLinearGradient(new(0, bounds.Top), new(0, bounds.Bottom), colors, SKShaderTileMode.Clamp),
+            Way.Across => SKShader.CreateLinearGradient(new(bounds.Left, 0), new(bounds.Right, 0), colors, SKShaderTileMode.Clamp),
             _ => SKShader.CreateRadialGradient(
                 new(bounds.MidX, bounds.MidY),
                 MathF.Min(bounds.Width, bounds.Height) / 2,

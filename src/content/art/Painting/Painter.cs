@@ -95,7 +95,7 @@ public sealed class Painter : IDisposable
         return restore;
     }
 
-    /// <summary>Soft warm and cool spots, as on anything that was painted by hand.</summary>
+    /// <summary>Soft warm and cool spots, as on anything that was painted by hand. They go on from the foot of the area at its top.</summary>
     public void Mottle(float x, float y, float width, float height, Random random, float strength, float size)
     {
         var (light, dark) = (Color.Hex("FFF6E0"), Color.Hex("7A3A50"));
@@ -103,11 +103,21 @@ public sealed class Painter : IDisposable
         for (var spots = width * height / (size * size) * 1.6f; spots > 0; spots--)
         {
             var color = random.Next(2) == 0 ? light : dark;
-            var radius = size * random.Between(0.5f, 1.5f);
+            var brush = Brush.Outwards(color.Fade(strength), color.Fade(0));
+            var (middle, level, radius) = (random.Between(x, x + width), random.Between(y, y + height), size * random.Between(0.5f, 1.5f));
+            Spot(middle, level, radius, brush);
+            if (level - radius < y)
+                Spot(middle, level + height, radius, brush);
+            if (level + radius > y + height)
+                Spot(middle, level - height, radius, brush);
+        }
+
+        void Spot(float middle, float level, float radius, Brush brush)
+        {
             Canvas.Save();
-            Canvas.Translate(random.Between(x, x + width), random.Between(y, y + height));
+            Canvas.Translate(middle, level);
             Canvas.Scale(1, 0.6f);
-            Circle(0, 0, radius, Brush.Outwards(color.Fade(strength), color.Fade(0)));
+            Circle(0, 0, radius, brush);
             Canvas.Restore();
         }
     }
