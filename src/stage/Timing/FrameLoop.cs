@@ -10,6 +10,7 @@ public static class FrameLoop
     public static void Start(StageOptions options)
     {
         IsQuitting = false;
+        Device.Start(options);
         MainThread.Start();
         Clock.Start(options.TestClock);
         SharedRandom.Seed(Clock.UtcNow.GetHashCode());
@@ -62,6 +63,7 @@ public static class FrameLoop
         InputState.Stop();
         AssetLoads.Stop();
         MainThread.Stop();
+        Preferences.Save();
     }
 
     private static void Resume()
