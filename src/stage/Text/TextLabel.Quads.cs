@@ -35,9 +35,9 @@ public sealed partial class TextLabel
         foreach (ref readonly var mark in Layout.Marks)
             if (mark.Icon >= 0)
                 WriteIcon(batch, mark);
-        if (Style.HasFlag(FontStyle.Underline))
+        if ((Style & FontStyle.Underline) != 0)
             WriteRules(batch, -0.16f);
-        if (Style.HasFlag(FontStyle.Strikethrough))
+        if ((Style & FontStyle.Strikethrough) != 0)
             WriteRules(batch, 0.27f);
     }
 
@@ -56,7 +56,7 @@ public sealed partial class TextLabel
     private void WriteRules(QuadBatch batch, float height)
     {
         var layout = Layout;
-        var dash = UsedFont.GetLetter(Dash, Style.HasFlag(FontStyle.Bold));
+        var dash = UsedFont.GetLetter(Dash, (Style & FontStyle.Bold) != 0);
         var cell = dash.Cell(FaceMargin);
         var middle = cell with { X = cell.X + cell.Width / 2, Width = 0 };
         var thickness = cell.Height / LetterSheet.Em * layout.Size;
@@ -73,7 +73,7 @@ public sealed partial class TextLabel
     private void Write(QuadBatch batch, Rect place, float baseline, Rect cell, Color color, LetterPlane plane, bool isEdge)
     {
         // Letters lean about the middle of a capital, so that a centred text stays centred.
-        var lean = Style.HasFlag(FontStyle.Italic) ? Lean : 0;
+        var lean = (Style & FontStyle.Italic) != 0 ? Lean : 0;
         var foot = (place.Y - baseline - Font.CapHeight / 2 * _layout.Size) * lean;
         var head = foot + place.Height * lean;
         var sheet = UsedFont.Material.MainTexture!;

@@ -51,7 +51,7 @@ internal sealed class TextLayout
     private void FindLetters()
     {
         var marks = CollectionsMarshal.AsSpan(_marks);
-        var isBold = _settings.Style.HasFlag(FontStyle.Bold);
+        var isBold = (_settings.Style & FontStyle.Bold) != 0;
         for (var at = 0; at < marks.Length; at++)
         {
             ref var mark = ref marks[at];
@@ -60,9 +60,9 @@ internal sealed class TextLayout
                 mark.Advance = Font.CapHeight;
                 continue;
             }
-            if (_settings.Style.HasFlag(FontStyle.UpperCase))
+            if ((_settings.Style & FontStyle.UpperCase) != 0)
                 mark.Character = char.ToUpperInvariant(mark.Character);
-            else if (_settings.Style.HasFlag(FontStyle.LowerCase))
+            else if ((_settings.Style & FontStyle.LowerCase) != 0)
                 mark.Character = char.ToLowerInvariant(mark.Character);
 
             // Of a character made of two, the first one carries the letter.
