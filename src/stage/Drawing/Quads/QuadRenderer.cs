@@ -6,6 +6,9 @@ namespace Stage;
 /// </summary>
 public abstract class QuadRenderer : Renderer
 {
+    /// <summary>The picture on the quads, where it is not that of the material.</summary>
+    internal virtual Texture? Picture => null;
+
     /// <summary>Adds the quads of this moment, in the space of the object's transform.</summary>
     internal abstract void WriteQuads(QuadBatch batch);
 }

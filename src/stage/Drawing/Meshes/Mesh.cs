@@ -14,6 +14,9 @@ public sealed partial class Mesh : StageObject
     internal Vector4[] RawBoneWeights = [];
     internal Matrix4x4[] RawBindPoses = [];
     internal int[] RawTriangles = [];
+    private int _boundsVersion = -1;
+    private int? _vertexCount;
+    private int? _indexCount;
 
     public Vector3[] Vertices
     {
@@ -69,6 +72,32 @@ public sealed partial class Mesh : StageObject
 
     /// <summary>Grows with every change, so that a device knows when to send the mesh again.</summary>
     internal int Version { get; private set; }
+
+    /// <summary>The box round all corners.</summary>
+    internal Bounds Bounds
+    {
+        get
+        {
+            if (_boundsVersion == Version)
+                return field;
+            _boundsVersion = Version;
+            return field = BoundsMaths.Around(RawVertices);
+        }
+    }
+
+    /// <summary>How much of the raw arrays is in use, where a mesh keeps room to grow.</summary>
+    internal int VertexCount
+    {
+        get => _vertexCount ?? RawVertices.Length;
+        set => _vertexCount = value;
+    }
+
+    /// <summary>As <see cref="VertexCount"/>, for <see cref="RawTriangles"/>.</summary>
+    internal int IndexCount
+    {
+        get => _indexCount ?? RawTriangles.Length;
+        set => _indexCount = value;
+    }
 
     /// <summary>Says that the raw arrays were written in place.</summary>
     internal void MarkChanged() => Version++;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Stage;
@@ -40,18 +41,19 @@ public sealed partial class Mesh : IBulkAsset
 
     private void Read(ReadOnlySpan<byte> bytes)
     {
-        RawVertices = Take<System.Numerics.Vector3>(ref bytes);
-        RawNormals = Take<System.Numerics.Vector3>(ref bytes);
-        RawUvs = Take<System.Numerics.Vector2>(ref bytes);
-        RawUvs2 = Take<System.Numerics.Vector2>(ref bytes);
+        RawVertices = Take<Vector3>(ref bytes);
+        RawNormals = Take<Vector3>(ref bytes);
+        RawUvs = Take<Vector2>(ref bytes);
+        RawUvs2 = Take<Vector2>(ref bytes);
         RawColors = Take<Color>(ref bytes);
-        RawBoneIndices = Take<System.Numerics.Vector4>(ref bytes);
-        RawBoneWeights = Take<System.Numerics.Vector4>(ref bytes);
-        RawBindPoses = Take<System.Numerics.Matrix4x4>(ref bytes);
+        RawBoneIndices = Take<Vector4>(ref bytes);
+        RawBoneWeights = Take<Vector4>(ref bytes);
+        RawBindPoses = Take<Matrix4x4>(ref bytes);
         RawTriangles = Take<int>(ref bytes);
         foreach (var corner in RawTriangles)
             if ((uint)corner >= (uint)RawVertices.Length)
                 throw new InvalidDataException($"The mesh '{Name}' names the corner {corner} of {RawVertices.Length}.");
+        MarkChanged();
     }
 
     private static T[] Take<T>(ref ReadOnlySpan<byte> bytes)
