@@ -25,13 +25,12 @@ public static class GameFont
         (0x2713, 0x2717), // tick, cross
     ];
 
-    /// <param name="shader">The one that knows how to print letters.</param>
-    public static Font Make(Shader shader)
+    /// <param name="material">For texts without an edge. It is given the sheet.</param>
+    public static Font Make(Material material)
     {
         var stored = ArtCache.Get("fonts/game", Version, string.Join(',', Scripts), Draw).AsSpan();
         var size = BitConverter.ToInt32(stored);
-        var sheet = new Texture(stored[(4 + size)..].ToArray(), SheetSize, SheetSize) { Name = "text/sheet" };
-        var material = new Material(shader) { Name = "text/plain", MainTexture = sheet };
+        material.MainTexture = new(stored[(4 + size)..].ToArray(), SheetSize, SheetSize) { Name = "text/letters" };
         return new Font(material, MemoryMarshal.Cast<byte, Letter>(stored.Slice(4, size))) { Name = "text/font" };
     }
 

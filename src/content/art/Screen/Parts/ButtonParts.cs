@@ -6,14 +6,17 @@ namespace Talvo.Art.Screen.Parts;
 /// <summary>What can be pressed: each in its resting and its pressed form.</summary>
 internal static class ButtonParts
 {
-    /// <summary>The heights that buttons are painted for; others are stretched from the next lower one.</summary>
+    /// <summary>Of wide buttons.</summary>
     public static readonly int[] Heights = [100, 130, 160, 212];
+
+    /// <summary>Of square ones.</summary>
+    public static readonly int[] Sizes = [112, 164];
 
     public static IEnumerable<ScreenPart> All =>
         [
             .. from height in Heights from color in Enum.GetValues<ButtonColor>() from isPressed in States(color) select Wide(color, height, isPressed),
             .. from color in (ButtonColor[])[ButtonColor.Blue, ButtonColor.Red] from isPressed in (bool[])[false, true] select Round(color, isPressed),
-            .. from size in (int[])[112, 164] from isPressed in (bool[])[false, true] select Square(size, isPressed),
+            .. from size in Sizes from isPressed in (bool[])[false, true] select Square(size, isPressed),
         ];
 
     public static string WideName(ButtonColor color, int height, bool isPressed) => $"button {color} {height}{Suffix(isPressed)}";

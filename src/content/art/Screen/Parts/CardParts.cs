@@ -63,7 +63,7 @@ internal static class CardParts
             using (painter.Within(shape))
                 painter.Circle(middle, middle, 100, Brush.Outwards(white.Fade(0.12f), white.Fade(0.1f), white.Fade(0)));
         }
-        painter.Blur(Outlines.Oval(middle, middle + 54, 45, 9), Color.Hex("0A0F30").Fade(0.55f), 8);
+        painter.Blur(Outlines.Oval(middle, middle + 66, 54, 10), Color.Hex("0A0F30").Fade(0.55f), 8);
     }
 
     /// <summary>Square at the top, with the round lower corners of the picture.</summary>
