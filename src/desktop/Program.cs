@@ -33,7 +33,7 @@ FrameLoop.Start(
         Input = player.Input,
     }
 );
-Scenes.Load(options.Scene);
+_ = Scenes.Load(options.Scene);
 while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
 {
     FrameLoop.Run(seconds);

@@ -12,10 +12,10 @@ public static class Outlines
         return path.Detach();
     }
 
-    public static SKPath Rounded(float x, float y, float width, float height, float radius)
+    public static SKPath RoundedBox(float x, float y, float width, float height, float rounding)
     {
         using var path = new SKPathBuilder();
-        path.AddRoundRect(new SKRoundRect(SKRect.Create(x, y, width, height), radius));
+        path.AddRoundRect(SKRect.Create(x, y, width, height), rounding, rounding);
         return path.Detach();
     }
 

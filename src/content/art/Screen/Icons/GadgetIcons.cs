@@ -22,18 +22,18 @@ internal static class GadgetIcons
     public static void Freezer(Painter painter)
     {
         painter.Body(Shape("M6 30 H66 L76 38 H96 V52 H74 L66 60 H46 L42 90 H20 L26 60 H10 Q4 60 4 52 Z"), "C9D8FA", "6F8ACD");
-        painter.Body(Outlines.Rounded(22, 18, 34, 20, 8), "8CF6FF", "1FA8E8", 5);
+        painter.Body(Outlines.RoundedBox(22, 18, 34, 20, 8), "8CF6FF", "1FA8E8", 5);
         painter.Circle(88, 45, 5, Color.Hex("8CF6FF"));
     }
 
     public static void Suitcase(Painter painter)
     {
         painter.Rod(Shape("M36 30 V22 Q36 12 46 12 H54 Q64 12 64 22 V30"), "C9D8FA", 7);
-        painter.Body(Outlines.Rounded(5, 28, 90, 60, 11), "EAF2FF", "9DB4E6");
+        painter.Body(Outlines.RoundedBox(5, 28, 90, 60, 11), "EAF2FF", "9DB4E6");
         painter.Fill(Outlines.Box(6, 53, 88, 6), Color.Hex("5A74B8"));
         painter.Fill(Outlines.Box(20, 29, 12, 58), Color.Hex("6F8ACD"));
         painter.Fill(Outlines.Box(68, 29, 12, 58), Color.Hex("6F8ACD"));
-        var clasp = Outlines.Rounded(41, 46, 18, 20, 4);
+        var clasp = Outlines.RoundedBox(41, 46, 18, 20, 4);
         painter.Outline(clasp, Ink, 5);
         painter.Fill(clasp, Brush.Down(Color.Hex("FFE27A"), Color.Hex("F59A0E")));
     }

@@ -24,8 +24,8 @@ internal static class PlaceIcons
         painter.Outline(hair, Ink, 4);
         painter.Fill(hair, Brush.Down(Color.Hex("A85A34"), Color.Hex("6B3420")));
 
-        painter.Fill(Outlines.Rounded(29, 31, 20, 14, 5), Ink);
-        painter.Fill(Outlines.Rounded(51, 31, 20, 14, 5), Ink);
+        painter.Fill(Outlines.RoundedBox(29, 31, 20, 14, 5), Ink);
+        painter.Fill(Outlines.RoundedBox(51, 31, 20, 14, 5), Ink);
         painter.Fill(Outlines.Box(46, 34, 8, 4), Ink);
         painter.Fill(Outlines.Polygon(33, 42, 40, 33, 44, 33, 37, 42), Color.Hex("7FD0FF").Fade(0.9f));
         painter.Fill(Outlines.Polygon(55, 42, 62, 33, 66, 33, 59, 42), Color.Hex("7FD0FF").Fade(0.9f));
@@ -48,10 +48,10 @@ internal static class PlaceIcons
         painter.Fill(Shape("M50 15 L81 25 V50 Q81 74 50 86 Q19 74 19 50 V25 Z"), Color.Hex("12296E").Fade(0.55f));
         painter.Outline(Outlines.Disc(50, 48, 22), gold, 6);
         painter.Circle(50, 48, 7, gold);
-        painter.Fill(Outlines.Rounded(47, 18, 6, 14, 2), gold);
-        painter.Fill(Outlines.Rounded(47, 64, 6, 14, 2), gold);
-        painter.Fill(Outlines.Rounded(20, 45, 14, 6, 2), gold);
-        painter.Fill(Outlines.Rounded(66, 45, 14, 6, 2), gold);
+        painter.Fill(Outlines.RoundedBox(47, 18, 6, 14, 2), gold);
+        painter.Fill(Outlines.RoundedBox(47, 64, 6, 14, 2), gold);
+        painter.Fill(Outlines.RoundedBox(20, 45, 14, 6, 2), gold);
+        painter.Fill(Outlines.RoundedBox(66, 45, 14, 6, 2), gold);
     }
 
     public static void League(Painter painter)
@@ -68,9 +68,9 @@ internal static class PlaceIcons
 
     public static void Ranking(Painter painter)
     {
-        painter.Body(Outlines.Rounded(8, 50, 28, 42, 4), "E8EEFF", "A9B8E0", 5);
-        painter.Body(Outlines.Rounded(64, 60, 28, 32, 4), "F6B98A", "D0804A", 5);
-        painter.Body(Outlines.Rounded(36, 32, 28, 60, 4), "FFE27A", "FFAA1E", 5);
+        painter.Body(Outlines.RoundedBox(8, 50, 28, 42, 4), "E8EEFF", "A9B8E0", 5);
+        painter.Body(Outlines.RoundedBox(64, 60, 28, 32, 4), "F6B98A", "D0804A", 5);
+        painter.Body(Outlines.RoundedBox(36, 32, 28, 60, 4), "FFE27A", "FFAA1E", 5);
         painter.Outline(Outlines.Star(50, 18, 15, 7), Ink, 8);
         painter.Fill(Outlines.Star(50, 18, 15, 7), Color.Hex("FFE27A"));
     }

@@ -46,8 +46,8 @@ internal static class ValueIcons
 
     public static void AgentCard(Painter painter)
     {
-        painter.Body(Outlines.Rounded(18, 8, 64, 84, 10), "D9B8FF", "7B3DF0");
-        var picture = Outlines.Rounded(25, 16, 50, 60, 5);
+        painter.Body(Outlines.RoundedBox(18, 8, 64, 84, 10), "D9B8FF", "7B3DF0");
+        var picture = Outlines.RoundedBox(25, 16, 50, 60, 5);
         using (painter.Within(picture))
         {
             painter.Fill(picture, Brush.Down(Color.Hex("F2E4FF"), Color.Hex("B48CF5")));
@@ -56,6 +56,6 @@ internal static class ValueIcons
             PlaceIcons.Agent(painter);
         }
         painter.Outline(picture, Color.White.Fade(0.8f), 3);
-        painter.Fill(Outlines.Rounded(32, 80, 36, 6, 3), Color.White.Fade(0.85f));
+        painter.Fill(Outlines.RoundedBox(32, 80, 36, 6, 3), Color.White.Fade(0.85f));
     }
 }

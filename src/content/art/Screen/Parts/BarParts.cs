@@ -33,8 +33,8 @@ internal static class BarParts
             0,
             painter =>
             {
-                painter.Fill(Outlines.Rounded(-5, -5, height + 18, height + 10, height / 2f + 5), Ink9.Fade(0.9f));
-                painter.Fill(Outlines.Rounded(0, 0, height + 8, height, height / 2f), Color.Hex("0A1230"));
+                painter.Fill(Outlines.RoundedBox(-5, -5, height + 18, height + 10, height / 2f + 5), Ink9.Fade(0.9f));
+                painter.Fill(Outlines.RoundedBox(0, 0, height + 8, height, height / 2f), Color.Hex("0A1230"));
             }
         );
 
@@ -57,8 +57,8 @@ internal static class BarParts
             0,
             painter =>
             {
-                painter.Fill(Outlines.Rounded(0, 0, width, height, height / 2f), Brush.Down(Color.Hex(top), Color.Hex(foot)));
-                var light = Outlines.Rounded(height * 0.25f, height * 0.14f, width - height * 0.5f, height * 0.22f, height * 0.1f);
+                painter.Fill(Outlines.RoundedBox(0, 0, width, height, height / 2f), Brush.Down(Color.Hex(top), Color.Hex(foot)));
+                var light = Outlines.RoundedBox(height * 0.25f, height * 0.14f, width - height * 0.5f, height * 0.22f, height * 0.1f);
                 painter.Fill(light, Color.White.Fade(0.55f));
             }
         );
@@ -66,7 +66,7 @@ internal static class BarParts
 
     private static void Pill(Painter painter)
     {
-        using var shape = Outlines.Rounded(0, 0, 110, 86, 43);
+        using var shape = Outlines.RoundedBox(0, 0, 110, 86, 43);
         painter.Blur(shape, Shadow.Fade(0.35f), 8, 0, 6);
         painter.Fill(shape, Ink9.Fade(0.78f));
         painter.Outline(shape, Line.Fade(0.55f), 4);
@@ -77,8 +77,8 @@ internal static class BarParts
         var green = ButtonShades.Of(ButtonColor.Green);
         painter.Circle(31, 31, 35, Ink9);
         painter.Circle(31, 31, 31, Brush.Down(green.Top, green.Foot));
-        painter.Fill(Outlines.Rounded(18, 27, 26, 8, 2), Color.White);
-        painter.Fill(Outlines.Rounded(27, 18, 8, 26, 2), Color.White);
+        painter.Fill(Outlines.RoundedBox(18, 27, 26, 8, 2), Color.White);
+        painter.Fill(Outlines.RoundedBox(27, 18, 8, 26, 2), Color.White);
     }
 
     private static void Badge(Painter painter)

@@ -70,7 +70,7 @@ internal static class CardParts
     private static void Foot(Painter painter)
     {
         using var _ = painter.Within(0, 0, 60, 60);
-        painter.Fill(Outlines.Rounded(0, -30, 60, 90, 21), Ink9.Fade(0.62f));
+        painter.Fill(Outlines.RoundedBox(0, -30, 60, 90, 21), Ink9.Fade(0.62f));
     }
 
     /// <summary>Over a card that the player cannot have yet.</summary>

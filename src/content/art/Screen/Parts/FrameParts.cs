@@ -24,11 +24,11 @@ internal static class FrameParts
     {
         Tail(painter, 0, -1);
         Tail(painter, 320, 1);
-        using var middle = Outlines.Rounded(0, 0, 320, RibbonHeight, 18);
+        using var middle = Outlines.RoundedBox(0, 0, 320, RibbonHeight, 18);
         painter.Blur(middle, Shadow.Fade(0.45f), 14, 0, 12);
         painter.Outline(middle, Ink9, 12);
         painter.Fill(middle, Brush.Down(Color.Hex("FF7A66"), Color.Hex("E5324A")));
-        painter.Fill(Outlines.Rounded(8, 7, 304, RibbonHeight * 0.34f, 12), Color.White.Fade(0.2f));
+        painter.Fill(Outlines.RoundedBox(8, 7, 304, RibbonHeight * 0.34f, 12), Color.White.Fade(0.2f));
     }
 
     /// <param name="side">-1 to the left, 1 to the right.</param>
