@@ -1,4 +1,4 @@
-using Talvo.Art.Painting;
+using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Talvo.Art.Painting;
+using Talvo.Art;
 using Talvo.Art.Screen;
 
 namespace Talvo.Content.Screen;
