@@ -129,6 +129,11 @@ internal sealed class KitScene : IContent
 
     private void AddRunParts()
     {
+        var gadget = _sheet.Gadget(ScreenIcon.Umbrella, Place.TopLeft(60, 604, 248, 248));
+        gadget.Text(_texts.Edged, "79%", Place.Bottom(0, -44, 200, 60), HorizontalAlign.Center);
+        _sheet.Clock(ScreenIcon.Pigeon, Place.TopLeft(356, 586, 116, 116));
+        _sheet.Multiplier("x12", Place.TopLeft(360, 740, 120, 72));
+        _sheet.Shield("27", Place.TopLeft(480, 690, 124, 156));
     }
 
     private void AddIcons()
@@ -156,13 +161,24 @@ internal sealed class KitScene : IContent
             _sheet.Plate(colors[at], Place.TopLeft(600 + at * 90, 1970, 76, 90));
     }
 
-    private void AddTabs()
-    {
-    }
+    private void AddTabs() =>
+        _sheet.TabBar(
+            Width,
+            open: 3,
+            (ScreenIcon.Store, "Store"),
+            (ScreenIcon.Agent, "Agents"),
+            (ScreenIcon.Missions, "Missions"),
+            (ScreenIcon.Agency, "Agency"),
+            (ScreenIcon.AgentCard, "Profile")
+        );
 
     private void Caption(string text, float x, float y) =>
         _sheet.Text(
-            _texts.Small with { Style = FontStyle.Bold | FontStyle.Italic, Color = ScreenColors.Gold },
+            _texts.Small with
+            {
+                Style = FontStyle.Bold | FontStyle.Italic,
+                Color = ScreenColors.Gold,
+            },
             text,
             Place.TopLeft(x, y, 600, 44),
             HorizontalAlign.Left

@@ -16,18 +16,26 @@ internal sealed partial class Piece
         card.Icon(icon, Place.Center(width * 0.6f, width * 0.6f, 0, iconHeight));
         if (amount != "")
             card.Text(
-                kit.Texts.Edged with { Size = height * 0.135f },
-                amount,
-                Place.Bottom(0, ScreenParts.CardFrame, inner * 0.94f, height * 0.215f),
-                HorizontalAlign.Center
-            ).Named("Amount");
+                    kit.Texts.Edged with
+                    {
+                        Size = height * 0.135f,
+                    },
+                    amount,
+                    Place.Bottom(0, ScreenParts.CardFrame, inner * 0.94f, height * 0.215f),
+                    HorizontalAlign.Center
+                )
+                .Named("Amount");
         if (title != "")
             card.Text(
-                kit.Texts.Edged with { Size = height * 0.083f },
-                title,
-                Place.Top(0, height * 0.08f, inner * 0.8f, height * 0.12f),
-                HorizontalAlign.Center
-            ).Named("Title");
+                    kit.Texts.Edged with
+                    {
+                        Size = height * 0.083f,
+                    },
+                    title,
+                    Place.Top(0, height * 0.08f, inner * 0.8f, height * 0.12f),
+                    HorizontalAlign.Center
+                )
+                .Named("Title");
         return card;
     }
 

@@ -8,14 +8,11 @@ internal sealed partial class Piece
     public Piece Title(string text, Place place, HorizontalAlign align = HorizontalAlign.Center) =>
         Text(kit.Texts.Title, text, place, align);
 
-    public Piece Value(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) =>
-        Text(kit.Texts.Value, text, place, align);
+    public Piece Value(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) => Text(kit.Texts.Value, text, place, align);
 
-    public Piece Body(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) =>
-        Text(kit.Texts.Body, text, place, align);
+    public Piece Body(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) => Text(kit.Texts.Body, text, place, align);
 
-    public Piece Small(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) =>
-        Text(kit.Texts.Small, text, place, align);
+    public Piece Small(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) => Text(kit.Texts.Small, text, place, align);
 
     /// <summary>A text that is longer in another language shrinks to its place.</summary>
     public Piece Text(TextLook look, string text, Place place, HorizontalAlign align)

@@ -1,5 +1,5 @@
-using Talvo.Art.Fonts;
 using Talvo.Art;
+using Talvo.Art.Fonts;
 using Talvo.Art.Screen;
 
 namespace Talvo.Content.Screen;

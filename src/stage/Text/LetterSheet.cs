@@ -47,7 +47,7 @@ internal sealed class LetterSheet(Texture texture)
             return null;
 
         var outline = new LetterOutline(path);
-        var pixels = texture.Pixels;
+        var pixels = texture.ChangePixels();
         Parallel.For(
             0,
             height,

@@ -42,7 +42,8 @@ public sealed partial class TextLabel
         for (var index = 0; index < CharacterCount; index++)
         {
             var box = GetCharacter(index);
-            var isHit = point.X >= box.BottomLeft.X && point.X <= box.TopRight.X && point.Y >= box.BottomLeft.Y && point.Y <= box.TopRight.Y;
+            var isHit =
+                point.X >= box.BottomLeft.X && point.X <= box.TopRight.X && point.Y >= box.BottomLeft.Y && point.Y <= box.TopRight.Y;
             if (isHit && Layout.Marks[index].Link is var link and > 0)
                 return Characters[link..(link + Characters[link..].IndexOf('>'))].ToString();
         }

@@ -19,12 +19,32 @@ internal sealed class TextMarkup
         for (var at = 0; at < text.Length; at++)
         {
             var icon = -1;
-            if (hasMarkup && text[at] == '<' && text[at..].IndexOf('>') is var end and > 0 && ReadTag(text.Slice(at + 1, end - 1), at + 1, ref icon))
+            if (
+                hasMarkup
+                && text[at] == '<'
+                && text[at..].IndexOf('>') is var end and > 0
+                && ReadTag(text.Slice(at + 1, end - 1), at + 1, ref icon)
+            )
                 at += end;
             else
-                marks.Add(new() { Character = text[at], Icon = -1, Color = _color, Link = _link });
+                marks.Add(
+                    new()
+                    {
+                        Character = text[at],
+                        Icon = -1,
+                        Color = _color,
+                        Link = _link,
+                    }
+                );
             if (icon >= 0)
-                marks.Add(new() { Icon = icon, Color = _color, Link = _link });
+                marks.Add(
+                    new()
+                    {
+                        Icon = icon,
+                        Color = _color,
+                        Link = _link,
+                    }
+                );
         }
     }
 
@@ -52,7 +72,10 @@ internal sealed class TextMarkup
     /// <summary>RGBA, RRGGBB or RRGGBBAA.</summary>
     private static Color? ReadColor(ReadOnlySpan<char> digits)
     {
-        if (digits.Length is not (4 or 6 or 8) || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+        if (
+            digits.Length is not (4 or 6 or 8)
+            || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value)
+        )
             return null;
         if (digits.Length == 4)
             return new((value >> 12) / 15f, (value >> 8 & 15) / 15f, (value >> 4 & 15) / 15f, (value & 15) / 15f);

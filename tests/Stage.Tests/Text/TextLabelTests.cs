@@ -9,7 +9,11 @@ public class TextLabelTests : StageTest
 
     private readonly Font _font = new(
         new(new()) { MainTexture = new(64, 64) },
-        [.. from code in Enumerable.Range(0, 256).Append('\u2014') from plane in (LetterPlane[])[LetterPlane.Normal, LetterPlane.Bold] select Letter(code, plane)]
+        [
+            .. from code in Enumerable.Range(0, 256).Append('\u2014')
+            from plane in (LetterPlane[])[LetterPlane.Normal, LetterPlane.Bold]
+            select Letter(code, plane),
+        ]
     );
 
     [Theory]

@@ -30,7 +30,7 @@ public static class GameFont
     {
         var stored = ArtCache.Get("fonts/game", Version, string.Join(',', Scripts), Draw).AsSpan();
         var size = BitConverter.ToInt32(stored);
-        material.MainTexture = new(stored[(4 + size)..].ToArray(), SheetSize, SheetSize) { Name = "text/letters" };
+        material.MainTexture = Texture.FromFile("text/letters", stored[(4 + size)..].ToArray(), hasMipMaps: false);
         return new Font(material, MemoryMarshal.Cast<byte, Letter>(stored.Slice(4, size))) { Name = "text/font" };
     }
 

@@ -39,7 +39,8 @@ public static class InterFamily
 
     private static byte[] Read(Assembly assembly, string resource)
     {
-        using var stream = assembly.GetManifestResourceStream(resource) ?? throw new FileNotFoundException($"{assembly} holds no '{resource}'.");
+        using var stream =
+            assembly.GetManifestResourceStream(resource) ?? throw new FileNotFoundException($"{assembly} holds no '{resource}'.");
         var bytes = new byte[stream.Length];
         stream.ReadExactly(bytes);
         return bytes;

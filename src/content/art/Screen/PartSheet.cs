@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Talvo.Art.Painting;
 
 namespace Talvo.Art.Screen;
@@ -5,7 +6,7 @@ namespace Talvo.Art.Screen;
 /// <summary>Paints parts side by side onto one picture and cuts them out as sprites.</summary>
 internal sealed class PartSheet
 {
-    /// <summary>Free pixels between parts, so that none takes colour from the next.</summary>
+    /// <summary>Pixels between parts, so that none takes colour from the next. One may be painted over its edge by half of them.</summary>
     private const int Gap = 2;
 
     private readonly int _width;
@@ -38,7 +39,7 @@ internal sealed class PartSheet
         foreach (var (part, area) in _places)
         {
             canvas.Save();
-            canvas.ClipRect(new(area.X, area.Y, area.X + area.Width, area.Y + area.Height));
+            canvas.ClipRect(SKRect.Inflate(SKRect.Create(area.X, area.Y, area.Width, area.Height), Gap / 2, Gap / 2));
             canvas.Translate(area.X + area.Width / 2, area.Y + area.Height / 2);
             canvas.Scale(_pixelsPerUnit);
             canvas.Translate(-part.Width / 2, -part.Height / 2);

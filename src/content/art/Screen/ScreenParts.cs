@@ -12,18 +12,26 @@ public sealed class ScreenParts
     /// <summary>One pixel a unit in a window 1920 high, and just half of one at 960.</summary>
     private const float PixelsPerUnit = 1920 / 2436f;
     private const int SheetWidth = 2048;
-    private const int Version = 1;
+    private const int Version = 2;
 
     private readonly Dictionary<string, PartSprite> _parts;
     private readonly Dictionary<ScreenIcon, PartSprite> _icons;
 
     public ScreenParts()
     {
-        ScreenPart[] parts = [.. PanelParts.All, .. ButtonParts.All, .. CardParts.All, .. BarParts.All, .. FrameParts.All, .. RingParts.All];
+        ScreenPart[] parts =
+        [
+            .. PanelParts.All,
+            .. ButtonParts.All,
+            .. CardParts.All,
+            .. BarParts.All,
+            .. FrameParts.All,
+            .. RingParts.All,
+        ];
         var sheet = new PartSheet(SheetWidth, PixelsPerUnit, parts);
         var places = string.Join('\n', parts.Select(part => $"{part.Name} {part.Width} {part.Height} {part.Overhang}"));
         var painted = ArtCache.Get("screen/parts", Version, places, sheet.Paint);
-        _parts = sheet.Cut(new(painted, SheetWidth, sheet.Height) { Name = "screen/parts" });
+        _parts = sheet.Cut(Texture.FromFile("screen/parts", painted, hasMipMaps: false));
 
         Icons = IconSheet.Picture();
         _icons = Enum.GetValues<ScreenIcon>().ToDictionary(icon => icon, icon => IconSheet.Cut(Icons, icon));

@@ -47,8 +47,7 @@ internal static class IconSheet
         [ScreenIcon.Next] = SignIcons.Next,
     };
 
-    public static Texture Picture() =>
-        new(ArtCache.Get("screen/icons", Version, "", Paint), Size, Size, hasMipMaps: true) { Name = "text/icons" };
+    public static Texture Picture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Version, "", Paint));
 
     /// <summary>A unit of the sprite is a hundredth of the icon's box.</summary>
     public static PartSprite Cut(Texture picture, ScreenIcon icon)
@@ -78,6 +77,5 @@ internal static class IconSheet
         return painter.ToPng();
     }
 
-    private static (int Column, int Row) PlaceOf(ScreenIcon icon) =>
-        ((int)icon % TextLabel.IconsInARow, (int)icon / TextLabel.IconsInARow);
+    private static (int Column, int Row) PlaceOf(ScreenIcon icon) => ((int)icon % TextLabel.IconsInARow, (int)icon / TextLabel.IconsInARow);
 }

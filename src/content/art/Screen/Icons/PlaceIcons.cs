@@ -59,10 +59,7 @@ internal static class PlaceIcons
         painter.Body(Shape("M2 26 Q22 24 30 38 V66 Q10 64 2 26 Z"), "F4F8FF", "AFC0EA", 5);
         painter.Body(Shape("M98 26 Q78 24 70 38 V66 Q90 64 98 26 Z"), "F4F8FF", "AFC0EA", 5);
         painter.Body(Shape("M50 6 L82 18 V52 Q82 80 50 96 Q18 80 18 52 V18 Z"), "F2F7FF", "8FA6DC");
-        painter.Fill(
-            Shape("M50 18 L71 26 V52 Q71 72 50 83 Q29 72 29 52 V26 Z"),
-            Brush.Down(Color.Hex("5E7FD0"), Color.Hex("34509E"))
-        );
+        painter.Fill(Shape("M50 18 L71 26 V52 Q71 72 50 83 Q29 72 29 52 V26 Z"), Brush.Down(Color.Hex("5E7FD0"), Color.Hex("34509E")));
         painter.Fill(Outlines.Star(50, 51, 20, 9.5f), Color.White);
     }
 

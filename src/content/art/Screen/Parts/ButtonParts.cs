@@ -14,8 +14,13 @@ internal static class ButtonParts
 
     public static IEnumerable<ScreenPart> All =>
         [
-            .. from height in Heights from color in Enum.GetValues<ButtonColor>() from isPressed in States(color) select Wide(color, height, isPressed),
-            .. from color in (ButtonColor[])[ButtonColor.Blue, ButtonColor.Red] from isPressed in (bool[])[false, true] select Round(color, isPressed),
+            .. from height in Heights
+            from color in Enum.GetValues<ButtonColor>()
+            from isPressed in States(color)
+            select Wide(color, height, isPressed),
+            .. from color in (ButtonColor[])[ButtonColor.Blue, ButtonColor.Red]
+            from isPressed in (bool[])[false, true]
+            select Round(color, isPressed),
             .. from size in Sizes from isPressed in (bool[])[false, true] select Square(size, isPressed),
         ];
 

@@ -14,7 +14,8 @@ internal static class CardParts
 
     public static IEnumerable<ScreenPart> All =>
         [
-            .. Enum.GetValues<CardRarity>().Select(rarity => new ScreenPart(Name(rarity), Width, Height, 36, 64, 64, painter => Card(painter, rarity))),
+            .. Enum.GetValues<CardRarity>()
+                .Select(rarity => new ScreenPart(Name(rarity), Width, Height, 36, 64, 64, painter => Card(painter, rarity))),
             new("card light", 200, 200, 0, 0, 0, Light),
             new("card foot", 60, 60, 0, 24, 24, Foot),
             new("card veil", Width, 140, 8, 64, 64, Veil),

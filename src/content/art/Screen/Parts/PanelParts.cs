@@ -19,7 +19,15 @@ internal static class PanelParts
             new("well", 110, 110, 2, 45, 45, Well),
             new("plate", 60, 60, 0, 28, 28, Plate),
             new("white", 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SkiaSharp.SKColors.White)),
-            new("fade", 8, 128, 0, 0, 0, painter => painter.Fill(Outlines.Box(-1, 0, 10, 128), Brush.Down(Color.White, Color.White.Fade(0)))),
+            new(
+                "fade",
+                8,
+                128,
+                0,
+                0,
+                0,
+                painter => painter.Fill(Outlines.Box(-2, 0, 12, 128), Brush.Down(Color.White, Color.White.Fade(0)))
+            ),
             new("glow", 200, 200, 100, 90, 90, Glow),
             new("rays", 420, 420, 0, 0, 0, Rays),
         ];
@@ -37,7 +45,7 @@ internal static class PanelParts
     /// <summary>Light on glass, from the left to a slanting edge.</summary>
     private static void Gleam(Painter painter)
     {
-        using var shape = Outlines.Polygon(0, 0, 160, 0, 78, 160, 0, 160);
+        using var shape = Outlines.Polygon(-2, -2, 161, -2, 77, 162, -2, 162);
         painter.Fill(shape, Brush.Across(Color.White.Fade(0), Color.White.Fade(0.035f), Color.White.Fade(0.035f)));
     }
 
