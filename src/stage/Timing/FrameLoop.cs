@@ -12,6 +12,8 @@ public static class FrameLoop
         IsQuitting = false;
         Device.Start(options);
         MainThread.Start();
+        TrackedWork.Start();
+        Waiters.Start();
         Clock.Start(options.TestClock);
         SharedRandom.Seed(Clock.UtcNow.GetHashCode());
         Destruction.Start();
@@ -30,6 +32,7 @@ public static class FrameLoop
     public static void Run(float seconds)
     {
         MainThread.Enter();
+        TrackedWork.Await();
         Clock.Advance(seconds);
         InputState.Advance();
         SoundWorld.Advance();
@@ -44,6 +47,7 @@ public static class FrameLoop
         ScriptWorld.RaiseLateFrame();
         CameraWorld.Advance();
         DrawWorld.Draw();
+        Waiters.ResumeAtEndOfFrame();
         Destruction.Advance();
     }
 
@@ -70,6 +74,6 @@ public static class FrameLoop
     {
         AssetLoads.Finish();
         Scenes.Advance();
-        while (MainThread.Resume()) { }
+        while (MainThread.Resume() | Waiters.Resume()) { }
     }
 }

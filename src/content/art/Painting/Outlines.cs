@@ -12,6 +12,13 @@ public static class Outlines
         return path.Detach();
     }
 
+    public static SKPath RoundedBox(float x, float y, float width, float height, float rounding)
+    {
+        using var path = new SKPathBuilder();
+        path.AddRoundRect(SKRect.Create(x, y, width, height), rounding, rounding);
+        return path.Detach();
+    }
+
     /// <summary>Straight lines from point to point, given as x, y, x, y and so on.</summary>
     public static SKPath Polygon(params ReadOnlySpan<float> coordinates)
     {
