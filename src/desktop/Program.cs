@@ -2,6 +2,7 @@ using Stage;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
 using Talvo.Desktop.Playing;
+using Talvo.Desktop.Sound;
 
 const string name = "Talvo";
 
@@ -30,6 +31,7 @@ FrameLoop.Start(
         ProductName = name,
         DataFolder = options.Data,
         Renderer = new RaylibRenderer(),
+        Sound = SoundCard.Open(),
         Input = player.Input,
     }
 );
@@ -41,4 +43,5 @@ while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
     window.Show();
 }
 FrameLoop.Stop();
+SoundCard.Close();
 return 0;

@@ -69,7 +69,5 @@ public static class SoundStudio
 
     /// <summary>A knock on wood with a hint of a note.</summary>
     private static Track Button() =>
-        new Track(0.14f)
-            .Add(0, 0.13f, 1, Glide(940, 700, 0.02f).Struck(0.09f))
-            .Add(0, 0.05f, 0.3f, Tone(2350).Struck(0.03f));
+        new Track(0.14f).Add(0, 0.13f, 1, Glide(940, 700, 0.02f).Struck(0.09f)).Add(0, 0.05f, 0.3f, Tone(2350).Struck(0.03f));
 }

@@ -40,5 +40,8 @@ internal static class Tones
     /// <summary>The pitch of a key, counted in half tones from the middle A.</summary>
     public static float Key(float halfTones) => 440 * MathF.Pow(2, halfTones / 12);
 
-    private static float Ease(float share) => share is > 0 and < 1 ? share * share * (3 - 2 * share) : share <= 0 ? 0 : 1;
+    private static float Ease(float share) =>
+        share is > 0 and < 1 ? share * share * (3 - 2 * share)
+        : share <= 0 ? 0
+        : 1;
 }

@@ -85,8 +85,8 @@ internal sealed class Track(float seconds, bool loops = false)
     {
         var filtered = new float[samples.Length];
         for (var pass = loops ? 0 : 1; pass < 2; pass++)
-            for (var i = 0; i < samples.Length; i++)
-                filtered[i] = filter(samples[i], (float)i / Rate);
+        for (var i = 0; i < samples.Length; i++)
+            filtered[i] = filter(samples[i], (float)i / Rate);
         return filtered;
     }
 }
