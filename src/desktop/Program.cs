@@ -7,11 +7,13 @@ using Talvo.Desktop.Sound;
 const string name = "Talvo";
 
 ProgramOptions options;
+PlayScript? script;
 try
 {
     options = ProgramOptions.Read(args);
+    script = options.Script == null ? null : PlayScript.Read(options.Script);
 }
-catch (ArgumentException fault)
+catch (Exception fault) when (fault is ArgumentException or FormatException or IOException)
 {
     Console.Error.WriteLine(fault.Message);
     return 2;
@@ -24,7 +26,7 @@ if (window == null)
     return 1;
 }
 
-IPlayer player = new Person(window);
+IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);
 FrameLoop.Start(
     new StageOptions
     {
@@ -33,9 +35,10 @@ FrameLoop.Start(
         Renderer = new RaylibRenderer(),
         Sound = SoundCard.Open(),
         Input = player.Input,
+        TestClock = script?.Start,
     }
 );
-_ = Scenes.Load(options.Scene);
+_ = Scenes.Load(script?.Scene ?? options.Scene);
 while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
 {
     FrameLoop.Run(seconds);
