@@ -33,7 +33,7 @@ FrameLoop.Start(
         ProductName = name,
         DataFolder = options.Data,
         Renderer = new RaylibRenderer(),
-        Sound = SoundCard.Open(),
+        Sound = options.Script == null ? SoundCard.Open() : null,
         Input = player.Input,
         TestClock = script?.Start,
     }

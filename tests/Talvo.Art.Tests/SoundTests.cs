@@ -11,11 +11,12 @@ public class SoundTests
     [MemberData(nameof(Effects))]
     public void An_effect_is_heard_at_once_and_ends_in_silence(GameSound sound)
     {
-        var samples = Left(SoundStudio.Make(sound));
+        var clip = SoundStudio.Make(sound);
+        var samples = Left(clip);
         var peak = samples.Max(MathF.Abs);
 
         Assert.InRange(peak, 0.2f, 0.95f);
-        Assert.InRange(Array.FindIndex(samples, sample => MathF.Abs(sample) > peak / 10), 0, 0.02f * Track.Rate);
+        Assert.InRange(Array.FindIndex(samples, sample => MathF.Abs(sample) > peak / 10), 0, 0.02f * clip.SampleRate);
         Assert.All(samples[^20..], sample => Assert.InRange(sample, -peak / 500, peak / 500));
     }
 
