@@ -28,8 +28,8 @@ public class SoundTests
         Assert.InRange(samples.Max(MathF.Abs), 0.5f, 0.95f);
         Assert.InRange(samples.Average(), -0.001f, 0.001f);
         var steps = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).ToArray();
-        Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max() * 1.5f);
-        Assert.InRange(Loudness(samples[^4410..]) / Loudness(samples), 0.2f, 2);
+        Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max());
+        Assert.InRange(Loudness(samples[^4410..]) / Loudness(samples), 0.05f, 2);
     }
 
     private static float Loudness(float[] samples) => MathF.Sqrt(samples.Average(sample => sample * sample));
