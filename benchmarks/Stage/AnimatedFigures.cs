@@ -9,45 +9,34 @@ internal sealed class AnimatedFigures : IBenchmark
     private const int Figures = 20;
     private const int Bones = 16;
     private const int States = 30;
-    private const int FramesOfState = 12;
-    private static readonly int Next = Animator.Hash("Next");
 
     public IEnumerable<Figure> Measure()
     {
         FrameLoop.Start(new() { TestClock = DateTime.UnixEpoch });
         var controller = MakeController();
-        var animators = new Animator[Figures];
         var making = 0.0;
         for (var i = 0; i < Figures; i++)
         {
             var start = Stopwatch.GetTimestamp();
-            animators[i] = MakeFigure(controller);
+            MakeFigure(controller);
             making = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        yield return new("Making one more animated figure", making, "ms");
-
-        var frame = 0;
-        void ChangeStates()
-        {
-            if (frame++ % FramesOfState != 0)
-                return;
-            foreach (var animator in animators)
-                animator.SetTrigger(Next);
-        }
-        foreach (var figure in FrameTimes.Measure("20 animated figures", ChangeStates))
-            yield return figure;
+        var (median, _, bytes) = FrameTimer.Measure();
         FrameLoop.Stop();
+
+        yield return new("Making one more animated figure", making, "ms");
+        yield return new("Frame of 20 animated figures", median, "ms");
+        yield return new("Garbage of a frame of 20 animated figures", bytes, "bytes");
     }
 
-    private static Animator MakeFigure(AnimatorController controller)
+    private static void MakeFigure(AnimatorController controller)
     {
         var figure = new SceneObject("Figure");
         var bone = figure.Transform;
         for (var i = 0; i < Bones; i++)
             bone = new SceneObject("Bone", bone).Transform;
-        var animator = figure.Add<Animator>();
-        animator.Controller = controller;
-        return animator;
+        figure.Add<Animator>().Controller = controller;
+        figure.Add<Dancer>();
     }
 
     private static AnimatorController MakeController()
@@ -80,4 +69,19 @@ internal sealed class AnimatedFigures : IBenchmark
 
     private static Curve Swing(int phase) =>
         Curve.Cycle([.. Enumerable.Range(0, 9).Select(i => (i * 0.075f, 30 * MathF.Sin(phase + i * MathF.Tau / 8)))]);
+
+    private sealed class Dancer : Script
+    {
+        private const int FramesOfState = 12;
+        private static readonly int Next = Animator.Hash("Next");
+        private Animator _animator = null!;
+
+        protected override void OnWake() => _animator = SceneObject.Get<Animator>()!;
+
+        protected override void OnFrame()
+        {
+            if (Clock.FrameCount % FramesOfState == 0)
+                _animator.SetTrigger(Next);
+        }
+    }
 }

@@ -24,8 +24,9 @@ internal sealed class Collisions : IBenchmark
             thing.Add<RigidBody>().IsSwept = true;
             thing.Add<Runner>();
         }
-        foreach (var figure in FrameTimes.Measure("200 colliders"))
-            yield return figure;
+        var (median, _, bytes) = FrameTimer.Measure();
+        yield return new("Frame of 200 colliders", median, "ms");
+        yield return new("Garbage of a frame of 200 colliders", bytes, "bytes");
 
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Rays; i++)

@@ -9,8 +9,11 @@ internal sealed class StreetFrames : IBenchmark
     {
         FrameLoop.Start(new() { TestClock = DateTime.UnixEpoch });
         BusyStreet.Build();
-        foreach (var figure in FrameTimes.Measure("2,000 objects"))
-            yield return figure;
+        var (median, nearlyAll, bytes) = FrameTimer.Measure();
         FrameLoop.Stop();
+
+        yield return new("Frame of 2,000 objects, median", median, "ms");
+        yield return new("Frame of 2,000 objects, 99 of 100 under", nearlyAll, "ms");
+        yield return new("Garbage of a frame of 2,000 objects", bytes, "bytes");
     }
 }
