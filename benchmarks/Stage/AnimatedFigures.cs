@@ -13,30 +13,31 @@ internal sealed class AnimatedFigures : IBenchmark
     public IEnumerable<Figure> Measure()
     {
         FrameLoop.Start(new() { TestClock = DateTime.UnixEpoch });
-        var controller = MakeController();
+        var template = MakeFigure();
         var making = 0.0;
         for (var i = 0; i < Figures; i++)
         {
             var start = Stopwatch.GetTimestamp();
-            MakeFigure(controller);
+            Objects.Copy(template);
             making = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         var (median, _, bytes) = FrameTimer.Measure();
         FrameLoop.Stop();
 
-        yield return new("Making one more animated figure", making, "ms");
+        yield return new("Copy of an animated figure", making, "ms");
         yield return new("Frame of 20 animated figures", median, "ms");
         yield return new("Garbage of a frame of 20 animated figures", bytes, "bytes");
     }
 
-    private static void MakeFigure(AnimatorController controller)
+    private static SceneObject MakeFigure()
     {
-        var figure = new SceneObject("Figure");
+        var figure = SceneObject.Template("Figure");
         var bone = figure.Transform;
         for (var i = 0; i < Bones; i++)
             bone = new SceneObject("Bone", bone).Transform;
-        figure.Add<Animator>().Controller = controller;
+        figure.Add<Animator>().Controller = MakeController();
         figure.Add<Dancer>();
+        return figure;
     }
 
     private static AnimatorController MakeController()
