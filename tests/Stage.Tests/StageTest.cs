@@ -3,6 +3,7 @@ namespace Stage.Tests;
 /// <summary>
 /// The base of tests that need a stage. Each begins with an empty one whose clock moves only with <see cref="Run"/>,
 /// and fails if an error was logged that it did not ask for. Such tests are plain methods: nobody may await in them.
+/// Make objects in the constructor or the test, for fields with a value are made before the stage begins.
 /// </summary>
 public abstract class StageTest : IDisposable
 {

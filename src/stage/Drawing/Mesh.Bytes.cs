@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-public sealed partial class Mesh
+public sealed partial class Mesh : IBulkAsset
 {
     /// <summary>The form in which bundles and the art cache keep a mesh.</summary>
     public byte[] ToBytes()
@@ -32,19 +32,26 @@ public sealed partial class Mesh
     public static Mesh FromBytes(ReadOnlySpan<byte> bytes, string name = "")
     {
         var mesh = new Mesh { Name = name };
-        mesh.RawVertices = Take<System.Numerics.Vector3>(ref bytes);
-        mesh.RawNormals = Take<System.Numerics.Vector3>(ref bytes);
-        mesh.RawUvs = Take<System.Numerics.Vector2>(ref bytes);
-        mesh.RawUvs2 = Take<System.Numerics.Vector2>(ref bytes);
-        mesh.RawColors = Take<Color>(ref bytes);
-        mesh.RawBoneIndices = Take<System.Numerics.Vector4>(ref bytes);
-        mesh.RawBoneWeights = Take<System.Numerics.Vector4>(ref bytes);
-        mesh.RawBindPoses = Take<System.Numerics.Matrix4x4>(ref bytes);
-        mesh.RawTriangles = Take<int>(ref bytes);
-        foreach (var corner in mesh.RawTriangles)
-            if ((uint)corner >= (uint)mesh.RawVertices.Length)
-                throw new InvalidDataException($"The mesh '{name}' names the corner {corner} of {mesh.RawVertices.Length}.");
+        mesh.Read(bytes);
         return mesh;
+    }
+
+    void IBulkAsset.ReadFrom(byte[] bytes) => Read(bytes);
+
+    private void Read(ReadOnlySpan<byte> bytes)
+    {
+        RawVertices = Take<System.Numerics.Vector3>(ref bytes);
+        RawNormals = Take<System.Numerics.Vector3>(ref bytes);
+        RawUvs = Take<System.Numerics.Vector2>(ref bytes);
+        RawUvs2 = Take<System.Numerics.Vector2>(ref bytes);
+        RawColors = Take<Color>(ref bytes);
+        RawBoneIndices = Take<System.Numerics.Vector4>(ref bytes);
+        RawBoneWeights = Take<System.Numerics.Vector4>(ref bytes);
+        RawBindPoses = Take<System.Numerics.Matrix4x4>(ref bytes);
+        RawTriangles = Take<int>(ref bytes);
+        foreach (var corner in RawTriangles)
+            if ((uint)corner >= (uint)RawVertices.Length)
+                throw new InvalidDataException($"The mesh '{Name}' names the corner {corner} of {RawVertices.Length}.");
     }
 
     private static T[] Take<T>(ref ReadOnlySpan<byte> bytes)

@@ -1,15 +1,9 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>The keys that the game knows.</summary>
 public static class Keyboard
 {
-    public static bool WentDown(KeyCode key) => throw null!;
+    public static bool WentDown(KeyCode key) => IsDown(key) && !InputState.Before.KeysDown.Contains(key);
 
-    public static bool IsDown(KeyCode key) => throw null!;
+    public static bool IsDown(KeyCode key) => InputState.Now.KeysDown.Contains(key);
 }

@@ -1,20 +1,38 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>
+/// The mouse, whose left button is the touch, or a finger. Places are pixels from the bottom left.
+/// A press and its release never fall into one frame: a fast release shows in the next.
+/// </summary>
 public static class Pointer
 {
-    public static Vector2 Position { get; }
-    public static bool WentDown { get; }
-    public static bool IsDown { get; }
-    public static bool WentUp { get; }
-    public static bool SecondaryWentDown { get; }
-    public static float Wheel { get; }
-    public static IReadOnlyList<Touch> Touches { get; }
-    public static bool SecondaryWentUp { get; }
+    private static readonly Touch[] OneTouch = new Touch[1];
+
+    public static Vector2 Position => InputState.Now.Pointer;
+    public static bool WentDown => InputState.IsDown && !InputState.WasDown;
+    public static bool IsDown => InputState.IsDown;
+    public static bool WentUp => !InputState.IsDown && InputState.WasDown;
+    public static bool SecondaryWentDown => InputState.Now.Secondary && !InputState.Before.Secondary;
+    public static bool SecondaryWentUp => !InputState.Now.Secondary && InputState.Before.Secondary;
+    public static float Wheel => InputState.Now.Wheel;
+
+    /// <summary>The ended touch is still listed in its frame.</summary>
+    public static IReadOnlyList<Touch> Touches
+    {
+        get
+        {
+            if (!IsDown && !WentUp)
+                return [];
+            OneTouch[0] = new(Phase, Position);
+            return OneTouch;
+        }
+    }
+
+    private static TouchPhase Phase =>
+        WentDown ? TouchPhase.Began
+        : WentUp ? TouchPhase.Ended
+        : InputState.Now.Pointer == InputState.Before.Pointer ? TouchPhase.Stationary
+        : TouchPhase.Moved;
 }

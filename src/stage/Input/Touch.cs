@@ -1,10 +1,6 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>A finger on the window, in pixels from the bottom left.</summary>
 public readonly record struct Touch(TouchPhase Phase, Vector2 Position);

@@ -23,7 +23,7 @@ internal static class Destruction
         Condemned.Add(thing);
     }
 
-    public static void After(StageObject thing, float seconds) => Delayed.Add((thing, Clock.Time + seconds));
+    public static void After(StageObject thing, float seconds) => Delayed.Add((thing, Clock.TimeIn(seconds)));
 
     public static void Now(StageObject thing)
     {

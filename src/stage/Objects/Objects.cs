@@ -10,7 +10,21 @@ public static class Objects
     /// point into the copy. Of a component its object is copied, and the component of the copy is given. Assets are copied too.
     /// </summary>
     public static T Copy<T>(T original, Transform? parent = null)
-        where T : StageObject => throw new NotImplementedException();
+        where T : StageObject
+    {
+        if (!original.Exists())
+            throw new ArgumentException($"{original} is gone and cannot be copied.");
+        var copy = new TreeCopy();
+        StageObject made = original switch
+        {
+            SceneObject tree => copy.CopyTree(tree),
+            Component part => copy.CopyTree(part.SceneObject),
+            _ => copy.CopyAsset(original),
+        };
+        made.Name += "(Clone)";
+        (made as SceneObject)?.Place(parent);
+        return (T)(original is Component component ? copy.Get(component) : made);
+    }
 
     /// <summary>It is gone at once; its last calls come at the end of this frame.</summary>
     public static void Destroy(StageObject? thing)

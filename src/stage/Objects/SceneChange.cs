@@ -22,8 +22,12 @@ internal sealed class SceneChange(string name, bool isLoad) : Operation
         var scene = new Scene(name);
         Scenes.Add(scene);
         var roots = asset.Roots.ToArray();
+        PackedResources.Release(asset);
         foreach (var root in roots)
+        {
+            PackedResources.Release(root);
             scene.Add(root);
+        }
         Activation.Show(roots);
     }
 }

@@ -5,37 +5,18 @@ public sealed partial class SceneObject : StageObject
 {
     /// <summary>Replaced when a component goes, so that whoever walks the old list is not disturbed.</summary>
     private List<Component> _components = [];
-    private string _name;
 
     /// <summary>Active, at its parent's origin; without a parent it is the last root of the active scene.</summary>
     public SceneObject(string name, Transform? parent = null, bool isLayout = false)
-        : this(name, isLayout)
-    {
-        if (parent != null)
-        {
-            Transform.SetParent(parent, keepWorldPose: false);
-            return;
-        }
-        Scenes.Active.Add(this);
-        Activation.Refresh(this);
-    }
+        : this(name, isLayout) => Place(parent);
 
     private SceneObject(string name, bool isLayout)
     {
-        _name = name;
+        Name = name;
         Transform = isLayout ? new RectTransform() : new Transform();
         Attach(Transform);
     }
 
-    public override string Name
-    {
-        get => _name;
-        set
-        {
-            if (!IsGone)
-                _name = value;
-        }
-    }
     public Transform Transform { get; }
 
     /// <summary>Null for templates.</summary>
@@ -92,6 +73,18 @@ public sealed partial class SceneObject : StageObject
         where T : Component, new() => (T)Join(new T());
 
     public Component Add(Type type) => Join((Component)Activator.CreateInstance(type, nonPublic: true)!);
+
+    /// <summary>Puts a new tree below a transform, or without one at the end of the active scene.</summary>
+    internal void Place(Transform? parent)
+    {
+        if (parent != null)
+        {
+            Transform.SetParent(parent, keepWorldPose: false);
+            return;
+        }
+        Scenes.Active.Add(this);
+        Activation.Refresh(this);
+    }
 
     /// <summary>Adds a component that takes no part yet.</summary>
     internal void Attach(Component component)

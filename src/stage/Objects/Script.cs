@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Stage;
 
 /// <summary>
@@ -48,10 +46,4 @@ public abstract partial class Script : Component
 
     /// <summary>On the object of a camera: after it has drawn.</summary>
     protected virtual void OnAfterRender() { }
-
-    public Routine StartRoutine(IEnumerator steps) => throw new NotImplementedException();
-
-    public void StopRoutine(Routine? routine) => throw new NotImplementedException();
-
-    public void StopAllRoutines() { }
 }

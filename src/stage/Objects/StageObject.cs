@@ -5,7 +5,15 @@ public abstract class StageObject
 {
     private static int _lastId;
 
-    public virtual string Name { get; set; } = "";
+    public virtual string Name
+    {
+        get;
+        set
+        {
+            if (!IsGone)
+                field = value;
+        }
+    } = "";
 
     /// <summary>Unique in the process, never used again.</summary>
     public int ObjectId { get; } = Interlocked.Increment(ref _lastId);

@@ -1,13 +1,8 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Where input comes from: a window, or the script of a test.</summary>
 public interface IInputDevice
 {
+    /// <summary>Comes once at the beginning of each frame.</summary>
     InputFrame Read();
 }

@@ -1,12 +1,12 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>What an input device reports: the state of the window, the pointer and the keys, and what happened since its last report.</summary>
+/// <param name="Pointer">In pixels from the bottom left.</param>
+/// <param name="Primary">Whether the left button, or a finger, is down now.</param>
+/// <param name="KeysDown">Every key that is down, or was for a moment.</param>
+/// <param name="Clicks">Presses of the primary button that were over, or begun anew, before this report could show them.</param>
 public sealed record InputFrame(
     int Width,
     int Height,
@@ -18,5 +18,6 @@ public sealed record InputFrame(
     float Wheel,
     IReadOnlyCollection<KeyCode> KeysDown,
     string TypedText,
-    IReadOnlyList<EditKey> EditKeys
+    IReadOnlyList<EditKey> EditKeys,
+    int Clicks = 0
 );

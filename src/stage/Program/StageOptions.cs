@@ -1,22 +1,22 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>What a program tells the stage at its start. Without devices it runs all the same, unseen and unheard.</summary>
 public sealed class StageOptions
 {
-    public string ProductName { get; init; }
+    public string ProductName { get; init; } = "Stage";
+    public string Version { get; init; } = "";
+    public string PackageId { get; init; } = "";
+    public bool IsDebugBuild { get; init; }
+
+    /// <summary>Null: the user's own folder for programs, by the product's name.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>Null: "packed" beside the program.</summary>
+    public string? PackedFolder { get; init; }
     public IRenderDevice? Renderer { get; init; }
     public ISoundDevice? Sound { get; init; }
     public IInputDevice? Input { get; init; }
+
+    /// <summary>Null: real clocks. Else time begins here and goes on by what each frame is given.</summary>
     public DateTime? TestClock { get; init; }
-    public string Version { get; init; }
-    public string PackageId { get; init; }
-    public bool IsDebugBuild { get; init; }
-    public string DataFolder { get; init; }
-    public string PackedFolder { get; init; }
 }

@@ -1,15 +1,45 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Stage;
 
-public sealed class AudioClip : StageObject
+/// <summary>A sound in memory.</summary>
+public sealed class AudioClip : StageObject, IBulkAsset
 {
-    public float Length { get; }
+    private short[] _data = [];
+
+    public AudioClip() { }
+
+    /// <param name="data">The samples of all channels, one moment after the other.</param>
+    internal AudioClip(int sampleRate, int channels, short[] data)
+    {
+        SampleRate = sampleRate;
+        Channels = channels;
+        Samples = data.Length / channels;
+        _data = data;
+    }
+
+    /// <summary>In seconds.</summary>
+    public float Length => SampleRate > 0 ? (float)Samples / SampleRate : 0;
+
+    [field: Authored]
     public int SampleRate { get; }
+
+    /// <summary>In each channel.</summary>
+    [field: Authored]
     public int Samples { get; }
+
+    /// <summary>1 or 2.</summary>
+    [field: Authored]
+    internal int Channels { get; } = 1;
+
+    internal ReadOnlySpan<short> Data => _data;
+
+    byte[] IBulkAsset.ToBytes() => MemoryMarshal.AsBytes(_data.AsSpan()).ToArray();
+
+    void IBulkAsset.ReadFrom(byte[] bytes)
+    {
+        if (Channels is not (1 or 2) || bytes.Length != (long)Samples * Channels * sizeof(short))
+            throw new InvalidDataException($"The sound '{Name}' has {bytes.Length} bytes for {Samples} samples of {Channels} channels.");
+        _data = MemoryMarshal.Cast<byte, short>(bytes).ToArray();
+    }
 }

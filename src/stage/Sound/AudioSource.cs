@@ -1,30 +1,125 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>Plays one sound at a time. Its clock runs whether the sound is heard or not, in real time.</summary>
 public sealed class AudioSource : Component
 {
+    private AudioClip? _playing;
+    private double _position;
+
+    /// <summary>The real time for which the position is right. It lies ahead while a delay runs.</summary>
+    private double _clock;
+    private bool _isHeard;
+    private (float Volume, float Pitch, float Pan) _heardAs;
+
     public AudioClip? Clip { get; set; }
     public MixerGroup Group { get; set; }
-    public float Volume { get; set; }
-    public float Pitch { get; set; }
+
+    /// <summary>0 to 1, linear.</summary>
+    public float Volume { get; set; } = 1;
+
+    /// <summary>The speed; 1 is normal.</summary>
+    public float Pitch { get; set; } = 1;
     public bool IsMuted { get; set; }
     public bool Loops { get; set; }
     public bool PlaysWhenShown { get; set; }
+
+    /// <summary>False: equally loud everywhere.</summary>
     public bool IsInWorld { get; set; }
-    public float NearDistance { get; set; }
-    public float FarDistance { get; set; }
-    public bool IsPlaying { get; }
-    public int SamplePosition { get; set; }
 
-    public void Play(float delay = 0) => throw null!;
+    /// <summary>Up to this distance from the main camera it is heard in full.</summary>
+    public float NearDistance { get; set; } = 1;
 
-    public void PlayOnce(AudioClip clip) => throw null!;
+    /// <summary>From this distance on it is silent.</summary>
+    public float FarDistance { get; set; } = 50;
 
-    public void Stop() => throw null!;
+    /// <summary>From <see cref="Play"/> on, the delay included, until it is stopped or the clip has ended.</summary>
+    public bool IsPlaying => _playing != null;
+
+    /// <summary>Moves a playing sound on to another place.</summary>
+    public int SamplePosition
+    {
+        get => (int)_position;
+        set
+        {
+            if (!IsPlaying)
+                return;
+            _position = Math.Clamp(value, 0, _playing!.Samples);
+            _isHeard = false;
+        }
+    }
+
+    /// <summary>Begins anew when it plays already.</summary>
+    /// <param name="delay">In real seconds.</param>
+    public void Play(float delay = 0) => Begin(Clip, delay);
+
+    /// <summary>Leaves <see cref="Clip"/> as it is.</summary>
+    public void PlayOnce(AudioClip clip) => Begin(clip, 0);
+
+    public void Stop()
+    {
+        if (!IsPlaying)
+            return;
+        _playing = null;
+        SoundWorld.Playing.Remove(this);
+        SoundWorld.Device?.Stop(ObjectId);
+    }
+
+    internal override void OnShown()
+    {
+        if (PlaysWhenShown)
+            Play();
+    }
+
+    internal override void OnHidden() => Stop();
+
+    /// <summary>Takes the clock to this moment. Gives whether the sound goes on; one that ends runs out by itself on the device.</summary>
+    internal bool Advance()
+    {
+        var now = Clock.RealTime;
+        if (now < _clock)
+            return true;
+        _position += (now - _clock) * Math.Max(0, Pitch) * _playing!.SampleRate;
+        _clock = now;
+        if (_position >= _playing.Samples)
+        {
+            if (!Loops || _playing.Samples == 0)
+            {
+                _playing = null;
+                return false;
+            }
+            _position %= _playing.Samples;
+        }
+        Sound();
+        return true;
+    }
+
+    private void Begin(AudioClip? clip, float delay)
+    {
+        Stop();
+        if (clip == null || !IsActiveAndEnabled)
+            return;
+        _playing = clip;
+        _position = 0;
+        _clock = Clock.RealTime + Math.Max(0, delay);
+        _isHeard = false;
+        SoundWorld.Playing.Add(this);
+        if (delay <= 0)
+            Sound();
+    }
+
+    private void Sound()
+    {
+        if (SoundWorld.Device is not { } device)
+            return;
+        if (!_isHeard)
+            device.Start(ObjectId, _playing!, Loops, SamplePosition);
+        var (volume, pan) = IsInWorld ? SoundWorld.HearFromCamera(this) : (1, 0);
+        var asNow = (IsMuted ? 0 : volume * Math.Clamp(Volume, 0, 1) * SoundWorld.VolumeOf(Group), Math.Max(0, Pitch), pan);
+        if (!_isHeard || asNow != _heardAs)
+            device.Set(ObjectId, asNow.Item1, asNow.Item2, asNow.Item3);
+        _heardAs = asNow;
+        _isHeard = true;
+    }
 }

@@ -1,12 +1,68 @@
+using System.Numerics;
+
 namespace Stage;
 
 /// <summary>All sources that play, and the volumes of the mixer.</summary>
 internal static class SoundWorld
 {
-    public static void Start(StageOptions options) { }
+    /// <summary>The volumes of sounds (x) and music (y) before and after the last transition.</summary>
+    private static Vector2 _from = Vector2.One;
+    private static Vector2 _to = Vector2.One;
+    private static double _began;
+    private static float _seconds;
+    private static (MixerSnapshot Snapshot, float Seconds)? _next;
+
+    public static List<AudioSource> Playing { get; } = [];
+    public static ISoundDevice? Device { get; private set; }
+
+    private static Vector2 Volumes =>
+        _seconds > 0 ? Vector2.Lerp(_from, _to, (float)Math.Clamp((Clock.RealTime - _began) / _seconds, 0, 1)) : _to;
+
+    public static void Start(StageOptions options)
+    {
+        Device = options.Sound;
+        Playing.Clear();
+        _from = _to = Vector2.One;
+        _next = null;
+    }
 
     /// <summary>Step 1 of a frame: clocks go on by real time, ended sounds stop.</summary>
-    public static void Advance() { }
+    public static void Advance()
+    {
+        if (_next is { } next)
+        {
+            _from = Volumes;
+            _to = new(next.Snapshot.SoundVolume, next.Snapshot.MusicVolume);
+            _seconds = next.Seconds;
+            _began = Clock.RealTime;
+            _next = null;
+        }
+        for (var i = Playing.Count - 1; i >= 0; i--)
+            if (!Playing[i].Advance())
+                Playing.RemoveAt(i);
+    }
 
-    public static void Stop() { }
+    public static void Stop()
+    {
+        while (Playing.Count > 0)
+            Playing[^1].Stop();
+        Device = null;
+    }
+
+    /// <summary>Begins in the next frame, so that the last of several in one call wins without a jump.</summary>
+    public static void MoveTo(MixerSnapshot snapshot, float seconds) => _next = (snapshot, seconds);
+
+    public static float VolumeOf(MixerGroup group) => group == MixerGroup.Music ? Volumes.Y : Volumes.X;
+
+    /// <summary>How loud a sound in the world is, and how far to the right.</summary>
+    public static (float Volume, float Pan) HearFromCamera(AudioSource source)
+    {
+        if (Camera.Main is not { } camera)
+            return (1, 0);
+        var way = source.Transform.Position - camera.Transform.Position;
+        var distance = way.Length();
+        var range = Math.Max(source.FarDistance - source.NearDistance, 0.001f);
+        var pan = distance > 0 ? Vector3.Dot(way / distance, camera.Transform.Right) : 0;
+        return (Math.Clamp((source.FarDistance - distance) / range, 0, 1), pan);
+    }
 }

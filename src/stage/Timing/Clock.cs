@@ -10,6 +10,9 @@ public static class Clock
     private const float LongestDelta = 0.1f;
     private const int MostFixedSteps = 10;
 
+    /// <summary>Sums of frame times miss round numbers by a little.</summary>
+    private const double Tolerance = 1e-5;
+
     private static DateTime? _testStart;
     private static long _start = Stopwatch.GetTimestamp();
     private static double _testTime;
@@ -35,6 +38,15 @@ public static class Clock
     public static double RealTime => _testStart != null ? _testTime : Stopwatch.GetElapsedTime(_start).TotalSeconds;
     public static DateTime UtcNow => _testStart?.AddSeconds(_testTime) ?? DateTime.UtcNow;
     public static int FrameCount { get; private set; }
+
+    /// <summary>Real time moves only with the frames.</summary>
+    internal static bool IsTest => _testStart != null;
+
+    /// <summary>The <see cref="Time"/> at which so many seconds from now have passed.</summary>
+    internal static double TimeIn(float seconds) => Time + seconds - Tolerance;
+
+    /// <summary>The <see cref="RealTime"/> at which so many seconds from now have passed.</summary>
+    internal static double RealTimeIn(float seconds) => RealTime + seconds - Tolerance;
 
     internal static void Start(DateTime? testStart)
     {

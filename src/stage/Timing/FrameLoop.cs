@@ -10,7 +10,10 @@ public static class FrameLoop
     public static void Start(StageOptions options)
     {
         IsQuitting = false;
+        Device.Start(options);
         MainThread.Start();
+        TrackedWork.Start();
+        Waiters.Start();
         Clock.Start(options.TestClock);
         SharedRandom.Seed(Clock.UtcNow.GetHashCode());
         Destruction.Start();
@@ -29,6 +32,7 @@ public static class FrameLoop
     public static void Run(float seconds)
     {
         MainThread.Enter();
+        TrackedWork.Await();
         Clock.Advance(seconds);
         InputState.Advance();
         SoundWorld.Advance();
@@ -43,6 +47,7 @@ public static class FrameLoop
         ScriptWorld.RaiseLateFrame();
         CameraWorld.Advance();
         DrawWorld.Draw();
+        Waiters.ResumeAtEndOfFrame();
         Destruction.Advance();
     }
 
@@ -62,12 +67,13 @@ public static class FrameLoop
         InputState.Stop();
         AssetLoads.Stop();
         MainThread.Stop();
+        Preferences.Save();
     }
 
     private static void Resume()
     {
         AssetLoads.Finish();
         Scenes.Advance();
-        while (MainThread.Resume()) { }
+        while (MainThread.Resume() | Waiters.Resume()) { }
     }
 }

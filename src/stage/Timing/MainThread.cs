@@ -21,8 +21,15 @@ public static class MainThread
     /// <summary>From any thread; runs when frames resume what is due.</summary>
     public static void Post(Action action) => Due.Enqueue((static action => ((Action)action!)(), action));
 
+    /// <summary>For requests and file work: a test clock stands still until they have ended.</summary>
+    public static Task<T> Track<T>(Task<T> work) => Clock.IsTest ? TrackedWork.Add(work) : work;
+
+    /// <inheritdoc cref="Track{T}"/>
+    public static Task Track(Task work) => Clock.IsTest ? TrackedWork.Add(work) : work;
+
     internal static void Start()
     {
+        TaskScheduler.UnobservedTaskException += Report;
         _thread = Thread.CurrentThread;
         _contextBefore = SynchronizationContext.Current;
         Due.Clear();
@@ -39,6 +46,7 @@ public static class MainThread
 
     internal static void Stop()
     {
+        TaskScheduler.UnobservedTaskException -= Report;
         Due.Clear();
         SynchronizationContext.SetSynchronizationContext(_contextBefore);
     }
@@ -62,6 +70,12 @@ public static class MainThread
                 EngineLog.Error($"{MostInOneFrame} continuations ran in one frame; the rest waits for the next one.");
         }
         return isAny;
+    }
+
+    private static void Report(object? sender, UnobservedTaskExceptionEventArgs unobserved)
+    {
+        unobserved.SetObserved();
+        EngineLog.Error("A task failed and nobody awaited it", unobserved.Exception.InnerException ?? unobserved.Exception);
     }
 
     private sealed class Context : SynchronizationContext

@@ -8,7 +8,7 @@ public abstract class Operation
     /// <summary>From 0 to 1.</summary>
     public float Progress { get; protected set; }
 
-    public WaitAwaiter GetAwaiter() => new(this);
+    public WaitAwaiter GetAwaiter() => Wait.Until(() => IsDone).GetAwaiter();
 
     protected void Finish()
     {

@@ -1,17 +1,121 @@
-#pragma warning disable
 using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>
+/// Work that goes on over many frames: what it yields tells when. Its first step runs at once, and a fault ends it alone.
+/// However it ends, its finally blocks run: complete there what others wait for.
+/// </summary>
 public sealed class Routine
 {
-    public bool IsDone { get; }
+    /// <summary>A yielded enumerator runs to its end before the one below it goes on.</summary>
+    private readonly Stack<IEnumerator> _steps = new();
+    private readonly Script? _owner;
+    private Wait? _wait;
+    private bool _isInStep;
 
-    public void Stop() => throw null!;
+    internal Routine(IEnumerator steps, Script? owner)
+    {
+        _steps.Push(steps);
+        _owner = owner;
+    }
 
-    public static Routine Run(IEnumerator steps) => throw null!;
+    public bool IsDone { get; private set; }
+
+    /// <summary>Bound to no object: only its own end or <see cref="Stop"/> ends it.</summary>
+    public static Routine Run(IEnumerator steps)
+    {
+        var routine = new Routine(steps, null);
+        routine.Advance();
+        return routine;
+    }
+
+    public void Stop()
+    {
+        if (IsDone)
+            return;
+        IsDone = true;
+        if (!_isInStep)
+            End();
+    }
+
+    internal void Advance()
+    {
+        if (IsDone)
+            return;
+        _isInStep = true;
+        try
+        {
+            _wait?.ThrowFault();
+            while (!IsDone && Step()) { }
+        }
+        catch (Exception fault)
+        {
+            IsDone = true;
+            Report(fault);
+        }
+        _isInStep = false;
+        if (IsDone)
+            End();
+    }
+
+    /// <summary>Tells whether the next step comes at once.</summary>
+    private bool Step()
+    {
+        var steps = _steps.Peek();
+        if (!steps.MoveNext())
+        {
+            _steps.Pop();
+            IsDone |= _steps.Count == 0;
+            return true;
+        }
+        if (IsDone)
+            return true;
+        if (steps.Current is IEnumerator inner)
+        {
+            _steps.Push(inner);
+            return true;
+        }
+        _wait = steps.Current as Wait ?? ToWait(steps.Current);
+        if (_wait.GetAwaiter().IsCompleted)
+        {
+            _wait.ThrowFault();
+            return true;
+        }
+        Waiters.Add(new(_wait, this));
+        return false;
+    }
+
+    private static Wait ToWait(object? yielded) =>
+        yielded switch
+        {
+            WaitCondition condition => Wait.Until(() => !condition.KeepWaiting),
+            Routine routine => Wait.Until(() => routine.IsDone),
+            Operation operation => Wait.Until(() => operation.IsDone),
+            Task task => Wait.Until(() => task.IsCompleted),
+            _ => Wait.NextFrame,
+        };
+
+    private void End()
+    {
+        while (_steps.TryPop(out var steps))
+        {
+            try
+            {
+                (steps as IDisposable)?.Dispose();
+            }
+            catch (Exception fault)
+            {
+                Report(fault);
+            }
+        }
+    }
+
+    private void Report(Exception fault)
+    {
+        if (_owner != null)
+            _owner.Report("routine", fault);
+        else
+            EngineLog.Error("A routine failed", fault);
+    }
 }

@@ -1,13 +1,26 @@
-#pragma warning disable
 using System.Runtime.CompilerServices;
 
 namespace Stage;
 
-public struct WaitAwaiter(object subject) : INotifyCompletion
+/// <summary>Lets async methods await a <see cref="Wait"/> or an <see cref="Operation"/>.</summary>
+public readonly struct WaitAwaiter : INotifyCompletion
 {
-    public bool IsCompleted => true;
+    private readonly Wait _wait;
 
-    public void GetResult() { }
+    internal WaitAwaiter(Wait wait) => _wait = wait;
 
-    public void OnCompleted(Action a) { }
+    /// <summary>Only conditions can be over before they begin.</summary>
+    public bool IsCompleted => MainThread.IsCurrent && _wait.IsOver(Clock.FrameCount, 0);
+
+    public void GetResult() => _wait.ThrowFault();
+
+    public void OnCompleted(Action continuation)
+    {
+        if (MainThread.IsCurrent)
+            Waiters.Add(new(_wait, continuation));
+        else
+            MainThread.Post(Begin(_wait, continuation));
+    }
+
+    private static Action Begin(Wait wait, Action continuation) => () => Waiters.Add(new(wait, continuation));
 }

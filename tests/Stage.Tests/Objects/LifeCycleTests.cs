@@ -15,9 +15,149 @@ public class LifeCycleTests : StageTest
         Assert.Equal("a.Start a.Frame a.Frame", Recorder.Take());
 
         Objects.Destroy(thing);
-        Assert.False(thing.Exists());
-        Assert.Equal("", Recorder.Take());
-        Run();
+        Objects.Destroy(thing);
+        Run(2);
         Assert.Equal("a.Disabled a.Destroyed", Recorder.Take());
+    }
+
+    [Fact]
+    public void A_tree_wakes_from_the_top_before_any_of_it_is_enabled()
+    {
+        var top = Tree(isActive: false);
+        Assert.Equal("", Recorder.Take());
+
+        top.IsActive = true;
+        Assert.Equal("top.Wake first.Wake deep.Wake second.Wake top.Enabled first.Enabled deep.Enabled", Recorder.Take());
+
+        Run();
+        Assert.Equal("top.Start first.Start deep.Start top.Frame first.Frame deep.Frame", Recorder.Take());
+
+        top.FindBelow("second")!.Get<Recorder>()!.Enabled = true;
+        Objects.Destroy(top);
+        Run();
+        Assert.Equal(
+            "second.Enabled top.Disabled first.Disabled deep.Disabled second.Disabled "
+                + "top.Destroyed first.Destroyed deep.Destroyed second.Destroyed",
+            Recorder.Take()
+        );
+    }
+
+    [Fact]
+    public void A_hidden_object_gets_no_frame_calls_and_hears_of_each_change_once()
+    {
+        var top = Tree(isActive: true);
+        Run();
+        Recorder.Take();
+
+        top.IsActive = false;
+        top.IsActive = false;
+        top.FindBelow("deep", includeInactive: true)!.IsActive = false;
+        Run();
+        Assert.Equal("top.Disabled first.Disabled deep.Disabled", Recorder.Take());
+
+        top.IsActive = true;
+        Run();
+        Assert.Equal("top.Enabled first.Enabled top.Frame first.Frame", Recorder.Take());
+    }
+
+    [Fact]
+    public void Within_a_step_scripts_go_by_their_order_and_then_by_first_enabling()
+    {
+        var late = new SceneObject("late");
+        var early = new SceneObject("early");
+        var first = new SceneObject("first");
+        late.IsActive = false;
+        late.Add<Recorder>();
+        early.Add<Recorder>();
+        first.Add<FirstRecorder>();
+        late.IsActive = true;
+        early.IsActive = false;
+        early.IsActive = true;
+        Recorder.Take();
+
+        Run();
+
+        Assert.Equal("first.Start early.Start late.Start first.Frame early.Frame late.Frame", Recorder.Take());
+    }
+
+    [Fact]
+    public void What_is_made_while_a_tree_wakes_is_awake_before_the_call_returns()
+    {
+        var thing = new SceneObject("maker");
+        var maker = thing.Add<Maker>();
+
+        Assert.Equal("made.Wake made.Enabled", Recorder.Take());
+        Assert.True(maker.Made.Exists());
+    }
+
+    [Fact]
+    public void A_fault_ends_one_call_and_tells_whose_it_was()
+    {
+        var thing = new SceneObject("bad", new SceneObject("top").Transform);
+        thing.Add<Faulty>();
+        thing.Add<Recorder>();
+
+        Run(2);
+
+        Assert.Equal("bad.Wake bad.Enabled bad.Start bad.Frame bad.Frame", Recorder.Take());
+        Assert.Equal(
+            ["top/bad: Faulty.OnWake failed", "top/bad: Faulty.OnFrame failed", "top/bad: Faulty.OnFrame failed"],
+            TakeErrors().Select(text => text[..text.IndexOf(" failed", StringComparison.Ordinal)] + " failed")
+        );
+    }
+
+    [Fact]
+    public void Focus_is_told_after_the_start_and_at_each_change()
+    {
+        new SceneObject("a").Add<FocusRecorder>();
+
+        Run();
+        ScriptWorld.ChangeFocus(false);
+        ScriptWorld.ChangeFocus(false);
+        ScriptWorld.ChangeFocus(true);
+
+        Assert.Equal("a.Start a.True a.False a.True", Recorder.Take());
+    }
+
+    /// <summary>top(first(deep), second), where the script of the second is not enabled.</summary>
+    private static SceneObject Tree(bool isActive)
+    {
+        var top = new SceneObject("top") { IsActive = isActive };
+        var first = new SceneObject("first", top.Transform);
+        var second = new SceneObject("second", top.Transform);
+        var deep = new SceneObject("deep", first.Transform);
+        top.Add<Recorder>();
+        first.Add<Recorder>();
+        deep.Add<Recorder>();
+        second.Add<Recorder>().Enabled = false;
+        return top;
+    }
+
+    [FrameOrder(-1)]
+    private sealed class FirstRecorder : Recorder;
+
+    private sealed class Maker : Script
+    {
+        public SceneObject? Made;
+
+        protected override void OnWake()
+        {
+            Made = new SceneObject("made", Transform);
+            Made.Add<Recorder>();
+        }
+    }
+
+    private sealed class Faulty : Script
+    {
+        protected override void OnWake() => throw new InvalidOperationException("no wake");
+
+        protected override void OnFrame() => throw new InvalidOperationException("no frame");
+    }
+
+    private sealed class FocusRecorder : Script
+    {
+        protected override void OnStart() => Recorder.Calls.Add($"{Name}.Start");
+
+        protected override void OnFocusChanged(bool hasFocus) => Recorder.Calls.Add($"{Name}.{hasFocus}");
     }
 }

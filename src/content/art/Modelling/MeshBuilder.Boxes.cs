@@ -1,5 +1,3 @@
-using Talvo.Art.Painting;
-
 namespace Talvo.Art.Modelling;
 
 public sealed partial class MeshBuilder

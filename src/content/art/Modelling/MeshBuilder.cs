@@ -59,6 +59,32 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>Sorts the triangles into stretches of equal length by where their middles lie.</summary>
+    public IReadOnlyList<MeshBuilder> CutAlongZ(int count, float length)
+    {
+        var parts = new MeshBuilder[count];
+        var newIndex = new Dictionary<int, int>[count];
+        for (var part = 0; part < count; part++)
+            (parts[part], newIndex[part]) = (new(), []);
+        for (var i = 0; i < Triangles.Count; i += 3)
+        {
+            var middle =
+                (Corners[Triangles[i]].Position.Z + Corners[Triangles[i + 1]].Position.Z + Corners[Triangles[i + 2]].Position.Z) / 3;
+            var part = Math.Clamp((int)(middle / length * count), 0, count - 1);
+            for (var corner = i; corner < i + 3; corner++)
+                parts[part].Triangles.Add(Take(part, Triangles[corner]));
+        }
+        return parts;
+
+        int Take(int part, int corner)
+        {
+            if (newIndex[part].TryGetValue(corner, out var index))
+                return index;
+            parts[part].Corners.Add(Corners[corner]);
+            return newIndex[part][corner] = parts[part].Corners.Count - 1;
+        }
+    }
+
     public Mesh ToMesh(string name = "") =>
         new()
         {

@@ -1,4 +1,6 @@
-namespace Talvo.Art.Painting;
+using SkiaSharp;
+
+namespace Talvo.Art;
 
 /// <summary>How palettes are written and varied: by the colour codes of the style guide, lighter, darker and mixed.</summary>
 public static class ColorMixing
@@ -35,5 +37,9 @@ public static class ColorMixing
 
         /// <summary>For surfaces of meshes, whose alpha says how much of their light comes from the world.</summary>
         public Color Glowing(float share) => color with { A = 1 - share };
+
+        public SKColor ToSkia() => new(ToByte(color.R), ToByte(color.G), ToByte(color.B), ToByte(color.A));
     }
+
+    private static byte ToByte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 }

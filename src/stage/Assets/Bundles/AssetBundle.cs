@@ -113,7 +113,7 @@ public sealed class AssetBundle : StageObject
         catch (Exception fault)
         {
             _made.Remove(asset);
-            EngineLog.Error($"The asset '{asset}' of '{_file}' cannot be read: {fault.Message}", fault);
+            EngineLog.Error($"The asset '{asset}' of '{_file}' cannot be read", fault);
             return null;
         }
     }

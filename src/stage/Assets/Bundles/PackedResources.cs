@@ -14,9 +14,13 @@ public static class PackedResources
     /// <summary>Takes assets of other bundles too. The next load reads the asset again.</summary>
     public static void Unload(StageObject asset)
     {
-        if (Bundle?.Release(asset) == true || AssetBundle.Loaded.Any(bundle => bundle.Release(asset)))
+        if (Release(asset))
             Objects.DestroyNow(asset);
     }
+
+    /// <summary>Leaves an asset to the caller; the next load makes another.</summary>
+    internal static bool Release(StageObject asset) =>
+        Bundle?.Release(asset) == true || AssetBundle.Loaded.Any(bundle => bundle.Release(asset));
 
     internal static void Open(string folder)
     {

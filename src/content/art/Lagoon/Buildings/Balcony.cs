@@ -1,0 +1,66 @@
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Lagoon.Buildings;
+
+/// <summary>A stone slab with an iron rail and a box of flowers. It leaves the wall at x = 0 towards +x, its middle at z = 0.</summary>
+public static class Balcony
+{
+    private static readonly Color[] Blossoms = [Color.Hex("FF5A6E"), Color.Hex("FFD14A"), Color.Hex("FF8FB0"), Color.White];
+
+    public static MeshBuilder Build(float width)
+    {
+        var balcony = new MeshBuilder();
+        var half = width / 2;
+        balcony.AddBeveledBox(new(-0.05f, -0.16f, -half), new(0.85f, 0, half), 0.04f, LagoonColors.Trim, 0.1f);
+        foreach (var bracket in (ReadOnlySpan<float>)[-width * 0.35f, width * 0.35f])
+            balcony.AddBox(
+                new(0, -0.5f, bracket - 0.07f),
+                new(0.4f, -0.16f, bracket + 0.07f),
+                LagoonColors.Trim.Times(0.95f),
+                hasTop: false
+            );
+        AddRail(balcony, half);
+        AddFlowers(balcony, width);
+        return balcony;
+    }
+
+    private static void AddRail(MeshBuilder balcony, float half)
+    {
+        balcony.AddBox(new(0, 0.86f, -half), new(0.84f, 0.93f, half), LagoonColors.Iron);
+        var bars = (int)(half * 2 / 0.22f);
+        for (var i = 0; i <= bars; i++)
+        {
+            var z = -half + i * half * 2 / bars;
+            balcony.AddPanel(
+                new(0.82f, 0, z - 0.02f),
+                new(0.82f, 0, z + 0.02f),
+                new(0.82f, 0.88f, z + 0.02f),
+                new(0.82f, 0.88f, z - 0.02f),
+                LagoonColors.Iron
+            );
+        }
+        for (var x = 0.1f; x < 0.8f; x += 0.2f)
+            balcony.AddPanel(
+                new(x - 0.018f, 0, -half),
+                new(x + 0.018f, 0, -half),
+                new(x + 0.018f, 0.88f, -half),
+                new(x - 0.018f, 0.88f, -half),
+                LagoonColors.Iron
+            );
+    }
+
+    private static void AddFlowers(MeshBuilder balcony, float width)
+    {
+        var random = new Random((int)(width * 100));
+        balcony.AddBeveledBox(new(0.70f, 0.70f, -width * 0.42f), new(1, 0.92f, width * 0.42f), 0.04f, LagoonColors.Clay);
+        for (var i = 0; i < 7; i++)
+            balcony.AddBall(
+                new(0.86f, 0.98f, width * (i * 0.12f - 0.36f)),
+                new(0.17f, 0.13f, 0.16f),
+                i % 2 == 0 ? Color.Hex("5DB052") : random.Pick<Color>(Blossoms),
+                5,
+                4
+            );
+    }
+}

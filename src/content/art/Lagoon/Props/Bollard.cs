@@ -1,0 +1,18 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Lagoon.Props;
+
+/// <summary>A short iron post on the quay.</summary>
+public static class Bollard
+{
+    public static MeshBuilder Build()
+    {
+        var bollard = new MeshBuilder();
+        bollard.AddLathe(
+            [new(0.16f, 0), new(0.12f, 0.1f), new(0.11f, 0.34f), new(0.17f, 0.42f), new(0.16f, 0.5f), new(0, 0.54f)],
+            8,
+            Color.Hex("3E4E6C")
+        );
+        return bollard;
+    }
+}

@@ -1,0 +1,29 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.LaneObjects;
+
+/// <summary>Containers under a deck of planks, high enough to run along on. A ramp leads up to it.</summary>
+public static class CargoDeck
+{
+    public const float Length = 9.6f;
+    public const float Height = 1.3f;
+
+    private const float ContainerLength = 2.4f;
+
+    public static MeshBuilder Build()
+    {
+        var deck = new MeshBuilder();
+        for (var z = 0f; z < Length - 0.1f; z += ContainerLength)
+        {
+            deck.AddBox(
+                new(-0.6f, 0, z + 0.03f),
+                new(0.6f, Height - 0.1f, z + ContainerLength - 0.03f),
+                Color.White,
+                LaneObjectAtlas.Container,
+                hasTop: false
+            );
+            deck.AddBox(new(-0.66f, Height - 0.1f, z), new(0.66f, Height, z + ContainerLength), Color.White, LaneObjectAtlas.Planks);
+        }
+        return deck;
+    }
+}

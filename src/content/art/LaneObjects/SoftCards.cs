@@ -1,0 +1,76 @@
+using SkiaSharp;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.LaneObjects;
+
+/// <summary>Soft white pictures for everything that is blended over the world: shadows, glows, beams. Their colour comes from the mesh.</summary>
+public static class SoftCards
+{
+    private const int Cell = 128;
+    private const int Columns = 4;
+    private const int Rows = 2;
+
+    public static readonly UvArea RoundShadow = CellAt(0, 0);
+    public static readonly UvArea BoxShadow = CellAt(1, 0);
+    public static readonly UvArea Glow = CellAt(2, 0);
+
+    /// <summary>Brightest at its foot and in the middle.</summary>
+    public static readonly UvArea Beam = CellAt(3, 0);
+    public static readonly UvArea Twinkle = CellAt(0, 1);
+    public static readonly UvArea Ring = CellAt(1, 1);
+
+    public static byte[] Picture() => ArtCache.Get("lane-objects/soft-cards", version: 1, inputs: "", Paint);
+
+    private static UvArea CellAt(int column, int row) =>
+        new(
+            (column * Cell + 2f) / (Cell * Columns),
+            1 - (row * Cell + Cell - 2f) / (Cell * Rows),
+            (column * Cell + Cell - 2f) / (Cell * Columns),
+            1 - (row * Cell + 2f) / (Cell * Rows)
+        );
+
+    private static byte[] Paint()
+    {
+        using var painter = new Painter(Cell * Columns, Cell * Rows);
+        var white = Color.White;
+        painter.Circle(64, 64, 60, Brush.Outwards(white, white.Fade(0.85f), white.Fade(0.35f), white.Fade(0)));
+        using (painter.Within(Cell, 0, Cell, Cell))
+        using (var box = Outlines.RoundedBox(Cell + 30, 30, 68, 68, 10))
+            painter.Blur(box, white, 11);
+        painter.Circle(320, 64, 63, Brush.Outwards(white, white.Fade(0.34f), white.Fade(0.16f), white.Fade(0.05f), white.Fade(0)));
+        PaintBeam(painter, 3 * Cell);
+        PaintTwinkle(painter, 64, 192);
+        using var ring = new SKPathBuilder();
+        ring.AddCircle(192, 192, 56);
+        using var circle = ring.Detach();
+        painter.Outline(circle, white.Fade(0.25f), 12);
+        painter.Outline(circle, white.Fade(0.35f), 8);
+        painter.Outline(circle, white, 5);
+        return painter.ToPng();
+    }
+
+    private static void PaintBeam(Painter painter, float left)
+    {
+        for (var column = 0; column < Cell; column++)
+        {
+            var strength = MathF.Pow(1 - MathF.Abs(column - 63.5f) / 64, 1.3f);
+            var white = Color.White.Fade(strength);
+            painter.Box(left + column, 0, 1, Cell, Brush.Down(white.Fade(0), white.Fade(strength * 0.45f), white));
+        }
+    }
+
+    private static void PaintTwinkle(Painter painter, float x, float y)
+    {
+        var star = new float[16];
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+            var radius = i % 2 == 0 ? 60 : 9;
+            (star[i * 2], star[i * 2 + 1]) = (x + radius * cos, y + radius * sin);
+        }
+        using var shape = Outlines.Polygon(star);
+        painter.Fill(shape, Color.White);
+        painter.Circle(x, y, 30, Brush.Outwards(Color.White.Fade(0.8f), Color.White.Fade(0)));
+    }
+}

@@ -1,0 +1,45 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.LaneObjects;
+
+/// <summary>Meshes of soft cards. Their alpha is opacity.</summary>
+public static class Softness
+{
+    /// <summary>Just above the road, so that the two do not flicker.</summary>
+    private const float ShadowHeight = 0.015f;
+
+    /// <summary>The shadow of something with the given width and depth: it falls ahead and to the left, as the sun wants it.</summary>
+    public static MeshBuilder BoxShadow(float width, float depth) =>
+        Lying(-0.10f, 0.14f, width * 1.75f, depth * 1.9f, ShadowHeight, SoftCards.BoxShadow, LaneObjectColors.Shadow.Fade(0.62f));
+
+    public static MeshBuilder RoundShadow(float width, float depth, float strength) =>
+        Lying(-0.04f, 0.05f, width, depth, ShadowHeight, SoftCards.RoundShadow, LaneObjectColors.Shadow.Fade(strength));
+
+    /// <summary>The column of light that loot floats in, 2.6 m high, with a ring on the ground.</summary>
+    public static MeshBuilder LootBeam()
+    {
+        var beam = new MeshBuilder();
+        beam.Add(Lying(0, 0, 1.5f, 1.1f, 0.03f, SoftCards.Ring, Color.Hex("CFFAFF").Fade(0.9f)));
+        beam.Add(Standing(0, 0, 0.06f, 1.25f, 2.6f, SoftCards.Beam, LaneObjectColors.Forward.Fade(0.75f)));
+        beam.Add(Standing(0, 0.02f, 0.05f, 1.9f, 1.9f, SoftCards.Glow, Color.Hex("BFF8FF").Fade(0.65f)));
+        beam.Add(Standing(0.38f, 1.15f, -0.2f, 0.34f, 0.34f, SoftCards.Twinkle, Color.White));
+        beam.Add(Standing(-0.38f, 0.50f, -0.2f, 0.24f, 0.24f, SoftCards.Twinkle, Color.White));
+        return beam;
+    }
+
+    private static MeshBuilder Lying(float x, float z, float width, float depth, float height, UvArea card, Color color)
+    {
+        var mesh = new MeshBuilder();
+        var (left, right, near, far) = (x - width / 2, x + width / 2, z - depth / 2, z + depth / 2);
+        mesh.AddPanel(new(left, height, near), new(right, height, near), new(right, height, far), new(left, height, far), color, card);
+        return mesh;
+    }
+
+    private static MeshBuilder Standing(float x, float foot, float z, float width, float height, UvArea card, Color color)
+    {
+        var mesh = new MeshBuilder();
+        var (left, right, top) = (x - width / 2, x + width / 2, foot + height);
+        mesh.AddPanel(new(left, foot, z), new(right, foot, z), new(right, top, z), new(left, top, z), color, card);
+        return mesh;
+    }
+}

@@ -1,0 +1,61 @@
+using SkiaSharp;
+
+namespace Talvo.Art.Painting;
+
+/// <summary>Shapes that painters fill.</summary>
+public static class Outlines
+{
+    public static SKPath Box(float x, float y, float width, float height)
+    {
+        using var path = new SKPathBuilder();
+        path.AddRect(SKRect.Create(x, y, width, height));
+        return path.Detach();
+    }
+
+    public static SKPath RoundedBox(float x, float y, float width, float height, float rounding)
+    {
+        using var path = new SKPathBuilder();
+        path.AddRoundRect(SKRect.Create(x, y, width, height), rounding, rounding);
+        return path.Detach();
+    }
+
+    /// <summary>Straight lines from point to point, given as x, y, x, y and so on.</summary>
+    public static SKPath Polygon(params ReadOnlySpan<float> coordinates)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(coordinates[0], coordinates[1]);
+        for (var i = 2; i < coordinates.Length; i += 2)
+            path.LineTo(coordinates[i], coordinates[i + 1]);
+        path.Close();
+        return path.Detach();
+    }
+
+    /// <summary>The opening of a window or door, standing on its foot.</summary>
+    public static SKPath Opening(OpeningKind kind, float middle, float top, float width, float height)
+    {
+        var (left, right, foot) = (middle - width / 2, middle + width / 2, top + height);
+        using var path = new SKPathBuilder();
+        path.MoveTo(left, foot);
+        switch (kind)
+        {
+            case OpeningKind.Straight:
+                path.LineTo(left, top);
+                path.LineTo(right, top);
+                break;
+            case OpeningKind.Round:
+                path.LineTo(left, top + width / 2);
+                path.ArcTo(new SKRect(left, top, right, top + width), 180, 180, false);
+                break;
+            case OpeningKind.Ogee:
+                var shoulder = top + width * 0.62f;
+                var (narrow, neck) = (width * 0.22f, top + width * 0.20f);
+                path.LineTo(left, shoulder);
+                path.CubicTo(left, shoulder - width * 0.34f, middle - narrow, neck, middle, top - width * 0.10f);
+                path.CubicTo(middle + narrow, neck, right, shoulder - width * 0.34f, right, shoulder);
+                break;
+        }
+        path.LineTo(right, foot);
+        path.Close();
+        return path.Detach();
+    }
+}

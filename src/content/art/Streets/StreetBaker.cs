@@ -1,0 +1,118 @@
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using SkiaSharp;
+using Talvo.Art.Baking;
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Streets;
+
+/// <summary>Lights a street draft. What it finds is kept until the shapes change.</summary>
+public static class StreetBaker
+{
+    private const int Version = 1;
+    private const int PixelsAcross = 17;
+    private const int PixelsAlong = 12;
+    private const int SceneryCuts = 3;
+
+    /// <summary>Light is measured a little above the ground, so that kerbs throw no shadow.</summary>
+    private const float MeasuringHeight = 0.14f;
+
+    /// <param name="neighbours">What stands at the ends of any piece, so that the light meets there without a seam.</param>
+    public static StreetPiece Bake(StreetDraft draft, MeshBuilder neighbours)
+    {
+        var shapes = FingerprintOf(draft.Scenery, neighbours, draft.Ground);
+        var surroundings = new Lazy<LightBaker>(() => new(new TriangleTree(draft.Scenery, neighbours)));
+        LightScenery(draft, shapes, surroundings);
+        var light = LightGround(draft, shapes, surroundings);
+        return new(
+            draft.Name,
+            [.. draft.Scenery.CutAlongZ(SceneryCuts, StreetDraft.Length).Select(part => part.ToMesh($"{draft.Name} scenery"))],
+            draft.Ground.ToMesh($"{draft.Name} ground"),
+            light,
+            draft.Water.ToMesh($"{draft.Name} water"),
+            draft.Reflections.ToMesh($"{draft.Name} reflections")
+        );
+    }
+
+    private static void LightScenery(StreetDraft draft, string shapes, Lazy<LightBaker> surroundings)
+    {
+        var corners = draft.Scenery.Corners;
+        var bytes = ArtCache.Get("street/corner-light", Version, shapes, Measure);
+        var lights = MemoryMarshal.Cast<byte, Vector2>(bytes);
+        for (var i = 0; i < corners.Count; i++)
+            corners[i] = corners[i] with { Light = lights[i] };
+
+        byte[] Measure()
+        {
+            var measured = new Vector2[corners.Count];
+            Parallel.For(0, measured.Length, i => measured[i] = surroundings.Value.LightAt(corners[i].Position, corners[i].Normal));
+            return MemoryMarshal.AsBytes<Vector2>(measured).ToArray();
+        }
+    }
+
+    private static byte[] LightGround(StreetDraft draft, string shapes, Lazy<LightBaker> surroundings)
+    {
+        var corners = draft.Ground.Corners;
+        var (left, right) = (corners.Min(corner => corner.Position.X), corners.Max(corner => corner.Position.X));
+        for (var i = 0; i < corners.Count; i++)
+        {
+            var place = new Vector2((corners[i].Position.X - left) / (right - left), corners[i].Position.Z / StreetDraft.Length);
+            corners[i] = corners[i] with { Light = place };
+        }
+        return ArtCache.Get("street/ground-light", Version, shapes, Measure);
+
+        byte[] Measure()
+        {
+            var width = (int)((right - left) * PixelsAcross);
+            var height = (int)(StreetDraft.Length * PixelsAlong);
+            var measured = new Vector2[width * height];
+            Parallel.For(
+                0,
+                height,
+                row =>
+                {
+                    var z = StreetDraft.Length * (1 - (row + 0.5f) / height);
+                    for (var column = 0; column < width; column++)
+                    {
+                        var x = float.Lerp(left, right, (column + 0.5f) / width);
+                        measured[row * width + column] = surroundings.Value.LightAt(new(x, MeasuringHeight, z), Vector3.UnitY);
+                    }
+                }
+            );
+            return ToPng(measured, width, height);
+        }
+    }
+
+    /// <summary>Softened a little, so that no steps show at the edges of shadows.</summary>
+    private static byte[] ToPng(Vector2[] light, int width, int height)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        for (var row = 0; row < height; row++)
+        for (var column = 0; column < width; column++)
+        {
+            var sum = Vector2.Zero;
+            for (var down = -1; down <= 1; down++)
+            for (var right = -1; right <= 1; right++)
+            {
+                var weight = (2 - Math.Abs(down)) * (2 - Math.Abs(right)) / 16f;
+                sum += light[Math.Clamp(row + down, 0, height - 1) * width + Math.Clamp(column + right, 0, width - 1)] * weight;
+            }
+            pixels[row * width + column] = 0xFF000000 | (uint)(sum.Y * 255) << 8 | (uint)(sum.X * 255);
+        }
+        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
+    private static string FingerprintOf(params ReadOnlySpan<MeshBuilder> meshes)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var mesh in meshes)
+        {
+            foreach (var corner in mesh.Corners)
+                hash.AppendData(MemoryMarshal.AsBytes<Vector3>([corner.Position, corner.Normal]));
+            hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(mesh.Triangles)));
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset());
+    }
+}

@@ -1,0 +1,64 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Streets;
+
+/// <summary>
+/// A stretch of street before it is lit. The road's centre at its start is the origin, z runs forward,
+/// and the next piece begins where this one ends.
+/// </summary>
+public sealed class StreetDraft(string name)
+{
+    public const float Length = 70;
+
+    /// <summary>The world bends, so long surfaces are cut this often.</summary>
+    private const float RowLength = 2.5f;
+
+    public string Name { get; } = name;
+
+    /// <summary>Everything that stands still and is painted from the environment's atlas.</summary>
+    public MeshBuilder Scenery { get; } = new();
+
+    public MeshBuilder Ground { get; } = new();
+
+    /// <summary>Upside-down copies below the water, which shine through it.</summary>
+    public MeshBuilder Reflections { get; } = new();
+
+    public MeshBuilder Water { get; } = new();
+
+    /// <summary>A strip along the road from one x to another. Its picture repeats every <paramref name="repeatLength"/> metres.</summary>
+    public void AddGround(Vector2 left, Vector2 right, UvArea area, float repeatLength, Color color, float from = 0, float to = Length)
+    {
+        var rows = (int)MathF.Ceiling((to - from) / RowLength);
+        for (var row = 0; row < rows; row++)
+        {
+            var (near, far) = (float.Lerp(from, to, row / (float)rows), float.Lerp(from, to, (row + 1) / (float)rows));
+            Ground.AddPanel(
+                new(left, near),
+                new(right, near),
+                new(right, far),
+                new(left, far),
+                color,
+                area with
+                {
+                    Bottom = near / repeatLength,
+                    Top = far / repeatLength,
+                }
+            );
+        }
+    }
+
+    public void AddWater(float left, float right, float height, float from = 0, float to = Length)
+    {
+        var rows = (int)MathF.Ceiling((to - from) / (RowLength * 2));
+        Water.AddPanel(
+            new(left, height, from),
+            new(right, height, from),
+            new(right, height, to),
+            new(left, height, to),
+            Color.White,
+            UvArea.Plain,
+            columns: 1,
+            rows
+        );
+    }
+}

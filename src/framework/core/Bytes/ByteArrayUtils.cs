@@ -1,0 +1,13 @@
+using System.Security.Cryptography;
+
+namespace Korvat.Utils;
+
+public static class ByteArrayUtils
+{
+    /// <summary>Fills the array with random bytes that nobody can guess.</summary>
+    public static void Generate(byte[] bytes) => RandomNumberGenerator.Fill(bytes);
+
+    public static string Encode(byte[] bytes) => Convert.ToHexStringLower(bytes);
+
+    public static byte[]? Decode(string? hex) => string.IsNullOrEmpty(hex) ? null : Convert.FromHexString(hex);
+}

@@ -1,0 +1,16 @@
+using Stage;
+
+namespace Korvat.Utils;
+
+public static class IListExtensions
+{
+    /// <summary>Draws from the generator that everybody shares.</summary>
+    public static void Shuffle<T>(this IList<T> list)
+    {
+        for (var i = 0; i < list.Count - 1; i++)
+        {
+            var other = SharedRandom.Range(i, list.Count);
+            (list[i], list[other]) = (list[other], list[i]);
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Korvat.Core;
+
+/// <summary>What all events of the framework have in common.</summary>
+public abstract class BaseDispatch;

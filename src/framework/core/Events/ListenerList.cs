@@ -1,0 +1,57 @@
+namespace Korvat.Core;
+
+/// <summary>
+/// The listeners of one event. Enumerating gives the callbacks to call, by position in the live list: what a callback adds or
+/// removes counts for the raise that is running. Listeners whose owner is gone are skipped, and dropped at the end.
+/// </summary>
+internal sealed class ListenerList<TAction>
+    where TAction : Delegate
+{
+    private readonly List<ActionReference<TAction>> _actions = [];
+
+    public void Add(TAction action) => _actions.Add(new(action, owner: null));
+
+    /// <summary>A listener with an absent owner is never called.</summary>
+    public void Add(object? owner, TAction action) => _actions.Add(new(action, new WeakReference(owner)));
+
+    /// <summary>Takes out the first listener with this callback and puts the last one in its place.</summary>
+    public void Remove(TAction action)
+    {
+        for (var i = 0; i < _actions.Count; i++)
+            if (_actions[i].Action.Equals(action))
+            {
+                _actions[i] = _actions[^1];
+                _actions.RemoveAt(_actions.Count - 1);
+                return;
+            }
+    }
+
+    public void Clear() => _actions.Clear();
+
+    public Enumerator GetEnumerator() => new(_actions);
+
+    public struct Enumerator(List<ActionReference<TAction>> actions)
+    {
+        private int _next;
+        private bool _metDead;
+
+        public TAction Current { get; private set; } = null!;
+
+        public bool MoveNext()
+        {
+            while (_next < actions.Count)
+            {
+                var listener = actions[_next++];
+                if (listener.IsAlive)
+                {
+                    Current = listener.Action;
+                    return true;
+                }
+                _metDead = true;
+            }
+            if (_metDead)
+                actions.RemoveAll(static listener => !listener.IsAlive);
+            return false;
+        }
+    }
+}

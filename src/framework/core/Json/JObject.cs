@@ -1,0 +1,171 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Text;
+
+namespace Korvat.Json;
+
+/// <summary>A JSON object; its members keep the order in which they were added.</summary>
+public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, JValue>>
+{
+    private readonly Dictionary<string, JValue> _values;
+    private bool _frozen;
+
+    public JObject() => _values = [];
+
+    public JObject(JObject? other, bool deepCopy)
+        : this()
+    {
+        foreach (var (key, value) in other ?? Empty)
+            _values.Add(key, deepCopy ? value.DeepCopy() : value);
+    }
+
+    public JObject(Dictionary<string, JValue>? values)
+        : this()
+    {
+        foreach (var (key, value) in values ?? [])
+            _values.Add(key, value ?? JNull.Null);
+    }
+
+    /// <summary>Takes the text form of each key and converts each value as <see cref="JValue.FromObject"/> does.</summary>
+    public JObject(IDictionary? values)
+        : this()
+    {
+        foreach (DictionaryEntry entry in values ?? new Hashtable())
+            this[entry.Key.ToString()!] = FromObject(entry.Value);
+    }
+
+    /// <summary>The shared empty object, which cannot be changed.</summary>
+    public static JObject Empty { get; } = new() { _frozen = true };
+
+    public override JValueType ValueType => JValueType.Object;
+
+    public int Count => _values.Count;
+
+    public bool IsReadOnly => _frozen;
+
+    public ICollection<string> Keys => _values.Keys;
+
+    public ICollection<JValue> Values => _values.Values;
+
+    [AllowNull]
+    public override JValue this[string key]
+    {
+        get => _values.GetValueOrDefault(key, JNull.Null);
+        set
+        {
+            RefuseWhenFrozen("Attempting to set key on readonly object");
+            _values[key] = value ?? JNull.Null;
+        }
+    }
+
+    /// <summary>Lets this object change no more; its children are not concerned.</summary>
+    public void Freeze() => _frozen = true;
+
+    public void Add(string key, JValue? value)
+    {
+        RefuseWhenFrozen("Attempting to set key on readonly object");
+        _values.Add(key, value ?? JNull.Null);
+    }
+
+    public void Add(KeyValuePair<string, JValue> item) => Add(item.Key, item.Value);
+
+    public bool Remove(string key)
+    {
+        RefuseWhenFrozen("Attempting to remove on readonly object");
+        return _values.Remove(key);
+    }
+
+    public bool Remove(KeyValuePair<string, JValue> item) => Contains(item) && Remove(item.Key);
+
+    public void Clear()
+    {
+        RefuseWhenFrozen("Attempting to clear readonly object");
+        _values.Clear();
+    }
+
+    public bool Contains(KeyValuePair<string, JValue> item) => TryGetValue(item.Key, out var value) && value.Equals(item.Value);
+
+    public bool ContainsKey(string key) => _values.ContainsKey(key);
+
+    public bool TryGetValue(string? key, [MaybeNullWhen(false)] out JValue value)
+    {
+        value = null;
+        return key is not null && _values.TryGetValue(key, out value);
+    }
+
+    public void CopyTo(KeyValuePair<string, JValue>[] array, int arrayIndex) => throw new NotImplementedException("nope");
+
+    public Dictionary<string, JValue>.Enumerator GetEnumerator() => _values.GetEnumerator();
+
+    IEnumerator<KeyValuePair<string, JValue>> IEnumerable<KeyValuePair<string, JValue>>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>Puts the members of one object into another, which shares them from then on; nested objects are replaced, not merged.</summary>
+    public static JObject MergeObjects(JObject hayStack, JObject needles, bool overwriteExistingKeys)
+    {
+        foreach (var (key, value) in needles)
+            if (overwriteExistingKeys || !hayStack.ContainsKey(key))
+                hayStack[key] = value;
+        return hayStack;
+    }
+
+    public override JObject AsObject() => this;
+
+    internal override JValue DeepCopy() => new JObject(this, deepCopy: true);
+
+    public static JObject Deserialize(BinaryReader reader) => SerializedReader.ReadObject(reader, depth: 1);
+
+    public override void Serialize(BinaryWriter writer)
+    {
+        writer.Write(Count);
+        foreach (var (key, value) in _values)
+        {
+            writer.Write(key);
+            writer.Write((byte)value.ValueType);
+            value.Serialize(writer);
+        }
+        writer.Write(_frozen);
+    }
+
+    public override void ToJson(StringBuilder builder)
+    {
+        var separator = '{';
+        foreach (var (key, value) in _values)
+        {
+            builder.Append(separator);
+            JString.Write(key, builder);
+            builder.Append(':');
+            value.ToJson(builder);
+            separator = ',';
+        }
+        builder.Append(Count == 0 ? "{}" : "}");
+    }
+
+    /// <summary>The JSON text with its braces doubled, so that it passes through a format text.</summary>
+    public override string ToString() => ToJson().Replace("{", "{{").Replace("}", "}}");
+
+    public override bool Equals(object? other)
+    {
+        if (other is not JObject that || that.Count != Count)
+            return false;
+        foreach (var (key, value) in that._values)
+            if (!_values.TryGetValue(key, out var own) || !own.Equals(value))
+                return false;
+        return true;
+    }
+
+    public override int GetHashCode() => _values.GetHashCode();
+
+    public static explicit operator Dictionary<string, JValue>(JObject? value) => new(value?._values ?? []);
+
+    public static explicit operator Dictionary<string, object?>(JObject? value) => PlainValues.ToDictionary(value);
+
+    public static explicit operator Hashtable(JObject? value) => PlainValues.ToHashtable(value);
+
+    private void RefuseWhenFrozen(string message)
+    {
+        if (_frozen)
+            throw new JsonObjectAccessException(message);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Text;
+
+namespace Korvat.Json;
+
+/// <summary>
+/// Reads JSON text into documents and maps annotated objects to and from them. An absent or empty text gives a shared, frozen,
+/// empty container; reading stops right after the value asked for, so what follows it is ignored.
+/// </summary>
+public static partial class JsonParser
+{
+    private const int MaxDepth = 256;
+
+    public static JObject ParseObject(string? text) =>
+        string.IsNullOrEmpty(text) ? JObject.Empty : new TextParser(new StringReader(text)).ParseObject();
+
+    public static JObject ParseObject(Stream? stream) => stream is null ? JObject.Empty : ParseObject(Decode(stream));
+
+    public static JObject ParseObject(TextReader reader) => new TextParser(reader).ParseObject();
+
+    public static JArray ParseArray(string? text) =>
+        string.IsNullOrEmpty(text) ? JArray.Empty : new TextParser(new StringReader(text)).ParseArray();
+
+    public static JArray ParseArray(Stream? stream) => stream is null ? JArray.Empty : ParseArray(Decode(stream));
+
+    public static JArray ParseArray(TextReader reader) => new TextParser(reader).ParseArray();
+
+    public static JValue ParseValue(string? text) =>
+        string.IsNullOrEmpty(text) ? JObject.Empty : new TextParser(new StringReader(text)).ParseValue();
+
+    public static JValue ParseValue(Stream? stream) => stream is null ? JObject.Empty : ParseValue(Decode(stream));
+
+    public static JValue ParseValue(TextReader reader) => new TextParser(reader).ParseValue();
+
+    /// <summary>Deeper documents would exhaust the stack, which ends the process.</summary>
+    internal static void CheckDepth(int depth)
+    {
+        if (depth > MaxDepth)
+            throw new JsonParseException($"Nested deeper than {MaxDepth} levels");
+    }
+
+    private static StreamReader Decode(Stream stream) => new(stream, Encoding.UTF8, leaveOpen: true);
+}

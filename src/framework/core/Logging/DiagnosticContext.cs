@@ -1,0 +1,59 @@
+using Korvat.Core;
+
+namespace Korvat.Logging;
+
+/// <summary>A named channel that keeps the latest lines logged through it and announces each new one.</summary>
+public class DiagnosticContext
+{
+    private static readonly Dictionary<string, DiagnosticContext> _contexts = [];
+    private static int _maxHistory = 10;
+
+    private readonly string _name;
+    private readonly Queue<string> _history = [];
+
+    /// <summary>Takes the place of an earlier context of this name; the empty name stands for "root".</summary>
+    public DiagnosticContext(string name)
+    {
+        _name = name;
+        _contexts[name == "" ? "root" : name] = this;
+    }
+
+    public static DiagnosticContext RootContext { get; } = new RootDiagnosticContext();
+
+    /// <summary>How many lines each context keeps.</summary>
+    public static int MaxHistory
+    {
+        get => _maxHistory;
+        set => _maxHistory = Math.Max(0, value);
+    }
+
+    public static IReadOnlyCollection<string> ContextNames => _contexts.Keys;
+
+    public virtual string? Name => _name;
+
+    /// <summary>Raised for every line, on the thread that logs it.</summary>
+    public Dispatch<DiagnosticContext, string> Updated { get; } = new();
+
+    /// <summary>The latest lines at this moment, oldest first.</summary>
+    public IReadOnlyCollection<string> History
+    {
+        get
+        {
+            lock (_history)
+                return [.. _history];
+        }
+    }
+
+    public static DiagnosticContext? GetContext(string name) => _contexts.GetValueOrDefault(name);
+
+    internal void AddMessage(string line)
+    {
+        lock (_history)
+        {
+            _history.Enqueue(line);
+            while (_history.Count > MaxHistory)
+                _history.Dequeue();
+        }
+        Updated.Raise(this, line);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Korvat.Core.Modular;
+
+/// <summary>Marks a field of a <see cref="MultiModule"/> that holds one of its submodules.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class SubModuleAttribute : Attribute
+{
+    /// <summary>The composite makes the submodule itself, in its ManualInstaniateSubmodules.</summary>
+    public bool ManualInstaniate { get; set; }
+
+    /// <summary>The composite calls the submodule's Init itself.</summary>
+    public bool ManualInit { get; set; }
+
+    public bool Update { get; set; }
+
+    public bool FixedUpdate { get; set; }
+}

@@ -1,0 +1,18 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Korvat.Utils;
+
+/// <summary>A weak reference that knows what it refers to.</summary>
+public sealed class WeakReference<T>(T? target, bool trackResurrection)
+    where T : class
+{
+    private readonly System.WeakReference<T?> _reference = new(target, trackResurrection);
+
+    public WeakReference(T? target)
+        : this(target, trackResurrection: false) { }
+
+    /// <summary>The object, or none when it is gone.</summary>
+    public T? Target => _reference.TryGetTarget(out var target) ? target : null;
+
+    public bool TryGetTarget([NotNullWhen(true)] out T? target) => _reference.TryGetTarget(out target);
+}

@@ -1,0 +1,94 @@
+using System.Diagnostics.CodeAnalysis;
+using Korvat.Logging;
+
+namespace Korvat.Core;
+
+/// <summary>
+/// The registry through which everything finds the services. A service is found by its own class, by each of its interfaces that
+/// extends <see cref="IService"/> and by its base classes; whoever came first under a contract keeps it.
+/// </summary>
+public static class ServiceLocator
+{
+    private static readonly OrderedDictionary<Type, ServiceWrapper> _contracts = [];
+
+    public static void Bind<T>(BindType bindType)
+        where T : class
+    {
+        var wrapper = Register<T>(new ImplicitServiceWrapper<T>());
+        if (bindType == BindType.Immediate)
+            wrapper.Get();
+    }
+
+    public static void Bind<T>(T instance)
+        where T : class
+    {
+        if (instance is null)
+            throw new ApplicationException("Cannot bind null instance");
+        Register<T>(new ExplicitServiceWrapper(instance as IService)).Get()!.Initialize();
+    }
+
+    /// <summary>Makes the service at once and hands it to the initializer, after its own start.</summary>
+    public static T Bind<T>(Action<T> initializer)
+        where T : class
+    {
+        var service = (T)Register<T>(new ImplicitServiceWrapper<T>()).Get()!;
+        initializer(service);
+        return service;
+    }
+
+    public static T? Find<T>()
+        where T : class => _contracts.TryGetValue(typeof(T), out var wrapper) ? wrapper.Get() as T : null;
+
+    public static bool HasContract<T>()
+        where T : class => _contracts.ContainsKey(typeof(T));
+
+    public static void Release<T>()
+        where T : class
+    {
+        if (!_contracts.TryGetValue(typeof(T), out var wrapper))
+            return;
+        foreach (var contract in _contracts.Where(entry => entry.Value == wrapper).Select(entry => entry.Key).ToList())
+            _contracts.Remove(contract);
+        wrapper.Dispose();
+    }
+
+    /// <summary>Disposes every service in the order of binding and empties the registry. A service that fails in it holds up nothing.</summary>
+    public static void Flush()
+    {
+        foreach (var wrapper in _contracts.Values)
+            try
+            {
+                wrapper.Dispose();
+            }
+            catch (Exception fault)
+            {
+                Log.Error("A service failed in its disposal: {0}", fault);
+            }
+        _contracts.Clear();
+    }
+
+    private static ServiceWrapper Register<T>(ServiceWrapper wrapper)
+    {
+        if (!IsTypeAllowed(typeof(T)))
+            throw new ApplicationException($"Cannot bind type: {typeof(T).Name}");
+        if (_contracts.ContainsKey(typeof(T)))
+            throw new ApplicationException($"Cannot re-bind service type: {typeof(T).Name}");
+        CollectTypes(typeof(T), wrapper);
+        return wrapper;
+    }
+
+    private static void CollectTypes(Type? type, ServiceWrapper wrapper)
+    {
+        for (; IsTypeAllowed(type); type = type.BaseType)
+        {
+            _contracts.TryAdd(type, wrapper);
+            foreach (var contract in type.GetInterfaces())
+                CollectTypes(contract, wrapper);
+        }
+    }
+
+    private static bool IsTypeAllowed([NotNullWhen(true)] Type? type) =>
+        type != typeof(IService)
+        && typeof(IService).IsAssignableFrom(type)
+        && type.Namespace?.Split('.')[0] is not ("System" or "Microsoft" or "Stage");
+}

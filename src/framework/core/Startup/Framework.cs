@@ -1,0 +1,96 @@
+using Korvat.Json;
+using Korvat.Logging;
+using Stage;
+
+namespace Korvat.Core;
+
+/// <summary>
+/// Starts the framework once in the life of the process. A restart of the game keeps the first context, configuration and clock.
+/// </summary>
+public static class Framework
+{
+    private static IAppContext? _context;
+    private static DateTime _startTime;
+    private static SceneObject? _reference;
+
+    public static bool IsInitialized => _context is not null;
+
+    /// <summary>The merged configuration; each member belongs to the part of the program that reads it.</summary>
+    public static JObject? Config { get; private set; }
+
+    public static bool IsDebugBuild { get; set; }
+
+    public static string? ProductName { get; private set; }
+
+    /// <summary>Seconds by the wall clock, which a paused game does not stop.</summary>
+    public static float TimeSinceStartup => (float)(Clock.UtcNow - _startTime).TotalSeconds;
+
+    public static void Initialize(IAppContext context, JObject? config, bool enableLogging)
+    {
+        if (IsInitialized)
+            return;
+        _startTime = Clock.UtcNow;
+        _context = context;
+        if (config is null)
+            EngineLog.Warn("No config given, using default");
+        config ??= JObject.Empty;
+        Config = [];
+        MergeObject(config, Config);
+        if (enableLogging)
+            LogSystem.Initialize(config["logging"].AsObject());
+        ProductName = Application.ProductName;
+        IsDebugBuild = Application.IsDebugBuild;
+        _reference = new SceneObject("Framework Reference");
+        _reference.Add<NotifyDestroy>().Callback = OnReferenceDestroyed;
+        Objects.KeepAcrossScenes(_reference);
+    }
+
+    /// <summary>Takes the configuration from a packed text, "config.json" when no name is given.</summary>
+    public static void Initialize(IAppContext context, string? configFilename, bool enableLogging)
+    {
+        if (IsInitialized)
+            return;
+        if (string.IsNullOrEmpty(configFilename))
+            configFilename = "config.json";
+        Log.Debug("Configuration filename: {0}", configFilename);
+        var content = PackedResources.Load<TextAsset>(configFilename)?.Text;
+        var config = Path.GetExtension(configFilename) switch
+        {
+            ".json" => JsonParser.ParseObject(content),
+            ".ini" => throw new NotImplementedException("INI configuration files are not supported"),
+            _ => JObject.Empty,
+        };
+        Initialize(context, config, enableLogging);
+    }
+
+    /// <summary>Objects are merged member by member; everything else replaces what was there. Values are shared, not copied.</summary>
+    private static void MergeObject(JObject source, JObject dest)
+    {
+        foreach (var (key, value) in source)
+        {
+            if (value is JObject members && dest[key] is JObject existing)
+            {
+                MergeObject(members, existing);
+                continue;
+            }
+            if (value is JObject && dest[key] is not JNull)
+                Console.WriteLine("Overwriting non object value with object");
+            dest[key] = value;
+        }
+    }
+
+    private static void OnReferenceDestroyed()
+    {
+        _context?.OnShutdown();
+        LogSystem.Shutdown();
+    }
+
+    private delegate void OnDestroyFunc();
+
+    private sealed class NotifyDestroy : Script
+    {
+        public OnDestroyFunc? Callback;
+
+        protected override void OnDestroyed() => Callback?.Invoke();
+    }
+}

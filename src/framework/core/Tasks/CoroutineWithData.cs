@@ -1,0 +1,29 @@
+using System.Collections;
+using Stage;
+
+namespace Korvat.Utils;
+
+/// <summary>Drives a routine and keeps the value that it yielded last.</summary>
+public sealed class CoroutineWithData<T>
+{
+    private readonly IEnumerator _target;
+
+    public CoroutineWithData(Script owner, IEnumerator target)
+    {
+        _target = target;
+        Coroutine = owner.StartRoutine(Run());
+    }
+
+    public T? Result { get; private set; }
+
+    public Routine Coroutine { get; }
+
+    private IEnumerator Run()
+    {
+        while (_target.MoveNext())
+        {
+            Result = (T?)_target.Current;
+            yield return _target.Current;
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Stage;
+
+/// <summary>
+/// Copies one tree, or one asset. It takes what is stored of the objects and their components, records, lists and maps included,
+/// and makes references into the tree point into the copy. All else is as constructors make it.
+/// </summary>
+internal sealed class TreeCopy
+{
+    private static readonly ConcurrentDictionary<Type, bool> Plain = new();
+    private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>The copy stands in no scene yet.</summary>
+    public SceneObject CopyTree(SceneObject original)
+    {
+        var top = MakeObjects(original);
+        foreach (var (part, copy) in _copies.ToArray())
+            CopyFields(part, copy);
+        return top;
+    }
+
+    public StageObject CopyAsset(StageObject original)
+    {
+        var copy = (StageObject)CopyRecord(original);
+        (copy as IBulkAsset)?.ReadFrom(((IBulkAsset)original).ToBytes());
+        return copy;
+    }
+
+    /// <summary>The copy of a component of the tree.</summary>
+    public Component Get(Component original) => (Component)_copies[original];
+
+    private SceneObject MakeObjects(SceneObject original)
+    {
+        var copy = SceneObject.Template(original.Name, original.Transform is RectTransform);
+        _copies.Add(original, copy);
+        _copies.Add(original.Transform, copy.Transform);
+        foreach (var component in original.Components)
+        {
+            if (component.IsGone || component == original.Transform)
+                continue;
+            var twin = (Component)StoredClass.Of(component.GetType()).Create();
+            copy.Attach(twin);
+            _copies.Add(component, twin);
+        }
+        foreach (var child in original.Transform.ChildList)
+        {
+            if (!child.IsGone)
+                MakeObjects(child.SceneObject).Transform.SetParent(copy.Transform, keepWorldPose: false);
+        }
+        return copy;
+    }
+
+    private void CopyFields(object original, object copy)
+    {
+        foreach (var field in StoredFields.Of(original.GetType()))
+        {
+            var value = field.GetValue(original);
+            field.SetValue(copy, IsPlain(field.FieldType) ? value : CopyValue(value));
+        }
+    }
+
+    private object? CopyValue(object? value)
+    {
+        switch (value)
+        {
+            case null or string or Type:
+                return value;
+            case StageObject thing:
+                return _copies.GetValueOrDefault(thing, thing);
+            case Array array:
+                var elements = (Array)array.Clone();
+                for (var i = 0; i < elements.Length; i++)
+                    elements.SetValue(CopyValue(array.GetValue(i)), i);
+                return elements;
+            case IDictionary map:
+                var entries = (IDictionary)Activator.CreateInstance(map.GetType())!;
+                foreach (DictionaryEntry entry in map)
+                    entries.Add(entry.Key, CopyValue(entry.Value));
+                return entries;
+            case IList list:
+                var items = (IList)Activator.CreateInstance(list.GetType())!;
+                foreach (var item in list)
+                    items.Add(CopyValue(item));
+                return items;
+            case var plain when IsPlain(plain.GetType()):
+                return plain;
+            default:
+                return CopyRecord(value);
+        }
+    }
+
+    private object CopyRecord(object original)
+    {
+        if (_copies.TryGetValue(original, out var known))
+            return known;
+        var copy = StoredClass.Of(original.GetType()).Create();
+        if (!copy.GetType().IsValueType)
+            _copies.Add(original, copy);
+        CopyFields(original, copy);
+        return copy;
+    }
+
+    /// <summary>Whether a value of the type holds nothing that would have to be copied itself.</summary>
+    private static bool IsPlain(Type type) =>
+        Plain.GetOrAdd(
+            type,
+            static type =>
+                type.IsPrimitive
+                || type.IsEnum
+                || type == typeof(string)
+                || type == typeof(Type)
+                || type.IsValueType
+                    && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+                        .All(field => IsPlain(field.FieldType))
+        );
+}

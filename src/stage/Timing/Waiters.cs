@@ -1,0 +1,42 @@
+namespace Stage;
+
+/// <summary>All routines and async methods that rest until a frame, a time or a condition comes, oldest first.</summary>
+internal static class Waiters
+{
+    private static readonly List<Waiter> Resting = [];
+    private static readonly List<Waiter> RestingToEnd = [];
+
+    public static void Start()
+    {
+        Resting.Clear();
+        RestingToEnd.Clear();
+    }
+
+    public static void Add(in Waiter waiter) => (waiter.IsAtEndOfFrame ? RestingToEnd : Resting).Add(waiter);
+
+    /// <summary>Step 4 of a frame: lets those go on whose wait is over, and tells whether there was one.</summary>
+    public static bool Resume()
+    {
+        var count = Resting.Count;
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var waiter = Resting[i];
+            if (waiter.IsOver)
+                waiter.GoOn();
+            else
+                Resting[kept++] = waiter;
+        }
+        Resting.RemoveRange(kept, count - kept);
+        return kept < count;
+    }
+
+    /// <summary>Step 9 of a frame. Who asks from now on waits for the end of the next one.</summary>
+    public static void ResumeAtEndOfFrame()
+    {
+        var count = RestingToEnd.Count;
+        for (var i = 0; i < count; i++)
+            RestingToEnd[i].GoOn();
+        RestingToEnd.RemoveRange(0, count);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Stage.Tests.Input;
+
+public sealed class PointerTests : StageTest
+{
+    private static readonly InputFrame Rest = new(540, 960, 0, true, Vector2.Zero, false, false, 0, [], "", []);
+    private static readonly ScriptedInput Device = new();
+
+    public PointerTests()
+        : base(new() { Input = Device, TestClock = DateTime.UnixEpoch }) { }
+
+    /// <summary>d: down, c: clicked since the last report, D: down after a release since then.</summary>
+    [Theory]
+    [InlineData("-dd--", "Began Moved Ended")]
+    [InlineData("-c---", "Began Ended")]
+    [InlineData("-cc---", "Began Ended Began Ended")]
+    [InlineData("-dD---", "Began Ended Began Ended")]
+    public void A_press_and_its_release_never_fall_into_one_frame(string reports, string expected)
+    {
+        var phases = new List<TouchPhase>();
+        for (var i = 0; i < reports.Length; i++)
+        {
+            var report = reports[i];
+            Device.Next = Rest with { Pointer = new(i, 0), Primary = report is 'd' or 'D', Clicks = report is 'c' or 'D' ? 1 : 0 };
+            Run();
+            phases.AddRange(Pointer.Touches.Select(touch => touch.Phase));
+            Assert.Equal(Pointer.WentDown, phases.LastOrDefault() == TouchPhase.Began && Pointer.Touches.Count > 0);
+            Assert.False(Pointer.WentDown && Pointer.WentUp);
+        }
+
+        Assert.Equal(expected, string.Join(' ', phases));
+    }
+
+    [Fact]
+    public void A_window_that_never_had_the_focus_counts_as_having_it()
+    {
+        var seen = new List<bool>();
+        new SceneObject("listener").Add<FocusListener>().Seen = seen;
+
+        foreach (var hasFocus in new[] { false, false, true, false, true })
+        {
+            Device.Next = Rest with { HasFocus = hasFocus };
+            Run();
+        }
+
+        Assert.Equal([true, false, true], seen);
+    }
+
+    private sealed class ScriptedInput : IInputDevice
+    {
+        public InputFrame Next { get; set; } = Rest;
+
+        public InputFrame Read() => Next;
+    }
+
+    private sealed class FocusListener : Script
+    {
+        public List<bool> Seen { get; set; } = [];
+
+        protected override void OnFocusChanged(bool hasFocus) => Seen.Add(hasFocus);
+    }
+}
