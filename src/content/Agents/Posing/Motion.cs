@@ -11,6 +11,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
     private const float FramesPerSecond = 60;
 
     private readonly List<(float At, Pose Pose)> _keys = [];
+    private Curve[]? _curves;
 
     public string Name { get; } = name;
     public float Length { get; } = length;
@@ -20,11 +21,17 @@ internal sealed class Motion(string name, float length, bool loops = false)
     public float Drag { get; init; } = 0.04f;
 
     /// <summary>How the air streams past the body, in metres a second. It carries the tie.</summary>
-    public Vector3 Wind { get; init; } = new(7, 6, -9);
+    public Vector3 Wind { get; init; } = TieWind.Running;
+
+    /// <summary>Whether the body itself comes to the ground, which then holds it up.</summary>
+    public bool FallsDown { get; init; }
+
+    private Curve[] Curves => _curves ??= DrawCurves();
 
     public Motion At(float seconds, Pose pose)
     {
         _keys.Add((seconds, pose));
+        _curves = null;
         return this;
     }
 
@@ -36,15 +43,28 @@ internal sealed class Motion(string name, float length, bool loops = false)
         return this;
     }
 
+    /// <summary>The same movement in another length and with each of its poses changed.</summary>
+    public Motion Variant(string name, float length, Func<Pose, Pose> change)
+    {
+        var variant = new Motion(name, length, Loops) { Drag = Drag, Wind = Wind };
+        foreach (var (at, pose) in _keys)
+            variant.At(at * length / Length, change(pose));
+        return variant;
+    }
+
+    /// <summary>The pose at a moment, for other motions to begin or end with.</summary>
+    public Pose PoseAt(float seconds) => Pose.From(channel => Curves[(int)channel].Evaluate(Wrap(seconds)));
+
     /// <summary>The whole movement, frame by frame. The last frame of a loop is the first one again.</summary>
     public IReadOnlyList<Stance> Play()
     {
-        var curves = DrawCurves();
         var frames = new Stance[(int)MathF.Round(Length * FramesPerSecond) + 1];
         for (var i = 0; i < frames.Length; i++)
         {
             var at = Length * i / (frames.Length - 1);
-            frames[i] = PoseSolver.Solve(Pose.From(channel => curves[(int)channel].Evaluate(Wrap(at - Drag * LagOf(channel)))));
+            frames[i] = PoseSolver.Solve(Pose.From(channel => Curves[(int)channel].Evaluate(Wrap(at - Drag * LagOf(channel)))));
+            if (FallsDown)
+                frames[i].RestOnGround();
         }
         new TieWind(Wind, Length / (frames.Length - 1)).Blow(frames, Loops);
         return frames;
@@ -71,7 +91,6 @@ internal sealed class Motion(string name, float length, bool loops = false)
     {
         _keys.Sort((a, b) => a.At.CompareTo(b.At));
         var curves = Enumerable.Range(0, (int)Channel.Count).Select(channel => DrawCurve((Channel)channel, _keys)).ToArray();
-
         if (!_keys.Exists(key => key.Pose[Channel.Planted] == 0 || key.Pose[Channel.Planted + Pose.SideStep] == 0))
             return curves;
 
@@ -85,13 +104,13 @@ internal sealed class Motion(string name, float length, bool loops = false)
 
     private Curve DrawCurve(Channel channel, List<(float At, Pose Pose)> keys)
     {
-        var points = keys.Where(key => !float.IsNaN(key.Pose[channel])).Select(key => (key.At, key.Pose[channel])).ToList();
+        var points = keys.Where(key => !float.IsNaN(key.Pose[channel])).Select(key => (key.At, Value: key.Pose[channel])).ToList();
         if (points.Count == 0)
             points.Add((0, Pose.Straight[channel]));
         if (Loops)
             points = [.. Shifted(-Length), .. points, .. Shifted(Length)];
         return SoftCurve.Through([.. points]);
 
-        (float, float)[] Shifted(float by) => [.. points.Select(point => (point.At + by, point.Item2))];
+        (float, float)[] Shifted(float by) => [.. points.Select(point => (point.At + by, point.Value))];
     }
 }

@@ -97,7 +97,7 @@ internal static class PoseSolver
         // The skirt lies on a raised thigh and hangs before one that is behind.
         var down = Vector3.Transform(-Vector3.UnitY, stance[thigh]);
         var forward = float.RadiansToDegrees(MathF.Atan2(down.Z, -down.Y));
-        stance[AgentJoint.LeftFlap + (int)side] = Turn(-MathF.Max(0, forward - 8) * 0.85f, 0, 0);
+        stance[AgentJoint.LeftFlap + (int)side] = Turn(-MathF.Max(0, forward - 5) * 0.72f, 0, 0);
         stance[AgentJoint.LeftTail + (int)side] = Turn(-MathF.Min(0, forward + 8) * 0.7f, 0, 0);
 
         float Value(Channel channel) => pose[Of(channel, side)];

@@ -7,16 +7,20 @@ namespace Talvo.Content.Agents.Posing;
 /// <summary>Lets the tie stream and flutter behind what the body does, and fall where there is no wind.</summary>
 internal sealed class TieWind(Vector3 wind, float frameTime)
 {
+    /// <summary>He comes running, so it blows from ahead; a little from below and to the side too, where it shows.</summary>
+    public static readonly Vector3 Running = new(7, 6, -9);
+
     private const int Steps = 4;
     private const int Joints = 4;
 
 
     private const float Stiffness = 0.08f;
+    private const float HeadRadius = 0.21f;
+
+    /// <summary>From the joint at the neck.</summary>
+    private static readonly Vector3 HeadCenter = new(0, 0.24f, 0);
 
     private static readonly Vector3 Gravity = new(0, -9.8f, 0);
-
-    /// <summary>How fast cloth takes on the speed of the air, a second: the stronger it blows, the faster.</summary>
-    private readonly float _grip = 3 + 1.6f * wind.Length();
 
     private readonly Vector3[] _points = new Vector3[Joints + 1];
     private readonly Vector3[] _speeds = new Vector3[Joints + 1];
@@ -36,16 +40,20 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
                 index = i;
             // Whole waves fit into a loop.
             var waves = loops ? MathF.Max(1, MathF.Round(frameTime * (frames.Count - 1) * 2.2f)) / (frames.Count - 1) : frameTime * 2.2f;
-            Step(frames[index], i * waves * MathF.Tau);
+            Step(frames[index], i < 0 && !loops ? Running : wind, i * waves * MathF.Tau);
             if (i >= 0)
                 Turn(frames[i]);
         }
     }
 
-    private void Step(Stance stance, float wave)
+    private void Step(Stance stance, Vector3 air, float wave)
     {
+        // Cloth takes on the speed of the air the faster, the stronger it blows.
+        var grip = 3 + 1.6f * air.Length();
         var (anchor, _) = stance.InRoot(AgentJoint.Tie1);
         var (chestPlace, chestTurn) = stance.InRoot(AgentJoint.Chest);
+        var (neck, headTurn) = stance.InRoot(AgentJoint.Head);
+        var head = neck + Vector3.Transform(HeadCenter, headTurn);
         var from = _points[0];
         for (var step = 1; step <= Steps; step++)
         {
@@ -54,8 +62,8 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
             for (var i = 1; i <= Joints; i++)
             {
                 var before = _points[i];
-                var gust = MathF.Sin(wave - i * 1.3f) * wind.Length() * 0.22f;
-                _speeds[i] += ((wind + new Vector3(gust, -gust * 0.6f, 0) - _speeds[i]) * _grip + Gravity) * time;
+                var gust = MathF.Sin(wave - i * 1.3f) * air.Length() * 0.22f;
+                _speeds[i] += ((air + new Vector3(gust, -gust * 0.6f, 0) - _speeds[i]) * grip + Gravity) * time;
                 var point = before + _speeds[i] * time;
                 var way = Vector3.Normalize(point - _points[i - 1]);
                 if (i > 1)
@@ -68,6 +76,9 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
 
         Vector3 KeepOutside(Vector3 point)
         {
+            if (Vector3.Distance(point, head) < HeadRadius)
+                point = head + Vector3.Normalize(point - head) * HeadRadius;
+            point.Y = MathF.Max(0.01f, point.Y);
             var rest = AgentSkeleton.PlaceOf(AgentJoint.Chest);
             var inChest = Vector3.Transform(point - chestPlace, Quaternion.Conjugate(chestTurn)) + rest;
             var depth = 0.015f - AgentBody.Trunk(inChest);
