@@ -30,6 +30,7 @@ public class Transform : Component
         {
             if (IsGone)
                 return;
+            TreeVersion++;
             if (Parent != null)
                 Move(Parent._children, this, value);
             else if (SceneObject.RootScene is { } scene)
@@ -153,6 +154,12 @@ public class Transform : Component
 
     internal List<Transform> ChildList => _children;
 
+    /// <summary>Grows whenever something takes another place in the tree.</summary>
+    internal static int TreeVersion { get; private set; }
+
+    /// <summary>Its turn among all that is shown, from the first root down, as it was last counted.</summary>
+    internal int TreeIndex { get; set; }
+
     /// <summary>A direct child.</summary>
     public Transform? GetChild(string name)
     {
@@ -244,6 +251,7 @@ public class Transform : Component
         var scene = SceneObject.Scene;
         Parent?._children.Remove(this);
         SceneObject.RootScene?.RootList.Remove(SceneObject);
+        TreeVersion++;
         Parent = parent;
         SceneObject.RootScene = null;
         if (parent != null)
