@@ -6,11 +6,13 @@ using Talvo.Desktop.Playing;
 const string name = "Talvo";
 
 ProgramOptions options;
+PlayScript? script;
 try
 {
     options = ProgramOptions.Read(args);
+    script = options.Script == null ? null : PlayScript.Read(options.Script);
 }
-catch (ArgumentException fault)
+catch (Exception fault) when (fault is ArgumentException or FormatException or IOException)
 {
     Console.Error.WriteLine(fault.Message);
     return 2;
@@ -23,7 +25,7 @@ if (window == null)
     return 1;
 }
 
-IPlayer player = new Person(window);
+IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);
 FrameLoop.Start(
     new StageOptions
     {
@@ -31,9 +33,10 @@ FrameLoop.Start(
         DataFolder = options.Data,
         Renderer = new RaylibRenderer(),
         Input = player.Input,
+        TestClock = script?.Start,
     }
 );
-_ = Scenes.Load(options.Scene);
+_ = Scenes.Load(script?.Scene ?? options.Scene);
 while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
 {
     FrameLoop.Run(seconds);

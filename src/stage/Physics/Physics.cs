@@ -6,7 +6,7 @@ namespace Stage;
 /// Questions about what stands where at this moment, enabled colliders only.
 /// Casts give the nearest hit; what overlaps the start is not hit, and surfaces of meshes only from their front.
 /// </summary>
-public static partial class Physics
+public static class Physics
 {
     public static bool RayCast(Vector3 from, Vector3 direction, float length, int layers, out CastHit hit)
     {
@@ -59,9 +59,27 @@ public static partial class Physics
         }
     }
 
+    /// <summary>Fills the list anew with what lies under a pixel of the picture, nearest first.</summary>
+    public static void FindUnder(Camera camera, Vector2 pixel, List<BoxCollider2D> found, int layers = ~0)
+    {
+        found.Clear();
+        DrawWorld.Order.Renew();
+        foreach (var area in PhysicsWorld.FlatColliders)
+        {
+            if (!IsOn(area, layers) || !area.IsUnder(camera, pixel))
+                continue;
+            var place = found.Count;
+            while (place > 0 && area.IsInFrontOf(found[place - 1]))
+                place--;
+            found.Insert(place, area);
+        }
+    }
+
+    private static bool IsOn(Component component, int layers) => (layers & (1 << component.SceneObject.Layer)) != 0;
+
     private static bool IsNear(Collider collider, Vector3 center, Vector3 extents, int layers)
     {
-        if ((layers & (1 << collider.SceneObject.Layer)) == 0)
+        if (!IsOn(collider, layers))
             return false;
         var bounds = collider.Bounds;
         return ConvexPart.IsWithin(bounds.Center - center, bounds.Extents + extents);

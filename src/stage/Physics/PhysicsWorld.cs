@@ -9,6 +9,7 @@ internal static class PhysicsWorld
     private static readonly List<Overlap> Overlaps = [];
     private static bool _findsBodies;
 
+    public static List<BoxCollider2D> FlatColliders { get; } = [];
     public static ReadOnlySpan<Collider> Colliders => CollectionsMarshal.AsSpan(Known);
 
     public static void Start(StageOptions options) => Stop();
@@ -39,6 +40,7 @@ internal static class PhysicsWorld
     {
         Known.Clear();
         Overlaps.Clear();
+        FlatColliders.Clear();
     }
 
     private static void FindOverlaps(int knownBefore)

@@ -2,16 +2,19 @@ namespace Stage.Tests.Animation;
 
 public sealed class AnimatorTests : StageTest
 {
-    private readonly SceneObject _figure = new("figure");
+    private readonly SceneObject _figure;
     private readonly AnimatorController _controller = new();
 
-    public AnimatorTests() =>
+    public AnimatorTests()
+    {
+        _figure = new("figure");
         _controller.Parameters.AddRange([
             new("Start", ParameterKind.Trigger),
             new("End", ParameterKind.Trigger),
             new("Control", ParameterKind.Int),
             new("Glide", ParameterKind.Float),
         ]);
+    }
 
     private float X => _figure.Transform.LocalPosition.X;
 

@@ -4,11 +4,12 @@ namespace Stage.Tests.Animation;
 
 public sealed class ClipPlayerTests : StageTest
 {
-    private readonly SceneObject _figure = new("figure");
+    private readonly SceneObject _figure;
     private readonly ClipPlayer _player;
 
     public ClipPlayerTests()
     {
+        _figure = new("figure");
         _player = _figure.Add<ClipPlayer>();
         _player.DefaultClip = Clip("rise", ClipTrack.Position("", Curve.Linear((0, 0), (1, 1)), new(), new()));
         _player.Add(Clip("turn", ClipTrack.Rotation("", new(), Curve.Linear((0, 0), (1, 90)), new())));

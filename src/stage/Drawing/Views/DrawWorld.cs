@@ -8,9 +8,10 @@ internal static class DrawWorld
     private static readonly List<Camera> Cameras = [];
     private static readonly List<Camera> Turns = [];
     private static readonly List<Canvas> Canvases = [];
-    private static readonly TreeOrder Order = new();
     private static readonly DrawQueue Queue = new();
     private static readonly DeviceFeed Feed = new();
+
+    public static TreeOrder Order { get; } = new();
 
     /// <summary>Null without a window.</summary>
     public static IRenderDevice? Device { get; private set; }
