@@ -46,7 +46,8 @@ internal sealed class Motion(string name, float length, bool loops = false)
     /// <summary>The same movement in another length and with each of its poses changed.</summary>
     public Motion Variant(string name, float length, Func<Pose, Pose> change)
     {
-        var variant = new Motion(name, length, Loops) { Drag = Drag, Wind = Wind };
+        // Who moves his legs faster has more wind.
+        var variant = new Motion(name, length, Loops) { Drag = Drag, Wind = Wind * (Length / length) };
         foreach (var (at, pose) in _keys)
             variant.At(at * length / Length, change(pose));
         return variant;

@@ -12,6 +12,10 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
 
     private const int Steps = 4;
     private const int Joints = 4;
+    private const float WarmUp = 2;
+
+    /// <summary>A second.</summary>
+    private const float Gusts = 2.2f;
 
 
     private const float Stiffness = 0.08f;
@@ -25,25 +29,55 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
     private readonly Vector3[] _points = new Vector3[Joints + 1];
     private readonly Vector3[] _speeds = new Vector3[Joints + 1];
 
-    /// <summary>Plays a loop until it meets itself, and starts anything else with a tie that has come to rest in the wind.</summary>
+    /// <summary>
+    /// Starts with a tie that streams as in a run. A loop is played for some time and then twice more, and fades from the second time
+    /// into the first, so that it closes.
+    /// </summary>
     public void Blow(IReadOnlyList<Stance> frames, bool loops)
     {
         var (start, _) = frames[0].InRoot(AgentJoint.Tie1);
         for (var i = 0; i <= Joints; i++)
             _points[i] = start - new Vector3(0, 0, i * AgentSkeleton.TieLength);
 
-        var warmUp = loops ? (frames.Count - 1) * (int)MathF.Ceiling(3 / (frameTime * (frames.Count - 1))) : (int)(1.5f / frameTime);
-        for (var i = -warmUp; i < frames.Count; i++)
+        var count = frames.Count - 1;
+        if (!loops)
         {
-            var index = loops ? (i + warmUp) % (frames.Count - 1) : Math.Max(0, i);
-            if (loops && i == frames.Count - 1)
-                index = i;
-            // Whole waves fit into a loop.
-            var waves = loops ? MathF.Max(1, MathF.Round(frameTime * (frames.Count - 1) * 2.2f)) / (frames.Count - 1) : frameTime * 2.2f;
-            Step(frames[index], i < 0 && !loops ? Running : wind, i * waves * MathF.Tau);
-            if (i >= 0)
-                Turn(frames[i]);
+            for (var i = -(int)(WarmUp / frameTime); i <= count; i++)
+                Turn(frames[Math.Max(0, i)], i < 0 ? Running : wind, i * frameTime * Gusts);
+            return;
         }
+
+        // Whole gusts fit into a loop.
+        var gusts = MathF.Max(1, MathF.Round(count * frameTime * Gusts));
+        for (var i = 0; i < count * (int)MathF.Ceiling(WarmUp / (count * frameTime)); i++)
+            Turn(frames[i % count], wind, gusts * i / count);
+        var first = new Quaternion[count][];
+        for (var i = 0; i < count; i++)
+            first[i] = Turn(frames[i], wind, gusts * i / count);
+        for (var i = 0; i < count; i++)
+        {
+            var second = Turn(frames[i], wind, gusts * i / count);
+            for (var joint = 0; joint < Joints; joint++)
+                frames[i][AgentJoint.Tie1 + joint] = Quaternion.Slerp(second[joint], first[i][joint], i / (float)count);
+        }
+        for (var joint = AgentJoint.Tie1; joint <= AgentJoint.Tie4; joint++)
+            frames[count][joint] = frames[0][joint];
+    }
+
+    /// <summary>Lets a frame's time pass and turns the joints to where the tie is then.</summary>
+    private Quaternion[] Turn(Stance stance, Vector3 air, float gust)
+    {
+        Step(stance, air, gust * MathF.Tau);
+        var turns = new Quaternion[Joints];
+        var (_, parent) = stance.InRoot(AgentJoint.Chest);
+        for (var i = 0; i < Joints; i++)
+        {
+            var way = Vector3.Normalize(Vector3.Transform(_points[i + 1] - _points[i], Quaternion.Conjugate(parent)));
+            turns[i] = ShortestTurn(-Vector3.UnitZ, way);
+            stance[AgentJoint.Tie1 + i] = turns[i];
+            parent *= turns[i];
+        }
+        return turns;
     }
 
     private void Step(Stance stance, Vector3 air, float wave)
@@ -83,18 +117,6 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
             var inChest = Vector3.Transform(point - chestPlace, Quaternion.Conjugate(chestTurn)) + rest;
             var depth = 0.015f - AgentBody.Trunk(inChest);
             return depth <= 0 ? point : point + Vector3.Transform(AgentBody.Trunk.NormalAt(inChest, 0.004f), chestTurn) * depth;
-        }
-    }
-
-    private void Turn(Stance stance)
-    {
-        var (_, parent) = stance.InRoot(AgentJoint.Chest);
-        for (var i = 0; i < Joints; i++)
-        {
-            var way = Vector3.Normalize(Vector3.Transform(_points[i + 1] - _points[i], Quaternion.Conjugate(parent)));
-            var turn = ShortestTurn(-Vector3.UnitZ, way);
-            stance[AgentJoint.Tie1 + i] = turn;
-            parent *= turn;
         }
     }
 
