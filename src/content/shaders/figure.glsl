@@ -7,6 +7,7 @@ uniform float _Gloss = 0.12;
 
 #ifdef VERTEX
 uniform mat4 uBones[64];
+uniform int uBoneCount;
 out vec3 normal;
 out vec3 view;
 out vec4 paint;
@@ -15,7 +16,7 @@ out vec4 fog;
 void main()
 {
     mat4 pose = uWorld;
-    if (vertexWeights.x > 0.0)
+    if (uBoneCount > 0)
         pose = uBones[int(vertexBones.x)] * vertexWeights.x + uBones[int(vertexBones.y)] * vertexWeights.y
             + uBones[int(vertexBones.z)] * vertexWeights.z + uBones[int(vertexBones.w)] * vertexWeights.w;
     vec3 place = (pose * vec4(vertexPosition, 1.0)).xyz;

@@ -4,8 +4,8 @@
 
 uniform vec3 uFogColor;
 uniform vec2 uFogRange;
-uniform vec3 _FogHighColor;
-uniform float _FogMax;
+uniform vec3 _FogHighColor = vec3(0.42, 0.76, 0.95);
+uniform float _FogMax = 0.8;
 
 uniform vec3 _SunDirection = vec3(0.408, 0.826, -0.389);
 uniform vec3 _SunColor = vec3(1.62, 1.36, 0.98);

@@ -16,9 +16,11 @@ internal sealed unsafe class ShaderProgram
     private readonly int _viewProjection;
     private readonly int _cameraPosition;
     private readonly int _bones;
+    private readonly int _boneCount;
     private int _globalsVersion = -1;
     private int _view = -1;
     private Matrix4x4 _sentWorld;
+    private int _sentBones;
 
     public ShaderProgram(string name, ShaderPass pass)
     {
@@ -33,6 +35,7 @@ internal sealed unsafe class ShaderProgram
         _viewProjection = Locate("uViewProjection");
         _cameraPosition = Locate("uCameraPosition");
         _bones = Locate("uBones");
+        _boneCount = Locate("uBoneCount");
         _numbers =
         [
             .. pass
@@ -71,16 +74,11 @@ internal sealed unsafe class ShaderProgram
 
     public void SetPlace(in Matrix4x4 world, Matrix4x4[]? bones)
     {
-        if (bones != null)
-        {
-            fixed (Matrix4x4* matrices = bones)
-                Gl.SetUniformMatrices(_bones, matrices, bones.Length);
-        }
-        else if (_sentWorld != world)
-        {
-            _sentWorld = world;
-            Gl.SetUniformMatrix(_world, Matrix4x4.Transpose(world));
-        }
+        SetBones(bones);
+        if (_sentWorld == world)
+            return;
+        _sentWorld = world;
+        Gl.SetUniformMatrix(_world, Matrix4x4.Transpose(world));
     }
 
     /// <summary>Each value comes from the first that has it: overrides, material, globals, shader.</summary>
@@ -94,6 +92,22 @@ internal sealed unsafe class ShaderProgram
         }
         foreach (var number in _numbers)
             number.Send(overrides, material);
+    }
+
+    private void SetBones(Matrix4x4[]? bones)
+    {
+        var count = bones?.Length ?? 0;
+        if (_sentBones != count)
+        {
+            _sentBones = count;
+            Gl.SetUniform(_boneCount, &count, (int)ShaderUniformDataType.Int, 1);
+        }
+        if (count == 0)
+            return;
+        var columns = stackalloc Matrix4x4[count];
+        for (var bone = 0; bone < count; bone++)
+            columns[bone] = Matrix4x4.Transpose(bones![bone]);
+        Gl.SetUniformMatrices(_bones, columns, count);
     }
 
     private int Locate(string name)

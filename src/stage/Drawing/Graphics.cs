@@ -61,10 +61,11 @@ public static class Graphics
     /// <summary>How often textures with mip maps are halved.</summary>
     public static int TextureMipLimit { get; set; }
 
+    /// <summary>A clear noon, until a mood says otherwise.</summary>
     internal static void Reset()
     {
-        FogColor = default;
-        FogStart = FogEnd = 0;
+        FogColor = new(0.71f, 0.90f, 0.96f);
+        (FogStart, FogEnd) = (34, 170);
         SkyMaterial = FinalMaterial = null;
         QualityLevel = 1;
         TextureMipLimit = 0;

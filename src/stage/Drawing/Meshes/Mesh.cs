@@ -64,6 +64,10 @@ public sealed partial class Mesh : StageObject
         get => [.. RawBindPoses];
         set => Write(ref RawBindPoses, value);
     }
+
+    /// <summary>Other shapes of the same corners, which <see cref="SkinnedMeshRenderer"/> blends in.</summary>
+    public Mesh[] BlendShapes { get; set; } = [];
+
     public int[] Triangles
     {
         get => [.. RawTriangles];

@@ -7,9 +7,14 @@ public partial class Texture : IBulkAsset
 {
     private byte[]? _file;
 
-    /// <summary>A picture file whose size is known already, so that nothing is decoded until somebody wants the pixels.</summary>
-    internal Texture(byte[] file, int width, int height, bool hasMipMaps = false)
-        : this(width, height, hasMipMaps) => _file = file;
+    /// <summary>The picture of a PNG, JPEG or WebP file. It stays packed until somebody wants the pixels.</summary>
+    /// <exception cref="InvalidDataException">The file holds no picture.</exception>
+    internal static Texture FromFile(string name, byte[] file, bool hasMipMaps = true)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The file of '{name}' holds no picture.");
+        return new(codec.Info.Width, codec.Info.Height, hasMipMaps) { Name = name, _file = file };
+    }
 
     /// <summary>Takes over picture and size of a PNG, JPEG or WebP file.</summary>
     /// <exception cref="InvalidDataException">The file holds no picture.</exception>
