@@ -59,8 +59,24 @@ internal sealed class RunnerAnimator
     {
         var run = AddRun();
         AddFlight(run);
-        AddRide(Scooter, RideClips.ScooterRide, RideClips.ScooterJump, RideClips.ScooterInAir, RideClips.ScooterDuck, RideClips.ScooterLeft, RideClips.ScooterRight);
-        AddRide(HoverBoard, RideClips.BoardRide, RideClips.BoardJump, RideClips.BoardInAir, RideClips.BoardDuck, RideClips.BoardLeft, RideClips.BoardRight);
+        AddRide(
+            Scooter,
+            RideClips.ScooterRide,
+            RideClips.ScooterJump,
+            RideClips.ScooterInAir,
+            RideClips.ScooterDuck,
+            RideClips.ScooterLeft,
+            RideClips.ScooterRight
+        );
+        AddRide(
+            HoverBoard,
+            RideClips.BoardRide,
+            RideClips.BoardJump,
+            RideClips.BoardInAir,
+            RideClips.BoardDuck,
+            RideClips.BoardLeft,
+            RideClips.BoardRight
+        );
         AddCar();
         AddMode(Pigeon, _body.State(RideClips.PigeonHang));
         ConnectModes();
@@ -86,9 +102,7 @@ internal sealed class RunnerAnimator
         AnimatorState[] sliding = [slide, slideOn];
         AnimatorState[] inAir = [jump, flip, falling];
         foreach (var state in (AnimatorState[])[.. onGround, .. sliding])
-            state
-                .To(flip, 0.05f, Started, Does(Jump), new("RandomValue", Comparison.Greater, 0.8f))
-                .To(jump, 0.05f, Started, Does(Jump));
+            state.To(flip, 0.05f, Started, Does(Jump), new("RandomValue", Comparison.Greater, 0.8f)).To(jump, 0.05f, Started, Does(Jump));
         foreach (var state in (AnimatorState[])[.. onGround, .. inAir])
             state
                 .To(slide, 0.06f, Started, Does(Slide))

@@ -28,7 +28,13 @@ internal static class StateGraph
     }
 
     /// <summary>When its clip has come to a point, and the conditions hold.</summary>
-    public static AnimatorState Then(this AnimatorState from, AnimatorState to, float fade, float at = 1, params ReadOnlySpan<Condition> when)
+    public static AnimatorState Then(
+        this AnimatorState from,
+        AnimatorState to,
+        float fade,
+        float at = 1,
+        params ReadOnlySpan<Condition> when
+    )
     {
         from.Transitions.Add(Way(to, fade, at, when));
         return from;

@@ -74,7 +74,10 @@ internal static class JumpClips
     {
         const float step = RunClips.Stride / 2;
         var land = new Motion("Land", step);
-        foreach (var (at, depth) in (ReadOnlySpan<(float, float)>)[(0, 0.10f), (0.033f, 0.17f), (0.067f, 0.13f), (0.116f, 0.05f), (0.170f, 0.01f), (step, 0)])
+        foreach (
+            var (at, depth) in (ReadOnlySpan<(float, float)>)
+                [(0, 0.10f), (0.033f, 0.17f), (0.067f, 0.13f), (0.116f, 0.05f), (0.170f, 0.01f), (step, 0)]
+        )
         {
             var pose = RunClips.Run.PoseAt(step + at);
             land.At(at, pose.Hips(up: pose[Channel.HipsUp] - depth, bend: 8 + depth * 90).Arm(Both, @out: 14 + depth * 250));

@@ -23,7 +23,14 @@ internal static class LaneClips
     public static readonly Motion SwipeRight = new Motion("Swipe_Right", 0.26f)
         .At(0, LeapLeft.Mirrored())
         .At(0.06f, LeapLeft.Mirrored().Hips(lean: 22).Foot(Right, @out: 0.32f, up: 0.20f))
-        .At(0.16f, Partial.Hips(up: 0.02f, lean: 12).Chest(lean: 4).Foot(Right, ahead: 0.38f, @out: 0.24f, up: 0.12f, heel: 0).Foot(Left, ahead: -0.40f, up: 0.36f, heel: 90))
+        .At(
+            0.16f,
+            Partial
+                .Hips(up: 0.02f, lean: 12)
+                .Chest(lean: 4)
+                .Foot(Right, ahead: 0.38f, @out: 0.24f, up: 0.12f, heel: 0)
+                .Foot(Left, ahead: -0.40f, up: 0.36f, heel: 90)
+        )
         .At(0.26f, RunClips.Run.PoseAt(0).Hips(lean: -4));
 
     public static readonly Motion SideHitLeft = Stumble("SideHit_Left", Left);
@@ -47,7 +54,10 @@ internal static class LaneClips
         var away = hit == Left ? 1 : -1;
         var other = hit == Left ? Right : Left;
         var stumble = new Motion(name, RunClips.Stride);
-        foreach (var (at, shock) in (ReadOnlySpan<(float, float)>)[(0, 0.75f), (0.067f, 1), (0.150f, 0.7f), (0.232f, -0.25f), (0.30f, -0.35f), (0.38f, 0), (RunClips.Stride, 0)])
+        foreach (
+            var (at, shock) in (ReadOnlySpan<(float, float)>)
+                [(0, 0.75f), (0.067f, 1), (0.150f, 0.7f), (0.232f, -0.25f), (0.30f, -0.35f), (0.38f, 0), (RunClips.Stride, 0)]
+        )
         {
             var pose = RunClips.Run.PoseAt(at);
             var push = MathF.Abs(shock);

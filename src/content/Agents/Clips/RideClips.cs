@@ -114,8 +114,7 @@ internal static class RideClips
     /// <summary>Into the curve with hips and shoulders, and back.</summary>
     private static Motion Steer(string name, Pose pose, int side)
     {
-        var lean = pose
-            .Hips(lean: 15 * side)
+        var lean = pose.Hips(lean: 15 * side)
             .Chest(lean: 9 * side)
             .Head(lean: 6 * side)
             .Arm(side < 0 ? Left : Right, elbow: pose[Channel.Elbow] + 24)

@@ -32,7 +32,17 @@ internal static class SlideClips
     /// <summary>The left foot pushes him up, and he runs on with the right one.</summary>
     public static readonly Motion End = new Motion("Slide_End", 0.24f)
         .At(0, Low)
-        .At(0.10f, Partial.Hips(up: -0.34f, ahead: 0, bend: 14).Spine(bend: 16).Foot(Left, ahead: -0.12f, up: 0, heel: 30).Foot(Right, ahead: 0.40f, up: 0.12f, heel: 0))
-        .At(0.17f, Partial.Hips(up: -0.14f, bend: 16).Foot(Left, ahead: -0.52f, up: 0.04f, heel: 60).Foot(Right, ahead: 0.46f, up: 0.10f, heel: 0))
+        .At(
+            0.10f,
+            Partial
+                .Hips(up: -0.34f, ahead: 0, bend: 14)
+                .Spine(bend: 16)
+                .Foot(Left, ahead: -0.12f, up: 0, heel: 30)
+                .Foot(Right, ahead: 0.40f, up: 0.12f, heel: 0)
+        )
+        .At(
+            0.17f,
+            Partial.Hips(up: -0.14f, bend: 16).Foot(Left, ahead: -0.52f, up: 0.04f, heel: 60).Foot(Right, ahead: 0.46f, up: 0.10f, heel: 0)
+        )
         .At(0.24f, RunClips.Run.PoseAt(0));
 }

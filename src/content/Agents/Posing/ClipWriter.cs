@@ -36,7 +36,11 @@ internal static class ClipWriter
         return clip;
 
         Curve[] Draw(Vector3[] values, float off) =>
-            [.. Enumerable.Range(0, 3).Select(axis => CurveFit.Through([.. values.Select(value => value[axis])], frameTime, motion.Loops, off))];
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(axis => CurveFit.Through([.. values.Select(value => value[axis])], frameTime, motion.Loops, off)),
+            ];
     }
 
     /// <summary>

@@ -19,7 +19,9 @@ internal static class PoseSolver
     {
         var stance = new Stance
         {
-            Hips = AgentSkeleton.PlaceOf(AgentJoint.Hips) + new Vector3(pose[Channel.HipsAside], pose[Channel.HipsUp], pose[Channel.HipsAhead]),
+            Hips =
+                AgentSkeleton.PlaceOf(AgentJoint.Hips)
+                + new Vector3(pose[Channel.HipsAside], pose[Channel.HipsUp], pose[Channel.HipsAhead]),
             [AgentJoint.Hips] = Trunk(pose, Channel.HipsBend),
             [AgentJoint.Spine] = Trunk(pose, Channel.SpineBend),
             [AgentJoint.Chest] = Trunk(pose, Channel.ChestBend),
@@ -68,7 +70,13 @@ internal static class PoseSolver
         var outwards = Outwards(side);
         var forearm = Turn(-Value(Channel.Elbow), 0, 0);
         stance[shoulder] = Turn(0, -Value(Channel.ShoulderForward) * outwards, Value(Channel.ShoulderUp) * outwards);
-        stance[shoulder + 1] = Limb(Value(Channel.ArmForward), Value(Channel.ArmOut), Value(Channel.ArmTurn), Value(Channel.ArmTwist), outwards);
+        stance[shoulder + 1] = Limb(
+            Value(Channel.ArmForward),
+            Value(Channel.ArmOut),
+            Value(Channel.ArmTurn),
+            Value(Channel.ArmTwist),
+            outwards
+        );
         stance[shoulder + 2] = Quaternion.Slerp(Quaternion.Identity, forearm, 0.5f);
         stance[shoulder + 3] = forearm;
         stance[shoulder + 4] = Turn(0, Value(Channel.HandTwist) * outwards, -Value(Channel.HandBend) * outwards);

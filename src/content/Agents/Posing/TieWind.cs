@@ -17,7 +17,6 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
     /// <summary>A second.</summary>
     private const float Gusts = 2.2f;
 
-
     private const float Stiffness = 0.08f;
     private const float HeadRadius = 0.21f;
 
