@@ -21,6 +21,7 @@ public static partial class Shaders
     public static Shader Water { get; } = Make("Water", blending: Blending.Alpha, order: -1);
     public static Shader Card { get; } = Make("Card", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Sprite { get; } = Make("Sprite", blending: Blending.Alpha, culling: Culling.None);
+    public static Shader Text { get; } = Make("Text", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Final { get; } = Make("Final");
 
     private static Shader Make(

@@ -82,10 +82,13 @@ internal sealed class CardState
     }
 
     /// <summary>The alpha of the result tells how far it covers what it may be drawn over later.</summary>
-    private static void Mix(int color, int colorBelow, int alpha, int alphaBelow)
+    private void Mix(int color, int colorBelow, int alpha, int alphaBelow)
     {
         Gl.SetBlendFactorsSeparate(color, colorBelow, alpha, alphaBelow, Gl.FUNC_ADD, Gl.FUNC_ADD);
+
+        // Raylib ends drawings of its own here and leaves no program in use.
         Gl.SetBlendMode(BlendMode.CustomSeparate);
+        _program?.Enable();
     }
 
     private void SetCulling(Culling culling)
