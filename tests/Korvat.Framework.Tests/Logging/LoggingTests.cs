@@ -16,7 +16,6 @@ public sealed class LoggingTests : IDisposable
     {
         LogSystem.Shutdown();
         LogSystem.Initialize(null);
-        LogSystem.Shutdown();
     }
 
     [Theory]
