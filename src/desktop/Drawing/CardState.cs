@@ -10,7 +10,8 @@ internal sealed class CardState
     private const int CullFront = 0;
     private const int CullBack = 1;
 
-    private readonly uint[] _textures = new uint[8];
+    /// <summary>By unit; every card has as many.</summary>
+    private readonly uint[] _textures = new uint[16];
     private ShaderProgram? _program;
     private Blending? _blending;
     private Culling? _culling;
@@ -81,11 +82,13 @@ internal sealed class CardState
             Mix(Gl.SRC_ALPHA, Gl.ONE, Gl.ZERO, Gl.ONE);
     }
 
-    /// <summary>The alpha of the result tells how far it covers what it may be drawn over later.</summary>
-    private static void Mix(int color, int colorBelow, int alpha, int alphaBelow)
+    /// <summary>The alpha of the result tells how far it covers what it may be drawn over later. Raylib lets go of program and textures meanwhile.</summary>
+    private void Mix(int color, int colorBelow, int alpha, int alphaBelow)
     {
         Gl.SetBlendFactorsSeparate(color, colorBelow, alpha, alphaBelow, Gl.FUNC_ADD, Gl.FUNC_ADD);
         Gl.SetBlendMode(BlendMode.CustomSeparate);
+        _program = null;
+        ForgetTextures();
     }
 
     private void SetCulling(Culling culling)
