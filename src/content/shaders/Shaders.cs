@@ -31,6 +31,7 @@ public static partial class Shaders
     public static Shader Progress { get; } =
         Make("Progress", "sprite", keyword: "PROGRESS", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Puzzle { get; } = Make("Puzzle", "sprite", keyword: "PUZZLE", blending: Blending.Alpha, culling: Culling.None);
+    public static Shader Text { get; } = Make("Text", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Final { get; } = Make("Final");
     public static Shader BackgroundBlur { get; } = Make("Hidden/BackgroundBlur", "blur");
 

@@ -82,10 +82,12 @@ internal sealed class CardState
             Mix(Gl.SRC_ALPHA, Gl.ONE, Gl.ZERO, Gl.ONE);
     }
 
-    /// <summary>The alpha of the result tells how far it covers what it may be drawn over later. Raylib lets go of program and textures meanwhile.</summary>
+    /// <summary>The alpha of the result tells how far it covers what it may be drawn over later.</summary>
     private void Mix(int color, int colorBelow, int alpha, int alphaBelow)
     {
         Gl.SetBlendFactorsSeparate(color, colorBelow, alpha, alphaBelow, Gl.FUNC_ADD, Gl.FUNC_ADD);
+
+        // Raylib ends drawings of its own here and leaves neither program nor textures in use.
         Gl.SetBlendMode(BlendMode.CustomSeparate);
         _program = null;
         ForgetTextures();

@@ -1,7 +1,9 @@
 namespace Stage;
 
 /// <summary>All that the clips of one player move, each member once, so that clips can be mixed.</summary>
-internal sealed class ClipMixer(SceneObject root)
+/// <param name="root">The object whose names clips begin at.</param>
+/// <param name="hasLayers">Members return to the values that they have now when no clip moves them.</param>
+internal sealed class ClipMixer(SceneObject root, bool hasLayers)
 {
     private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _known = [];
 
@@ -25,13 +27,6 @@ internal sealed class ClipMixer(SceneObject root)
             tracks.Add((track, TargetOf(owner, member)));
         }
         return new(clip, [.. tracks]);
-    }
-
-    /// <summary>Takes the present values as those at rest, on which layers lie.</summary>
-    public void RememberRest()
-    {
-        foreach (var target in _targets)
-            target.RememberRest();
     }
 
     public void BeginLayers()
@@ -65,7 +60,7 @@ internal sealed class ClipMixer(SceneObject root)
     {
         if (_known.TryGetValue((owner, member), out var target))
             return target;
-        target = new(owner, member);
+        target = new(owner, member, hasLayers ? member.Read(owner) : default);
         _known.Add((owner, member), target);
         _targets.Add(target);
         return target;
