@@ -30,7 +30,7 @@ internal sealed class QuadBatch
         _isChanged = false;
     }
 
-    /// <param name="extra">For shaders that want to know more of a quad: the second texture coordinate of all its corners.</param>
+    /// <param name="uv2">The second texture coordinates, for shaders that want to know more of a quad.</param>
     public void Add(
         Vector3 bottomLeft,
         Vector3 topLeft,
@@ -38,10 +38,8 @@ internal sealed class QuadBatch
         Vector3 bottomRight,
         Rect uv,
         Color color,
-        Vector2 extra = default
-    ) => Add(bottomLeft, topLeft, topRight, bottomRight, uv, color, new Rect(extra.X, extra.Y, 0, 0));
-
-    public void Add(Vector3 bottomLeft, Vector3 topLeft, Vector3 topRight, Vector3 bottomRight, Rect uv, Color color, Rect uv2)
+        Rect uv2 = default
+    )
     {
         var corner = _quads++ * 4;
         if (corner == Mesh.RawVertices.Length)
