@@ -31,15 +31,7 @@ internal sealed class QuadBatch
     }
 
     /// <param name="uv2">The second texture coordinates, for shaders that want to know more of a quad.</param>
-    public void Add(
-        Vector3 bottomLeft,
-        Vector3 topLeft,
-        Vector3 topRight,
-        Vector3 bottomRight,
-        Rect uv,
-        Color color,
-        Rect uv2 = default
-    )
+    public void Add(Vector3 bottomLeft, Vector3 topLeft, Vector3 topRight, Vector3 bottomRight, Rect uv, Color color, Rect uv2 = default)
     {
         var corner = _quads++ * 4;
         if (corner == Mesh.RawVertices.Length)
