@@ -49,7 +49,7 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
     private static AnimatedMember? Make(Type owner, string name)
     {
         // Angles are mixed as the rotations that they stand for.
-        if (typeof(Transform).IsAssignableFrom(owner) && name.EndsWith(nameof(Transform.EulerAngles)))
+        if (typeof(Transform).IsAssignableFrom(owner) && name.EndsWith(nameof(Transform.EulerAngles), StringComparison.Ordinal))
             return Find(owner, name.Replace(nameof(Transform.EulerAngles), nameof(Transform.Rotation)));
 
         MemberInfo? member = owner.GetProperty(name) is { SetMethod.IsPublic: true, GetMethod.IsPublic: true } property

@@ -6,7 +6,6 @@ namespace Stage;
 internal sealed class ClipMixer(SceneObject root, bool hasLayers)
 {
     private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _known = [];
-
     private readonly List<AnimatedTarget> _targets = [];
 
     /// <summary>Finds what a clip moves. Tracks that find nothing are left out, since models differ.</summary>
@@ -19,9 +18,8 @@ internal sealed class ClipMixer(SceneObject root, bool hasLayers)
                 continue;
             if (track.Curves.Length != member.CurveCount || (member.Kind == AnimatedKind.Reference && track.Steps.Count == 0))
             {
-                EngineLog.Error(
-                    $"Clip '{clip.Name}' moves nothing at '{track.Path}': {track.Member} takes {member.CurveCount} curves, or steps."
-                );
+                var needs = member.Kind == AnimatedKind.Reference ? "steps" : $"{member.CurveCount} curves";
+                EngineLog.Error($"Clip '{clip.Name}' cannot move {track.Member} at '{track.Path}': it needs {needs}.");
                 continue;
             }
             tracks.Add((track, TargetOf(owner, member)));
