@@ -46,7 +46,10 @@ public sealed class CryptoServiceTests
         Assert.Equal("_sharedSecret", Assert.Throws<ArgumentException>(() => _crypto.EncryptStringAES("text")).ParamName);
         Assert.Equal("cipherText", Assert.Throws<ArgumentException>(() => _crypto.DecryptStringAES("")).ParamName);
         Assert.Equal("_sharedSecret", Assert.Throws<ArgumentException>(() => _crypto.DecryptStringAES("no Base64")).ParamName);
-        Assert.Equal("_sharedSecret", Assert.Throws<ArgumentException>(() => _crypto.DecryptBytesAES(Convert.FromBase64String(value))).ParamName);
+        Assert.Equal(
+            "_sharedSecret",
+            Assert.Throws<ArgumentException>(() => _crypto.DecryptBytesAES(Convert.FromBase64String(value))).ParamName
+        );
     }
 
     [Theory]
