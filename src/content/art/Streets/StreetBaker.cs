@@ -20,13 +20,14 @@ public static class StreetBaker
     /// <param name="neighbours">What stands at the ends of any piece, so that the light meets there without a seam.</param>
     public static StreetPiece Bake(StreetDraft draft, MeshBuilder neighbours)
     {
-        var shapes = FingerprintOf(draft.Scenery, neighbours, draft.Ground);
-        var surroundings = new Lazy<LightBaker>(() => new(new TriangleTree(draft.Scenery, neighbours)));
+        var shapes = FingerprintOf(draft.Scenery, draft.Leaves, neighbours, draft.Ground);
+        var surroundings = new Lazy<LightBaker>(() => new(new TriangleTree(draft.Scenery, draft.Leaves, neighbours)));
         LightScenery(draft, shapes, surroundings);
         var light = LightGround(draft, shapes, surroundings);
+        var scenery = new MeshBuilder().Add(draft.Scenery).Add(draft.Leaves);
         return new(
             draft.Name,
-            [.. draft.Scenery.CutAlongZ(SceneryCuts, StreetDraft.Length).Select(part => part.ToMesh($"{draft.Name} scenery"))],
+            [.. scenery.CutAlongZ(SceneryCuts, StreetDraft.Length).Select(part => part.ToMesh($"{draft.Name} scenery"))],
             draft.Ground.ToMesh($"{draft.Name} ground"),
             light,
             draft.Water.ToMesh($"{draft.Name} water"),
