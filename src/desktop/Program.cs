@@ -1,1 +1,47 @@
-Console.WriteLine("desktop");
+using Stage;
+using Talvo.Desktop;
+using Talvo.Desktop.Drawing;
+using Talvo.Desktop.Playing;
+
+const string name = "Talvo";
+
+ProgramOptions options;
+PlayScript? script;
+try
+{
+    options = ProgramOptions.Read(args);
+    script = options.Script == null ? null : PlayScript.Read(options.Script);
+}
+catch (Exception fault) when (fault is ArgumentException or FormatException or IOException)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 2;
+}
+
+using var window = GameWindow.Open(name);
+if (window == null)
+{
+    Console.Error.WriteLine("There is no display to open a window on.");
+    return 1;
+}
+
+IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);
+FrameLoop.Start(
+    new StageOptions
+    {
+        ProductName = name,
+        DataFolder = options.Data,
+        Renderer = new RaylibRenderer(),
+        Input = player.Input,
+        TestClock = script?.Start,
+    }
+);
+_ = Scenes.Load(script?.Scene ?? options.Scene);
+while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
+{
+    FrameLoop.Run(seconds);
+    player.Look(window);
+    window.Show();
+}
+FrameLoop.Stop();
+return 0;

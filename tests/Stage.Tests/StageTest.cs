@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Stage.Tests;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Stage.Tests;
 /// </summary>
 public abstract class StageTest : IDisposable
 {
-    private readonly List<EngineLogEntry> _errors = [];
+    private readonly ConcurrentQueue<EngineLogEntry> _errors = [];
 
     protected StageTest(StageOptions? options = null)
     {
@@ -40,6 +42,6 @@ public abstract class StageTest : IDisposable
     private void Collect(EngineLogEntry entry)
     {
         if (entry.Kind != EngineLogKind.Plain)
-            _errors.Add(entry);
+            _errors.Enqueue(entry);
     }
 }

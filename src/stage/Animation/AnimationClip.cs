@@ -9,4 +9,8 @@ public sealed class AnimationClip : DataAsset
 
     [field: Authored]
     public List<ClipTrack> Tracks { get; } = [];
+
+    /// <summary>Brings a time into the clip: a loop begins again, any other clip holds its ends.</summary>
+    internal float Wrap(float time) =>
+        Loops && Length > 0 ? time - MathF.Floor(time / Length) * Length : Math.Clamp(time, 0, MathF.Max(Length, 0));
 }

@@ -3,10 +3,36 @@ namespace Stage;
 /// <summary>All animators, clip players, directors and particles that take part.</summary>
 internal static class AnimationWorld
 {
-    public static void Start(StageOptions options) { }
+    private static readonly List<IAnimated?> Shown = [];
 
-    /// <summary>Step 5 of a frame.</summary>
-    public static void Advance() { }
+    public static void Start(StageOptions options) => Stop();
 
-    public static void Stop() { }
+    public static void Add(IAnimated component) => Shown.Add(component);
+
+    /// <summary>Leaves a gap, since it may happen in the middle of <see cref="Advance"/>.</summary>
+    public static void Remove(IAnimated component)
+    {
+        var place = Shown.IndexOf(component);
+        if (place >= 0)
+            Shown[place] = null;
+    }
+
+    /// <summary>Step 5 of a frame. What is shown meanwhile moves in the same step, so nothing is drawn before its first pose.</summary>
+    public static void Advance()
+    {
+        Shown.RemoveAll(static component => component == null);
+        for (var i = 0; i < Shown.Count; i++)
+        {
+            try
+            {
+                Shown[i]?.Advance();
+            }
+            catch (Exception fault)
+            {
+                (Shown[i] as Component)?.Report(nameof(Advance), fault);
+            }
+        }
+    }
+
+    public static void Stop() => Shown.Clear();
 }

@@ -1,30 +1,121 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
-public sealed class ClipPlayer : Component
+/// <summary>
+/// Plays clips on its object and what is below it. What ends, is stopped or hidden leaves its pose, and its time goes back to 0.
+/// Unknown names do nothing.
+/// </summary>
+public sealed class ClipPlayer : Component, IAnimated
 {
-    public IReadOnlyList<ClipState> States { get; }
+    [Authored]
+    private readonly List<ClipState> _states = [];
+    private ClipMixer? _mixer;
+
+    /// <summary>In authored order.</summary>
+    public IReadOnlyList<ClipState> States => _states;
     public ClipState? this[string clip]
     {
-        get => throw null!;
+        get
+        {
+            foreach (var state in _states)
+            {
+                if (state.Clip.Name == clip)
+                    return state;
+            }
+            return null;
+        }
     }
-    public AnimationClip? DefaultClip { get; set; }
+
+    /// <summary>Setting it adds the clip if it is not there yet.</summary>
+    public AnimationClip? DefaultClip
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null)
+                Add(value);
+        }
+    }
     public bool PlaysWhenShown { get; set; }
-    public bool IsPlaying { get; }
+    public bool IsPlaying => IsShown && HasPlaying;
 
-    public bool Plays(string clip) => throw null!;
+    private bool HasPlaying => _states.Exists(static state => state.IsPlaying);
 
-    public void Play(string? clip = null) => throw null!;
+    /// <summary>Gives the state of a clip, and adds it behind the others if there is none.</summary>
+    public ClipState Add(AnimationClip clip)
+    {
+        if (_states.Find(state => state.Clip == clip) is { } known)
+            return known;
+        var state = new ClipState(clip);
+        _states.Add(state);
+        return state;
+    }
 
-    public void CrossFade(string clip, float seconds) => throw null!;
+    public bool Plays(string clip) => IsShown && this[clip] is { IsPlaying: true };
 
-    public void Stop(string? clip = null) => throw null!;
+    /// <summary>Stops all other clips. Null is the default clip.</summary>
+    public void Play(string? clip = null) => Start(clip ?? DefaultClip?.Name, 0);
 
-    public void Sample() => throw null!;
+    public void CrossFade(string clip, float seconds) => Start(clip, seconds);
+
+    /// <summary>Null is all clips.</summary>
+    public void Stop(string? clip = null)
+    {
+        foreach (var state in _states)
+        {
+            if (clip == null || state.Clip.Name == clip)
+                state.Stop();
+        }
+    }
+
+    /// <summary>Writes the pose of every clip that plays or whose time was set, one after the other. Time stands.</summary>
+    public void Sample()
+    {
+        _mixer ??= new(SceneObject);
+        foreach (var state in _states)
+        {
+            if (!state.HasPose)
+                continue;
+            state.Mix(_mixer, 1);
+            _mixer.WriteMixed();
+        }
+    }
+
+    void IAnimated.Advance()
+    {
+        if (!HasPlaying)
+            return;
+        _mixer ??= new(SceneObject);
+        foreach (var state in _states)
+        {
+            if (state.IsPlaying && !state.Advance(_mixer))
+                state.Stop();
+        }
+        _mixer.WriteMixed();
+    }
+
+    internal override void OnShown()
+    {
+        AnimationWorld.Add(this);
+        if (PlaysWhenShown && !HasPlaying)
+            Play();
+    }
+
+    internal override void OnHidden()
+    {
+        AnimationWorld.Remove(this);
+        Stop();
+    }
+
+    private void Start(string? clip, float fadeSeconds)
+    {
+        if (clip == null || this[clip] is not { } started)
+            return;
+        foreach (var state in _states)
+        {
+            if (state != started)
+                state.FadeOut(fadeSeconds);
+        }
+        started.Play(fadeSeconds);
+    }
 }

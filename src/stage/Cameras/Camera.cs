@@ -1,34 +1,81 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>Looks along its object's forward axis and draws what it sees, to the screen or into a texture.</summary>
 public sealed class Camera : Component
 {
-    public static Camera? Main { get; }
+    /// <summary>The first perspective camera that draws to the screen, else the first camera.</summary>
+    public static Camera? Main => DrawWorld.FindMainCamera();
+
+    /// <summary>Lower draws first.</summary>
     public int Order { get; set; }
     public CameraClear Clear { get; set; }
-    public Color ClearColor { get; set; }
-    public int LayerMask { get; set; }
-    public float Near { get; set; }
-    public float FieldOfView { get; set; }
+    public Color ClearColor { get; set; } = new(0, 0, 0);
+    public int LayerMask { get; set; } = ~0;
+    public float Near { get; set; } = 0.1f;
+    public float Far { get; set; } = 1000;
+
+    /// <summary>Vertical, in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
     public bool IsOrthographic { get; set; }
-    public float OrthographicSize { get; set; }
+
+    /// <summary>Half the height of an orthographic picture, in units.</summary>
+    public float OrthographicSize { get; set; } = 5;
+
+    /// <summary>Null: the screen.</summary>
     public RenderTexture? Target { get; set; }
-    public Matrix4x4 WorldToCamera { get; }
+
+    public Matrix4x4 WorldToCamera =>
+        Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
+
+    /// <summary>Decides what is seen. Null: what the picture shows.</summary>
     public Matrix4x4? CullingMatrix { get; set; }
 
-    public void Render() => throw null!;
+    /// <summary>Left-handed, with depths from -1 to 1.</summary>
+    internal Matrix4x4 Projection
+    {
+        get
+        {
+            var half = HalfSizeAt(1);
+            var depth = Far - Near;
+            return IsOrthographic
+                ? new(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 2 / depth, 0, 0, 0, -(Far + Near) / depth, 1)
+                : new(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, (Far + Near) / depth, 1, 0, 0, -2 * Far * Near / depth, 0);
+        }
+    }
 
-    public Vector3 ScreenToWorld(Vector3 pixel) => throw null!;
+    private Vector2 Pixels => Target is { } target ? new(target.Width, target.Height) : new(Screen.Width, Screen.Height);
 
-    public Vector3 WorldToScreen(Vector3 point) => throw null!;
+    /// <summary>Draws now, as things stand, and raises no callbacks.</summary>
+    public void Render() => DrawWorld.Draw(this);
 
-    public Vector2 ScreenToViewport(Vector2 pixel) => throw null!;
+    /// <param name="pixel">From the bottom left; z is the distance from the camera.</param>
+    public Vector3 ScreenToWorld(Vector3 pixel)
+    {
+        var place = (ScreenToViewport(new(pixel.X, pixel.Y)) * 2 - Vector2.One) * HalfSizeAt(pixel.Z);
+        return Transform.Position + Vector3.Transform(new(place, pixel.Z), Transform.Rotation);
+    }
 
-    public float Far { get; set; }
+    /// <summary>Pixels from the bottom left; z is the distance from the camera.</summary>
+    public Vector3 WorldToScreen(Vector3 point)
+    {
+        var seen = Vector3.Transform(point, WorldToCamera);
+        var place = (new Vector2(seen.X, seen.Y) / HalfSizeAt(seen.Z) + Vector2.One) / 2;
+        return new(place * Pixels, seen.Z);
+    }
+
+    /// <summary>From pixels to 0 at the bottom left and 1 at the top right.</summary>
+    public Vector2 ScreenToViewport(Vector2 pixel) => pixel / Pixels;
+
+    internal override void OnShown() => DrawWorld.Add(this);
+
+    internal override void OnHidden() => DrawWorld.Remove(this);
+
+    /// <summary>Half of what the picture spans at a distance.</summary>
+    private Vector2 HalfSizeAt(float distance)
+    {
+        var height = IsOrthographic ? OrthographicSize : distance * MathF.Tan(FieldOfView * MathF.PI / 360);
+        return new(height * Pixels.X / Pixels.Y, height);
+    }
 }

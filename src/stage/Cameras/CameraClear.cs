@@ -1,14 +1,9 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>What a camera wipes before it draws. All but the last wipe the depth.</summary>
 public enum CameraClear
 {
+    /// <summary>Also draws <see cref="Graphics.SkyMaterial"/> behind everything.</summary>
     Sky,
     Color,
     Depth,

@@ -1,16 +1,63 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Moves the camera on its object: it shows the picture of the virtual camera that has the say, and blends when another one gets it.</summary>
 public sealed class CameraRig : Component
 {
+    private CameraPicture? _shown;
+    private CameraPicture _gap;
+    private BlendStyle _blend;
+    private float _blendTime;
+    private float _blended;
+
+    /// <summary>Taken by each blend as it begins.</summary>
     public BlendStyle DefaultBlend { get; set; }
+
+    /// <summary>In seconds.</summary>
     public float DefaultBlendTime { get; set; }
     public bool IgnoresTimeScale { get; set; }
-    public VirtualCamera? Current { get; }
+    public VirtualCamera? Current { get; private set; }
+
+    internal float Delta => IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;
+
+    internal override void OnShown() => CameraWorld.Add(this);
+
+    internal override void OnHidden() => CameraWorld.Remove(this);
+
+    internal void Show(VirtualCamera? winner)
+    {
+        var isNew = winner != Current;
+        Current = winner;
+        if (winner == null)
+            return;
+        if (isNew)
+            BeginBlend(winner.LastPicture);
+        _blended += Delta;
+
+        // The rest of the gap is added to the living picture, so a blend never falls behind a runner.
+        var isBlending = _blended < _blendTime;
+        var picture = isBlending ? winner.Picture.Plus(_gap, 1 - Ease(_blended / _blendTime)) : winner.Picture;
+        _shown = picture;
+        Transform.SetPose(picture.Position, picture.Rotation);
+        if (SceneObject.Get<Camera>() is { } camera)
+            (camera.FieldOfView, camera.Far) = (picture.FieldOfView, picture.Far);
+    }
+
+    private void BeginBlend(in CameraPicture target)
+    {
+        _blended = 0;
+        (_blend, _blendTime) = (DefaultBlend, DefaultBlend == BlendStyle.Cut ? 0 : DefaultBlendTime);
+        if (_shown is { } shown)
+            _gap = shown.Minus(target);
+        else
+            _blendTime = 0;
+    }
+
+    private float Ease(float t) =>
+        _blend switch
+        {
+            BlendStyle.EaseInOut => Geometry.SmoothStep(t),
+            BlendStyle.EaseIn => t * t,
+            BlendStyle.EaseOut => t * (2 - t),
+            _ => t,
+        };
 }

@@ -1,12 +1,42 @@
 namespace Stage;
 
-/// <summary>All cameras, rigs and virtual cameras that take part.</summary>
+/// <summary>All rigs and virtual cameras that take part.</summary>
 internal static class CameraWorld
 {
-    public static void Start(StageOptions options) { }
+    private static readonly List<CameraRig> Rigs = [];
+
+    /// <summary>In the order in which they were shown.</summary>
+    private static readonly List<VirtualCamera> Cameras = [];
+
+    public static void Start(StageOptions options) => Stop();
+
+    public static void Add(CameraRig rig) => Rigs.Add(rig);
+
+    public static void Remove(CameraRig rig) => Rigs.Remove(rig);
+
+    public static void Add(VirtualCamera camera) => Cameras.Add(camera);
+
+    public static void Remove(VirtualCamera camera) => Cameras.Remove(camera);
 
     /// <summary>Step 7 of a frame: the rigs move their cameras.</summary>
-    public static void Advance() { }
+    public static void Advance()
+    {
+        if (Rigs.Count == 0)
+            return;
+        VirtualCamera? winner = null;
+        foreach (var camera in Cameras)
+        {
+            camera.Advance(Rigs[0].Delta);
+            if (winner == null || camera.Priority >= winner.Priority)
+                winner = camera;
+        }
+        foreach (var rig in Rigs)
+            rig.Show(winner);
+    }
 
-    public static void Stop() { }
+    public static void Stop()
+    {
+        Rigs.Clear();
+        Cameras.Clear();
+    }
 }

@@ -1,10 +1,42 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
-public sealed class NoiseProfile : DataAsset { }
+/// <summary>A kind of camera shake: layers of smooth noise, added up.</summary>
+public sealed class NoiseProfile : DataAsset
+{
+    /// <summary>In metres, along the camera's own axes.</summary>
+    [field: Authored]
+    public List<NoiseLayer> Position { get; } = [];
+
+    /// <summary>In degrees.</summary>
+    [field: Authored]
+    public List<NoiseLayer> Direction { get; } = [];
+
+    /// <summary>What the layers add up to at a time.</summary>
+    internal static Vector3 Evaluate(List<NoiseLayer> layers, float time)
+    {
+        var sum = Vector3.Zero;
+        for (var i = 0; i < layers.Count; i++)
+        {
+            var at = time * layers[i].Frequency;
+            sum += layers[i].Amplitude * new Vector3(Smooth(at, 3 * i), Smooth(at, 3 * i + 1), Smooth(at, 3 * i + 2));
+        }
+        return sum;
+    }
+
+    /// <summary>Goes smoothly from one random value to the next, from -1 to 1; each row is another walk.</summary>
+    private static float Smooth(float at, int row)
+    {
+        var step = (int)MathF.Floor(at);
+        return Geometry.Lerp(Value(step, row), Value(step + 1, row), Geometry.SmoothStep(at - step));
+    }
+
+    private static float Value(int step, int row)
+    {
+        var bits = (uint)step * 0x9E3779B9 ^ (uint)row * 0x85EBCA6B;
+        bits = (bits ^ (bits >> 15)) * 0x2C1B3C6D;
+        bits = (bits ^ (bits >> 12)) * 0x297A2D39;
+        return (bits ^ (bits >> 15)) / (float)uint.MaxValue * 2 - 1;
+    }
+}

@@ -1,26 +1,116 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>
+/// A place to film from: it follows one thing and looks at another. The rig shows the picture of the one with the highest priority,
+/// of equals that of the one shown last. Without targets its transform says where it stands and looks.
+/// </summary>
 public sealed class VirtualCamera : Component
 {
+    private bool _isPlaced;
+    private float _yaw;
+    private Vector3 _aim;
+    private Vector3 _aimVelocity;
+    private float _noiseTime;
+
     public int Priority { get; set; }
-    public float FieldOfView { get; set; }
-    public float Far { get; set; }
+
+    /// <summary>Vertical, in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
+    public float Far { get; set; } = 1000;
     public Transform? Follow { get; set; }
     public Transform? LookAt { get; set; }
+
+    /// <summary>In the frame of what it follows, turned by that one's yaw alone.</summary>
     public Vector3 FollowOffset { get; set; }
+
+    /// <summary>Along the same axes, the seconds in which 99 % of a gap are closed. 0 is stiff.</summary>
     public Vector3 Damping { get; set; }
+
+    /// <summary>The same for the turns of what it follows.</summary>
     public float YawDamping { get; set; }
+
+    /// <summary>In the frame of what it looks at.</summary>
     public Vector3 TrackedObjectOffset { get; set; }
+
+    /// <summary>Looks where the target will be in so many seconds.</summary>
     public float LookAheadTime { get; set; }
-    public NoiseProfile? Noise { get; set; }
-    public float NoiseAmplitude { get; set; }
+
+    /// <summary>The seconds in which the look ahead follows 99 % of a change of speed.</summary>
     public float LookAheadSmoothing { get; set; }
-    public float NoiseFrequency { get; set; }
+    public NoiseProfile? Noise { get; set; }
+    public float NoiseAmplitude { get; set; } = 1;
+    public float NoiseFrequency { get; set; } = 1;
+
+    /// <summary>What it shows, shaken.</summary>
+    internal CameraPicture Picture { get; private set; }
+
+    /// <summary>What it showed a frame ago; the present picture if it was hidden then.</summary>
+    internal CameraPicture LastPicture { get; private set; }
+
+    internal override void OnShown()
+    {
+        _isPlaced = false;
+        CameraWorld.Add(this);
+    }
+
+    internal override void OnHidden() => CameraWorld.Remove(this);
+
+    internal void Advance(float delta)
+    {
+        if (Follow.Exists())
+            Move(Follow, delta);
+        if (LookAt.Exists())
+            Aim(LookAt, delta);
+        var picture = Shake(new(Transform.Position, Transform.Rotation, FieldOfView, Far), delta);
+        LastPicture = _isPlaced ? Picture : picture;
+        Picture = picture;
+        _isPlaced = true;
+    }
+
+    /// <summary>How much of a gap is left after a time.</summary>
+    private static float Left(float damping, float delta) => damping > 0 ? MathF.Pow(0.01f, delta / damping) : 0;
+
+    private void Move(Transform target, float delta)
+    {
+        var forward = target.Forward;
+        var turn = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) - _yaw, MathF.Tau);
+        _yaw += _isPlaced ? turn * (1 - Left(YawDamping, delta)) : turn;
+
+        var frame = Quaternion.CreateFromAxisAngle(Vector3.UnitY, _yaw);
+        var place = target.Position + Vector3.Transform(FollowOffset, frame);
+        if (_isPlaced)
+        {
+            var gap = Vector3.Transform(place - Transform.Position, Quaternion.Conjugate(frame));
+            gap *= new Vector3(Left(Damping.X, delta), Left(Damping.Y, delta), Left(Damping.Z, delta));
+            place -= Vector3.Transform(gap, frame);
+        }
+        Transform.Position = place;
+    }
+
+    private void Aim(Transform target, float delta)
+    {
+        var aim = target.Position + Vector3.Transform(TrackedObjectOffset, target.Rotation);
+        if (!_isPlaced)
+            _aimVelocity = default;
+        else if (delta > 0)
+            _aimVelocity = Vector3.Lerp((aim - _aim) / delta, _aimVelocity, Left(LookAheadSmoothing, delta));
+        _aim = aim;
+        Transform.LookAt(aim + _aimVelocity * LookAheadTime);
+    }
+
+    private CameraPicture Shake(in CameraPicture picture, float delta)
+    {
+        if (!Noise.Exists())
+            return picture;
+        _noiseTime += delta * NoiseFrequency;
+        var shift = NoiseProfile.Evaluate(Noise.Position, _noiseTime) * NoiseAmplitude;
+        var turn = NoiseProfile.Evaluate(Noise.Direction, _noiseTime) * NoiseAmplitude;
+        return picture with
+        {
+            Position = picture.Position + Vector3.Transform(shift, picture.Rotation),
+            Rotation = picture.Rotation * Geometry.FromEuler(turn),
+        };
+    }
 }

@@ -85,14 +85,26 @@ internal static class Destruction
         for (var i = 0; i < batch.Count; i++)
             (batch[i] as Script)?.End();
         for (var i = 0; i < batch.Count; i++)
-            batch[i].OnReleased();
+            Free(batch[i]);
         batch.Close();
         if (thing is SceneObject top)
             top.Transform.Leave();
         else if (thing is Component component)
             component.SceneObject.Detach(component);
         else
+            Free(thing);
+    }
+
+    private static void Free(StageObject thing)
+    {
+        try
+        {
             thing.OnReleased();
+        }
+        catch (Exception fault)
+        {
+            EngineLog.Error($"{thing.Name} did not free what it holds", fault);
+        }
     }
 
     private static void AddUnreleased(StageObject thing, ref ComponentBatch batch)

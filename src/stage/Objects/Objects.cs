@@ -13,7 +13,7 @@ public static class Objects
         where T : StageObject
     {
         if (!original.Exists())
-            throw new ArgumentException($"{original} is gone and cannot be copied.");
+            throw new ArgumentException($"'{original?.Name}' is gone and cannot be copied.");
         var copy = new TreeCopy();
         StageObject made = original switch
         {

@@ -1,19 +1,22 @@
 namespace Stage;
 
-/// <summary>The scenes that are there, side by side. One without a name is there from the start and stays.</summary>
+/// <summary>
+/// The scenes that are there, side by side. Two without a name are always there: the first is active
+/// while no other one is, the last holds what outlives its scene.
+/// </summary>
 public static class Scenes
 {
-    private static readonly List<Scene> Open = [new("")];
     private static readonly List<SceneChange> Changes = [];
-    private static Scene _kept = new("");
+
+    static Scenes() => Start();
 
     /// <summary>New roots belong to it.</summary>
-    public static Scene Active { get; set; } = Open[0];
+    public static Scene Active { get; set; } = null!;
 
-    /// <summary>In the order of loading, what outlives them last.</summary>
-    internal static IEnumerable<Scene> All => [.. Open, _kept];
+    /// <summary>In the order of loading.</summary>
+    internal static List<Scene> All { get; } = [];
 
-    public static Scene? Get(string name) => Open.Find(scene => scene.Name == name && scene != Open[0]);
+    public static Scene? Get(string name) => name == "" ? null : All.Find(scene => scene.Name == name);
 
     /// <summary>Puts a scene beside those that are there. Its objects wake when frames resume what waits.</summary>
     public static Operation Load(string name) => Begin(new(name, isLoad: true));
@@ -24,16 +27,16 @@ public static class Scenes
     internal static void Start()
     {
         Changes.Clear();
-        Open.Clear();
-        Open.Add(new(""));
-        _kept = new("");
-        Active = Open[0];
+        All.Clear();
+        All.Add(new(""));
+        All.Add(new(""));
+        Active = All[0];
     }
 
     internal static void Keep(SceneObject root)
     {
         root.RootScene?.RootList.Remove(root);
-        _kept.Add(root);
+        All[^1].Add(root);
     }
 
     /// <summary>Step 4 of a frame: what was asked for becomes real.</summary>
@@ -44,13 +47,13 @@ public static class Scenes
         Changes.Clear();
     }
 
-    internal static void Add(Scene scene) => Open.Add(scene);
+    internal static void Add(Scene scene) => All.Insert(All.Count - 1, scene);
 
     internal static void Remove(Scene scene)
     {
-        Open.Remove(scene);
+        All.Remove(scene);
         if (Active == scene)
-            Active = Open[0];
+            Active = All[0];
         scene.DestroyAll();
     }
 

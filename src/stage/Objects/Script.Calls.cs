@@ -4,12 +4,12 @@ public abstract partial class Script
 {
     private static long _lastTurn;
 
-    protected Script() => Kind = ScriptKind.Of(GetType());
+    protected Script() => ScriptKind = ScriptKind.Of(GetType());
 
-    internal ScriptKind Kind { get; }
+    internal ScriptKind ScriptKind { get; }
 
     /// <summary>Its place among the scripts of one order: they get their calls in the order of first enabling.</summary>
-    internal long Turn { get; private set; }
+    internal long CallTurn { get; private set; }
 
     /// <summary>The frame of its first enabling; it starts in a later one.</summary>
     internal int FirstFrame { get; private set; }
@@ -56,9 +56,9 @@ public abstract partial class Script
 
     internal sealed override void OnShown()
     {
-        if (Turn == 0)
+        if (CallTurn == 0)
         {
-            Turn = ++_lastTurn;
+            CallTurn = ++_lastTurn;
             FirstFrame = Clock.FrameCount;
         }
         ScriptWorld.Join(this);
@@ -70,7 +70,7 @@ public abstract partial class Script
     /// <summary>Makes one call, if the class answers it. A fault ends that call only.</summary>
     internal void Invoke(ScriptCall call, Collider? other = null)
     {
-        if ((Kind.Calls & call) == 0)
+        if ((ScriptKind.Calls & call) == 0)
             return;
         try
         {

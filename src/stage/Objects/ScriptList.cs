@@ -7,7 +7,8 @@ namespace Stage;
 internal sealed class ScriptList
 {
     private static readonly Comparer<Script> ByTurn = Comparer<Script>.Create(
-        (a, b) => a.Kind.Order != b.Kind.Order ? a.Kind.Order.CompareTo(b.Kind.Order) : a.Turn.CompareTo(b.Turn)
+        (a, b) =>
+            a.ScriptKind.Order != b.ScriptKind.Order ? a.ScriptKind.Order.CompareTo(b.ScriptKind.Order) : a.CallTurn.CompareTo(b.CallTurn)
     );
     private readonly List<Script> _scripts = [];
     private readonly List<Script> _newcomers = [];
@@ -30,7 +31,7 @@ internal sealed class ScriptList
 
     public void AddIfAnswered(Script script)
     {
-        if ((script.Kind.Calls & _call) != 0)
+        if ((script.ScriptKind.Calls & _call) != 0)
             Add(script);
     }
 

@@ -6,10 +6,8 @@ namespace Stage;
 /// Where an object stands, and its place in the tree. The pose in the world is computed when somebody asks
 /// and kept until the transform, or one above it, changes.
 /// </summary>
-public class Transform : Component
+public partial class Transform : Component
 {
-    private readonly List<Transform> _children = [];
-
     /// <summary>The pose in the world is out of date. Then it is so for everything below too.</summary>
     private bool _hasMoved = true;
     private int _version;
@@ -18,24 +16,6 @@ public class Transform : Component
 
     /// <summary>-1 for each axis that is mirrored, here or above.</summary>
     private Vector3 _signs;
-
-    public Transform? Parent { get; private set; }
-
-    /// <summary>In order of creation. Walking from last to first is safe while they are destroyed or moved away.</summary>
-    public IReadOnlyList<Transform> Children => _children;
-    public int SiblingIndex
-    {
-        get => Parent != null ? Parent._children.IndexOf(this) : Math.Max(0, SceneObject.RootScene?.RootList.IndexOf(SceneObject) ?? 0);
-        set
-        {
-            if (IsGone)
-                return;
-            if (Parent != null)
-                Move(Parent._children, this, value);
-            else if (SceneObject.RootScene is { } scene)
-                Move(scene.RootList, SceneObject, value);
-        }
-    }
 
     public virtual Vector3 LocalPosition
     {
@@ -151,45 +131,10 @@ public class Transform : Component
         }
     }
 
-    internal List<Transform> ChildList => _children;
-
-    /// <summary>A direct child.</summary>
-    public Transform? GetChild(string name)
-    {
-        if (IsGone)
-            return null;
-        foreach (var child in _children)
-        {
-            if (!child.IsGone && child.Name == name)
-                return child;
-        }
-        return null;
-    }
-
     public void SetPose(Vector3 position, Quaternion rotation)
     {
         Rotation = rotation;
         Position = position;
-    }
-
-    /// <summary>Makes it the last child of another transform, or without one the last root of its scene.</summary>
-    public void SetParent(Transform? parent, bool keepWorldPose = true)
-    {
-        if (IsGone || parent == Parent)
-            return;
-        for (var above = parent; above != null; above = above.Parent)
-        {
-            if (above == this)
-                throw new ArgumentException($"{SceneObject.Path} cannot stand below {parent!.SceneObject.Path}, which is a part of it.");
-        }
-        if (keepWorldPose)
-            MoveTo(parent);
-        else
-            Link(parent);
-        if (parent is { IsGone: true })
-            Destruction.AtEndOfFrame(SceneObject);
-        else
-            Activation.Refresh(SceneObject);
     }
 
     /// <summary>Turns +z toward a point, with the world's up.</summary>
@@ -208,15 +153,7 @@ public class Transform : Component
     public Vector3 ToLocalPoint(Vector3 world)
     {
         var point = (Parent?.ToLocalPoint(world) ?? world) - LocalPosition;
-        return Divide(Vector3.Transform(point, Quaternion.Conjugate(LocalRotation)), LocalScale);
-    }
-
-    /// <summary>Takes a destroyed object out of the tree. It keeps its last pose.</summary>
-    internal void Leave()
-    {
-        Settle();
-        Parent?._children.Remove(this);
-        SceneObject.RootScene?.RootList.Remove(SceneObject);
+        return Divide(Vector3.Transform(point, Quaternion.Conjugate(LocalRotation)), LocalScale, Vector3.Zero);
     }
 
     /// <summary>Something of its pose has changed. Everything below moves with it.</summary>
@@ -228,29 +165,6 @@ public class Transform : Component
         _version++;
         foreach (var child in _children)
             child.MarkMoved();
-    }
-
-    private void MoveTo(Transform? parent)
-    {
-        var (position, rotation, scale) = (Position, Rotation, WorldScale);
-        Link(parent);
-        SetPose(position, rotation);
-        LocalScale = Vector3.One;
-        LocalScale = Divide(scale, WorldScale);
-    }
-
-    private void Link(Transform? parent)
-    {
-        var scene = SceneObject.Scene;
-        Parent?._children.Remove(this);
-        SceneObject.RootScene?.RootList.Remove(SceneObject);
-        Parent = parent;
-        SceneObject.RootScene = null;
-        if (parent != null)
-            parent._children.Add(this);
-        else
-            scene?.Add(SceneObject);
-        MarkMoved();
     }
 
     private void Settle()
@@ -289,17 +203,15 @@ public class Transform : Component
     private static Quaternion Mirror(Quaternion turn, Vector3 signs) =>
         signs == Vector3.One ? turn : new(turn.X * signs.Y * signs.Z, turn.Y * signs.X * signs.Z, turn.Z * signs.X * signs.Y, turn.W);
 
-    private static Vector3 Divide(Vector3 value, Vector3 scale) =>
-        new(scale.X == 0 ? 0 : value.X / scale.X, scale.Y == 0 ? 0 : value.Y / scale.Y, scale.Z == 0 ? 0 : value.Z / scale.Z);
+    private static Vector3 Divide(Vector3 value, Vector3 scale, Vector3 whereZero) =>
+        new(
+            scale.X == 0 ? whereZero.X : value.X / scale.X,
+            scale.Y == 0 ? whereZero.Y : value.Y / scale.Y,
+            scale.Z == 0 ? whereZero.Z : value.Z / scale.Z
+        );
 
     private static Vector3 ToFullTurn(Vector3 degrees) => new(ToFullTurn(degrees.X), ToFullTurn(degrees.Y), ToFullTurn(degrees.Z));
 
     /// <summary>A tiny negative angle would round to 360.</summary>
     private static float ToFullTurn(float degrees) => degrees >= 0 ? degrees : (degrees + 360) % 360;
-
-    private static void Move<T>(List<T> siblings, T one, int index)
-    {
-        siblings.Remove(one);
-        siblings.Insert(Math.Clamp(index, 0, siblings.Count), one);
-    }
 }

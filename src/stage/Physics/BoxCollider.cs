@@ -1,14 +1,36 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
 public sealed class BoxCollider : Collider
 {
-    public Vector3 Center { get; set; }
-    public Vector3 Size { get; set; }
+    public Vector3 Center
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    }
+    public Vector3 Size
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    } = Vector3.One;
+
+    private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts) =>
+        parts.Add(
+            new(
+                Vector3.Transform(Center, toWorld),
+                Vector3.TransformNormal(new(Size.X / 2, 0, 0), toWorld),
+                Vector3.TransformNormal(new(0, Size.Y / 2, 0), toWorld),
+                Vector3.TransformNormal(new(0, 0, Size.Z / 2), toWorld),
+                0
+            )
+        );
 }

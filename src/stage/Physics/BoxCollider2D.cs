@@ -1,14 +1,37 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>A flat area that the pointer can find, placed, turned and scaled by its transform.</summary>
 public sealed class BoxCollider2D : Component
 {
-    public Vector2 Size { get; set; }
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    /// <summary>From the transform to the middle of the area.</summary>
     public Vector2 Offset { get; set; }
+
+    internal override void OnShown()
+    {
+        PhysicsWorld.FlatColliders.Add(this);
+        DrawWorld.Order.MarkChanged();
+    }
+
+    internal override void OnHidden() => PhysicsWorld.FlatColliders.Remove(this);
+
+    internal bool IsUnder(Camera camera, Vector2 pixel)
+    {
+        var depth = Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Transform.Forward);
+        if (depth < 0)
+            return false;
+        var point = Transform.ToLocalPoint(camera.ScreenToWorld(new(pixel, depth)));
+        var reach = Size / 2 - Vector2.Abs(new Vector2(point.X, point.Y) - Offset);
+        return reach is { X: >= 0, Y: >= 0 };
+    }
+
+    /// <summary>Nearer, or at the same depth later in the tree.</summary>
+    internal bool IsInFrontOf(BoxCollider2D other)
+    {
+        var (depth, otherDepth) = (Transform.Position.Z, other.Transform.Position.Z);
+        return depth < otherDepth || (depth == otherDepth && Transform.TreeIndex > other.Transform.TreeIndex);
+    }
 }

@@ -1,15 +1,44 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>Stands along y. The height counts from end to end, round caps included.</summary>
 public sealed class CapsuleCollider : Collider
 {
-    public Vector3 Center { get; set; }
-    public float Radius { get; set; }
-    public float Height { get; set; }
+    public Vector3 Center
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    }
+    public float Radius
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    } = 0.5f;
+    public float Height
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    } = 1;
+
+    private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts)
+    {
+        var up = toWorld.Y.AsVector3();
+        var radius = Radius * MathF.Max(toWorld.X.AsVector3().Length(), toWorld.Z.AsVector3().Length());
+        var length = up.Length();
+        var half = length > 0 ? up * MathF.Max(Height / 2 - radius / length, 0) : default;
+        parts.Add(new(Vector3.Transform(Center, toWorld), default, half, default, radius));
+    }
 }

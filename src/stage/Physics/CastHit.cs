@@ -1,10 +1,6 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>What a query met first. On a miss there is no collider.</summary>
 public readonly record struct CastHit(Collider? Collider, Vector3 Point, Vector3 Normal, float Distance);

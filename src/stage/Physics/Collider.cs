@@ -1,16 +1,109 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Stage;
 
-public abstract class Collider : Component
+/// <summary>A volume that scripts hear overlapping others, and that queries find. It pushes nothing.</summary>
+public abstract partial class Collider : Component
 {
-    public bool IsTrigger { get; set; }
-    public Bounds Bounds { get; }
+    private readonly List<ConvexPart> _parts = [];
+    private Bounds _bounds;
+    private int _placedVersion;
+    private bool _isPlaced;
 
-    public Vector3 ClosestPoint(Vector3 point) => throw null!;
+    public bool IsTrigger { get; set; }
+
+    /// <summary>In the world, right for the pose of this moment.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            Place();
+            return _bounds;
+        }
+    }
+
+    internal ReadOnlySpan<ConvexPart> Parts
+    {
+        get
+        {
+            Place();
+            return CollectionsMarshal.AsSpan(_parts);
+        }
+    }
+
+    /// <summary>A point inside gives itself.</summary>
+    public Vector3 ClosestPoint(Vector3 point)
+    {
+        var closest = point;
+        var shortest = float.PositiveInfinity;
+        foreach (ref readonly var part in Parts)
+        {
+            var candidate = part.ClosestPoint(point);
+            var distance = Vector3.DistanceSquared(candidate, point);
+            if (distance < shortest)
+                (closest, shortest) = (candidate, distance);
+        }
+        return closest;
+    }
+
+    internal bool Overlaps(in ConvexPart other)
+    {
+        foreach (ref readonly var part in Parts)
+        {
+            if (other.Overlaps(part))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Where a box first meets this collider on its way. What it overlaps from the start does not stop it.</summary>
+    internal bool Stops(in ConvexPart box, Vector3 way, out Contact first)
+    {
+        first = new(float.PositiveInfinity, default, default);
+        foreach (ref readonly var part in Parts)
+        {
+            if (!part.FacesAway(way) && box.Sweep(part, default, way, out var contact) && contact.Fraction < first.Fraction)
+                first = contact;
+        }
+        return first.Fraction is > 0 and <= 1;
+    }
+
+    internal override void OnShown() => PhysicsWorld.Add(this);
+
+    internal override void OnHidden()
+    {
+        PhysicsWorld.Remove(this);
+        LeaveStep();
+    }
+
+    /// <summary>Says that size or shape has changed.</summary>
+    private protected void Reshape() => _isPlaced = false;
+
+    private protected abstract void Build(in Matrix4x4 toWorld, List<ConvexPart> parts);
+
+    /// <summary>False if it stands where it stood.</summary>
+    private bool Place()
+    {
+        var transform = Transform;
+        if (_isPlaced && _placedVersion == transform.Version)
+            return false;
+        (_isPlaced, _placedVersion) = (true, transform.Version);
+        _parts.Clear();
+        Build(transform.ToWorld, _parts);
+        Measure();
+        return true;
+    }
+
+    private void Measure()
+    {
+        var low = new Vector3(float.PositiveInfinity);
+        var high = -low;
+        foreach (ref readonly var part in CollectionsMarshal.AsSpan(_parts))
+        {
+            low = Vector3.Min(low, part.Center - part.Extents);
+            high = Vector3.Max(high, part.Center + part.Extents);
+        }
+        _bounds = _parts.Count == 0 ? new(Transform.Position, default) : new((low + high) / 2, (high - low) / 2);
+    }
 }

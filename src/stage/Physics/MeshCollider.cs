@@ -1,13 +1,32 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>The surface of a mesh. Keep it coarse: every triangle is looked at.</summary>
 public sealed class MeshCollider : Collider
 {
-    public Mesh? Mesh { get; set; }
+    public Mesh? Mesh
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    }
+
+    private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts)
+    {
+        if (!Mesh.Exists())
+            return;
+        var isMirrored = toWorld.GetDeterminant() < 0;
+        var (corners, triangles) = (Mesh.RawVertices, Mesh.RawTriangles);
+        for (var i = 0; i + 2 < triangles.Length; i += 3)
+        {
+            var a = Vector3.Transform(corners[triangles[i]], toWorld);
+            var b = Vector3.Transform(corners[triangles[i + 1]], toWorld);
+            var c = Vector3.Transform(corners[triangles[i + 2]], toWorld);
+            parts.Add(isMirrored ? new(a, c, b) : new(a, b, c));
+        }
+    }
 }

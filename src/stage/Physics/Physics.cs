@@ -1,16 +1,20 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>
+/// Questions about what stands where at this moment, enabled colliders only.
+/// Casts give the nearest hit; what overlaps the start is not hit, and surfaces of meshes only from their front.
+/// </summary>
 public static class Physics
 {
-    public static bool RayCast(Vector3 from, Vector3 direction, float length, int layers, out CastHit hit) => throw null!;
+    public static bool RayCast(Vector3 from, Vector3 direction, float length, int layers, out CastHit hit)
+    {
+        hit = BoxCast(from, Vector3.Zero, direction, Quaternion.Identity, length, layers);
+        return hit.Collider != null;
+    }
 
+    /// <summary>Half extents may be 0.</summary>
     public static CastHit BoxCast(
         Vector3 center,
         Vector3 halfExtents,
@@ -18,9 +22,66 @@ public static class Physics
         Quaternion orientation,
         float length,
         int layers = ~0
-    ) => throw null!;
+    )
+    {
+        var turn = Matrix4x4.CreateFromQuaternion(orientation);
+        var box = new ConvexPart(
+            center,
+            turn.X.AsVector3() * halfExtents.X,
+            turn.Y.AsVector3() * halfExtents.Y,
+            turn.Z.AsVector3() * halfExtents.Z,
+            0
+        );
+        var way = direction == default ? default : Vector3.Normalize(direction) * length;
+        var (middle, reach) = (center + way / 2, box.Extents + Vector3.Abs(way) / 2);
 
-    public static void OverlapSphere(Vector3 center, float radius, List<Collider> found, int layers = ~0) => throw null!;
+        CastHit hit = default;
+        var nearest = float.PositiveInfinity;
+        foreach (var collider in PhysicsWorld.Colliders)
+        {
+            if (!IsNear(collider, middle, reach, layers) || !collider.Stops(box, way, out var contact) || contact.Fraction >= nearest)
+                continue;
+            nearest = contact.Fraction;
+            hit = new(collider, contact.Point, contact.Normal, contact.Fraction * length);
+        }
+        return hit;
+    }
 
-    public static void FindUnder(Camera camera, Vector2 pixel, List<BoxCollider2D> found, int layers = ~0) => throw null!;
+    /// <summary>Fills the list anew.</summary>
+    public static void OverlapSphere(Vector3 center, float radius, List<Collider> found, int layers = ~0)
+    {
+        found.Clear();
+        var sphere = new ConvexPart(center, default, default, default, radius);
+        foreach (var collider in PhysicsWorld.Colliders)
+        {
+            if (IsNear(collider, center, sphere.Extents, layers) && collider.Overlaps(sphere))
+                found.Add(collider);
+        }
+    }
+
+    /// <summary>Fills the list anew with what lies under a pixel of the picture, nearest first.</summary>
+    public static void FindUnder(Camera camera, Vector2 pixel, List<BoxCollider2D> found, int layers = ~0)
+    {
+        found.Clear();
+        DrawWorld.Order.Renew();
+        foreach (var area in PhysicsWorld.FlatColliders)
+        {
+            if (!IsOn(area, layers) || !area.IsUnder(camera, pixel))
+                continue;
+            var place = found.Count;
+            while (place > 0 && area.IsInFrontOf(found[place - 1]))
+                place--;
+            found.Insert(place, area);
+        }
+    }
+
+    private static bool IsOn(Component component, int layers) => (layers & (1 << component.SceneObject.Layer)) != 0;
+
+    private static bool IsNear(Collider collider, Vector3 center, Vector3 extents, int layers)
+    {
+        if (!IsOn(collider, layers))
+            return false;
+        var bounds = collider.Bounds;
+        return ConvexPart.IsWithin(bounds.Center - center, bounds.Extents + extents);
+    }
 }

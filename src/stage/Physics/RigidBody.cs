@@ -1,13 +1,10 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>Says that this object moves, so that the colliders on it and below it hear of what they meet.</summary>
 public sealed class RigidBody : Component
 {
+    /// <summary>For what is fast: it also meets what lies between two steps.</summary>
     public bool IsSwept { get; set; }
+
+    internal override void OnShown() => PhysicsWorld.FindBodies();
 }

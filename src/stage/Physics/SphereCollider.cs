@@ -1,14 +1,32 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>Stays round under an uneven scale: the largest one counts.</summary>
 public sealed class SphereCollider : Collider
 {
-    public Vector3 Center { get; set; }
-    public float Radius { get; set; }
+    public Vector3 Center
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    }
+    public float Radius
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    } = 0.5f;
+
+    private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts)
+    {
+        var scale = MathF.Max(toWorld.X.AsVector3().Length(), MathF.Max(toWorld.Y.AsVector3().Length(), toWorld.Z.AsVector3().Length()));
+        parts.Add(new(Vector3.Transform(Center, toWorld), default, default, default, Radius * scale));
+    }
 }

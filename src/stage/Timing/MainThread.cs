@@ -29,6 +29,7 @@ public static class MainThread
 
     internal static void Start()
     {
+        TaskScheduler.UnobservedTaskException -= Report;
         TaskScheduler.UnobservedTaskException += Report;
         _thread = Thread.CurrentThread;
         _contextBefore = SynchronizationContext.Current;

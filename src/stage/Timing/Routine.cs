@@ -76,7 +76,12 @@ public sealed class Routine
             _steps.Push(inner);
             return true;
         }
-        _wait = steps.Current as Wait ?? ToWait(steps.Current);
+        _wait = steps.Current switch
+        {
+            null => Wait.NextFrame,
+            Wait wait => wait,
+            var other => ToWait(other),
+        };
         if (_wait.GetAwaiter().IsCompleted)
         {
             _wait.ThrowFault();
@@ -86,7 +91,7 @@ public sealed class Routine
         return false;
     }
 
-    private static Wait ToWait(object? yielded) =>
+    private static Wait ToWait(object yielded) =>
         yielded switch
         {
             WaitCondition condition => Wait.Until(() => !condition.KeepWaiting),

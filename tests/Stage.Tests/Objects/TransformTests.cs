@@ -80,6 +80,19 @@ public class TransformTests : StageTest
         Assert.Throws<ArgumentException>(() => other.Parent!.SetParent(other));
     }
 
+    [Fact]
+    public void What_moves_below_a_parent_of_no_size_grows_with_it()
+    {
+        var thing = new SceneObject("thing").Transform;
+        var parent = new SceneObject("parent").Transform;
+        parent.LocalScale = Vector3.Zero;
+
+        thing.SetParent(parent);
+        parent.LocalScale = Vector3.One;
+
+        Assert.Equal(Vector3.One, thing.WorldScale);
+    }
+
     [Theory]
     [InlineData(0, 90, 0)]
     [InlineData(10, 350, 270)]

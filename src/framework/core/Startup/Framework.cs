@@ -64,7 +64,7 @@ public static class Framework
     }
 
     /// <summary>Objects are merged member by member; everything else replaces what was there. Values are shared, not copied.</summary>
-    private static void MergeObject(JObject source, JObject dest)
+    internal static void MergeObject(JObject source, JObject dest)
     {
         foreach (var (key, value) in source)
         {

@@ -10,12 +10,15 @@ internal sealed class StoredClass
 {
     private static readonly ConcurrentDictionary<Type, StoredClass> Known = new();
     private readonly Type _type;
+    private readonly ConstructorInvoker? _constructor;
     private readonly FieldInfo[] _texts;
     private object? _fresh;
 
     private StoredClass(Type type)
     {
+        const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         _type = type;
+        _constructor = type.GetConstructor(any, []) is { } constructor ? ConstructorInvoker.Create(constructor) : null;
         var names = new HashSet<string>();
         Members =
         [
@@ -43,9 +46,8 @@ internal sealed class StoredClass
     /// <summary>A record may lack a constructor without parameters; its fields are then all empty.</summary>
     public object Create()
     {
-        const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        if (_type.GetConstructor(any, []) is { } constructor)
-            return constructor.Invoke(null);
+        if (_constructor != null)
+            return _constructor.Invoke();
         if (typeof(StageObject).IsAssignableFrom(_type))
             throw new InvalidOperationException($"{_type} needs a constructor without parameters to be stored.");
         return RuntimeHelpers.GetUninitializedObject(_type);

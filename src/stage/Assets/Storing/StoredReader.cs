@@ -112,6 +112,8 @@ internal sealed class StoredReader(Func<string, StageObject?> find)
             return Convert.FromBase64String(text);
         if (type.IsEnum)
             return Enum.Parse(type, text);
+        if (type == typeof(ShaderId))
+            return (ShaderId)text;
         if (type.IsPrimitive)
             return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         var thing = text.StartsWith('#') ? TreePlaces.At(_tree, text) : find(text);

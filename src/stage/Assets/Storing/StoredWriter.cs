@@ -95,7 +95,7 @@ internal sealed class StoredWriter(Utf8JsonWriter json, Func<StageObject, string
             case DateTime date:
                 json.WriteStringValue(date.ToString("O", CultureInfo.InvariantCulture));
                 break;
-            case string or char or Enum or TimeSpan or float or double:
+            case string or char or Enum or TimeSpan or float or double or ShaderId:
                 json.WriteStringValue(Convert.ToString(value, CultureInfo.InvariantCulture));
                 break;
             case byte[] bytes:

@@ -1,0 +1,3 @@
+namespace Benchmarks;
+
+internal readonly record struct Figure(string Name, double Value, string Unit);

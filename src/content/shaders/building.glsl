@@ -1,0 +1,39 @@
+// Houses, props and lane objects: a picture under light that was baked into the corners.
+// The second texture coordinate is the share of sun and of open sky. The corner's alpha takes away own light.
+#include "world.glsl"
+
+uniform sampler2D _MainTex;
+uniform float _Shine = 0.35;
+
+#ifdef VERTEX
+out vec2 uv;
+out vec3 light;
+out vec4 fog;
+
+void main()
+{
+    vec3 place = bend((uWorld * vec4(vertexPosition, 1.0)).xyz);
+    vec3 normal = normalize(mat3(uWorld) * vertexNormal);
+    vec3 lit = ambient(normal) * vertexTexCoord2.y + _SunColor * max(0.0, dot(normal, _SunDirection)) * vertexTexCoord2.x;
+    light = vertexColor.rgb * vertexColor.rgb * mix(vec3(1.6), lit, vertexColor.a);
+    uv = vertexTexCoord;
+    fog = fogAt(place);
+    gl_Position = uViewProjection * vec4(place, 1.0);
+}
+#else
+in vec2 uv;
+in vec3 light;
+in vec4 fog;
+out vec4 color;
+
+void main()
+{
+#ifdef MIRROR
+    vec4 paint = texture(_MainTex, uv + vec2(0.0022 * sin(900.0 * uv.y), 0.0));
+#else
+    vec4 paint = texture(_MainTex, uv);
+#endif
+    vec3 shown = paint.rgb * paint.rgb * (light + _Shine * (1.0 - paint.a));
+    color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
+}
+#endif

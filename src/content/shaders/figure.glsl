@@ -1,0 +1,50 @@
+// Figures, helpers and loot: lit at each pixel, with a gloss and a rim that comes from one side. Corners may follow bones.
+#include "world.glsl"
+
+uniform vec4 _Color = vec4(1.0);
+uniform vec3 _RimColor = vec3(0.7, 0.9, 1.1);
+uniform float _Gloss = 0.12;
+
+#ifdef VERTEX
+uniform mat4 uBones[64];
+uniform int uBoneCount;
+out vec3 normal;
+out vec3 view;
+out vec4 paint;
+out vec4 fog;
+
+void main()
+{
+    mat4 pose = uWorld;
+    if (uBoneCount > 0)
+        pose = uBones[int(vertexBones.x)] * vertexWeights.x + uBones[int(vertexBones.y)] * vertexWeights.y
+            + uBones[int(vertexBones.z)] * vertexWeights.z + uBones[int(vertexBones.w)] * vertexWeights.w;
+    vec3 place = (pose * vec4(vertexPosition, 1.0)).xyz;
+    normal = mat3(pose) * vertexNormal;
+    view = uCameraPosition - place;
+    paint = vec4(vertexColor.rgb * vertexColor.rgb * _Color.rgb * _Color.rgb, vertexColor.a);
+    place = bend(place);
+    fog = fogAt(place);
+    gl_Position = uViewProjection * vec4(place, 1.0);
+}
+#else
+in vec3 normal;
+in vec3 view;
+in vec4 paint;
+in vec4 fog;
+out vec4 color;
+
+void main()
+{
+    vec3 n = normalize(normal);
+    vec3 v = normalize(view);
+    float wrap = clamp(0.72 * dot(n, _SunDirection) + 0.28, 0.0, 1.0);
+    float gloss = _Gloss * pow(max(0.0, dot(n, normalize(_SunDirection + v))), 20.0);
+    float rim = 1.0 - max(0.0, dot(n, v));
+    rim *= rim;
+    rim *= rim * clamp(0.6 * n.y + 0.55 * n.x + 0.25, 0.0, 1.0);
+    vec3 shown = paint.rgb * (ambient(n) + _SunColor * wrap * wrap) + _RimColor * rim + _SunColor * gloss;
+    shown = mix(paint.rgb * 2.2, shown, paint.a);
+    color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
+}
+#endif

@@ -1,0 +1,56 @@
+// The last pass over the finished world: smooth edges, the colours of the mood, darker corners.
+#include "corner.glsl"
+
+uniform sampler2D _MainTex;
+uniform float uQuality;
+uniform float _CC_Brightness;
+uniform float _CC_Contrast = 1.0;
+uniform float _CC_Saturation = 1.0;
+uniform float _Vignette = 0.34;
+
+#ifdef VERTEX
+void main()
+{
+    gl_Position = vec4(vertexPosition, 1.0);
+}
+#else
+out vec4 color;
+
+const vec3 grey = vec3(0.299, 0.587, 0.114);
+
+float brightness(ivec2 pixel)
+{
+    return dot(texelFetch(_MainTex, pixel, 0).rgb, grey);
+}
+
+// The four diagonal neighbours tell where an edge runs; two samples along it take the pixel's place.
+vec3 smoothed(ivec2 pixel, vec2 uv, vec2 size)
+{
+    vec3 own = texelFetch(_MainTex, pixel, 0).rgb;
+    float here = dot(own, grey);
+    float sw = brightness(pixel + ivec2(-1, -1));
+    float se = brightness(pixel + ivec2(1, -1));
+    float nw = brightness(pixel + ivec2(-1, 1));
+    float ne = brightness(pixel + ivec2(1, 1));
+    float low = min(here, min(min(sw, se), min(nw, ne)));
+    float high = max(here, max(max(sw, se), max(nw, ne)));
+    if (high - low < max(0.035, 0.10 * high))
+        return own;
+    vec2 edge = vec2(nw + ne - sw - se, sw + nw - se - ne);
+    float soft = max(0.03125 * (sw + se + nw + ne), 0.0078);
+    edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + soft), -8.0, 8.0) / (6.0 * size);
+    return 0.5 * (texture(_MainTex, uv - edge).rgb + texture(_MainTex, uv + edge).rgb);
+}
+
+void main()
+{
+    ivec2 pixel = ivec2(gl_FragCoord.xy);
+    vec2 size = vec2(textureSize(_MainTex, 0));
+    vec2 uv = gl_FragCoord.xy / size;
+    vec3 shown = uQuality > 0.0 ? smoothed(pixel, uv, size) : texelFetch(_MainTex, pixel, 0).rgb;
+    shown = mix(vec3(dot(shown, grey)), shown, _CC_Saturation);
+    shown = (shown - 0.5) * _CC_Contrast + 0.5 + _CC_Brightness;
+    vec2 off = uv - vec2(0.5, 0.46);
+    color = vec4(shown * (1.0 - _Vignette * dot(off, off)), 1.0);
+}
+#endif

@@ -1,0 +1,41 @@
+// Roads and squares: a picture that repeats, under a baked tile of sun (red) and open sky (green).
+#include "world.glsl"
+
+uniform sampler2D _MainTex;
+uniform sampler2D _EnvTex;
+
+#ifdef VERTEX
+out vec2 uv;
+out vec2 tile;
+out vec3 sky;
+out vec3 sun;
+out vec4 fog;
+
+void main()
+{
+    vec3 place = bend((uWorld * vec4(vertexPosition, 1.0)).xyz);
+    vec3 normal = mat3(uWorld) * vertexNormal;
+    vec3 paint = vertexColor.rgb * vertexColor.rgb;
+    sky = paint * ambient(normal);
+    sun = paint * _SunColor * max(0.0, dot(normal, _SunDirection));
+    uv = vertexTexCoord;
+    tile = vertexTexCoord2;
+    fog = fogAt(place);
+    gl_Position = uViewProjection * vec4(place, 1.0);
+}
+#else
+in vec2 uv;
+in vec2 tile;
+in vec3 sky;
+in vec3 sun;
+in vec4 fog;
+out vec4 color;
+
+void main()
+{
+    vec3 paint = texture(_MainTex, uv, -0.7).rgb;
+    vec2 open = texture(_EnvTex, tile).rg;
+    vec3 shown = paint * paint * (sky * open.g + sun * open.r);
+    color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
+}
+#endif

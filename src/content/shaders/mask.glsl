@@ -1,0 +1,9 @@
+// Screens cut their parts off at a window in the world: min x, min y, max x, max y.
+#include "corner.glsl"
+
+uniform vec4 _Mask = vec4(-1e9, -1e9, 1e9, 1e9);
+
+bool isOutside(vec2 place)
+{
+    return any(lessThan(place, _Mask.xy)) || any(greaterThan(place, _Mask.zw));
+}

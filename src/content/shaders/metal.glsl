@@ -1,0 +1,38 @@
+// Coins and other polished things: they reflect a painted studio.
+#include "world.glsl"
+
+uniform sampler2D _MainTex;
+
+#ifdef VERTEX
+out vec3 normal;
+out vec3 view;
+out vec3 paint;
+out vec4 fog;
+
+void main()
+{
+    vec3 place = (uWorld * vec4(vertexPosition, 1.0)).xyz;
+    normal = mat3(uWorld) * vertexNormal;
+    view = uCameraPosition - place;
+    paint = vertexColor.rgb * vertexColor.rgb;
+    place = bend(place);
+    fog = fogAt(place);
+    gl_Position = uViewProjection * vec4(place, 1.0);
+}
+#else
+in vec3 normal;
+in vec3 view;
+in vec3 paint;
+in vec4 fog;
+out vec4 color;
+
+void main()
+{
+    vec3 mirrored = reflect(-normalize(view), normalize(normal));
+    vec2 seen = 0.5 + 0.322 * mirrored.xy * inversesqrt(max(0.05, 0.5 - 0.5 * mirrored.z));
+    vec3 studio = texture(_MainTex, clamp(seen, 0.02, 0.98)).rgb;
+    studio *= studio;
+    vec3 shown = 2.6 * paint * studio + 0.5 * studio * studio;
+    color = vec4(min(vec3(1.0), sqrt(mix(shown, fog.rgb, 0.6 * fog.a))), 1.0);
+}
+#endif

@@ -1,0 +1,23 @@
+// The sky: a picture behind everything, neither bent nor hazy.
+#include "corner.glsl"
+
+uniform sampler2D _MainTex;
+
+#ifdef VERTEX
+out vec2 uv;
+
+void main()
+{
+    uv = vertexTexCoord;
+    gl_Position = uViewProjection * uWorld * vec4(vertexPosition, 1.0);
+    gl_Position.z = gl_Position.w * 0.99999;
+}
+#else
+in vec2 uv;
+out vec4 color;
+
+void main()
+{
+    color = vec4(texture(_MainTex, uv).rgb, 1.0);
+}
+#endif

@@ -1,0 +1,104 @@
+using Raylib_cs;
+using Stage;
+using Gl = Raylib_cs.Rlgl;
+
+namespace Talvo.Desktop.Drawing;
+
+/// <summary>How the graphics card is set at this moment. Only what differs is switched.</summary>
+internal sealed class CardState
+{
+    private const int CullFront = 0;
+    private const int CullBack = 1;
+
+    private readonly uint[] _textures = new uint[8];
+    private ShaderProgram? _program;
+    private Blending? _blending;
+    private Culling? _culling;
+    private bool? _hasDepth;
+
+    public void Use(ShaderProgram program)
+    {
+        if (_program == program)
+            return;
+        _program = program;
+        program.Enable();
+    }
+
+    public void Use(int unit, uint texture)
+    {
+        if (_textures[unit] == texture)
+            return;
+        _textures[unit] = texture;
+        Gl.ActiveTextureSlot(unit);
+        Gl.EnableTexture(texture);
+    }
+
+    /// <summary>Sending a texture binds it to some unit.</summary>
+    public void ForgetTextures() => Array.Clear(_textures);
+
+    /// <param name="hasDepth">False for flat copies, which neither test depth nor write it.</param>
+    public void Set(Blending blending, Culling culling, bool hasDepth = true)
+    {
+        SetBlending(blending, hasDepth);
+        SetCulling(culling);
+    }
+
+    public void Clear(CameraClear clear, Stage.Color color)
+    {
+        if (clear == CameraClear.Nothing)
+            return;
+        SetBlending(Blending.None, true);
+        var pixel = Pixel.From(color);
+        Gl.ClearColor(pixel.R, pixel.G, pixel.B, pixel.A);
+        var keepsColor = clear == CameraClear.Depth;
+        if (keepsColor)
+            Gl.ColorMask(false, false, false, false);
+        Gl.ClearScreenBuffers();
+        if (keepsColor)
+            Gl.ColorMask(true, true, true, true);
+    }
+
+    private void SetBlending(Blending blending, bool hasDepth)
+    {
+        if (_blending == blending && _hasDepth == hasDepth)
+            return;
+        (_blending, _hasDepth) = (blending, hasDepth);
+        if (hasDepth)
+            Gl.EnableDepthTest();
+        else
+            Gl.DisableDepthTest();
+        if (blending == Blending.None)
+        {
+            Gl.DisableColorBlend();
+            Gl.EnableDepthMask();
+            return;
+        }
+        Gl.EnableColorBlend();
+        Gl.DisableDepthMask();
+        if (blending == Blending.Alpha)
+            Mix(Gl.SRC_ALPHA, Gl.ONE_MINUS_SRC_ALPHA, Gl.ONE, Gl.ONE_MINUS_SRC_ALPHA);
+        else
+            Mix(Gl.SRC_ALPHA, Gl.ONE, Gl.ZERO, Gl.ONE);
+    }
+
+    /// <summary>The alpha of the result tells how far it covers what it may be drawn over later.</summary>
+    private static void Mix(int color, int colorBelow, int alpha, int alphaBelow)
+    {
+        Gl.SetBlendFactorsSeparate(color, colorBelow, alpha, alphaBelow, Gl.FUNC_ADD, Gl.FUNC_ADD);
+        Gl.SetBlendMode(BlendMode.CustomSeparate);
+    }
+
+    private void SetCulling(Culling culling)
+    {
+        if (_culling == culling)
+            return;
+        _culling = culling;
+        if (culling == Culling.None)
+        {
+            Gl.DisableBackfaceCulling();
+            return;
+        }
+        Gl.EnableBackfaceCulling();
+        Gl.SetCullFace(culling == Culling.Front ? CullFront : CullBack);
+    }
+}

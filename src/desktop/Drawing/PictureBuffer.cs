@@ -1,0 +1,33 @@
+using Raylib_cs;
+using Stage;
+using Gl = Raylib_cs.Rlgl;
+
+namespace Talvo.Desktop.Drawing;
+
+/// <summary>A render texture in the memory of the graphics card, with what it takes to draw into it.</summary>
+internal sealed unsafe class PictureBuffer
+{
+    private readonly uint _depth;
+
+    public PictureBuffer(RenderTexture texture)
+    {
+        Texture = Gl.LoadTexture(null, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        TextureBuffer.SetLook(Texture, texture);
+        Framebuffer = Gl.LoadFramebuffer();
+        Gl.FramebufferAttach(Framebuffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (!texture.HasDepth)
+            return;
+        _depth = Gl.LoadTextureDepth(texture.Width, texture.Height, true);
+        Gl.FramebufferAttach(Framebuffer, _depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+    }
+
+    public uint Texture { get; }
+    public uint Framebuffer { get; }
+
+    /// <summary>The depth goes with the framebuffer.</summary>
+    public void Free()
+    {
+        Gl.UnloadFramebuffer(Framebuffer);
+        Gl.UnloadTexture(Texture);
+    }
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Stage;
+using Gl = Raylib_cs.Rlgl;
+using Material = Stage.Material;
+using Mesh = Stage.Mesh;
+using Rl = Raylib_cs.Raylib;
+using Shader = Stage.Shader;
+using Texture = Stage.Texture;
+
+namespace Talvo.Desktop.Drawing;
+
+/// <summary>Draws with the graphics card. Things are sent to it once and kept there.</summary>
+internal sealed unsafe class RaylibRenderer : IRenderDevice
+{
+    private readonly Dictionary<ShaderPass, ShaderProgram> _programs = [];
+    private readonly Dictionary<Mesh, MeshBuffers> _meshes = [];
+    private readonly Dictionary<Texture, TextureBuffer> _textures = [];
+    private readonly Dictionary<RenderTexture, PictureBuffer> _pictures = [];
+    private readonly CardState _state = new();
+    private readonly ShaderValues _copied = new();
+    private readonly Texture _white = new(1, 1) { Name = "White" };
+    private int _view;
+    private Matrix4x4 _viewProjection;
+    private Vector3 _cameraPosition;
+
+    public RaylibRenderer() => _white.SetPixels([new Stage.Color(1, 1, 1)]);
+
+    public void Begin(in DrawPass pass)
+    {
+        SetView(pass.View, pass.Projection);
+        Aim(pass.Target);
+        _state.Clear(pass.Clear, pass.ClearColor);
+    }
+
+    public void Draw(in DrawItem item)
+    {
+        var shader = item.Material.Shader;
+        if (shader.Passes.Count == 0)
+            return;
+        var program = Prepare(shader, 0, item.Overrides, item.Material.Values);
+        if (program.IsBroken)
+            return;
+        var culling = program.Culling;
+        if (culling != Culling.None && item.World.GetDeterminant() < 0)
+            culling = culling == Culling.Back ? Culling.Front : Culling.Back;
+        _state.Set(program.Blending, culling);
+        program.SetPlace(item.World, item.Bones);
+        Buffers(item.Mesh).Draw();
+    }
+
+    public void End() { }
+
+    /// <summary>The picture covers everything: its corners are those of the view itself.</summary>
+    public void Copy(Texture source, RenderTexture? target, Material? material, int pass)
+    {
+        SetView(Matrix4x4.Identity, Matrix4x4.Identity);
+        Aim(target);
+        _copied.Set(Material.MainTextureId, source);
+        var program = Prepare(material?.Shader ?? PlainCopy.Shader, pass, _copied, material?.Values);
+        _state.Set(program.Blending, Culling.None, hasDepth: false);
+        program.SetPlace(Matrix4x4.Identity, null);
+        Buffers(PlainCopy.Sheet).Draw();
+    }
+
+    public void ReadPixels(Texture texture, Span<Stage.Color> pixels)
+    {
+        if (texture is not RenderTexture picture)
+            return;
+        var data = Gl.ReadTexturePixels(Picture(picture).Texture, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8);
+        var read = new ReadOnlySpan<Pixel>(data, pixels.Length);
+        for (var at = 0; at < pixels.Length; at++)
+            pixels[at] = read[at].ToColor();
+        Rl.MemFree(data);
+        _state.ForgetTextures();
+    }
+
+    public void Free(StageObject asset)
+    {
+        switch (asset)
+        {
+            case Mesh mesh when _meshes.Remove(mesh, out var buffers):
+                buffers.Free();
+                break;
+            case RenderTexture picture when _pictures.Remove(picture, out var buffer):
+                buffer.Free();
+                _state.ForgetTextures();
+                break;
+            case Texture texture when _textures.Remove(texture, out var buffer):
+                buffer.Free();
+                _state.ForgetTextures();
+                break;
+            case Shader shader:
+                foreach (var pass in shader.Passes)
+                    if (_programs.Remove(pass, out var program))
+                        program.Free();
+                break;
+        }
+    }
+
+    private void SetView(in Matrix4x4 view, in Matrix4x4 projection)
+    {
+        _view++;
+        _viewProjection = view * projection;
+        Matrix4x4.Invert(view, out var camera);
+        _cameraPosition = camera.Translation;
+    }
+
+    private void Aim(RenderTexture? target)
+    {
+        if (target == null)
+        {
+            Gl.DisableFramebuffer();
+            Gl.Viewport(0, 0, Rl.GetRenderWidth(), Rl.GetRenderHeight());
+            return;
+        }
+        Gl.EnableFramebuffer(Picture(target).Framebuffer);
+        Gl.Viewport(0, 0, target.Width, target.Height);
+    }
+
+    private ShaderProgram Prepare(Shader shader, int pass, ShaderValues? overrides, ShaderValues? material)
+    {
+        ref var program = ref CollectionsMarshal.GetValueRefOrAddDefault(_programs, shader.Passes[pass], out _);
+        program ??= new(shader.Name, shader.Passes[pass]);
+        _state.Use(program);
+        program.SetView(_view, _viewProjection, _cameraPosition);
+        program.SetNumbers(overrides, material);
+        for (var unit = 0; unit < program.Textures.Length; unit++)
+            _state.Use(unit, TextureOf(program.Textures[unit], overrides, material));
+        return program;
+    }
+
+    private uint TextureOf(ShaderId id, ShaderValues? overrides, ShaderValues? material)
+    {
+        var texture = overrides?.GetTexture(id) ?? material?.GetTexture(id) ?? Shader.Globals.GetTexture(id);
+        if (!texture.Exists())
+            texture = _white;
+        if (texture is RenderTexture picture)
+            return Picture(picture).Texture;
+        ref var buffer = ref CollectionsMarshal.GetValueRefOrAddDefault(_textures, texture, out _);
+        buffer ??= new(texture);
+        if (buffer.Update())
+            _state.ForgetTextures();
+        return buffer.Id;
+    }
+
+    private MeshBuffers Buffers(Mesh mesh)
+    {
+        ref var buffers = ref CollectionsMarshal.GetValueRefOrAddDefault(_meshes, mesh, out _);
+        return buffers ??= new(mesh);
+    }
+
+    private PictureBuffer Picture(RenderTexture texture)
+    {
+        if (_pictures.TryGetValue(texture, out var buffer))
+            return buffer;
+        _state.ForgetTextures();
+        return _pictures[texture] = new(texture);
+    }
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+using Stage;
+using Gl = Raylib_cs.Rlgl;
+using Shader = Stage.Shader;
+
+namespace Talvo.Desktop.Drawing;
+
+/// <summary>A compiled pass of a shader. It remembers what it was last given and sends only what is new.</summary>
+internal sealed unsafe class ShaderProgram
+{
+    private readonly uint _id;
+    private readonly ShaderNumber[] _numbers;
+    private readonly int _world;
+    private readonly int _viewProjection;
+    private readonly int _cameraPosition;
+    private readonly int _bones;
+    private readonly int _boneCount;
+    private int _globalsVersion = -1;
+    private int _view = -1;
+    private Matrix4x4 _sentWorld;
+    private int _sentBones;
+
+    public ShaderProgram(string name, ShaderPass pass)
+    {
+        fixed (byte* vertex = Source("VERTEX", pass))
+        fixed (byte* fragment = Source("FRAGMENT", pass))
+            _id = Gl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        IsBroken = _id == Gl.GetShaderIdDefault();
+        if (IsBroken)
+            EngineLog.Error($"The shader '{name}' does not compile; what it should draw is left out.");
+
+        _world = Locate("uWorld");
+        _viewProjection = Locate("uViewProjection");
+        _cameraPosition = Locate("uCameraPosition");
+        _bones = Locate("uBones");
+        _boneCount = Locate("uBoneCount");
+        _numbers =
+        [
+            .. pass
+                .Uniforms.Where(uniform => uniform.Numbers is >= 1 and <= 4 && uniform.Id != "uCameraPosition")
+                .Select(uniform => new ShaderNumber(uniform, Locate(uniform.Id.Name)))
+                .Where(number => number.Location >= 0),
+        ];
+        Textures = [.. pass.Uniforms.Where(uniform => uniform.IsTexture).Select(uniform => uniform.Id)];
+        Gl.EnableShader(_id);
+        for (var unit = 0; unit < Textures.Length; unit++)
+            Gl.SetUniform(Locate(Textures[unit].Name), &unit, (int)ShaderUniformDataType.Int, 1);
+        Blending = pass.Blending;
+        Culling = pass.Culling;
+    }
+
+    public bool IsBroken { get; }
+    public Blending Blending { get; }
+    public Culling Culling { get; }
+
+    /// <summary>The texture values in the order of the units that they are read from.</summary>
+    public ShaderId[] Textures { get; }
+
+    public void Enable() => Gl.EnableShader(_id);
+
+    public void Free() => Gl.UnloadShaderProgram(_id);
+
+    /// <param name="number">Tells one view from the next.</param>
+    public void SetView(int number, in Matrix4x4 viewProjection, Vector3 cameraPosition)
+    {
+        if (_view == number)
+            return;
+        _view = number;
+        Gl.SetUniformMatrix(_viewProjection, Matrix4x4.Transpose(viewProjection));
+        Gl.SetUniform(_cameraPosition, &cameraPosition, (int)ShaderUniformDataType.Vec3, 1);
+    }
+
+    public void SetPlace(in Matrix4x4 world, Matrix4x4[]? bones)
+    {
+        SetBones(bones);
+        if (_sentWorld == world)
+            return;
+        _sentWorld = world;
+        Gl.SetUniformMatrix(_world, Matrix4x4.Transpose(world));
+    }
+
+    /// <summary>Each value comes from the first that has it: overrides, material, globals, shader.</summary>
+    public void SetNumbers(ShaderValues? overrides, ShaderValues? material)
+    {
+        if (_globalsVersion != Shader.Globals.Version)
+        {
+            _globalsVersion = Shader.Globals.Version;
+            foreach (var number in _numbers)
+                number.TakeCommon(Shader.Globals);
+        }
+        foreach (var number in _numbers)
+            number.Send(overrides, material);
+    }
+
+    private void SetBones(Matrix4x4[]? bones)
+    {
+        var count = bones?.Length ?? 0;
+        if (_sentBones != count)
+        {
+            _sentBones = count;
+            Gl.SetUniform(_boneCount, &count, (int)ShaderUniformDataType.Int, 1);
+        }
+        if (count == 0)
+            return;
+        var columns = stackalloc Matrix4x4[count];
+        for (var bone = 0; bone < count; bone++)
+            columns[bone] = Matrix4x4.Transpose(bones![bone]);
+        Gl.SetUniformMatrices(_bones, columns, count);
+    }
+
+    private int Locate(string name)
+    {
+        fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0'))
+            return Gl.GetLocationUniform(_id, (sbyte*)text);
+    }
+
+    private static byte[] Source(string stage, ShaderPass pass) =>
+        Encoding.UTF8.GetBytes($"#version 330\n#define {stage}\n#line 1\n{pass.Source}\0");
+}

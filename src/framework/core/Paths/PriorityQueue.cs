@@ -1,0 +1,44 @@
+namespace Korvat.Model;
+
+/// <summary>Gives the values of the lowest priority first, and those of one priority in the order in which they came.</summary>
+public sealed class PriorityQueue<Priority, Value>
+    where Priority : notnull
+{
+    private readonly SortedDictionary<Priority, LinkedList<Value>> list = [];
+
+    public bool IsEmpty => list.Count == 0;
+
+    public void Enqueue(Value value, Priority priority)
+    {
+        if (!list.TryGetValue(priority, out var values))
+            list[priority] = values = [];
+        values.AddLast(value);
+    }
+
+    public Value Dequeue()
+    {
+        var (priority, values) = list.First();
+        var value = values.First!.Value;
+        values.RemoveFirst();
+        DropWhenEmpty(priority);
+        return value;
+    }
+
+    public Value Peek() => list.First().Value.First!.Value;
+
+    /// <summary>Gives a value another priority, behind those that have it already.</summary>
+    public void Replace(Value value, Priority oldPriority, Priority newPriority)
+    {
+        list[oldPriority].Remove(value);
+        DropWhenEmpty(oldPriority);
+        Enqueue(value, newPriority);
+    }
+
+    public override string ToString() => string.Concat(list.Values.SelectMany(values => values).Select(value => $"{value}, "));
+
+    private void DropWhenEmpty(Priority priority)
+    {
+        if (list[priority].Count == 0)
+            list.Remove(priority);
+    }
+}

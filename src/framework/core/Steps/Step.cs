@@ -1,0 +1,14 @@
+namespace Korvat.Model;
+
+/// <summary>A step of a <see cref="Model.StepSequence"/>.</summary>
+public abstract class Step
+{
+    public StepSequence? StepSequence { get; internal set; }
+
+    /// <summary>How far the step itself has come, from 0 to 1.</summary>
+    public virtual float PercentComplete => 0;
+
+    public virtual void OnEntry() { }
+
+    public virtual void OnExit() { }
+}

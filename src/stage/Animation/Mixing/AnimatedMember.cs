@@ -1,0 +1,101 @@
+using System.Linq.Expressions;
+using System.Numerics;
+using System.Reflection;
+
+namespace Stage;
+
+/// <summary>A public field or property that clips can write. It is looked up once; from then on it costs a call.</summary>
+internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
+{
+    private static readonly Dictionary<(Type, string), AnimatedMember?> Known = [];
+    private static readonly Dictionary<Type, Func<MemberInfo, AnimatedMember>> Makers = new()
+    {
+        [typeof(float)] = Numbers<float>(1, value => value.X, number => new(number, 0, 0, 0)),
+        [typeof(int)] = Numbers<int>(1, value => (int)MathF.Round(value.X), number => new(number, 0, 0, 0)),
+        [typeof(bool)] = Numbers<bool>(1, value => value.X > 0.5f, flag => new(flag ? 1 : 0, 0, 0, 0)),
+        [typeof(Vector2)] = Numbers<Vector2>(2, value => new(value.X, value.Y), vector => new(vector, 0, 0)),
+        [typeof(Vector3)] = Numbers<Vector3>(3, value => new(value.X, value.Y, value.Z), vector => new(vector, 0)),
+        [typeof(Vector4)] = Numbers<Vector4>(4, value => value, vector => vector),
+        [typeof(Color)] = Numbers<Color>(
+            4,
+            value => new(value.X, value.Y, value.Z, value.W),
+            color => new(color.R, color.G, color.B, color.A)
+        ),
+        [typeof(Quaternion)] = member => new Member<Quaternion>(
+            member,
+            AnimatedKind.Rotation,
+            3,
+            value => new(value.Numbers.X, value.Numbers.Y, value.Numbers.Z, value.Numbers.W),
+            rotation => new(new(rotation.X, rotation.Y, rotation.Z, rotation.W))
+        ),
+    };
+
+    public AnimatedKind Kind => kind;
+
+    /// <summary>How many curves a track needs to write it.</summary>
+    public int CurveCount => curveCount;
+
+    public abstract AnimatedValue Read(StageObject owner);
+    public abstract void Write(StageObject owner, in AnimatedValue value);
+
+    /// <summary>Null if the class has no such member, or one that clips cannot write.</summary>
+    public static AnimatedMember? Find(Type owner, string name)
+    {
+        if (!Known.TryGetValue((owner, name), out var member))
+            Known[(owner, name)] = member = Make(owner, name);
+        return member;
+    }
+
+    private static AnimatedMember? Make(Type owner, string name)
+    {
+        // Angles are mixed as the rotations that they stand for.
+        if (typeof(Transform).IsAssignableFrom(owner))
+            name = name.Replace(nameof(Transform.EulerAngles), nameof(Transform.Rotation));
+        if (owner.GetProperty(name) is { SetMethod.IsPublic: true, GetMethod.IsPublic: true } property)
+            return Make(property, property.PropertyType);
+        return owner.GetField(name) is { IsInitOnly: false, IsLiteral: false } field ? Make(field, field.FieldType) : null;
+    }
+
+    private static AnimatedMember? Make(MemberInfo member, Type type)
+    {
+        if (Makers.TryGetValue(type, out var maker))
+            return maker(member);
+        if (typeof(StageObject).IsAssignableFrom(type))
+            return new Member<StageObject?>(
+                member,
+                AnimatedKind.Reference,
+                0,
+                value => value.Reference,
+                reference => new(default, reference)
+            );
+        return null;
+    }
+
+    private static Func<MemberInfo, AnimatedMember> Numbers<T>(int count, Func<Vector4, T> from, Func<T, Vector4> to) =>
+        member => new Member<T>(member, AnimatedKind.Numbers, count, value => from(value.Numbers), value => new(to(value)));
+
+    private sealed class Member<T> : AnimatedMember
+    {
+        private readonly Func<AnimatedValue, T> _from;
+        private readonly Func<T, AnimatedValue> _to;
+        private readonly Func<StageObject, T> _get;
+        private readonly Action<StageObject, T> _set;
+
+        public Member(MemberInfo member, AnimatedKind kind, int curveCount, Func<AnimatedValue, T> from, Func<T, AnimatedValue> to)
+            : base(kind, curveCount)
+        {
+            (_from, _to) = (from, to);
+            var owner = Expression.Parameter(typeof(StageObject));
+            var value = Expression.Parameter(typeof(T));
+            var place = Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
+            _get = Expression.Lambda<Func<StageObject, T>>(Expression.Convert(place, typeof(T)), owner).Compile();
+            _set = Expression
+                .Lambda<Action<StageObject, T>>(Expression.Assign(place, Expression.Convert(value, place.Type)), owner, value)
+                .Compile();
+        }
+
+        public override AnimatedValue Read(StageObject owner) => _to(_get(owner));
+
+        public override void Write(StageObject owner, in AnimatedValue value) => _set(owner, _from(value));
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>One member of one object that clips move. Layers lie on its value at rest, clips are mixed within a layer.</summary>
+internal sealed class AnimatedTarget(StageObject owner, AnimatedMember member)
+{
+    private AnimatedValue _rest;
+    private AnimatedValue _value;
+    private AnimatedValue _layer;
+    private float _weight;
+
+    public AnimatedKind Kind => member.Kind;
+    public bool Exists => owner.Exists();
+
+    /// <summary>Takes the present value as the one at rest.</summary>
+    public void RememberRest() => _rest = member.Read(owner);
+
+    /// <summary>Adds a clip to the present layer.</summary>
+    public void Mix(in AnimatedValue value, float weight)
+    {
+        if (weight <= 0)
+            return;
+        _weight += weight;
+        _layer = Blend(_layer, value, weight / _weight);
+    }
+
+    public void BeginLayers() => _value = _rest;
+
+    /// <summary>Ends a layer. What its clips leave of the whole stays with the layers below.</summary>
+    public void EndLayer()
+    {
+        if (_weight <= 0)
+            return;
+        _value = Blend(_value, _layer, _weight);
+        _weight = 0;
+    }
+
+    public void WriteLayers() => member.Write(owner, _value);
+
+    /// <summary>Writes what was mixed, and nothing if no clip was.</summary>
+    public void WriteMixed()
+    {
+        if (_weight <= 0)
+            return;
+        _weight = 0;
+        member.Write(owner, _layer);
+    }
+
+    private AnimatedValue Blend(in AnimatedValue from, in AnimatedValue to, float t)
+    {
+        if (t > 0.9999f)
+            return to;
+        return Kind switch
+        {
+            AnimatedKind.Numbers => new(Vector4.Lerp(from.Numbers, to.Numbers, t)),
+            AnimatedKind.Rotation => new(Geometry.Blend(from.Numbers.AsQuaternion(), to.Numbers.AsQuaternion(), t).AsVector4()),
+            _ => t >= 0.5f ? to : from,
+        };
+    }
+}

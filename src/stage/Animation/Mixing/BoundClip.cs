@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>A clip together with what it moves on one object.</summary>
+internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTarget Target)[] tracks)
+{
+    /// <summary>Whether everything that the clip speaks of was found and is still there.</summary>
+    public bool IsWhole
+    {
+        get
+        {
+            foreach (var (_, target) in tracks)
+            {
+                if (!target.Exists)
+                    return false;
+            }
+            return tracks.Length == clip.Tracks.Count;
+        }
+    }
+
+    /// <summary>Adds the clip's pose at a time, in seconds, to the mix.</summary>
+    public void Mix(float time, float weight)
+    {
+        time = clip.Wrap(time);
+        foreach (var (track, target) in tracks)
+            target.Mix(Evaluate(track, target.Kind, time), weight);
+    }
+
+    private static AnimatedValue Evaluate(ClipTrack track, AnimatedKind kind, float time)
+    {
+        var curves = track.Curves;
+        switch (kind)
+        {
+            case AnimatedKind.Rotation:
+                var angles = new Vector3(curves[0].Evaluate(time), curves[1].Evaluate(time), curves[2].Evaluate(time));
+                return new(Geometry.FromEuler(angles).AsVector4());
+            case AnimatedKind.Numbers:
+                var numbers = Vector4.Zero;
+                for (var i = 0; i < curves.Length; i++)
+                    numbers[i] = curves[i].Evaluate(time);
+                return new(numbers);
+            default:
+                var steps = track.Steps;
+                var last = 0;
+                while (last + 1 < steps.Count && steps[last + 1].At <= time)
+                    last++;
+                return new(default, steps[last].Value);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+namespace Stage;
+
+/// <summary>All that the clips of one player move, each member once, so that clips can be mixed.</summary>
+internal sealed class ClipMixer(SceneObject root)
+{
+    private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _known = [];
+
+    private readonly List<AnimatedTarget> _targets = [];
+
+    /// <summary>Finds what a clip moves. Tracks that find nothing are left out, since models differ.</summary>
+    public BoundClip Bind(AnimationClip clip)
+    {
+        var tracks = new List<(ClipTrack, AnimatedTarget)>(clip.Tracks.Count);
+        foreach (var track in clip.Tracks)
+        {
+            if (FindOwner(track) is not { } owner || AnimatedMember.Find(track.Target, track.Member) is not { } member)
+                continue;
+            if (track.Curves.Length != member.CurveCount || (member.Kind == AnimatedKind.Reference && track.Steps.Count == 0))
+            {
+                EngineLog.Error(
+                    $"Clip '{clip.Name}' moves nothing at '{track.Path}': {track.Member} takes {member.CurveCount} curves, or steps."
+                );
+                continue;
+            }
+            tracks.Add((track, TargetOf(owner, member)));
+        }
+        return new(clip, [.. tracks]);
+    }
+
+    /// <summary>Takes the present values as those at rest, on which layers lie.</summary>
+    public void RememberRest()
+    {
+        foreach (var target in _targets)
+            target.RememberRest();
+    }
+
+    public void BeginLayers()
+    {
+        foreach (var target in _targets)
+            target.BeginLayers();
+    }
+
+    /// <summary>Lays what was mixed since the last layer on those below.</summary>
+    public void EndLayer()
+    {
+        foreach (var target in _targets)
+            target.EndLayer();
+    }
+
+    /// <summary>Writes all layers. It may wake scripts, which may bind further clips.</summary>
+    public void WriteLayers()
+    {
+        for (var i = 0; i < _targets.Count; i++)
+            _targets[i].WriteLayers();
+    }
+
+    /// <summary>Writes what was mixed, without layers, and leaves everything else alone.</summary>
+    public void WriteMixed()
+    {
+        for (var i = 0; i < _targets.Count; i++)
+            _targets[i].WriteMixed();
+    }
+
+    private AnimatedTarget TargetOf(StageObject owner, AnimatedMember member)
+    {
+        if (_known.TryGetValue((owner, member), out var target))
+            return target;
+        target = new(owner, member);
+        _known.Add((owner, member), target);
+        _targets.Add(target);
+        return target;
+    }
+
+    private StageObject? FindOwner(ClipTrack track)
+    {
+        var place = root.Transform;
+        if (track.Path != "")
+        {
+            foreach (var name in track.Path.Split('/'))
+                place = place?.GetChild(name);
+        }
+        if (place == null || track.Target == typeof(SceneObject))
+            return place?.SceneObject;
+        foreach (var component in place.SceneObject.Components)
+        {
+            if (track.Target.IsInstanceOfType(component))
+                return component;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,156 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>
+/// What one layer of a controller is doing: a row of states, oldest first. Each one fades in over those before it,
+/// and once it has the whole weight, those are left. So a new transition may begin in the middle of another one.
+/// </summary>
+internal sealed class MachineLayer
+{
+    private readonly Animator _animator;
+    private readonly ParameterValues _parameters;
+    private readonly MachineState[] _states;
+    private readonly MachineTransition[] _fromAnyState;
+    private readonly MachineState? _default;
+    private readonly List<Entry> _entries = [];
+    private (MachineState State, float Fade)? _asked;
+
+    public MachineLayer(Animator animator, AnimatorLayer source, ClipMixer mixer, ParameterValues parameters)
+    {
+        _animator = animator;
+        _parameters = parameters;
+        _states = [.. source.States.Select(state => new MachineState(state, mixer, parameters))];
+        foreach (var state in _states)
+            state.Transitions = Connect(state.Source.Transitions);
+        _fromAnyState = Connect(source.FromAnyState);
+        _default = Find(Animator.Hash(source.DefaultState)) ?? _states.FirstOrDefault();
+        Reset();
+    }
+
+    /// <summary>During a transition the one being left. Null if the layer has no states.</summary>
+    public AnimatorState? State => _entries.Count > 0 ? _entries[0].State.Source : null;
+
+    /// <summary>Of that state, in its lengths.</summary>
+    public float Time => _entries.Count > 0 ? (float)_entries[0].Time : 0;
+
+    /// <summary>Asks for a state in the next step. The fade is a fraction of the present state's length. False if there is none of that name.</summary>
+    public bool Ask(int state, float fade)
+    {
+        if (Find(state) is not { } found)
+            return false;
+        _asked = (found, fade);
+        return true;
+    }
+
+    /// <summary>Back to the default state.</summary>
+    public void Reset()
+    {
+        _asked = null;
+        _entries.Clear();
+        if (_default != null)
+            _entries.Add(new(_default, 0));
+    }
+
+    public void Advance(float delta)
+    {
+        if (_entries.Count == 0)
+            return;
+        if (_asked is { } asked)
+        {
+            _asked = null;
+            Enter(asked.State, asked.Fade * _entries[^1].State.Length);
+        }
+        Move(CollectionsMarshal.AsSpan(_entries), delta);
+        if (FindTransition() is { } transition)
+        {
+            Enter(transition.To, transition.Duration);
+            Move(CollectionsMarshal.AsSpan(_entries)[^1..], delta);
+        }
+        LeaveCovered();
+        for (var i = 0; i < _entries.Count; i++)
+        {
+            foreach (var behaviour in _entries[i].State.Source.Behaviours)
+                behaviour.OnUpdate(_animator);
+        }
+    }
+
+    /// <summary>Adds the poses of all states, as far as newer ones let them through.</summary>
+    public void Mix()
+    {
+        var left = 1f;
+        for (var i = _entries.Count - 1; i >= 0 && left > 0; i--)
+        {
+            var weight = i == 0 ? 1 : _entries[i].Weight;
+            _entries[i].State.Mix(_entries[i].Time, left * weight);
+            left *= 1 - weight;
+        }
+    }
+
+    private static void Move(Span<Entry> entries, float delta)
+    {
+        foreach (ref var entry in entries)
+        {
+            entry.Time += delta * entry.State.Source.Speed / entry.State.Length;
+            entry.Age += delta;
+        }
+    }
+
+    private MachineTransition? FindTransition()
+    {
+        var newest = _entries[^1];
+        return FindTransition(_fromAnyState, newest) ?? FindTransition(newest.State.Transitions, newest);
+    }
+
+    private MachineTransition? FindTransition(MachineTransition[] transitions, in Entry from)
+    {
+        foreach (var transition in transitions)
+        {
+            if (transition.To != from.State && transition.IsTaken(from.Time, _parameters))
+                return transition;
+        }
+        return null;
+    }
+
+    private void Enter(MachineState state, float fadeSeconds)
+    {
+        _entries.Add(new(state, fadeSeconds));
+        foreach (var behaviour in state.Source.Behaviours)
+            behaviour.OnEnter(_animator);
+    }
+
+    private void LeaveCovered()
+    {
+        var newest = _entries.FindLastIndex(static entry => entry.Weight >= 1);
+        for (; newest > 0; newest--)
+        {
+            var left = _entries[0].State;
+            _entries.RemoveAt(0);
+            foreach (var behaviour in left.Source.Behaviours)
+                behaviour.OnExit(_animator);
+        }
+    }
+
+    private MachineState? Find(int hash) => Array.Find(_states, state => state.Hash == hash);
+
+    private MachineTransition[] Connect(List<AnimatorTransition> transitions) =>
+        [
+            .. from transition in transitions
+            let to = Find(Animator.Hash(transition.To))
+            where to != null
+            select new MachineTransition(transition, to),
+        ];
+
+    private struct Entry(MachineState state, float fadeSeconds)
+    {
+        public readonly MachineState State = state;
+
+        /// <summary>In lengths of the state, counting loops.</summary>
+        public double Time;
+
+        /// <summary>In seconds.</summary>
+        public float Age;
+
+        public readonly float Weight => fadeSeconds > 0 ? MathF.Min(Age / fadeSeconds, 1) : 1;
+    }
+}

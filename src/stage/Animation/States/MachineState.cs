@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>A state of a controller with its clips bound to one animator's object.</summary>
+internal sealed class MachineState
+{
+    private readonly ParameterValues _parameters;
+    private readonly (BoundClip Bound, float Length, Vector2 Place)[] _clips;
+    private readonly float[] _shares;
+    private readonly int _parameterX;
+    private readonly int _parameterY;
+
+    public MachineState(AnimatorState source, ClipMixer mixer, ParameterValues parameters)
+    {
+        Source = source;
+        Hash = source.NameHash;
+        _parameters = parameters;
+        _parameterX = Animator.Hash(source.Blend?.ParameterX ?? "");
+        _parameterY = Animator.Hash(source.Blend?.ParameterY ?? "");
+        _clips =
+            source.Blend != null
+                ? [.. source.Blend.Clips.Select(part => (mixer.Bind(part.Clip), part.Clip.Length, new Vector2(part.X, part.Y)))]
+            : source.Clip != null ? [(mixer.Bind(source.Clip), source.Clip.Length, default)]
+            : [];
+        _shares = new float[_clips.Length];
+    }
+
+    public AnimatorState Source { get; }
+    public int Hash { get; }
+
+    /// <summary>Tried in this order.</summary>
+    public MachineTransition[] Transitions { get; set; } = [];
+
+    /// <summary>In seconds, at the present mix of its clips. A state that moves nothing takes a second.</summary>
+    public float Length
+    {
+        get
+        {
+            Share();
+            var length = 0f;
+            for (var i = 0; i < _clips.Length; i++)
+                length += _shares[i] * _clips[i].Length;
+            return length > 0 ? length : 1;
+        }
+    }
+
+    /// <summary>Adds the pose at a time, in lengths, to the mix.</summary>
+    public void Mix(double time, float weight)
+    {
+        Share();
+        for (var i = 0; i < _clips.Length; i++)
+            _clips[i].Bound.Mix((float)(time * _clips[i].Length), weight * _shares[i]);
+    }
+
+    /// <summary>
+    /// Each clip has all the weight at its own place and none at that of another; in between, it falls evenly on the way to each of them.
+    /// </summary>
+    private void Share()
+    {
+        var here = new Vector2(_parameters[_parameterX], _parameters[_parameterY]);
+        var sum = 0f;
+        for (var i = 0; i < _clips.Length; i++)
+        {
+            var share = 1f;
+            for (var k = 0; k < _clips.Length; k++)
+            {
+                var way = _clips[k].Place - _clips[i].Place;
+                if (way != default)
+                    share = MathF.Min(share, 1 - Vector2.Dot(here - _clips[i].Place, way) / way.LengthSquared());
+            }
+            _shares[i] = MathF.Max(share, 0);
+            sum += _shares[i];
+        }
+        for (var i = 0; i < _clips.Length; i++)
+            _shares[i] /= sum;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Stage;
+
+/// <summary>A transition of a controller, ready to be tried every frame.</summary>
+internal sealed class MachineTransition(AnimatorTransition source, MachineState to)
+{
+    private readonly (int Parameter, Comparison Is, float Value)[] _conditions =
+    [
+        .. source.When.Select(condition => (Animator.Hash(condition.Parameter), condition.Is, condition.Value)),
+    ];
+
+    /// <summary>Without conditions a state is left at its end.</summary>
+    private readonly double _exitTime = source.ExitTime ?? (source.When.Count == 0 ? 1 : 0);
+
+    public MachineState To => to;
+    public float Duration => source.Duration;
+
+    /// <summary>Uses up its triggers if it is taken.</summary>
+    public bool IsTaken(double time, ParameterValues parameters)
+    {
+        if (time < _exitTime)
+            return false;
+        foreach (var (parameter, comparison, value) in _conditions)
+        {
+            if (!Holds(parameters[parameter], comparison, value))
+                return false;
+        }
+        foreach (var (parameter, _, _) in _conditions)
+            parameters.Use(parameter);
+        return true;
+    }
+
+    private static bool Holds(float present, Comparison comparison, float value) =>
+        comparison switch
+        {
+            Comparison.Set => present != 0,
+            Comparison.NotSet => present == 0,
+            Comparison.Equal => present == value,
+            Comparison.NotEqual => present != value,
+            Comparison.Greater => present > value,
+            _ => present < value,
+        };
+}

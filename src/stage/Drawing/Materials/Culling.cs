@@ -1,0 +1,9 @@
+namespace Stage;
+
+/// <summary>Which sides of triangles are left out.</summary>
+public enum Culling
+{
+    Back,
+    Front,
+    None,
+}

@@ -1,0 +1,25 @@
+using System.Collections.Concurrent;
+
+namespace Stage;
+
+/// <summary>The name of a shader value as a number. Code that runs every frame keeps it in a static field.</summary>
+public readonly record struct ShaderId(int Number)
+{
+    private static readonly ConcurrentDictionary<string, ShaderId> Known = new();
+    private static readonly ConcurrentDictionary<int, string> Names = new();
+    private static int _last;
+
+    public static implicit operator ShaderId(string name) => Known.GetOrAdd(name, Register);
+
+    /// <summary>Stored data keep the name, for the number differs from run to run.</summary>
+    internal string Name => Names[Number];
+
+    public override string ToString() => Name;
+
+    private static ShaderId Register(string name)
+    {
+        var id = new ShaderId(Interlocked.Increment(ref _last));
+        Names[id.Number] = name;
+        return id;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>Draws a mesh whose corners follow bones, and which may be drawn into other shapes.</summary>
+public sealed class SkinnedMeshRenderer : MeshRenderer
+{
+    /// <summary>Corners reach a little beyond the joints that they follow.</summary>
+    private const float Margin = 0.3f;
+
+    [Authored]
+    private readonly List<float> _shapeWeights = [];
+    private Matrix4x4[] _pose = [];
+    private Mesh? _shaped;
+    private Mesh? _shapedFrom;
+    private bool _isShapeChanged = true;
+
+    /// <summary>Up to 64, in the order in which the mesh counts them.</summary>
+    public Transform[] Bones { get; set; } = [];
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (Bones.Length == 0)
+                return base.Bounds;
+            var (low, high) = (Bones[0].Position, Bones[0].Position);
+            foreach (var bone in Bones)
+            {
+                low = Vector3.Min(low, bone.Position);
+                high = Vector3.Max(high, bone.Position);
+            }
+            return new((low + high) / 2, (high - low) / 2 + new Vector3(Margin));
+        }
+    }
+
+    internal override Mesh? DrawnMesh => UsedMesh is { BlendShapes.Length: > 0 } mesh ? Shape(mesh) : UsedMesh;
+
+    /// <summary>0 to 100.</summary>
+    public float GetBlendShape(int index) => index < _shapeWeights.Count ? _shapeWeights[index] : 0;
+
+    public void SetBlendShape(int index, float weight)
+    {
+        while (_shapeWeights.Count <= index)
+            _shapeWeights.Add(0);
+        _isShapeChanged |= _shapeWeights[index] != weight;
+        _shapeWeights[index] = weight;
+    }
+
+    internal override Matrix4x4[]? MoveBones()
+    {
+        if (Bones.Length == 0 || UsedMesh is not { } mesh)
+            return null;
+        var count = Math.Min(Bones.Length, mesh.RawBindPoses.Length);
+        if (_pose.Length != count)
+            _pose = new Matrix4x4[count];
+        for (var bone = 0; bone < count; bone++)
+            _pose[bone] = mesh.RawBindPoses[bone] * Bones[bone].ToWorld;
+        return _pose;
+    }
+
+    internal override void OnReleased()
+    {
+        base.OnReleased();
+        Objects.Destroy(_shaped);
+    }
+
+    private Mesh Shape(Mesh mesh)
+    {
+        if (_shapedFrom != mesh)
+        {
+            Objects.Destroy(_shaped);
+            (_shaped, _shapedFrom) = (Objects.Copy(mesh), mesh);
+        }
+        else if (!_isShapeChanged)
+            return _shaped!;
+        _isShapeChanged = false;
+        mesh.RawVertices.CopyTo(_shaped!.RawVertices, 0);
+        mesh.RawNormals.CopyTo(_shaped.RawNormals, 0);
+        for (var shape = 0; shape < mesh.BlendShapes.Length; shape++)
+        {
+            var share = GetBlendShape(shape) / 100;
+            Blend(_shaped.RawVertices, mesh.RawVertices, mesh.BlendShapes[shape].RawVertices, share);
+            Blend(_shaped.RawNormals, mesh.RawNormals, mesh.BlendShapes[shape].RawNormals, share);
+        }
+        _shaped.MarkChanged();
+        return _shaped;
+    }
+
+    private static void Blend(Vector3[] result, Vector3[] from, Vector3[] to, float share)
+    {
+        if (share == 0)
+            return;
+        for (var corner = 0; corner < result.Length; corner++)
+            result[corner] += (to[corner] - from[corner]) * share;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Stage;
+
+/// <summary>A colour as pictures keep it in memory.</summary>
+internal readonly record struct Pixel(byte R, byte G, byte B, byte A)
+{
+    public static Pixel From(Color color) => new(ToByte(color.R), ToByte(color.G), ToByte(color.B), ToByte(color.A));
+
+    public Color ToColor() => new(R / 255f, G / 255f, B / 255f, A / 255f);
+
+    private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+}

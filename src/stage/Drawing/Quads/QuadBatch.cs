@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>Quads on their way into one mesh. Corners go bottom left, top left, top right, bottom right.</summary>
+internal sealed class QuadBatch
+{
+    private int _quads;
+    private bool _isChanged;
+
+    /// <summary>Takes the corners that follow from the renderer's space into the world.</summary>
+    public Matrix4x4 ToBatch { get; set; } = Matrix4x4.Identity;
+
+    /// <summary>The axes of the camera in the world, for what turns towards it.</summary>
+    public Matrix4x4 Camera { get; private set; } = Matrix4x4.Identity;
+
+    public Mesh Mesh { get; } = new() { Name = "Quads" };
+
+    /// <summary>What the renderers in this batch have in common.</summary>
+    public ShaderValues Values { get; } = new();
+
+    /// <param name="first">Looks like all that follow.</param>
+    public void Begin(QuadRenderer first, in Matrix4x4 camera)
+    {
+        Values.CopyFrom(first.UsedOverrides);
+        if (first.Picture is { } picture)
+            Values.Set(Material.MainTextureId, picture);
+        Camera = camera;
+        _quads = 0;
+        _isChanged = false;
+    }
+
+    /// <param name="extra">For shaders that want to know more of a quad: the second texture coordinate of its corners.</param>
+    public void Add(
+        Vector3 bottomLeft,
+        Vector3 topLeft,
+        Vector3 topRight,
+        Vector3 bottomRight,
+        Rect uv,
+        Color color,
+        Vector2 extra = default
+    )
+    {
+        var corner = _quads++ * 4;
+        if (corner == Mesh.RawVertices.Length)
+            Grow();
+        Put(corner, bottomLeft, new(uv.X, uv.Y), color, extra);
+        Put(corner + 1, topLeft, new(uv.X, uv.Y + uv.Height), color, extra);
+        Put(corner + 2, topRight, new(uv.X + uv.Width, uv.Y + uv.Height), color, extra);
+        Put(corner + 3, bottomRight, new(uv.X + uv.Width, uv.Y), color, extra);
+    }
+
+    /// <summary>Most quads are where they were in the last frame. Then the device keeps what it has.</summary>
+    public void End()
+    {
+        if (!_isChanged && Mesh.VertexCount == _quads * 4)
+            return;
+        Mesh.VertexCount = _quads * 4;
+        Mesh.IndexCount = _quads * 6;
+        Mesh.MarkChanged();
+    }
+
+    private void Put(int corner, Vector3 place, Vector2 uv, Color color, Vector2 extra)
+    {
+        place = Vector3.Transform(place, ToBatch);
+        if (
+            Mesh.RawVertices[corner] == place
+            && Mesh.RawUvs[corner] == uv
+            && Mesh.RawColors[corner] == color
+            && Mesh.RawUvs2[corner] == extra
+        )
+            return;
+        Mesh.RawVertices[corner] = place;
+        Mesh.RawUvs[corner] = uv;
+        Mesh.RawColors[corner] = color;
+        Mesh.RawUvs2[corner] = extra;
+        _isChanged = true;
+    }
+
+    private void Grow()
+    {
+        var corners = Math.Max(64, Mesh.RawVertices.Length * 2);
+        Array.Resize(ref Mesh.RawVertices, corners);
+        Array.Resize(ref Mesh.RawUvs, corners);
+        Array.Resize(ref Mesh.RawColors, corners);
+        Array.Resize(ref Mesh.RawUvs2, corners);
+        var known = Mesh.RawTriangles.Length;
+        Array.Resize(ref Mesh.RawTriangles, corners / 4 * 6);
+        for (var index = known; index < Mesh.RawTriangles.Length; index++)
+            Mesh.RawTriangles[index] = index / 6 * 4 + TwoTriangles[index % 6];
+        _isChanged = true;
+    }
+
+    private static ReadOnlySpan<int> TwoTriangles => [0, 3, 2, 0, 2, 1];
+}

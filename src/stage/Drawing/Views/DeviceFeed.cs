@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>Hands renderers to the device, one after another. Neighbouring quads that look alike go as one mesh.</summary>
+internal sealed class DeviceFeed
+{
+    private readonly List<QuadBatch> _batches = [];
+    private int _used;
+    private Matrix4x4 _camera;
+
+    /// <summary>From here on the meshes of the last frame are written anew.</summary>
+    public void BeginFrame() => _used = 0;
+
+    /// <summary>Says where the camera stands that the next renderers are drawn for.</summary>
+    public void Face(in Matrix4x4 camera) => _camera = camera;
+
+    public void Draw(IRenderDevice device, ReadOnlySpan<Renderer> renderers)
+    {
+        for (var at = 0; at < renderers.Length; at++)
+        {
+            if (renderers[at] is QuadRenderer)
+                at += DrawQuads(device, renderers[at..]) - 1;
+            else if (renderers[at] is MeshRenderer { DrawnMesh: { } mesh } renderer && mesh.Exists())
+                device.Draw(new(mesh, renderer.UsedMaterial!, renderer.UsedOverrides, renderer.Transform.ToWorld, renderer.MoveBones()));
+        }
+    }
+
+    /// <summary>Gives the number of renderers that went into one mesh.</summary>
+    private int DrawQuads(IRenderDevice device, ReadOnlySpan<Renderer> renderers)
+    {
+        var first = (QuadRenderer)renderers[0];
+        if (_used == _batches.Count)
+            _batches.Add(new());
+        var batch = _batches[_used++];
+        batch.Begin(first, _camera);
+        var count = 0;
+        while (count < renderers.Length && renderers[count] is QuadRenderer next && LooksLike(first, next))
+        {
+            batch.ToBatch = next.Transform.ToWorld;
+            next.WriteQuads(batch);
+            count++;
+        }
+        batch.End();
+        if (batch.Mesh.IndexCount > 0)
+            device.Draw(new(batch.Mesh, first.UsedMaterial!, batch.Values, Matrix4x4.Identity, null));
+        return count;
+    }
+
+    private static bool LooksLike(QuadRenderer one, QuadRenderer other) =>
+        one == other
+        || one.UsedMaterial == other.UsedMaterial
+            && one.Picture == other.Picture
+            && ShaderValues.AreSame(one.UsedOverrides, other.UsedOverrides);
+}

@@ -1,0 +1,137 @@
+namespace Stage;
+
+/// <summary>Everything that can be drawn, and who draws it.</summary>
+internal static class DrawWorld
+{
+    private static readonly ShaderId TimeId = "uTime";
+    private static readonly List<Renderer> Shown = [];
+    private static readonly List<Camera> Cameras = [];
+    private static readonly List<Camera> Turns = [];
+    private static readonly List<Canvas> Canvases = [];
+    private static readonly DrawQueue Queue = new();
+    private static readonly DeviceFeed Feed = new();
+
+    public static TreeOrder Order { get; } = new();
+
+    /// <summary>Null without a window.</summary>
+    public static IRenderDevice? Device { get; private set; }
+
+    public static void Start(StageOptions options)
+    {
+        Device = options.Renderer;
+        Shader.Globals.CopyFrom(null);
+        Graphics.Reset();
+    }
+
+    /// <summary>What sprites are drawn with that have no material.</summary>
+    public static Material? SpriteMaterial
+    {
+        get
+        {
+            if (!field.Exists())
+                field = Shader.Find("Sprite") is { } shader ? new(shader) { Name = "Sprite" } : null;
+            return field;
+        }
+    }
+
+    public static void Stop()
+    {
+        ScreenPicture.Release();
+        Device = null;
+    }
+
+    /// <summary>Step 8 of a frame: cameras in their order, canvases on top.</summary>
+    public static void Draw()
+    {
+        Shader.Globals.Set(TimeId, (float)Clock.Time);
+        Canvases.Sort(static (one, other) => one.Order.CompareTo(other.Order));
+        foreach (var canvas in Canvases)
+            canvas.Gather();
+        Feed.BeginFrame();
+        DrawCameras();
+        if (Device != null)
+            foreach (var canvas in Canvases)
+                canvas.Draw(Feed, Device);
+    }
+
+    /// <summary>One picture of a camera, without its callbacks.</summary>
+    public static void Draw(Camera camera)
+    {
+        if (Device == null)
+            return;
+        Order.Renew();
+        Queue.Collect(camera, Shown);
+        var clear = camera.Target != null && camera.Clear > CameraClear.Color ? CameraClear.Color : camera.Clear;
+        Device.Begin(new(camera.Target ?? ScreenPicture.Current, clear, camera.ClearColor, camera.WorldToCamera, camera.Projection));
+        Feed.Face(camera.Transform.ToWorld);
+        Feed.Draw(Device, Queue.Solid);
+        if (clear == CameraClear.Sky && Graphics.SkyMaterial is { } sky && sky.Exists())
+            Device.Draw(SkyDome.Over(camera.Transform.Position, sky));
+        Feed.Draw(Device, Queue.Blended);
+        Device.End();
+    }
+
+    public static Camera? FindMainCamera()
+    {
+        Camera? first = null;
+        Camera? main = null;
+        foreach (var camera in Cameras)
+        {
+            if (first == null || camera.Order < first.Order)
+                first = camera;
+            if (camera is { IsOrthographic: false, Target: null } && (main == null || camera.Order < main.Order))
+                main = camera;
+        }
+        return main ?? first;
+    }
+
+    public static void Add(Renderer renderer)
+    {
+        Order.MarkChanged();
+        renderer.ShownIndex = Shown.Count;
+        Shown.Add(renderer);
+    }
+
+    public static void Remove(Renderer renderer)
+    {
+        var last = Shown[^1];
+        Shown[renderer.ShownIndex] = last;
+        last.ShownIndex = renderer.ShownIndex;
+        Shown.RemoveAt(Shown.Count - 1);
+    }
+
+    public static void Add(Camera camera) => Cameras.Add(camera);
+
+    public static void Remove(Camera camera) => Cameras.Remove(camera);
+
+    public static void Add(Canvas canvas) => Canvases.Add(canvas);
+
+    public static void Remove(Canvas canvas) => Canvases.Remove(canvas);
+
+    /// <summary>Callbacks may show and hide cameras, so the turns of this frame are settled first.</summary>
+    private static void DrawCameras()
+    {
+        Turns.Clear();
+        foreach (var camera in Cameras)
+        {
+            var at = Turns.Count;
+            while (at > 0 && Turns[at - 1].Order > camera.Order)
+                at--;
+            Turns.Insert(at, camera);
+        }
+        var main = FindMainCamera();
+        ScreenPicture.Begin(main);
+        foreach (var camera in Turns)
+        {
+            if (!camera.IsShown)
+                continue;
+            camera.SceneObject.Raise(ScriptCall.BeforeCull);
+            camera.SceneObject.Raise(ScriptCall.BeforeRender);
+            Draw(camera);
+            camera.SceneObject.Raise(ScriptCall.AfterRender);
+            if (camera == main)
+                ScreenPicture.Finish();
+        }
+        ScreenPicture.Finish();
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>What lies inside a picture: the six sides of its space, facing inwards.</summary>
+internal readonly struct Frustum
+{
+    private readonly Plane _left;
+    private readonly Plane _right;
+    private readonly Plane _bottom;
+    private readonly Plane _top;
+    private readonly Plane _near;
+    private readonly Plane _far;
+
+    public Frustum(in Matrix4x4 worldToPicture)
+    {
+        var columns = Matrix4x4.Transpose(worldToPicture);
+        var x = new Vector4(columns.M11, columns.M12, columns.M13, columns.M14);
+        var y = new Vector4(columns.M21, columns.M22, columns.M23, columns.M24);
+        var z = new Vector4(columns.M31, columns.M32, columns.M33, columns.M34);
+        var w = new Vector4(columns.M41, columns.M42, columns.M43, columns.M44);
+        _left = new(w + x);
+        _right = new(w - x);
+        _bottom = new(w + y);
+        _top = new(w - y);
+        _near = new(w + z);
+        _far = new(w - z);
+    }
+
+    /// <summary>False only for what is certainly outside.</summary>
+    public bool MayShow(in Bounds bounds) =>
+        Reaches(_near, bounds)
+        && Reaches(_left, bounds)
+        && Reaches(_right, bounds)
+        && Reaches(_bottom, bounds)
+        && Reaches(_top, bounds)
+        && Reaches(_far, bounds);
+
+    private static bool Reaches(in Plane side, in Bounds bounds) =>
+        Plane.DotCoordinate(side, bounds.Center) + Vector3.Dot(Vector3.Abs(side.Normal), bounds.Extents) >= 0;
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>A ball round the camera. Its picture goes three times round, from a little below the horizon to a third of the way up.</summary>
+internal static class SkyDome
+{
+    private const int Columns = 36;
+    private const float Radius = 260;
+
+    /// <summary>The horizon of the picture lies below the eye, where haze covers the end of the road.</summary>
+    private const float Drop = 14;
+
+    /// <summary>Degrees above the horizon. The first and the last row stretch the picture's edges to the poles.</summary>
+    private static readonly float[] Rows = [-90, -5, 0, 6, 11, 16, 22, 27, 32, 90];
+    private static readonly Mesh Dome = Build();
+
+    public static DrawItem Over(Vector3 eye, Material sky) =>
+        new(Dome, sky, null, Matrix4x4.CreateTranslation(eye - Drop * Vector3.UnitY), null);
+
+    private static Mesh Build()
+    {
+        var corners = new List<Vector3>();
+        var uvs = new List<Vector2>();
+        var triangles = new List<int>();
+        foreach (var height in Rows)
+            for (var column = 0; column <= Columns; column++)
+            {
+                var (east, north) = MathF.SinCos(column * MathF.Tau / Columns);
+                var (up, out_) = MathF.SinCos(height * MathF.PI / 180);
+                corners.Add(new Vector3(east * out_, up, north * out_) * Radius);
+                uvs.Add(new(column * 3f / Columns + 0.5f, Math.Clamp((height + 5) / 37, 0, 1)));
+            }
+        for (var row = 0; row < Rows.Length - 1; row++)
+        for (var column = 0; column < Columns; column++)
+        {
+            var (low, high) = (row * (Columns + 1) + column, (row + 1) * (Columns + 1) + column);
+            triangles.AddRange([low, low + 1, high + 1, low, high + 1, high]);
+        }
+        return new()
+        {
+            Name = "Sky",
+            Vertices = [.. corners],
+            Uvs = [.. uvs],
+            Triangles = [.. triangles],
+        };
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace Stage;
+
+/// <summary>
+/// A piece of a collider where it stands in the world: a box with rounded edges, which is also a ball or a capsule,
+/// or one triangle of a mesh.
+/// </summary>
+internal readonly struct ConvexPart : ISupportMappable
+{
+    /// <summary>What two parts must share at least to overlap, in metres. Less is only touching.</summary>
+    private const float SharedDepth = 0.0001f;
+
+    public readonly Vector3 Center;
+
+    /// <summary>Half the size of the box around it, along the world's axes.</summary>
+    public readonly Vector3 Extents;
+
+    // Half axes of a box, or the corners of a triangle as seen from the centre.
+    private readonly Vector3 _x;
+    private readonly Vector3 _y;
+    private readonly Vector3 _z;
+    private readonly float _radius;
+    private readonly bool _isTriangle;
+
+    public ConvexPart(Vector3 center, Vector3 halfX, Vector3 halfY, Vector3 halfZ, float radius)
+    {
+        Center = center;
+        (_x, _y, _z, _radius) = (halfX, halfY, halfZ, radius);
+        Extents = Vector3.Abs(halfX) + Vector3.Abs(halfY) + Vector3.Abs(halfZ) + new Vector3(radius);
+    }
+
+    /// <summary>The corners run counter-clockwise as seen from the front.</summary>
+    public ConvexPart(Vector3 a, Vector3 b, Vector3 c)
+    {
+        var low = Vector3.Min(a, Vector3.Min(b, c));
+        var high = Vector3.Max(a, Vector3.Max(b, c));
+        Center = (low + high) / 2;
+        Extents = (high - low) / 2;
+        (_x, _y, _z, _isTriangle) = (a - Center, b - Center, c - Center, true);
+    }
+
+    public void SupportMap(in JVector direction, out JVector result)
+    {
+        Vector3 way = direction;
+        float x = Vector3.Dot(way, _x),
+            y = Vector3.Dot(way, _y),
+            z = Vector3.Dot(way, _z);
+        if (_isTriangle)
+        {
+            result =
+                x >= y && x >= z ? _x
+                : y >= z ? _y
+                : _z;
+            return;
+        }
+        var corner = (x < 0 ? -_x : _x) + (y < 0 ? -_y : _y) + (z < 0 ? -_z : _z);
+        if (_radius > 0)
+            corner += way * (_radius / MathF.Max(way.Length(), float.Epsilon));
+        result = corner;
+    }
+
+    public void GetCenter(out JVector point) => point = _isTriangle ? (_x + _y + _z) / 3 : Vector3.Zero;
+
+    /// <summary>Whether it overlaps the other one when it is moved by <paramref name="offset"/>.</summary>
+    public bool Overlaps(in ConvexPart other, Vector3 offset = default)
+    {
+        var between = other.Center - Center - offset;
+        if (!IsWithin(between, Extents + other.Extents, SharedDepth))
+            return false;
+        return NarrowPhase.MprEpa(this, other, JQuaternion.Identity, between, out _, out _, out _, out var depth, float.MaxValue)
+            && depth >= SharedDepth;
+    }
+
+    /// <summary>Whether it overlaps the other one anywhere on its straight way to where it stands now, and from which fraction of the way on.</summary>
+    public bool Passes(in ConvexPart other, Vector3 way, out float fraction)
+    {
+        fraction = 1;
+        if (!Sweep(other, -way, way, out var first))
+            return Overlaps(other);
+        fraction = first.Fraction;
+        var last = Sweep(other, default, -way, out var back) ? 1 - back.Fraction : 1;
+        return Overlaps(other, way * ((fraction + last) / 2 - 1));
+    }
+
+    /// <summary>Moves from <paramref name="offset"/> along <paramref name="way"/> until it meets the other one. The fraction is 0 if it does from the start.</summary>
+    public bool Sweep(in ConvexPart other, Vector3 offset, Vector3 way, out Contact contact)
+    {
+        contact = default;
+        var start = Center + offset;
+        var reach = Extents + other.Extents + Vector3.Abs(way) / 2;
+        if (!IsWithin(other.Center - start - way / 2, reach))
+            return false;
+        var meets = NarrowPhase.Sweep(
+            this,
+            other,
+            JQuaternion.Identity,
+            other.Center - start,
+            -way,
+            out _,
+            out var point,
+            out var normal,
+            out var fraction
+        );
+        contact = new(fraction, start + point + way * fraction, -(Vector3)normal);
+        return meets && fraction <= 1;
+    }
+
+    public Vector3 ClosestPoint(Vector3 point)
+    {
+        var isApart = NarrowPhase.Distance(
+            this,
+            SupportPrimitives.CreatePoint(),
+            JQuaternion.Identity,
+            point - Center,
+            out var closest,
+            out _,
+            out _,
+            out _
+        );
+        return isApart ? Center + closest : point;
+    }
+
+    /// <summary>Whether two boxes along the world's axes meet, by the way between their centres and the sum of their extents.</summary>
+    public static bool IsWithin(Vector3 between, Vector3 reach, float sharing = 0)
+    {
+        var shared = reach - Vector3.Abs(between);
+        return MathF.Min(shared.X, MathF.Min(shared.Y, shared.Z)) >= sharing;
+    }
+
+    /// <summary>Triangles are met from their front side only.</summary>
+    public bool FacesAway(Vector3 way) => _isTriangle && Vector3.Dot(Vector3.Cross(_z - _x, _y - _x), way) >= 0;
+}

@@ -1,0 +1,110 @@
+using System.Collections;
+using Korvat.Client.Util.Async;
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Stage.Tests;
+
+namespace Korvat.Tests;
+
+public sealed class TaskTests : StageTest
+{
+    private readonly List<string> _reported = [];
+    private readonly List<int> _results = [];
+    private readonly Completion<int> _work = new();
+
+    public TaskTests() => Log.ErrorAction += _reported.Add;
+
+    public override void Dispose()
+    {
+        Log.ErrorAction -= _reported.Add;
+        TakeErrors();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Every_fault_of_work_that_nobody_awaits_is_logged()
+    {
+        var faults = new AggregateException(
+            new IOException("one"),
+            new AggregateException(new IOException("two"), new IOException("three"))
+        );
+
+        TaskRunner.Run(Task.FromException(faults), MainThread.Scheduler);
+        TaskRunner.Run(Task.FromCanceled(new(canceled: true)), MainThread.Scheduler);
+        TaskRunner.Run(Task.CompletedTask, MainThread.Scheduler, continueOnCapturedContext: true);
+        Run();
+
+        Assert.Equal(["one", "two", "three"], _reported);
+    }
+
+    [Fact]
+    public void Work_with_a_duration_ends_with_the_game_time_whatever_it_does()
+    {
+        _ = Keep(TaskUtils.RunWithDuration(() => _work.Task, 0.1f, rvalue: 7));
+        var faulty = TaskUtils.RunWithDuration(() => Task.FromException(new IOException("broken")), 0);
+        Clock.TimeScale = 0;
+        Run(frames: 10);
+        Assert.Empty(_results);
+
+        Clock.TimeScale = 1;
+        Run(frames: 6);
+
+        Assert.Equal([7], _results);
+        Assert.True(faulty.IsCompletedSuccessfully);
+        Assert.True(SpinWait.SpinUntil(() => _reported.Count == 1, TimeSpan.FromSeconds(10)));
+    }
+
+    [Fact]
+    public void A_negative_duration_awaits_the_work_after_the_delay()
+    {
+        var starts = 0;
+        _ = Keep(TaskUtils.RunWithDuration(() => _work.Task, -1, rvalue: 7));
+        var delayed = TaskUtils.RunTimed(
+            () =>
+            {
+                starts++;
+                return _work.Task;
+            },
+            duration: -1,
+            delay: 0.05f
+        );
+
+        Run(frames: 2);
+        Assert.Equal(0, starts);
+        Run(frames: 5);
+        Assert.Equal(1, starts);
+        Assert.False(delayed.IsCompleted);
+
+        _work.TrySet(3);
+        Run();
+        Assert.Equal([3], _results);
+        Assert.True(delayed.IsCompletedSuccessfully);
+        Assert.True(TaskUtils.RunWithDuration(() => throw new IOException(), 0).IsFaulted);
+    }
+
+    [Fact]
+    public void A_routine_waits_for_a_task_and_its_driver_keeps_what_it_yields()
+    {
+        var owner = new SceneObject("owner").Add<Owner>();
+
+        var driver = new CoroutineWithData<object>(owner, Steps());
+        Run(frames: 3);
+        Assert.IsType<TaskAwait>(driver.Result);
+
+        _work.TrySet(1);
+        Run(frames: 3);
+        Assert.Equal("done", driver.Result);
+        Assert.True(driver.Coroutine.IsDone);
+
+        IEnumerator Steps()
+        {
+            yield return new TaskAwait(_work.Task);
+            yield return "done";
+        }
+    }
+
+    private async Task Keep(Task<int> work) => _results.Add(await work);
+
+    private sealed class Owner : Script;
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Stage.Tests.Drawing;
+
+public class CameraTests : DrawingTest
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_place_in_the_world_and_its_pixel_lead_to_each_other(bool isOrthographic)
+    {
+        Camera.IsOrthographic = isOrthographic;
+        Camera.Transform.SetPose(new(3, 2, -8), Geometry.FromEuler(new(10, 25, 0)));
+        var point = new Vector3(4, 1, 2);
+
+        var pixel = Camera.WorldToScreen(point);
+
+        Assert.True(Vector3.Distance(point, Camera.ScreenToWorld(pixel)) < 1e-4f);
+        var clip = Vector4.Transform(new Vector4(point, 1), Camera.WorldToCamera * Camera.Projection);
+        var viewport = Camera.ScreenToViewport(new(pixel.X, pixel.Y));
+        Assert.Equal(clip.X / clip.W, viewport.X * 2 - 1, 1e-4f);
+        Assert.Equal(clip.Y / clip.W, viewport.Y * 2 - 1, 1e-4f);
+    }
+
+    [Fact]
+    public void What_lies_right_and_above_is_right_and_above_in_the_picture()
+    {
+        var pixel = Camera.WorldToScreen(new(1, 1, 10));
+
+        Assert.True(pixel.X > Screen.Width / 2f && pixel.Y > Screen.Height / 2f);
+        Assert.Equal(10, pixel.Z, 1e-4f);
+    }
+
+    [Fact]
+    public void The_finished_world_goes_through_the_final_material_before_the_gui_is_drawn()
+    {
+        Graphics.FinalMaterial = Paint("final");
+        Add(Paint("world"), new(0, 0, 5));
+        var screens = AddGuiCamera();
+        Add(Paint("gui"), new(0, 0, 5)).SceneObject.Layer = 5;
+        Camera.LayerMask = 1;
+
+        Draw();
+
+        Assert.Same(Camera, Camera.Main);
+        Assert.Equal(["Screen", "world", "Screen > screen", "screen", "gui"], Device.Story);
+        Assert.Equal(CameraClear.Depth, Device.Passes[1].Clear);
+        screens.Enabled = false;
+    }
+
+    [Fact]
+    public void A_script_may_take_the_picture_aside_and_give_it_back()
+    {
+        Camera.SceneObject.Add<Detour>();
+        Graphics.FinalMaterial = Paint("final");
+        Run();
+
+        Draw();
+
+        Assert.Equal(["aside", "aside > Screen", "Screen > screen"], Device.Story);
+    }
+
+    [Fact]
+    public void A_camera_rendered_by_hand_draws_at_once_and_always_clears_its_texture()
+    {
+        var target = new RenderTexture(8, 8) { Name = "target" };
+        var screens = AddGuiCamera();
+        screens.Enabled = false;
+        screens.Target = target;
+        screens.LayerMask = 1;
+        Add(Paint("thing"), new(0, 0, 5));
+
+        screens.Render();
+
+        Assert.Equal(["target", "thing"], Device.Story);
+        Assert.Equal(CameraClear.Color, Device.Passes[0].Clear);
+    }
+
+    private static Camera AddGuiCamera()
+    {
+        var camera = new SceneObject("GUI camera").Add<Camera>();
+        camera.IsOrthographic = true;
+        camera.Order = 10;
+        camera.LayerMask = 1 << 5;
+        camera.Clear = CameraClear.Depth;
+        return camera;
+    }
+
+    private sealed class Detour : Script
+    {
+        private readonly RenderTexture _aside = new(540, 960) { Name = "aside" };
+
+        protected override void OnBeforeRender() => GetCamera().Target = _aside;
+
+        protected override void OnAfterRender()
+        {
+            GetCamera().Target = null;
+            Graphics.Copy(_aside, null);
+        }
+
+        private Camera GetCamera() => SceneObject.Get<Camera>()!;
+    }
+}

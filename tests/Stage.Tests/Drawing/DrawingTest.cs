@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Stage.Tests.Drawing;
+
+/// <summary>A stage with a camera at the origin that looks along z, and a device that writes down what it draws.</summary>
+public abstract class DrawingTest : StageTest
+{
+    private static RecordingDevice? _device;
+
+    protected DrawingTest()
+        : base(new() { TestClock = DateTime.UnixEpoch, Renderer = _device = new() }) => Camera = new SceneObject("Camera").Add<Camera>();
+
+    private protected static RecordingDevice Device => _device!;
+
+    protected Camera Camera { get; }
+
+    /// <summary>Runs a frame and gives the names of the materials in the order of drawing.</summary>
+    protected static string[] Draw()
+    {
+        Device.Clear();
+        Run();
+        return [.. Device.Items.Select(item => item.Material.Name)];
+    }
+
+    protected static Material Paint(string name, Blending blending = Blending.None, string source = "")
+    {
+        var shader = new Shader { Name = name };
+        shader.Passes.Add(new() { Blending = blending, Source = source });
+        return new(shader) { Name = name };
+    }
+
+    /// <summary>A square of one metre that faces the camera.</summary>
+    protected static MeshRenderer Add(Material material, Vector3 place)
+    {
+        var renderer = new SceneObject(material.Name).Add<MeshRenderer>();
+        renderer.SharedMaterial = material;
+        renderer.SharedMesh = new() { Vertices = [new(-0.5f, -0.5f, 0), new(0.5f, -0.5f, 0), new(0, 0.5f, 0)], Triangles = [0, 1, 2] };
+        renderer.Transform.Position = place;
+        return renderer;
+    }
+
+    protected static SpriteRenderer AddSprite(Material material, Vector3 place, Texture? texture = null)
+    {
+        var renderer = new SceneObject(material.Name).Add<SpriteRenderer>();
+        renderer.SharedMaterial = material;
+        renderer.Sprite = new(texture ?? new(4, 4), new(0, 0, 4, 4), pixelsPerUnit: 4);
+        renderer.Transform.Position = place;
+        return renderer;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Stage.Tests.Drawing;
+
+public class SpriteTests : DrawingTest
+{
+    [Fact]
+    public void Neighbouring_sprites_that_look_alike_are_drawn_as_one_mesh()
+    {
+        var paint = Paint("sprites", Blending.Alpha);
+        var sheet = new Texture(4, 4);
+        AddSprite(paint, new(0, 0, 9), sheet);
+        AddSprite(paint, new(1, 0, 9), sheet);
+        AddSprite(paint, new(2, 0, 9), new(4, 4));
+        AddSprite(paint, new(0, 0, 8), sheet).Overrides.Set("_Mask", new Vector4(-9, -9, 9, 9));
+        AddSprite(paint, new(1, 0, 8), sheet).Overrides.Set("_Mask", new Vector4(-9, -9, 9, 9));
+
+        Draw();
+
+        Assert.Equal([2, 1, 2], Device.Items.Select(item => item.Mesh.VertexCount / 4));
+        Assert.Same(sheet, Device.Items[0].Overrides!.GetTexture("_MainTex"));
+        Assert.Equal(9, Device.Items[2].Overrides!.GetVector("_Mask").W);
+    }
+
+    [Fact]
+    public void Sprites_that_rest_are_not_sent_to_the_device_again()
+    {
+        var moving = AddSprite(Paint("sprite"), new(0, 0, 9));
+        Draw();
+        var sent = Device.Items[0].Mesh.Version;
+
+        Draw();
+        Assert.Equal(sent, Device.Items[0].Mesh.Version);
+
+        moving.Transform.Position += Vector3.UnitX;
+        Draw();
+        Assert.NotEqual(sent, Device.Items[0].Mesh.Version);
+    }
+
+    [Theory]
+    [InlineData(10, new float[] { -5, -4, 4, 5 })]
+    [InlineData(1, new float[] { -0.5f, 0, 0.5f })]
+    public void A_stretched_sprite_keeps_its_border_as_far_as_it_fits(float width, float[] cuts)
+    {
+        var renderer = AddSprite(Paint("panel"), new(0, 0, 20));
+        renderer.Sprite = new(new(32, 32), new(0, 0, 32, 32), pixelsPerUnit: 8, border: new(8, 0, 8, 0));
+        renderer.Size = new(width, 2);
+
+        Draw();
+
+        var mesh = Device.Items[0].Mesh;
+        Assert.Equal(cuts, mesh.Vertices.Take(mesh.VertexCount).Select(corner => corner.X).Distinct().Order());
+    }
+
+    [Fact]
+    public void Without_a_size_a_sprite_is_as_large_as_its_picture()
+    {
+        var renderer = AddSprite(Paint("icon"), default);
+        Assert.Equal(Vector2.One, renderer.Size);
+
+        renderer.Size = new(3, 2);
+        Assert.Equal(new(3, 2), renderer.Size);
+
+        renderer.Size = default;
+        Assert.Equal(Vector2.One, renderer.Size);
+    }
+}
