@@ -20,6 +20,9 @@ public static partial class Shaders
     public static Shader Sky { get; } = Make("Sky", culling: Culling.None);
     public static Shader Water { get; } = Make("Water", blending: Blending.Alpha, order: -1);
     public static Shader Card { get; } = Make("Card", blending: Blending.Alpha, culling: Culling.None);
+
+    /// <summary>A card that stays on the ground below its object and grows fainter while that rises.</summary>
+    public static Shader Shadow { get; } = Make("Shadow", "card", keyword: "SHADOW", blending: Blending.Alpha);
     public static Shader Sprite { get; } = Make("Sprite", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Final { get; } = Make("Final");
 

@@ -42,20 +42,8 @@ public sealed record FootBridge(float Span, float Width, float Rise)
         var stones = LagoonAtlas.Masonry.Part(section % 4 / 4f, 0.6f, section % 4 / 4f + 0.25f, 1);
         var (lowFrom, lowTo, topFrom, topTo) = (UndersideAt(from), UndersideAt(to), TopAt(from), TopAt(to));
         bridge.AddPanel(new(from, lowFrom, 0), new(to, lowTo, 0), new(to, topTo, 0), new(from, topFrom, 0), Color.White, stones);
-        bridge.AddPanel(
-            new(from, topFrom, 0),
-            new(to, topTo, 0),
-            new(to, topTo, Width),
-            new(from, topFrom, Width),
-            LagoonColors.PaleStone
-        );
-        bridge.AddPanel(
-            new(from, lowFrom, Width),
-            new(to, lowTo, Width),
-            new(to, lowTo, 0),
-            new(from, lowFrom, 0),
-            Color.Hex("C7A9A0")
-        );
+        bridge.AddPanel(new(from, topFrom, 0), new(to, topTo, 0), new(to, topTo, Width), new(from, topFrom, Width), LagoonColors.PaleStone);
+        bridge.AddPanel(new(from, lowFrom, Width), new(to, lowTo, Width), new(to, lowTo, 0), new(from, lowFrom, 0), Color.Hex("C7A9A0"));
     }
 
     /// <summary>A moulding along the road's edge, a rail above it and balusters between.</summary>

@@ -86,8 +86,14 @@ public sealed record House(int Facade, float Length, float Height)
             house.AddPanel(
                 new(Overhang + 0.08f, top, from),
                 new(Overhang + 0.08f, top, to),
-                Ridge with { Z = MathF.Max(to, ridgeStart) },
-                Ridge with { Z = MathF.Max(from, ridgeStart) },
+                Ridge with
+                {
+                    Z = MathF.Max(to, ridgeStart),
+                },
+                Ridge with
+                {
+                    Z = MathF.Max(from, ridgeStart),
+                },
                 Color.White,
                 LagoonAtlas.RoofTiles.Part(column % 2 * 0.5f, 0, column % 2 * 0.5f + 0.5f, 1)
             );

@@ -23,15 +23,7 @@ public sealed record Overpass(int Facade, float Span, float Width)
             var (left, right) = (from * Span, to * Span);
             var (low, lowNext) = (UndersideAt(from), UndersideAt(to));
             var part = wall.Part(from, 0, to, 1);
-            overpass.AddPanel(
-                new(left, Floor, 0),
-                new(right, Floor, 0),
-                new(right, Top, 0),
-                new(left, Top, 0),
-                Color.White,
-                part,
-                rows: 4
-            );
+            overpass.AddPanel(new(left, Floor, 0), new(right, Floor, 0), new(right, Top, 0), new(left, Top, 0), Color.White, part, rows: 4);
             overpass.AddPanel(new(left, low, 0), new(right, lowNext, 0), new(right, Floor, 0), new(left, Floor, 0), LagoonColors.Trim);
             overpass.AddPanel(
                 new(left, low, Width),
