@@ -3,7 +3,7 @@ using Talvo.Content.Building;
 
 // Runs while the game is built: packs everything that is authored here into the folder that is given.
 var folder = args[0];
-FrameLoop.Start(new StageOptions { ProductName = "Talvo.Content", DataFolder = Path.Combine(folder, "building") });
+FrameLoop.Start(new StageOptions { ProductName = "Talvo.Content", DataFolder = Path.Combine(Path.GetTempPath(), "talvo-content") });
 try
 {
     var builder = new ContentBuilder();

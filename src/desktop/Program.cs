@@ -2,6 +2,7 @@ using Stage;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
 using Talvo.Desktop.Playing;
+using Talvo.Desktop.Sound;
 
 const string name = "Talvo";
 
@@ -32,6 +33,7 @@ FrameLoop.Start(
         ProductName = name,
         DataFolder = options.Data,
         Renderer = new RaylibRenderer(),
+        Sound = options.Script == null ? SoundCard.Open() : null,
         Input = player.Input,
         TestClock = script?.Start,
     }
@@ -44,4 +46,5 @@ while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
     window.Show();
 }
 FrameLoop.Stop();
+SoundCard.Close();
 return 0;

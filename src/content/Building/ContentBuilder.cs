@@ -85,7 +85,7 @@ internal sealed class ContentBuilder
         foreach (var (asset, name) in bundle.Assets)
             shared.TryAdd(asset, $"{bundle.Name}:{name}");
         CompleteReferences();
-
+        Directory.CreateDirectory(folder);
         Parallel.ForEach(
             _bundles.Values,
             bundle =>

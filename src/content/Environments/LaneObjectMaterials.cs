@@ -12,7 +12,7 @@ internal sealed class LaneObjectMaterials : IContent
     /// <summary>Loot and helpers.</summary>
     public Material Figure { get; } = new(Shaders.Figure) { Name = "Loot" };
     public Material Glow { get; } = new(Shaders.Card) { Name = "Glow" };
-    public Material Shadow { get; } = new(Shaders.Shadow) { Name = "Shadow" };
+    public Material Shadow { get; } = new(Shaders.ObjectShadow) { Name = "Shadow" };
 
     public async Task AddTo(ContentBuilder content)
     {

@@ -10,14 +10,9 @@ out vec4 tint;
 
 void main()
 {
-    vec3 place = (uWorld * vec4(vertexPosition, 1.0)).xyz;
+    vec3 place = bend((uWorld * vec4(vertexPosition, 1.0)).xyz);
     uv = vertexTexCoord;
     tint = vertexColor * _Color;
-#ifdef SHADOW
-    tint.a *= 1.0 / (1.0 + 0.8 * max(0.0, uWorld[3].y));
-    place.y = vertexPosition.y;
-#endif
-    place = bend(place);
     tint.a *= 1.0 - fogAt(place).a;
     gl_Position = uViewProjection * vec4(place, 1.0);
 }

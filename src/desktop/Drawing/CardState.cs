@@ -10,7 +10,8 @@ internal sealed class CardState
     private const int CullFront = 0;
     private const int CullBack = 1;
 
-    private readonly uint[] _textures = new uint[8];
+    /// <summary>By unit; every card has as many.</summary>
+    private readonly uint[] _textures = new uint[16];
     private ShaderProgram? _program;
     private Blending? _blending;
     private Culling? _culling;
@@ -82,10 +83,14 @@ internal sealed class CardState
     }
 
     /// <summary>The alpha of the result tells how far it covers what it may be drawn over later.</summary>
-    private static void Mix(int color, int colorBelow, int alpha, int alphaBelow)
+    private void Mix(int color, int colorBelow, int alpha, int alphaBelow)
     {
         Gl.SetBlendFactorsSeparate(color, colorBelow, alpha, alphaBelow, Gl.FUNC_ADD, Gl.FUNC_ADD);
+
+        // Raylib ends drawings of its own here and leaves neither program nor textures in use.
         Gl.SetBlendMode(BlendMode.CustomSeparate);
+        _program = null;
+        ForgetTextures();
     }
 
     private void SetCulling(Culling culling)

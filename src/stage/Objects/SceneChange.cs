@@ -5,37 +5,28 @@ internal sealed class SceneChange(string name, bool isLoad) : Operation
 {
     public void Perform()
     {
-        if (!isLoad)
-            Unload();
-        else if (FindAsset() is { } asset)
-            Load(asset);
-        else
-            EngineLog.Error($"There is no scene \"{name}\".");
-        Finish();
-    }
-
-    private void Unload()
-    {
-        if (Scenes.Get(name) is { } scene)
-            Scenes.Remove(scene);
-    }
-
-    private SceneAsset? FindAsset()
-    {
         try
         {
-            return PackedResources.Load<SceneAsset>($"scenes/{name}");
+            if (isLoad)
+                Load();
+            else if (Scenes.Get(name) is { } scene)
+                Scenes.Remove(scene);
         }
         catch (Exception fault)
         {
             EngineLog.Error($"The scene \"{name}\" cannot be read", fault);
-            return null;
         }
+        Finish();
     }
 
     /// <summary>The scene takes the templates themselves; the next load makes new ones.</summary>
-    private void Load(SceneAsset asset)
+    private void Load()
     {
+        if (PackedResources.Load<SceneAsset>($"scenes/{name}") is not { } asset)
+        {
+            EngineLog.Error($"There is no scene \"{name}\".");
+            return;
+        }
         var scene = new Scene(name);
         Scenes.Add(scene);
         var roots = asset.Roots.ToArray();

@@ -72,7 +72,7 @@ public sealed partial class SceneObject : StageObject
     public T Add<T>()
         where T : Component, new() => (T)Join(new T());
 
-    public Component Add(Type type) => Join((Component)Activator.CreateInstance(type, nonPublic: true)!);
+    public Component Add(Type type) => Join((Component)StoredClass.Of(type).Create());
 
     /// <summary>Puts a new tree below a transform, or without one at the end of the active scene.</summary>
     internal void Place(Transform? parent)
@@ -97,14 +97,14 @@ public sealed partial class SceneObject : StageObject
     internal void Detach(Component component) => _components = [.. _components.Where(other => other != component)];
 
     /// <summary>Raises a call on all scripts of this object that take part.</summary>
-    internal void Raise(ScriptCall call, Collider? other = null)
+    internal void Raise(ScriptCall call)
     {
         var components = _components;
         var count = components.Count;
         for (var i = 0; i < count; i++)
         {
             if (components[i] is Script { HasStarted: true, TakesPart: true } script)
-                script.Invoke(call, other);
+                script.Invoke(call);
         }
     }
 

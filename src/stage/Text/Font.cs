@@ -1,14 +1,62 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Stage;
 
-public sealed class Font : StageObject
+/// <summary>
+/// Letters in two weights on one sheet, so that all texts of a screen can be drawn together.
+/// A letter that it came without is drawn at its first use, from the fonts of the system.
+/// </summary>
+public sealed class Font : StageObject, IBulkAsset
 {
-    public static Font Default { get; }
+    /// <summary>Lengths in ems from the baseline; lines are as far apart as the two together.</summary>
+    internal const float Ascent = 0.97f;
+    internal const float Descent = 0.24f;
+    internal const float CapHeight = 0.727f;
+
+    /// <summary>The code of the box that stands for a letter that nobody has.</summary>
+    internal const int NoLetter = 0;
+
+    private static Font? _bare;
+
+    private readonly Dictionary<(int Code, bool IsBold), Letter> _letters = [];
+    private LetterSheet? _sheet;
+
+    /// <param name="material">With the sheet that the letters lie on as its main texture.</param>
+    internal Font(Material material, params ReadOnlySpan<Letter> letters)
+    {
+        Material = material;
+        Add(letters);
+    }
+
+    /// <summary>For loading, which writes the rest right after.</summary>
+    internal Font() => Material = null!;
+
+    /// <summary>The game's own; without packed resources one that takes all letters from the system.</summary>
+    public static Font Default => PackedResources.Load<Font>("text/font") ?? (_bare ??= new(new(new()) { MainTexture = new(1024, 1024) }));
+
+    [field: Authored]
     public Material Material { get; }
+
+    internal Letter GetLetter(int code, bool isBold) =>
+        _letters.TryGetValue((code, isBold), out var letter) ? letter : _letters[(code, isBold)] = Make(code, isBold);
+
+    byte[] IBulkAsset.ToBytes() => MemoryMarshal.AsBytes<Letter>(_letters.Values.ToArray()).ToArray();
+
+    void IBulkAsset.ReadFrom(byte[] bytes) => Add(MemoryMarshal.Cast<byte, Letter>(bytes));
+
+    private void Add(ReadOnlySpan<Letter> letters)
+    {
+        foreach (ref readonly var letter in letters)
+            _letters.Add((letter.Code, letter.Plane == LetterPlane.Bold), letter);
+    }
+
+    private Letter Make(int code, bool isBold)
+    {
+        _sheet ??= new(Material.MainTexture!);
+        if (code == NoLetter)
+            return _sheet.DrawBox(code, LetterPlane.Added) ?? default;
+        using var typeface = SKFontManager.Default.MatchCharacter(null, isBold ? SKFontStyle.Bold : SKFontStyle.Normal, null, code);
+        return (typeface == null ? null : _sheet.Draw(typeface, code, LetterPlane.Added)) ?? GetLetter(NoLetter, isBold);
+    }
 }

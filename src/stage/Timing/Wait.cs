@@ -40,6 +40,7 @@ public sealed class Wait
     {
         if (_condition == null)
             return Clock.FrameCount > firstFrame && (_isReal ? Clock.RealTime : Clock.Time) >= due;
+        _fault = null;
         try
         {
             return _condition();

@@ -94,6 +94,25 @@ public sealed class BundleTests : StageTest
     }
 
     [Fact]
+    public void A_material_comes_back_with_its_pictures()
+    {
+        var picture = new Texture(2, 1) { Name = "picture", Repeats = true };
+        picture.SetPixels([new(1, 0, 0), new(0, 0, 1, 0)]);
+        var material = new Material(new Shader { Name = "Wood" }) { MainTexture = picture };
+        material.Values.Set("_Rotation", 0.5f);
+
+        var read = Store(("material", material), ("sprite", new Sprite(picture, new(0, 0, 1, 1), 100))).Load<Material>("material")!;
+
+        Assert.Equal("Wood", read.Shader.Name);
+        Assert.Equal(0.5f, read.Values.GetFloat("_Rotation"));
+        Assert.Equal(picture.GetPixels(), read.MainTexture!.GetPixels());
+        Assert.True(read.MainTexture.Repeats);
+        var sprite = AssetBundle.Loaded[0].Load<Sprite>("sprite")!;
+        Assert.Same(read.MainTexture, sprite.Texture);
+        Assert.Equal(new Vector2(0.01f), sprite.Size);
+    }
+
+    [Fact]
     public void An_asset_of_another_bundle_is_found_there()
     {
         var shared = new Notes { Text = "shared" };
@@ -169,6 +188,33 @@ public sealed class BundleTests : StageTest
         Assert.Null(AssetBundle.Open(File)!.Load<Notes>("notes"));
 
         Assert.Contains(File, Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void Loads_beside_the_frames_give_the_same_assets()
+    {
+        var mesh = new Mesh { Vertices = [Vector3.One], Triangles = [0, 0, 0] };
+        var tree = SceneObject.Template("tree");
+        tree.Add<Signpost>().Mesh = mesh;
+        Store(("tree", tree), ("mesh", mesh)).Unload(withObjects: false);
+
+        var opening = AssetBundle.OpenAsync(File);
+        Run();
+        var bundle = opening.Bundle!;
+        var (signpost, parts, missing) = (
+            bundle.LoadAsync<Signpost>("tree"),
+            bundle.LoadWithPartsAsync("tree"),
+            bundle.LoadAsync<Mesh>("tree")
+        );
+        Assert.False(signpost.IsDone);
+        Run();
+
+        Assert.Equal(1, signpost.Progress);
+        Assert.Same(bundle.Load<Signpost>("tree"), signpost.Asset);
+        Assert.Same(bundle.Load<Mesh>("mesh"), ((Signpost)signpost.Asset!).Mesh);
+        Assert.Equal([bundle.Load<SceneObject>("tree")!], parts.AllAssets);
+        Assert.True(missing.IsDone);
+        Assert.Null(missing.Asset);
     }
 
     [Fact]

@@ -19,6 +19,32 @@ public static class Outlines
         return path.Detach();
     }
 
+    public static SKPath Disc(float x, float y, float radius) => Oval(x, y, radius, radius);
+
+    public static SKPath Oval(float x, float y, float across, float down)
+    {
+        using var path = new SKPathBuilder();
+        path.AddOval(new SKRect(x - across, y - down, x + across, y + down));
+        return path.Detach();
+    }
+
+    /// <summary>With five points, one of them up.</summary>
+    public static SKPath Star(float x, float y, float outer, float inner)
+    {
+        using var path = new SKPathBuilder();
+        for (var corner = 0; corner < 10; corner++)
+        {
+            var (sin, cos) = MathF.SinCos((corner / 5f - 0.5f) * MathF.PI);
+            var radius = corner % 2 == 0 ? outer : inner;
+            if (corner == 0)
+                path.MoveTo(x + radius * cos, y + radius * sin);
+            else
+                path.LineTo(x + radius * cos, y + radius * sin);
+        }
+        path.Close();
+        return path.Detach();
+    }
+
     /// <summary>Straight lines from point to point, given as x, y, x, y and so on.</summary>
     public static SKPath Polygon(params ReadOnlySpan<float> coordinates)
     {

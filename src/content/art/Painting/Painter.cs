@@ -132,6 +132,7 @@ public sealed class Painter : IDisposable
         using var result = new SKBitmap(size);
         using var source = _pixels.PeekPixels();
         source.ReadPixels(size, result.GetPixels(), result.RowBytes);
+        ColorBleed.Spread(result);
         WriteGlow(result.GetPixelSpan());
         using var file = result.Encode(SKEncodedImageFormat.Png, 100);
         return file.ToArray();

@@ -32,6 +32,15 @@ public partial class Texture : StageObject
     /// <summary>What is in memory. A picture that came as a file is decoded by the first reader, on any thread.</summary>
     internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : Decode(_file);
 
+    /// <summary>The pixels, to be changed in place; devices send them again.</summary>
+    internal Pixel[] ChangePixels()
+    {
+        var pixels = Pixels;
+        _file = null;
+        Version++;
+        return pixels;
+    }
+
     public void SetPixels(ReadOnlySpan<Color> pixels)
     {
         if (pixels.Length != Width * Height)

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Stage;
+
+namespace Benchmarks;
+
+/// <summary>What choosing, sorting and batching adds to a frame of the busy street, without a device that draws.</summary>
+internal sealed class DrawnStreet : IBenchmark
+{
+    public IEnumerable<Figure> Measure()
+    {
+        FrameLoop.Start(new() { TestClock = DateTime.UnixEpoch, Renderer = new NoPicture() });
+        BusyStreet.Build();
+        Paint();
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 5, -10);
+        var (milliseconds, _, bytes) = FrameTimer.Measure();
+        FrameLoop.Stop();
+
+        yield return new("Frame of 2,000 drawn objects, median", milliseconds, "ms");
+        yield return new("Garbage of a frame of 2,000 drawn objects", bytes, "bytes");
+    }
+
+    private static void Paint()
+    {
+        var shader = new Shader();
+        shader.Passes.Add(new());
+        Material[] materials = [new(shader), new(shader), new(shader)];
+        var mesh = new Mesh { Vertices = [Vector3.Zero, Vector3.UnitX, Vector3.UnitY], Triangles = [0, 1, 2] };
+        var transforms = new List<Transform>();
+        Objects.FindAll(transforms);
+        for (var i = 0; i < transforms.Count; i++)
+        {
+            var renderer = transforms[i].SceneObject.Add<MeshRenderer>();
+            renderer.SharedMesh = mesh;
+            renderer.SharedMaterial = materials[i % materials.Length];
+        }
+    }
+
+    private sealed class NoPicture : IRenderDevice
+    {
+        public void Begin(in DrawPass pass) { }
+
+        public void Draw(in DrawItem item) { }
+
+        public void End() { }
+
+        public void Copy(Texture source, RenderTexture? target, Material? material, int pass) { }
+
+        public void ReadPixels(Texture texture, Span<Color> pixels) { }
+
+        public void Free(StageObject asset) { }
+    }
+}

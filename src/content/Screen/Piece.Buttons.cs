@@ -1,0 +1,68 @@
+using System.Numerics;
+using Talvo.Art;
+using Talvo.Art.Screen;
+
+namespace Talvo.Content.Screen;
+
+internal sealed partial class Piece
+{
+    /// <summary>
+    /// A button with a part for each of its states: "Normal", "Selected", "Disabled". The first is shown.
+    /// Heights are 100, 130, 160, and 212 for the one that starts a run.
+    /// </summary>
+    public Piece Button(ButtonColor color, string text, Place place, ScreenIcon? icon = null)
+    {
+        var button = Group("Button", place);
+        button.ButtonState("Normal", color, false, text, icon);
+        button.ButtonState("Selected", color, true, text, icon).Object.IsActive = false;
+        button.ButtonState("Disabled", ButtonColor.Off, false, text, icon).Object.IsActive = false;
+        return button;
+    }
+
+    /// <summary>A square one for the screen's edge.</summary>
+    public Piece SquareButton(ScreenIcon icon, Place place)
+    {
+        var button = Group("Button", place);
+        button.IconState("Normal", Parts.SquareButton(place.Size.X), icon, 0.64f);
+        button.IconState("Selected", Parts.SquareButton(place.Size.X, isPressed: true), icon, 0.64f).Object.IsActive = false;
+        return button;
+    }
+
+    /// <summary>Blue to pause, red to close.</summary>
+    public Piece RoundButton(ButtonColor color, ScreenIcon icon, Place place)
+    {
+        var button = Group("Button", place);
+        button.IconState("Normal", Parts.RoundButton(color), icon, 0.62f);
+        button.IconState("Selected", Parts.RoundButton(color, isPressed: true), icon, 0.62f).Object.IsActive = false;
+        return button;
+    }
+
+    private Piece IconState(string name, PartSprite face, ScreenIcon icon, float share)
+    {
+        var size = Area.Rect.Width;
+        var state = Picture(name, face, Place.Center(size, size));
+        state.Icon(icon, Place.Center(size * share, size * share));
+        return state;
+    }
+
+    private Piece ButtonState(string name, ButtonColor color, bool isPressed, string text, ScreenIcon? icon)
+    {
+        var size = new Vector2(Area.Rect.Width, Area.Rect.Height);
+        var state = Picture(name, Parts.Button(color, size.Y, isPressed), Place.Center(size.X, size.Y));
+
+        // The face stands above its lip, or nearly level with it when it is pressed.
+        var lift = size.Y * (isPressed ? -0.026f : 0.042f);
+        var look = kit.Texts.Button(color) with { Size = size.Y * (size.Y > 200 ? 0.51f : 0.4f) };
+        var (iconSize, gap) = icon == null ? (0, 0) : (size.Y * 0.5f, size.Y * 0.12f);
+        var room = Place.Center(size.X * 0.86f - iconSize - gap, size.Y, (iconSize + gap) / 2, lift);
+        var label = state.Text(look, text, room, HorizontalAlign.Center).Object.Get<TextLabel>()!;
+        if (icon is { } sign)
+        {
+            // Both stand in the middle together.
+            var width = label.GetCharacter(text.Length - 1).BottomRight.X - label.GetCharacter(0).BottomLeft.X;
+            var tint = color == ButtonColor.Off ? look.Color : Color.White;
+            state.Icon(sign, Place.Center(iconSize, iconSize, -(width + gap) / 2, lift), tint);
+        }
+        return state;
+    }
+}

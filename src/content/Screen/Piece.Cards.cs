@@ -1,0 +1,49 @@
+using Talvo.Art.Screen;
+
+namespace Talvo.Content.Screen;
+
+internal sealed partial class Piece
+{
+    /// <summary>A card for an item, 5 wide to 6 high: an icon with light behind it, and a foot for the amount.</summary>
+    public Piece Card(CardRarity rarity, ScreenIcon icon, string amount, Place place, string title = "")
+    {
+        var (width, height) = (place.Size.X, place.Size.Y);
+        var inner = width - 2 * ScreenParts.CardFrame;
+        var iconHeight = height * (title == "" ? 0.05f : 0.08f);
+        var card = Picture("Card", Parts.Card(rarity), place);
+        card.Picture("Light", Parts.CardLight, Place.Center(inner, inner, 0, iconHeight));
+        card.Picture("Foot", Parts.CardFoot, Place.Bottom(0, ScreenParts.CardFrame, inner, height * 0.215f));
+        card.Icon(icon, Place.Center(width * 0.6f, width * 0.6f, 0, iconHeight));
+        if (amount != "")
+            card.Text(
+                    kit.Texts.Edged with
+                    {
+                        Size = height * 0.135f,
+                    },
+                    amount,
+                    Place.Bottom(0, ScreenParts.CardFrame, inner * 0.94f, height * 0.215f),
+                    HorizontalAlign.Center
+                )
+                .Named("Amount");
+        if (title != "")
+            card.Text(
+                    kit.Texts.Edged with
+                    {
+                        Size = height * 0.083f,
+                    },
+                    title,
+                    Place.Top(0, height * 0.08f, inner * 0.8f, height * 0.12f),
+                    HorizontalAlign.Center
+                )
+                .Named("Title");
+        return card;
+    }
+
+    /// <summary>Darkens a card that cannot be had yet, and locks it.</summary>
+    public Piece Lock(Place place)
+    {
+        var veil = Picture("Locked", Parts.CardVeil, place);
+        veil.Icon(ScreenIcon.Lock, Place.Center(place.Size.X * 0.48f, place.Size.X * 0.48f, 0, place.Size.Y * 0.07f));
+        return veil;
+    }
+}

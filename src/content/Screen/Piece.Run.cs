@@ -1,0 +1,30 @@
+using Talvo.Art.Screen;
+
+namespace Talvo.Content.Screen;
+
+/// <summary>Parts of the display over a run.</summary>
+internal sealed partial class Piece
+{
+    /// <summary>The gadget in a ring that shows its charge, 248 wide. The ring's light is the child "Charge".</summary>
+    public Piece Gadget(ScreenIcon icon, Place place) => Ring("Gadget", Parts.Gadget, Parts.GadgetCharge, icon, 0.6f, place);
+
+    /// <summary>A helper's time, 116 wide. The ring's light is the child "Charge".</summary>
+    public Piece Clock(ScreenIcon icon, Place place) => Ring("Clock", Parts.Clock, Parts.ClockCharge, icon, 0.64f, place);
+
+    public Piece Multiplier(string text, Place place)
+    {
+        var plate = Picture("Multiplier", Parts.Multiplier, place);
+        plate.Object.Transform.LocalEulerAngles = new(0, 0, 6);
+        var look = kit.Texts.Button(ButtonColor.Red) with { Size = place.Size.Y * 0.75f };
+        plate.Text(look, text, Place.Center(place.Size.X * 0.86f, place.Size.Y), HorizontalAlign.Center);
+        return plate;
+    }
+
+    private Piece Ring(string name, PartSprite disc, PartSprite charge, ScreenIcon icon, float share, Place place)
+    {
+        var ring = Picture(name, disc, place);
+        ring.Picture("Charge", charge, Place.Center(place.Size.X, place.Size.Y));
+        ring.Icon(icon, Place.Center(place.Size.X * share, place.Size.Y * share));
+        return ring;
+    }
+}

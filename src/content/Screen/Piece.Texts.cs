@@ -1,0 +1,33 @@
+namespace Talvo.Content.Screen;
+
+internal sealed partial class Piece
+{
+    public Piece Headline(string text, Place place, HorizontalAlign align = HorizontalAlign.Center) =>
+        Text(kit.Texts.Headline, text, place, align);
+
+    public Piece Title(string text, Place place, HorizontalAlign align = HorizontalAlign.Center) =>
+        Text(kit.Texts.Title, text, place, align);
+
+    public Piece Value(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) => Text(kit.Texts.Value, text, place, align);
+
+    public Piece Body(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) => Text(kit.Texts.Body, text, place, align);
+
+    public Piece Small(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) => Text(kit.Texts.Small, text, place, align);
+
+    /// <summary>A text that is longer in another language shrinks to its place.</summary>
+    public Piece Text(TextLook look, string text, Place place, HorizontalAlign align)
+    {
+        var piece = Group("Text", place);
+        var label = piece.Add<TextLabel>();
+        label.Font = kit.Texts.Font;
+        label.SharedMaterial = look.Material;
+        label.Style = look.Style;
+        label.Color = look.Color;
+        label.MaxSize = label.FontSize = look.Size * 10;
+        label.AutoSize = true;
+        label.Horizontal = align;
+        label.Vertical = VerticalAlign.CapLine;
+        label.Text = text;
+        return piece;
+    }
+}

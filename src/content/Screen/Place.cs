@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Talvo.Content.Screen;
+
+/// <summary>
+/// Where a part stands in the one that holds it, in GUI units. The name says which corner or edge it keeps to;
+/// x and y lead from there inwards to the part's nearest edge. Where an axis is centred, they lead right and up from the middle.
+/// </summary>
+internal readonly record struct Place(Vector2 Anchor, Vector2 Middle, Vector2 Size)
+{
+    public static Place TopLeft(float x, float y, float width, float height) => At(0, 1, x, y, width, height);
+
+    public static Place Top(float x, float y, float width, float height) => At(0.5f, 1, x, y, width, height);
+
+    public static Place TopRight(float x, float y, float width, float height) => At(1, 1, x, y, width, height);
+
+    public static Place Left(float x, float y, float width, float height) => At(0, 0.5f, x, y, width, height);
+
+    public static Place Center(float width, float height, float x = 0, float y = 0) => At(0.5f, 0.5f, x, y, width, height);
+
+    public static Place Right(float x, float y, float width, float height) => At(1, 0.5f, x, y, width, height);
+
+    public static Place BottomLeft(float x, float y, float width, float height) => At(0, 0, x, y, width, height);
+
+    public static Place Bottom(float x, float y, float width, float height) => At(0.5f, 0, x, y, width, height);
+
+    public static Place BottomRight(float x, float y, float width, float height) => At(1, 0, x, y, width, height);
+
+    private static Place At(float across, float up, float x, float y, float width, float height) =>
+        new(new(across, up), new(Inwards(across, x, width), Inwards(up, y, height)), new(width, height));
+
+    private static float Inwards(float anchor, float distance, float length) =>
+        anchor switch
+        {
+            0 => distance + length / 2,
+            1 => -distance - length / 2,
+            _ => distance,
+        };
+}

@@ -1,0 +1,32 @@
+using Talvo.Art.Screen;
+using Talvo.Content.Building;
+
+namespace Talvo.Content.Screen;
+
+/// <summary>What all screens are made of. Begin a screen with <see cref="Begin"/> and go on with the methods of <see cref="Piece"/>.</summary>
+internal sealed class ScreenKit : IContent
+{
+    private const int GuiLayer = 5;
+
+    public ScreenParts Parts { get; private set; } = null!;
+    public TextLooks Texts { get; private set; } = null!;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        Parts = await content.Make("Painting screens", () => new ScreenParts());
+        Texts = await content.Make("Drawing letters", () => new TextLooks(Parts.Icons));
+        content.Resources.Add("text/font", Texts.Font);
+        content.Resources.Add("text/icons", Parts.Icons);
+        foreach (var material in Texts.Materials)
+            content.Resources.Add(material);
+    }
+
+    /// <summary>A template of the given size, to be filled.</summary>
+    public Piece Begin(string name, float width, float height)
+    {
+        var root = SceneObject.Template(name, isLayout: true);
+        root.Layer = GuiLayer;
+        ((RectTransform)root.Transform).SetSize(new(width, height));
+        return new(this, root);
+    }
+}

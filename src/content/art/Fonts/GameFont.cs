@@ -1,0 +1,71 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Talvo.Art.Fonts;
+
+/// <summary>The letters of all texts on one sheet: Latin, Cyrillic, digits and signs, semibold and bold.</summary>
+public static class GameFont
+{
+    private const int SheetSize = 2048;
+    private const int Version = 1;
+
+    /// <summary>First and last codes.</summary>
+    private static readonly (int First, int Last)[] Scripts =
+    [
+        (0x0020, 0x024F), // Latin
+        (0x0400, 0x052F), // Cyrillic
+        (0x1E00, 0x1EFF), // Latin with marks
+        (0x2010, 0x205F), // dashes, quotation marks
+        (0x20A0, 0x20C0), // currencies
+        (0x2116, 0x2122), // numero, trade mark
+        (0x2190, 0x2193), // arrows
+        (0x2212, 0x2265), // mathematics
+        (0x25B2, 0x25CF), // triangles, discs
+        (0x2605, 0x2665), // stars, hearts
+        (0x2713, 0x2717), // tick, cross
+    ];
+
+    /// <param name="material">For texts without an edge. It is given the sheet.</param>
+    public static Font Make(Material material)
+    {
+        var stored = ArtCache.Get("fonts/game", Version, string.Join(',', Scripts), Draw).AsSpan();
+        var size = BitConverter.ToInt32(stored);
+        material.MainTexture = Texture.FromFile("text/letters", stored[(4 + size)..].ToArray(), hasMipMaps: false);
+        return new Font(material, MemoryMarshal.Cast<byte, Letter>(stored.Slice(4, size))) { Name = "text/font" };
+    }
+
+    private static byte[] Draw()
+    {
+        var texture = new Texture(SheetSize, SheetSize);
+        texture.Pixels.AsSpan().Fill(new(0, 0, 0, 255));
+        var sheet = new LetterSheet(texture);
+        var letters = new List<Letter>();
+        foreach (var (typeface, plane) in new[] { (InterFamily.SemiBold, LetterPlane.Normal), (InterFamily.Bold, LetterPlane.Bold) })
+        {
+            letters.Add(Taken(sheet.DrawBox(Font.NoLetter, plane)));
+            foreach (var code in CodesOf(typeface))
+                letters.Add(Taken(sheet.Draw(typeface, code, plane)));
+        }
+        var table = MemoryMarshal.AsBytes<Letter>(letters.ToArray());
+        return [.. BitConverter.GetBytes(table.Length), .. table, .. texture.EncodePng()];
+    }
+
+    /// <summary>The tallest first, which packs them closely.</summary>
+    private static IEnumerable<int> CodesOf(SKTypeface typeface)
+    {
+        using var font = new SKFont(typeface, LetterSheet.Em);
+        return Scripts
+            .SelectMany(script => Enumerable.Range(script.First, script.Last - script.First + 1))
+            .Where(code => font.ContainsGlyph(code))
+            .OrderByDescending(code => HeightOf(font, code))
+            .ToArray();
+    }
+
+    private static float HeightOf(SKFont font, int code)
+    {
+        using var path = font.GetGlyphPath(font.GetGlyph(code));
+        return path?.TightBounds.Height ?? 0;
+    }
+
+    private static Letter Taken(Letter? letter) => letter ?? throw new InvalidOperationException("The letters need a larger sheet.");
+}

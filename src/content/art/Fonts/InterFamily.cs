@@ -1,0 +1,48 @@
+using System.Reflection;
+using System.Text;
+using SkiaSharp;
+
+namespace Talvo.Art.Fonts;
+
+/// <summary>
+/// The typefaces of the game. They come in a package of another framework, as one embedded resource:
+/// the length of an index, a version, a count, then path, offset and size of each file; the files follow.
+/// </summary>
+public static class InterFamily
+{
+    private static readonly byte[] Files = ReadFiles();
+
+    public static SKTypeface SemiBold { get; } = Open("Inter-SemiBold.ttf");
+    public static SKTypeface Bold { get; } = Open("Inter-Bold.ttf");
+
+    private static byte[] ReadFiles()
+    {
+        var package = Assembly.Load(Read(typeof(InterFamily).Assembly, "Inter.dll"));
+        return Read(package, "!AvaloniaResources");
+    }
+
+    private static SKTypeface Open(string file)
+    {
+        using var index = new BinaryReader(new MemoryStream(Files), Encoding.UTF8);
+        var start = 4 + index.ReadInt32();
+        index.ReadInt32();
+        for (var left = index.ReadInt32(); left > 0; left--)
+        {
+            var path = index.ReadString();
+            var offset = index.ReadInt32();
+            var size = index.ReadInt32();
+            if (path.EndsWith("/" + file, StringComparison.Ordinal))
+                return SKTypeface.FromData(SKData.CreateCopy(Files.AsSpan(start + offset, size)));
+        }
+        throw new FileNotFoundException($"The font package holds no '{file}'.");
+    }
+
+    private static byte[] Read(Assembly assembly, string resource)
+    {
+        using var stream =
+            assembly.GetManifestResourceStream(resource) ?? throw new FileNotFoundException($"{assembly} holds no '{resource}'.");
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Talvo.Art.Painting;
+
+/// <summary>Gives transparent pixels the colour of the shapes beside them. Else smooth filters would draw a dark rim round each shape.</summary>
+internal static class ColorBleed
+{
+    /// <summary>Pixels that the colour runs on: enough for the smaller copies of a picture.</summary>
+    private const int Reach = 8;
+
+    /// <param name="picture">Its colours must not be multiplied by their alpha.</param>
+    public static void Spread(SKBitmap picture)
+    {
+        var pixels = MemoryMarshal.Cast<byte, Pixel>(picture.GetPixelSpan());
+        var isEmpty = new bool[pixels.Length];
+        for (var at = 0; at < pixels.Length; at++)
+            isEmpty[at] = pixels[at].A == 0;
+        var filled = new List<int>();
+        for (var step = 0; step < Reach; step++)
+        {
+            filled.Clear();
+            for (var at = 0; at < pixels.Length; at++)
+                if (isEmpty[at] && TakeFromNeighbours(pixels, isEmpty, at, picture.Width))
+                    filled.Add(at);
+            foreach (var at in filled)
+                isEmpty[at] = false;
+        }
+    }
+
+    private static bool TakeFromNeighbours(Span<Pixel> pixels, bool[] isEmpty, int at, int width)
+    {
+        var (red, green, blue, count) = (0, 0, 0, 0);
+        foreach (var neighbour in (ReadOnlySpan<int>)[at - 1, at + 1, at - width, at + width])
+        {
+            if ((uint)neighbour >= (uint)pixels.Length || isEmpty[neighbour])
+                continue;
+            red += pixels[neighbour].R;
+            green += pixels[neighbour].G;
+            blue += pixels[neighbour].B;
+            count++;
+        }
+        if (count > 0)
+            pixels[at] = new((byte)(red / count), (byte)(green / count), (byte)(blue / count), 0);
+        return count > 0;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Talvo.Art.Screen;
+
+public enum BarColor
+{
+    Gold,
+    Cyan,
+    Violet,
+    Green,
+}

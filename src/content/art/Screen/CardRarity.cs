@@ -1,0 +1,9 @@
+namespace Talvo.Art.Screen;
+
+public enum CardRarity
+{
+    Common,
+    Rare,
+    Epic,
+    Legend,
+}

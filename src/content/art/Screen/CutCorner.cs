@@ -1,0 +1,28 @@
+using SkiaSharp;
+
+namespace Talvo.Art.Screen;
+
+/// <summary>The mark of the agency's dossiers: a rounded rectangle whose upper right corner is cut off at 45 degrees.</summary>
+internal static class CutCorner
+{
+    public static SKPath Outline(float x, float y, float width, float height, float radius, float cut)
+    {
+        // The two ends of the cut are rounded a little as well.
+        var (right, foot) = (x + width, y + height);
+        var (along, slant) = (radius * 0.35f, radius * 0.28f);
+        using var path = new SKPathBuilder();
+        path.MoveTo(x + radius, y);
+        path.LineTo(right - cut - along, y);
+        path.QuadTo(right - cut, y, right - cut + slant, y + slant);
+        path.LineTo(right - slant, y + cut - slant);
+        path.QuadTo(right, y + cut, right, y + cut + along);
+        path.LineTo(right, foot - radius);
+        path.QuadTo(right, foot, right - radius, foot);
+        path.LineTo(x + radius, foot);
+        path.QuadTo(x, foot, x, foot - radius);
+        path.LineTo(x, y + radius);
+        path.QuadTo(x, y, x + radius, y);
+        path.Close();
+        return path.Detach();
+    }
+}

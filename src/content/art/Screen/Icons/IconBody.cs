@@ -1,0 +1,58 @@
+using SkiaSharp;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Screen.Icons;
+
+/// <summary>The way all icons are made: an ink edge, one run of colour a part, light along the top, a darker foot.</summary>
+internal static class IconBody
+{
+    public static readonly Color Ink = Color.Hex("0F1B42");
+
+    public static SKPath Shape(string path) => SKPath.ParseSvgPathData(path);
+
+    public static void Body(this Painter painter, SKPath shape, string top, string foot, float edge = 6)
+    {
+        painter.Outline(shape, Ink, edge * 2);
+        painter.Fill(shape, Brush.Down(Color.Hex(top), Color.Hex(foot)));
+        var height = shape.Bounds.Height;
+        using (painter.Within(shape))
+        {
+            painter.FillOutside(shape, height * 0.07f + 2, Color.White.Fade(0.45f));
+            painter.FillOutside(shape, -height * 0.08f - 2, Color.Hex(foot).Darker(0.45f).Fade(0.55f));
+        }
+    }
+
+    /// <summary>A bent bar with an ink edge: handles, hooks.</summary>
+    public static void Rod(this Painter painter, SKPath line, string color, float width, float edge = 6)
+    {
+        painter.Stroke(line, Ink, width + 2 * edge);
+        painter.Stroke(line, Color.Hex(color), width);
+    }
+
+    public static void Stroke(this Painter painter, SKPath line, Color color, float width, params float[] dashes)
+    {
+        using var effect = dashes.Length > 0 ? SKPathEffect.CreateDash(dashes, 0) : null;
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = color.ToSkia(),
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+            PathEffect = effect,
+        };
+        painter.Canvas.DrawPath(line, paint);
+    }
+
+    /// <summary>Fills what the shape, moved down, no longer covers: a rim of light or shade that follows its outline.</summary>
+    private static void FillOutside(this Painter painter, SKPath shape, float down, Color color)
+    {
+        using var around = Outlines.Box(-50, -50, 200, 200);
+        using var rim = around.Op(shape, SKPathOp.Difference);
+        painter.Canvas.Save();
+        painter.Canvas.Translate(0, down);
+        painter.Fill(rim, color);
+        painter.Canvas.Restore();
+    }
+}

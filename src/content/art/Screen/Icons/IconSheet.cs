@@ -1,0 +1,81 @@
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Screen.Icons;
+
+/// <summary>
+/// All icons on one picture, in the order of their names, for sprites and for texts alike.
+/// Each is painted into a box of 100 by 100 and may reach a little beyond it.
+/// </summary>
+internal static class IconSheet
+{
+    private const float Box = 100;
+    private const float Overhang = 6;
+    private const int Cell = 128;
+    private const int Size = Cell * TextLabel.IconsInARow;
+    private const int Version = 1;
+
+    private static readonly Dictionary<ScreenIcon, Action<Painter>> Painters = new()
+    {
+        [ScreenIcon.Coin] = ValueIcons.Coin,
+        [ScreenIcon.Gem] = ValueIcons.Gem,
+        [ScreenIcon.Bolt] = ValueIcons.Bolt,
+        [ScreenIcon.Star] = ValueIcons.Star,
+        [ScreenIcon.EmptyStar] = ValueIcons.EmptyStar,
+        [ScreenIcon.Ticket] = ValueIcons.Ticket,
+        [ScreenIcon.AgentCard] = ValueIcons.AgentCard,
+        [ScreenIcon.Umbrella] = GadgetIcons.Umbrella,
+        [ScreenIcon.Freezer] = GadgetIcons.Freezer,
+        [ScreenIcon.Suitcase] = GadgetIcons.Suitcase,
+        [ScreenIcon.Pigeon] = GadgetIcons.Pigeon,
+        [ScreenIcon.Store] = PlaceIcons.Store,
+        [ScreenIcon.Agent] = PlaceIcons.Agent,
+        [ScreenIcon.Missions] = PlaceIcons.Missions,
+        [ScreenIcon.Agency] = PlaceIcons.Agency,
+        [ScreenIcon.League] = PlaceIcons.League,
+        [ScreenIcon.Ranking] = PlaceIcons.Ranking,
+        [ScreenIcon.Tasks] = DeskIcons.Tasks,
+        [ScreenIcon.Settings] = DeskIcons.Settings,
+        [ScreenIcon.Mail] = DeskIcons.Mail,
+        [ScreenIcon.News] = DeskIcons.News,
+        [ScreenIcon.Clock] = DeskIcons.Clock,
+        [ScreenIcon.Lock] = DeskIcons.Lock,
+        [ScreenIcon.Video] = SignIcons.Video,
+        [ScreenIcon.Pause] = SignIcons.Pause,
+        [ScreenIcon.Plus] = SignIcons.Plus,
+        [ScreenIcon.Cross] = SignIcons.Cross,
+        [ScreenIcon.Tick] = SignIcons.Tick,
+        [ScreenIcon.Next] = SignIcons.Next,
+    };
+
+    public static Texture Picture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Version, "", Paint));
+
+    /// <summary>A unit of the sprite is a hundredth of the icon's box.</summary>
+    public static PartSprite Cut(Texture picture, ScreenIcon icon)
+    {
+        var (column, row) = PlaceOf(icon);
+        var sprite = new Sprite(picture, new(column * Cell, Size - (row + 1) * Cell, Cell, Cell), Cell / (Box + 2 * Overhang))
+        {
+            Name = $"icon {icon}",
+        };
+        return new(sprite, new(Overhang));
+    }
+
+    private static byte[] Paint()
+    {
+        using var painter = new Painter(Size, Size);
+        var canvas = painter.Canvas;
+        foreach (var (icon, paint) in Painters)
+        {
+            var (column, row) = PlaceOf(icon);
+            canvas.Save();
+            canvas.Translate(column * Cell, row * Cell);
+            canvas.Scale(Cell / (Box + 2 * Overhang));
+            canvas.Translate(Overhang, Overhang);
+            paint(painter);
+            canvas.Restore();
+        }
+        return painter.ToPng();
+    }
+
+    private static (int Column, int Row) PlaceOf(ScreenIcon icon) => ((int)icon % TextLabel.IconsInARow, (int)icon / TextLabel.IconsInARow);
+}

@@ -1,0 +1,89 @@
+using Talvo.Art.Painting;
+using static Talvo.Art.Screen.ScreenColors;
+
+namespace Talvo.Art.Screen.Parts;
+
+/// <summary>What other parts lie on.</summary>
+internal static class PanelParts
+{
+    /// <summary>
+    /// Colours run within the middle half, where a stretched part grows; the ends have one colour each.
+    /// So the run stays smooth at any height.
+    /// </summary>
+    public static Brush RunDown(Color top, Color middle, Color foot) => Brush.Down(top, top, middle, foot, foot);
+
+    public static IEnumerable<ScreenPart> All =>
+        [
+            new("panel", 200, 340, 72, 85, 85, Panel),
+            new("gleam", 160, 160, 0, 0, 0, Gleam),
+            new("well", 110, 110, 2, 45, 45, Well),
+            new("plate", 60, 60, 0, 28, 28, Plate),
+            new("white", 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SkiaSharp.SKColors.White)),
+            new(
+                "fade",
+                8,
+                128,
+                0,
+                0,
+                0,
+                painter => painter.Fill(Outlines.Box(-2, 0, 12, 128), Brush.Down(Color.White, Color.White.Fade(0)))
+            ),
+            new("glow", 200, 200, 100, 90, 90, Glow),
+            new("rays", 420, 420, 0, 0, 0, Rays),
+        ];
+
+    private static void Panel(Painter painter)
+    {
+        using var shape = CutCorner.Outline(0, 0, 200, 340, 40, 72);
+        painter.Blur(shape, Shadow.Fade(0.5f), 26, 0, 18);
+        painter.Fill(shape, RunDown(Ink6, Ink7, Ink8));
+        using (painter.Within(shape))
+            painter.Fill(Outlines.Box(0, 0, 200, 5), Color.White.Fade(0.35f));
+        painter.Outline(shape, Line.Fade(0.65f), 5);
+    }
+
+    /// <summary>Light on glass, from the left to a slanting edge.</summary>
+    private static void Gleam(Painter painter)
+    {
+        using var shape = Outlines.Polygon(-2, -2, 161, -2, 77, 162, -2, 162);
+        painter.Fill(shape, Brush.Across(Color.White.Fade(0), Color.White.Fade(0.035f), Color.White.Fade(0.035f)));
+    }
+
+    private static void Well(Painter painter)
+    {
+        using var shape = CutCorner.Outline(0, 0, 110, 110, 26, 34);
+        painter.Fill(shape, Ink9.Fade(0.62f));
+        painter.Outline(shape, Line.Fade(0.4f), 4);
+    }
+
+    /// <summary>White, to be tinted: swatches, veils, plates.</summary>
+    private static void Plate(Painter painter) => painter.Fill(CutCorner.Outline(0, 0, 60, 60, 20, 26), Color.White);
+
+    /// <summary>White, to be tinted: light round what is chosen or comes next.</summary>
+    private static void Glow(Painter painter)
+    {
+        using var shape = CutCorner.Outline(0, 0, 200, 200, 40, 50);
+        painter.Blur(shape, Color.White, 36);
+    }
+
+    /// <summary>White, to be tinted and turned: light behind a reward.</summary>
+    private static void Rays(Painter painter)
+    {
+        const int rays = 14;
+        var light = Color.White;
+        for (var ray = 0; ray < rays; ray++)
+        {
+            var (from, to) = (ray * MathF.Tau / rays, ray * MathF.Tau / rays + 0.2f);
+            using var shape = Outlines.Polygon(
+                210,
+                210,
+                210 + 210 * MathF.Cos(from),
+                210 + 210 * MathF.Sin(from),
+                210 + 210 * MathF.Cos(to),
+                210 + 210 * MathF.Sin(to)
+            );
+            using (painter.Within(shape))
+                painter.Circle(210, 210, 210, Brush.Outwards(light.Fade(0.55f), light.Fade(0.2f), light.Fade(0)));
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using Talvo.Art.Screen.Icons;
+using Talvo.Art.Screen.Parts;
+
+namespace Talvo.Art.Screen;
+
+/// <summary>The painted parts of all screens: frames that may be stretched, and icons.</summary>
+public sealed class ScreenParts
+{
+    /// <summary>From a card's outer edge to its picture.</summary>
+    public const float CardFrame = CardParts.Frame;
+
+    /// <summary>One pixel a unit in a window 1920 high, and just half of one at 960.</summary>
+    private const float PixelsPerUnit = 1920 / 2436f;
+    private const int SheetWidth = 2048;
+    private const int Version = 2;
+
+    private readonly Dictionary<string, PartSprite> _parts;
+    private readonly Dictionary<ScreenIcon, PartSprite> _icons;
+
+    public ScreenParts()
+    {
+        ScreenPart[] parts =
+        [
+            .. PanelParts.All,
+            .. ButtonParts.All,
+            .. CardParts.All,
+            .. BarParts.All,
+            .. FrameParts.All,
+            .. RingParts.All,
+        ];
+        var sheet = new PartSheet(SheetWidth, PixelsPerUnit, parts);
+        var places = string.Join('\n', parts.Select(part => $"{part.Name} {part.Width} {part.Height} {part.Overhang}"));
+        var painted = ArtCache.Get("screen/parts", Version, places, sheet.Paint);
+        _parts = sheet.Cut(Texture.FromFile("screen/parts", painted, hasMipMaps: false));
+
+        Icons = IconSheet.Picture();
+        _icons = Enum.GetValues<ScreenIcon>().ToDictionary(icon => icon, icon => IconSheet.Cut(Icons, icon));
+    }
+
+    /// <summary>All icons in the order of their names, as texts take them.</summary>
+    public Texture Icons { get; }
+
+    public PartSprite Panel => _parts["panel"];
+    public PartSprite PanelGleam => _parts["gleam"];
+    public PartSprite Well => _parts["well"];
+    public PartSprite Ribbon => _parts["ribbon"];
+    public PartSprite Shield => _parts["shield"];
+    public PartSprite TabBar => _parts["tab bar"];
+    public PartSprite OpenTab => _parts["open tab"];
+
+    /// <summary>These are white, to be tinted: an area, a card's shape, a run from full to nothing, light round a part, light behind one.</summary>
+    public PartSprite White => _parts["white"];
+    public PartSprite Plate => _parts["plate"];
+    public PartSprite Fade => _parts["fade"];
+    public PartSprite Glow => _parts["glow"];
+    public PartSprite Rays => _parts["rays"];
+
+    public PartSprite CardLight => _parts["card light"];
+    public PartSprite CardFoot => _parts["card foot"];
+    public PartSprite CardVeil => _parts["card veil"];
+
+    public PartSprite Pill => _parts["pill"];
+    public PartSprite Plus => _parts["plus"];
+    public PartSprite Badge => _parts["badge"];
+    public PartSprite Dot => _parts["dot"];
+    public PartSprite DotEdge => _parts["dot edge"];
+
+    public PartSprite Multiplier => _parts["multiplier"];
+    public PartSprite Gadget => _parts["gadget"];
+    public PartSprite GadgetCharge => _parts["gadget charge"];
+    public PartSprite Clock => _parts["clock"];
+    public PartSprite ClockCharge => _parts["clock charge"];
+
+    public PartSprite Icon(ScreenIcon icon) => _icons[icon];
+
+    public PartSprite Card(CardRarity rarity) => _parts[CardParts.Name(rarity)];
+
+    public PartSprite Button(ButtonColor color, float height, bool isPressed = false) =>
+        _parts[ButtonParts.WideName(color, Painted(ButtonParts.Heights, height), isPressed)];
+
+    /// <summary>Blue or red.</summary>
+    public PartSprite RoundButton(ButtonColor color, bool isPressed = false) => _parts[ButtonParts.RoundName(color, isPressed)];
+
+    public PartSprite SquareButton(float size, bool isPressed = false) =>
+        _parts[ButtonParts.SquareName(Painted(ButtonParts.Sizes, size), isPressed)];
+
+    public PartSprite Trough(float height) => _parts[BarParts.TroughName(Painted(BarParts.Heights, height))];
+
+    public PartSprite Bar(BarColor color, float height) => _parts[BarParts.FillName(color, Painted(BarParts.Heights, height))];
+
+    /// <summary>The painted size that comes nearest.</summary>
+    private static int Painted(int[] sizes, float wanted) => sizes.MinBy(size => MathF.Abs(size - wanted));
+}

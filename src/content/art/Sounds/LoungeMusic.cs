@@ -1,0 +1,143 @@
+using static Talvo.Art.Sounds.Tones;
+
+namespace Talvo.Art.Sounds;
+
+/// <summary>
+/// Sixteen bars for a small band in a hotel bar: bass, vibraphone, electric piano, brushes and finger snaps.
+/// A bar of the tune has eight swung eighths, one of the bass four beats; "-" is a rest.
+/// </summary>
+internal static class LoungeMusic
+{
+    private const float Beat = 0.6f;
+    private const int BeatsInBar = 4;
+
+    private static readonly string[] Tune =
+    [
+        "A4 -  D5 F5 -  E5 -  - ",
+        "-  -  -  -  A4 -  B4 - ",
+        "D5 -  -  Bb4 - G4 -  - ",
+        "-  -  -  G4 Bb4 - D5 - ",
+        "F5 -  -  D5 -  Ab4 - - ",
+        "G4 -  -  E4 -  C#5 - - ",
+        "D5 -  -  -  -  -  -  - ",
+        "-  -  A4 -  Bb4 - C#5 -",
+        "F5 -  E5 D5 -  A4 -  - ",
+        "-  -  F4 A4 -  D5 -  - ",
+        "Bb4 - D5 G5 -  F5 -  - ",
+        "-  -  -  D5 -  Bb4 - G4",
+        "Ab4 - D5 -  F5 -  -  - ",
+        "E5 -  C#5 - G4 -  -  - ",
+        "A4 -  B4 -  D5 -  -  - ",
+        "-  -  -  -  C#5 - E5 - ",
+    ];
+    private static readonly string[] Bass =
+    [
+        "D2 F2 A2 B2",
+        "D3 A2 F2 F#2",
+        "G2 Bb2 D3 Bb2",
+        "G2 F2 D2 A2",
+        "Bb2 F2 D2 Bb2",
+        "A2 G2 E2 C#2",
+        "D2 A2 B2 A2",
+        "A2 G2 E2 C#2",
+    ];
+    private static readonly string[] Chords =
+    [
+        "F3 B3 D4",
+        "F3 B3 E4",
+        "F3 Bb3 D4",
+        "F3 Bb3 D4",
+        "D3 Ab3 F4",
+        "G3 C#4 E4",
+        "F3 B3 D4",
+        "G3 C#4 Bb3",
+    ];
+
+    public static Track Play()
+    {
+        var music = new Track(Tune.Length * BeatsInBar * Beat, loops: true);
+        for (var bar = 0; bar < Tune.Length; bar++)
+        {
+            var start = bar * BeatsInBar;
+            PlayTune(music, start, Tune[bar]);
+            PlayBass(music, start, Bass[bar % Bass.Length]);
+            PlayChords(music, start, Chords[bar % Chords.Length]);
+            PlayDrums(music, start);
+        }
+        return music.HighPass(30).Reverb(0.3f, 1.2f);
+    }
+
+    private static void PlayTune(Track music, int start, string bar)
+    {
+        var eighth = 0;
+        foreach (var note in Notes(bar))
+        {
+            if (note is { } key)
+                music.Add(At(start + eighth / 2f), 1.6f, 0.4f, Vibraphone(key).Struck(1.6f), 0.25f);
+            eighth++;
+        }
+    }
+
+    private static void PlayBass(Track music, int start, string bar)
+    {
+        var beat = start;
+        foreach (var note in Notes(bar))
+            music.Add(At(beat++), 0.7f, 0.4f, Tone(Key(note!.Value), 0.6f, 0.35f, 0.2f, 0.1f).Struck(0.75f));
+    }
+
+    /// <summary>Shortly after the second beat, and on the fourth.</summary>
+    private static void PlayChords(Track music, int start, string chord)
+    {
+        foreach (var note in Notes(chord))
+        {
+            music.Add(At(start + 1.5f), 0.5f, 0.12f, Tone(Key(note!.Value), 0.5f, 0.2f, 0.15f).Struck(0.5f), -0.35f);
+            music.Add(At(start + 3), 0.9f, 0.1f, Tone(Key(note.Value), 0.5f, 0.2f, 0.15f).Struck(0.9f), -0.35f);
+        }
+    }
+
+    private static void PlayDrums(Track music, int start)
+    {
+        for (var beat = 0; beat < BeatsInBar; beat++)
+        {
+            var isBackBeat = beat % 2 == 1;
+            music.Add(At(start + beat), isBackBeat ? 0.25f : 0.16f, Brush(start + beat));
+            if (isBackBeat)
+                music.Add(At(start + beat + 0.5f), 0.14f, Brush(start + beat + 100)).Add(At(start + beat), 0.6f, Snap(start + beat));
+            else
+                music.Add(At(start + beat), 0.25f, 0.22f, Glide(90, 50, 0.05f).Struck(0.2f));
+        }
+    }
+
+    private static Func<float, float> Vibraphone(float key)
+    {
+        var tone = Tone(Key(key), 0.15f, 0, 0.3f);
+        return at => tone(at) * (1 + 0.25f * MathF.Sin(MathF.Tau * 5 * at));
+    }
+
+    private static Track Brush(int seed) => new Track(0.2f).Add(0, 0.2f, 1, Noise(seed).Struck(0.16f)).HighPass(5500);
+
+    private static Track Snap(int seed) => new Track(0.15f).Add(0, 0.15f, 1, Noise(seed).Struck(0.09f)).BandPass(_ => 2100);
+
+    /// <summary>The second eighth of a beat comes late.</summary>
+    private static float At(float beat)
+    {
+        var whole = MathF.Floor(beat);
+        return (whole + (beat > whole ? 2 / 3f : 0)) * Beat;
+    }
+
+    /// <summary>The keys of a bar in half tones from the middle A; null is a rest.</summary>
+    private static IEnumerable<float?> Notes(string bar) =>
+        bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(note => note == "-" ? null : (float?)KeyOf(note));
+
+    private static int KeyOf(string note)
+    {
+        var key = "C D EF G A B".IndexOf(note[0]);
+        var shift = note[1] switch
+        {
+            '#' => 1,
+            'b' => -1,
+            _ => 0,
+        };
+        return key + shift + 12 * (note[^1] - '4') - 9;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Runtime.InteropServices;
+using static Talvo.Art.Sounds.Tones;
+
+namespace Talvo.Art.Sounds;
+
+/// <summary>Where the game's sounds are made. A sound is a few tones and some hiss, each with a shape in time.</summary>
+public static class SoundStudio
+{
+    private const int Version = 1;
+
+    public static AudioClip Make(GameSound sound)
+    {
+        var bytes = ArtCache.Get($"sounds/{sound}", Version, "", () => Compose(sound));
+        return new AudioClip(Track.Rate, 2, MemoryMarshal.Cast<byte, short>(bytes).ToArray()) { Name = sound.ToString() };
+    }
+
+    /// <summary>The peaks set how loud the sounds are beside each other: what is heard often is soft.</summary>
+    private static byte[] Compose(GameSound sound) =>
+        sound switch
+        {
+            GameSound.Coin => Coin().ToBytes(peak: 0.4f),
+            GameSound.Jump => Jump().ToBytes(0.45f),
+            GameSound.Land => Land().ToBytes(0.6f),
+            GameSound.Slide => Slide().ToBytes(0.45f),
+            GameSound.Footstep => Footstep().ToBytes(0.25f),
+            GameSound.Hit => Hit().ToBytes(0.9f),
+            GameSound.Button => Button().ToBytes(0.45f),
+            GameSound.Music => LoungeMusic.Play().ToBytes(0.8f),
+            _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "Nobody has composed it."),
+        };
+
+    /// <summary>Two small bells, a fifth apart.</summary>
+    private static Track Coin() =>
+        new Track(0.45f)
+            .Add(0, 0.3f, 0.6f, Tone(1175, 0.2f, 0.35f).Struck(0.25f), -0.2f)
+            .Add(0.045f, 0.4f, 1, Tone(1760, 0.2f, 0.3f).Struck(0.4f), 0.2f)
+            .Add(0, 0.1f, 0.12f, Tone(5200).Struck(0.08f));
+
+    /// <summary>Cloth and air, going up.</summary>
+    private static Track Jump() =>
+        new Track(0.35f)
+            .Add(0, 1, new Track(0.35f).Add(0, 0.34f, 2, Noise(1).Swelling(0.08f, 0.25f)).BandPass(at => 500 + 4500 * at))
+            .Add(0, 0.3f, 0.3f, Glide(260, 520, 0.2f).Swelling(0.04f, 0.25f));
+
+    /// <summary>Two soles on stone.</summary>
+    private static Track Land() =>
+        new Track(0.3f)
+            .Add(0, 0.28f, 1, Glide(150, 62, 0.07f).Struck(0.25f))
+            .Add(0, 5, new Track(0.12f).Add(0, 0.12f, 1, Noise(2).Struck(0.1f)).LowPass(900));
+
+    /// <summary>Cloth over pavement.</summary>
+    private static Track Slide() =>
+        new Track(0.6f)
+            .Add(0, 1, new Track(0.6f).Add(0, 0.58f, 2, Noise(3).Swelling(0.06f, 0.5f)).BandPass(at => 1500 - 1300 * at))
+            .Add(0, 0.25f, new Track(0.6f).Add(0, 0.58f, 1, Noise(4).Swelling(0.04f, 0.45f)).HighPass(3500));
+
+    private static Track Footstep() =>
+        new Track(0.12f)
+            .Add(0, 0.1f, 1, Glide(170, 85, 0.03f).Struck(0.08f))
+            .Add(0, 3.5f, new Track(0.06f).Add(0, 0.06f, 1, Noise(5).Struck(0.04f)).LowPass(2200));
+
+    /// <summary>A dull blow with a crack on top, in a short room.</summary>
+    private static Track Hit() =>
+        new Track(0.7f)
+            .Add(0, 0.45f, 1, Glide(190, 42, 0.16f).Struck(0.45f))
+            .Add(0, 3, new Track(0.2f).Add(0, 0.2f, 1, Noise(6).Struck(0.14f)).BandPass(_ => 1300))
+            .Add(0.01f, 0.3f, 0.22f, Tone(311, 0.5f, 0.5f, 0.3f).Struck(0.3f))
+            .Reverb(0.35f, 0.5f);
+
+    /// <summary>A knock on wood with a hint of a note.</summary>
+    private static Track Button() =>
+        new Track(0.14f).Add(0, 0.13f, 1, Glide(940, 700, 0.02f).Struck(0.09f)).Add(0, 0.05f, 0.3f, Tone(2350).Struck(0.03f));
+}

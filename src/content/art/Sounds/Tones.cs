@@ -1,0 +1,47 @@
+namespace Talvo.Art.Sounds;
+
+/// <summary>The raw material of sounds: what is heard at each moment since the beginning, in seconds.</summary>
+internal static class Tones
+{
+    /// <summary>A pure tone, or with further shares a sum of its overtones.</summary>
+    public static Func<float, float> Tone(float frequency, params float[] overtones) =>
+        at =>
+        {
+            var sum = MathF.Sin(MathF.Tau * frequency * at);
+            for (var i = 0; i < overtones.Length; i++)
+                sum += overtones[i] * MathF.Sin(MathF.Tau * frequency * (i + 2) * at);
+            return sum;
+        };
+
+    /// <summary>A pure tone that glides from one pitch to another and stays there.</summary>
+    public static Func<float, float> Glide(float from, float to, float seconds) =>
+        at =>
+        {
+            var gliding = MathF.Min(at, seconds);
+            var turns = from * gliding + (to - from) * gliding * gliding / (2 * seconds) + to * (at - gliding);
+            return MathF.Sin(MathF.Tau * turns);
+        };
+
+    /// <summary>The same hiss at each build.</summary>
+    public static Func<float, float> Noise(int seed)
+    {
+        var random = new Random(seed);
+        return _ => random.NextSingle() * 2 - 1;
+    }
+
+    /// <summary>Struck: at once there, then dying away. After the given time a thousandth is left.</summary>
+    public static Func<float, float> Struck(this Func<float, float> sound, float seconds) =>
+        at => sound(at) * MathF.Exp(-6.9f * at / seconds) * MathF.Min(1, at / 0.002f);
+
+    /// <summary>Swells up and dies away again.</summary>
+    public static Func<float, float> Swelling(this Func<float, float> sound, float rise, float fall) =>
+        at => sound(at) * (at < rise ? Ease(at / rise) : Ease(1 - (at - rise) / fall));
+
+    /// <summary>The pitch of a key, counted in half tones from the middle A.</summary>
+    public static float Key(float halfTones) => 440 * MathF.Pow(2, halfTones / 12);
+
+    private static float Ease(float share) =>
+        share is > 0 and < 1 ? share * share * (3 - 2 * share)
+        : share <= 0 ? 0
+        : 1;
+}

@@ -1,0 +1,74 @@
+// Letters, printed from the distances to their outlines, and the icons among them.
+#include "mask.glsl"
+
+// Each colour channel holds letters of its own; half is on the outline.
+uniform sampler2D _MainTex;
+uniform sampler2D _IconTex;
+uniform vec4 _Color = vec4(1.0);
+
+// In ems: how much fatter letters are drawn, how wide the edge around them is, and how far it hangs down.
+uniform float _Fatness = 0.0;
+uniform float _EdgeWidth = 0.0;
+uniform float _EdgeDrop = 0.0;
+uniform vec4 _EdgeColor = vec4(0.043, 0.078, 0.188, 1.0);
+
+#ifdef VERTEX
+out vec2 place;
+out vec2 uv;
+out vec4 tint;
+
+// x: the channel, or 3 for an icon. y: 1 for the edge, 0 for the letter itself.
+flat out vec2 kind;
+
+void main()
+{
+    vec4 world = uWorld * vec4(vertexPosition, 1.0);
+    place = world.xy;
+    uv = vertexTexCoord;
+    tint = vertexColor * _Color;
+    kind = vertexTexCoord2;
+    gl_Position = uViewProjection * world;
+}
+#else
+in vec2 place;
+in vec2 uv;
+in vec4 tint;
+flat in vec2 kind;
+out vec4 color;
+
+// As letters are drawn onto their sheet: texels of an em, and from the outline to full or nothing.
+const float EM = 48.0;
+const float REACH = 10.0;
+
+// In texels, positive inside.
+float distanceAt(vec2 at)
+{
+    vec3 channels = texture(_MainTex, at).rgb;
+    float value = kind.x < 0.5 ? channels.r : kind.x < 1.5 ? channels.g : channels.b;
+    return (value - 0.5) * 2.0 * REACH;
+}
+
+void main()
+{
+    vec2 size = vec2(textureSize(_MainTex, 0));
+    float pixel = 0.7071 * length(vec4(dFdx(uv) * size, dFdy(uv) * size));
+    if (isOutside(place))
+        discard;
+    if (kind.x > 2.5)
+    {
+        color = texture(_IconTex, uv) * tint;
+        return;
+    }
+
+    float inside = distanceAt(uv);
+    vec3 ink = tint.rgb;
+    if (kind.y > 0.5)
+    {
+        float hanging = distanceAt(uv + vec2(0.0, _EdgeDrop * EM / size.y));
+        inside = max(inside, hanging) + _EdgeWidth * EM;
+        ink = _EdgeColor.rgb;
+    }
+    inside += _Fatness * EM;
+    color = vec4(ink, tint.a * clamp(inside / max(pixel, 0.001) + 0.5, 0.0, 1.0));
+}
+#endif

@@ -1,0 +1,72 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Stage;
+
+/// <summary>The outline of a letter as straight pieces, y up, to measure distances to.</summary>
+internal sealed class LetterOutline
+{
+    private const int PiecesOfACurve = 6;
+    private readonly List<(Vector2 From, Vector2 To)> _pieces = [];
+    private Vector2 _pen;
+
+    /// <param name="path">As SkiaSharp gives it, y down.</param>
+    public LetterOutline(SKPath path)
+    {
+        // Strokes of one letter may overlap; what lies inside must not count as an edge.
+        using var merged = new SKPath();
+        using var steps = (path.Simplify(merged) ? merged : path).CreateRawIterator();
+        var points = new SKPoint[4];
+        var start = Vector2.Zero;
+        while (steps.Next(points) is var step and not SKPathVerb.Done)
+        {
+            var (b, c, d) = (Up(points[1]), Up(points[2]), Up(points[3]));
+            if (step == SKPathVerb.Move)
+                _pen = start = Up(points[0]);
+            else if (step == SKPathVerb.Line)
+                LineTo(b);
+            else if (step == SKPathVerb.Close)
+                LineTo(start);
+            else if (step == SKPathVerb.Cubic)
+                CurveTo(b, c, d);
+            else
+                CurveTo(Vector2.Lerp(_pen, b, 2 / 3f), Vector2.Lerp(c, b, 2 / 3f), c);
+        }
+    }
+
+    /// <summary>Positive inside, negative outside.</summary>
+    public float DistanceFrom(Vector2 point)
+    {
+        var nearest = float.MaxValue;
+        var isInside = false;
+        foreach (var (from, to) in _pieces)
+        {
+            var way = to - from;
+            var along = Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
+            nearest = Math.Min(nearest, Vector2.DistanceSquared(point, from + way * along));
+            if (from.Y <= point.Y != to.Y <= point.Y && from.X + way.X * (point.Y - from.Y) / way.Y > point.X)
+                isInside = !isInside;
+        }
+        return isInside ? MathF.Sqrt(nearest) : -MathF.Sqrt(nearest);
+    }
+
+    private void LineTo(Vector2 end)
+    {
+        if (end != _pen)
+            _pieces.Add((_pen, end));
+        _pen = end;
+    }
+
+    private void CurveTo(Vector2 b, Vector2 c, Vector2 d)
+    {
+        var a = _pen;
+        for (var piece = 1; piece <= PiecesOfACurve; piece++)
+        {
+            var t = piece / (float)PiecesOfACurve;
+            var u = 1 - t;
+            LineTo(u * u * u * a + 3 * u * u * t * b + 3 * u * t * t * c + t * t * t * d);
+        }
+    }
+
+    private static Vector2 Up(SKPoint point) => new(point.X, -point.Y);
+}

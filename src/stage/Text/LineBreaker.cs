@@ -1,0 +1,80 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>Cuts a text into lines: at its own line ends, and where a line would grow too wide.</summary>
+internal sealed class LineBreaker
+{
+    private const float Rounding = 1e-4f;
+    private readonly List<TextLine> _lines = [];
+
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
+
+    /// <summary>The width of the widest line.</summary>
+    public float Width { get; private set; }
+
+    /// <summary>A single word was wider than the room.</summary>
+    public bool HasCutWord { get; private set; }
+
+    /// <param name="room">In ems.</param>
+    public void Break(ReadOnlySpan<TextMark> marks, float room)
+    {
+        _lines.Clear();
+        Width = 0;
+        HasCutWord = false;
+        var start = 0;
+        while (start <= marks.Length)
+            start = TakeLine(marks, start, room + Rounding);
+    }
+
+    /// <summary>Gives where the next one begins; past the end when there is none.</summary>
+    private int TakeLine(ReadOnlySpan<TextMark> marks, int start, float room)
+    {
+        var pen = 0f;
+        var width = 0f;
+        var (cut, cutWidth) = (start, 0f);
+        for (var at = start; at < marks.Length; at++)
+        {
+            ref readonly var mark = ref marks[at];
+            if (mark.Character == '\n')
+                return Add(start, at + 1, width);
+
+            pen += mark.Advance;
+            if (mark.IsSpace)
+            {
+                (cut, cutWidth) = (at + 1, width);
+                continue;
+            }
+            if (pen > room && at > start)
+            {
+                if (cut > start)
+                    return Add(start, cut, cutWidth);
+                HasCutWord = true;
+                return Add(start, at, width);
+            }
+            width = pen;
+            if (at + 1 < marks.Length && MayBreakBetween(mark, marks[at + 1]))
+                (cut, cutWidth) = (at + 1, width);
+        }
+        Add(start, marks.Length, width);
+        return marks.Length + 1;
+    }
+
+    private int Add(int start, int end, float width)
+    {
+        _lines.Add(new(start, end, width));
+        Width = Math.Max(Width, width);
+        return end;
+    }
+
+    /// <summary>Behind a hyphen, and around the letters of scripts that set no spaces, unless a closing sign would begin the line.</summary>
+    private static bool MayBreakBetween(in TextMark mark, in TextMark next) =>
+        mark.Character == '-' && !char.IsAsciiDigit(next.Character)
+        || (IsIdeograph(mark.Character) || IsIdeograph(next.Character))
+            && char.GetUnicodeCategory(next.Character)
+                is not (System.Globalization.UnicodeCategory.ClosePunctuation or System.Globalization.UnicodeCategory.OtherPunctuation)
+            && char.GetUnicodeCategory(mark.Character) != System.Globalization.UnicodeCategory.OpenPunctuation;
+
+    private static bool IsIdeograph(char letter) =>
+        letter is >= '\u3000' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFF0';
+}

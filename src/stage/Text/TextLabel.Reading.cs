@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Stage;
+
+public sealed partial class TextLabel
+{
+    /// <summary>In the world, around the letters as they are seen, without their edge.</summary>
+    public override Bounds Bounds
+    {
+        get
+        {
+            var seen = Layout.Extent;
+            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            for (var corner = 0; corner < 4; corner++)
+            {
+                var at = Transform.ToWorldPoint(new(seen.X + seen.Width * (corner & 1), seen.Y + seen.Height * (corner >> 1), 0));
+                low = Vector3.Min(low, at);
+                high = Vector3.Max(high, at);
+            }
+            return new((low + high) / 2, (high - low) / 2);
+        }
+    }
+
+    /// <summary>The room of one character, from the foot to the top of its line.</summary>
+    public CharacterBox GetCharacter(int index)
+    {
+        var layout = Layout;
+        if ((uint)index >= (uint)layout.Marks.Length)
+            throw new ArgumentOutOfRangeException(nameof(index), index, $"The text '{Name}' has {layout.Marks.Length} characters.");
+        ref readonly var mark = ref layout.Marks[index];
+        var foot = mark.Pen with { Y = mark.Pen.Y - Font.Descent * layout.Size };
+        var right = foot.X + mark.Advance * layout.Size;
+        return new(foot, foot with { X = right }, new(right, mark.Pen.Y + Font.Ascent * layout.Size));
+    }
+
+    /// <summary>The name of the link under a point of the screen.</summary>
+    public string? LinkAt(Camera camera, Vector2 pixel)
+    {
+        var near = Transform.ToLocalPoint(camera.ScreenToWorld(new(pixel, 1)));
+        var far = Transform.ToLocalPoint(camera.ScreenToWorld(new(pixel, 2)));
+        var point = near + (far - near) * (near.Z / (near.Z - far.Z));
+        for (var index = 0; index < CharacterCount; index++)
+        {
+            var box = GetCharacter(index);
+            var isHit =
+                point.X >= box.BottomLeft.X && point.X <= box.TopRight.X && point.Y >= box.BottomLeft.Y && point.Y <= box.TopRight.Y;
+            if (isHit && Layout.Marks[index].Link is var link and > 0)
+                return Characters[link..(link + Characters[link..].IndexOf('>'))].ToString();
+        }
+        return null;
+    }
+}

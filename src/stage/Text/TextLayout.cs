@@ -1,0 +1,153 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>Sets a text: which letters, how large, in which lines and where. It makes no garbage once its lists have grown.</summary>
+internal sealed class TextLayout
+{
+    private const float LineHeight = Font.Ascent + Font.Descent;
+
+    private readonly TextMarkup _markup = new();
+    private readonly LineBreaker _breaker = new();
+    private readonly List<TextMark> _marks = [];
+    private TextSettings _settings;
+
+    public ReadOnlySpan<TextMark> Marks => CollectionsMarshal.AsSpan(_marks);
+    public ReadOnlySpan<TextLine> Lines => _breaker.Lines;
+
+    /// <summary>An em in the label's units.</summary>
+    public float Size { get; private set; }
+
+    /// <summary>What letters and icons cover, in the label's space.</summary>
+    public Rect Extent { get; private set; }
+
+    public void Set(ReadOnlySpan<char> text, in TextSettings settings)
+    {
+        _settings = settings;
+        _markup.Read(text, settings.HasMarkup, _marks);
+        FindLetters();
+        Size = FindSize();
+        Place();
+        Extent = Measure();
+    }
+
+    /// <summary>Where a letter or icon lies, with so many texels around the letter itself.</summary>
+    public Rect PictureOf(in TextMark mark, int margin)
+    {
+        if (mark.Icon >= 0)
+            return new(mark.Pen.X, mark.Pen.Y, Font.CapHeight * Size, Font.CapHeight * Size);
+        var texel = Size / LetterSheet.Em;
+        var trim = LetterSheet.Reach - margin;
+        var cell = mark.Letter.Cell(margin);
+        return new(
+            mark.Pen.X + (mark.Letter.Left + trim) * texel,
+            mark.Pen.Y + (mark.Letter.Bottom + trim) * texel,
+            cell.Width * texel,
+            cell.Height * texel
+        );
+    }
+
+    private void FindLetters()
+    {
+        var marks = CollectionsMarshal.AsSpan(_marks);
+        var isBold = (_settings.Style & FontStyle.Bold) != 0;
+        for (var at = 0; at < marks.Length; at++)
+        {
+            ref var mark = ref marks[at];
+            if (mark.Icon >= 0)
+            {
+                mark.Advance = Font.CapHeight;
+                continue;
+            }
+            if ((_settings.Style & FontStyle.UpperCase) != 0)
+                mark.Character = char.ToUpperInvariant(mark.Character);
+            else if ((_settings.Style & FontStyle.LowerCase) != 0)
+                mark.Character = char.ToLowerInvariant(mark.Character);
+
+            // Of a character made of two, the first one carries the letter.
+            int code = mark.Character;
+            if (char.IsHighSurrogate(mark.Character) && at + 1 < marks.Length && char.IsLowSurrogate(marks[at + 1].Character))
+                code = char.ConvertToUtf32(mark.Character, marks[at + 1].Character);
+            else if (char.IsSurrogate(mark.Character) || char.IsControl(mark.Character))
+                continue;
+            mark.Letter = _settings.Font.GetLetter(code, isBold);
+            mark.Advance = mark.Letter.Advance;
+        }
+    }
+
+    /// <summary>The largest size that fits, in tenths of a unit; lines are broken for it.</summary>
+    private float FindSize()
+    {
+        if (Fits(_settings.MaxSize) || _settings.MinSize >= _settings.MaxSize)
+            return _settings.MaxSize;
+        var (fitting, tooLarge) = (_settings.MinSize, _settings.MaxSize);
+        while (tooLarge - fitting > 0.1f)
+        {
+            var middle = (fitting + tooLarge) / 2;
+            if (Fits(middle))
+                fitting = middle;
+            else
+                tooLarge = middle;
+        }
+        Fits(fitting);
+        return fitting;
+    }
+
+    private bool Fits(float size)
+    {
+        if (_settings.Area is not { } area)
+        {
+            _breaker.Break(Marks, float.MaxValue);
+            return true;
+        }
+        _breaker.Break(Marks, _settings.Wraps ? area.Width / size : float.MaxValue);
+        return !_breaker.HasCutWord && _breaker.Width * size <= area.Width && HeightOf(Lines.Length) * size <= area.Height;
+    }
+
+    private float HeightOf(int lines) => LineHeight * (1 + (lines - 1) * _settings.LineSpacing);
+
+    private void Place()
+    {
+        var area = _settings.Area ?? default;
+        var marks = CollectionsMarshal.AsSpan(_marks);
+        var height = HeightOf(Lines.Length);
+        var step = LineHeight * _settings.LineSpacing;
+        var baseline = _settings.Vertical switch
+        {
+            VerticalAlign.Top => area.Y + area.Height - Font.Ascent * Size,
+            VerticalAlign.Bottom => area.Y + (height - Font.Ascent) * Size,
+            VerticalAlign.Middle => area.Y + area.Height / 2 + (height / 2 - Font.Ascent) * Size,
+            _ => area.Y + area.Height / 2 + ((Lines.Length - 1) * step - Font.CapHeight) / 2 * Size,
+        };
+        foreach (var line in Lines)
+        {
+            var spare = area.Width - line.Width * Size;
+            var pen = new Vector2(area.X, baseline);
+            if (_settings.Horizontal == HorizontalAlign.Center)
+                pen.X += spare / 2;
+            else if (_settings.Horizontal == HorizontalAlign.Right)
+                pen.X += spare;
+            foreach (ref var mark in marks[line.Start..line.End])
+            {
+                mark.Pen = pen;
+                pen.X += mark.Advance * Size;
+            }
+            baseline -= step * Size;
+        }
+    }
+
+    private Rect Measure()
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (ref readonly var mark in Marks)
+        {
+            if (mark.Icon < 0 && mark.Letter.Width == 0)
+                continue;
+            var picture = PictureOf(mark, 0);
+            low = Vector2.Min(low, new(picture.X, picture.Y));
+            high = Vector2.Max(high, new(picture.X + picture.Width, picture.Y + picture.Height));
+        }
+        return low.X > high.X ? default : new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Stage;
+
+/// <summary>Everything besides its characters that decides how a text is set. Sizes are ems in the label's units.</summary>
+internal readonly record struct TextSettings(
+    Font Font,
+    FontStyle Style,
+    float MinSize,
+    float MaxSize,
+    HorizontalAlign Horizontal,
+    VerticalAlign Vertical,
+    bool Wraps,
+    float LineSpacing,
+    bool HasMarkup,
+    Rect? Area
+);

@@ -1,0 +1,44 @@
+using Stage;
+using Talvo.Art.Sounds;
+
+namespace Talvo.Art.Tests;
+
+public class SoundTests
+{
+    public static TheoryData<GameSound> Effects => [.. Enum.GetValues<GameSound>().Where(sound => sound != GameSound.Music)];
+
+    [Theory]
+    [MemberData(nameof(Effects))]
+    public void An_effect_is_heard_at_once_and_ends_in_silence(GameSound sound)
+    {
+        var clip = SoundStudio.Make(sound);
+        var samples = Left(clip);
+        var peak = samples.Max(MathF.Abs);
+
+        Assert.InRange(peak, 0.2f, 0.95f);
+        Assert.InRange(Array.FindIndex(samples, sample => MathF.Abs(sample) > peak / 10), 0, 0.02f * clip.SampleRate);
+        Assert.All(samples[^20..], sample => Assert.InRange(sample, -peak / 500, peak / 500));
+    }
+
+    [Fact]
+    public void The_music_loops_without_a_seam()
+    {
+        var samples = Left(SoundStudio.Make(GameSound.Music));
+
+        Assert.InRange(samples.Max(MathF.Abs), 0.5f, 0.95f);
+        Assert.InRange(samples.Average(), -0.001f, 0.001f);
+        var steps = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).ToArray();
+        Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max());
+        Assert.InRange(Loudness(samples[^4410..]) / Loudness(samples), 0.05f, 2);
+    }
+
+    private static float Loudness(float[] samples) => MathF.Sqrt(samples.Average(sample => sample * sample));
+
+    private static float[] Left(AudioClip clip)
+    {
+        var samples = new float[clip.Samples];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = clip.Data[i * clip.Channels] / 32768f;
+        return samples;
+    }
+}
