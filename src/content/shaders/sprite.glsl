@@ -28,6 +28,7 @@ void main()
 {
     if (isOutside(place))
         discard;
-    color = texture(_MainTex, uv) * tint;
+    // Small icons look sharper with a slightly larger copy than their size asks for.
+    color = texture(_MainTex, uv, -0.8) * tint;
 }
 #endif
