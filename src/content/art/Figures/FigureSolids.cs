@@ -21,6 +21,8 @@ public static class FigureSolids
         /// <summary>Pressed together along z, to a share of its depth.</summary>
         public Solid Flattened(float depth) => at => solid(at with { Z = at.Z / depth }) * MathF.Min(1, depth);
 
+        public Solid Mirrored() => at => solid(at with { X = -at.X });
+
         /// <summary>The right half of a solid, and its mirror image on the left.</summary>
         public Solid OnBothSides() => at => solid(at with { X = MathF.Abs(at.X) });
 

@@ -4,7 +4,7 @@ using static Talvo.Art.Figures.Agents.AgentJoint;
 namespace Talvo.Art.Figures.Agents;
 
 /// <summary>The body that all clothes of an agent are cut from.</summary>
-internal static class AgentBody
+public static class AgentBody
 {
     /// <summary>Chest, shoulders and the jacket's skirt, without arms.</summary>
     public static readonly Solid Trunk = Solids
@@ -13,14 +13,14 @@ internal static class AgentBody
         .With(Solids.Capsule(new(-0.160f, 1.312f, -0.005f), new(0.160f, 1.312f, -0.005f), 0.070f, 0.070f), 0.07f)
         .With(Solids.Capsule(new(0, 1.03f, 0), new(0, 0.79f, 0), 0.124f, 0.210f).Flattened(0.76f), 0.05f);
 
-    public static readonly Solid Sleeves = Limb(RightArm, 0.070f, 0.057f, 0.056f);
+    public static readonly Solid Sleeves = Limb(RightArm, 0.070f, 0.057f, 0.056f).OnBothSides();
 
-    public static readonly Solid Legs = Limb(RightThigh, 0.088f, 0.067f, 0.055f);
+    public static readonly Solid RightLeg = Limb(RightThigh, 0.085f, 0.067f, 0.055f);
 
-    /// <summary>A solid limb from its first joint over the middle one to the hand or foot, on both sides.</summary>
+    /// <summary>From the first joint of a limb over the middle one to the hand or foot.</summary>
     private static Solid Limb(AgentJoint upper, float top, float middle, float end)
     {
         var (from, over, to) = (AgentSkeleton.PlaceOf(upper), AgentSkeleton.PlaceOf(upper + 1), AgentSkeleton.PlaceOf(upper + 3));
-        return Solids.Capsule(from, over, top, middle).With(Solids.Capsule(over, to, middle, end), 0.03f).OnBothSides();
+        return Solids.Capsule(from, over, top, middle).With(Solids.Capsule(over, to, middle, end), 0.03f);
     }
 }

@@ -4,13 +4,17 @@ namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure
 {
-    private static readonly Solid Trousers = Solids
-        .Capsule(new(-0.05f, 0.90f, 0), new(0.05f, 0.90f, 0), 0.106f, 0.106f)
-        .With(AgentBody.Legs, 0.03f)
+    /// <summary>Each leg is a body of its own, or they would grow together where they touch.</summary>
+    private static readonly Solid RightLeg = AgentBody
+        .RightLeg.With(Solids.Capsule(new(0.03f, 0.90f, 0), new(0.05f, 0.90f, 0), 0.106f, 0.106f), 0.03f)
         .Within(FigureSolids.Below(0.95f), 0)
         .Within(FigureSolids.Above(0.075f), 0);
 
-    private void AddTrousers() => AddSolid(Trousers, Pick(760, 1500), _look.Trousers, AgentSkin.Trousers);
+    private void AddTrousers()
+    {
+        AddSolid(RightLeg, Pick(370, 750), _look.Trousers, point => AgentSkin.Leg(AgentJoint.RightThigh, point));
+        AddSolid(RightLeg.Mirrored(), Pick(370, 750), _look.Trousers, point => AgentSkin.Leg(AgentJoint.LeftThigh, point));
+    }
 
     private void AddShoes()
     {

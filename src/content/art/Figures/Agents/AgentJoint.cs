@@ -2,7 +2,7 @@ namespace Talvo.Art.Figures.Agents;
 
 /// <summary>
 /// The joints of all agents, parents before their children. An elbow or a knee turns half as far as the limb below it,
-/// which keeps the sleeve or the trouser round where it bends.
+/// which keeps the sleeve or the trouser round where it bends. The jacket's skirt has a flap over each thigh and one behind it.
 /// </summary>
 public enum AgentJoint
 {
@@ -30,6 +30,10 @@ public enum AgentJoint
     RightShin,
     RightFoot,
     RightToes,
+    LeftFlap,
+    RightFlap,
+    LeftTail,
+    RightTail,
     Tie1,
     Tie2,
     Tie3,

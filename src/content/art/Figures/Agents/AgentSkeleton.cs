@@ -10,6 +10,9 @@ public static class AgentSkeleton
     public const float ShinLength = 0.385f;
     public const float TieLength = 0.12f;
 
+    /// <summary>Where the jacket's skirt hangs from.</summary>
+    public const float Waist = 0.96f;
+
     private static readonly (Vector3 Position, float Roll)[] Places = PlaceAll();
 
     public static Skeleton Skeleton { get; } =
@@ -32,6 +35,7 @@ public static class AgentSkeleton
             AgentJoint.Hips => null,
             AgentJoint.LeftShoulder or AgentJoint.RightShoulder or AgentJoint.Head or AgentJoint.Tie1 => AgentJoint.Chest,
             AgentJoint.LeftThigh or AgentJoint.RightThigh => AgentJoint.Hips,
+            >= AgentJoint.LeftFlap and <= AgentJoint.RightTail => AgentJoint.Hips,
             AgentJoint.LeftForearm or AgentJoint.RightForearm => joint - 2,
             AgentJoint.LeftShin or AgentJoint.RightShin => joint - 2,
             _ => joint - 1,
@@ -46,6 +50,10 @@ public static class AgentSkeleton
         places[(int)AgentJoint.Head] = (new(0, 1.42f, -0.01f), 0);
         PlaceLimbs(places, -1, AgentJoint.LeftShoulder, AgentJoint.LeftThigh);
         PlaceLimbs(places, 1, AgentJoint.RightShoulder, AgentJoint.RightThigh);
+        places[(int)AgentJoint.LeftFlap] = (new(-0.09f, Waist, 0.085f), 0);
+        places[(int)AgentJoint.RightFlap] = (new(0.09f, Waist, 0.085f), 0);
+        places[(int)AgentJoint.LeftTail] = (new(-0.07f, Waist, -0.08f), 0);
+        places[(int)AgentJoint.RightTail] = (new(0.07f, Waist, -0.08f), 0);
         for (var i = 0; i < 4; i++)
             places[(int)AgentJoint.Tie1 + i] = (new(0.135f, 1.44f, -0.04f - TieLength * i), 0);
         return places;
@@ -63,7 +71,7 @@ public static class AgentSkeleton
         places[(int)shoulder + 3] = (elbow, side * 45);
         places[(int)shoulder + 4] = (hand, side * 45);
 
-        var hip = new Vector3(side * 0.09f, 0.87f, 0);
+        var hip = new Vector3(side * 0.088f, 0.87f, 0);
         var knee = hip - new Vector3(0, ThighLength, 0);
         var ankle = knee - new Vector3(0, ShinLength, 0);
         places[(int)thigh] = (hip, 0);

@@ -14,17 +14,19 @@ internal static class AgentSkin
         return Skin.Blend(Trunk(point), sleeve, onSleeve);
     }
 
-    /// <summary>The hem follows the thigh, more in front than at the back.</summary>
     public static Skin Trunk(Vector3 point)
     {
         var low = Blend(Hips, Spine, Fade.Between(0.92f, 1.04f, point.Y));
         var skin = Skin.Blend(low, Of(Chest), Fade.Between(1.02f, 1.20f, point.Y));
-        var side = MathF.Abs(point.X);
-        var onShoulder = Fade.Between(0.05f, 0.16f, side) * Fade.Between(1.20f, 1.34f, point.Y);
+        var onShoulder = Fade.Between(0.05f, 0.16f, MathF.Abs(point.X)) * Fade.Between(1.20f, 1.34f, point.Y);
         skin = Skin.Blend(skin, Of(point.X < 0 ? LeftShoulder : RightShoulder), 0.8f * onShoulder);
-        var onThigh = Fade.Between(0.93f, 0.82f, point.Y) * Fade.Between(0, 0.08f, side);
-        var follows = float.Lerp(0.16f, 0.60f, Fade.Between(-0.07f, 0.09f, point.Z));
-        return Skin.Blend(skin, Of(point.X < 0 ? LeftThigh : RightThigh), onThigh * follows);
+        return Skin.Blend(skin, Skirt(point), Fade.Between(AgentSkeleton.Waist + 0.02f, 0.88f, point.Y));
+    }
+
+    private static Skin Skirt(Vector3 point)
+    {
+        var toRight = Fade.Between(-0.05f, 0.05f, point.X);
+        return Skin.Blend(Blend(LeftTail, RightTail, toRight), Blend(LeftFlap, RightFlap, toRight), Fade.Between(-0.07f, 0.05f, point.Z));
     }
 
     public static Skin Sleeve(Vector3 point)
@@ -34,12 +36,10 @@ internal static class AgentSkin
         return Bend(arm, Vector3.Dot(point - AgentSkeleton.PlaceOf(arm + 1), down));
     }
 
-    public static Skin Trousers(Vector3 point)
+    public static Skin Leg(AgentJoint thigh, Vector3 point)
     {
-        var thigh = point.X < 0 ? LeftThigh : RightThigh;
         var leg = Bend(thigh, AgentSkeleton.PlaceOf(thigh + 1).Y - point.Y);
-        var onLeg = Fade.Between(0.94f, 0.80f, point.Y) * Fade.Between(-0.01f, 0.05f, MathF.Abs(point.X));
-        return Skin.Blend(Of(Hips), leg, onLeg);
+        return Skin.Blend(Of(Hips), leg, Fade.Between(0.94f, 0.80f, point.Y));
     }
 
     public static Skin Shoe(Vector3 point)

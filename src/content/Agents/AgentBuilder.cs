@@ -1,0 +1,54 @@
+using System.Numerics;
+using Talvo.Art.Figures.Agents;
+using Talvo.Art.LaneObjects;
+
+namespace Talvo.Content.Agents;
+
+/// <summary>Puts an agent's mesh on his joints. A variant needs nothing but another <see cref="AgentLook"/>.</summary>
+internal static class AgentBuilder
+{
+    /// <summary>For runs: seen from behind, with an animator on the root.</summary>
+    public static SceneObject BuildRunner(string name, Mesh mesh, Material material, AnimatorController animator)
+    {
+        var runner = SceneObject.Template(name);
+        runner.Add<Animator>().Controller = animator;
+        AddBody(runner.Transform, mesh, material);
+        return runner;
+    }
+
+    /// <summary>For menus: finer, with his suitcase.</summary>
+    public static SceneObject BuildMenuFigure(string name, Mesh mesh, Material material, AnimatorController animator)
+    {
+        var figure = SceneObject.Template(name);
+        var character = new SceneObject("GUI_character", figure.Transform);
+        character.Add<Animator>().Controller = animator;
+        var joints = AddBody(character.Transform, mesh, material);
+
+        var suitcase = new SceneObject("Suitcase", joints[(int)AgentJoint.RightHand]);
+        suitcase.Transform.LocalPosition = new(0, -0.33f, 0);
+        suitcase.Transform.LocalEulerAngles = new(0, 62, 0);
+        suitcase.Transform.LocalScale = new(0.8f);
+        var renderer = suitcase.Add<MeshRenderer>();
+        renderer.SharedMesh = Suitcase.Build().ToMesh("Suitcase");
+        renderer.SharedMaterial = material;
+        return figure;
+    }
+
+    /// <summary>All drawn things are leaves of the tree, so that hiding one takes nothing else along.</summary>
+    private static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
+    {
+        var skeleton = AgentSkeleton.Skeleton;
+        var joints = new Transform[skeleton.Joints.Count];
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var above = skeleton.Joints[i].Parent;
+            joints[i] = new SceneObject(skeleton.Joints[i].Name, above < 0 ? parent : joints[above]).Transform;
+            joints[i].LocalPosition = skeleton.OffsetOf(i);
+        }
+        var body = new SceneObject("Body", parent).Add<SkinnedMeshRenderer>();
+        body.SharedMesh = mesh;
+        body.SharedMaterial = material;
+        body.Bones = joints;
+        return joints;
+    }
+}

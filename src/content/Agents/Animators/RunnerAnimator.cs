@@ -1,0 +1,227 @@
+using Talvo.Content.Agents.Clips;
+using Talvo.Content.Agents.Posing;
+
+namespace Talvo.Content.Agents.Animators;
+
+/// <summary>
+/// What a runner does for the numbers that the game sets: "State_ID" says what he moves with, "Control_ID" what he is doing there.
+/// The game often sets a trigger that nobody waits for, and it stays set. So a state begins by a trigger only together with its number,
+/// and ends when the number changes.
+/// </summary>
+internal sealed class RunnerAnimator
+{
+    private const int Jump = 100;
+    private const int Slide = 200;
+    private const int SwipeLeft = 301;
+    private const int SwipeRight = 302;
+    private const int FirstDeath = 400;
+    private const int Dash = 501;
+    private const int SideHitLeft = 601;
+    private const int SideHitRight = 602;
+
+    /// <summary>On foot, with or without a gun.</summary>
+    private const int Handgun = 100;
+    private const int Pigeon = 200;
+    private const int Scooter = 300;
+    private const int Flight = 400;
+    private const int HoverBoard = 500;
+    private const int Car = 600;
+
+    private static readonly Condition Started = new("Start", Comparison.Set);
+    private static readonly Condition Acted = new("Action", Comparison.Set);
+    private static readonly Condition Alive = new("Control_ID", Comparison.Less, FirstDeath);
+    private static readonly Condition OnFoot = new("State_ID", Comparison.Less, Handgun + 1);
+
+    private readonly AnimatorLayer _body = new() { DefaultState = RunClips.Run.Name };
+    private readonly List<(Condition Rides, AnimatorState Entry, AnimatorState[] States)> _modes = [];
+
+    public static AnimatorController Make()
+    {
+        var controller = new AnimatorController { Name = "Runner" };
+        controller.Parameters.AddRange([
+            new("Start", ParameterKind.Trigger),
+            new("End", ParameterKind.Trigger),
+            new("Continue", ParameterKind.Trigger),
+            new("Action", ParameterKind.Trigger),
+            new("State_ID", ParameterKind.Int),
+            new("Control_ID", ParameterKind.Int),
+            new("RandomValue", ParameterKind.Float),
+            new("GlideX", ParameterKind.Float),
+            new("GlideY", ParameterKind.Float),
+            new("Flying", ParameterKind.Bool),
+        ]);
+        controller.Layers.Add(new RunnerAnimator().Body());
+        controller.Layers.Add(Gun());
+        return controller;
+    }
+
+    private AnimatorLayer Body()
+    {
+        var run = AddRun();
+        AddFlight(run);
+        AddRide(
+            Scooter,
+            RideClips.ScooterRide,
+            RideClips.ScooterJump,
+            RideClips.ScooterInAir,
+            RideClips.ScooterDuck,
+            RideClips.ScooterLeft,
+            RideClips.ScooterRight
+        );
+        AddRide(
+            HoverBoard,
+            RideClips.BoardRide,
+            RideClips.BoardJump,
+            RideClips.BoardInAir,
+            RideClips.BoardDuck,
+            RideClips.BoardLeft,
+            RideClips.BoardRight
+        );
+        AddCar();
+        AddMode(Pigeon, _body.State(RideClips.PigeonHang));
+        ConnectModes();
+        AddDeaths(run);
+        return _body;
+    }
+
+    private AnimatorState AddRun()
+    {
+        var run = _body.State(RunClips.Run);
+        var dash = _body.State(RunClips.Dash);
+        var (jump, flip, falling, land) = (
+            _body.State(JumpClips.Jump),
+            _body.State(JumpClips.Flip),
+            _body.State(JumpClips.Falling),
+            _body.State(JumpClips.Land)
+        );
+        var (slide, slideOn, slideEnd) = (_body.State(SlideClips.Start), _body.State(SlideClips.Loop), _body.State(SlideClips.End));
+        var (swipeLeft, swipeRight) = (_body.State(LaneClips.SwipeLeft), _body.State(LaneClips.SwipeRight));
+        var (hitLeft, hitRight) = (_body.State(LaneClips.SideHitLeft), _body.State(LaneClips.SideHitRight));
+
+        AnimatorState[] onGround = [run, dash, land, slideEnd, swipeLeft, swipeRight, hitLeft, hitRight];
+        AnimatorState[] sliding = [slide, slideOn];
+        AnimatorState[] inAir = [jump, flip, falling];
+        foreach (var state in (AnimatorState[])[.. onGround, .. sliding])
+            state.To(flip, 0.05f, Started, Does(Jump), new("RandomValue", Comparison.Greater, 0.8f)).To(jump, 0.05f, Started, Does(Jump));
+        foreach (var state in (AnimatorState[])[.. onGround, .. inAir])
+            state
+                .To(slide, 0.06f, Started, Does(Slide))
+                .To(swipeLeft, 0.06f, Acted, Does(SwipeLeft))
+                .To(swipeRight, 0.06f, Acted, Does(SwipeRight));
+        foreach (var state in (AnimatorState[])[.. onGround, .. sliding, .. inAir])
+            state.To(hitLeft, 0.04f, Started, Does(SideHitLeft)).To(hitRight, 0.04f, Started, Does(SideHitRight));
+
+        foreach (var state in inAir)
+            state.To(land, 0.08f, DoesNot(Jump));
+        jump.Then(falling, 0.12f);
+        flip.Then(falling, 0.12f);
+        foreach (var state in sliding)
+            state.To(slideEnd, 0.06f, DoesNot(Slide));
+        slide.Then(slideOn, 0.04f);
+        dash.To(run, 0.15f, DoesNot(Dash));
+        // These end with the first pose of the run.
+        foreach (var state in onGround[2..])
+            state.Then(run, 0.04f);
+
+        _modes.Add((OnFoot, run, [.. onGround, .. sliding, .. inAir]));
+        return run;
+    }
+
+    private void AddFlight(AnimatorState run)
+    {
+        var (start, end) = (_body.State(FlightClips.Start), _body.State(FlightClips.End));
+        var glide = _body.State(FlightClips.Level.Name, null);
+        glide.Blend = new() { ParameterX = "GlideX", ParameterY = "GlideY" };
+        foreach (
+            var (motion, x, y) in (ReadOnlySpan<(Motion, float, float)>)
+                [
+                    (FlightClips.Level, 0, 0),
+                    (FlightClips.ToLeft, -1, 0),
+                    (FlightClips.ToRight, 1, 0),
+                    (FlightClips.Up, 0, 1),
+                    (FlightClips.Down, 0, -1),
+                ]
+        )
+            glide.Blend.Clips.Add((ClipWriter.Write(motion), x, y));
+        start.To(end, 0.15f, OnFoot).Then(glide, 0.15f);
+        glide.To(end, 0.15f, OnFoot);
+        end.Then(run, 0.04f);
+        AddMode(Flight, start, glide);
+    }
+
+    private void AddRide(int mode, Motion ride, Motion jump, Motion inAir, Motion duck, Motion left, Motion right)
+    {
+        var (riding, jumping, flying) = (_body.State(ride), _body.State(jump), _body.State(inAir));
+        var (ducking, toLeft, toRight) = (_body.State(duck), _body.State(left), _body.State(right));
+        foreach (var state in (AnimatorState[])[riding, ducking, toLeft, toRight])
+            state.To(jumping, 0.06f, Started, Does(Jump));
+        foreach (var state in (AnimatorState[])[riding, jumping, flying, toLeft, toRight])
+            state
+                .To(ducking, 0.08f, Started, Does(Slide))
+                .To(toLeft, 0.08f, Acted, Does(SwipeLeft))
+                .To(toRight, 0.08f, Acted, Does(SwipeRight));
+        jumping.To(riding, 0.15f, DoesNot(Jump)).Then(flying, 0.1f);
+        flying.To(riding, 0.15f, DoesNot(Jump));
+        ducking.To(riding, 0.15f, DoesNot(Slide));
+        toLeft.Then(riding, 0.1f);
+        toRight.Then(riding, 0.1f);
+        AddMode(mode, riding, jumping, flying, ducking, toLeft, toRight);
+    }
+
+    private void AddCar()
+    {
+        var (drive, left, right) = (_body.State(RideClips.CarDrive), _body.State(RideClips.CarLeft), _body.State(RideClips.CarRight));
+        foreach (var state in (AnimatorState[])[drive, left, right])
+            state.To(left, 0.08f, Acted, Does(SwipeLeft)).To(right, 0.08f, Acted, Does(SwipeRight));
+        left.Then(drive, 0.1f);
+        right.Then(drive, 0.1f);
+        AddMode(Car, drive, left, right);
+    }
+
+    private void AddDeaths(AnimatorState run)
+    {
+        foreach (
+            var (motion, number) in (ReadOnlySpan<(Motion, int)>)
+                [(DeathClips.Avoid, 0), (DeathClips.JumpOver, 1), (DeathClips.Back, 2), (DeathClips.Electric, 3)]
+        )
+        {
+            var death = _body.State(motion);
+            _body.FromAnywhereTo(death, 0.04f, Acted, Does(FirstDeath + number));
+            death.To(run, 0, Alive);
+        }
+    }
+
+    private void AddMode(int mode, params AnimatorState[] states) =>
+        _modes.Add((new("State_ID", Comparison.Equal, mode), states[0], states));
+
+    private void ConnectModes()
+    {
+        foreach (var from in _modes)
+        foreach (var state in from.States)
+        foreach (var to in _modes)
+            if (to != from)
+                state.To(to.Entry, 0.15f, to.Rides);
+    }
+
+    /// <summary>The right arm aims while the legs do what they do.</summary>
+    private static AnimatorLayer Gun()
+    {
+        var layer = new AnimatorLayer();
+        var without = layer.State("Pistol_Away", null);
+        var aim = layer.State(GadgetClips.Aim.Name, ClipWriter.Write(GadgetClips.Aim, GadgetClips.UpperBody));
+        var shoot = layer.State(GadgetClips.Shoot.Name, ClipWriter.Write(GadgetClips.Shoot, GadgetClips.UpperBody));
+        var dropped = layer.State("Pistol_Dropped", null);
+        without.To(aim, 0.15f, new Condition("State_ID", Comparison.Equal, Handgun));
+        foreach (var state in (AnimatorState[])[aim, shoot])
+            state
+                .To(without, 0.15f, new Condition("State_ID", Comparison.NotEqual, Handgun))
+                .To(dropped, 0.05f, new("Control_ID", Comparison.Greater, FirstDeath - 1), new("Control_ID", Comparison.Less, Dash));
+        dropped.To(without, 0, Alive);
+        shoot.Then(aim, 0.05f);
+        return layer;
+    }
+
+    private static Condition Does(int control) => new("Control_ID", Comparison.Equal, control);
+
+    private static Condition DoesNot(int control) => new("Control_ID", Comparison.NotEqual, control);
+}

@@ -1,0 +1,217 @@
+using System.Numerics;
+using Talvo.Content.Agents.Posing;
+using static Talvo.Content.Agents.Posing.Pose;
+using static Talvo.Content.Agents.Posing.Side;
+
+namespace Talvo.Content.Agents.Clips;
+
+/// <summary>Nobody dies: he runs into things, and it looks as if it hurts. The last pose stays.</summary>
+internal static class DeathClips
+{
+    private static readonly Vector3 StillAir = Vector3.Zero;
+
+    private static readonly Pose OnBack = Straight
+        .Hips(up: -0.765f, bend: -88)
+        .Spine(bend: -2)
+        .Chest(bend: 0)
+        .Head(bend: 4, turn: 24, steady: 0)
+        .Leg(Left, forward: 6, @out: 14, turn: 16, knee: 8, foot: 20)
+        .Leg(Right, forward: 46, @out: 10, knee: 82, foot: 10)
+        .Arm(Left, forward: -4, @out: 82, elbow: 18)
+        .Arm(Right, forward: -4, @out: 104, elbow: 40);
+
+    /// <summary>Flat against a wall, a moment of silence, and over backwards like a plank.</summary>
+    public static readonly Motion Avoid = new Motion("Death_Avoid", 1.5f) { Wind = StillAir, FallsDown = true }
+        .At(
+            0,
+            Straight
+                .Hips(up: -0.03f, ahead: 0.06f, bend: -6)
+                .Spine(bend: -4)
+                .Chest(bend: -6)
+                .Head(bend: -8, turn: 30)
+                .Leg(Left, forward: 28, @out: 22, turn: 26, knee: 44, foot: 10)
+                .Leg(Right, forward: -2, @out: 20, turn: 26, knee: 6, foot: 10)
+                .Arm(Left, forward: 8, @out: 118, elbow: 34)
+                .Arm(Right, forward: 8, @out: 98, elbow: 44)
+        )
+        .At(0.07f, Partial.Hips(up: -0.08f, ahead: 0.12f).Arm(Left, @out: 128).Arm(Right, @out: 110))
+        .At(
+            0.38f,
+            Partial
+                .Hips(up: -0.06f, ahead: 0.10f, bend: -4)
+                .Head(bend: -8)
+                .Leg(Left, forward: 20, knee: 30)
+                .Arm(Left, @out: 120)
+                .Arm(Right, @out: 104)
+        )
+        .At(
+            0.62f,
+            Partial
+                .Hips(up: -0.06f, ahead: -0.18f, bend: -18)
+                .Head(bend: 12, turn: 0, steady: 0.5f)
+                .Leg(Both, forward: 4, @out: 8, turn: 8, knee: 4, foot: 0)
+                .Arm(Both, forward: 20, @out: 60, elbow: 20)
+        )
+        .At(0.80f, Partial.Hips(up: -0.34f, ahead: -0.60f, bend: -54))
+        .At(0.92f, OnBack.Hips(ahead: -0.82f).Leg(Both, forward: 22, @out: 12, knee: 10).Arm(Both, forward: 30, @out: 88))
+        .At(
+            1.04f,
+            OnBack
+                .Hips(up: -0.70f, ahead: -0.86f, bend: -80)
+                .Head(bend: 24, turn: 0)
+                .Leg(Both, forward: 62, knee: 50)
+                .Arm(Both, forward: 40)
+        )
+        .At(1.24f, OnBack.Hips(ahead: -0.88f).Arm(Both, forward: -4))
+        .At(1.50f, OnBack.Hips(ahead: -0.88f));
+
+    /// <summary>Over a low barrier he folds up like washing on a line.</summary>
+    public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = StillAir, FallsDown = true }
+        .At(0, RunClips.Run.PoseAt(0.116f).Hips(ahead: 0.10f, bend: 26).Arm(Both, forward: 70, @out: 40, elbow: 30))
+        .At(
+            0.14f,
+            Partial
+                .Hips(up: 0.04f, ahead: 0.30f, bend: 70)
+                .Spine(bend: 22)
+                .Chest(bend: 14)
+                .Head(bend: -10, steady: 0.7f)
+                .Leg(Left, forward: -10, @out: 12, knee: 50, foot: 30)
+                .Leg(Right, forward: -16, @out: 12, knee: 20, foot: 30)
+                .Arm(Both, forward: 130, @out: 46, elbow: 10)
+        )
+        .At(
+            0.30f,
+            Partial
+                .Hips(up: 0.05f, ahead: 0.42f, bend: 108)
+                .Spine(bend: 30)
+                .Chest(bend: 22)
+                .Head(bend: 10, steady: 0)
+                .Leg(Left, forward: 4, @out: 18, knee: 36)
+                .Leg(Right, forward: 12, @out: 18, knee: 70)
+                .Arm(Both, forward: 120, elbow: 20)
+        )
+        .At(0.52f, Partial.Hips(up: -0.06f, ahead: 0.36f, bend: 62).Leg(Left, forward: 40, knee: 20).Leg(Right, forward: 34, knee: 44))
+        .At(
+            0.70f,
+            Partial
+                .Hips(up: -0.03f, ahead: 0.38f, bend: 74)
+                .Spine(bend: 38)
+                .Leg(Left, forward: 54, @out: 10, knee: 26)
+                .Leg(Right, forward: 50, @out: 10, knee: 30)
+                .Arm(Both, forward: 96, @out: 12, elbow: 16)
+        )
+        .At(
+            0.95f,
+            Partial
+                .Hips(up: -0.05f, ahead: 0.37f, bend: 68)
+                .Leg(Both, forward: 58, @out: 8, knee: 16, foot: 35)
+                .Arm(Both, forward: 78, @out: 8)
+        )
+        .At(
+            1.30f,
+            Partial.Hips(up: -0.05f, ahead: 0.37f, bend: 70).Leg(Both, forward: 60, @out: 8, knee: 20).Arm(Both, forward: 84, @out: 10)
+        );
+
+    /// <summary>A beam stops the head, the feet go on.</summary>
+    public static readonly Motion Back = new Motion("Death_Back", 1.3f) { Wind = StillAir, FallsDown = true }
+        .At(
+            0,
+            RunClips.Run.PoseAt(0).Hips(ahead: 0.04f, bend: -18).Head(bend: -30, steady: 0.4f).Arm(Both, forward: 60, @out: 70, elbow: 30)
+        )
+        .At(
+            0.14f,
+            Partial
+                .Hips(up: 0.04f, ahead: 0.30f, bend: -62)
+                .Spine(bend: 4)
+                .Chest(bend: 6, turn: 0)
+                .Leg(Right, forward: 36, @out: 10, knee: 14)
+                .Leg(Left, forward: 18, @out: 14, knee: 50)
+                .Arm(Both, forward: 70, @out: 60, elbow: 20)
+        )
+        .At(
+            0.27f,
+            Partial
+                .Hips(up: 0.02f, ahead: 0.32f, bend: -98)
+                .Leg(Right, forward: 46, @out: 14, knee: 20)
+                .Leg(Left, forward: 30, @out: 18, knee: 40)
+                .Arm(Both, forward: 84, @out: 40)
+        )
+        .At(
+            0.44f,
+            OnBack
+                .Hips(up: -0.78f, ahead: 0.26f, bend: -92)
+                .Head(bend: 10, turn: 0)
+                .Leg(Both, forward: 58, @out: 14, knee: 26)
+                .Arm(Both, forward: 60, @out: 60)
+        )
+        .At(
+            0.56f,
+            OnBack
+                .Hips(up: -0.66f, ahead: 0.24f, bend: -78)
+                .Head(bend: 26, turn: 0)
+                .Leg(Both, forward: 84, @out: 16, knee: 40)
+                .Arm(Both, forward: 40)
+        )
+        .At(0.74f, OnBack.Hips(ahead: 0.22f).Leg(Right, forward: 40, knee: 60).Arm(Both, forward: 4))
+        .At(0.90f, OnBack.Hips(up: -0.755f, ahead: 0.22f).Arm(Both, forward: 2))
+        .At(1.30f, OnBack.Hips(ahead: 0.22f));
+
+    /// <summary>He shakes in the current, stands for a moment, and drops to his knees and face.</summary>
+    public static readonly Motion Electric = Shake(
+            new Motion("Death_Electric", 1.7f)
+            {
+                Wind = StillAir,
+                Drag = 0,
+                FallsDown = true,
+            },
+            until: 0.72f
+        )
+        .At(
+            0.80f,
+            Straight
+                .Hips(up: 0)
+                .Chest(bend: -4)
+                .Head(bend: -6, steady: 0)
+                .Leg(Both, forward: 2, @out: 8, knee: 4)
+                .Arm(Both, forward: 6, @out: 20, elbow: 10)
+        )
+        .At(
+            0.98f,
+            Partial.Hips(up: -0.01f, bend: 0).Head(bend: 6).Leg(Both, forward: 4, knee: 10).Arm(Both, forward: 4, @out: 10, elbow: 8)
+        )
+        .At(1.16f, Partial.Hips(up: -0.42f, ahead: 0.10f, bend: 6).Head(bend: 20).Leg(Both, forward: 2, @out: 8, knee: 92, foot: 40))
+        .At(1.26f, Partial.Hips(up: -0.44f, ahead: 0.14f, bend: 16).Spine(bend: 8).Chest(bend: 6).Arm(Both, forward: 10, elbow: 20))
+        .At(
+            1.44f,
+            Partial
+                .Hips(up: -0.42f, ahead: 0.20f, bend: 84)
+                .Spine(bend: 22)
+                .Chest(bend: 14)
+                .Head(bend: -34, turn: 0)
+                .Leg(Both, forward: 84, knee: 88)
+                .Arm(Both, forward: 4, @out: 22, elbow: 10)
+        )
+        .At(1.52f, Partial.Hips(up: -0.38f, bend: 80))
+        .At(1.70f, Partial.Hips(up: -0.42f, bend: 84).Head(bend: -34).Arm(Both, forward: -2, @out: 26, elbow: 14));
+
+    private static Motion Shake(Motion motion, float until)
+    {
+        var pose = Straight
+            .Head(steady: 0)
+            .Leg(Both, forward: 4, @out: 18, turn: 10, knee: 8, foot: 20)
+            .Arm(Both, forward: 6, @out: 96, elbow: 26, hand: -20);
+        var side = 1;
+        for (var at = 0f; at < until; at += 0.045f, side = -side)
+            motion.At(
+                at,
+                pose.Hips(up: 0.05f + 0.02f * side, lean: 3 * side, turn: 5 * side)
+                    .Chest(lean: -6 * side, bend: -8)
+                    .Head(lean: 14 * side, bend: -10)
+                    .Arm(Left, @out: 96 + 14 * side)
+                    .Arm(Right, @out: 96 - 14 * side)
+                    .Leg(Left, knee: 14 + 12 * side)
+                    .Leg(Right, knee: 14 - 12 * side)
+            );
+        return motion;
+    }
+}

@@ -1,0 +1,35 @@
+using Talvo.Art.Figures.Agents;
+using Talvo.Content.Agents.Posing;
+using static Talvo.Content.Agents.Posing.Pose;
+using static Talvo.Content.Agents.Posing.Side;
+
+namespace Talvo.Content.Agents.Clips;
+
+/// <summary>For the upper body alone, over whatever the legs do.</summary>
+internal static class GadgetClips
+{
+    public static readonly AgentJoint[] UpperBody =
+    [
+        AgentJoint.Chest,
+        .. Enumerable.Range((int)AgentJoint.RightShoulder, 5).Select(joint => (AgentJoint)joint),
+    ];
+
+    private static readonly Pose Aiming = Straight
+        .Hips(bend: 8)
+        .Spine(bend: 7)
+        .Chest(bend: 0, turn: -12)
+        .Shoulder(Right, forward: 14, up: 4)
+        .Arm(Right, forward: 98, @out: 4, turn: 8, elbow: 8, hand: 4);
+
+    public static readonly Motion Aim = new Motion("Pistol_Aim", 0.464f, loops: true)
+        .At(0, Aiming)
+        .At(0.116f, Partial.Arm(Right, forward: 100))
+        .At(0.232f, Aiming)
+        .At(0.348f, Partial.Arm(Right, forward: 100));
+
+    public static readonly Motion Shoot = new Motion("Pistol_Shoot", 0.34f) { Drag = 0 }
+        .At(0, Aiming)
+        .At(0.04f, Aiming.Chest(turn: -2, bend: -8).Arm(Right, forward: 128, elbow: 34, hand: -24))
+        .At(0.10f, Aiming.Chest(turn: -4, bend: -6).Arm(Right, forward: 122, elbow: 30, hand: -12))
+        .At(0.34f, Aiming);
+}

@@ -1,0 +1,48 @@
+using Talvo.Content.Agents.Posing;
+using static Talvo.Content.Agents.Posing.Pose;
+using static Talvo.Content.Agents.Posing.Side;
+
+namespace Talvo.Content.Agents.Clips;
+
+/// <summary>On one leg and the seat of his trousers, under whatever is in the way.</summary>
+internal static class SlideClips
+{
+    private static readonly Pose Low = Straight
+        .Hips(up: -0.66f, ahead: -0.12f, bend: -54, lean: -10, turn: -14)
+        .Spine(bend: 8, lean: 4)
+        .Chest(bend: 12, lean: 6, turn: -4)
+        .Head(bend: 4)
+        .Foot(Right, ahead: 0.66f, @out: 0.10f, up: 0.02f, heel: -24)
+        .Foot(Left, ahead: 0.30f, @out: 0.20f, up: 0, heel: 4, turn: 14)
+        .Arm(Right, forward: 62, @out: 24, elbow: 42)
+        .Arm(Left, forward: -42, @out: 38, elbow: 12, hand: -30);
+
+    public static readonly Motion Start = new Motion("Slide", 0.22f)
+        .At(0, RunClips.Run.PoseAt(0).Hips(up: -0.16f, bend: -4).Foot(Right, ahead: 0.42f).Arm(Both, @out: 50))
+        .At(0.09f, Partial.Hips(up: -0.48f, bend: -40))
+        .At(0.16f, Low.Hips(up: -0.69f, bend: -60).Arm(Left, @out: 62))
+        .At(0.22f, Low);
+
+    public static readonly Motion Loop = new Motion("Slide_Loop", 0.3f, loops: true)
+        .At(0, Low)
+        .At(0.06f, Partial.Hips(up: -0.645f, lean: -8).Foot(Right, up: 0.035f).Arm(Right, forward: 66))
+        .At(0.13f, Partial.Hips(up: -0.665f, lean: -11).Foot(Right, up: 0.01f).Arm(Left, forward: -46))
+        .At(0.22f, Partial.Hips(up: -0.65f, lean: -9).Foot(Right, up: 0.03f).Arm(Right, forward: 58).Arm(Left, forward: -38));
+
+    /// <summary>The left foot pushes him up, and he runs on with the right one.</summary>
+    public static readonly Motion End = new Motion("Slide_End", 0.24f)
+        .At(0, Low)
+        .At(
+            0.10f,
+            Partial
+                .Hips(up: -0.34f, ahead: 0, bend: 14)
+                .Spine(bend: 16)
+                .Foot(Left, ahead: -0.12f, up: 0, heel: 30)
+                .Foot(Right, ahead: 0.40f, up: 0.12f, heel: 0)
+        )
+        .At(
+            0.17f,
+            Partial.Hips(up: -0.14f, bend: 16).Foot(Left, ahead: -0.52f, up: 0.04f, heel: 60).Foot(Right, ahead: 0.46f, up: 0.10f, heel: 0)
+        )
+        .At(0.24f, RunClips.Run.PoseAt(0));
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Talvo.Art.Figures.Agents;
+
+namespace Talvo.Content.Agents.Posing;
+
+/// <summary>Writes a motion down as a clip, with as few keys as it takes to keep every joint in its place.</summary>
+internal static class ClipWriter
+{
+    private const float DegreesOff = 0.4f;
+    private const float MetresOff = 0.001f;
+
+    public static AnimationClip Write(Motion motion) => Write(motion, Enum.GetValues<AgentJoint>());
+
+    /// <param name="joints">What the clip moves; the rest goes on with what it does.</param>
+    public static AnimationClip Write(Motion motion, IEnumerable<AgentJoint> joints)
+    {
+        var frames = motion.Play();
+        var clip = new AnimationClip
+        {
+            Name = motion.Name,
+            Length = motion.Length,
+            Loops = motion.Loops,
+        };
+        var frameTime = motion.Length / (frames.Count - 1);
+        foreach (var joint in joints)
+        {
+            var path = AgentSkeleton.Skeleton.PathOf((int)joint);
+            if (joint == AgentJoint.Hips)
+            {
+                var places = Draw([.. frames.Select(frame => frame.Hips)], MetresOff);
+                clip.Tracks.Add(ClipTrack.Position(path, places[0], places[1], places[2]));
+            }
+            var angles = Draw(AnglesOf([.. frames.Select(frame => frame[joint])]), DegreesOff);
+            clip.Tracks.Add(ClipTrack.Rotation(path, angles[0], angles[1], angles[2]));
+        }
+        return clip;
+
+        Curve[] Draw(Vector3[] values, float off) =>
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(axis => CurveFit.Through([.. values.Select(value => value[axis])], frameTime, motion.Loops, off)),
+            ];
+    }
+
+    /// <summary>
+    /// Angles that run on without a jump. There are two sets for each rotation, and where x is upright y and z are open:
+    /// each frame takes what is nearest to the one before.
+    /// </summary>
+    private static Vector3[] AnglesOf(Quaternion[] turns)
+    {
+        var angles = new Vector3[turns.Length];
+        for (var i = 0; i < turns.Length; i++)
+        {
+            var before = i > 0 ? angles[i - 1] : Vector3.Zero;
+            var first = Geometry.ToEuler(turns[i]);
+            if (MathF.Abs(first.X) > 89.7f)
+                first = KeepRoll(first, before.Z);
+            var second = new Vector3(180 - first.X, first.Y + 180, first.Z + 180);
+            (first, second) = (Nearest(first, before), Nearest(second, before));
+            angles[i] = Vector3.DistanceSquared(first, before) <= Vector3.DistanceSquared(second, before) ? first : second;
+        }
+        return angles;
+    }
+
+    /// <summary>Looking straight up or down, y and z turn the same way: only their sum (up) or difference (down) counts.</summary>
+    private static Vector3 KeepRoll(Vector3 angles, float roll) =>
+        angles with
+        {
+            Y = angles.Y + MathF.Sign(angles.X) * (roll - angles.Z),
+            Z = roll,
+        };
+
+    private static Vector3 Nearest(Vector3 angles, Vector3 to)
+    {
+        for (var axis = 0; axis < 3; axis++)
+            angles[axis] -= MathF.Round((angles[axis] - to[axis]) / 360) * 360;
+        return angles;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Talvo.Content.Agents.Posing;
+
+internal enum Side
+{
+    Left,
+    Right,
+    Both,
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Talvo.Art.Figures.Agents;
+
+namespace Talvo.Content.Agents.Posing;
+
+/// <summary>A pose worked out for the skeleton: where the hips are, and how each joint is turned in its parent.</summary>
+internal sealed class Stance
+{
+    private static readonly Vector3[] Offsets =
+    [
+        .. Enum.GetValues<AgentJoint>().Select(joint => AgentSkeleton.Skeleton.OffsetOf((int)joint)),
+    ];
+
+    /// <summary>What can touch the ground: a place seen from a joint, and how thick the body is there.</summary>
+    private static readonly (AgentJoint Joint, Vector3 Place, float Radius)[] Parts =
+    [
+        (AgentJoint.Hips, new(0, -0.04f, -0.02f), 0.12f),
+        (AgentJoint.Chest, new(0, 0.1f, 0), 0.12f),
+        (AgentJoint.Head, new(0, 0.24f, 0), 0.18f),
+        (AgentJoint.LeftForearm, default, 0.055f),
+        (AgentJoint.RightForearm, default, 0.055f),
+        (AgentJoint.LeftHand, new(0, -0.06f, 0), 0.045f),
+        (AgentJoint.RightHand, new(0, -0.06f, 0), 0.045f),
+        (AgentJoint.LeftShin, default, 0.065f),
+        (AgentJoint.RightShin, default, 0.065f),
+        (AgentJoint.LeftFoot, new(0, -0.085f, -0.09f), 0),
+        (AgentJoint.RightFoot, new(0, -0.085f, -0.09f), 0),
+        (AgentJoint.LeftToes, new(0, -0.035f, 0.09f), 0),
+        (AgentJoint.RightToes, new(0, -0.035f, 0.09f), 0),
+    ];
+
+    public Vector3 Hips { get; set; }
+    public Quaternion[] Turns { get; } = [.. Enumerable.Repeat(Quaternion.Identity, Offsets.Length)];
+
+    public Quaternion this[AgentJoint joint]
+    {
+        get => Turns[(int)joint];
+        set => Turns[(int)joint] = value;
+    }
+
+    /// <summary>Raises the body until no part of it is below the ground.</summary>
+    public void RestOnGround()
+    {
+        var lowest = 0f;
+        foreach (var (joint, end, radius) in Parts)
+        {
+            var (position, rotation) = InRoot(joint);
+            lowest = MathF.Min(lowest, (position + Vector3.Transform(end, rotation)).Y - radius);
+        }
+        Hips -= new Vector3(0, lowest, 0);
+    }
+
+    /// <summary>Where a joint is and how it is turned, seen from the figure's root.</summary>
+    public (Vector3 Position, Quaternion Rotation) InRoot(AgentJoint joint)
+    {
+        if (AgentSkeleton.ParentOf(joint) is not { } parent)
+            return (Hips, this[joint]);
+        var (position, rotation) = InRoot(parent);
+        return (position + Vector3.Transform(Offsets[(int)joint], rotation), rotation * this[joint]);
+    }
+}

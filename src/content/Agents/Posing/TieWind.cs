@@ -1,0 +1,124 @@
+using System.Numerics;
+using Talvo.Art.Figures.Agents;
+using Talvo.Art.Modelling;
+
+namespace Talvo.Content.Agents.Posing;
+
+/// <summary>Lets the tie stream and flutter behind what the body does, and fall where there is no wind.</summary>
+internal sealed class TieWind(Vector3 wind, float frameTime)
+{
+    /// <summary>He comes running, so it blows from ahead; a little from below and to the side too, where it shows.</summary>
+    public static readonly Vector3 Running = new(7, 6, -9);
+
+    private const int Steps = 4;
+    private const int Joints = 4;
+    private const float WarmUp = 2;
+
+    /// <summary>A second.</summary>
+    private const float Gusts = 2.2f;
+
+    private const float Stiffness = 0.08f;
+    private const float HeadRadius = 0.21f;
+
+    /// <summary>From the joint at the neck.</summary>
+    private static readonly Vector3 HeadCenter = new(0, 0.24f, 0);
+
+    private static readonly Vector3 Gravity = new(0, -9.8f, 0);
+
+    private readonly Vector3[] _points = new Vector3[Joints + 1];
+    private readonly Vector3[] _speeds = new Vector3[Joints + 1];
+
+    /// <summary>
+    /// Starts with a tie that streams as in a run. A loop is played for some time and then twice more, and fades from the second time
+    /// into the first, so that it closes.
+    /// </summary>
+    public void Blow(IReadOnlyList<Stance> frames, bool loops)
+    {
+        var (start, _) = frames[0].InRoot(AgentJoint.Tie1);
+        for (var i = 0; i <= Joints; i++)
+            _points[i] = start - new Vector3(0, 0, i * AgentSkeleton.TieLength);
+
+        var count = frames.Count - 1;
+        if (!loops)
+        {
+            for (var i = -(int)(WarmUp / frameTime); i <= count; i++)
+                Turn(frames[Math.Max(0, i)], i < 0 ? Running : wind, i * frameTime * Gusts);
+            return;
+        }
+
+        // Whole gusts fit into a loop.
+        var gusts = MathF.Max(1, MathF.Round(count * frameTime * Gusts));
+        for (var i = 0; i < count * (int)MathF.Ceiling(WarmUp / (count * frameTime)); i++)
+            Turn(frames[i % count], wind, gusts * i / count);
+        var first = new Quaternion[count][];
+        for (var i = 0; i < count; i++)
+            first[i] = Turn(frames[i], wind, gusts * i / count);
+        for (var i = 0; i < count; i++)
+        {
+            var second = Turn(frames[i], wind, gusts * i / count);
+            for (var joint = 0; joint < Joints; joint++)
+                frames[i][AgentJoint.Tie1 + joint] = Quaternion.Slerp(second[joint], first[i][joint], i / (float)count);
+        }
+        for (var joint = AgentJoint.Tie1; joint <= AgentJoint.Tie4; joint++)
+            frames[count][joint] = frames[0][joint];
+    }
+
+    /// <summary>Lets a frame's time pass and turns the joints to where the tie is then.</summary>
+    private Quaternion[] Turn(Stance stance, Vector3 air, float gust)
+    {
+        Step(stance, air, gust * MathF.Tau);
+        var turns = new Quaternion[Joints];
+        var (_, parent) = stance.InRoot(AgentJoint.Chest);
+        for (var i = 0; i < Joints; i++)
+        {
+            var way = Vector3.Normalize(Vector3.Transform(_points[i + 1] - _points[i], Quaternion.Conjugate(parent)));
+            turns[i] = ShortestTurn(-Vector3.UnitZ, way);
+            stance[AgentJoint.Tie1 + i] = turns[i];
+            parent *= turns[i];
+        }
+        return turns;
+    }
+
+    private void Step(Stance stance, Vector3 air, float wave)
+    {
+        // Cloth takes on the speed of the air the faster, the stronger it blows.
+        var grip = 3 + 1.6f * air.Length();
+        var (anchor, _) = stance.InRoot(AgentJoint.Tie1);
+        var (chestPlace, chestTurn) = stance.InRoot(AgentJoint.Chest);
+        var (neck, headTurn) = stance.InRoot(AgentJoint.Head);
+        var head = neck + Vector3.Transform(HeadCenter, headTurn);
+        var from = _points[0];
+        for (var step = 1; step <= Steps; step++)
+        {
+            var time = frameTime / Steps;
+            _points[0] = Vector3.Lerp(from, anchor, step / (float)Steps);
+            for (var i = 1; i <= Joints; i++)
+            {
+                var before = _points[i];
+                var gust = MathF.Sin(wave - i * 1.3f) * air.Length() * 0.22f;
+                _speeds[i] += ((air + new Vector3(gust, -gust * 0.6f, 0) - _speeds[i]) * grip + Gravity) * time;
+                var point = before + _speeds[i] * time;
+                var way = Vector3.Normalize(point - _points[i - 1]);
+                if (i > 1)
+                    way = Vector3.Normalize(Vector3.Lerp(way, Vector3.Normalize(_points[i - 1] - _points[i - 2]), Stiffness));
+                point = _points[i - 1] + way * AgentSkeleton.TieLength;
+                _points[i] = KeepOutside(point);
+                _speeds[i] = (_points[i] - before) / time;
+            }
+        }
+
+        Vector3 KeepOutside(Vector3 point)
+        {
+            if (Vector3.Distance(point, head) < HeadRadius)
+                point = head + Vector3.Normalize(point - head) * HeadRadius;
+            point.Y = MathF.Max(0.01f, point.Y);
+            var rest = AgentSkeleton.PlaceOf(AgentJoint.Chest);
+            var inChest = Vector3.Transform(point - chestPlace, Quaternion.Conjugate(chestTurn)) + rest;
+            var depth = 0.015f - AgentBody.Trunk(inChest);
+            return depth <= 0 ? point : point + Vector3.Transform(AgentBody.Trunk.NormalAt(inChest, 0.004f), chestTurn) * depth;
+        }
+    }
+
+    private static Quaternion ShortestTurn(Vector3 from, Vector3 to) =>
+        Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + Vector3.Dot(from, to) + 1e-5f));
+}

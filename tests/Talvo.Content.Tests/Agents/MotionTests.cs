@@ -1,0 +1,56 @@
+using System.Numerics;
+using Talvo.Art.Figures.Agents;
+using Talvo.Content.Agents.Animators;
+using Talvo.Content.Agents.Clips;
+
+namespace Talvo.Content.Tests.Agents;
+
+public class MotionTests
+{
+    [Fact]
+    public void A_runner_pushes_the_road_back_under_his_soles_at_the_speed_of_his_run()
+    {
+        var frames = RunClips.Run.Play();
+        var frameTime = RunClips.Stride / (frames.Count - 1);
+        var speeds = new List<float>();
+        for (var i = 1; i < frames.Count; i++)
+        {
+            var (before, _) = frames[i - 1].InRoot(AgentJoint.RightToes);
+            var (now, _) = frames[i].InRoot(AgentJoint.RightToes);
+            Assert.True(now.Y > 0.02f, $"The sole is {now.Y - 0.035f} m below the road.");
+            if (now.Y < 0.045f && before.Y < 0.045f)
+                speeds.Add((before.Z - now.Z) / frameTime);
+        }
+
+        Assert.InRange(speeds.Count, 3, 8);
+        Assert.InRange(speeds.Average(), 11, 13);
+    }
+
+    /// <summary>Each joint turns on at the end of a loop as it does in the middle.</summary>
+    [Fact]
+    public void Loops_begin_again_without_a_hitch()
+    {
+        const float frame = 1 / 60f;
+        var loops = RunnerAnimator.Make().Clips.Concat(MenuAnimator.Make().Clips).Where(clip => clip.Loops).ToList();
+        Assert.NotEmpty(loops);
+        foreach (var clip in loops)
+        foreach (var track in clip.Tracks.Where(track => track.Member == nameof(Transform.LocalRotation)))
+        {
+            var most = 0f;
+            for (var at = frame; at < clip.Length - frame; at += frame)
+                most = MathF.Max(most, JerkBetween(at - frame, at, at, at + frame));
+            var atEnd = JerkBetween(clip.Length - frame, clip.Length, 0, frame);
+
+            Assert.True(Geometry.Angle(At(0), At(clip.Length)) < 0.9f, $"{clip.Name} does not close at {track.Path}.");
+            Assert.True(atEnd < 1.3f * most + 1.5f, $"{clip.Name} jerks by {atEnd} at {track.Path}, elsewhere by {most} at most.");
+
+            float JerkBetween(float from, float to, float next, float last) =>
+                Geometry.Angle(At(to) * Quaternion.Conjugate(At(from)), At(last) * Quaternion.Conjugate(At(next)));
+
+            Quaternion At(float seconds) =>
+                Geometry.FromEuler(
+                    new(track.Curves[0].Evaluate(seconds), track.Curves[1].Evaluate(seconds), track.Curves[2].Evaluate(seconds))
+                );
+        }
+    }
+}

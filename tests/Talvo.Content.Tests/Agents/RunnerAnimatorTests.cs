@@ -1,0 +1,141 @@
+using Stage.Tests;
+using Talvo.Content.Agents;
+using Talvo.Content.Agents.Animators;
+
+namespace Talvo.Content.Tests.Agents;
+
+public sealed class RunnerAnimatorTests : StageTest
+{
+    private static readonly AnimatorController Controller = RunnerAnimator.Make();
+
+    private readonly Animator _animator;
+
+    public RunnerAnimatorTests()
+    {
+        var runner = AgentBuilder.BuildRunner("Agent", new Mesh(), new Material(Shaders.Figure), Controller);
+        _animator = Objects.Copy(runner).Get<Animator>()!;
+        Run(5);
+    }
+
+    /// <summary>What the game calls, a comma between things that happen one after another, and the states that are seen on the way.</summary>
+    [Theory]
+    [InlineData("jump, run", "Run Jump Land Run")]
+    [InlineData("jump, wait, run", "Run Jump Jump_Loop Land Run")]
+    [InlineData("acrobatic jump", "Run Jump_Flip Jump_Loop")]
+    [InlineData("jump, slide, run", "Run Jump Slide Slide_End Run")]
+    [InlineData("slide, wait, jump", "Run Slide Slide_Loop Jump Jump_Loop")]
+    [InlineData("left, wait, left", "Run Swipe_Left Run Swipe_Left Run")]
+    [InlineData("right, jump", "Run Swipe_Right Jump Jump_Loop")]
+    [InlineData("side hit right, wait, slide", "Run SideHit_Right Run Slide Slide_Loop")]
+    [InlineData("dash, run", "Run Dash Run")]
+    [InlineData("die 402, wait, revive", "Run Death_Back Run")]
+    [InlineData("ride 0, fall, wait, run", "Run Jump_Loop Land Run")]
+    [InlineData("ride 500, jump, wait, run", "Run HoverBoard_Ride HoverBoard_Jump HoverBoard_Jump_Loop HoverBoard_Ride")]
+    [InlineData("ride 300, slide, run, left, ride 0", "Run Vespa_Ride Vespa_Slide Vespa_Ride Vespa_Left Run")]
+    [InlineData("ride 400, wait, ride 0", "Run Flight_Start Flight Flight_End Run")]
+    [InlineData("ride 600, right, wait, die 400", "Run Car_Drive Car_Right Car_Drive Death_Avoid")]
+    public void A_runner_goes_through_the_states_that_his_deeds_ask_for(string deeds, string states)
+    {
+        var seen = new List<string> { "Run" };
+        foreach (var deed in deeds.Split(", "))
+        {
+            Do(deed);
+            for (var i = 0; i < (deed == "wait" ? 50 : 10); i++)
+                Watch();
+        }
+        for (var i = 0; i < 50; i++)
+            Watch();
+
+        Assert.Equal(states, string.Join(' ', seen));
+
+        void Watch()
+        {
+            Run();
+            if (_animator.GetState()!.Name != seen[^1])
+                seen.Add(_animator.GetState()!.Name);
+        }
+    }
+
+    [Fact]
+    public void A_gun_is_aimed_while_the_legs_go_on_running()
+    {
+        var hand = _animator.SceneObject.FindBelow("RightHand")!.Transform;
+        var foot = _animator.SceneObject.FindBelow("RightFoot")!.Transform;
+
+        Do("ride 100");
+        Run(25);
+        var lowestHand = float.MaxValue;
+        var footWay = 0f;
+        for (var i = 0; i < 25; i++)
+        {
+            var before = foot.Position;
+            Run();
+            lowestHand = MathF.Min(lowestHand, hand.Position.Z);
+            footWay += System.Numerics.Vector3.Distance(before, foot.Position);
+        }
+
+        Assert.Equal("Run", _animator.GetState()!.Name);
+        Assert.True(lowestHand > 0.45f, $"The hand is only {lowestHand} m ahead.");
+        Assert.True(footWay > 2, $"The foot moves only {footWay} m in half a second.");
+    }
+
+    /// <summary>Sets parameters as the runner's actor does.</summary>
+    private void Do(string deed)
+    {
+        var number = int.TryParse(deed.Split(' ')[^1], out var parsed) ? parsed : 0;
+        _animator.SetFloat("RandomValue", deed == "acrobatic jump" ? 0.9f : 0.3f);
+        switch (deed.Split(' ')[0])
+        {
+            case "run":
+                _animator.SetTrigger("End");
+                _animator.SetInt("Control_ID", 0);
+                break;
+            case "jump" or "acrobatic":
+                Begin(100, "Start");
+                break;
+            case "slide":
+                Begin(200, "Start");
+                break;
+            case "left":
+                Begin(301, "Action");
+                break;
+            case "right":
+                Begin(302, "Action");
+                break;
+            case "fall":
+                _animator.SetInt("Control_ID", 100);
+                _animator.Play("Jump_Loop");
+                break;
+            case "dash":
+                _animator.Play("Dash");
+                _animator.SetInt("Control_ID", 501);
+                break;
+            case "side":
+                _animator.SetInt("Control_ID", deed.EndsWith("left") ? 601 : 602);
+                _animator.SetTrigger("Start");
+                _animator.ResetTrigger("End");
+                break;
+            case "die":
+                _animator.SetInt("Control_ID", number);
+                _animator.SetTrigger("Action");
+                break;
+            case "ride":
+                _animator.SetTrigger("End");
+                _animator.SetInt("State_ID", number);
+                _animator.SetTrigger(_animator.GetInt("Control_ID") == 200 ? "Continue" : "Start");
+                break;
+            case "revive":
+                Do("ride 0");
+                Do("run");
+                break;
+        }
+    }
+
+    private void Begin(int control, string trigger)
+    {
+        if (_animator.GetInt("Control_ID") != 0)
+            _animator.SetTrigger("End");
+        _animator.SetInt("Control_ID", control);
+        _animator.SetTrigger(trigger);
+    }
+}
