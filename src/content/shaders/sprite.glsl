@@ -41,7 +41,8 @@ void main()
     if (share.x > _Progress)
         discard;
 #endif
-    color = texture(_MainTex, uv) * tint;
+    // Small icons look sharper with a slightly larger copy than their size asks for.
+    color = texture(_MainTex, uv, -0.8) * tint;
 #ifdef PUZZLE
     color.rgb = mix(vec3(0.25 * dot(color.rgb, vec3(0.299, 0.587, 0.114))), color.rgb, found(share));
 #endif
