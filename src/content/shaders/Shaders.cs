@@ -24,6 +24,9 @@ public static partial class Shaders
     /// <summary>Cards that only add light: beams, sparks, glows.</summary>
     public static Shader Glow { get; } = Make("Glow", "card", blending: Blending.Additive, culling: Culling.None);
     public static Shader Shadow { get; } = Make("Shadow", blending: Blending.Alpha);
+
+    /// <summary>It stays on the ground below its object and grows fainter while that rises.</summary>
+    public static Shader ObjectShadow { get; } = Make("ObjectShadow", "shadow", keyword: "OBJECT", blending: Blending.Alpha);
     public static Shader CharacterShadow { get; } = Make("CharacterShadow", "shadow", keyword: "CHARACTER", blending: Blending.Alpha);
     public static Shader Vehicle { get; } = Make("Vehicle");
     public static Shader Laser { get; } = Make("Laser");

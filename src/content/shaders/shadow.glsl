@@ -23,6 +23,10 @@ void main()
     place.xz += _CharacterPos.xz - uWorld[3].xz;
     strength *= clamp(1.0 - 0.4 * (_CharacterPos.y - place.y), 0.4, 1.0);
 #endif
+#ifdef OBJECT
+    strength /= 1.0 + 0.8 * max(0.0, uWorld[3].y);
+    place.y = vertexPosition.y;
+#endif
     place = bend(place);
     strength *= 1.0 - fogAt(place).a;
     uv = vertexTexCoord;
