@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>
+/// Adds all voices up to one stereo stream. The sound card asks for it on a thread of its own, so a slow frame is never heard.
+/// Every change of volume glides for a few milliseconds, for a jump would click.
+/// </summary>
+internal sealed class SoundMixer(int sampleRate) : ISoundDevice
+{
+    /// <summary>How much of a change of volume is left after each sample.</summary>
+    private readonly float _glide = MathF.Exp(-1 / (0.002f * sampleRate));
+    private readonly Lock _lock = new();
+    private readonly Dictionary<int, Voice> _voices = [];
+    private readonly List<Voice> _sounding = [];
+
+    public void Start(int voice, AudioClip clip, bool loops, int from)
+    {
+        lock (_lock)
+        {
+            Fade(voice);
+            _voices[voice] = new Voice(clip, loops, from);
+            _sounding.Add(_voices[voice]);
+        }
+    }
+
+    public void Set(int voice, float volume, float pitch, float pan)
+    {
+        lock (_lock)
+        {
+            if (!_voices.TryGetValue(voice, out var sounding))
+                return;
+            sounding.Step = pitch * sounding.Clip.SampleRate / sampleRate;
+            sounding.Wanted = new Vector2(Math.Min(1, 1 - pan), Math.Min(1, 1 + pan)) * volume;
+            if (sounding.IsNew)
+                sounding.Volume = sounding.Wanted;
+            sounding.IsNew = false;
+        }
+    }
+
+    public void Stop(int voice)
+    {
+        lock (_lock)
+            Fade(voice);
+    }
+
+    /// <summary>Fills the next moments, left and right in turn.</summary>
+    public void Mix(Span<float> samples)
+    {
+        samples.Clear();
+        lock (_lock)
+        {
+            for (var i = _sounding.Count - 1; i >= 0; i--)
+                if (!_sounding[i].AddTo(samples, _glide))
+                    _sounding.RemoveAt(i);
+        }
+        foreach (ref var sample in samples)
+            sample = MathF.Tanh(sample);
+    }
+
+    private void Fade(int voice)
+    {
+        if (_voices.Remove(voice, out var sounding))
+            sounding.End();
+    }
+
+    private sealed class Voice(AudioClip clip, bool loops, int from)
+    {
+        private double _position = from;
+        private bool _isEnding;
+
+        public AudioClip Clip => clip;
+        public bool IsNew { get; set; } = true;
+        public double Step { get; set; }
+        public Vector2 Volume { get; set; }
+        public Vector2 Wanted { get; set; }
+
+        public void End()
+        {
+            _isEnding = true;
+            Wanted = Vector2.Zero;
+        }
+
+        /// <summary>Gives whether more is to come.</summary>
+        public bool AddTo(Span<float> samples, float glide)
+        {
+            var data = clip.Data;
+            for (var i = 0; i < samples.Length; i += 2)
+            {
+                if (_position >= clip.Samples)
+                {
+                    if (!loops)
+                        return false;
+                    _position %= clip.Samples;
+                }
+                Volume = Wanted + (Volume - Wanted) * glide;
+                var heard = At(data) * Volume;
+                samples[i] += heard.X;
+                samples[i + 1] += heard.Y;
+                _position += Step;
+            }
+            return !_isEnding || Volume.LengthSquared() > 1e-8f;
+        }
+
+        /// <summary>Between two samples, the line from one to the next.</summary>
+        private Vector2 At(ReadOnlySpan<short> data)
+        {
+            var at = (int)_position;
+            var next =
+                at + 1 < clip.Samples ? at + 1
+                : loops ? 0
+                : at;
+            return Vector2.Lerp(Sample(data, at), Sample(data, next), (float)(_position - at));
+        }
+
+        private Vector2 Sample(ReadOnlySpan<short> data, int at) =>
+            clip.Channels == 2 ? new Vector2(data[2 * at], data[2 * at + 1]) / 32768 : new Vector2(data[at] / 32768f);
+    }
+}

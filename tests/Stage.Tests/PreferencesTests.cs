@@ -1,0 +1,65 @@
+namespace Stage.Tests;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("stage-").FullName;
+
+    private string File => Path.Combine(_folder, "preferences.json");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Values_outlive_the_program()
+    {
+        var large = new string('ä', 3_000_000);
+        Preferences.Start(_folder);
+        Preferences.SetText("large", large);
+        Preferences.SetText("empty", "");
+        Preferences.SetInt("number", -7);
+        Preferences.SetInt("gone", 1);
+        Preferences.Delete("gone");
+        Preferences.Save();
+
+        Preferences.Start(_folder);
+
+        Assert.Equal(large, Preferences.GetText("large"));
+        Assert.True(Preferences.Has("empty"));
+        Assert.Equal("", Preferences.GetText("empty", "absent"));
+        Assert.Equal(-7, Preferences.GetInt("number"));
+        Assert.False(Preferences.Has("gone"));
+    }
+
+    [Fact]
+    public void A_value_of_the_other_kind_reads_as_absent()
+    {
+        Preferences.Start(_folder);
+        Preferences.SetInt("number", 1);
+        Preferences.SetText("text", "2");
+
+        Assert.Equal("absent", Preferences.GetText("number", "absent"));
+        Assert.Equal(5, Preferences.GetInt("text", 5));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"a":1,"b":""")]
+    [InlineData("""{"a":[1]}""")]
+    [InlineData("[]")]
+    public void A_damaged_file_is_put_aside_and_named(string content)
+    {
+        System.IO.File.WriteAllText(File, content);
+        var errors = new List<string>();
+        void Collect(EngineLogEntry entry) => errors.Add(entry.Text);
+        EngineLog.Written += Collect;
+
+        Preferences.Start(_folder);
+        EngineLog.Written -= Collect;
+        Preferences.SetInt("new", 1);
+        Preferences.Save();
+
+        Assert.Contains(File, Assert.Single(errors));
+        Assert.Contains(content, Directory.GetFiles(_folder, "*damaged*").Select(System.IO.File.ReadAllText));
+        Preferences.Start(_folder);
+        Assert.Equal(1, Preferences.GetInt("new"));
+    }
+}
