@@ -1,3 +1,6 @@
+using Talvo.Data.Environment;
+using Talvo.Data.General;
+
 namespace Talvo.Data;
 
 /// <summary>Which catalogs there are.</summary>
