@@ -29,6 +29,7 @@ internal sealed class TreeCopies : IBenchmark
             var copy = Objects.Copy(template);
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             Objects.DestroyNow(copy);
+            FrameLoop.Run(Clock.FixedDelta);
         }
         FrameLoop.Stop();
 

@@ -11,7 +11,7 @@ internal sealed partial class Piece
         var inner = width - 2 * ScreenParts.CardFrame;
         var iconHeight = height * (title == "" ? 0.05f : 0.08f);
         var card = Picture("Card", Parts.Card(rarity), place);
-        card.Picture("Light", Parts.CardLight, Place.Center(inner, inner, 0, iconHeight));
+        card.Picture("Light", Parts.CardLight, Place.Center(inner, height - 2 * ScreenParts.CardFrame));
         card.Picture("Foot", Parts.CardFoot, Place.Bottom(0, ScreenParts.CardFrame, inner, height * 0.215f));
         card.Icon(icon, Place.Center(width * 0.6f, width * 0.6f, 0, iconHeight));
         if (amount != "")

@@ -1,3 +1,5 @@
+using Talvo.Art.Screen;
+
 namespace Talvo.Content.Screen;
 
 internal sealed partial class Piece
@@ -16,7 +18,10 @@ internal sealed partial class Piece
     /// <summary>A red ribbon with the screen's name. Its tails reach beyond the place.</summary>
     public Piece Ribbon(string text, Place place)
     {
-        var ribbon = Picture("Ribbon", Parts.Ribbon, place);
+        var ribbon = Group("Ribbon", place);
+        var scale = place.Size.Y / ScreenParts.RibbonHeight;
+        var cloth = ribbon.Picture("Cloth", Parts.Ribbon, Place.Center(place.Size.X / scale, ScreenParts.RibbonHeight));
+        cloth.Object.Transform.LocalScale = new(scale);
         var look = kit.Texts.Headline with { Size = place.Size.Y * 0.56f };
         ribbon.Text(look, text, Place.Center(place.Size.X * 0.88f, place.Size.Y), HorizontalAlign.Center);
         return ribbon;

@@ -48,7 +48,7 @@ internal sealed partial class Piece(ScreenKit kit, SceneObject thing)
         var picture = Group(name, place);
         var renderer = picture.Add<SpriteRenderer>();
         renderer.Sprite = part.Sprite;
-        renderer.Size = place.Size + 2 * part.Overhang;
+        renderer.Size = part.SizeFor(place.Size);
         renderer.Color = tint ?? Color.White;
         return picture;
     }

@@ -20,9 +20,26 @@ public static partial class Shaders
     public static Shader Sky { get; } = Make("Sky", culling: Culling.None);
     public static Shader Water { get; } = Make("Water", blending: Blending.Alpha, order: -1);
     public static Shader Card { get; } = Make("Card", blending: Blending.Alpha, culling: Culling.None);
+
+    /// <summary>Cards that only add light: beams, sparks, glows.</summary>
+    public static Shader Glow { get; } = Make("Glow", "card", blending: Blending.Additive, culling: Culling.None);
+    public static Shader Shadow { get; } = Make("Shadow", blending: Blending.Alpha);
+
+    /// <summary>It stays on the ground below its object and grows fainter while that rises.</summary>
+    public static Shader ObjectShadow { get; } = Make("ObjectShadow", "shadow", keyword: "OBJECT", blending: Blending.Alpha);
+    public static Shader CharacterShadow { get; } = Make("CharacterShadow", "shadow", keyword: "CHARACTER", blending: Blending.Alpha);
+    public static Shader Vehicle { get; } = Make("Vehicle");
+    public static Shader Laser { get; } = Make("Laser");
     public static Shader Sprite { get; } = Make("Sprite", blending: Blending.Alpha, culling: Culling.None);
+    public static Shader Progress { get; } =
+        Make("Progress", "sprite", keyword: "PROGRESS", blending: Blending.Alpha, culling: Culling.None);
+    public static Shader Puzzle { get; } = Make("Puzzle", "sprite", keyword: "PUZZLE", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Text { get; } = Make("Text", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Final { get; } = Make("Final");
+    public static Shader BackgroundBlur { get; } = Make("Hidden/BackgroundBlur", "blur");
+
+    /// <summary>Its users ask for the fourth pass.</summary>
+    public static Shader PostEffect { get; } = Make("Hidden/Talvo/PostEffect", "distortion", passes: 4);
 
     private static Shader Make(
         string name,
@@ -30,19 +47,23 @@ public static partial class Shaders
         string? keyword = null,
         Blending blending = Blending.None,
         Culling culling = Culling.Back,
-        int order = 0
+        int order = 0,
+        int passes = 1
     )
     {
         var shader = new Shader { Name = name, Order = order };
         var text = Read((source ?? name.ToLowerInvariant()) + ".glsl");
-        shader.Passes.Add(
-            new()
-            {
-                Source = keyword == null ? text : $"#define {keyword}\n{text}",
-                Blending = blending,
-                Culling = culling,
-            }
-        );
+        if (keyword != null)
+            text = $"#define {keyword}\n{text}";
+        while (shader.Passes.Count < passes)
+            shader.Passes.Add(
+                new()
+                {
+                    Source = text,
+                    Blending = blending,
+                    Culling = culling,
+                }
+            );
         Made.Add(shader);
         return shader;
     }

@@ -1,9 +1,33 @@
 // Houses, props and lane objects: a picture under light that was baked into the corners.
 // The second texture coordinate is the share of sun and of open sky. The corner's alpha takes away own light.
-#include "world.glsl"
+// What moves about takes both from the tile of the ground below it as well.
+#include "ground-light.glsl"
 
 uniform sampler2D _MainTex;
 uniform float _Shine = 0.35;
+
+#ifdef VERTEX
+// Where it stands on its tile, in metres; its turn there; whether it is mirrored.
+uniform vec4 _ShadowSetterVars;
+uniform vec4 _ShadowMapSize = vec4(1.0);
+uniform float Use_Shadow_Setter;
+uniform vec4 _HomogenEnvUV;
+uniform float MC_HOMOGEN_ENV_UV;
+
+vec2 lightBelow()
+{
+    if (MC_HOMOGEN_ENV_UV > 0.0)
+        return groundLight(_HomogenEnvUV.xy);
+    if (Use_Shadow_Setter == 0.0)
+        return vec2(1.0);
+    vec2 off = vertexPosition.xz;
+    off.x *= 1.0 - 2.0 * _ShadowSetterVars.w;
+    float s = sin(_ShadowSetterVars.z);
+    float c = cos(_ShadowSetterVars.z);
+    off = vec2(c * off.x - s * off.y, s * off.x + c * off.y);
+    return groundLight((_ShadowSetterVars.xy + off) / _ShadowMapSize.xy);
+}
+#endif
 
 #ifdef VERTEX
 out vec2 uv;
@@ -14,7 +38,8 @@ void main()
 {
     vec3 place = bend((uWorld * vec4(vertexPosition, 1.0)).xyz);
     vec3 normal = normalize(mat3(uWorld) * vertexNormal);
-    vec3 lit = ambient(normal) * vertexTexCoord2.y + _SunColor * max(0.0, dot(normal, _SunDirection)) * vertexTexCoord2.x;
+    vec2 open = vertexTexCoord2 * lightBelow();
+    vec3 lit = ambient(normal) * open.y + _SunColor * max(0.0, dot(normal, _SunDirection)) * open.x;
     light = vertexColor.rgb * vertexColor.rgb * mix(vec3(1.6), lit, vertexColor.a);
     uv = vertexTexCoord;
     fog = fogAt(place);

@@ -5,6 +5,9 @@ uniform vec4 _Color = vec4(1.0);
 uniform vec3 _RimColor = vec3(0.7, 0.9, 1.1);
 uniform float _Gloss = 0.12;
 
+// The side that the rim is on.
+uniform vec3 _LightPos = vec3(0.55, 0.6, 0.0);
+
 #ifdef VERTEX
 uniform mat4 uBones[64];
 uniform int uBoneCount;
@@ -42,7 +45,7 @@ void main()
     float gloss = _Gloss * pow(max(0.0, dot(n, normalize(_SunDirection + v))), 20.0);
     float rim = 1.0 - max(0.0, dot(n, v));
     rim *= rim;
-    rim *= rim * clamp(0.6 * n.y + 0.55 * n.x + 0.25, 0.0, 1.0);
+    rim *= rim * clamp(dot(n, _LightPos) + 0.25, 0.0, 1.0);
     vec3 shown = paint.rgb * (ambient(n) + _SunColor * wrap * wrap) + _RimColor * rim + _SunColor * gloss;
     shown = mix(paint.rgb * 2.2, shown, paint.a);
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);

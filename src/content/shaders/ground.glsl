@@ -1,8 +1,7 @@
 // Roads and squares: a picture that repeats, under a baked tile of sun (red) and open sky (green).
-#include "world.glsl"
+#include "ground-light.glsl"
 
 uniform sampler2D _MainTex;
-uniform sampler2D _EnvTex;
 
 #ifdef VERTEX
 out vec2 uv;
@@ -34,7 +33,7 @@ out vec4 color;
 void main()
 {
     vec3 paint = texture(_MainTex, uv, -0.7).rgb;
-    vec2 open = texture(_EnvTex, tile).rg;
+    vec2 open = groundLight(tile);
     vec3 shown = paint * paint * (sky * open.g + sun * open.r);
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
 }

@@ -3,6 +3,9 @@
 
 uniform sampler2D _MainTex;
 
+// Radians that it turns in a second, and for each metre along the road. 0 stands still.
+uniform vec2 _Turning;
+
 #ifdef VERTEX
 out vec3 normal;
 out vec3 view;
@@ -11,8 +14,10 @@ out vec4 fog;
 
 void main()
 {
-    vec3 place = (uWorld * vec4(vertexPosition, 1.0)).xyz;
-    normal = mat3(uWorld) * vertexNormal;
+    float angle = _Turning.x * uTime + _Turning.y * uWorld[3].z;
+    mat3 turn = mat3(cos(angle), 0.0, -sin(angle), 0.0, 1.0, 0.0, sin(angle), 0.0, cos(angle));
+    vec3 place = (uWorld * vec4(turn * vertexPosition, 1.0)).xyz;
+    normal = mat3(uWorld) * turn * vertexNormal;
     view = uCameraPosition - place;
     paint = vertexColor.rgb * vertexColor.rgb;
     place = bend(place);

@@ -1,13 +1,20 @@
-// Flat pictures on screens.
+// Flat pictures on screens. A progress bar shows its left part only; a puzzle shows the pieces that were found.
 #include "mask.glsl"
 
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform vec4 _Color = vec4(1.0);
+#ifdef PROGRESS
+uniform float _Progress = 1.0;
+#endif
+#ifdef PUZZLE
+#include "puzzle.glsl"
+#endif
 
 #ifdef VERTEX
 out vec2 place;
 out vec2 uv;
+out vec2 share;
 out vec4 tint;
 
 void main()
@@ -15,12 +22,14 @@ void main()
     vec4 world = uWorld * vec4(vertexPosition, 1.0);
     place = world.xy;
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
+    share = vertexTexCoord2;
     tint = vertexColor * _Color;
     gl_Position = uViewProjection * world;
 }
 #else
 in vec2 place;
 in vec2 uv;
+in vec2 share;
 in vec4 tint;
 out vec4 color;
 
@@ -28,6 +37,14 @@ void main()
 {
     if (isOutside(place))
         discard;
-    color = texture(_MainTex, uv) * tint;
+#ifdef PROGRESS
+    if (share.x > _Progress)
+        discard;
+#endif
+    // Small icons look sharper with a slightly larger copy than their size asks for.
+    color = texture(_MainTex, uv, -0.8) * tint;
+#ifdef PUZZLE
+    color.rgb = mix(vec3(0.25 * dot(color.rgb, vec3(0.299, 0.587, 0.114))), color.rgb, found(share));
+#endif
 }
 #endif

@@ -40,6 +40,9 @@ out vec4 color;
 const float EM = 48.0;
 const float REACH = 10.0;
 
+// In pixels. Light letters on a dark ground look thinner than they are.
+const float FULLNESS = 0.12;
+
 // In texels, positive inside.
 float distanceAt(vec2 at)
 {
@@ -56,7 +59,7 @@ void main()
         discard;
     if (kind.x > 2.5)
     {
-        color = texture(_IconTex, uv) * tint;
+        color = texture(_IconTex, uv, -0.8) * tint;
         return;
     }
 
@@ -69,6 +72,6 @@ void main()
         ink = _EdgeColor.rgb;
     }
     inside += _Fatness * EM;
-    color = vec4(ink, tint.a * clamp(inside / max(pixel, 0.001) + 0.5, 0.0, 1.0));
+    color = vec4(ink, tint.a * clamp(inside / max(pixel, 0.001) + 0.5 + FULLNESS, 0.0, 1.0));
 }
 #endif

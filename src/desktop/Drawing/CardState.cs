@@ -10,7 +10,8 @@ internal sealed class CardState
     private const int CullFront = 0;
     private const int CullBack = 1;
 
-    private readonly uint[] _textures = new uint[8];
+    /// <summary>By unit; every card has as many.</summary>
+    private readonly uint[] _textures = new uint[16];
     private ShaderProgram? _program;
     private Blending? _blending;
     private Culling? _culling;
@@ -86,9 +87,10 @@ internal sealed class CardState
     {
         Gl.SetBlendFactorsSeparate(color, colorBelow, alpha, alphaBelow, Gl.FUNC_ADD, Gl.FUNC_ADD);
 
-        // Raylib ends drawings of its own here and leaves no program in use.
+        // Raylib ends drawings of its own here and leaves neither program nor textures in use.
         Gl.SetBlendMode(BlendMode.CustomSeparate);
-        _program?.Enable();
+        _program = null;
+        ForgetTextures();
     }
 
     private void SetCulling(Culling culling)

@@ -39,13 +39,14 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         var shader = item.Material.Shader;
         if (shader.Passes.Count == 0)
             return;
-        var program = Prepare(shader, 0, item.Overrides, item.Material.Values);
+        var program = Program(shader, 0);
         if (program.IsBroken)
             return;
         var culling = program.Culling;
         if (culling != Culling.None && item.World.GetDeterminant() < 0)
             culling = culling == Culling.Back ? Culling.Front : Culling.Back;
         _state.Set(program.Blending, culling);
+        Use(program, item.Overrides, item.Material.Values);
         program.SetPlace(item.World, item.Bones);
         Buffers(item.Mesh).Draw();
     }
@@ -58,8 +59,9 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         SetView(Matrix4x4.Identity, Matrix4x4.Identity);
         Aim(target);
         _copied.Set(Material.MainTextureId, source);
-        var program = Prepare(material?.Shader ?? PlainCopy.Shader, pass, _copied, material?.Values);
+        var program = Program(material?.Shader ?? PlainCopy.Shader, pass);
         _state.Set(program.Blending, Culling.None, hasDepth: false);
+        Use(program, _copied, material?.Values);
         program.SetPlace(Matrix4x4.Identity, null);
         Buffers(PlainCopy.Sheet).Draw();
     }
@@ -119,16 +121,23 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         Gl.Viewport(0, 0, target.Width, target.Height);
     }
 
-    private ShaderProgram Prepare(Shader shader, int pass, ShaderValues? overrides, ShaderValues? material)
+    private ShaderProgram Program(Shader shader, int pass)
     {
         ref var program = ref CollectionsMarshal.GetValueRefOrAddDefault(_programs, shader.Passes[pass], out _);
-        program ??= new(shader.Name, shader.Passes[pass]);
+        return program ??= new(shader.Name, shader.Passes[pass]);
+    }
+
+    private void Use(ShaderProgram program, ShaderValues? overrides, ShaderValues? material)
+    {
         _state.Use(program);
         program.SetView(_view, _viewProjection, _cameraPosition);
         program.SetNumbers(overrides, material);
+        // All are sent before the first is bound, for sending binds too.
+        var textures = stackalloc uint[program.Textures.Length];
         for (var unit = 0; unit < program.Textures.Length; unit++)
-            _state.Use(unit, TextureOf(program.Textures[unit], overrides, material));
-        return program;
+            textures[unit] = TextureOf(program.Textures[unit], overrides, material);
+        for (var unit = 0; unit < program.Textures.Length; unit++)
+            _state.Use(unit, textures[unit]);
     }
 
     private uint TextureOf(ShaderId id, ShaderValues? overrides, ShaderValues? material)

@@ -42,8 +42,11 @@ internal sealed class WindowInput : IInputDevice
     private readonly float _dpi = ReadDpi();
     private readonly StringBuilder _typed = new();
     private readonly List<EditKey> _edits = [];
+    private readonly List<KeyboardKey> _pressed = [];
     private HashSet<KeyCode> _keys = [];
     private HashSet<KeyCode> _lastKeys = [];
+    private readonly PressCounter _presses = PressCounter.Create();
+    private int _unseenPresses;
     private bool _wasDown;
 
     public InputFrame Read()
@@ -51,8 +54,8 @@ internal sealed class WindowInput : IInputDevice
         var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var pointer = Raylib.GetMousePosition() * size / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
-        var clicks = isDown || _wasDown || !WasTapped() ? 0 : 1;
-        _wasDown = isDown;
+        var clicks = CountClicks(isDown);
+        ReadPressedKeys();
         return new InputFrame(
             (int)size.X,
             (int)size.Y,
@@ -72,20 +75,37 @@ internal sealed class WindowInput : IInputDevice
         );
     }
 
-    /// <summary>The window forgets a button that was pressed and released between two frames; only its gestures still know.</summary>
-    private static bool WasTapped() => Raylib.GetGestureDetected() is Gesture.Tap or Gesture.DoubleTap;
+    /// <summary>
+    /// Clicks that were over before the window looked. The system and the window may tell of the same press a frame apart,
+    /// so one that the window has not shown waits for a frame.
+    /// </summary>
+    private int CountClicks(bool isDown)
+    {
+        var before = _unseenPresses;
+        _unseenPresses = Math.Max(-1, _unseenPresses + _presses.Take() - (isDown && !_wasDown ? 1 : 0));
+        _wasDown = isDown;
+        if (!Raylib.IsWindowFocused() || !Raylib.IsCursorOnScreen())
+            _unseenPresses = 0;
+        var clicks = Math.Clamp(_unseenPresses, 0, Math.Max(0, before));
+        _unseenPresses -= clicks;
+        return clicks;
+    }
+
+    /// <summary>Unlike the button, the window remembers keys that were pressed and released since it last looked.</summary>
+    private void ReadPressedKeys()
+    {
+        _pressed.Clear();
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            _pressed.Add((KeyboardKey)key);
+    }
 
     private HashSet<KeyCode> ReadKeys()
     {
         (_keys, _lastKeys) = (_lastKeys, _keys);
         _keys.Clear();
         foreach (var (key, code) in Keys)
-            if (Raylib.IsKeyDown(key))
+            if (Raylib.IsKeyDown(key) || _pressed.Contains(key))
                 _keys.Add(code);
-        for (var pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
-            foreach (var (key, code) in Keys)
-                if ((int)key == pressed)
-                    _keys.Add(code);
         return _keys;
     }
 
@@ -95,7 +115,7 @@ internal sealed class WindowInput : IInputDevice
         _typed.Clear();
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             _typed.Append(new Rune(letter));
-        if (Raylib.IsKeyPressed(KeyboardKey.V) && (Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper)))
+        if (_pressed.Contains(KeyboardKey.V) && (Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper)))
             _typed.Append(Raylib.GetClipboardText_());
         return _typed.ToString();
     }
@@ -104,7 +124,7 @@ internal sealed class WindowInput : IInputDevice
     {
         _edits.Clear();
         foreach (var (key, edit) in EditKeys)
-            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key))
+            if (_pressed.Contains(key) || Raylib.IsKeyPressedRepeat(key))
                 _edits.Add(edit);
         return _edits;
     }

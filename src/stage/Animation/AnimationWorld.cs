@@ -23,13 +23,14 @@ internal static class AnimationWorld
         Shown.RemoveAll(static component => component == null);
         for (var i = 0; i < Shown.Count; i++)
         {
+            var animated = Shown[i];
             try
             {
-                Shown[i]?.Advance();
+                animated?.Advance();
             }
             catch (Exception fault)
             {
-                (Shown[i] as Component)?.Report(nameof(Advance), fault);
+                (animated as Component)?.Report(nameof(Advance), fault);
             }
         }
     }

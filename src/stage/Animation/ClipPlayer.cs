@@ -8,7 +8,6 @@ public sealed class ClipPlayer : Component, IAnimated
 {
     [Authored]
     private readonly List<ClipState> _states = [];
-    private ClipMixer? _mixer;
 
     /// <summary>In authored order.</summary>
     public IReadOnlyList<ClipState> States => _states;
@@ -39,6 +38,7 @@ public sealed class ClipPlayer : Component, IAnimated
     public bool PlaysWhenShown { get; set; }
     public bool IsPlaying => IsShown && HasPlaying;
 
+    private ClipMixer Mixer => field ??= new(SceneObject, hasLayers: false);
     private bool HasPlaying => _states.Exists(static state => state.IsPlaying);
 
     /// <summary>Gives the state of a clip, and adds it behind the others if there is none.</summary>
@@ -71,13 +71,12 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>Writes the pose of every clip that plays or whose time was set, one after the other. Time stands.</summary>
     public void Sample()
     {
-        _mixer ??= new(SceneObject);
         foreach (var state in _states)
         {
             if (!state.HasPose)
                 continue;
-            state.Mix(_mixer, 1);
-            _mixer.WriteMixed();
+            state.Mix(Mixer, 1);
+            Mixer.WriteMixed();
         }
     }
 
@@ -85,13 +84,12 @@ public sealed class ClipPlayer : Component, IAnimated
     {
         if (!HasPlaying)
             return;
-        _mixer ??= new(SceneObject);
         foreach (var state in _states)
         {
-            if (state.IsPlaying && !state.Advance(_mixer))
+            if (state.IsPlaying && !state.Advance(Mixer))
                 state.Stop();
         }
-        _mixer.WriteMixed();
+        Mixer.WriteMixed();
     }
 
     internal override void OnShown()

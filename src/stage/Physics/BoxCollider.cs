@@ -7,20 +7,12 @@ public sealed class BoxCollider : Collider
     public Vector3 Center
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     }
     public Vector3 Size
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     } = Vector3.One;
 
     private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts) =>

@@ -8,29 +8,17 @@ public sealed class CapsuleCollider : Collider
     public Vector3 Center
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     }
     public float Radius
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     } = 0.5f;
     public float Height
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     } = 1;
 
     private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts)

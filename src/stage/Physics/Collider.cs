@@ -77,8 +77,12 @@ public abstract partial class Collider : Component
         LeaveStep();
     }
 
-    /// <summary>Says that size or shape has changed.</summary>
-    private protected void Reshape() => _isPlaced = false;
+    /// <summary>Sets something that size or shape depend on.</summary>
+    private protected void Reshape<T>(ref T field, T value)
+    {
+        field = value;
+        _isPlaced = false;
+    }
 
     private protected abstract void Build(in Matrix4x4 toWorld, List<ConvexPart> parts);
 

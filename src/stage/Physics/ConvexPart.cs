@@ -42,6 +42,9 @@ internal readonly struct ConvexPart : ISupportMappable
         (_x, _y, _z, _isTriangle) = (a - Center, b - Center, c - Center, true);
     }
 
+    /// <summary>The side to which a triangle looks, as long as it is large.</summary>
+    private Vector3 Front => Vector3.Cross(_z - _x, _y - _x);
+
     public void SupportMap(in JVector direction, out JVector result)
     {
         Vector3 way = direction;
@@ -104,7 +107,7 @@ internal readonly struct ConvexPart : ISupportMappable
             out var normal,
             out var fraction
         );
-        contact = new(fraction, start + point + way * fraction, -(Vector3)normal);
+        contact = new(fraction, start + point + way * fraction, other._isTriangle ? Vector3.Normalize(other.Front) : -(Vector3)normal);
         return meets && fraction <= 1;
     }
 
@@ -131,5 +134,5 @@ internal readonly struct ConvexPart : ISupportMappable
     }
 
     /// <summary>Triangles are met from their front side only.</summary>
-    public bool FacesAway(Vector3 way) => _isTriangle && Vector3.Dot(Vector3.Cross(_z - _x, _y - _x), way) >= 0;
+    public bool FacesAway(Vector3 way) => _isTriangle && Vector3.Dot(Front, way) >= 0;
 }

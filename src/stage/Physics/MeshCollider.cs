@@ -8,11 +8,7 @@ public sealed class MeshCollider : Collider
     public Mesh? Mesh
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     }
 
     private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts)

@@ -7,4 +7,6 @@ public sealed class RigidBody : Component
     public bool IsSwept { get; set; }
 
     internal override void OnShown() => PhysicsWorld.FindBodies();
+
+    internal override void OnHidden() => PhysicsWorld.FindBodies();
 }

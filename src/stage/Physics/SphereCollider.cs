@@ -8,20 +8,12 @@ public sealed class SphereCollider : Collider
     public Vector3 Center
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     }
     public float Radius
     {
         get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
+        set => Reshape(ref field, value);
     } = 0.5f;
 
     private protected override void Build(in Matrix4x4 toWorld, List<ConvexPart> parts)

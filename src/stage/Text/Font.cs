@@ -19,7 +19,8 @@ public sealed class Font : StageObject, IBulkAsset
 
     private static Font? _bare;
 
-    private readonly Dictionary<(int Code, bool IsBold), Letter> _letters = [];
+    private readonly Dictionary<(int Code, bool IsBold), Letter> _packed = [];
+    private readonly Dictionary<int, Letter> _added = [];
     private LetterSheet? _sheet;
 
     /// <param name="material">With the sheet that the letters lie on as its main texture.</param>
@@ -38,25 +39,30 @@ public sealed class Font : StageObject, IBulkAsset
     [field: Authored]
     public Material Material { get; }
 
-    internal Letter GetLetter(int code, bool isBold) =>
-        _letters.TryGetValue((code, isBold), out var letter) ? letter : _letters[(code, isBold)] = Make(code, isBold);
+    internal Letter GetLetter(int code, bool isBold)
+    {
+        if (_packed.TryGetValue((code, isBold), out var letter) || _added.TryGetValue(code, out letter))
+            return letter;
+        return _added[code] = Make(code, isBold);
+    }
 
-    byte[] IBulkAsset.ToBytes() => MemoryMarshal.AsBytes<Letter>(_letters.Values.ToArray()).ToArray();
+    byte[] IBulkAsset.ToBytes() => MemoryMarshal.AsBytes<Letter>(_packed.Values.ToArray()).ToArray();
 
     void IBulkAsset.ReadFrom(byte[] bytes) => Add(MemoryMarshal.Cast<byte, Letter>(bytes));
 
     private void Add(ReadOnlySpan<Letter> letters)
     {
         foreach (ref readonly var letter in letters)
-            _letters.Add((letter.Code, letter.Plane == LetterPlane.Bold), letter);
+            _packed.Add((letter.Code, letter.Plane == LetterPlane.Bold), letter);
     }
 
+    /// <summary>Bold, for beside both of the game's weights thinner letters look lost.</summary>
     private Letter Make(int code, bool isBold)
     {
         _sheet ??= new(Material.MainTexture!);
         if (code == NoLetter)
             return _sheet.DrawBox(code, LetterPlane.Added) ?? default;
-        using var typeface = SKFontManager.Default.MatchCharacter(null, isBold ? SKFontStyle.Bold : SKFontStyle.Normal, null, code);
+        using var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, code);
         return (typeface == null ? null : _sheet.Draw(typeface, code, LetterPlane.Added)) ?? GetLetter(NoLetter, isBold);
     }
 }

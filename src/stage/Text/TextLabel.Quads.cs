@@ -84,7 +84,7 @@ public sealed partial class TextLabel
             new(place.X + place.Width + foot, place.Y, 0),
             new(cell.X / sheet.Width, cell.Y / sheet.Height, cell.Width / sheet.Width, cell.Height / sheet.Height),
             color,
-            new((int)plane, isEdge ? 1 : 0)
+            new((int)plane, isEdge ? 1 : 0, 0, 0)
         );
     }
 
@@ -99,7 +99,7 @@ public sealed partial class TextLabel
             new(place.X + place.Width, place.Y, 0),
             new(mark.Icon % IconsInARow * cell, 1 - (mark.Icon / IconsInARow + 1) * cell, cell, cell),
             new(1, 1, 1, (mark.Color?.A ?? 1) * Color.A),
-            new(IconPlane, 0)
+            new(IconPlane, 0, 0, 0)
         );
     }
 }

@@ -6,6 +6,9 @@ namespace Stage;
 /// <summary>Sets a text: which letters, how large, in which lines and where. It makes no garbage once its lists have grown.</summary>
 internal sealed class TextLayout
 {
+    /// <summary>An icon is as high as a capital; its cell holds the ink edge around it too.</summary>
+    private const float IconEdge = 0.045f;
+    private const float IconSize = Font.CapHeight + 2 * IconEdge;
     private const float LineHeight = Font.Ascent + Font.Descent;
 
     private readonly TextMarkup _markup = new();
@@ -36,7 +39,7 @@ internal sealed class TextLayout
     public Rect PictureOf(in TextMark mark, int margin)
     {
         if (mark.Icon >= 0)
-            return new(mark.Pen.X, mark.Pen.Y, Font.CapHeight * Size, Font.CapHeight * Size);
+            return new(mark.Pen.X, mark.Pen.Y - IconEdge * Size, IconSize * Size, IconSize * Size);
         var texel = Size / LetterSheet.Em;
         var trim = LetterSheet.Reach - margin;
         var cell = mark.Letter.Cell(margin);
@@ -57,7 +60,7 @@ internal sealed class TextLayout
             ref var mark = ref marks[at];
             if (mark.Icon >= 0)
             {
-                mark.Advance = Font.CapHeight;
+                mark.Advance = IconSize;
                 continue;
             }
             if ((_settings.Style & FontStyle.UpperCase) != 0)

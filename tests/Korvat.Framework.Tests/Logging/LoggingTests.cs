@@ -66,6 +66,24 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_configuration_everything_reaches_the_console()
+    {
+        var entries = new List<EngineLogEntry>();
+        LogSystem.Initialize(new());
+
+        EngineLog.Written += entries.Add;
+        Log.Debug("hello");
+        Log.Warn("{0}", "careful");
+        Log.Fatal("over");
+        EngineLog.Written -= entries.Add;
+
+        Assert.Equal([EngineLogKind.Plain, EngineLogKind.Warning, EngineLogKind.Error], entries.Select(entry => entry.Kind));
+        Assert.Matches(@"^\d+ \[.+\] warn  root \[.*\] - careful$", entries[1].Text);
+        Assert.Null(entries[1].Stack);
+        Assert.NotNull(entries[2].Stack);
+    }
+
+    [Fact]
     public void A_message_survives_a_format_that_does_not_fit()
     {
         Configure("""{"root":{"appenders":["lines"]}}""");

@@ -163,13 +163,16 @@ public sealed class FrameSchedulerTests : StageTest
     }
 
     [Fact]
-    public void A_disposed_scheduler_does_nothing()
+    public void A_disposed_scheduler_drops_what_it_holds_and_does_nothing()
     {
         var ticker = new Ticker((_, _) => _calls.Add("tick"));
+        var last = new Ticker((_, _) => _scheduler.Dispose());
+        _scheduler.Schedule(last);
         _scheduler.Schedule(ticker);
+        _scheduler.ScheduleLate(ticker);
         _scheduler.ExecuteOnMain(() => _calls.Add("queued"));
 
-        _scheduler.Dispose();
+        Run();
         _scheduler.Schedule(ticker);
         _scheduler.ScheduleExecution(-1, () => _calls.Add("delayed"));
         Run(frames: 2);

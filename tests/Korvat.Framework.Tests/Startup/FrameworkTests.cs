@@ -6,7 +6,6 @@ using Stage.Tests;
 
 namespace Korvat.Tests;
 
-/// <summary>The framework starts once in a process, so one test tells its whole life.</summary>
 public sealed class FrameworkTests()
     : StageTest(
         new()
@@ -45,6 +44,7 @@ public sealed class FrameworkTests()
 
         FrameLoop.Stop();
         Assert.Equal(1, context.Shutdowns);
+        Assert.False(Framework.IsInitialized);
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed class TaskTests : StageTest
         Run();
         Assert.Equal([3], _results);
         Assert.True(delayed.IsCompletedSuccessfully);
-        Assert.True(TaskUtils.RunWithDuration(() => throw new IOException(), 0).IsFaulted);
+        Assert.IsType<IOException>(TaskUtils.RunWithDuration(() => throw new IOException(), 0).Exception?.InnerException);
     }
 
     [Fact]

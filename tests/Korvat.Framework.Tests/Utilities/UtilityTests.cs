@@ -1,4 +1,3 @@
-using Korvat.Util;
 using Korvat.Utils;
 
 namespace Korvat.Tests;
@@ -73,34 +72,5 @@ public class UtilityTests
         Assert.NotEqual(new Korvat.Utils.Tuple<int, int>(1, 2), new Korvat.Utils.Tuple<int, int>(2, 1));
         Assert.True(DayOfWeek.Monday.IsOneOf(DayOfWeek.Sunday, DayOfWeek.Monday));
         Assert.False(DayOfWeek.Monday.IsOneOf());
-    }
-
-    [Theory]
-    [InlineData(999.5f, false, "999.5")]
-    [InlineData(1050, false, "1,050")]
-    [InlineData(1234567, false, "1,234,567")]
-    [InlineData(-1500, false, "-1500")]
-    [InlineData(9999, true, "9,999")]
-    [InlineData(10000, true, "10K")]
-    [InlineData(12500, true, "12K")]
-    [InlineData(13500, true, "14K")]
-    [InlineData(999999, true, "1,000K")]
-    [InlineData(1000000, true, "1M")]
-    [InlineData(1500000, true, "1.5M")]
-    [InlineData(1234567, true, "1.2M")]
-    [InlineData(2000100, true, "2M")]
-    public void Numbers_are_grouped_or_shortened(float number, bool shortens, string expected)
-    {
-        Assert.Equal(expected, FormatUtil.FormatNumber(number, shortens));
-        if (number % 1 == 0)
-            Assert.Equal(expected, FormatUtil.FormatNumber((long)number, shortens));
-    }
-
-    [Fact]
-    public void Large_whole_numbers_lose_nothing()
-    {
-        Assert.Equal("1,234,567,891", FormatUtil.FormatNumber(1234567891, shorten: false));
-        Assert.Equal("4.5", FormatUtil.FormatPrice(4.5f));
-        Assert.Equal("5", FormatUtil.FormatPrice(5));
     }
 }

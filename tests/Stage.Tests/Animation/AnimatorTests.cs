@@ -152,6 +152,19 @@ public sealed class AnimatorTests : StageTest
     }
 
     [Fact]
+    public void A_behaviour_that_fails_stops_neither_the_others_nor_the_state()
+    {
+        var calls = new Calls();
+        var state = State("run", 2);
+        state.Behaviours.AddRange([new Broken(), calls]);
+        Layer(state);
+        Animate();
+        Run();
+        Assert.Equal(("update", 2), (calls.Take(), X));
+        Assert.StartsWith("figure: Animator.Broken failed", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void What_no_present_state_moves_returns_to_its_value_at_waking()
     {
         _figure.Transform.LocalPosition = new(7, 0, 0);
@@ -259,6 +272,11 @@ public sealed class AnimatorTests : StageTest
         var animator = _figure.Add<Animator>();
         animator.Controller = _controller;
         return animator;
+    }
+
+    private sealed class Broken : StateBehaviour
+    {
+        public override void OnUpdate(Animator animator) => throw new InvalidOperationException();
     }
 
     private sealed class Calls : StateBehaviour

@@ -96,6 +96,20 @@ public sealed class ClipPlayerTests : StageTest
     }
 
     [Fact]
+    public void A_script_can_leave_the_end_pose_behind_when_it_is_hidden()
+    {
+        _figure.Add<Ender>();
+        _player.Play("rise");
+        _figure.IsActive = false;
+        Assert.Equal(1, X);
+
+        _figure.IsActive = true;
+        _player.Play("rise");
+        Run(1, 0.1f);
+        Assert.Equal(0.1f, X, 0.001f);
+    }
+
+    [Fact]
     public void Only_clips_that_ignore_it_move_while_scaled_time_stands()
     {
         Clock.TimeScale = 0;
@@ -165,6 +179,20 @@ public sealed class ClipPlayerTests : StageTest
         var clip = new AnimationClip { Name = name, Length = 1 };
         clip.Tracks.AddRange(tracks);
         return clip;
+    }
+
+    private sealed class Ender : Script
+    {
+        private ClipPlayer _player = null!;
+
+        protected override void OnWake() => _player = SceneObject.Get<ClipPlayer>()!;
+
+        protected override void OnDisabled()
+        {
+            foreach (var state in _player.States)
+                state.NormalizedTime = 1;
+            _player.Sample();
+        }
     }
 
     private sealed class Animated : Script

@@ -191,6 +191,33 @@ public sealed class BundleTests : StageTest
     }
 
     [Fact]
+    public void Loads_beside_the_frames_give_the_same_assets()
+    {
+        var mesh = new Mesh { Vertices = [Vector3.One], Triangles = [0, 0, 0] };
+        var tree = SceneObject.Template("tree");
+        tree.Add<Signpost>().Mesh = mesh;
+        Store(("tree", tree), ("mesh", mesh)).Unload(withObjects: false);
+
+        var opening = AssetBundle.OpenAsync(File);
+        Run();
+        var bundle = opening.Bundle!;
+        var (signpost, parts, missing) = (
+            bundle.LoadAsync<Signpost>("tree"),
+            bundle.LoadWithPartsAsync("tree"),
+            bundle.LoadAsync<Mesh>("tree")
+        );
+        Assert.False(signpost.IsDone);
+        Run();
+
+        Assert.Equal(1, signpost.Progress);
+        Assert.Same(bundle.Load<Signpost>("tree"), signpost.Asset);
+        Assert.Same(bundle.Load<Mesh>("mesh"), ((Signpost)signpost.Asset!).Mesh);
+        Assert.Equal([bundle.Load<SceneObject>("tree")!], parts.AllAssets);
+        Assert.True(missing.IsDone);
+        Assert.Null(missing.Asset);
+    }
+
+    [Fact]
     public void Unloading_a_bundle_may_take_its_assets_along()
     {
         var bundle = Store(("a", new Notes()));

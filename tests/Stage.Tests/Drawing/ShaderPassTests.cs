@@ -1,17 +1,20 @@
 using System.Numerics;
 
-namespace Stage.Tests;
+namespace Stage.Tests.Drawing;
 
 public class ShaderPassTests
 {
     [Theory]
-    [InlineData("uniform vec4 _Mask = vec4(-1e9, -.5, 2.5e-1, 7);", -1e9f, -0.5f, 0.25f, 7)]
-    [InlineData("uniform vec4 _Mask = vec4(0.5);", 0.5f, 0.5f, 0.5f, 0.5f)]
-    [InlineData("uniform vec4 _Mask;", 0, 0, 0, 0)]
-    public void A_value_begins_with_what_it_is_declared_with(string source, float x, float y, float z, float w)
+    [InlineData("uniform float _A;", 0, 0, 0, 0)]
+    [InlineData("uniform float _A = 0.35;", 0.35f, 0.35f, 0.35f, 0.35f)]
+    [InlineData("uniform vec2 _A = vec2(1.0, -2);", 1, -2, 0, 0)]
+    [InlineData("uniform vec4 _A = vec4(-1e9, .5, 1e-2, 4.0); // 7", -1e9f, 0.5f, 0.01f, 4)]
+    [InlineData("uniform vec3 _A = vec3(2.0);", 2, 2, 2, 2)]
+    public void A_uniform_begins_with_the_numbers_that_it_is_declared_with(string source, float x, float y, float z, float w)
     {
-        var pass = new ShaderPass { Source = source };
+        var uniform = Assert.Single(new ShaderPass { Source = source }.Uniforms);
 
-        Assert.Equal(new Vector4(x, y, z, w), pass.Uniforms.Single().Default);
+        Assert.Equal("_A", uniform.Id);
+        Assert.Equal(new Vector4(x, y, z, w), uniform.Default);
     }
 }

@@ -3,9 +3,15 @@ namespace Stage.Tests.Sound;
 public sealed class AudioSourceTests : StageTest
 {
     private static readonly AudioClip Second = new(1000, 1, new short[1000]);
+    private static readonly Ear Heard = new();
     private readonly AudioSource _source = new SceneObject("source").Add<AudioSource>();
 
-    public AudioSourceTests() => _source.Clip = Second;
+    public AudioSourceTests()
+        : base(new() { Sound = Heard, TestClock = DateTime.UnixEpoch })
+    {
+        _source.Clip = Second;
+        Heard.Volume = null;
+    }
 
     [Theory]
     [InlineData(0, 1, 10)]
@@ -36,5 +42,51 @@ public sealed class AudioSourceTests : StageTest
         Assert.False(_source.IsPlaying);
         _source.Play();
         Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void The_last_of_two_transitions_wins_without_a_jump()
+    {
+        var (quiet, silent) = (new MixerSnapshot { SoundVolume = 0.5f }, new MixerSnapshot { SoundVolume = 0 });
+        _source.Loops = true;
+        _source.Play();
+        Assert.Equal(1, Heard.Volume);
+
+        silent.TransitionTo(0);
+        quiet.TransitionTo(1);
+        Run(6, 0.1f);
+        Assert.Equal(0.75f, Heard.Volume!.Value, 0.001f);
+        silent.TransitionTo(1);
+        Run(1, 0.1f);
+        Assert.Equal(0.7f, Heard.Volume!.Value, 0.001f);
+        Run(11, 0.1f);
+        Assert.Equal(0, Heard.Volume!.Value, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(3, 1, 1)]
+    [InlineData(6, 0.5f, 1)]
+    [InlineData(-20, 0, -1)]
+    public void A_sound_in_the_world_fades_with_its_distance_and_comes_from_its_side(float x, float volume, float pan)
+    {
+        new SceneObject("camera").Add<Camera>();
+        (_source.IsInWorld, _source.NearDistance, _source.FarDistance) = (true, 3, 9);
+        _source.Transform.Position = new(x, 0, 0);
+
+        _source.Play();
+
+        Assert.Equal((volume, pan), (Heard.Volume!.Value, Heard.Pan));
+    }
+
+    private sealed class Ear : ISoundDevice
+    {
+        public float? Volume { get; set; }
+        public float Pan { get; private set; }
+
+        public void Start(int voice, AudioClip clip, bool loops, int from) { }
+
+        public void Set(int voice, float volume, float pitch, float pan) => (Volume, Pan) = (volume, pan);
+
+        public void Stop(int voice) { }
     }
 }

@@ -107,7 +107,8 @@ public class TextLabelTests : StageTest
         var icon = Quads(label)[^1];
 
         Assert.Equal(2, label.CharacterCount);
-        Assert.Equal(Font.CapHeight * Em, icon.High.Y - icon.Low.Y, 0.01);
+        Assert.Equal(Font.CapHeight * Em / 2, (icon.High.Y + icon.Low.Y) / 2 - Baseline(label), 0.01);
+        Assert.InRange(icon.High.Y - icon.Low.Y, Font.CapHeight * Em, Font.CapHeight * Em * 1.13f);
         Assert.Equal(new Vector2(1, 6) / 8, icon.Uv); // the second cell of the second row, from the top
     }
 
@@ -199,6 +200,8 @@ public class TextLabelTests : StageTest
         (label.Font, label.FontSize, label.Text) = (_font, Em * 10, text);
         return label;
     }
+
+    private static float Baseline(TextLabel label) => label.GetCharacter(0).BottomLeft.Y + Font.Descent * Em;
 
     private static List<Quad> Quads(TextLabel label)
     {

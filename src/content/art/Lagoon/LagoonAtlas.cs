@@ -13,6 +13,11 @@ public static class LagoonAtlas
     public static readonly UvArea RoofTiles = UvArea.OfPixels(128, StripTop, StripHeight, StripHeight, Size);
     public static readonly UvArea Masonry = UvArea.OfPixels(896, StripTop, StripHeight, StripHeight, Size);
 
+    public static readonly UvArea Church = UvArea.OfPixels(1280, StripTop, StripHeight, StripHeight, Size);
+
+    /// <summary>The shops behind an arcade, 6 by 4 m.</summary>
+    public static readonly UvArea ArcadeShops = UvArea.OfPixels(1664, StripTop, StripHeight, 256, Size);
+
     private static readonly (Color Stripe, Color Between)[] Awnings =
     [
         (Color.Hex("FF5A4E"), Color.White),
@@ -26,7 +31,7 @@ public static class LagoonAtlas
 
     public static UvArea Awning(int kind) => UvArea.OfPixels(512 + kind % Awnings.Length * 128, StripTop, 128, 256, Size);
 
-    public static byte[] Picture() => ArtCache.Get("lagoon/atlas", version: 1, inputs: "", Paint);
+    public static byte[] Picture() => ArtCache.Get("lagoon/atlas", version: 3, inputs: "", Paint);
 
     private static byte[] Paint()
     {
@@ -47,6 +52,8 @@ public static class LagoonAtlas
         painter.PaintMasonry(896, StripTop, StripHeight, Color.Hex("EADCCB"), Color.Hex("C9B3A4"), new Random(8));
         for (var kind = 0; kind < Awnings.Length; kind++)
             PaintAwning(painter, 512 + kind * 128, Awnings[kind].Stripe, Awnings[kind].Between);
+        new ChurchFront(painter, 1280, StripTop, StripHeight).Paint();
+        new ArcadeShops(painter, 1664, StripTop, StripHeight, 256, new Random(3)).Paint();
         return painter.ToPng();
     }
 

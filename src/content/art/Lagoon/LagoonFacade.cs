@@ -9,6 +9,9 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
     public const float Width = 512;
     public const float Height = 832;
 
+    /// <summary>How much of the height belongs to the ground floor.</summary>
+    public const float ShopShare = 1 - (ShopTop + 9) / Height;
+
     private const float Metre = 64;
     private const float CorniceHeight = 26;
     private const float ShopTop = Height - 3.7f * Metre;

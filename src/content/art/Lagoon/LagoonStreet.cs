@@ -1,4 +1,5 @@
 using Talvo.Art.Lagoon.Buildings;
+using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
 using Talvo.Art.Streets;
@@ -11,95 +12,166 @@ namespace Talvo.Art.Lagoon;
 /// </summary>
 public sealed class LagoonStreet(string name, int seed)
 {
+    public const float End = StreetDraft.Length;
     public const float LeftWall = -4.1f;
+    public const float RoadEdge = 2.3f;
     public const float QuayEdge = 3.05f;
     public const float FarBank = 9.6f;
     public const float WaterLevel = -1.1f;
+    public const float PavementHeight = 0.12f;
 
-    private const float RoadEdge = 2.3f;
-    private const float PavementHeight = 0.12f;
+    private const float KerbEdge = -RoadEdge - 0.12f;
     private const float CanalFloor = -1.4f;
     private const float FarBankLevel = -0.35f;
 
     private readonly StreetDraft _draft = new(name);
-    private readonly Random _random = new(seed);
 
-    public MeshBuilder Scenery => _draft.Scenery;
+    public Random Random { get; } = new(seed);
 
     public StreetPiece Bake() => StreetBaker.Bake(_draft, Neighbours());
 
     public void Put(MeshBuilder thing, float x, float y, float z, float yaw = 0, float roll = 0) =>
-        Scenery.Add(thing, Pose.At(x, y, z, yaw, roll: roll));
+        Put(thing, Pose.At(x, y, z, yaw, roll: roll));
 
-    public void AddRoad() => AddGround(-RoadEdge, 0, RoadEdge, 0, LagoonGround.Road, 0.86f);
+    public void Put(MeshBuilder thing, Matrix4x4 pose) => _draft.Scenery.Add(thing, pose);
 
-    public void AddPavement(float from = 0, float to = StreetDraft.Length)
+    public void PutTree(float x, float z, float yaw = 0)
     {
-        AddGround(LeftWall, PavementHeight, -RoadEdge - 0.12f, PavementHeight, LagoonGround.Pavement, 0.92f, from, to);
-        AddGround(-RoadEdge - 0.12f, PavementHeight, -RoadEdge, 0, LagoonGround.Kerb, 1, from, to);
+        Put(Tree.BuildTrunk(), x, PavementHeight, z);
+        _draft.Leaves.Add(Tree.BuildCrown(), Pose.At(x, PavementHeight, z, yaw));
     }
 
-    public void AddQuay(float from = 0, float to = StreetDraft.Length)
+    public void AddRoad() => AddGround(-RoadEdge, 0, RoadEdge, 0, LagoonGround.Road, 0.86f, 0, End);
+
+    public void AddPavement(float from = 0, float to = End)
+    {
+        AddPaving(LeftWall, KerbEdge, from, to);
+        AddKerb(from, to);
+    }
+
+    /// <summary>White stone instead of the pavement, where the road bridges water.</summary>
+    public void AddBridgeEdge(float left, float from, float to)
+    {
+        AddPaleBand(left, KerbEdge, from, to);
+        AddKerb(from, to);
+    }
+
+    private void AddKerb(float from, float to) => AddGround(KerbEdge, PavementHeight, -RoadEdge, 0, LagoonGround.Kerb, 1, from, to);
+
+    /// <summary>The red paving of pavements and squares.</summary>
+    public void AddPaving(float left, float right, float from, float to) =>
+        AddGround(left, PavementHeight, right, PavementHeight, LagoonGround.Pavement, 0.92f, from, to);
+
+    /// <summary>A band of white stone, as the quay.</summary>
+    public void AddPaleBand(float left, float right, float from, float to, float height = PavementHeight) =>
+        AddGround(left, height, right, height, LagoonGround.Quay, 0.88f, from, to);
+
+    public void AddQuay(float from = 0, float to = End)
     {
         AddGround(RoadEdge, 0, QuayEdge, 0, LagoonGround.Quay, 0.88f, from, to);
-        AddBankWall(QuayEdge, 0.02f, from, to, facesRight: true);
+        AddBankWall(Pose.At(QuayEdge, 0.02f, from), to - from);
     }
 
-    public void AddCanal(float from = 0, float to = StreetDraft.Length) =>
-        _draft.AddWater(QuayEdge - 0.05f, FarBank + 0.1f, WaterLevel, from, to);
+    public void AddCanal(float from = 0, float to = End) => AddWater(QuayEdge - 0.05f, FarBank + 0.1f, from, to);
 
-    /// <summary>Houses wall to wall. Neighbours differ, also where two pieces meet: the first is one of four fronts, the last one of the others.</summary>
-    public void AddHouses(bool isFarBank, float from = 0, float to = StreetDraft.Length, float lowest = 12, float highest = 14)
+    public void AddWater(float left, float right, float from, float to) => _draft.AddWater(left, right, WaterLevel, from, to);
+
+    public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false) =>
+        AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner);
+
+    public void AddFarBank(float from = 0, float to = End, float lowest = 10, float highest = 11.5f) =>
+        AddRowAtWater(Pose.Mirrored * Pose.At(FarBank, 0, from), to - from, lowest, highest);
+
+    /// <summary>
+    /// Houses wall to wall, along z from the origin of the pose and facing its +x. Neighbours differ, also where two pieces meet:
+    /// the first is one of four fronts, the last one of the others.
+    /// </summary>
+    public void AddRow(Matrix4x4 pose, float length, float lowest, float highest, bool beginsAtCorner = false)
     {
-        var count = (int)MathF.Round((to - from) / 8.2f);
+        foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
+            Put(house.Build(), Pose.At(0, 0, z) * pose);
+    }
+
+    /// <summary>As a row, but rising from the water and mirrored in it.</summary>
+    public void AddRowAtWater(Matrix4x4 pose, float length, float lowest, float highest, bool beginsAtCorner = false)
+    {
+        pose = Pose.At(0, FarBankLevel, 0) * pose;
+        foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
+        {
+            Put(house.Build(), Pose.At(0, 0, z) * pose);
+            _draft.Reflections.Add(house.BuildReflection(), Pose.At(0, 0, z) * pose);
+        }
+        AddBankWall(Pose.At(0.02f, 0.02f, 0) * pose, length);
+    }
+
+    private IEnumerable<(float Z, House House)> PlanRow(float length, float lowest, float highest, bool beginsAtCorner)
+    {
+        var count = Math.Max(1, (int)MathF.Round(length / 8.2f));
         var previous = -1;
-        var z = from;
+        var z = 0f;
         for (var i = 0; i < count; i++)
         {
             var isLast = i == count - 1;
-            var length = isLast ? to - z : (to - z) / (count - i) * _random.Between(0.9f, 1.1f);
-            var facade = PickFacade(previous, i == 0, isLast);
-            var house = new House(facade, length, _random.Between(lowest, highest));
-            if (isFarBank)
-                AddFarHouse(house, z);
-            else
-                Scenery.Add(house.Build(), Pose.At(LeftWall, 0, z));
-            previous = facade;
-            z += length;
+            var width = isLast ? length - z : (length - z) / (count - i) * Random.Between(0.9f, 1.1f);
+            previous = PickFacade(previous, i == 0, isLast);
+            yield return (z, new House(previous, width, Random.Between(lowest, highest)) { IsCorner = i == 0 && beginsAtCorner });
+            z += width;
         }
     }
 
     private int PickFacade(int previous, bool isFirst, bool isLast)
     {
-        while (true)
+        int facade;
+        do facade = Random.Next(8);
+        while (facade == previous || (isFirst && facade > 3) || (isLast && !isFirst && facade < 4));
+        return facade;
+    }
+
+    public void PutOnWall(MeshBuilder thing, float height, float z) => Put(thing, LeftWall, height, z);
+
+    public void PutOnPavement(MeshBuilder thing, float x, float z) => Put(thing, x, PavementHeight, z);
+
+    public void PutBoat(Boat boat, float x, float z, float yaw) => Put(boat.Build(), x, WaterLevel, z, yaw);
+
+    /// <summary>Lamps along the quay.</summary>
+    public void AddLamps(params ReadOnlySpan<float> places)
+    {
+        foreach (var z in places)
+            Put(StreetLamp.Build(), 2.72f, 0, z);
+    }
+
+    /// <summary>Posts in the water along the quay, of two colours, and a bollard ashore beside each.</summary>
+    public void AddMooring(params ReadOnlySpan<(float Z, int Kind)> places)
+    {
+        foreach (var (z, kind) in places)
         {
-            var facade = _random.Next(8);
-            var fits = facade != previous && (!isFirst || facade < 4) && (!isLast || facade >= 4);
-            if (fits)
-                return facade;
+            var post = kind == 0 ? MooringPost.Build(Color.Hex("2F74C9")) : MooringPost.Build(Color.Hex("20A39A"), 3.1f);
+            Put(post, 3.55f, 0, z, roll: -2);
+            Put(Bollard.Build(), 2.74f, 0, z + 1.6f);
         }
     }
 
-    private void AddFarHouse(House house, float z)
-    {
-        var pose = Pose.Mirrored * Pose.At(FarBank, FarBankLevel, z);
-        Scenery.Add(house.Build(), pose);
-        _draft.Reflections.Add(house.BuildReflection(), pose);
-        AddBankWall(FarBank - 0.02f, FarBankLevel + 0.02f, z, z + house.Length, facesRight: false);
-    }
+    public void AddPennants(float z, float lowest) => Put(Pennants.Build(AcrossStreet(z, lowest)), Matrix4x4.Identity);
 
-    private void AddBankWall(float x, float top, float from, float to, bool facesRight)
+    public void AddLights(float z, float lowest) => Put(LightString.Build(AcrossStreet(z, lowest)), Matrix4x4.Identity);
+
+    /// <summary>From the houses on the left over to the far bank.</summary>
+    private static Rope AcrossStreet(float z, float lowest) => new(new(LeftWall, lowest + 1.4f, z), new(FarBank, lowest + 1, z + 4), 1.5f);
+
+    /// <summary>Wet masonry between a street and the floor of a canal, along z from the origin of the pose and facing its +x.</summary>
+    public void AddBankWall(Matrix4x4 pose, float length)
     {
-        var (near, far) = facesRight ? (from, to) : (to, from);
-        Scenery.AddPanel(
-            new(x, CanalFloor, near),
-            new(x, CanalFloor, far),
-            new(x, top, far),
-            new(x, top, near),
+        var wall = new MeshBuilder();
+        wall.AddPanel(
+            new(0, CanalFloor, 0),
+            new(0, CanalFloor, length),
+            new(0, 0, length),
+            Vector3.Zero,
             Color.White,
             LagoonAtlas.Masonry.Part(0, 0.625f, 1, 0.875f),
-            columns: (int)MathF.Ceiling((to - from) / 2.6f)
+            columns: (int)MathF.Ceiling(length / 2.6f)
         );
+        Put(wall, pose);
     }
 
     private void AddGround(
@@ -109,8 +181,8 @@ public sealed class LagoonStreet(string name, int seed)
         float rightHeight,
         UvArea area,
         float brightness,
-        float from = 0,
-        float to = StreetDraft.Length
+        float from,
+        float to
     ) =>
         _draft.AddGround(
             new(left, leftHeight),
@@ -126,7 +198,7 @@ public sealed class LagoonStreet(string name, int seed)
     private static MeshBuilder Neighbours()
     {
         var neighbours = new MeshBuilder();
-        foreach (var z in (ReadOnlySpan<float>)[-12, StreetDraft.Length])
+        foreach (var z in (ReadOnlySpan<float>)[-12, End])
         {
             neighbours.Add(new House(0, 12, 13).Build(), Pose.At(LeftWall, 0, z));
             neighbours.Add(new House(0, 12, 10.5f).Build(), Pose.Mirrored * Pose.At(FarBank, FarBankLevel, z));

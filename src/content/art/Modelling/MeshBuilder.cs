@@ -6,6 +6,9 @@ namespace Talvo.Art.Modelling;
 /// </summary>
 public sealed partial class MeshBuilder
 {
+    /// <summary>Twice the area, squared. Thinner triangles are left out: poles of balls, tips of cones.</summary>
+    private const float SmallestArea = 1e-14f;
+
     public List<Corner> Corners { get; } = [];
 
     /// <summary>Three indices into <see cref="Corners"/> for each triangle.</summary>
@@ -25,7 +28,7 @@ public sealed partial class MeshBuilder
     {
         var (first, second, third) = (Corners[a], Corners[b], Corners[c]);
         var facing = Vector3.Cross(third.Position - first.Position, second.Position - first.Position);
-        if (facing == Vector3.Zero)
+        if (facing.LengthSquared() < SmallestArea)
             return;
         if (Vector3.Dot(facing, first.Normal + second.Normal + third.Normal) < 0)
             (b, c) = (c, b);
@@ -57,6 +60,17 @@ public sealed partial class MeshBuilder
         for (var i = 0; i < part.Triangles.Count; i += 3)
             AddTriangle(first + part.Triangles[i], first + part.Triangles[i + 1], first + part.Triangles[i + 2]);
         return this;
+    }
+
+    /// <summary>For leaves, which baked light would make spotty: it grows from the lowest corner to the highest.</summary>
+    public void LightByHeight()
+    {
+        var (low, high) = (Corners.Min(corner => corner.Position.Y), Corners.Max(corner => corner.Position.Y));
+        for (var i = 0; i < Corners.Count; i++)
+        {
+            var way = (Corners[i].Position.Y - low) / (high - low);
+            Corners[i] = Corners[i] with { Light = Vector2.Lerp(new(0.25f, 0.5f), Vector2.One, way) };
+        }
     }
 
     /// <summary>Sorts the triangles into stretches of equal length by where their middles lie.</summary>

@@ -9,10 +9,13 @@ public sealed class ScreenParts
     /// <summary>From a card's outer edge to its picture.</summary>
     public const float CardFrame = CardParts.Frame;
 
+    /// <summary>A ribbon of another height is scaled as a whole, with its tails.</summary>
+    public const float RibbonHeight = FrameParts.RibbonHeight;
+
     /// <summary>One pixel a unit in a window 1920 high, and just half of one at 960.</summary>
     private const float PixelsPerUnit = 1920 / 2436f;
     private const int SheetWidth = 2048;
-    private const int Version = 2;
+    private const int Version = 4;
 
     private readonly Dictionary<string, PartSprite> _parts;
     private readonly Dictionary<ScreenIcon, PartSprite> _icons;

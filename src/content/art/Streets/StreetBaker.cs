@@ -20,18 +20,29 @@ public static class StreetBaker
     /// <param name="neighbours">What stands at the ends of any piece, so that the light meets there without a seam.</param>
     public static StreetPiece Bake(StreetDraft draft, MeshBuilder neighbours)
     {
-        var shapes = FingerprintOf(draft.Scenery, neighbours, draft.Ground);
-        var surroundings = new Lazy<LightBaker>(() => new(new TriangleTree(draft.Scenery, neighbours)));
+        var shapes = FingerprintOf(draft.Scenery, draft.Leaves, neighbours, draft.Ground);
+        var surroundings = new Lazy<LightBaker>(() => new(new TriangleTree(draft.Scenery, draft.Leaves, neighbours)));
         LightScenery(draft, shapes, surroundings);
         var light = LightGround(draft, shapes, surroundings);
         return new(
             draft.Name,
-            [.. draft.Scenery.CutAlongZ(SceneryCuts, StreetDraft.Length).Select(part => part.ToMesh($"{draft.Name} scenery"))],
+            [.. CutScenery(draft)],
             draft.Ground.ToMesh($"{draft.Name} ground"),
             light,
             draft.Water.ToMesh($"{draft.Name} water"),
             draft.Reflections.ToMesh($"{draft.Name} reflections")
         );
+    }
+
+    private static IEnumerable<(float From, Mesh Mesh)> CutScenery(StreetDraft draft)
+    {
+        var scenery = new MeshBuilder().Add(draft.Scenery).Add(draft.Leaves);
+        var from = 0f;
+        foreach (var part in scenery.CutAlongZ(SceneryCuts, StreetDraft.Length))
+        {
+            yield return (from, new MeshBuilder().Add(part, Pose.At(0, 0, -from)).ToMesh($"{draft.Name} scenery"));
+            from += StreetDraft.Length / SceneryCuts;
+        }
     }
 
     private static void LightScenery(StreetDraft draft, string shapes, Lazy<LightBaker> surroundings)

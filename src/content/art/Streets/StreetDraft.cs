@@ -18,6 +18,9 @@ public sealed class StreetDraft(string name)
     /// <summary>Everything that stands still and is painted from the environment's atlas.</summary>
     public MeshBuilder Scenery { get; } = new();
 
+    /// <summary>As the scenery, but with light of its own. It throws shadows all the same.</summary>
+    public MeshBuilder Leaves { get; } = new();
+
     public MeshBuilder Ground { get; } = new();
 
     /// <summary>Upside-down copies below the water, which shine through it.</summary>

@@ -1,7 +1,14 @@
 namespace Talvo.Art.Streets;
 
 /// <summary>A finished stretch of street.</summary>
-/// <param name="Scenery">Cut along the road, so that near parts are drawn first and far ones can be left out.</param>
+/// <param name="Scenery">Cut along the road, so that near parts are drawn first and far ones can be left out. Each begins at its own place.</param>
 /// <param name="GroundLight">A picture with the sun in red and the open sky in green, over the whole ground.</param>
 /// <param name="Water">Without triangles where there is none; so are the reflections.</param>
-public sealed record StreetPiece(string Name, IReadOnlyList<Mesh> Scenery, Mesh Ground, byte[] GroundLight, Mesh Water, Mesh Reflections);
+public sealed record StreetPiece(
+    string Name,
+    IReadOnlyList<(float From, Mesh Mesh)> Scenery,
+    Mesh Ground,
+    byte[] GroundLight,
+    Mesh Water,
+    Mesh Reflections
+);

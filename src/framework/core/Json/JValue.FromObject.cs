@@ -5,8 +5,8 @@ namespace Korvat.Json;
 public abstract partial class JValue
 {
     /// <summary>
-    /// Builds a document from plain values. What it does not know, small integers and other collections among them, becomes
-    /// <see cref="JNull.Null"/>.
+    /// Builds a document from plain values. What it does not know becomes <see cref="JNull.Null"/>: small integers, other
+    /// collections, and also what is JSON already.
     /// </summary>
     public static JValue FromObject(object? value) =>
         value switch

@@ -24,6 +24,7 @@ public sealed class FrameScheduler : IScheduler
 
     public void Dispose()
     {
+        Updater?.Clear();
         Objects.Destroy(_gameObject);
         _gameObject = null;
     }
@@ -99,6 +100,18 @@ public sealed class FrameScheduler : IScheduler
 
         /// <summary>For the main thread; filled from any thread.</summary>
         public ConcurrentQueue<Action> Actions { get; } = new();
+
+        /// <summary>For tools.</summary>
+        public IEnumerable<int> IntervalUpdatableIds => IntervalUpdatables.Ids;
+
+        /// <summary>Also ends a walk that is under way.</summary>
+        public void Clear()
+        {
+            Updatables.Clear();
+            LateUpdatables.Clear();
+            FixedUpdatables.Clear();
+            Actions.Clear();
+        }
 
         protected override void OnFrame()
         {

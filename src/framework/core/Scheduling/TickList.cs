@@ -11,9 +11,6 @@ internal sealed class TickList<T>
 
     private readonly LinkedList<Utils.WeakReference<T>> _entries = [];
 
-    /// <summary>For tools: leaves the list as it is.</summary>
-    public IEnumerable<T> Alive => _entries.Select(entry => entry.Target).OfType<T>();
-
     public void Add(T? target)
     {
         if (target is not null)
@@ -29,6 +26,12 @@ internal sealed class TickList<T>
                 node.Value = Removed;
                 return;
             }
+    }
+
+    public void Clear()
+    {
+        for (var node = _entries.First; node is not null; node = node.Next)
+            node.Value = Removed;
     }
 
     public Enumerator GetEnumerator() => new(_entries);

@@ -5,13 +5,12 @@ using Stage;
 namespace Korvat.Core;
 
 /// <summary>
-/// Starts the framework once in the life of the process. A restart of the game keeps the first context, configuration and clock.
+/// Starts the framework once in the life of the program. A restart of the game keeps the first context, configuration and clock.
 /// </summary>
 public static class Framework
 {
     private static IAppContext? _context;
     private static DateTime _startTime;
-    private static SceneObject? _reference;
 
     public static bool IsInitialized => _context is not null;
 
@@ -40,9 +39,9 @@ public static class Framework
             LogSystem.Initialize(config["logging"].AsObject());
         ProductName = Application.ProductName;
         IsDebugBuild = Application.IsDebugBuild;
-        _reference = new SceneObject("Framework Reference");
-        _reference.Add<NotifyDestroy>().Callback = OnReferenceDestroyed;
-        Objects.KeepAcrossScenes(_reference);
+        var reference = new SceneObject("Framework Reference");
+        reference.Add<NotifyDestroy>().Callback = OnReferenceDestroyed;
+        Objects.KeepAcrossScenes(reference);
     }
 
     /// <summary>Takes the configuration from a packed text, "config.json" when no name is given.</summary>
@@ -83,6 +82,7 @@ public static class Framework
     {
         _context?.OnShutdown();
         LogSystem.Shutdown();
+        _context = null;
     }
 
     private delegate void OnDestroyFunc();

@@ -1,4 +1,7 @@
 using System.Globalization;
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.Utils;
 
 namespace Korvat.Util;
 
@@ -6,6 +9,7 @@ namespace Korvat.Util;
 public static class FormatUtil
 {
     private const int MILLION = 1_000_000;
+    private const int KILOMETER = 1000;
 
     /// <summary>1,234,567 or, shortened, 1.2M; 12K from ten thousand on. Below a thousand a fraction is kept.</summary>
     public static string FormatNumber(float number, bool shorten) =>
@@ -23,11 +27,35 @@ public static class FormatUtil
 
     public static string FormatPrice(float price) => price.ToString("0.##");
 
+    public static string FormatDistance(int distance) =>
+        distance < MILLION ? Localize("meters", distance) : Localize("kilometers", (float)distance / KILOMETER);
+
+    /// <summary>The two largest units: days and hours, hours and minutes, or minutes and seconds.</summary>
+    public static string FormatTimeSpan(TimeSpan duration) =>
+        duration switch
+        {
+            { Days: >= 1 } => Localize("time_days_hours", duration.Days, duration.Hours),
+            { Hours: >= 1 } => Localize("time_hours_mins", duration.Hours, duration.Minutes),
+            { Minutes: >= 1 } => Localize("time_mins_secs", duration.Minutes, duration.Seconds),
+            _ => Localize("time_secs", duration.Seconds),
+        };
+
+    /// <summary>What is left until a moment of the server's clock, which is ahead of the local one by the difference.</summary>
+    public static string FormatRemainingTime(DateTime currentLocalTime, DateTime targetServerTime, TimeSpan serverTimeDiff)
+    {
+        var left = targetServerTime - serverTimeDiff - currentLocalTime;
+        return FormatTimeSpan(left > TimeSpan.Zero ? left : TimeSpan.Zero);
+    }
+
+    /// <summary>Looks the service up each time, since a restart of the game makes a new one.</summary>
+    private static string Localize(string textId, params object[] values) =>
+        string.Format(ServiceLocator.Find<ILocalizationService>()?.Localize(textId) ?? "", values);
+
     private static string Shorten(double number)
     {
         if (number < MILLION)
             return $"{FormatNumber((long)Math.Round(number / 1000), shorten: false)}K";
         var millions = number / MILLION;
-        return $"{millions.ToString(millions % 1 < Utils.MathUtils.Epsilon ? "F0" : "F1")}M";
+        return $"{millions.ToString(millions % 1 < MathUtils.Epsilon ? "F0" : "F1")}M";
     }
 }

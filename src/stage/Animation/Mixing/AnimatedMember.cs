@@ -49,11 +49,20 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
     private static AnimatedMember? Make(Type owner, string name)
     {
         // Angles are mixed as the rotations that they stand for.
-        if (typeof(Transform).IsAssignableFrom(owner))
-            name = name.Replace(nameof(Transform.EulerAngles), nameof(Transform.Rotation));
-        if (owner.GetProperty(name) is { SetMethod.IsPublic: true, GetMethod.IsPublic: true } property)
-            return Make(property, property.PropertyType);
-        return owner.GetField(name) is { IsInitOnly: false, IsLiteral: false } field ? Make(field, field.FieldType) : null;
+        if (typeof(Transform).IsAssignableFrom(owner) && name.EndsWith(nameof(Transform.EulerAngles), StringComparison.Ordinal))
+            return Find(owner, name.Replace(nameof(Transform.EulerAngles), nameof(Transform.Rotation)));
+
+        MemberInfo? member = owner.GetProperty(name) is { SetMethod.IsPublic: true, GetMethod.IsPublic: true } property
+            ? property
+            : owner.GetField(name);
+        if (member != null && member.DeclaringType != owner)
+            return Find(member.DeclaringType!, name);
+        return member switch
+        {
+            PropertyInfo found => Make(found, found.PropertyType),
+            FieldInfo { IsInitOnly: false, IsLiteral: false } found => Make(found, found.FieldType),
+            _ => null,
+        };
     }
 
     private static AnimatedMember? Make(MemberInfo member, Type type)

@@ -3,18 +3,15 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>One member of one object that clips move. Layers lie on its value at rest, clips are mixed within a layer.</summary>
-internal sealed class AnimatedTarget(StageObject owner, AnimatedMember member)
+internal sealed class AnimatedTarget(StageObject owner, AnimatedMember member, AnimatedValue rest)
 {
-    private AnimatedValue _rest;
-    private AnimatedValue _value;
+    private readonly AnimatedValue _rest = rest;
+    private AnimatedValue _value = rest;
     private AnimatedValue _layer;
     private float _weight;
 
     public AnimatedKind Kind => member.Kind;
     public bool Exists => owner.Exists();
-
-    /// <summary>Takes the present value as the one at rest.</summary>
-    public void RememberRest() => _rest = member.Read(owner);
 
     /// <summary>Adds a clip to the present layer.</summary>
     public void Mix(in AnimatedValue value, float weight)

@@ -1,10 +1,11 @@
 namespace Stage;
 
 /// <summary>All that the clips of one player move, each member once, so that clips can be mixed.</summary>
-internal sealed class ClipMixer(SceneObject root)
+/// <param name="root">The object whose names clips begin at.</param>
+/// <param name="hasLayers">Members return to the values that they have now when no clip moves them.</param>
+internal sealed class ClipMixer(SceneObject root, bool hasLayers)
 {
     private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _known = [];
-
     private readonly List<AnimatedTarget> _targets = [];
 
     /// <summary>Finds what a clip moves. Tracks that find nothing are left out, since models differ.</summary>
@@ -17,21 +18,13 @@ internal sealed class ClipMixer(SceneObject root)
                 continue;
             if (track.Curves.Length != member.CurveCount || (member.Kind == AnimatedKind.Reference && track.Steps.Count == 0))
             {
-                EngineLog.Error(
-                    $"Clip '{clip.Name}' moves nothing at '{track.Path}': {track.Member} takes {member.CurveCount} curves, or steps."
-                );
+                var needs = member.Kind == AnimatedKind.Reference ? "steps" : $"{member.CurveCount} curves";
+                EngineLog.Error($"Clip '{clip.Name}' cannot move {track.Member} at '{track.Path}': it needs {needs}.");
                 continue;
             }
             tracks.Add((track, TargetOf(owner, member)));
         }
         return new(clip, [.. tracks]);
-    }
-
-    /// <summary>Takes the present values as those at rest, on which layers lie.</summary>
-    public void RememberRest()
-    {
-        foreach (var target in _targets)
-            target.RememberRest();
     }
 
     public void BeginLayers()
@@ -65,7 +58,7 @@ internal sealed class ClipMixer(SceneObject root)
     {
         if (_known.TryGetValue((owner, member), out var target))
             return target;
-        target = new(owner, member);
+        target = new(owner, member, hasLayers ? member.Read(owner) : default);
         _known.Add((owner, member), target);
         _targets.Add(target);
         return target;

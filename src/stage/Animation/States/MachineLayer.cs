@@ -69,10 +69,7 @@ internal sealed class MachineLayer
         }
         LeaveCovered();
         for (var i = 0; i < _entries.Count; i++)
-        {
-            foreach (var behaviour in _entries[i].State.Source.Behaviours)
-                behaviour.OnUpdate(_animator);
-        }
+            Tell(_entries[i].State, static (behaviour, animator) => behaviour.OnUpdate(animator));
     }
 
     /// <summary>Adds the poses of all states, as far as newer ones let them through.</summary>
@@ -115,8 +112,7 @@ internal sealed class MachineLayer
     private void Enter(MachineState state, float fadeSeconds)
     {
         _entries.Add(new(state, fadeSeconds));
-        foreach (var behaviour in state.Source.Behaviours)
-            behaviour.OnEnter(_animator);
+        Tell(state, static (behaviour, animator) => behaviour.OnEnter(animator));
     }
 
     private void LeaveCovered()
@@ -126,8 +122,23 @@ internal sealed class MachineLayer
         {
             var left = _entries[0].State;
             _entries.RemoveAt(0);
-            foreach (var behaviour in left.Source.Behaviours)
-                behaviour.OnExit(_animator);
+            Tell(left, static (behaviour, animator) => behaviour.OnExit(animator));
+        }
+    }
+
+    /// <summary>A fault ends one call only.</summary>
+    private void Tell(MachineState state, Action<StateBehaviour, Animator> call)
+    {
+        foreach (var behaviour in state.Source.Behaviours)
+        {
+            try
+            {
+                call(behaviour, _animator);
+            }
+            catch (Exception fault)
+            {
+                _animator.Report(behaviour.GetType().Name, fault);
+            }
         }
     }
 

@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A state of a controller with its clips bound to one animator's object.</summary>
+/// <summary>A state of a controller at work on one animator. It looks for what its clips move when it first shows them.</summary>
 internal sealed class MachineState
 {
+    private readonly ClipMixer _mixer;
     private readonly ParameterValues _parameters;
-    private readonly (BoundClip Bound, float Length, Vector2 Place)[] _clips;
+    private readonly (AnimationClip Clip, Vector2 Place)[] _clips;
+    private readonly BoundClip?[] _bound;
     private readonly float[] _shares;
     private readonly int _parameterX;
     private readonly int _parameterY;
@@ -15,14 +17,15 @@ internal sealed class MachineState
     {
         Source = source;
         Hash = source.NameHash;
+        _mixer = mixer;
         _parameters = parameters;
         _parameterX = Animator.Hash(source.Blend?.ParameterX ?? "");
         _parameterY = Animator.Hash(source.Blend?.ParameterY ?? "");
         _clips =
-            source.Blend != null
-                ? [.. source.Blend.Clips.Select(part => (mixer.Bind(part.Clip), part.Clip.Length, new Vector2(part.X, part.Y)))]
-            : source.Clip != null ? [(mixer.Bind(source.Clip), source.Clip.Length, default)]
+            source.Blend != null ? [.. source.Blend.Clips.Select(part => (part.Clip, new Vector2(part.X, part.Y)))]
+            : source.Clip != null ? [(source.Clip, default)]
             : [];
+        _bound = new BoundClip?[_clips.Length];
         _shares = new float[_clips.Length];
     }
 
@@ -40,7 +43,7 @@ internal sealed class MachineState
             Share();
             var length = 0f;
             for (var i = 0; i < _clips.Length; i++)
-                length += _shares[i] * _clips[i].Length;
+                length += _shares[i] * _clips[i].Clip.Length;
             return length > 0 ? length : 1;
         }
     }
@@ -50,7 +53,12 @@ internal sealed class MachineState
     {
         Share();
         for (var i = 0; i < _clips.Length; i++)
-            _clips[i].Bound.Mix((float)(time * _clips[i].Length), weight * _shares[i]);
+        {
+            if (_shares[i] <= 0)
+                continue;
+            var clip = _bound[i] ??= _mixer.Bind(_clips[i].Clip);
+            clip.Mix((float)(time * _clips[i].Clip.Length), weight * _shares[i]);
+        }
     }
 
     /// <summary>

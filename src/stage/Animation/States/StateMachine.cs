@@ -8,10 +8,9 @@ internal sealed class StateMachine
 
     public StateMachine(Animator animator, AnimatorController controller)
     {
-        _mixer = new(animator.SceneObject);
+        _mixer = new(animator.SceneObject, hasLayers: true);
         Parameters = new(controller.Parameters);
         _layers = [.. controller.Layers.Select(layer => new MachineLayer(animator, layer, _mixer, Parameters))];
-        _mixer.RememberRest();
     }
 
     public ParameterValues Parameters { get; }

@@ -1,17 +1,91 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Net;
 
 namespace Stage;
 
+/// <summary>Bundles that were downloaded, a file for each name and version. One that is there is opened without a request.</summary>
 public static class BundleCache
 {
-    public static bool IsReady { get; }
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.None })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
 
-    public static BundleRequest Request(string address, string name, Hash128 version) => throw null!;
+    public static bool IsReady => true;
 
-    public static void Clear(string name, Hash128? except = null) => throw null!;
+    /// <summary>How long a transfer may stand still before it counts as failed.</summary>
+    internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
+
+    private static string Folder => Path.Combine(Folders.Cache, "bundles");
+
+    public static BundleRequest Request(string address, string name, Hash128 version)
+    {
+        var request = new BundleRequest();
+        var file = Path.Combine(Folder, $"{Hash128.Of(name)}-{version}");
+        request.Run(() => Open(request, address, file));
+        return request;
+    }
+
+    /// <summary>Removes all versions of a bundle, or all but one.</summary>
+    public static void Clear(string name, Hash128? except = null)
+    {
+        if (!Directory.Exists(Folder))
+            return;
+        foreach (var file in Directory.GetFiles(Folder, $"{Hash128.Of(name)}-*"))
+            if (except == null || !file.EndsWith(except.Value.ToString(), StringComparison.Ordinal))
+                File.Delete(file);
+    }
+
+    /// <summary>A damaged copy is fetched anew.</summary>
+    private static async Task<AssetBundle?> Open(BundleRequest request, string address, string file)
+    {
+        if (File.Exists(file) && AssetBundle.Read(file) is { } known)
+            return known;
+        try
+        {
+            await Download(request, address, file);
+            if (AssetBundle.Read(file) is { } fetched)
+                return fetched;
+            File.Delete(file);
+            request.Error = "What came is no bundle.";
+        }
+        catch (Exception fault)
+        {
+            request.IsNetworkError = !request.IsHttpError;
+            request.Error = fault is OperationCanceledException ? $"Nothing came for {Patience.TotalSeconds} s." : fault.Message;
+        }
+        EngineLog.Warn($"The bundle at '{address}' cannot be fetched: {request.Error}");
+        return null;
+    }
+
+    private static async Task Download(BundleRequest request, string address, string file)
+    {
+        using var patience = new CancellationTokenSource(Patience);
+        using var answer = await Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+        request.ResponseCode = (int)answer.StatusCode;
+        answer.EnsureSuccessStatusCode();
+
+        Directory.CreateDirectory(Folder);
+        var draft = $"{file}.{Guid.NewGuid():N}";
+        try
+        {
+            await using (var source = await answer.Content.ReadAsStreamAsync(patience.Token))
+            await using (var target = File.Create(draft))
+            {
+                var buffer = new byte[81920];
+                ulong received = 0;
+                for (int count; (count = await source.ReadAsync(buffer, patience.Token)) > 0; )
+                {
+                    patience.CancelAfter(Patience);
+                    await target.WriteAsync(buffer.AsMemory(0, count));
+                    received += (ulong)count;
+                    request.Report(received, answer.Content.Headers.ContentLength);
+                }
+            }
+            File.Move(draft, file, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
+    }
 }

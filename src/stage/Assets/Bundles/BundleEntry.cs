@@ -6,6 +6,15 @@ namespace Stage;
 /// A line of a bundle's index. Small assets stand in it whole, with the sizes of pictures and the lengths of sounds;
 /// trees and data assets have a file of their own.
 /// </summary>
-internal sealed record BundleEntry(string Name, string Class, string[]? Parts, JsonElement? Fields, string? File, string? Bulk);
+/// <param name="Needs">The addresses of the assets that this one refers to.</param>
+internal sealed record BundleEntry(
+    string Name,
+    string Class,
+    string[]? Parts,
+    string[]? Needs,
+    JsonElement? Fields,
+    string? File,
+    string? Bulk
+);
 
 internal sealed record BundleIndex(string Name, BundleEntry[] Assets);

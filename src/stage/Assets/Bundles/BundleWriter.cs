@@ -69,15 +69,24 @@ internal sealed class BundleWriter(string name)
     )
     {
         var name = _names[thing];
+        var needs = new HashSet<string>();
         var fields = WriteJson(json =>
         {
-            var writer = new StoredWriter(json, used => AddressOf(used, elsewhere));
+            var writer = new StoredWriter(json, used => AddressOf(used, elsewhere, needs));
             if (thing is SceneObject tree)
                 writer.WriteTree(tree);
             else
                 writer.WriteRecord(thing, thing.GetType());
         });
-        var entry = new BundleEntry(name, ClassNames.Of(thing.GetType()), _parts.GetValueOrDefault(thing), null, null, null);
+        var entry = new BundleEntry(
+            name,
+            ClassNames.Of(thing.GetType()),
+            _parts.GetValueOrDefault(thing),
+            needs.Count > 0 ? [.. needs] : null,
+            null,
+            null,
+            null
+        );
         if (thing is IBulkAsset bulk)
         {
             entry = entry with { Bulk = $"{name}.{thing.GetType().Name.ToLowerInvariant()}" };
@@ -112,11 +121,12 @@ internal sealed class BundleWriter(string name)
     }
 
     /// <summary>What no bundle has yet is taken along.</summary>
-    private string AddressOf(StageObject used, IReadOnlyDictionary<StageObject, string> elsewhere)
+    private string AddressOf(StageObject used, IReadOnlyDictionary<StageObject, string> elsewhere, HashSet<string> needs)
     {
         var asset = used is Component or SceneObject ? TreePlaces.RootOf(used) : used;
         if (!_names.TryGetValue(asset, out var address) && !elsewhere.TryGetValue(asset, out address))
             address = Enter(FreeName(string.IsNullOrEmpty(asset.Name) ? asset.GetType().Name : asset.Name), asset);
+        needs.Add(address);
         if (asset == used)
             return address;
         if (!_trees.TryGetValue(asset, out var places))

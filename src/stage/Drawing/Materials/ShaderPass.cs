@@ -40,6 +40,6 @@ public sealed partial class ShaderPass
     [GeneratedRegex(@"\buniform\s+(?<type>\w+)\s+(?<name>\w+)\s*(=\s*(vec\d)?(?<value>[^;]*))?;")]
     private static partial Regex Declarations();
 
-    [GeneratedRegex(@"-?(\d+\.?\d*|\.\d+)(e-?\d+)?")]
+    [GeneratedRegex(@"-?(\d+\.?\d*|\.\d+)([eE][-+]?\d+)?")]
     private static partial Regex Numbers();
 }

@@ -1,25 +1,142 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Stage;
 
-public sealed class ParticleSystem : QuadRenderer
+/// <summary>Sparks, smoke and the like: many short-lived pictures from one place, in scaled time. The start values may change while it plays.</summary>
+public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 {
-    public ParticleSettings Settings { get; set; }
-    public bool IsPlaying { get; }
-    public bool PlaysWhenShown { get; set; }
+    private const float PrewarmStep = 0.05f;
+
+    private readonly List<Particle> _particles = [];
+    private float _time;
+    private float _due;
+
+    public ParticleSettings Settings { get; set; } = new();
+
+    /// <summary>Until it is stopped, or the last particle of a system without loop has gone.</summary>
+    public bool IsPlaying { get; private set; }
+    public bool PlaysWhenShown { get; set; } = true;
+
+    /// <summary>Begins as if it had played for a while.</summary>
     public bool Prewarm { get; set; }
-    public float StartLifetime { get; set; }
-    public float StartSpeed { get; set; }
-    public Vector3 StartSize { get; set; }
 
-    public void Play() => throw null!;
+    /// <summary>In seconds.</summary>
+    public float StartLifetime { get; set; } = 1;
+    public float StartSpeed { get; set; } = 1;
+    public Vector3 StartSize { get; set; } = Vector3.One;
 
-    public void Stop() => throw null!;
+    /// <summary>Plays it with all systems below it. One that plays goes on.</summary>
+    public void Play()
+    {
+        var systems = new List<ParticleSystem>();
+        SceneObject.GetAllBelow(systems);
+        foreach (var system in systems)
+            system.PlayAlone();
+    }
 
-    internal override void WriteQuads(QuadBatch batch) => throw null!;
+    /// <summary>Nothing new is born; what lives dies out.</summary>
+    public void Stop() => IsPlaying = false;
+
+    void IAnimated.Advance() => Advance(Clock.Delta);
+
+    internal override void OnShown()
+    {
+        base.OnShown();
+        AnimationWorld.Add(this);
+        if (PlaysWhenShown)
+            PlayAlone();
+    }
+
+    internal override void OnHidden()
+    {
+        base.OnHidden();
+        AnimationWorld.Remove(this);
+        _particles.Clear();
+        IsPlaying = false;
+    }
+
+    private void PlayAlone()
+    {
+        if (IsPlaying || !IsShown)
+            return;
+        IsPlaying = true;
+        _time = _due = 0;
+        if (!Prewarm || !Settings.Loops)
+            return;
+        for (var time = 0f; time < StartLifetime; time += PrewarmStep)
+            Advance(PrewarmStep);
+    }
+
+    private void Advance(float step)
+    {
+        Move(step);
+        while (IsPlaying && step > 0 && _time < Settings.Duration)
+        {
+            var part = MathF.Min(step, Settings.Duration - _time);
+            step -= part;
+            BearUntil(_time + part);
+            if (Settings.Loops && _time >= Settings.Duration)
+                _time = 0;
+        }
+        if (_particles.Count == 0 && _time >= Settings.Duration)
+            IsPlaying = false;
+    }
+
+    private void Move(float step)
+    {
+        var pull = Settings.IsLocal ? Vector3.Transform(Settings.Pull, Quaternion.Conjugate(Transform.Rotation)) : Settings.Pull;
+        for (var at = _particles.Count - 1; at >= 0; at--)
+        {
+            ref var particle = ref CollectionsMarshal.AsSpan(_particles)[at];
+            particle.Age += step;
+            particle.Velocity += pull * step;
+            particle.Position += particle.Velocity * step;
+            if (particle.Age < particle.Lifetime)
+                continue;
+            particle = _particles[^1];
+            _particles.RemoveAt(_particles.Count - 1);
+        }
+    }
+
+    private void BearUntil(float time)
+    {
+        _due += Settings.Rate * (time - _time);
+        foreach (var burst in Settings.Bursts)
+            if (burst.At >= _time && burst.At < time)
+                _due += burst.Count;
+        _time = time;
+        for (; _due >= 1; _due--)
+            Bear();
+    }
+
+    private void Bear()
+    {
+        var (place, direction) = ChooseStart();
+        if (!Settings.IsLocal)
+        {
+            place = Transform.ToWorldPoint(place);
+            direction = Vector3.Transform(direction, Transform.Rotation);
+        }
+        _particles.Add(new(place, direction * StartSpeed, StartSize, 0, StartLifetime));
+    }
+
+    private (Vector3 Place, Vector3 Direction) ChooseStart()
+    {
+        var size = Settings.ShapeSize;
+        switch (Settings.Shape)
+        {
+            case ParticleShape.Cone:
+                var aside = SharedRandom.InsideCircle();
+                var slope = aside * MathF.Tan(Settings.ConeAngle * MathF.PI / 180);
+                return (new(aside * size.X, 0), Vector3.Normalize(new(slope, 1)));
+            case ParticleShape.Box:
+                return (new Vector3(Half(), Half(), Half()) * size, Vector3.UnitZ);
+            default:
+                var inside = SharedRandom.InsideSphere();
+                return (inside * size.X, inside == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(inside));
+        }
+
+        static float Half() => SharedRandom.Range(-0.5f, 0.5f);
+    }
 }

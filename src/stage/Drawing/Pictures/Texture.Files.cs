@@ -36,6 +36,12 @@ public partial class Texture : IBulkAsset
 
     void IBulkAsset.ReadFrom(byte[] bytes) => _file = bytes;
 
+    void IBulkAsset.Unpack()
+    {
+        if (DrawWorld.Device != null)
+            _ = Pixels;
+    }
+
     /// <summary>A device has a copy of its own now. What can be decoded again need not stay in memory.</summary>
     internal void ForgetPixels()
     {

@@ -1,17 +1,37 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Stage;
 
+/// <summary>A band along points, in its object's space. It turns towards the camera, and its picture lies once along it.</summary>
 public sealed class LineRenderer : QuadRenderer
 {
-    public List<Vector3> Points { get; }
-    public float Width { get; set; }
-    public Color Color { get; set; }
+    [field: Authored]
+    public List<Vector3> Points { get; } = [];
+    public float Width { get; set; } = 0.1f;
+    public Color Color { get; set; } = new(1, 1, 1);
 
-    internal override void WriteQuads(QuadBatch batch) => throw null!;
+    public override Bounds Bounds
+    {
+        get
+        {
+            var bounds = BoundsMaths.Around(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Points)).Moved(Transform.ToWorld);
+            return bounds with { Extents = bounds.Extents + new Vector3(Width / 2) };
+        }
+    }
+
+    internal override void WriteQuads(QuadBatch batch)
+    {
+        batch.ToBatch = Matrix4x4.Identity;
+        var eye = batch.Camera.Translation;
+        for (var at = 1; at < Points.Count; at++)
+        {
+            var (from, to) = (Transform.ToWorldPoint(Points[at - 1]), Transform.ToWorldPoint(Points[at]));
+            var aside = Vector3.Cross(to - from, eye - from);
+            if (aside.LengthSquared() < 1e-12f)
+                continue;
+            aside = Vector3.Normalize(aside) * Width / 2;
+            var uv = new Rect((at - 1f) / (Points.Count - 1), 0, 1f / (Points.Count - 1), 1);
+            batch.Add(from - aside, from + aside, to + aside, to - aside, uv, Color);
+        }
+    }
 }

@@ -30,24 +30,16 @@ internal sealed class QuadBatch
         _isChanged = false;
     }
 
-    /// <param name="extra">For shaders that want to know more of a quad: the second texture coordinate of its corners.</param>
-    public void Add(
-        Vector3 bottomLeft,
-        Vector3 topLeft,
-        Vector3 topRight,
-        Vector3 bottomRight,
-        Rect uv,
-        Color color,
-        Vector2 extra = default
-    )
+    /// <param name="uv2">The second texture coordinates, for shaders that want to know more of a quad.</param>
+    public void Add(Vector3 bottomLeft, Vector3 topLeft, Vector3 topRight, Vector3 bottomRight, Rect uv, Color color, Rect uv2 = default)
     {
         var corner = _quads++ * 4;
         if (corner == Mesh.RawVertices.Length)
             Grow();
-        Put(corner, bottomLeft, new(uv.X, uv.Y), color, extra);
-        Put(corner + 1, topLeft, new(uv.X, uv.Y + uv.Height), color, extra);
-        Put(corner + 2, topRight, new(uv.X + uv.Width, uv.Y + uv.Height), color, extra);
-        Put(corner + 3, bottomRight, new(uv.X + uv.Width, uv.Y), color, extra);
+        Put(corner, bottomLeft, color, new(uv.X, uv.Y), new(uv2.X, uv2.Y));
+        Put(corner + 1, topLeft, color, new(uv.X, uv.Y + uv.Height), new(uv2.X, uv2.Y + uv2.Height));
+        Put(corner + 2, topRight, color, new(uv.X + uv.Width, uv.Y + uv.Height), new(uv2.X + uv2.Width, uv2.Y + uv2.Height));
+        Put(corner + 3, bottomRight, color, new(uv.X + uv.Width, uv.Y), new(uv2.X + uv2.Width, uv2.Y));
     }
 
     /// <summary>Most quads are where they were in the last frame. Then the device keeps what it has.</summary>
@@ -60,20 +52,20 @@ internal sealed class QuadBatch
         Mesh.MarkChanged();
     }
 
-    private void Put(int corner, Vector3 place, Vector2 uv, Color color, Vector2 extra)
+    private void Put(int corner, Vector3 place, Color color, Vector2 uv, Vector2 uv2)
     {
         place = Vector3.Transform(place, ToBatch);
         if (
             Mesh.RawVertices[corner] == place
             && Mesh.RawUvs[corner] == uv
             && Mesh.RawColors[corner] == color
-            && Mesh.RawUvs2[corner] == extra
+            && Mesh.RawUvs2[corner] == uv2
         )
             return;
         Mesh.RawVertices[corner] = place;
         Mesh.RawUvs[corner] = uv;
         Mesh.RawColors[corner] = color;
-        Mesh.RawUvs2[corner] = extra;
+        Mesh.RawUvs2[corner] = uv2;
         _isChanged = true;
     }
 

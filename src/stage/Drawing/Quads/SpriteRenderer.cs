@@ -25,27 +25,39 @@ public sealed class SpriteRenderer : QuadRenderer
     {
         if (Sprite is not { } sprite || Color.A <= 0)
             return;
-        var half = Size / 2;
+        var size = Size;
         var area = sprite.Area;
         var pixels = sprite.Border;
-        var border = pixels / sprite.PixelsPerUnit * FitBorder(pixels / sprite.PixelsPerUnit, half * 2);
-        ReadOnlySpan<float> x = [-half.X, -half.X + border.X, half.X - border.Z, half.X];
-        ReadOnlySpan<float> y = [-half.Y, -half.Y + border.Y, half.Y - border.W, half.Y];
+        var border = pixels / sprite.PixelsPerUnit;
+        border *= FitBorder(border, size);
+        var pixel = new Vector2(1f / sprite.Texture.Width, 1f / sprite.Texture.Height);
+        ReadOnlySpan<float> x = [0, border.X, size.X - border.Z, size.X];
+        ReadOnlySpan<float> y = [0, border.Y, size.Y - border.W, size.Y];
         ReadOnlySpan<float> u = [area.X, area.X + pixels.X, area.X + area.Width - pixels.Z, area.X + area.Width];
         ReadOnlySpan<float> v = [area.Y, area.Y + pixels.Y, area.Y + area.Height - pixels.W, area.Y + area.Height];
-        var pixel = new Vector2(1f / sprite.Texture.Width, 1f / sprite.Texture.Height);
         for (var row = 0; row < 3; row++)
         for (var column = 0; column < 3; column++)
-            if (x[column] < x[column + 1] && y[row] < y[row + 1])
-                batch.Add(
-                    new(x[column], y[row], 0),
-                    new(x[column], y[row + 1], 0),
-                    new(x[column + 1], y[row + 1], 0),
-                    new(x[column + 1], y[row], 0),
-                    new(u[column] * pixel.X, v[row] * pixel.Y, (u[column + 1] - u[column]) * pixel.X, (v[row + 1] - v[row]) * pixel.Y),
-                    Color
-                );
+        {
+            var part = Part(x, y, column, row);
+            if (part.Width <= 0 || part.Height <= 0)
+                continue;
+            var (left, bottom) = (part.X - size.X / 2, part.Y - size.Y / 2);
+            batch.Add(
+                new(left, bottom, 0),
+                new(left, bottom + part.Height, 0),
+                new(left + part.Width, bottom + part.Height, 0),
+                new(left + part.Width, bottom, 0),
+                Scale(Part(u, v, column, row), pixel),
+                Color,
+                Scale(part, Vector2.One / size)
+            );
+        }
     }
+
+    private static Rect Part(ReadOnlySpan<float> x, ReadOnlySpan<float> y, int column, int row) =>
+        new(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
+
+    private static Rect Scale(Rect area, Vector2 by) => new(area.X * by.X, area.Y * by.Y, area.Width * by.X, area.Height * by.Y);
 
     /// <summary>Borders that do not fit into a small size shrink together.</summary>
     private static float FitBorder(Vector4 border, Vector2 size) =>

@@ -19,7 +19,9 @@ internal sealed class DeviceFeed
     {
         for (var at = 0; at < renderers.Length; at++)
         {
-            if (renderers[at] is QuadRenderer)
+            if (renderers[at] is ParticleSystem { Settings.Mesh: not null } particles)
+                particles.DrawMeshes(device);
+            else if (renderers[at] is QuadRenderer)
                 at += DrawQuads(device, renderers[at..]) - 1;
             else if (renderers[at] is MeshRenderer { DrawnMesh: { } mesh } renderer && mesh.Exists())
                 device.Draw(new(mesh, renderer.UsedMaterial!, renderer.UsedOverrides, renderer.Transform.ToWorld, renderer.MoveBones()));

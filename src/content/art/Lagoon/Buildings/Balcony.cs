@@ -53,14 +53,14 @@ public static class Balcony
     private static void AddFlowers(MeshBuilder balcony, float width)
     {
         var random = new Random((int)(width * 100));
-        balcony.AddBeveledBox(new(0.70f, 0.70f, -width * 0.42f), new(1, 0.92f, width * 0.42f), 0.04f, LagoonColors.Clay);
+        balcony.AddBox(new(0.70f, 0.70f, -width * 0.42f), new(1, 0.92f, width * 0.42f), LagoonColors.Clay);
         for (var i = 0; i < 7; i++)
             balcony.AddBall(
                 new(0.86f, 0.98f, width * (i * 0.12f - 0.36f)),
                 new(0.17f, 0.13f, 0.16f),
                 i % 2 == 0 ? Color.Hex("5DB052") : random.Pick<Color>(Blossoms),
                 5,
-                4
+                3
             );
     }
 }

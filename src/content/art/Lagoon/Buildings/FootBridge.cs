@@ -2,10 +2,13 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A stone arch with parapets. It starts at x = 0, z = 0 and spans <paramref name="Span"/> metres towards +x.</summary>
+/// <summary>
+/// A stone arch with parapets. It starts at the origin, spans <paramref name="Span"/> metres towards +x and is seen from its
+/// front at z = 0: what only the other side would show is left out.
+/// </summary>
 public sealed record FootBridge(float Span, float Width, float Rise)
 {
-    private const int Sections = 10;
+    private const int Sections = 8;
     private const float RailHeight = 0.75f;
     private const float RailThickness = 0.17f;
 
@@ -39,14 +42,6 @@ public sealed record FootBridge(float Span, float Width, float Rise)
         var stones = LagoonAtlas.Masonry.Part(section % 4 / 4f, 0.6f, section % 4 / 4f + 0.25f, 1);
         var (lowFrom, lowTo, topFrom, topTo) = (UndersideAt(from), UndersideAt(to), TopAt(from), TopAt(to));
         bridge.AddPanel(new(from, lowFrom, 0), new(to, lowTo, 0), new(to, topTo, 0), new(from, topFrom, 0), Color.White, stones);
-        bridge.AddPanel(
-            new(to, lowTo, Width),
-            new(from, lowFrom, Width),
-            new(from, topFrom, Width),
-            new(to, topTo, Width),
-            Color.White,
-            stones
-        );
         bridge.AddPanel(new(from, topFrom, 0), new(to, topTo, 0), new(to, topTo, Width), new(from, topFrom, Width), LagoonColors.PaleStone);
         bridge.AddPanel(new(from, lowFrom, Width), new(to, lowTo, Width), new(to, lowTo, 0), new(from, lowFrom, 0), Color.Hex("C7A9A0"));
     }
@@ -54,41 +49,40 @@ public sealed record FootBridge(float Span, float Width, float Rise)
     /// <summary>A moulding along the road's edge, a rail above it and balusters between.</summary>
     private void AddParapet(MeshBuilder bridge, float from, float to, float z)
     {
-        var stone = LagoonColors.PaleStone;
         AddBeam(bridge, from, to, z, -0.04f, 0.10f, 0.09f);
         AddBeam(bridge, from, to, z, RailHeight, RailHeight + RailThickness, 0.10f);
         for (var i = 0; i < 3; i++)
         {
             var x = float.Lerp(from, to, (i + 0.5f) / 3);
-            var foot = TopAt(x);
-            bridge.AddBox(new(x - 0.055f, foot + 0.1f, z - 0.05f), new(x + 0.055f, foot + RailHeight, z + 0.05f), stone, hasTop: false);
+            AddBaluster(bridge, x, TopAt(x) + 0.1f, TopAt(x) + RailHeight, z);
         }
+    }
+
+    private static void AddBaluster(MeshBuilder bridge, float x, float foot, float top, float z)
+    {
+        var (left, right, near, far) = (x - 0.055f, x + 0.055f, z - 0.05f, z + 0.05f);
+        var stone = LagoonColors.PaleStone;
+        bridge.AddPanel(new(left, foot, near), new(right, foot, near), new(right, top, near), new(left, top, near), stone);
+        bridge.AddPanel(new(left, foot, far), new(left, foot, near), new(left, top, near), new(left, top, far), stone);
     }
 
     private void AddBeam(MeshBuilder bridge, float from, float to, float z, float low, float high, float half)
     {
-        var stone = LagoonColors.PaleStone;
         var (start, end) = (TopAt(from), TopAt(to));
+        var (near, far) = (z - half, z + half);
         bridge.AddPanel(
-            new(from, start + low, z - half),
-            new(to, end + low, z - half),
-            new(to, end + high, z - half),
-            new(from, start + high, z - half),
-            stone
+            new(from, start + low, near),
+            new(to, end + low, near),
+            new(to, end + high, near),
+            new(from, start + high, near),
+            LagoonColors.PaleStone
         );
         bridge.AddPanel(
-            new(from, start + high, z - half),
-            new(to, end + high, z - half),
-            new(to, end + high, z + half),
-            new(from, start + high, z + half),
-            stone
-        );
-        bridge.AddPanel(
-            new(to, end + low, z + half),
-            new(from, start + low, z + half),
-            new(from, start + high, z + half),
-            new(to, end + high, z + half),
-            stone
+            new(from, start + high, near),
+            new(to, end + high, near),
+            new(to, end + high, far),
+            new(from, start + high, far),
+            LagoonColors.PaleStone
         );
     }
 }

@@ -9,30 +9,26 @@ namespace Talvo.Art.Lagoon.Buildings;
 /// </summary>
 public sealed record House(int Facade, float Length, float Height)
 {
-    private const float Depth = 6;
+    public const float Depth = 7;
+
     private const float Overhang = 0.45f;
     private const float EavesHeight = 0.16f;
-    private const float RoofDepth = 4;
-    private const float RoofHeight = 1.5f;
+    private const float RoofHeight = 1.6f;
 
-    /// <summary>A corner house shows windows on its sides too.</summary>
+    /// <summary>The first house behind a gap shows windows on its near side, and its roof slopes down there too.</summary>
     public bool IsCorner { get; init; }
+
+    /// <summary>Without shops, the picture begins at the first floor.</summary>
+    public bool HasShops { get; init; } = true;
+
+    private UvArea Front => LagoonAtlas.Facade(Facade).Part(0, HasShops ? 0 : LagoonFacade.ShopShare, 1, 1);
 
     private int Columns => Math.Max(2, (int)MathF.Round(Length / 2.6f));
 
     public MeshBuilder Build()
     {
         var house = new MeshBuilder();
-        house.AddPanel(
-            Vector3.Zero,
-            new(0, 0, Length),
-            new(0, Height, Length),
-            new(0, Height, 0),
-            Color.White,
-            LagoonAtlas.Facade(Facade),
-            Columns,
-            rows: 4
-        );
+        house.AddPanel(Vector3.Zero, new(0, 0, Length), new(0, Height, Length), new(0, Height, 0), Color.White, Front, Columns, rows: 4);
         AddSides(house);
         AddRoof(house);
         AddChimney(house);
@@ -43,61 +39,86 @@ public sealed record House(int Facade, float Length, float Height)
     public MeshBuilder BuildReflection()
     {
         var front = new MeshBuilder();
-        front.AddPanel(
-            new(0, 0, Length),
-            Vector3.Zero,
-            new(0, -Height, 0),
-            new(0, -Height, Length),
-            Color.White,
-            LagoonAtlas.Facade(Facade),
-            Columns
-        );
+        front.AddPanel(new(0, 0, Length), Vector3.Zero, new(0, -Height, 0), new(0, -Height, Length), Color.White, Front, Columns);
         return front;
     }
 
     private void AddSides(MeshBuilder house)
     {
-        var color = IsCorner ? Color.White : LagoonColors.Houses[Facade].Wall.Times(0.96f);
-        var area = IsCorner ? LagoonAtlas.Facade(Facade).Part(0, 0, Depth / Length, 1) : UvArea.Plain;
-        var (columns, rows) = IsCorner ? (3, 4) : (1, 1);
-        house.AddPanel(new(-Depth, 0, 0), Vector3.Zero, new(0, Height, 0), new(-Depth, Height, 0), color, area, columns, rows);
-        house.AddPanel(
-            new(0, 0, Length),
-            new(-Depth, 0, Length),
-            new(-Depth, Height, Length),
-            new(0, Height, Length),
-            color,
-            area,
-            columns,
-            rows
+        var plain = LagoonColors.Houses[Facade].Wall.Times(0.96f);
+        var (back, top) = (new Vector3(-Depth, 0, 0), new Vector3(-Depth, Height, 0));
+        var far = new Vector3(0, 0, Length);
+        if (IsCorner)
+            house.AddPanel(back, Vector3.Zero, new(0, Height, 0), top, Color.White, Front.Part(0, 0, Depth / 8, 1), 3, 4);
+        else
+            AddGable(house, Vector3.Zero, -Vector3.UnitZ, plain);
+        AddGable(house, far, Vector3.UnitZ, plain);
+    }
+
+    /// <summary>A plain wall; little of it shows between houses of different height.</summary>
+    private void AddGable(MeshBuilder house, Vector3 end, Vector3 outwards, Color plain)
+    {
+        var (back, front) = (new Vector3(-Depth, 0, 0) + end, end);
+        var height = new Vector3(0, Height, 0);
+        house.AddQuad(
+            house.AddCorner(back, outwards, plain),
+            house.AddCorner(front, outwards, plain),
+            house.AddCorner(front + height, outwards, plain),
+            house.AddCorner(back + height, outwards, plain)
+        );
+        house.AddTriangle(
+            house.AddCorner(back + height, outwards, plain),
+            house.AddCorner(front + height, outwards, plain),
+            house.AddCorner(Ridge + end, outwards, plain)
         );
     }
 
+    private Vector3 Ridge => new(-Depth / 2, Height + EavesHeight + RoofHeight, 0);
+
     private void AddRoof(MeshBuilder house)
     {
-        var (foot, top, ridge) = (Height, Height + EavesHeight, Height + EavesHeight + RoofHeight);
-        var trim = LagoonColors.Trim;
+        var ridgeStart = IsCorner ? Depth / 2 : 0;
+        var top = Height + EavesHeight;
         for (var column = 0; column < Columns; column++)
         {
             var (from, to) = (Length * column / Columns, Length * (column + 1) / Columns);
-            var tiles = LagoonAtlas.RoofTiles.Part(column % 2 * 0.5f, 0, column % 2 * 0.5f + 0.5f, 1);
-            house.AddPanel(new(Overhang, foot, from), new(Overhang, foot, to), new(Overhang, top, to), new(Overhang, top, from), trim);
-            house.AddPanel(
-                new(-0.1f, foot, from),
-                new(-0.1f, foot, to),
-                new(Overhang, foot, to),
-                new(Overhang, foot, from),
-                trim.Times(0.8f)
-            );
+            AddEaves(house, from, to);
             house.AddPanel(
                 new(Overhang + 0.08f, top, from),
                 new(Overhang + 0.08f, top, to),
-                new(-RoofDepth, ridge, to),
-                new(-RoofDepth, ridge, from),
+                Ridge with
+                {
+                    Z = MathF.Max(to, ridgeStart),
+                },
+                Ridge with
+                {
+                    Z = MathF.Max(from, ridgeStart),
+                },
                 Color.White,
-                tiles
+                LagoonAtlas.RoofTiles.Part(column % 2 * 0.5f, 0, column % 2 * 0.5f + 0.5f, 1)
             );
         }
+        if (IsCorner)
+            AddHip(house, top, ridgeStart);
+    }
+
+    private void AddEaves(MeshBuilder house, float from, float to)
+    {
+        var (foot, top) = (Height, Height + EavesHeight);
+        var trim = LagoonColors.Trim;
+        house.AddPanel(new(Overhang, foot, from), new(Overhang, foot, to), new(Overhang, top, to), new(Overhang, top, from), trim);
+        house.AddPanel(new(-0.1f, foot, from), new(-0.1f, foot, to), new(Overhang, foot, to), new(Overhang, foot, from), trim.Times(0.8f));
+    }
+
+    private void AddHip(MeshBuilder house, float top, float ridgeStart)
+    {
+        house.AddBox(new(-Depth, Height, -Overhang), new(Overhang, top, 0), LagoonColors.Trim);
+        var (tiles, slope) = (LagoonAtlas.RoofTiles, new Vector3(0, 2, -1));
+        house.AddTriangle(
+            house.AddCorner(new(-Depth, top, -Overhang), slope, Color.White, tiles.At(0, 0)),
+            house.AddCorner(new(Overhang + 0.08f, top, -Overhang), slope, Color.White, tiles.At(1, 0)),
+            house.AddCorner(Ridge with { Z = ridgeStart }, slope, Color.White, tiles.At(0.5f, 1))
+        );
     }
 
     private void AddChimney(MeshBuilder house)

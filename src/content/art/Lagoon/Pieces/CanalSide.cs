@@ -12,21 +12,34 @@ public static class CanalSide
         var street = new LagoonStreet("CanalSide", seed: 11);
         street.AddRoad();
         street.AddPavement();
+        street.AddLeftHouses();
         street.AddQuay();
         street.AddCanal();
-        street.AddHouses(isFarBank: false);
-        street.AddHouses(isFarBank: true, lowest: 10, highest: 11.5f);
-        street.Put(new FootBridge(6.7f, 2.2f, 1.5f).Build(), LagoonStreet.QuayEdge, 0.05f, 24);
-        for (var i = 0; i < 7; i++)
-            street.Put(Awning.Build(i, 2.7f), LagoonStreet.LeftWall, 2.95f, 6 + i * 8.6f);
-        foreach (var z in (ReadOnlySpan<float>)[8.6f, 21.5f, 36, 50, 64])
-            street.Put(StreetLamp.Build(), 2.72f, 0, z);
-        street.Put(new Boat(Color.Hex("23305E"), Color.Hex("B5523F"), Color.Hex("FF6B57")).Build(), 4.65f, -1.08f, 14.5f, yaw: 3);
-        street.Put(Pennants.Build(new(-4, 7.6f, 19), new(9.5f, 7.2f, 23)), 0, 0, 0);
-        street.Put(Balcony.Build(2.4f), LagoonStreet.LeftWall, 6.2f, 12.5f);
-        street.Put(CafeTable.Build(Color.Hex("2FA79B")), -3.35f, 0.12f, 24.6f);
-        street.Put(PlantPot.Build(), -3.72f, 0.12f, 10);
-        street.Put(MooringPost.Build(Color.Hex("2F74C9")), 3.5f, 0, 18);
+        street.AddFarBank();
+        street.Put(new FootBridge(6.7f, 2.2f, 1.5f).Build(), LagoonStreet.QuayEdge, 0.05f, 34);
+        AddShopFronts(street);
+        street.AddMooring([(5.4f, 0), (11.8f, 1), (18, 0), (41, 1), (48, 0), (62, 1)]);
+        street.AddLamps(8.6f, 23, 44, 58);
+        street.PutBoat(Boats.Blue, 4.65f, 14.5f, yaw: 3);
+        street.PutBoat(Boats.Teal, 7.7f, 22, yaw: 183);
+        street.PutBoat(Boats.White, 4.7f, 45, yaw: -4);
+        street.PutBoat(Boats.Blue, 7.6f, 56, yaw: 176);
+        street.AddPennants(19, 6.2f);
+        street.AddPennants(50, 6.6f);
         return street.Bake();
+    }
+
+    private static void AddShopFronts(LagoonStreet street)
+    {
+        for (var awning = 0; awning < 6; awning++)
+            street.PutOnWall(Awning.Build(awning, 2.7f), 2.95f, 6.5f + awning * 10.2f);
+        street.PutOnWall(Balcony.Build(2.4f), 6.2f, 12.5f);
+        street.PutOnWall(Balcony.Build(2.6f), 6.3f, 30);
+        street.PutOnWall(Balcony.Build(2), 9.2f, 46);
+        foreach (var z in (ReadOnlySpan<float>)[3.5f, 10.5f, 20, 33.5f, 43, 60])
+            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+        street.PutOnPavement(CafeTable.Build(Color.Hex("2FA79B")), -3.35f, 24.6f);
+        street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -3.35f, 28.4f);
+        street.PutOnPavement(CafeTable.Build(Color.Hex("2FA79B")), -3.35f, 53);
     }
 }

@@ -5,7 +5,7 @@ namespace Talvo.Art.Lagoon.Props;
 /// <summary>A slim boat, 7.2 m long, with an iron comb at its bow. It swims with the water at y = 0.</summary>
 public sealed record Boat(Color Hull, Color Inside, Color Seats)
 {
-    private const int Sections = 12;
+    private const int Sections = 10;
     private const float Length = 7.2f;
 
     /// <summary>How many sections at each end are decked over.</summary>
@@ -23,9 +23,9 @@ public sealed record Boat(Color Hull, Color Inside, Color Seats)
             AddRim(boat, back[0], front[0], 1);
             AddRim(boat, back[^1], front[^1], -1);
         }
-        boat.AddBeveledBox(new(-0.42f, 0.28f, -0.9f), new(0.42f, 0.50f, -0.35f), 0.06f, Seats);
-        boat.AddBeveledBox(new(-0.44f, 0.45f, -1.0f), new(0.44f, 0.85f, -0.86f), 0.05f, Seats);
-        boat.AddBeveledBox(new(-0.4f, 0.26f, 0.5f), new(0.4f, 0.42f, 0.9f), 0.05f, Seats);
+        boat.AddBox(new(-0.42f, 0.28f, -0.9f), new(0.42f, 0.50f, -0.35f), Seats);
+        boat.AddBox(new(-0.44f, 0.45f, -1.0f), new(0.44f, 0.85f, -0.86f), Seats.Lighter(0.1f));
+        boat.AddBox(new(-0.4f, 0.26f, 0.5f), new(0.4f, 0.42f, 0.9f), Seats);
         return boat.Add(BowIron(), Pose.At(0, 1.35f, 3.45f, yaw: -90));
     }
 

@@ -10,7 +10,7 @@ public static class Bollard
         var bollard = new MeshBuilder();
         bollard.AddLathe(
             [new(0.16f, 0), new(0.12f, 0.1f), new(0.11f, 0.34f), new(0.17f, 0.42f), new(0.16f, 0.5f), new(0, 0.54f)],
-            8,
+            6,
             Color.Hex("3E4E6C")
         );
         return bollard;

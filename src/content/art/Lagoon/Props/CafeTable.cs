@@ -16,10 +16,9 @@ public static class CafeTable
         for (var panel = 0; panel < Panels; panel++)
             AddPanel(table, panel, panel % 2 == 0 ? Color.White : cloth);
         var chair = new MeshBuilder();
-        chair.AddBeveledBox(new(-0.19f, 0.40f, 0.42f), new(0.19f, 0.46f, 0.78f), 0.02f, Color.Hex("3C78BC"));
-        chair.AddBeveledBox(new(-0.19f, 0.46f, 0.74f), new(0.19f, 0.88f, 0.79f), 0.02f, Color.Hex("3C78BC"));
-        foreach (var leg in (ReadOnlySpan<float>)[-0.16f, 0.16f])
-            chair.AddBox(new(leg - 0.02f, 0, 0.58f), new(leg + 0.02f, 0.40f, 0.62f), LagoonColors.Iron, hasTop: false);
+        chair.AddBox(new(-0.19f, 0.40f, 0.42f), new(0.19f, 0.46f, 0.78f), Color.Hex("3C78BC"));
+        chair.AddBox(new(-0.19f, 0.46f, 0.74f), new(0.19f, 0.88f, 0.79f), Color.Hex("4A88CC"));
+        chair.AddBox(new(-0.14f, 0, 0.56f), new(0.14f, 0.40f, 0.62f), LagoonColors.Iron, hasTop: false);
         return table.Add(chair).Add(chair, Pose.Turned(yaw: 180));
     }
 

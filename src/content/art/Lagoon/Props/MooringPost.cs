@@ -14,9 +14,9 @@ public static class MooringPost
         for (var i = 0; i < Stripes; i++)
         {
             var (low, high) = (Foot + i * height / Stripes, Foot + (i + 1) * height / Stripes);
-            post.AddLathe([new(0.115f, low), new(0.115f, high)], 6, i % 2 == 0 ? stripe : Color.White);
+            post.AddLathe([new(0.115f, low), new(0.115f, high)], 5, i % 2 == 0 ? stripe : Color.White);
         }
-        post.AddBall(new(0, Foot + height + 0.08f, 0), new(0.15f), LagoonColors.Gold, 6, 4);
+        post.AddBall(new(0, Foot + height + 0.08f, 0), new(0.15f), LagoonColors.Gold, 5, 3);
         return post;
     }
 }

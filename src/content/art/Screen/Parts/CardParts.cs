@@ -8,6 +8,8 @@ internal static class CardParts
 {
     private const float Width = 140;
     private const float Height = 256;
+    private const float LightWidth = 178;
+    private const float LightHeight = 224;
 
     /// <summary>From the outer edge to the picture.</summary>
     public const float Frame = 11;
@@ -16,7 +18,7 @@ internal static class CardParts
         [
             .. Enum.GetValues<CardRarity>()
                 .Select(rarity => new ScreenPart(Name(rarity), Width, Height, 36, 64, 64, painter => Card(painter, rarity))),
-            new("card light", 200, 200, 0, 0, 0, Light),
+            new("card light", LightWidth, LightHeight, 0, 0, 0, Light),
             new("card foot", 60, 60, 0, 24, 24, Foot),
             new("card veil", Width, 140, 8, 64, 64, Veil),
         ];
@@ -44,27 +46,24 @@ internal static class CardParts
         painter.Fill(picture, PanelParts.RunDown(top, top.Mix(foot, 0.5f), foot));
     }
 
-    /// <summary>A bright middle, eight rays, and the icon's shadow on the ground. They fade before the card's edges.</summary>
+    /// <summary>Over the whole picture: a bright middle, eight rays that fade outwards, and the icon's shadow on the ground.</summary>
     private static void Light(Painter painter)
     {
-        const float middle = 100;
+        const float x = LightWidth / 2;
+        const float y = LightHeight * 0.42f;
         var white = Color.White;
-        painter.Circle(middle, middle, 100, Brush.Outwards(white.Fade(0.5f), white.Fade(0)));
+        using var picture = CutCorner.Outline(0, 0, LightWidth, LightHeight, 18, 34);
+        using var _ = painter.Within(picture);
+        painter.Circle(x, y, 124, Brush.Outwards(white.Fade(0.5f), white.Fade(0)));
         for (var ray = 0; ray < 8; ray++)
         {
-            var (from, to) = (ray * MathF.PI / 4 + 0.2f, ray * MathF.PI / 4 + 0.46f);
-            using var shape = Outlines.Polygon(
-                middle,
-                middle,
-                middle + 150 * MathF.Cos(from),
-                middle + 150 * MathF.Sin(from),
-                middle + 150 * MathF.Cos(to),
-                middle + 150 * MathF.Sin(to)
-            );
+            var (fromSin, fromCos) = MathF.SinCos(ray * MathF.PI / 4 + 0.2f);
+            var (toSin, toCos) = MathF.SinCos(ray * MathF.PI / 4 + 0.46f);
+            using var shape = Outlines.Polygon(x, y, x + 200 * fromCos, y + 200 * fromSin, x + 200 * toCos, y + 200 * toSin);
             using (painter.Within(shape))
-                painter.Circle(middle, middle, 100, Brush.Outwards(white.Fade(0.12f), white.Fade(0.1f), white.Fade(0)));
+                painter.Circle(x, y, 170, Brush.Outwards(white.Fade(0.1f), white.Fade(0.1f), white.Fade(0)));
         }
-        painter.Blur(Outlines.Oval(middle, middle + 66, 54, 10), Color.Hex("0A0F30").Fade(0.55f), 8);
+        painter.Blur(Outlines.Oval(x, y + 60, 50, 10), Color.Hex("0A0F30").Fade(0.55f), 8);
     }
 
     /// <summary>Square at the top, with the round lower corners of the picture.</summary>

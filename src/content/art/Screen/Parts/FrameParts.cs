@@ -15,7 +15,7 @@ internal static class FrameParts
         [
             new("ribbon", 320, RibbonHeight, 84, 90, 0, Ribbon),
             new("tab bar", 8, 228, 0, 0, 0, TabBar),
-            new("open tab", 110, 280, 36, 52, 0, OpenTab),
+            new("open tab", 140, 280, 36, 66, 0, OpenTab),
             new("shield", 124, 156, 7, 0, 0, Shield),
             new("multiplier", 60, 72, 8, 28, 0, Multiplier),
         ];
@@ -51,7 +51,7 @@ internal static class FrameParts
     /// <summary>Its foot lies below the screen's edge.</summary>
     private static void OpenTab(Painter painter)
     {
-        using var shape = CutCorner.Outline(0, 0, 110, 340, 34, 48);
+        using var shape = CutCorner.Outline(0, 0, 140, 340, 34, 48);
         painter.Blur(shape, Shadow.Fade(0.45f), 16, 0, -4);
         painter.Fill(shape, Brush.Down(Color.Hex("5C8CFF"), Color.Hex("2A4FC4"), Color.Hex("1B3590")));
         painter.Outline(shape, Color.Hex("BFD4FF"), 6);

@@ -14,10 +14,10 @@ internal static class PanelParts
 
     public static IEnumerable<ScreenPart> All =>
         [
-            new("panel", 200, 340, 72, 85, 85, Panel),
+            new("panel", 200, 380, 72, 95, 95, Panel),
             new("gleam", 160, 160, 0, 0, 0, Gleam),
             new("well", 110, 110, 2, 45, 45, Well),
-            new("plate", 60, 60, 0, 28, 28, Plate),
+            new("plate", 80, 80, 0, 36, 36, Plate),
             new("white", 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SkiaSharp.SKColors.White)),
             new(
                 "fade",
@@ -34,7 +34,7 @@ internal static class PanelParts
 
     private static void Panel(Painter painter)
     {
-        using var shape = CutCorner.Outline(0, 0, 200, 340, 40, 72);
+        using var shape = CutCorner.Outline(0, 0, 200, 380, 40, 72);
         painter.Blur(shape, Shadow.Fade(0.5f), 26, 0, 18);
         painter.Fill(shape, RunDown(Ink6, Ink7, Ink8));
         using (painter.Within(shape))
@@ -57,7 +57,7 @@ internal static class PanelParts
     }
 
     /// <summary>White, to be tinted: swatches, veils, plates.</summary>
-    private static void Plate(Painter painter) => painter.Fill(CutCorner.Outline(0, 0, 60, 60, 20, 26), Color.White);
+    private static void Plate(Painter painter) => painter.Fill(CutCorner.Outline(0, 0, 80, 80, 20, 26), Color.White);
 
     /// <summary>White, to be tinted: light round what is chosen or comes next.</summary>
     private static void Glow(Painter painter)

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Stage;
 
-namespace Talvo.Desktop.Sound;
+namespace Stage;
 
 /// <summary>
 /// Adds all voices up to one stereo stream. The sound card asks for it on a thread of its own, so a slow frame is never heard.

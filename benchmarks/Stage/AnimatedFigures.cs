@@ -1,0 +1,88 @@
+using System.Diagnostics;
+using Stage;
+
+namespace Benchmarks;
+
+/// <summary>Twenty figures of 16 bones that share a controller of 30 states and are nearly always between two of them.</summary>
+internal sealed class AnimatedFigures : IBenchmark
+{
+    private const int Figures = 20;
+    private const int Bones = 16;
+    private const int States = 30;
+
+    public IEnumerable<Figure> Measure()
+    {
+        FrameLoop.Start(new() { TestClock = DateTime.UnixEpoch });
+        var template = MakeFigure();
+        var making = 0.0;
+        for (var i = 0; i < Figures; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            Objects.Copy(template);
+            making = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        var (median, _, bytes) = FrameTimer.Measure();
+        FrameLoop.Stop();
+
+        yield return new("Copy of an animated figure", making, "ms");
+        yield return new("Frame of 20 animated figures", median, "ms");
+        yield return new("Garbage of a frame of 20 animated figures", bytes, "bytes");
+    }
+
+    private static SceneObject MakeFigure()
+    {
+        var figure = SceneObject.Template("Figure");
+        var bone = figure.Transform;
+        for (var i = 0; i < Bones; i++)
+            bone = new SceneObject("Bone", bone).Transform;
+        figure.Add<Animator>().Controller = MakeController();
+        figure.Add<Dancer>();
+        return figure;
+    }
+
+    private static AnimatorController MakeController()
+    {
+        var layer = new AnimatorLayer();
+        for (var i = 0; i < States; i++)
+        {
+            var clip = new AnimationClip { Length = 0.6f, Loops = true };
+            for (var bone = 1; bone <= Bones; bone++)
+                clip.Tracks.Add(
+                    ClipTrack.Rotation(string.Join('/', Enumerable.Repeat("Bone", bone)), Swing(i), Swing(bone), Swing(i + bone))
+                );
+            var way = new AnimatorTransition
+            {
+                To = $"{(i + 1) % States}",
+                When = { ("Next", Comparison.Set, 0) },
+                Duration = 0.2f,
+            };
+            layer.States.Add(
+                new()
+                {
+                    Name = $"{i}",
+                    Clip = clip,
+                    Transitions = { way },
+                }
+            );
+        }
+        return new() { Parameters = { new("Next", ParameterKind.Trigger) }, Layers = { layer } };
+    }
+
+    private static Curve Swing(int phase) =>
+        Curve.Cycle([.. Enumerable.Range(0, 9).Select(i => (i * 0.075f, 30 * MathF.Sin(phase + i * MathF.Tau / 8)))]);
+
+    private sealed class Dancer : Script
+    {
+        private const int FramesOfState = 12;
+        private static readonly int Next = Animator.Hash("Next");
+        private Animator _animator = null!;
+
+        protected override void OnWake() => _animator = SceneObject.Get<Animator>()!;
+
+        protected override void OnFrame()
+        {
+            if (Clock.FrameCount % FramesOfState == 0)
+                _animator.SetTrigger(Next);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Talvo.Art.Lagoon;
+using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Content.Building;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>The road templates of the lagoon city, and what closes its streets.</summary>
+internal sealed class LagoonStreets : IContent
+{
+    private static readonly (string Name, Func<StreetPiece> Build)[] Pieces =
+    [
+        ("Lagoon_CanalSide", CanalSide.Build),
+        ("Lagoon_Crossing", Crossing.Build),
+        ("Lagoon_Square", Square.Build),
+        ("Lagoon_Lane", Lane.Build),
+        ("Lagoon_Colonnade", Colonnade.Build),
+    ];
+
+    public List<SceneObject> Templates { get; } = [];
+
+    /// <summary>Landmarks that travel with the camera.</summary>
+    public SceneObject FarSet { get; } = SceneObject.Template("Lagoon_FarSet");
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var pictures = await content.Make(
+            "Painting the lagoon city",
+            [LagoonAtlas.Picture, LagoonGround.Picture, Ripples.Picture],
+            paint => paint()
+        );
+        var materials = new StreetMaterials(
+            Pictures.Surface("Lagoon atlas", pictures[0]),
+            Pictures.RepeatingSurface("Lagoon ground", pictures[1]),
+            Pictures.RepeatingSurface("Ripples", pictures[2])
+        );
+        var pieces = await content.Make("Building the lagoon city", Pieces, piece => (piece.Name, Street: piece.Build()));
+        foreach (var (name, street) in pieces)
+            Templates.Add(StreetTemplate.Make(name, street, materials));
+
+        var farSet = FarSet.Add<MeshRenderer>();
+        farSet.SharedMesh = await content.Make("Building the lagoon's skyline", Art.Lagoon.FarSet.Build);
+        farSet.SharedMaterial = materials.Scenery;
+
+        foreach (var template in Templates)
+            content.Bundle("lagoon").Add(template);
+        content.Bundle("lagoon").Add(FarSet);
+    }
+}

@@ -1,0 +1,94 @@
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>
+/// Puts a template of a lane object together. It stands on the ground at its origin: the object itself carries what one runs into,
+/// its child "root" what is seen.
+/// </summary>
+internal sealed class LaneObjectBuilder
+{
+    private readonly LaneObjectMaterials _materials;
+    private readonly SceneObject _root;
+
+    public LaneObjectBuilder(string name, string layer, LaneObjectMaterials materials)
+    {
+        _materials = materials;
+        Template = SceneObject.Template(name);
+        Template.Layer = Layers.Number(layer);
+        _root = new("root", Template.Transform);
+    }
+
+    public SceneObject Template { get; }
+
+    public Transform Show(string part, Mesh mesh, Material material)
+    {
+        var renderer = new SceneObject(part, _root.Transform).Add<MeshRenderer>();
+        renderer.SharedMesh = mesh;
+        renderer.SharedMaterial = material;
+        return renderer.Transform;
+    }
+
+    public LaneObjectBuilder Show(MeshBuilder shape, Material? material = null)
+    {
+        Show("Model", shape.ToMesh(Template.Name), material ?? _materials.Obstacle);
+        return this;
+    }
+
+    public LaneObjectBuilder Shade(MeshBuilder shadow, float z = 0)
+    {
+        Show("Shadow", shadow.ToMesh($"{Template.Name} shadow"), _materials.Shadow).LocalPosition = new(0, 0, z);
+        return this;
+    }
+
+    /// <summary>The box that one runs into, from its foot up.</summary>
+    public LaneObjectBuilder Block(Vector3 size, float foot = 0, float z = 0)
+    {
+        AddBox(Template, size, new(0, foot + size.Y / 2, z));
+        return this;
+    }
+
+    public LaneObjectBuilder Catch(float radius, float height)
+    {
+        var ball = Template.Add<SphereCollider>();
+        ball.Radius = radius;
+        ball.Center = new(0, height, 0);
+        return this;
+    }
+
+    /// <summary>A surface to run on, which rises from one height to the other.</summary>
+    public LaneObjectBuilder Carry(float fromHeight, float toHeight, float length)
+    {
+        const float thickness = 0.2f;
+        var surface = new SceneObject("Surface", Template.Transform) { Layer = Layers.Number("Road") };
+        var slope = new Vector2(length, toHeight - fromHeight);
+        surface.Transform.LocalPosition = new(0, fromHeight, 0);
+        surface.Transform.LocalRotation = Geometry.FromEuler(new(-float.RadiansToDegrees(MathF.Atan2(slope.Y, slope.X)), 0, 0));
+        AddBox(surface, new(1.3f, thickness, slope.Length()), new(0, -thickness / 2, slope.Length() / 2));
+        return this;
+    }
+
+    /// <summary>Plays the tracks over and over, whenever the object is shown.</summary>
+    public void Loop(float length, params ReadOnlySpan<ClipTrack> tracks)
+    {
+        var clip = new AnimationClip
+        {
+            Name = Template.Name,
+            Length = length,
+            Loops = true,
+        };
+        foreach (var track in tracks)
+            clip.Tracks.Add(track);
+        var player = Template.Add<ClipPlayer>();
+        player.DefaultClip = clip;
+        player.PlaysWhenShown = true;
+    }
+
+    private static void AddBox(SceneObject thing, Vector3 size, Vector3 center)
+    {
+        var box = thing.Add<BoxCollider>();
+        box.Size = size;
+        box.Center = center;
+    }
+}

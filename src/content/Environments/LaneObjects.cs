@@ -1,0 +1,120 @@
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Content.Building;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>
+/// The templates of everything that stands on the lanes. A runner is 1 m wide and the lanes are 1.4 m,
+/// so nothing that one runs into reaches farther than 0.72 m from its middle.
+/// </summary>
+internal sealed class LaneObjects : IContent
+{
+    private const float CoinHeight = 0.62f;
+    private const float LootHeight = 0.95f;
+    private const float SpringboardLength = 1.1f;
+    private const float RampLength = 3.6f;
+
+    private readonly Dictionary<string, SceneObject> _templates = [];
+    private LaneObjectMaterials _materials = null!;
+
+    public SceneObject this[string name] => _templates[name];
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        _materials = await content.Of<LaneObjectMaterials>();
+        AddObstacles();
+        AddBoosters();
+        AddCoin();
+        AddSuitcase();
+        AddPigeon(await content.Make("Building the pigeon", () => Pigeon.BuildBody().ToMesh("Pigeon")));
+        foreach (var template in _templates.Values)
+            content.Bundle("common").Add(template);
+    }
+
+    private LaneObjectBuilder Begin(string name, string layer = "LaneObject")
+    {
+        var builder = new LaneObjectBuilder(name, layer, _materials);
+        _templates[name] = builder.Template;
+        return builder;
+    }
+
+    private void AddObstacles()
+    {
+        Begin("LO_JumpBarrier").Show(JumpBarrier.Build()).Block(new(1.24f, 0.68f, 0.3f)).Shade(Softness.BoxShadow(1.25f, 0.4f));
+        Begin("LO_FruitCrates").Show(FruitCrates.Build()).Block(new(1.2f, 0.66f, 0.6f)).Shade(Softness.BoxShadow(1.2f, 0.6f));
+        Begin("LO_SlideGate").Show(Gate.BuildHigh()).Block(new(1.44f, 0.95f, 0.2f), foot: 1.15f).Shade(Softness.BoxShadow(1.5f, 0.35f));
+        Begin("LO_HalfGate").Show(Gate.BuildHalfHigh()).Block(new(1.4f, 0.44f, 0.14f), foot: 0.7f).Shade(Softness.BoxShadow(1.4f, 0.3f));
+        Begin("LO_CargoStack").Show(CargoStack.Build()).Block(new(1.2f, 2.06f, 1.26f), z: 0.07f).Shade(Softness.BoxShadow(1.25f, 1.3f));
+    }
+
+    private void AddBoosters()
+    {
+        Begin("LO_SpeedUp").Show(SpeedStrip.Build()).Block(new(1.1f, 0.4f, 3.1f), z: 1.55f);
+        Begin("LO_Springboard")
+            .Show(new Wedge(SpringboardLength, 0.42f).Build())
+            .Block(new(1.1f, 0.5f, SpringboardLength), z: SpringboardLength / 2)
+            .Shade(Softness.BoxShadow(1.2f, SpringboardLength), z: SpringboardLength / 2);
+        Begin("LO_RampUp")
+            .Show(new Wedge(RampLength, CargoDeck.Height).Build())
+            .Block(new(1.1f, CargoDeck.Height * 0.6f, RampLength * 0.6f), z: RampLength * 0.7f)
+            .Carry(0, CargoDeck.Height, RampLength)
+            .Shade(Softness.BoxShadow(1.2f, RampLength * 0.6f), z: RampLength * 0.6f);
+        Begin("LO_CargoDeck")
+            .Show(CargoDeck.Build())
+            .Block(new(1.2f, CargoDeck.Height * 0.7f, CargoDeck.Length), z: CargoDeck.Length / 2)
+            .Carry(CargoDeck.Height, CargoDeck.Height, CargoDeck.Length)
+            .Shade(Softness.BoxShadow(1.2f, CargoDeck.Length * 0.6f), z: CargoDeck.Length / 2);
+    }
+
+    /// <summary>Its material turns it.</summary>
+    private void AddCoin() =>
+        Begin("LO_Coin", "Pickupable")
+            .Show(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), _materials.Coin)
+            .Catch(0.45f, CoinHeight)
+            .Shade(Softness.RoundShadow(0.62f, 0.30f, 0.34f));
+
+    /// <summary>It bobs in its beam and shows itself from both sides.</summary>
+    private void AddSuitcase()
+    {
+        var suitcase = Begin("LO_Suitcase", "Pickupable")
+            .Show(Suitcase.Build(), _materials.Figure)
+            .Catch(0.6f, LootHeight)
+            .Shade(Softness.RoundShadow(0.9f, 0.5f, 0.4f));
+        suitcase.Show("Beam", Softness.LootBeam().ToMesh("Loot beam"), _materials.Glow);
+        suitcase.Loop(
+            3,
+            ClipTrack.Position("root/Model", new(), Around(LootHeight, 0.07f), new()),
+            ClipTrack.Rotation("root/Model", Curve.Linear((0, -6)), Around(0, 32), new())
+        );
+
+        static Curve Around(float middle, float swing) =>
+            Curve.Cycle((0, middle), (0.75f, middle + swing), (1.5f, middle), (2.25f, middle - swing), (3, middle));
+    }
+
+    private void AddPigeon(Mesh body)
+    {
+        var pigeon = Begin("LO_Pigeon", "Pickupable").Catch(0.6f, LootHeight).Shade(Softness.RoundShadow(0.6f, 0.4f, 0.24f));
+        var trunk = pigeon.Show("Model", body, _materials.Figure);
+        var wing = Pigeon.BuildWing().ToMesh("Pigeon wing");
+        AddWing("Right wing", 1);
+        AddWing("Left wing", -1);
+        pigeon.Loop(
+            0.36f,
+            ClipTrack.Position("root/Model", new(), Beat(LootHeight, -0.035f), new()),
+            ClipTrack.Rotation("root/Model/Right wing", new(), new(), Beat(-30, 72)),
+            ClipTrack.Rotation("root/Model/Left wing", new(), new(), Beat(30, -72))
+        );
+
+        void AddWing(string name, float side)
+        {
+            var renderer = new SceneObject(name, trunk).Add<MeshRenderer>();
+            renderer.SharedMesh = wing;
+            renderer.SharedMaterial = _materials.Figure;
+            renderer.Transform.LocalPosition = Pigeon.Shoulder * new Vector3(side, 1, 1);
+            renderer.Transform.LocalScale = new(side, 1, 1);
+        }
+
+        static Curve Beat(float rest, float stroke) => Curve.Cycle((0, rest), (0.16f, rest + stroke), (0.36f, rest));
+    }
+}

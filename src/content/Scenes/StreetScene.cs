@@ -1,0 +1,106 @@
+using Talvo.Art.Lagoon;
+using Talvo.Art.Sky;
+using Talvo.Art.Streets;
+using Talvo.Content.Building;
+using Talvo.Content.Environments;
+using Talvo.DevTools.Views;
+
+namespace Talvo.Content.Scenes;
+
+/// <summary>
+/// The scene "Street", and one more for each other mood ("Street Night"): all pieces of the lagoon city in a row, with
+/// every lane object, seen as by a runner on his way.
+/// </summary>
+internal sealed class StreetScene : IContent
+{
+    private const float RunningSpeed = 12;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var streets = await content.Of<LagoonStreets>();
+        var objects = await content.Of<LaneObjects>();
+        var skies = await content.Make("Painting skies", LagoonMoods.All, Moods.MakeSky);
+        for (var mood = 0; mood < skies.Length; mood++)
+        {
+            var name = mood == 0 ? "scenes/Street" : $"scenes/Street {LagoonMoods.All[mood].Name}";
+            content.Resources.Add(name, Build(streets, objects, LagoonMoods.All[mood], skies[mood]));
+        }
+    }
+
+    private static SceneAsset Build(LagoonStreets streets, LaneObjects objects, Mood mood, Material sky)
+    {
+        var street = SceneObject.Template("Street");
+        for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
+            Place(streets.Templates[piece % streets.Templates.Count], street, new(0, 0, piece * StreetDraft.Length));
+        for (var z = 12f; z < streets.Templates.Count * 2 * StreetDraft.Length; z += 50)
+            AddCourse(objects, street, z);
+        return new() { Roots = [AddRunner(streets, mood, sky), street] };
+    }
+
+    /// <summary>Fifty metres with something for every move.</summary>
+    private static void AddCourse(LaneObjects objects, SceneObject street, float z)
+    {
+        const float lane = 1.4f;
+        foreach (
+            var (name, column, ahead) in ((string, int, float)[])
+                [
+                    ("LO_JumpBarrier", 0, 4),
+                    ("LO_CargoStack", 1, 10),
+                    ("LO_SlideGate", -1, 12),
+                    ("LO_Suitcase", 1, 0),
+                    ("LO_SpeedUp", -1, 17),
+                    ("LO_HalfGate", 0, 20),
+                    ("LO_FruitCrates", 1, 24),
+                    ("LO_Springboard", -1, 27),
+                    ("LO_RampUp", 0, 29),
+                    ("LO_CargoDeck", 0, 32.6f),
+                    ("LO_Pigeon", 1, 33),
+                ]
+        )
+            Place(objects[name], street, new(column * lane, 0, z + ahead));
+        for (var coin = 0; coin < 8; coin++)
+            Place(objects["LO_Coin"], street, new(-lane, 0, z - 3 + coin * 1.5f));
+        for (var coin = 0; coin < 7; coin++)
+            Place(objects["LO_Coin"], street, new(0, 1.3f * MathF.Sin(coin * MathF.PI / 6), z + 0.7f + coin * 1.1f));
+    }
+
+    /// <summary>The camera of a run, on its way along the road, with the landmarks that it never reaches.</summary>
+    private static SceneObject AddRunner(LagoonStreets streets, Mood mood, Material sky)
+    {
+        var runner = SceneObject.Template("Runner");
+        var camera = new SceneObject("Camera", runner.Transform).Add<Camera>();
+        camera.Transform.LocalPosition = new(0, 3.35f, -5.7f);
+        camera.Transform.LookAt(new(0, 1.15f, 6));
+        camera.Far = 320;
+        var farSet = Place(streets.FarSet, runner, camera.Transform.LocalPosition with { Y = 0 });
+        farSet.Name = "FarSet";
+
+        var view = runner.Add<MoodView>();
+        view.Sky = sky;
+        view.Finish = new(Shaders.Final) { Name = "Finish" };
+        (view.Fog, view.FogNear, view.FogFar) = (mood.Fog, mood.FogNear, mood.FogFar);
+        (view.PictureContrast, view.PictureSaturation) = (mood.Contrast, mood.Saturation);
+        (view.WaterDeep, view.WaterLight) = (mood.WaterDeep, mood.WaterLight);
+        view.BendSwing = new(8, -10);
+
+        var way = streets.Templates.Count * StreetDraft.Length;
+        var run = new AnimationClip
+        {
+            Name = "Run",
+            Length = way / RunningSpeed,
+            Loops = true,
+        };
+        run.Tracks.Add(ClipTrack.Position("", new(), new(), Curve.Linear((0, 0), (run.Length, way))));
+        var player = runner.Add<ClipPlayer>();
+        player.DefaultClip = run;
+        player.PlaysWhenShown = true;
+        return runner;
+    }
+
+    private static SceneObject Place(SceneObject template, SceneObject parent, Vector3 place)
+    {
+        var copy = Objects.Copy(template, parent.Transform);
+        copy.Transform.LocalPosition = place;
+        return copy;
+    }
+}

@@ -1,0 +1,33 @@
+using Talvo.Art.Baking;
+using Talvo.Art.Lagoon.Buildings;
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Lagoon;
+
+/// <summary>
+/// The end of every street: palaces right across it, with domes and a bell tower above. It travels with the camera, at its origin,
+/// and hides where new pieces appear. Always deep in the haze, it needs little detail.
+/// </summary>
+public static class FarSet
+{
+    /// <summary>How far ahead of the camera the palaces stand.</summary>
+    public const float Distance = 126;
+
+    private const float Height = 14.5f;
+
+    public static Mesh Build()
+    {
+        var set = new MeshBuilder();
+        var facades = (int[])[4, 1, 6, 2, 0, 5, 3];
+        for (var i = 0; i < facades.Length; i++)
+            set.Add(
+                new House(facades[i], 8, Height + i % 3 * 0.6f) { IsCorner = i is 0 }.Build(),
+                Pose.At(-30 + i * 8, -1.1f, Distance, yaw: 90)
+            );
+        set.Add(new Campanile(30, 6).Build(), Pose.At(5, 0, Distance + 12));
+        set.Add(Dome.Build(6.5f), Pose.At(-7, 13, Distance + 14));
+        set.Add(Dome.Build(5), Pose.At(14, 12, Distance + 18));
+        new LightBaker(new TriangleTree(set)).Bake(set);
+        return set.ToMesh("lagoon far set");
+    }
+}

@@ -1,0 +1,23 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Lagoon.Props;
+
+/// <summary>A rope that sags between two points. Other things hang from it.</summary>
+public readonly record struct Rope(Vector3 From, Vector3 To, float Sag)
+{
+    private const float Thickness = 0.03f;
+
+    public Vector3 PointAt(float way) => Vector3.Lerp(From, To, way) - new Vector3(0, Sag * 4 * way * (1 - way), 0);
+
+    public MeshBuilder Build(int sections)
+    {
+        var rope = new MeshBuilder();
+        var up = new Vector3(0, Thickness, 0);
+        for (var section = 0; section < sections; section++)
+        {
+            var (left, right) = (PointAt(section / (float)sections), PointAt((section + 1) / (float)sections));
+            rope.AddPanel(left, right, right + up, left + up, Color.White);
+        }
+        return rope;
+    }
+}

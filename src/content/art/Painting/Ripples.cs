@@ -1,0 +1,58 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Talvo.Art.Painting;
+
+/// <summary>Two patterns of cells with bright borders, in red and green, for moving water. They repeat in all directions.</summary>
+public static class Ripples
+{
+    private const int Size = 256;
+    private const int Cells = 26;
+    private const float BorderWidth = 15;
+
+    public static byte[] Picture() => ArtCache.Get("painting/ripples", version: 1, inputs: "", Paint);
+
+    private static byte[] Paint()
+    {
+        var random = new Random(6);
+        var (red, green) = (Pattern(random), Pattern(random));
+        using var picture = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = 0xFF000000 | (uint)green[i] << 8 | red[i];
+        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
+    private static byte[] Pattern(Random random)
+    {
+        var middles = new Vector2[Cells];
+        for (var i = 0; i < Cells; i++)
+            middles[i] = new(random.Between(0, Size), random.Between(0, Size));
+        var pattern = new byte[Size * Size];
+        Parallel.For(
+            0,
+            pattern.Length,
+            i =>
+            {
+                var border = Math.Clamp(1 - DistanceToBorder(middles, new(i % Size, i / Size)) / BorderWidth, 0, 1);
+                pattern[i] = (byte)((0.28f + 0.72f * border * border) * 255);
+            }
+        );
+        return pattern;
+    }
+
+    /// <summary>How much farther the second nearest middle is than the nearest one.</summary>
+    private static float DistanceToBorder(Vector2[] middles, Vector2 place)
+    {
+        var (nearest, second) = (float.MaxValue, float.MaxValue);
+        foreach (var middle in middles)
+        {
+            var offset = Vector2.Abs(middle - place);
+            var distance = Vector2.Min(offset, new Vector2(Size) - offset).Length();
+            second = MathF.Min(second, MathF.Max(nearest, distance));
+            nearest = MathF.Min(nearest, distance);
+        }
+        return second - nearest;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Talvo.Art.Sky;
+
+/// <summary>The colours of a painted sky. Places of the sun are shares of the picture from its top left.</summary>
+public sealed record SkyStyle(Color Top, Color Middle, Color Foot, Color CloudLight, Color CloudBody, Color CloudShade)
+{
+    public Color Sun { get; init; } = Color.Hex("FFF3C4");
+    public Vector2 SunPlace { get; init; } = new(0.62f, 0.80f);
+
+    /// <summary>In pixels.</summary>
+    public float SunRadius { get; init; } = 260;
+
+    public bool HasStars { get; init; }
+}

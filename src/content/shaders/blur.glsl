@@ -1,0 +1,32 @@
+// Softens a picture by eight neighbours on a ring. Called several times in a row.
+#include "corner.glsl"
+
+uniform sampler2D _MainTex;
+uniform float _Brightness = 1.0;
+
+// Two steps across, and the same two down.
+uniform vec4 _Off;
+
+#ifdef VERTEX
+out vec2 uv;
+
+void main()
+{
+    uv = vertexTexCoord;
+    gl_Position = vec4(vertexPosition, 1.0);
+}
+#else
+in vec2 uv;
+out vec4 color;
+
+vec3 pair(vec2 step)
+{
+    return texture(_MainTex, uv + step).rgb + texture(_MainTex, uv - step).rgb;
+}
+
+void main()
+{
+    vec3 ring = pair(vec2(_Off.x, _Off.w)) + pair(vec2(-_Off.y, _Off.z)) + pair(vec2(_Off.x, -_Off.w)) + pair(vec2(_Off.y, _Off.z));
+    color = vec4(ring * 0.125 * _Brightness, 1.0);
+}
+#endif

@@ -1,0 +1,27 @@
+// Bends the finished picture by the red and green of another one; half of each shifts nothing.
+#include "corner.glsl"
+
+uniform sampler2D _MainTex;
+uniform sampler2D _DistorsionTex;
+uniform float _DistorsionStrength = 0.1;
+
+#ifdef VERTEX
+out vec2 uv;
+
+void main()
+{
+    uv = vertexTexCoord;
+    gl_Position = vec4(vertexPosition, 1.0);
+}
+#else
+in vec2 uv;
+out vec4 color;
+
+void main()
+{
+    vec2 shift = texture(_DistorsionTex, uv).rg - 0.5;
+    // Half of 255 is no whole number: the nearest one has to shift nothing too.
+    shift *= step(0.003, abs(shift));
+    color = texture(_MainTex, uv + shift * _DistorsionStrength);
+}
+#endif

@@ -1,0 +1,10 @@
+// The light that was baked for the ground of a street piece: sun in red, open sky in green.
+#include "world.glsl"
+
+uniform sampler2D _EnvTex;
+uniform float _Environment_ShadowmapMultiplier = 1.0;
+
+vec2 groundLight(vec2 at)
+{
+    return max(vec2(0.0), 1.0 - (1.0 - textureLod(_EnvTex, at, 0.0).rg) * _Environment_ShadowmapMultiplier);
+}

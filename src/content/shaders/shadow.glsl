@@ -1,0 +1,44 @@
+// Painted shadows on the ground, in the colour that the mood gives them. The runner's own goes where he goes.
+#include "world.glsl"
+
+uniform vec4 _ShadowColor = vec4(0.227, 0.094, 0.314, 1.0);
+#ifdef CHARACTER
+uniform sampler2D _CharacterShadowTex;
+uniform vec4 _CharacterPos;
+#define PICTURE _CharacterShadowTex
+#else
+uniform sampler2D _MainTex;
+#define PICTURE _MainTex
+#endif
+
+#ifdef VERTEX
+out vec2 uv;
+out float strength;
+
+void main()
+{
+    vec3 place = (uWorld * vec4(vertexPosition, 1.0)).xyz;
+    strength = vertexColor.a * _ShadowColor.a;
+#ifdef CHARACTER
+    place.xz += _CharacterPos.xz - uWorld[3].xz;
+    strength *= clamp(1.0 - 0.4 * (_CharacterPos.y - place.y), 0.4, 1.0);
+#endif
+#ifdef OBJECT
+    strength /= 1.0 + 0.8 * max(0.0, uWorld[3].y);
+    place.y = vertexPosition.y;
+#endif
+    place = bend(place);
+    strength *= 1.0 - fogAt(place).a;
+    uv = vertexTexCoord;
+    gl_Position = uViewProjection * vec4(place, 1.0);
+}
+#else
+in vec2 uv;
+in float strength;
+out vec4 color;
+
+void main()
+{
+    color = vec4(_ShadowColor.rgb, texture(PICTURE, uv).a * strength);
+}
+#endif

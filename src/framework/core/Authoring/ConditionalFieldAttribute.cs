@@ -1,0 +1,10 @@
+namespace Korvat.Utils;
+
+/// <summary>Tells an authoring tool to offer a field only while another one has a certain value.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class ConditionalFieldAttribute(string propertyToCheck, object? compareValue = null) : Attribute
+{
+    public string PropertyToCheck { get; } = propertyToCheck;
+
+    public object? CompareValue { get; } = compareValue;
+}

@@ -1,0 +1,138 @@
+using System.IO.Compression;
+using System.Text.Json;
+
+namespace Stage;
+
+/// <summary>How files become assets.</summary>
+public sealed partial class AssetBundle
+{
+    internal const string IndexFile = "index.json";
+    private readonly string _file;
+    private readonly ZipArchive _archive;
+    private readonly Dictionary<string, BundleEntry> _entries;
+    private readonly Dictionary<string, StageObject> _made = [];
+
+    /// <exception cref="InvalidDataException">The file is missing or damaged; the message names it.</exception>
+    private AssetBundle(string file)
+    {
+        _file = file;
+        try
+        {
+            _archive = ZipFile.OpenRead(file);
+            var index = JsonSerializer.Deserialize<BundleIndex>(Extract(IndexFile), JsonSerializerOptions.Web)!;
+            Name = index.Name;
+            _entries = index.Assets.ToDictionary(entry => entry.Name);
+        }
+        catch (Exception fault)
+        {
+            _archive?.Dispose();
+            throw new InvalidDataException($"The bundle '{file}' cannot be read: {fault.Message}", fault);
+        }
+    }
+
+    /// <summary>
+    /// Reads the files of an asset, on any thread. What has its bulk in a file refers to nothing, so it is made at once;
+    /// for the rest its fields are given.
+    /// </summary>
+    internal object Read(BundleEntry entry)
+    {
+        var fields = entry.Fields ?? JsonElement.Parse(Extract(entry.File!));
+        if (entry.Bulk == null)
+            return fields;
+        var asset = Create(entry);
+        new StoredReader(_ => null).Fill(asset, fields);
+        ((IBulkAsset)asset).ReadFrom(Extract(entry.Bulk));
+        return asset;
+    }
+
+    /// <param name="content">What <see cref="Read(BundleEntry)"/> gave, where that has happened already.</param>
+    internal StageObject? Make(BundleEntry entry, object? content = null)
+    {
+        if (_made.TryGetValue(entry.Name, out var made) && made.Exists())
+            return made;
+        try
+        {
+            return Make(entry.Name, entry, content ?? Read(entry));
+        }
+        catch (Exception fault)
+        {
+            _made.Remove(entry.Name);
+            EngineLog.Error($"The asset '{entry.Name}' of '{_file}' cannot be read", fault);
+            return null;
+        }
+    }
+
+    private static StageObject Create(BundleEntry entry) => (StageObject)StoredClass.Of(ClassNames.Find(entry.Class)).Create();
+
+    private StageObject? Find(string asset) => _entries.TryGetValue(asset, out var entry) ? Make(entry) : null;
+
+    /// <summary>The asset is known before its fields are read, for they may lead back to it.</summary>
+    private StageObject Make(string name, BundleEntry entry, object content)
+    {
+        if (content is StageObject whole)
+            return _made[name] = whole;
+        var reader = new StoredReader(Resolve);
+        if (entry.Class == nameof(SceneObject))
+            return reader.ReadTree((JsonElement)content, root => _made[name] = root);
+        var asset = _made[name] = Create(entry);
+        reader.Fill(asset, (JsonElement)content);
+        return asset;
+    }
+
+    /// <summary>Addresses are "asset", "asset#place" for something in a template, and "bundle:asset" for what lies elsewhere.</summary>
+    private StageObject? Resolve(string address)
+    {
+        var place = address.IndexOf('#');
+        var (bundle, asset) = Locate(place < 0 ? address : address[..place]);
+        var found = bundle?.Find(asset);
+        if (found == null)
+            EngineLog.Error($"'{address}' is missing, to which the bundle '{Name}' refers.");
+        return found == null || place < 0 ? found : TreePlaces.At(new TreePlaces((SceneObject)found).Objects, address.AsSpan(place));
+    }
+
+    private (AssetBundle? Bundle, string Asset) Locate(string address)
+    {
+        var colon = address.IndexOf(':');
+        if (colon < 0)
+            return (this, address);
+        var name = address[..colon];
+        return (
+            name == PackedResources.BundleName ? PackedResources.Bundle : Opened.Find(bundle => bundle.Name == name),
+            address[(colon + 1)..]
+        );
+    }
+
+    /// <summary>Everything that must be read to make the assets, what others need first.</summary>
+    private List<AssetFile> FilesOf(IEnumerable<string> assets)
+    {
+        var files = new List<AssetFile>();
+        var seen = new HashSet<BundleEntry>(ReferenceEqualityComparer.Instance);
+        foreach (var asset in assets)
+            AddFiles(asset, files, seen);
+        return files;
+    }
+
+    private void AddFiles(string asset, List<AssetFile> files, HashSet<BundleEntry> seen)
+    {
+        if (!_entries.TryGetValue(asset, out var entry) || !seen.Add(entry) || _made.GetValueOrDefault(asset).Exists())
+            return;
+        foreach (var need in entry.Needs ?? [])
+        {
+            var (bundle, needed) = Locate(need);
+            bundle?.AddFiles(needed, files, seen);
+        }
+        files.Add(new(this, entry));
+    }
+
+    private byte[] Extract(string file)
+    {
+        lock (_archive)
+        {
+            var entry = _archive.GetEntry(file) ?? throw new InvalidDataException($"It lacks the file '{file}'.");
+            using var stream = entry.Open();
+            var bytes = new byte[entry.Length];
+            stream.ReadExactly(bytes);
+            return bytes;
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.Util;
+
+namespace Korvat.Tests;
+
+public sealed class FormatUtilTests : IDisposable
+{
+    public FormatUtilTests() => ServiceLocator.Bind(new Texts(""));
+
+    public void Dispose() => ServiceLocator.Flush();
+
+    [Theory]
+    [InlineData(999.5f, false, "999.5")]
+    [InlineData(1050, false, "1,050")]
+    [InlineData(1234567, false, "1,234,567")]
+    [InlineData(-1500, false, "-1500")]
+    [InlineData(9999, true, "9,999")]
+    [InlineData(10000, true, "10K")]
+    [InlineData(12500, true, "12K")]
+    [InlineData(13500, true, "14K")]
+    [InlineData(999999, true, "1,000K")]
+    [InlineData(1000000, true, "1M")]
+    [InlineData(1500000, true, "1.5M")]
+    [InlineData(1234567, true, "1.2M")]
+    [InlineData(2000100, true, "2M")]
+    public void Numbers_are_grouped_or_shortened(float number, bool shortens, string expected)
+    {
+        Assert.Equal(expected, FormatUtil.FormatNumber(number, shortens));
+        if (number % 1 == 0)
+            Assert.Equal(expected, FormatUtil.FormatNumber((long)number, shortens));
+    }
+
+    [Fact]
+    public void Large_whole_numbers_lose_nothing()
+    {
+        Assert.Equal("1,234,567,891", FormatUtil.FormatNumber(1234567891, shorten: false));
+        Assert.Equal("4.5", FormatUtil.FormatPrice(4.5f));
+        Assert.Equal("5", FormatUtil.FormatPrice(5));
+    }
+
+    [Theory]
+    [InlineData(999_999, "meters 999999")]
+    [InlineData(1_000_000, "kilometers 1000")]
+    [InlineData(1_234_500, "kilometers 1234.5")]
+    public void Distances_are_given_in_meters_or_kilometers(int distance, string expected) =>
+        Assert.Equal(expected, FormatUtil.FormatDistance(distance));
+
+    [Theory]
+    [InlineData("1.00:30:00", "time_days_hours 1 0")]
+    [InlineData("23:59:59", "time_hours_mins 23 59")]
+    [InlineData("00:01:02", "time_mins_secs 1 2")]
+    [InlineData("00:00:59", "time_secs 59")]
+    [InlineData("-00:00:05", "time_secs -5")]
+    public void Durations_are_given_in_their_two_largest_units(string duration, string expected) =>
+        Assert.Equal(expected, FormatUtil.FormatTimeSpan(TimeSpan.Parse(duration)));
+
+    [Fact]
+    public void The_time_left_goes_by_the_clock_of_the_server_and_is_never_negative()
+    {
+        var now = new DateTime(2025, 1, 1, 12, 0, 0);
+
+        Assert.Equal("time_mins_secs 2 0", FormatUtil.FormatRemainingTime(now, now.AddMinutes(5), TimeSpan.FromMinutes(3)));
+        Assert.Equal("time_secs 0", FormatUtil.FormatRemainingTime(now, now.AddMinutes(2), TimeSpan.FromMinutes(3)));
+    }
+
+    [Fact]
+    public void After_a_restart_the_texts_are_those_of_the_new_service()
+    {
+        FormatUtil.FormatDistance(1);
+        ServiceLocator.Flush();
+        ServiceLocator.Bind(new Texts("new "));
+
+        Assert.Equal("new meters 1", FormatUtil.FormatDistance(1));
+    }
+
+    private sealed class Texts(string language) : ILocalizationService
+    {
+        public void Initialize() { }
+
+        public string Localize(string textId) => $"{language}{textId} {{0}}{(textId.Count(letter => letter == '_') == 2 ? " {1}" : "")}";
+    }
+}

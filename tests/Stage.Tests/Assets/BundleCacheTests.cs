@@ -1,0 +1,82 @@
+namespace Stage.Tests.Assets;
+
+public sealed class BundleCacheTests : StageTest
+{
+    private static readonly string Folder = Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid()}");
+    private static readonly Hash128 Version = Hash128.Of("1");
+    private readonly FileServer _server = new();
+
+    public BundleCacheTests()
+        : base(new() { DataFolder = Folder, TestClock = DateTime.UnixEpoch })
+    {
+        var writer = new BundleWriter("notes");
+        writer.Add("notes", new Notes { Text = "fetched" });
+        var file = Path.Combine(Folder, "notes.bundle");
+        writer.Write(file, new Dictionary<StageObject, string>());
+        _server.Content = File.ReadAllBytes(file);
+    }
+
+    public override void Dispose()
+    {
+        BundleCache.Patience = TimeSpan.FromSeconds(30);
+        _server.Dispose();
+        base.Dispose();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_bundle_is_fetched_once_for_each_version()
+    {
+        var first = Fetch(Version);
+        Assert.Equal("fetched", first.Bundle!.Load<Notes>("notes")!.Text);
+        Assert.Equal((200, (ulong)_server.Content.Length), (first.ResponseCode, first.ReceivedBytes));
+        Assert.NotNull(Fetch(Version).Bundle);
+        Assert.Equal(1, _server.Requests);
+
+        Assert.NotNull(Fetch(Hash128.Of("2")).Bundle);
+        BundleCache.Clear("notes", except: Version);
+        Fetch(Version);
+        Assert.Equal(2, _server.Requests);
+        BundleCache.Clear("notes");
+        Fetch(Version);
+        Assert.Equal(3, _server.Requests);
+    }
+
+    [Theory]
+    [InlineData("404 Not Found", int.MaxValue, true, false)]
+    [InlineData("200 OK", 100, false, true)]
+    [InlineData("200 OK", 0, false, true)]
+    public void A_transfer_that_fails_ends_and_leaves_nothing_behind(string status, int silentAfter, bool isHttpError, bool isNetworkError)
+    {
+        BundleCache.Patience = TimeSpan.FromSeconds(0.2);
+        (_server.Status, _server.SilentAfter) = (status, silentAfter);
+
+        var request = Fetch(Version);
+
+        Assert.Null(request.Bundle);
+        Assert.Equal((isHttpError, isNetworkError), (request.IsHttpError, request.IsNetworkError));
+        Assert.Contains(_server.Address, Assert.Single(TakeErrors()));
+        (_server.Status, _server.SilentAfter) = ("200 OK", int.MaxValue);
+        Assert.NotNull(Fetch(Version).Bundle);
+    }
+
+    [Theory]
+    [InlineData("file:///etc/hostname")]
+    [InlineData("/etc/hostname")]
+    public void Only_web_addresses_are_fetched(string address)
+    {
+        var request = BundleCache.Request(address, "notes", Version);
+        Run();
+
+        Assert.True(request.IsDone && request.IsNetworkError);
+        Assert.Single(TakeErrors());
+    }
+
+    private BundleRequest Fetch(Hash128 version)
+    {
+        var request = BundleCache.Request(_server.Address, "notes", version);
+        Run();
+        Assert.True(request.IsDone);
+        return request;
+    }
+}

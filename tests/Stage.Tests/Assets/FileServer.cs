@@ -1,0 +1,57 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Stage.Tests.Assets;
+
+/// <summary>Answers every request with the same file, or with as much of it as it is told to.</summary>
+internal sealed class FileServer : IDisposable
+{
+    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+    private readonly List<TcpClient> _clients = [];
+
+    public FileServer()
+    {
+        _listener.Start();
+        _ = Serve();
+    }
+
+    public string Address => $"http://{_listener.LocalEndpoint}/file";
+    public string Status { get; set; } = "200 OK";
+    public byte[] Content { get; set; } = [];
+
+    /// <summary>After so many bytes it falls silent and keeps the line open.</summary>
+    public int SilentAfter { get; set; } = int.MaxValue;
+    public int Requests { get; private set; }
+
+    public void Dispose()
+    {
+        _listener.Stop();
+        foreach (var client in _clients)
+            client.Dispose();
+    }
+
+    private async Task Serve()
+    {
+        while (true)
+        {
+            TcpClient client;
+            try
+            {
+                client = await _listener.AcceptTcpClientAsync();
+            }
+            catch (SocketException)
+            {
+                return;
+            }
+            _clients.Add(client);
+            Requests++;
+            var stream = client.GetStream();
+            _ = await stream.ReadAsync(new byte[4096]);
+            await stream.WriteAsync(
+                Encoding.ASCII.GetBytes($"HTTP/1.1 {Status}\r\nContent-Length: {Content.Length}\r\nConnection: close\r\n\r\n")
+            );
+            await stream.WriteAsync(Content.AsMemory(0, Math.Min(SilentAfter, Content.Length)));
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Stage;
+using Talvo.Art.Screen;
+
+namespace Talvo.Art.Tests;
+
+public class ScreenPartsTests
+{
+    [Fact]
+    public void A_part_that_is_stretched_has_its_corners_within_the_ends_that_are_not()
+    {
+        var parts = new ScreenParts();
+        var pixels = parts.Panel.Sprite.Texture.GetPixels();
+        PartSprite[] stretched =
+        [
+            parts.Panel,
+            parts.Well,
+            parts.Plate,
+            parts.Glow,
+            parts.Ribbon,
+            parts.OpenTab,
+            parts.Pill,
+            parts.Multiplier,
+            parts.CardFoot,
+            parts.CardVeil,
+            .. Enum.GetValues<CardRarity>().Select(parts.Card),
+            .. from color in Enum.GetValues<ButtonColor>() from height in (float[])[100, 130, 160, 212] select parts.Button(color, height),
+            .. from color in Enum.GetValues<BarColor>() select parts.Bar(color, 38),
+            parts.Trough(26),
+        ];
+
+        Assert.All(stretched, part => Assert.InRange(UnevennessBetweenEnds(part.Sprite, pixels), 0, 0.02));
+    }
+
+    /// <summary>The largest step from one column to the next where the sprite is drawn wider than it was painted.</summary>
+    private static float UnevennessBetweenEnds(Sprite sprite, Color[] pixels)
+    {
+        var largest = 0f;
+        var (left, right) = (sprite.Area.X + sprite.Border.X, sprite.Area.X + sprite.Area.Width - sprite.Border.Z);
+        for (var y = (int)sprite.Area.Y; y < sprite.Area.Y + sprite.Area.Height; y++)
+        for (var x = (int)left; x + 1 < right; x++)
+            largest = MathF.Max(largest, Difference(pixels[y * sprite.Texture.Width + x], pixels[y * sprite.Texture.Width + x + 1]));
+        return largest;
+    }
+
+    /// <summary>As it is seen: what is nearly transparent hardly counts.</summary>
+    private static float Difference(Color one, Color other) =>
+        new[]
+        {
+            one.R * one.A - other.R * other.A,
+            one.G * one.A - other.G * other.A,
+            one.B * one.A - other.B * other.A,
+            one.A - other.A,
+        }.Max(MathF.Abs);
+}
