@@ -25,10 +25,7 @@ internal sealed class AgentScenes : IContent
 
         var figure = AgentBuilder.BuildMenuFigure("Figure", agents.ForMenus, agents.Material, Rehearsal.Of(agents.MenuAnimator));
         figure.Transform.LocalEulerAngles = new(0, 180, 0);
-        content.Resources.Add(
-            "scenes/AgentMenu",
-            new SceneAsset { Roots = { Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure } }
-        );
+        content.Resources.Add("scenes/AgentMenu", new SceneAsset { Roots = { Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure } });
     }
 
     private static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
@@ -62,7 +59,12 @@ internal sealed class AgentScenes : IContent
         renderer.SharedMaterial = new(Shaders.Building) { Name = "Road" };
 
         var still = new Curve(new CurveKey(0, 0));
-        var pass = new AnimationClip { Name = "Pass", Length = 2 * Stripe / RunSpeed, Loops = true };
+        var pass = new AnimationClip
+        {
+            Name = "Pass",
+            Length = 2 * Stripe / RunSpeed,
+            Loops = true,
+        };
         pass.Tracks.Add(ClipTrack.Position("", still, still, Curve.Linear((0, 0), (pass.Length, -2 * Stripe))));
         var player = road.Add<ClipPlayer>();
         player.DefaultClip = pass;

@@ -39,7 +39,12 @@ internal static class MenuClips
     public static readonly Motion LookAtWatch = new Motion("MenuWatch", 2.4f) { Drag = 0.08f }
         .At(0, Ease)
         .At(0.18f, Ease.Arm(Left, forward: 0, @out: 30, turn: -10, elbow: 80))
-        .At(0.50f, Ease.Head(bend: 17, turn: -12, lean: -4).Arm(Left, forward: 46, @out: 14, turn: 4, twist: -76, elbow: 98, hand: 10).Chest(turn: -10))
+        .At(
+            0.50f,
+            Ease.Head(bend: 17, turn: -12, lean: -4)
+                .Arm(Left, forward: 46, @out: 14, turn: 4, twist: -76, elbow: 98, hand: 10)
+                .Chest(turn: -10)
+        )
         .At(1.20f, Partial.Head(bend: 18, turn: -13).Arm(Left, forward: 48, elbow: 100))
         .At(1.55f, Ease.Head(bend: -2, turn: 26).Chest(turn: 0))
         .At(1.95f, Partial.Head(bend: -2, turn: 24))
@@ -49,7 +54,12 @@ internal static class MenuClips
     public static readonly Motion TouchGlasses = new Motion("MenuGlasses", 2.0f) { Drag = 0.08f }
         .At(0, Ease)
         .At(0.16f, Ease.Head(bend: 6).Arm(Left, forward: 8, @out: 26, elbow: 96))
-        .At(0.50f, Ease.Head(bend: 7, turn: 6, lean: -5).Arm(Left, forward: 92, @out: 20, turn: -6, twist: -10, elbow: 130, hand: 10).Shoulder(Left, up: 6))
+        .At(
+            0.50f,
+            Ease.Head(bend: 7, turn: 6, lean: -5)
+                .Arm(Left, forward: 92, @out: 20, turn: -6, twist: -10, elbow: 130, hand: 10)
+                .Shoulder(Left, up: 6)
+        )
         .At(0.72f, Partial.Head(bend: 2).Arm(Left, forward: 98))
         .At(1.00f, Partial.Head(bend: -4, turn: 10, lean: 4).Arm(Left, forward: 95))
         .At(1.45f, Breath.Head(bend: -3, turn: 12))

@@ -57,7 +57,11 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
         {
             var second = Turn(frames[i], wind, gusts * i / count);
             for (var joint = 0; joint < Joints; joint++)
-                frames[i][AgentJoint.Tie1 + joint] = Quaternion.Slerp(second[joint], first[i][joint], Geometry.SmoothStep(i / (float)count));
+                frames[i][AgentJoint.Tie1 + joint] = Quaternion.Slerp(
+                    second[joint],
+                    first[i][joint],
+                    Geometry.SmoothStep(i / (float)count)
+                );
         }
         for (var joint = AgentJoint.Tie1; joint <= AgentJoint.Tie4; joint++)
             frames[count][joint] = frames[0][joint];
