@@ -54,7 +54,7 @@ public sealed partial class AgentFigure
     private void AddHair()
     {
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
-        AddSolid(Hair, Pick(760, 3200), point => Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
+        AddSolid(Hair, Pick(760, 3000), point => Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
         AddParting(-0.075f, -0.050f, 0.165f, -0.060f);
         AddParting(-0.028f, -0.020f, 0.185f, -0.075f);
         AddParting(0.022f, 0.012f, 0.190f, -0.080f);
