@@ -108,6 +108,18 @@ internal static class DrawWorld
 
     public static void Remove(Canvas canvas) => Canvases.Remove(canvas);
 
+    private static void DrawSafely(Camera camera)
+    {
+        try
+        {
+            Draw(camera);
+        }
+        catch (Exception fault)
+        {
+            camera.Report("Draw", fault);
+        }
+    }
+
     /// <summary>Callbacks may show and hide cameras, so the turns of this frame are settled first.</summary>
     private static void DrawCameras()
     {
@@ -127,7 +139,7 @@ internal static class DrawWorld
                 continue;
             camera.SceneObject.Raise(ScriptCall.BeforeCull);
             camera.SceneObject.Raise(ScriptCall.BeforeRender);
-            Draw(camera);
+            DrawSafely(camera);
             camera.SceneObject.Raise(ScriptCall.AfterRender);
             if (camera == main)
                 ScreenPicture.Finish();
