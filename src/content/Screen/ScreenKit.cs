@@ -11,6 +11,9 @@ internal sealed class ScreenKit : IContent
     public ScreenParts Parts { get; private set; } = null!;
     public TextLooks Texts { get; private set; } = null!;
 
+    /// <summary>Shows as much of a turn as "_Progress" says.</summary>
+    public Material Ring { get; } = new(Shaders.Ring) { Name = "screen/ring" };
+
     public async Task AddTo(ContentBuilder content)
     {
         Parts = await content.Make("Painting screens", () => new ScreenParts());

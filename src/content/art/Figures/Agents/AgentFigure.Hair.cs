@@ -54,19 +54,17 @@ public sealed partial class AgentFigure
     private void AddHair()
     {
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
-        AddSolid(Hair, Pick(760, 3300), point => Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
-        if (_isFine)
-            return;
+        AddSolid(Hair, Pick(760, 3000), point => Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
         AddParting(-0.075f, -0.050f, 0.165f, -0.060f);
         AddParting(-0.028f, -0.020f, 0.185f, -0.075f);
         AddParting(0.022f, 0.012f, 0.190f, -0.080f);
         AddParting(0.072f, 0.046f, 0.170f, -0.065f);
     }
 
-    /// <summary>A dark line between two locks, which a coarse mesh cannot hold as a fold.</summary>
+    /// <summary>A dark line between two locks, finer than a fold of the mesh could be.</summary>
     private void AddParting(float top, float foot, float from, float to)
     {
-        AddOnHead(Hair, -1, (1, 1), (9, 9), along => Edge(along, -1), along => Edge(along, 1), 0.0035f, _look.Hair.Times(0.55f));
+        AddOnHead(Hair, -1, (1, 1), (9, 24), along => Edge(along, -1), along => Edge(along, 1), 0.0035f, _look.Hair.Times(0.55f));
 
         Vector2 Edge(float along, int side) =>
             FromHead(float.Lerp(top, foot, along) + side * 0.0045f * (1 - along * 0.8f), float.Lerp(from, to, along));

@@ -1,8 +1,9 @@
 using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
+using Talvo.Content.Screen;
 
-namespace Talvo.Content.Screen;
+namespace Talvo.Content.Scenes;
 
 /// <summary>
 /// A sheet of everything that screens are made of, at the size that players see.
@@ -131,9 +132,17 @@ internal sealed class KitScene : IContent
     {
         var gadget = _sheet.Gadget(ScreenIcon.Umbrella, Place.TopLeft(60, 604, 248, 248));
         gadget.Text(_texts.Edged, "79%", Place.Bottom(0, -44, 200, 60), HorizontalAlign.Center);
-        _sheet.Clock(ScreenIcon.Pigeon, Place.TopLeft(356, 586, 116, 116));
+        Charge(gadget, 0.79f);
+        Charge(_sheet.Clock(ScreenIcon.Pigeon, Place.TopLeft(356, 586, 116, 116)), 0.7f);
         _sheet.Multiplier("x12", Place.TopLeft(360, 740, 120, 72));
         _sheet.Shield("27", Place.TopLeft(480, 690, 124, 156));
+    }
+
+    private static void Charge(Piece ring, float progress)
+    {
+        var light = ring.Object.FindBelow("Charge", includeInactive: true)!.Get<SpriteRenderer>()!;
+        light.SharedMaterial = Objects.Copy(light.SharedMaterial!);
+        light.SharedMaterial.Values.Set("_Progress", progress);
     }
 
     private void AddIcons()

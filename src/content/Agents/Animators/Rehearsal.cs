@@ -1,0 +1,21 @@
+namespace Talvo.Content.Agents.Animators;
+
+/// <summary>Plays the clips of a controller one after another, each loop for a while, and begins again.</summary>
+internal static class Rehearsal
+{
+    private const float LoopSeconds = 1.2f;
+
+    public static AnimatorController Of(AnimatorController original)
+    {
+        var rehearsal = new AnimatorController { Name = original.Name + "Rehearsal" };
+        var layer = new AnimatorLayer();
+        var states = original.Clips.Distinct().Select(clip => layer.State(clip.Name, clip)).ToArray();
+        for (var i = 0; i < states.Length; i++)
+        {
+            var clip = states[i].Clip!;
+            states[i].Then(states[(i + 1) % states.Length], 0.1f, clip.Loops ? MathF.Ceiling(LoopSeconds / clip.Length) : 1);
+        }
+        rehearsal.Layers.Add(layer);
+        return rehearsal;
+    }
+}

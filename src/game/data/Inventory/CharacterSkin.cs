@@ -1,0 +1,4 @@
+namespace Talvo.Data;
+
+/// <summary>An agent of the player.</summary>
+public class CharacterSkin;
