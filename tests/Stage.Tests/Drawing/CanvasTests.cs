@@ -4,7 +4,9 @@ namespace Stage.Tests.Drawing;
 
 public class CanvasTests : DrawingTest
 {
-    private readonly Canvas _canvas = new SceneObject("canvas", isLayout: true).Add<Canvas>();
+    private readonly Canvas _canvas;
+
+    public CanvasTests() => _canvas = new SceneObject("canvas", isLayout: true).Add<Canvas>();
 
     [Fact]
     public void What_lies_on_a_canvas_is_drawn_last_in_tree_order_and_seen_by_no_camera()

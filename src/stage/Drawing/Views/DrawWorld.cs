@@ -19,6 +19,9 @@ internal static class DrawWorld
     public static void Start(StageOptions options)
     {
         Device = options.Renderer;
+        Shown.Clear();
+        Cameras.Clear();
+        Canvases.Clear();
         Shader.Globals.CopyFrom(null);
         Graphics.Reset();
     }
