@@ -47,12 +47,15 @@ public abstract class ServiceTest : StageTest
 
     protected static void Finish(Task work)
     {
-        for (var frame = 0; !work.IsCompleted; frame++)
-        {
-            Assert.True(frame < 1000, "The work does not end.");
-            Run();
-        }
+        Assert.True(SpinWait.SpinUntil(() => RunUntil(work), TimeSpan.FromSeconds(20)), "The work does not end.");
         work.GetAwaiter().GetResult();
+    }
+
+    private static bool RunUntil(Task work)
+    {
+        if (!work.IsCompleted)
+            Run();
+        return work.IsCompleted;
     }
 
     public override void Dispose()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
@@ -86,28 +87,30 @@ internal sealed class KitScene : IContent
     private void AddCards()
     {
         Caption("CARDS", 36, 930);
-        const float width = 202;
-        const float height = 246;
-        var next = 0;
-        _sheet.Card(CardRarity.Common, ScreenIcon.Coin, "x2,500", NextPlace(), "COMMON");
-        _sheet.Card(CardRarity.Rare, ScreenIcon.Gem, "x25", NextPlace(), "RARE");
-        _sheet.Card(CardRarity.Epic, ScreenIcon.Suitcase, "x1", NextPlace(), "EPIC");
-        _sheet.Card(CardRarity.Legend, ScreenIcon.Pigeon, "x4", NextPlace(), "LEGEND");
-        var chosen = NextPlace();
-        _sheet.Glow(Color.Hex("EBCBFF"), chosen);
-        _sheet.Card(CardRarity.Epic, ScreenIcon.Umbrella, "x1", chosen, "CHOSEN");
-        var locked = NextPlace();
-        _sheet.Card(CardRarity.Common, ScreenIcon.Agent, "12 / 30", locked, "LOCKED");
-        _sheet.Lock(locked);
-
-        Place NextPlace() => Place.TopLeft(44 + next++ * (width + 17), 980, width, height);
+        Card(0, CardRarity.Common, ScreenIcon.Coin, "x2,500", "common");
+        Card(1, CardRarity.Rare, ScreenIcon.Gem, "x25", "rare");
+        Card(2, CardRarity.Epic, ScreenIcon.Suitcase, "x1", "epic");
+        Card(3, CardRarity.Legend, ScreenIcon.Pigeon, "x4", "legend");
+        _sheet.Glow(Color.Hex("EBCBFF"), CardPlace(4));
+        Card(4, CardRarity.Epic, ScreenIcon.Umbrella, "x1", "chosen");
+        Card(5, CardRarity.Common, ScreenIcon.Agent, "12 / 30", "locked");
+        _sheet.Lock(CardPlace(5));
     }
+
+    private void Card(int at, CardRarity rarity, ScreenIcon icon, string amount, string caption)
+    {
+        var place = CardPlace(at);
+        _sheet.Card(rarity, icon, amount, place);
+        _sheet.Small(caption, place with { Middle = place.Middle - new Vector2(0, 152), Size = new(202, 44) }, HorizontalAlign.Center);
+    }
+
+    private static Place CardPlace(int at) => Place.TopLeft(44 + at * 219, 980, 202, 246);
 
     private void AddPanel()
     {
-        Caption("PANEL", 36, 1262);
-        var panel = _sheet.Panel(Place.TopLeft(40, 1310, 540, 330));
-        panel.Small("radius 40, one corner cut 72", Place.TopLeft(48, 36, 400, 44));
+        Caption("PANEL", 36, 1296);
+        var panel = _sheet.Panel(Place.TopLeft(40, 1344, 540, 330));
+        panel.Small("radius 40, one corner cut 72", Place.TopLeft(48, 36, 470, 44));
         panel.Value("24 units inside,", Place.TopLeft(48, 88, 440, 54));
         panel.Value("48 to the edge", Place.TopLeft(48, 142, 440, 54));
         panel.Well(Place.Bottom(0, 36, 444, 90)).Small("well: ink 62 percent", Place.Center(380, 44));
@@ -115,17 +118,17 @@ internal sealed class KitScene : IContent
 
     private void AddBars()
     {
-        Caption("BARS, PILLS, BADGES", 640, 1262);
-        _sheet.Bar(BarColor.Violet, 0.6f, Place.TopLeft(646, 1316, 320, 38), "18 / 30");
-        _sheet.Bar(BarColor.Cyan, 0.64f, Place.TopLeft(646, 1378, 320, 26));
-        _sheet.Bar(BarColor.Gold, 0.42f, Place.TopLeft(646, 1428, 320, 26));
-        _sheet.Pill(ScreenIcon.Coin, "24,580", Place.TopLeft(640, 1480, 340, 86), hasPlus: true);
-        _sheet.Pill(ScreenIcon.Coin, "1,386", Place.TopLeft(640, 1586, 294, 78));
-        _sheet.Ribbon("REWARD", Place.TopLeft(1080, 1310, 196, 96));
-        _sheet.SquareButton(ScreenIcon.Mail, Place.TopLeft(1010, 1450, 112, 112)).Badge(3);
-        _sheet.RoundButton(ButtonColor.Blue, ScreenIcon.Pause, Place.TopLeft(1150, 1446, 116, 116));
-        _sheet.RoundButton(ButtonColor.Red, ScreenIcon.Cross, Place.TopLeft(1150, 1582, 104, 104));
-        _sheet.SquareButton(ScreenIcon.Tasks, Place.TopLeft(1010, 1582, 112, 112)).Badge(12);
+        Caption("BARS, PILLS, BADGES", 640, 1296);
+        _sheet.Bar(BarColor.Violet, 0.6f, Place.TopLeft(646, 1350, 320, 38), "18 / 30");
+        _sheet.Bar(BarColor.Cyan, 0.64f, Place.TopLeft(646, 1412, 320, 26));
+        _sheet.Bar(BarColor.Gold, 0.42f, Place.TopLeft(646, 1462, 320, 26));
+        _sheet.Pill(ScreenIcon.Coin, "24,580", Place.TopLeft(640, 1514, 340, 86), hasPlus: true);
+        _sheet.Pill(ScreenIcon.Coin, "1,386", Place.TopLeft(640, 1620, 294, 78));
+        _sheet.Ribbon("REWARD", Place.TopLeft(1080, 1344, 196, 96));
+        _sheet.SquareButton(ScreenIcon.Mail, Place.TopLeft(1010, 1484, 112, 112)).Badge(3);
+        _sheet.RoundButton(ButtonColor.Blue, ScreenIcon.Pause, Place.TopLeft(1150, 1480, 116, 116));
+        _sheet.RoundButton(ButtonColor.Red, ScreenIcon.Cross, Place.TopLeft(1150, 1616, 104, 104));
+        _sheet.SquareButton(ScreenIcon.Tasks, Place.TopLeft(1010, 1616, 112, 112)).Badge(12);
     }
 
     private void AddRunParts()
@@ -147,10 +150,10 @@ internal sealed class KitScene : IContent
 
     private void AddIcons()
     {
-        Caption("ICONS", 36, 1690);
+        Caption("ICONS", 36, 1722);
         var icons = Enum.GetValues<ScreenIcon>();
         for (var at = 0; at < icons.Length; at++)
-            _sheet.Icon(icons[at], Place.TopLeft(40 + at % 12 * 109, 1736 + at / 12 * 116, 96, 96));
+            _sheet.Icon(icons[at], Place.TopLeft(40 + at % 12 * 109, 1764 + at / 12 * 114, 96, 96));
     }
 
     private void AddColors()
@@ -167,7 +170,7 @@ internal sealed class KitScene : IContent
             ScreenColors.Good,
         ];
         for (var at = 0; at < colors.Length; at++)
-            _sheet.Plate(colors[at], Place.TopLeft(600 + at * 90, 1970, 76, 90));
+            _sheet.Plate(colors[at], Place.TopLeft(600 + at * 90, 1996, 76, 88));
     }
 
     private void AddTabs() =>

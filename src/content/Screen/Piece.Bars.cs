@@ -42,4 +42,12 @@ internal sealed partial class Piece
         badge.Text(kit.Texts.Value with { Size = 35 }, text, Place.Center(size, size), HorizontalAlign.Center);
         return badge;
     }
+
+    /// <summary>A dot of a page indicator, 26 wide. Its first child is the highlight.</summary>
+    public Piece PageDot(Place place)
+    {
+        var dot = Picture("Dot", Parts.Dot, place);
+        dot.Picture("Highlight", Parts.BrightDot, Place.Center(place.Size.X, place.Size.Y));
+        return dot;
+    }
 }

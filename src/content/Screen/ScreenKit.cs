@@ -1,3 +1,4 @@
+using Talvo.Art.Fonts;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 
@@ -17,7 +18,9 @@ internal sealed class ScreenKit : IContent
     public async Task AddTo(ContentBuilder content)
     {
         Parts = await content.Make("Painting screens", () => new ScreenParts());
-        Texts = await content.Make("Drawing letters", () => new TextLooks(Parts.Icons));
+        var plain = new Material(Shaders.Text) { Name = "text/plain" };
+        plain.Values.Set("_IconTex", Parts.Icons);
+        Texts = new(await content.Make("Drawing letters", () => GameFont.Make(plain)));
         content.Resources.Add("text/font", Texts.Font);
         content.Resources.Add("text/icons", Parts.Icons);
         foreach (var material in Texts.Materials)

@@ -42,11 +42,14 @@ public sealed partial class AssetBundle
         return content;
     }
 
+    /// <summary>Null for what is damaged, and after the bundle was unloaded.</summary>
     /// <param name="content">What <see cref="Read(BundleEntry)"/> gave, where that has happened already.</param>
     internal StageObject? Make(BundleEntry entry, AssetContent? content = null)
     {
         if (_made.TryGetValue(entry.Name, out var made) && made.Exists())
             return made;
+        if (_entries.Count == 0)
+            return null;
         try
         {
             return Finish(entry, content ?? Read(entry));

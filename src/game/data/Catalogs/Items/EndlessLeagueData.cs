@@ -1,0 +1,13 @@
+using Talvo.Definitions;
+
+namespace Talvo.Data;
+
+public class EndlessLeagueData : UniqueItemData
+{
+    public EndlessLeagueType Type;
+
+    public static EndlessLeagueData? GetData(EndlessLeagueType type) =>
+        AssetDataBase.Find(DataBaseType.EndlessLeague, type, static (EndlessLeagueData data) => data.Type);
+}
+
+public class EndlessLeagueDataBase : DataBase<EndlessLeagueData>;

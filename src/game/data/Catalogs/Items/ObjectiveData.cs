@@ -1,0 +1,13 @@
+using Talvo.Objectives;
+
+namespace Talvo.Data;
+
+public class ObjectiveData : UniqueItemData
+{
+    public ObjectiveKeys Type;
+
+    public static ObjectiveData? GetObjectiveData(ObjectiveKeys key) =>
+        AssetDataBase.Find(DataBaseType.Objectives, key, static (ObjectiveData data) => data.Type);
+}
+
+public class ObjectiveDataBase : DataBase<ObjectiveData>;

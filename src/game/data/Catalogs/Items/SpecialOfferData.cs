@@ -1,0 +1,13 @@
+using Talvo.Definitions;
+
+namespace Talvo.Data;
+
+public class SpecialOfferData : UniqueItemData
+{
+    public SpecialOfferType Type;
+
+    public static SpecialOfferData? GetData(SpecialOfferType type) =>
+        AssetDataBase.Find(DataBaseType.SpecialOffer, type, static (SpecialOfferData data) => data.Type);
+}
+
+public class SpecialOfferDataBase : DataBase<SpecialOfferData>;
