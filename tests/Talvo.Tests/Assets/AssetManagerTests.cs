@@ -1,0 +1,87 @@
+using Korvat.Assets;
+using Korvat.Core;
+using Korvat.ResourceManagement;
+using Korvat.Tests;
+using Talvo.Data;
+
+namespace Talvo.Tests.Assets;
+
+public sealed class AssetManagerTests : ServiceTest
+{
+    private readonly AssetManager _assets;
+
+    public AssetManagerTests()
+    {
+        var common = new BundleWriter("common");
+        common.Add("Agent01", SceneObject.Template("Agent01"), SceneObject.Template("Hat"));
+        var file = Path.Combine(Folders.Packed, "common.bundle");
+        common.Write(file, new Dictionary<StageObject, string>());
+
+        var bundles = new AssetBundleService(new SceneObject("Runner").Add<Runner>());
+        ServiceLocator.Bind(bundles);
+        ServiceLocator.Bind<AssetManager>(BindType.Lazy);
+        Finish(bundles.DownloadAsync(new([new("common", file, 1, AssetBundleStatus.ActiveForLive, "")], false, false, false)));
+        _assets = ServiceLocator.Find<AssetManager>()!;
+        TakeLog();
+    }
+
+    [Theory]
+    [InlineData("Assets/Agents/Agent01.prefab", "Hat", "Hat")]
+    [InlineData("Assets/Agents/Agent01.prefab", "Agent01", "Agent01")]
+    [InlineData("Assets/Agents/Agent01.prefab", "Shoe", null)]
+    [InlineData("Assets/Agents/", "Agent01", "Agent01")]
+    [InlineData(null, "Agent01", "Agent01")]
+    [InlineData(null, null, null)]
+    public void A_reference_leads_to_a_part_of_a_file_or_to_a_whole_asset(string? path, string? name, string? found)
+    {
+        var reference = new AssetData
+        {
+            Path = path,
+            Name = name,
+            AssetBundleName = "common",
+        };
+
+        Assert.Equal(found, _assets.LoadAsset<SceneObject>(reference)?.Name);
+        Assert.Equal(found, Finish(_assets.LoadAssetAsync<SceneObject>(reference))?.Name);
+    }
+
+    [Fact]
+    public void Only_a_reference_without_a_bundle_is_an_error()
+    {
+        Assert.Null(_assets.LoadAsset<SceneObject>(null));
+        Assert.Null(Finish(_assets.LoadAssetAsync<SceneObject>(null)));
+        Assert.Empty(TakeLog());
+
+        var reference = new AssetData { Name = "Agent01", AssetBundleName = "" };
+        Assert.Null(_assets.LoadAsset<SceneObject>(reference));
+        Assert.Null(Finish(_assets.LoadAssetAsync<SceneObject>(reference)));
+        Assert.Equal(
+            [
+                $"Error: Asset cannot be loaded: {reference}",
+                $"Info: Loading asset asynchronously started: {reference}",
+                $"Error: Asset cannot be loaded: {reference}",
+            ],
+            TakeLog()
+        );
+    }
+
+    [Fact]
+    public void A_run_loads_a_template_once_for_each_id()
+    {
+        var copies = new SingleCopyAssetManager(_assets);
+        var first = copies.GetGameObject(Reference("Agent01"));
+
+        Assert.Equal("Agent01", first!.Name);
+        Assert.Same(first, copies.GetGameObject(Reference("not looked at")));
+
+        static AssetData Reference(string name) =>
+            new()
+            {
+                PrefabID = "a1",
+                Name = name,
+                AssetBundleName = "common",
+            };
+    }
+
+    private sealed class Runner : Script;
+}
