@@ -3,6 +3,8 @@ using Korvat.Core;
 using Korvat.ResourceManagement;
 using Korvat.Tests;
 using Talvo.Data;
+using Talvo.Pools;
+using Talvo.Tests.Pools;
 
 namespace Talvo.Tests.Assets;
 
@@ -14,6 +16,7 @@ public sealed class AssetManagerTests : ServiceTest
     {
         var common = new BundleWriter("common");
         common.Add("Agent01", SceneObject.Template("Agent01"), SceneObject.Template("Hat"));
+        common.Add(Crate.Template("Crate").SceneObject);
         var file = Path.Combine(Folders.Packed, "common.bundle");
         common.Write(file, new Dictionary<StageObject, string>());
 
@@ -81,6 +84,27 @@ public sealed class AssetManagerTests : ServiceTest
                 Name = name,
                 AssetBundleName = "common",
             };
+    }
+
+    [Fact]
+    public void A_pool_is_added_only_for_a_template_of_its_class()
+    {
+        var pools = new StandardSharedPool();
+        var reference = new AssetData
+        {
+            PrefabID = "a1",
+            Name = "Crate",
+            AssetBundleName = "common",
+        };
+
+        Assert.True(pools.AddPool<Crate>(reference, 1, 2, pools.DefaultGroup));
+        Assert.False(pools.AddPool<Crate>(reference, 1, 2, pools.DefaultGroup));
+        Assert.Empty(TakeErrors());
+
+        (reference.PrefabID, reference.Name) = ("a2", "Agent01");
+        Assert.False(pools.AddPool<Crate>(reference, 1, 2, pools.DefaultGroup));
+        Assert.Contains("Agent01", Assert.Single(TakeErrors()));
+        Assert.False(pools.HasPoolForAsset(reference));
     }
 
     private sealed class Runner : Script;

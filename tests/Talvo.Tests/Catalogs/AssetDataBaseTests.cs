@@ -1,3 +1,4 @@
+using Korvat.Assets;
 using Talvo.Bosses;
 using Talvo.Data;
 using Talvo.Definitions;

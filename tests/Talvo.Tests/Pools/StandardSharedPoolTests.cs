@@ -8,7 +8,8 @@ public class StandardSharedPoolTests : StageTest
 {
     private readonly StandardSharedPool _pool = new();
 
-    public StandardSharedPoolTests() => Assert.True(_pool.AddPool("crate", [Crate.Template("Crate")], 2, 4, _pool.CreateGroup("LaneObjects")));
+    public StandardSharedPoolTests() =>
+        Assert.True(_pool.AddPool("crate", [Crate.Template("Crate")], 2, 4, _pool.CreateGroup("LaneObjects")));
 
     [Fact]
     public void Waiting_instances_are_made_once_below_the_node_of_their_group()
