@@ -18,6 +18,11 @@ try
     builder.Pack(folder);
     return 0;
 }
+catch (InvalidDataException fault)
+{
+    Console.Error.WriteLine($"content : error : {fault.Message}");
+    return 1;
+}
 catch (Exception fault)
 {
     Console.Error.WriteLine($"content : error : {fault}");
