@@ -22,7 +22,7 @@ public interface Pool
 }
 
 /// <inheritdoc cref="Pool"/>
-public interface Pool<T>
+public interface Pool<T> : Pool
     where T : IPoolable
 {
     T? Spawn(Vector3 position, Quaternion rotation);

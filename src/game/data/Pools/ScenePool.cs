@@ -7,7 +7,7 @@ namespace Talvo.Pools;
 /// Keeps instances of scene objects hidden until they are needed. Handing out and taking back allocates nothing
 /// as long as no more are needed than wait from the start.
 /// </summary>
-public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGenerator? idGenerator) : Pool, Pool<T>
+public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGenerator? idGenerator) : Pool<T>
     where T : IPoolable
 {
     private readonly List<T> _activeObjects = [];
