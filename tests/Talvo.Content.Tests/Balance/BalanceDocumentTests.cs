@@ -52,20 +52,20 @@ public class BalanceDocumentTests
     [InlineData("Bundle", "order", "SoftCurrencyPack1 | x", "'x' is no id, nor the name of one")]
     [InlineData("Bundle", "color", "SoftCurrencyPack1 | 1", "no column 'color'")]
     [InlineData("Bundle", "order", "SoftCurrencyPack1 | 1 | 2", "3 cells stand under 2 headings")]
-    [InlineData("Bundle", "order", "16.1.1.1 | 1 \n| 16.1.1.1 | 2", "16.1.1.1 is there twice")]
+    [InlineData("Bundle", "order", "16.1.1.1 | 1; 16.1.1.1 | 2", "16.1.1.1 is there twice")]
     [InlineData("Bundle", "order", "17.1.1.1 | 1", "not of kind 16")]
     [InlineData("Bundle", "order", "SoftCurrencyPack1 | 256", "'order' is 256")]
     [InlineData("Bundle", "price1", "SoftCurrencyPack1 | SoftCurrency", "an amount and a thing")]
     [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 0 SoftCurrency", "amount of 0")]
     [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 5 VideoCurrency", "leads to 12.3.1.1, which is not there")]
     [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 5 Jetpack_01", "GadgetType.Jetpack_01 or VehicleType.Jetpack_01")]
-    [InlineData("Bundle", "ref", "16.1.1.1 | 16.1.1.2 \n| 16.1.1.2 | 16.1.1.1", "in a circle")]
+    [InlineData("Bundle", "ref", "16.1.1.1 | 16.1.1.2; 16.1.1.2 | 16.1.1.1", "in a circle")]
     [InlineData("DailyDealLiveOps", "startdate", "56.1.1.1 | 2025-01-01", "\"enddate\" is ''")]
     [InlineData("DailyDealLiveOps", "startdate", "56.1.1.1 | 1/1/2025", "no date like")]
     [InlineData("VehicleSkin", "vehicleclass", "Car_01 | Bicycle", "none of Jetpack, Car")]
-    [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | Vacuum_01 \n| 10.1.1.2 | Vacuum_01", "needs 'upgradelevel' 1")]
+    [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | Vacuum_01; 10.1.1.2 | Vacuum_01", "needs 'upgradelevel' 1")]
     [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | 0", "has no levels", "CharacterSkinAbility")]
-    [InlineData("CharacterSkin", "order", "Dravel1 | 1 \n| Rennik1 | 2", "needs ranks")]
+    [InlineData("CharacterSkin", "order", "Dravel1 | 1; Rennik1 | 2", "needs ranks")]
     [InlineData("Level", "startspeedmultiplier", "14.1.1.1 | 1", "needs its episode")]
     [InlineData("Level", "ref", "14.1.1.1 | 41.3.1.1", "stands still")]
     [InlineData("EndlessLeague", "order", "44.0.1.6 | 1", "leagues end with 1 to 5")]
@@ -73,7 +73,7 @@ public class BalanceDocumentTests
     [InlineData("General", "value", "XP | 10", "needs a row for CollectableCurrency")]
     public void A_fault_is_told_with_its_place(string table, string column, string rows, string fault, string? place = null)
     {
-        var text = Table($"kind {BalanceContent.Files().First(file => file.Name == table).Kind}", $"id | {column}", rows);
+        var text = Table($"kind {BalanceContent.Files().First(file => file.Name == table).Kind}", $"id | {column}", rows.Split("; "));
 
         var faults = Assert.Throws<InvalidDataException>(() => Read((table, text))).Message;
 
