@@ -1,31 +1,38 @@
-using Korvat.Assets;
 using Korvat.Core;
 using Korvat.ResourceManagement;
-using Korvat.Tests;
+using Korvat.Security;
 using Talvo.Data;
 using Talvo.Pools;
+using Talvo.Tests.Catalogs;
 using Talvo.Tests.Pools;
 
 namespace Talvo.Tests.Assets;
 
-public sealed class AssetManagerTests : ServiceTest
+public sealed class AssetManagerTests : CatalogTest
 {
     private readonly AssetManager _assets;
 
     public AssetManagerTests()
+        : base(new LocalAssetBundleDataBase { Entries = [new() { Name = "common" }] })
     {
         var common = new BundleWriter("common");
         common.Add("Agent01", SceneObject.Template("Agent01"), SceneObject.Template("Hat"));
         common.Add(Crate.Template("Crate").SceneObject);
-        var file = Path.Combine(Folders.Packed, "common.bundle");
-        common.Write(file, new Dictionary<StageObject, string>());
+        var packed = LocalAssetBundleData.GetData(onStart: false);
+        common.Write(packed[0].FilePath, new Dictionary<StageObject, string>());
 
         var bundles = new AssetBundleService(new SceneObject("Runner").Add<Runner>());
+        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
         ServiceLocator.Bind(bundles);
         ServiceLocator.Bind<AssetManager>(BindType.Lazy);
-        Finish(bundles.DownloadAsync(new([new("common", file, 1, AssetBundleStatus.ActiveForLive, "")], false, false, false)));
+        Finish(bundles.DownloadAsync(new(packed, needTestBundles: false, forceReload: false, useLocalAssetBundles: false)));
         _assets = ServiceLocator.Find<AssetManager>()!;
-        TakeLog();
+    }
+
+    public override void Dispose()
+    {
+        ServiceLocator.Flush();
+        base.Dispose();
     }
 
     [Theory]
@@ -45,27 +52,20 @@ public sealed class AssetManagerTests : ServiceTest
         };
 
         Assert.Equal(found, _assets.LoadAsset<SceneObject>(reference)?.Name);
-        Assert.Equal(found, Finish(_assets.LoadAssetAsync<SceneObject>(reference))?.Name);
+        Assert.Equal(found, Load<SceneObject>(reference)?.Name);
     }
 
     [Fact]
     public void Only_a_reference_without_a_bundle_is_an_error()
     {
         Assert.Null(_assets.LoadAsset<SceneObject>(null));
-        Assert.Null(Finish(_assets.LoadAssetAsync<SceneObject>(null)));
-        Assert.Empty(TakeLog());
+        Assert.Null(Load<SceneObject>(null));
+        Assert.Empty(TakeErrors());
 
         var reference = new AssetData { Name = "Agent01", AssetBundleName = "" };
         Assert.Null(_assets.LoadAsset<SceneObject>(reference));
-        Assert.Null(Finish(_assets.LoadAssetAsync<SceneObject>(reference)));
-        Assert.Equal(
-            [
-                $"Error: Asset cannot be loaded: {reference}",
-                $"Info: Loading asset asynchronously started: {reference}",
-                $"Error: Asset cannot be loaded: {reference}",
-            ],
-            TakeLog()
-        );
+        Assert.Null(Load<SceneObject>(reference));
+        Assert.Equal(Enumerable.Repeat($"Asset cannot be loaded: {reference}", 2), TakeErrors());
     }
 
     [Fact]
@@ -105,6 +105,21 @@ public sealed class AssetManagerTests : ServiceTest
         Assert.False(pools.AddPool<Crate>(reference, 1, 2, pools.DefaultGroup));
         Assert.Contains("Agent01", Assert.Single(TakeErrors()));
         Assert.False(pools.HasPoolForAsset(reference));
+    }
+
+    private T? Load<T>(AssetData? reference)
+        where T : StageObject
+    {
+        var loading = _assets.LoadAssetAsync<T>(reference);
+        Finish(loading);
+        return loading.GetAwaiter().GetResult();
+    }
+
+    private static void Finish(Task work)
+    {
+        while (!work.IsCompleted)
+            Run();
+        work.GetAwaiter().GetResult();
     }
 
     private sealed class Runner : Script;
