@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using System.Security.Cryptography;
+using System.Text;
 using Stage;
 
 namespace Talvo.Definitions;
@@ -11,42 +13,54 @@ public static class CryptoSettings
 {
     private const int SecretLength = 36;
     private const int SaltLength = 38;
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     private static readonly Lazy<(string SharedSecret, byte[] Salt)> Installation = new(() => Load(Path.Combine(Folders.Data, "secrets")));
 
     public static string SharedSecret => Installation.Value.SharedSecret;
     public static byte[] Salt => Installation.Value.Salt;
 
+    /// <summary>Programs that start together take turns: the first one makes the secrets, the others find them.</summary>
     internal static (string SharedSecret, byte[] Salt) Load(string file)
     {
-        if (!File.Exists(file))
-            Make(file);
-        if (File.ReadAllLines(file) is [{ Length: SecretLength } secret, { Length: 2 * SaltLength } salt])
+        using var stream = OpenAlone(file);
+        if (stream.Length == 0)
+            Make(stream);
+        stream.Position = 0;
+        var lines = new StreamReader(stream)
+            .ReadToEnd()
+            .Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        if (lines is [{ Length: SecretLength } secret, { Length: 2 * SaltLength } salt])
             return (secret, Convert.FromHexString(salt));
         throw new InvalidDataException($"'{file}' is damaged. Without it nobody can read what the game has encrypted.");
     }
 
-    /// <summary>Another program may do the same at this moment: the first one counts.</summary>
-    private static void Make(string file)
+    private static FileStream OpenAlone(string file)
     {
-        var draft = $"{file}.{Path.GetRandomFileName()}";
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        var options = new FileStreamOptions
+        {
+            Mode = FileMode.OpenOrCreate,
+            Access = FileAccess.ReadWrite,
+            Share = FileShare.None,
+        };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var writer = new StreamWriter(draft, options))
-        {
-            writer.WriteLine(
-                RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_", SecretLength)
-            );
-            writer.WriteLine(Convert.ToHexString(RandomNumberGenerator.GetBytes(SaltLength)));
-        }
-        try
-        {
-            File.Move(draft, file);
-        }
-        catch (IOException) when (File.Exists(file))
-        {
-            File.Delete(draft);
-        }
+        for (var patience = Stopwatch.StartNew(); ; )
+            try
+            {
+                return new FileStream(file, options);
+            }
+            catch (IOException) when (File.Exists(file) && patience.Elapsed < Patience)
+            {
+                Thread.Yield();
+            }
+    }
+
+    private static void Make(FileStream stream)
+    {
+        var secret = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_", SecretLength);
+        var salt = Convert.ToHexString(RandomNumberGenerator.GetBytes(SaltLength));
+        stream.Write(Encoding.ASCII.GetBytes($"{secret}\n{salt}\n"));
+        stream.Flush(flushToDisk: true);
     }
 }
