@@ -29,7 +29,7 @@ internal sealed class Play : IDisposable
             _folder,
         };
         if (OperatingSystem.IsLinux())
-            arguments.InsertRange(0, ["xvfb-run", "-a", "-s", "-screen 0 1280x1280x24"]);
+            arguments.Insert(0, Setting("Display"));
         using var program = Process.Start(new ProcessStartInfo(arguments[0], arguments[1..]) { RedirectStandardError = true })!;
         var complaints = program.StandardError.ReadToEndAsync();
         if (!program.WaitForExit(Patience))
