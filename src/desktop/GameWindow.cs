@@ -17,7 +17,9 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Upright, 9 to 16, and nearly as high as the display. Null where no display could show it.</summary>
     public static GameWindow? Open(string title)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        if (!Display.IsUsable)
+            return null;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // It stays hidden until its size is known. Without the last flag the game would stand while it is minimised.
         Raylib.SetConfigFlags(
             ConfigFlags.HiddenWindow
@@ -27,9 +29,6 @@ internal sealed class GameWindow : IDisposable
                 | ConfigFlags.AlwaysRunWindow
         );
         Raylib.InitWindow(540, 960, title);
-        if (!Raylib.IsWindowReady())
-            return null;
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetExitKey(KeyboardKey.Null);
         var window = new GameWindow();
         var height = (int)(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * ShareOfDisplay);

@@ -6,7 +6,11 @@ public sealed class PreferencesTests : IDisposable
 
     private string File => Path.Combine(_folder, "preferences.json");
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose()
+    {
+        Preferences.Save();
+        Directory.Delete(_folder, recursive: true);
+    }
 
     [Fact]
     public void Values_outlive_the_program()

@@ -26,7 +26,7 @@ internal static class AgentBuilder
 
         var suitcase = new SceneObject("Suitcase", joints[(int)AgentJoint.RightHand]);
         suitcase.Transform.LocalPosition = new(0, -0.33f, 0);
-        suitcase.Transform.LocalEulerAngles = new(0, 62, 0);
+        suitcase.Transform.LocalEulerAngles = new(0, 242, 0);
         suitcase.Transform.LocalScale = new(0.8f);
         var renderer = suitcase.Add<MeshRenderer>();
         renderer.SharedMesh = Suitcase.Build().ToMesh("Suitcase");

@@ -1,5 +1,4 @@
 using Talvo.Art.Figures.Agents;
-using Talvo.Content.Agents.Animators;
 using Talvo.Content.Building;
 
 namespace Talvo.Content.Agents;
@@ -8,6 +7,13 @@ namespace Talvo.Content.Agents;
 internal sealed class AgentTemplates : IContent
 {
     private static readonly (string Name, AgentLook Look)[] Agents = [("Rennik1", new())];
+
+    /// <summary>The first agent's parts, for scenes that try them out.</summary>
+    public Mesh ForRuns { get; private set; } = null!;
+    public Mesh ForMenus { get; private set; } = null!;
+    public Material Material { get; } = new(Shaders.Figure) { Name = "Agent" };
+    public AnimatorController RunnerAnimator { get; private set; } = null!;
+    public AnimatorController MenuAnimator { get; private set; } = null!;
 
     public static string RunnerOf(string agent) => "Agent_" + agent;
 
@@ -20,13 +26,13 @@ internal sealed class AgentTemplates : IContent
             Agents,
             agent => (ForRuns: AgentFigure.Make(agent.Look, isFine: false), ForMenus: AgentFigure.Make(agent.Look, isFine: true))
         );
-        var runner = await content.Make("Rehearsing runs", RunnerAnimator.Make);
-        var menu = await content.Make("Rehearsing poses", MenuAnimator.Make);
-        var material = new Material(Shaders.Figure) { Name = "Agent" };
+        (ForRuns, ForMenus) = meshes[0];
+        RunnerAnimator = await content.Make("Rehearsing runs", Animators.RunnerAnimator.Make);
+        MenuAnimator = await content.Make("Rehearsing poses", Animators.MenuAnimator.Make);
         foreach (var ((name, _), (forRuns, forMenus)) in Agents.Zip(meshes))
         {
-            content.Bundle("common").Add(AgentBuilder.BuildRunner(RunnerOf(name), forRuns, material, runner));
-            content.Bundle("common").Add(AgentBuilder.BuildMenuFigure(MenuFigureOf(name), forMenus, material, menu));
+            content.Bundle("common").Add(AgentBuilder.BuildRunner(RunnerOf(name), forRuns, Material, RunnerAnimator));
+            content.Bundle("common").Add(AgentBuilder.BuildMenuFigure(MenuFigureOf(name), forMenus, Material, MenuAnimator));
         }
     }
 }

@@ -11,9 +11,12 @@ internal sealed class ContentBuilder
     private readonly Dictionary<string, BundleWriter> _bundles = [];
     private readonly Dictionary<Type, Task<IContent>> _contents = [];
     private readonly List<AssetData> _references = [];
+    private readonly Dictionary<string, string> _files = [];
 
-    /// <summary>What the program loads by path, from the first frame on. It may refer to nothing in other bundles.</summary>
-    public BundleWriter Resources => Bundle(PackedResources.BundleName);
+    public ContentBuilder() => Resources = Bundle(PackedResources.BundleName);
+
+    /// <summary>What the program loads by path, from the first frame on. It stands alone: assets that other bundles hold are packed here again.</summary>
+    public BundleWriter Resources { get; }
 
     /// <summary>
     /// A bundle of the game: "start" is there before the first sound, "common" and "gui" before the first menu,
@@ -25,6 +28,9 @@ internal sealed class ContentBuilder
             _bundles[name] = bundle = new BundleWriter(name);
         return bundle;
     }
+
+    /// <summary>A text that lies beside the bundles as it is.</summary>
+    public void AddFile(string name, string text) => _files.Add(name, text);
 
     /// <summary>Another author, once everything of it has been added.</summary>
     public async Task<T> Of<T>()
@@ -77,7 +83,7 @@ internal sealed class ContentBuilder
         }
     }
 
-    /// <summary>Writes what changed, after everything has been added.</summary>
+    /// <summary>Writes what changed, after everything has been added, and removes bundles that nobody adds to any more.</summary>
     internal void Pack(string folder)
     {
         var shared = new Dictionary<StageObject, string>(ReferenceEqualityComparer.Instance);
@@ -85,24 +91,31 @@ internal sealed class ContentBuilder
         foreach (var (asset, name) in bundle.Assets)
             shared.TryAdd(asset, $"{bundle.Name}:{name}");
         CompleteReferences();
+
         Directory.CreateDirectory(folder);
+        var files = _bundles.Values.ToDictionary(bundle => Path.Combine(folder, FileOf(bundle)));
+        foreach (var old in Directory.GetFiles(folder, "*.bundle").Except(files.Keys))
+            File.Delete(old);
         Parallel.ForEach(
-            _bundles.Values,
-            bundle =>
+            files,
+            packed =>
             {
-                var isResources = bundle.Name == PackedResources.BundleName;
-                var file = Path.Combine(folder, bundle.Name + (isResources ? ".bundle" : "_Android.bundle"));
-                if (bundle.Write(file, isResources ? new Dictionary<StageObject, string>() : shared))
-                    Console.WriteLine($"Packed {bundle.Name}.");
+                if (packed.Value.Write(packed.Key, packed.Value == Resources ? new Dictionary<StageObject, string>() : shared))
+                    Console.WriteLine($"Packed {packed.Value.Name}.");
             }
         );
+        foreach (var (name, text) in _files)
+            File.WriteAllText(Path.Combine(folder, name), text);
     }
+
+    private string FileOf(BundleWriter bundle) =>
+        bundle == Resources ? $"{bundle.Name}.bundle" : LocalAssetBundleData.FileNameOf(bundle.Name);
 
     /// <summary>Parts of an asset are listed as "asset/part" and found by their own name with the path of the asset.</summary>
     private void CompleteReferences()
     {
         var places = _bundles
-            .Values.Where(bundle => bundle.Name != PackedResources.BundleName)
+            .Values.Where(bundle => bundle != Resources)
             .SelectMany(bundle =>
                 bundle.Assets.Values.Select(name => (Bundle: bundle.Name, Path: name.Split('/')[0], Name: name.Split('/')[^1]))
             )

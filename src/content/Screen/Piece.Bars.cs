@@ -4,12 +4,15 @@ namespace Talvo.Content.Screen;
 
 internal sealed partial class Piece
 {
-    /// <summary>A progress bar, 26 or 38 high. Its filled part is the child "Filled".</summary>
+    /// <summary>A progress bar, 26 or 38 high. Its filled part is the child "Filled", whose sprite grows to the right.</summary>
     public Piece Bar(BarColor color, float progress, Place place, string text = "")
     {
         var (width, height) = (place.Size.X, place.Size.Y);
         var bar = Picture("Bar", Parts.Trough(height), place);
-        bar.Picture("Filled", Parts.Bar(color, height), Place.Left(0, 0, MathF.Max(height, width * progress), height));
+        var filled = bar.Picture("Filled", Parts.Bar(color, height), Place.Left(0, 0, width, height));
+        filled.Area.Pivot = new(0, 0.5f);
+        filled.Area.AnchoredPosition = default;
+        filled.Object.Get<SpriteRenderer>()!.Size = new(MathF.Max(height, width * progress), height);
         if (text != "")
             bar.Text(kit.Texts.Edged with { Size = height * 0.9f }, text, Place.Center(width, height * 1.3f), HorizontalAlign.Center);
         return bar;
@@ -38,5 +41,13 @@ internal sealed partial class Piece
         var text = number > 9 ? "9+" : number.ToString();
         badge.Text(kit.Texts.Value with { Size = 35 }, text, Place.Center(size, size), HorizontalAlign.Center);
         return badge;
+    }
+
+    /// <summary>A dot of a page indicator, 26 wide. Its first child is the highlight.</summary>
+    public Piece PageDot(Place place)
+    {
+        var dot = Picture("Dot", Parts.Dot, place);
+        dot.Picture("Highlight", Parts.BrightDot, Place.Center(place.Size.X, place.Size.Y));
+        return dot;
     }
 }

@@ -32,7 +32,7 @@ internal sealed partial class Piece
                         Size = height * 0.083f,
                     },
                     title,
-                    Place.Top(0, height * 0.08f, inner * 0.8f, height * 0.12f),
+                    Place.Top(0, height * 0.065f, inner * 0.8f, height * 0.12f),
                     HorizontalAlign.Center
                 )
                 .Named("Title");

@@ -5,10 +5,10 @@ namespace Talvo.Content.Screen;
 /// <summary>Parts of the display over a run.</summary>
 internal sealed partial class Piece
 {
-    /// <summary>The gadget in a ring that shows its charge, 248 wide. The ring's light is the child "Charge".</summary>
+    /// <summary>The gadget in a ring that shows its charge, 248 wide. The light in the ring is the child "Charge"; its material takes "_Progress".</summary>
     public Piece Gadget(ScreenIcon icon, Place place) => Ring("Gadget", Parts.Gadget, Parts.GadgetCharge, icon, 0.6f, place);
 
-    /// <summary>A helper's time, 116 wide. The ring's light is the child "Charge".</summary>
+    /// <summary>A helper's time, 116 wide, made like the gadget.</summary>
     public Piece Clock(ScreenIcon icon, Place place) => Ring("Clock", Parts.Clock, Parts.ClockCharge, icon, 0.64f, place);
 
     public Piece Multiplier(string text, Place place)
@@ -23,7 +23,8 @@ internal sealed partial class Piece
     private Piece Ring(string name, PartSprite disc, PartSprite charge, ScreenIcon icon, float share, Place place)
     {
         var ring = Picture(name, disc, place);
-        ring.Picture("Charge", charge, Place.Center(place.Size.X, place.Size.Y));
+        var light = ring.Picture("Charge", charge, Place.Center(place.Size.X, place.Size.Y));
+        light.Object.Get<SpriteRenderer>()!.SharedMaterial = kit.Ring;
         ring.Icon(icon, Place.Center(place.Size.X * share, place.Size.Y * share));
         return ring;
     }

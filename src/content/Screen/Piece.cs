@@ -39,9 +39,6 @@ internal sealed partial class Piece(ScreenKit kit, SceneObject thing)
         return new(kit, part);
     }
 
-    /// <summary>An empty part as large as this one.</summary>
-    private Piece Group(string name) => Group(name, Place.Center(Area.Rect.Width, Area.Rect.Height));
-
     /// <summary>A painted part, stretched to the place; its shadow lies outside.</summary>
     private Piece Picture(string name, PartSprite part, Place place, Color? tint = null)
     {

@@ -1,3 +1,4 @@
+using Talvo.Art.Fonts;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 
@@ -11,10 +12,15 @@ internal sealed class ScreenKit : IContent
     public ScreenParts Parts { get; private set; } = null!;
     public TextLooks Texts { get; private set; } = null!;
 
+    /// <summary>Shows as much of a turn as "_Progress" says.</summary>
+    public Material Ring { get; } = new(Shaders.Ring) { Name = "screen/ring" };
+
     public async Task AddTo(ContentBuilder content)
     {
         Parts = await content.Make("Painting screens", () => new ScreenParts());
-        Texts = await content.Make("Drawing letters", () => new TextLooks(Parts.Icons));
+        var plain = new Material(Shaders.Text) { Name = "text/plain" };
+        plain.Values.Set("_IconTex", Parts.Icons);
+        Texts = new(await content.Make("Drawing letters", () => GameFont.Make(plain)));
         content.Resources.Add("text/font", Texts.Font);
         content.Resources.Add("text/icons", Parts.Icons);
         foreach (var material in Texts.Materials)

@@ -1,5 +1,4 @@
 using Talvo.Art;
-using Talvo.Art.Fonts;
 using Talvo.Art.Screen;
 
 namespace Talvo.Content.Screen;
@@ -12,11 +11,9 @@ internal sealed class TextLooks
 {
     private readonly Dictionary<ButtonColor, TextLook> _buttons = [];
 
-    public TextLooks(Texture icons)
+    public TextLooks(Font font)
     {
-        Plain = new(Shaders.Text) { Name = "text/plain" };
-        Plain.Values.Set("_IconTex", icons);
-        Font = GameFont.Make(Plain);
+        Font = font;
 
         var headline = Ink("text/headline", fatness: 0.018f, edge: 0.075f, drop: 0.07f);
         Headline = new(100, FontStyle.Bold | FontStyle.Italic, Color.White, headline);
@@ -30,7 +27,7 @@ internal sealed class TextLooks
     }
 
     public Font Font { get; }
-    public Material Plain { get; }
+    public Material Plain => Font.Material;
 
     /// <summary>The name of a screen or a score; 84 to 108 high.</summary>
     public TextLook Headline { get; }

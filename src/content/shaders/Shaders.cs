@@ -33,6 +33,7 @@ public static partial class Shaders
     public static Shader Sprite { get; } = Make("Sprite", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Progress { get; } =
         Make("Progress", "sprite", keyword: "PROGRESS", blending: Blending.Alpha, culling: Culling.None);
+    public static Shader Ring { get; } = Make("Ring", "sprite", keyword: "RING", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Puzzle { get; } = Make("Puzzle", "sprite", keyword: "PUZZLE", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Text { get; } = Make("Text", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Final { get; } = Make("Final");

@@ -1,10 +1,10 @@
-// Flat pictures on screens. A progress bar shows its left part only; a puzzle shows the pieces that were found.
+// Flat pictures on screens. A progress bar shows its left part only, a ring as much of a turn; a puzzle shows the pieces that were found.
 #include "mask.glsl"
 
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform vec4 _Color = vec4(1.0);
-#ifdef PROGRESS
+#if defined(PROGRESS) || defined(RING)
 uniform float _Progress = 1.0;
 #endif
 #ifdef PUZZLE
@@ -43,6 +43,13 @@ void main()
 #endif
     // Small icons look sharper with a slightly larger copy than their size asks for.
     color = texture(_MainTex, uv, -0.8) * tint;
+#ifdef RING
+    // Clockwise from the top, with a soft end.
+    vec2 spoke = share - 0.5;
+    float turn = fract(atan(spoke.x, spoke.y) / 6.2831853);
+    float pixel = length(fwidth(share)) / (6.2831853 * length(spoke));
+    color.a *= clamp((_Progress - turn) / pixel + _Progress, 0.0, 1.0);
+#endif
 #ifdef PUZZLE
     color.rgb = mix(vec3(0.25 * dot(color.rgb, vec3(0.299, 0.587, 0.114))), color.rgb, found(share));
 #endif

@@ -34,7 +34,7 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         (_version, _halvings) = (texture.Version, halvings);
         if (Id != 0)
             Gl.UnloadTexture(Id);
-        var (pixels, width, height) = (texture.Pixels, texture.Width, texture.Height);
+        var (pixels, width, height) = (Read(), texture.Width, texture.Height);
         for (var halving = 0; halving < halvings && width > 1 && height > 1; halving++)
             pixels = Halve(pixels, ref width, ref height);
         fixed (Pixel* data = pixels)
@@ -45,6 +45,20 @@ internal sealed unsafe class TextureBuffer(Texture texture)
             Gl.GenTextureMipmaps(Id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         }
         texture.ForgetPixels();
+    }
+
+    /// <summary>A damaged picture leaves an empty place and does not end the game.</summary>
+    private Pixel[] Read()
+    {
+        try
+        {
+            return texture.Pixels;
+        }
+        catch (InvalidDataException fault)
+        {
+            EngineLog.Error(fault.Message);
+            return new Pixel[texture.Width * texture.Height];
+        }
     }
 
     private void SetLook()

@@ -9,7 +9,11 @@ public static class Device
     private static string? _installationId;
 
     /// <summary>Comes before <see cref="Start"/>, which leaves the player's culture.</summary>
-    static Device() => Culture = CultureInfo.CurrentCulture;
+    static Device()
+    {
+        Culture = CultureInfo.CurrentCulture;
+        HttpClient.DefaultProxy = new DirectLocalProxy(HttpClient.DefaultProxy);
+    }
 
     public static string Model => "Desktop";
     public static string OperatingSystem => RuntimeInformation.OSDescription;

@@ -51,7 +51,9 @@ public sealed class Canvas : Component
         if (Transform is RectTransform rect && rect.Rect is var area && new Vector2(area.Width, area.Height) != Size)
             rect.SetSize(Size);
         SceneObject.GetAllBelow(_renderers);
-        _renderers.RemoveAll(static renderer => !renderer.IsShown || renderer.UsedMaterial is not { } material || !material.Exists());
+        _renderers.RemoveAll(static renderer =>
+            !renderer.IsShown || renderer.UsedMaterial is not { IsGone: false } material || !material.Shader.Exists()
+        );
         foreach (var renderer in _renderers)
             renderer.IsOnCanvas = true;
     }

@@ -98,7 +98,7 @@ public sealed class AudioSource : Component
     private void Begin(AudioClip? clip, float delay)
     {
         Stop();
-        if (clip == null || !IsActiveAndEnabled)
+        if (clip == null || !IsShown)
             return;
         _playing = clip;
         _position = 0;
@@ -115,11 +115,12 @@ public sealed class AudioSource : Component
             return;
         if (!_isHeard)
             device.Start(ObjectId, _playing!, Loops, SamplePosition);
-        var (volume, pan) = IsInWorld ? SoundWorld.HearFromCamera(this) : (1, 0);
-        var asNow = (IsMuted ? 0 : volume * Math.Clamp(Volume, 0, 1) * SoundWorld.VolumeOf(Group), Math.Max(0, Pitch), pan);
-        if (!_isHeard || asNow != _heardAs)
-            device.Set(ObjectId, asNow.Item1, asNow.Item2, asNow.Item3);
-        _heardAs = asNow;
+        var (share, pan) = IsInWorld ? SoundWorld.HearFromCamera(this) : (1, 0);
+        var volume = IsMuted ? 0 : share * Math.Clamp(Volume, 0, 1) * SoundWorld.VolumeOf(Group);
+        var pitch = Math.Max(0, Pitch);
+        if (!_isHeard || _heardAs != (volume, pitch, pan))
+            device.Set(ObjectId, volume, pitch, pan);
+        _heardAs = (volume, pitch, pan);
         _isHeard = true;
     }
 }

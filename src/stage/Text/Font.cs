@@ -7,7 +7,7 @@ namespace Stage;
 /// Letters in two weights on one sheet, so that all texts of a screen can be drawn together.
 /// A letter that it came without is drawn at its first use, from the fonts of the system.
 /// </summary>
-public sealed class Font : StageObject, IBulkAsset
+public sealed class Font : DataAsset
 {
     /// <summary>Lengths in ems from the baseline; lines are as far apart as the two together.</summary>
     internal const float Ascent = 0.97f;
@@ -19,6 +19,10 @@ public sealed class Font : StageObject, IBulkAsset
 
     private static Font? _bare;
 
+    /// <summary>Those on the sheet, as bytes: a list of thousands of records would be slow to read.</summary>
+    [Authored]
+    private readonly byte[] _letters = [];
+
     private readonly Dictionary<(int Code, bool IsBold), Letter> _packed = [];
     private readonly Dictionary<int, Letter> _added = [];
     private LetterSheet? _sheet;
@@ -27,7 +31,7 @@ public sealed class Font : StageObject, IBulkAsset
     internal Font(Material material, params ReadOnlySpan<Letter> letters)
     {
         Material = material;
-        Add(letters);
+        _letters = MemoryMarshal.AsBytes(letters).ToArray();
     }
 
     /// <summary>For loading, which writes the rest right after.</summary>
@@ -41,19 +45,12 @@ public sealed class Font : StageObject, IBulkAsset
 
     internal Letter GetLetter(int code, bool isBold)
     {
+        if (_packed.Count == 0)
+            foreach (var packed in MemoryMarshal.Cast<byte, Letter>(_letters))
+                _packed.Add((packed.Code, packed.Plane == LetterPlane.Bold), packed);
         if (_packed.TryGetValue((code, isBold), out var letter) || _added.TryGetValue(code, out letter))
             return letter;
         return _added[code] = Make(code, isBold);
-    }
-
-    byte[] IBulkAsset.ToBytes() => MemoryMarshal.AsBytes<Letter>(_packed.Values.ToArray()).ToArray();
-
-    void IBulkAsset.ReadFrom(byte[] bytes) => Add(MemoryMarshal.Cast<byte, Letter>(bytes));
-
-    private void Add(ReadOnlySpan<Letter> letters)
-    {
-        foreach (ref readonly var letter in letters)
-            _packed.Add((letter.Code, letter.Plane == LetterPlane.Bold), letter);
     }
 
     /// <summary>Bold, for beside both of the game's weights thinner letters look lost.</summary>

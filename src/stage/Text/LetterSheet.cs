@@ -8,8 +8,10 @@ namespace Stage;
 /// </summary>
 internal sealed class LetterSheet(Texture texture)
 {
-    /// <summary>Texels from the baseline of one line to that of the next, without extra room.</summary>
+    /// <summary>The size of letters here, in texels.</summary>
     public const int Em = 48;
+
+    /// <summary>How far from their outline distances are told, in texels. Edges and drops are no wider.</summary>
     public const int Reach = 10;
 
     private readonly Shelf[] _shelves = new Shelf[3];

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Stage;
@@ -71,9 +72,8 @@ internal sealed class LineBreaker
     private static bool MayBreakBetween(in TextMark mark, in TextMark next) =>
         mark.Character == '-' && !char.IsAsciiDigit(next.Character)
         || (IsIdeograph(mark.Character) || IsIdeograph(next.Character))
-            && char.GetUnicodeCategory(next.Character)
-                is not (System.Globalization.UnicodeCategory.ClosePunctuation or System.Globalization.UnicodeCategory.OtherPunctuation)
-            && char.GetUnicodeCategory(mark.Character) != System.Globalization.UnicodeCategory.OpenPunctuation;
+            && char.GetUnicodeCategory(next.Character) is not (UnicodeCategory.ClosePunctuation or UnicodeCategory.OtherPunctuation)
+            && char.GetUnicodeCategory(mark.Character) != UnicodeCategory.OpenPunctuation;
 
     private static bool IsIdeograph(char letter) =>
         letter is >= '\u3000' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFF0';

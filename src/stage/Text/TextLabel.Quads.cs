@@ -56,7 +56,7 @@ public sealed partial class TextLabel
     private void WriteRules(QuadBatch batch, float height)
     {
         var layout = Layout;
-        var dash = UsedFont.GetLetter(Dash, (Style & FontStyle.Bold) != 0);
+        var dash = _settings.Font.GetLetter(Dash, (Style & FontStyle.Bold) != 0);
         var cell = dash.Cell(FaceMargin);
         var middle = cell with { X = cell.X + cell.Width / 2, Width = 0 };
         var thickness = cell.Height / LetterSheet.Em * layout.Size;
@@ -76,7 +76,7 @@ public sealed partial class TextLabel
         var lean = (Style & FontStyle.Italic) != 0 ? Lean : 0;
         var foot = (place.Y - baseline - Font.CapHeight / 2 * _layout.Size) * lean;
         var head = foot + place.Height * lean;
-        var sheet = UsedFont.Material.MainTexture!;
+        var sheet = _settings.Font.Material.MainTexture!;
         batch.Add(
             new(place.X + foot, place.Y, 0),
             new(place.X + head, place.Y + place.Height, 0),

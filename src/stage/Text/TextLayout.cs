@@ -63,23 +63,29 @@ internal sealed class TextLayout
                 mark.Advance = IconSize;
                 continue;
             }
-            if ((_settings.Style & FontStyle.UpperCase) != 0)
-                mark.Character = char.ToUpperInvariant(mark.Character);
-            else if ((_settings.Style & FontStyle.LowerCase) != 0)
-                mark.Character = char.ToLowerInvariant(mark.Character);
-
-            // Of a character made of two, the first one carries the letter.
-            int code = mark.Character;
-            if (char.IsHighSurrogate(mark.Character) && at + 1 < marks.Length && char.IsLowSurrogate(marks[at + 1].Character))
-                code = char.ConvertToUtf32(mark.Character, marks[at + 1].Character);
-            else if (char.IsSurrogate(mark.Character) || char.IsControl(mark.Character))
+            if (CodeOf(marks, at) is not (var code and > 0))
                 continue;
             mark.Letter = _settings.Font.GetLetter(code, isBold);
             mark.Advance = mark.Letter.Advance;
         }
     }
 
-    /// <summary>The largest size that fits, in tenths of a unit; lines are broken for it.</summary>
+    /// <summary>The code of the letter that is drawn for a mark; 0 for none. Of a letter made of two characters, the first one carries it.</summary>
+    private int CodeOf(ReadOnlySpan<TextMark> marks, int at)
+    {
+        var character = marks[at].Character;
+        if (char.IsHighSurrogate(character) && at + 1 < marks.Length && char.IsLowSurrogate(marks[at + 1].Character))
+            return char.ConvertToUtf32(character, marks[at + 1].Character);
+        if (character == '\t')
+            return ' ';
+        if (char.IsSurrogate(character) || char.IsControl(character))
+            return 0;
+        if ((_settings.Style & FontStyle.UpperCase) != 0)
+            return char.ToUpperInvariant(character);
+        return (_settings.Style & FontStyle.LowerCase) != 0 ? char.ToLowerInvariant(character) : character;
+    }
+
+    /// <summary>The largest size that fits, to a tenth of a unit. The lines are left broken for it.</summary>
     private float FindSize()
     {
         if (Fits(_settings.MaxSize) || _settings.MinSize >= _settings.MaxSize)

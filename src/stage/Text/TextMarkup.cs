@@ -19,34 +19,28 @@ internal sealed class TextMarkup
         for (var at = 0; at < text.Length; at++)
         {
             var icon = -1;
-            if (
-                hasMarkup
-                && text[at] == '<'
-                && text[at..].IndexOf('>') is var end and > 0
-                && ReadTag(text.Slice(at + 1, end - 1), at + 1, ref icon)
-            )
-                at += end;
-            else
-                marks.Add(
-                    new()
-                    {
-                        Character = text[at],
-                        Icon = -1,
-                        Color = _color,
-                        Link = _link,
-                    }
-                );
-            if (icon >= 0)
-                marks.Add(
-                    new()
-                    {
-                        Icon = icon,
-                        Color = _color,
-                        Link = _link,
-                    }
-                );
+            var tag = hasMarkup ? TagAt(text, at) : default;
+            if (tag.Length > 0 && ReadTag(tag, at + 1, ref icon))
+            {
+                at += tag.Length + 1;
+                if (icon < 0)
+                    continue;
+            }
+            var mark = new TextMark
+            {
+                Icon = icon,
+                Color = _color,
+                Link = _link,
+            };
+            if (icon < 0)
+                mark.Character = text[at];
+            marks.Add(mark);
         }
     }
+
+    /// <summary>What stands between the angle brackets that begin here.</summary>
+    private static ReadOnlySpan<char> TagAt(ReadOnlySpan<char> text, int at) =>
+        text[at] == '<' && text[at..].IndexOf('>') is var end and > 0 ? text.Slice(at + 1, end - 1) : default;
 
     /// <summary>False when it is none.</summary>
     private bool ReadTag(ReadOnlySpan<char> tag, int start, ref int icon)

@@ -101,15 +101,18 @@ public sealed class BundleTests : StageTest
         var material = new Material(new Shader { Name = "Wood" }) { MainTexture = picture };
         material.Values.Set("_Rotation", 0.5f);
 
-        var read = Store(("material", material), ("sprite", new Sprite(picture, new(0, 0, 1, 1), 100))).Load<Material>("material")!;
+        var sprite = new Sprite(picture, new(0, 0, 1, 1), 100);
+
+        var bundle = Store(("material", material), ("sprite", sprite), ("font", new Font(material)));
+        var read = bundle.Load<Material>("material")!;
 
         Assert.Equal("Wood", read.Shader.Name);
         Assert.Equal(0.5f, read.Values.GetFloat("_Rotation"));
         Assert.Equal(picture.GetPixels(), read.MainTexture!.GetPixels());
         Assert.True(read.MainTexture.Repeats);
-        var sprite = AssetBundle.Loaded[0].Load<Sprite>("sprite")!;
-        Assert.Same(read.MainTexture, sprite.Texture);
-        Assert.Equal(new Vector2(0.01f), sprite.Size);
+        Assert.Same(read.MainTexture, bundle.Load<Sprite>("sprite")!.Texture);
+        Assert.Equal(new Vector2(0.01f), bundle.Load<Sprite>("sprite")!.Size);
+        Assert.Same(read, bundle.Load<Font>("font")!.Material);
     }
 
     [Fact]

@@ -64,4 +64,23 @@ public class SpriteTests : DrawingTest
         renderer.Size = default;
         Assert.Equal(Vector2.One, renderer.Size);
     }
+
+    [Fact]
+    public void A_sprite_on_a_layout_rectangle_grows_away_from_its_pivot()
+    {
+        var bar = new SceneObject("bar", isLayout: true);
+        ((RectTransform)bar.Transform).Pivot = new(0, 0.5f);
+        bar.Transform.Position = new(0, 0, 9);
+        var renderer = bar.Add<SpriteRenderer>();
+        renderer.SharedMaterial = Paint("bar");
+        renderer.Sprite = new(new(4, 4), new(0, 0, 4, 4));
+        renderer.Size = new(3, 2);
+
+        Draw();
+
+        var corners = Device.Items[0].Mesh.Vertices.Take(4).ToArray();
+        Assert.Equal((0, 3), (corners.Min(corner => corner.X), corners.Max(corner => corner.X)));
+        Assert.Equal((-1, 1), (corners.Min(corner => corner.Y), corners.Max(corner => corner.Y)));
+        Assert.Equal(new(new(1.5f, 0, 9), new(1.5f, 1, 0)), renderer.Bounds);
+    }
 }

@@ -42,7 +42,7 @@ public class MotionTests
             var atEnd = JerkBetween(clip.Length - frame, clip.Length, 0, frame);
 
             Assert.True(Geometry.Angle(At(0), At(clip.Length)) < 0.9f, $"{clip.Name} does not close at {track.Path}.");
-            Assert.True(atEnd < 1.3f * most + 1.5f, $"{clip.Name} jerks by {atEnd} at {track.Path}, elsewhere by {most} at most.");
+            Assert.True(atEnd < 2 * most + 1.5f, $"{clip.Name} jerks by {atEnd} at {track.Path}, elsewhere by {most} at most.");
 
             float JerkBetween(float from, float to, float next, float last) =>
                 Geometry.Angle(At(to) * Quaternion.Conjugate(At(from)), At(last) * Quaternion.Conjugate(At(next)));

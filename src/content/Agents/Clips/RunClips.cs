@@ -33,7 +33,7 @@ internal static class RunClips
         "Dash",
         0.30f,
         pose =>
-            pose.Hips(bend: 24, turn: 0, lean: 0)
+            pose.Hips(up: pose[Channel.HipsUp] * 0.4f - 0.03f, bend: 24, turn: 0, lean: 0)
                 .Spine(bend: 16, turn: 0)
                 .Chest(bend: 8, turn: 0, lean: 0)
                 .Head(bend: -6)

@@ -9,6 +9,8 @@ internal static class CurveFit
         if (values.All(value => MathF.Abs(value - values[0]) <= off / 2))
             return new(new CurveKey(0, values[0]));
         var keys = new SortedSet<int> { 0, values.Length - 1 };
+        // Angles may come round by another way; then the curve ends as it likes.
+        var closes = loops && MathF.Abs(values[^1] - values[0]) < off;
         while (true)
         {
             var curve = new Curve([.. keys.Select(KeyAt)]);
@@ -23,7 +25,7 @@ internal static class CurveFit
         {
             var (before, after) = (Math.Max(0, i - 1), Math.Min(values.Length - 1, i + 1));
             var slope = (values[after] - values[before]) / ((after - before) * step);
-            if (loops && (i == 0 || i == values.Length - 1))
+            if (closes && (i == 0 || i == values.Length - 1))
                 slope = (values[1] - values[0] + values[^1] - values[^2]) / (2 * step);
             return new(i * step, values[i], slope, slope);
         }

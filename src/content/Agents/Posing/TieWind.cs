@@ -8,7 +8,7 @@ namespace Talvo.Content.Agents.Posing;
 internal sealed class TieWind(Vector3 wind, float frameTime)
 {
     /// <summary>He comes running, so it blows from ahead; a little from below and to the side too, where it shows.</summary>
-    public static readonly Vector3 Running = new(7, 6, -9);
+    public static readonly Vector3 Running = new(7, 7, -9);
 
     private const int Steps = 4;
     private const int Joints = 4;
@@ -57,7 +57,11 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
         {
             var second = Turn(frames[i], wind, gusts * i / count);
             for (var joint = 0; joint < Joints; joint++)
-                frames[i][AgentJoint.Tie1 + joint] = Quaternion.Slerp(second[joint], first[i][joint], i / (float)count);
+                frames[i][AgentJoint.Tie1 + joint] = Quaternion.Slerp(
+                    second[joint],
+                    first[i][joint],
+                    Geometry.SmoothStep(i / (float)count)
+                );
         }
         for (var joint = AgentJoint.Tie1; joint <= AgentJoint.Tie4; joint++)
             frames[count][joint] = frames[0][joint];
@@ -95,7 +99,7 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
             for (var i = 1; i <= Joints; i++)
             {
                 var before = _points[i];
-                var gust = MathF.Sin(wave - i * 1.3f) * air.Length() * 0.22f;
+                var gust = MathF.Sin(wave - i * 1.5f) * air.Length() * 0.42f;
                 _speeds[i] += ((air + new Vector3(gust, -gust * 0.6f, 0) - _speeds[i]) * grip + Gravity) * time;
                 var point = before + _speeds[i] * time;
                 var way = Vector3.Normalize(point - _points[i - 1]);

@@ -15,7 +15,7 @@ public sealed class ScreenParts
     /// <summary>One pixel a unit in a window 1920 high, and just half of one at 960.</summary>
     private const float PixelsPerUnit = 1920 / 2436f;
     private const int SheetWidth = 2048;
-    private const int Version = 4;
+    private const int Version = 6;
 
     private readonly Dictionary<string, PartSprite> _parts;
     private readonly Dictionary<ScreenIcon, PartSprite> _icons;
@@ -66,7 +66,7 @@ public sealed class ScreenParts
     public PartSprite Plus => _parts["plus"];
     public PartSprite Badge => _parts["badge"];
     public PartSprite Dot => _parts["dot"];
-    public PartSprite DotEdge => _parts["dot edge"];
+    public PartSprite BrightDot => _parts["bright dot"];
 
     public PartSprite Multiplier => _parts["multiplier"];
     public PartSprite Gadget => _parts["gadget"];
@@ -79,18 +79,17 @@ public sealed class ScreenParts
     public PartSprite Card(CardRarity rarity) => _parts[CardParts.Name(rarity)];
 
     public PartSprite Button(ButtonColor color, float height, bool isPressed = false) =>
-        _parts[ButtonParts.WideName(color, Painted(ButtonParts.Heights, height), isPressed)];
+        _parts[ButtonParts.WideName(color, Nearest(ButtonParts.Heights, height), isPressed)];
 
     /// <summary>Blue or red.</summary>
     public PartSprite RoundButton(ButtonColor color, bool isPressed = false) => _parts[ButtonParts.RoundName(color, isPressed)];
 
     public PartSprite SquareButton(float size, bool isPressed = false) =>
-        _parts[ButtonParts.SquareName(Painted(ButtonParts.Sizes, size), isPressed)];
+        _parts[ButtonParts.SquareName(Nearest(ButtonParts.Sizes, size), isPressed)];
 
-    public PartSprite Trough(float height) => _parts[BarParts.TroughName(Painted(BarParts.Heights, height))];
+    public PartSprite Trough(float height) => _parts[BarParts.TroughName(Nearest(BarParts.Heights, height))];
 
-    public PartSprite Bar(BarColor color, float height) => _parts[BarParts.FillName(color, Painted(BarParts.Heights, height))];
+    public PartSprite Bar(BarColor color, float height) => _parts[BarParts.FillName(color, Nearest(BarParts.Heights, height))];
 
-    /// <summary>The painted size that comes nearest.</summary>
-    private static int Painted(int[] sizes, float wanted) => sizes.MinBy(size => MathF.Abs(size - wanted));
+    private static int Nearest(int[] painted, float wanted) => painted.MinBy(size => MathF.Abs(size - wanted));
 }

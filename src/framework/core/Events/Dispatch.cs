@@ -17,7 +17,7 @@ public class Dispatch : BaseDispatch
 
     public virtual void RemoveListener(Action action) => _actions.Remove(action);
 
-    public virtual void RemoveAllListeners() => _actions.Clear();
+    public override void RemoveAllListeners() => _actions.Clear();
 
     public virtual void Raise()
     {
@@ -43,7 +43,7 @@ public class Dispatch<T> : BaseDispatch
 
     public void RemoveListener(Action<T> action) => _actions.Remove(action);
 
-    public void RemoveAllListeners() => _actions.Clear();
+    public override void RemoveAllListeners() => _actions.Clear();
 
     public void Raise(T argument)
     {
@@ -68,7 +68,7 @@ public class Dispatch<T, U> : BaseDispatch
 
     public void RemoveListener(Action<T, U> action) => _actions.Remove(action);
 
-    public void RemoveAllListeners() => _actions.Clear();
+    public override void RemoveAllListeners() => _actions.Clear();
 
     public void Raise(T first, U second)
     {
@@ -93,7 +93,7 @@ public class Dispatch<T, U, V> : BaseDispatch
 
     public void RemoveListener(Action<T, U, V> action) => _actions.Remove(action);
 
-    public void RemoveAllListeners() => _actions.Clear();
+    public override void RemoveAllListeners() => _actions.Clear();
 
     public void Raise(T first, U second, V third)
     {

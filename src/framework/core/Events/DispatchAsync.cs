@@ -11,7 +11,7 @@ public class DispatchAsync<T> : BaseDispatch
 
     public void RemoveListener(Func<T, Task> action) => _actions.Remove(action);
 
-    public void RemoveAllListeners() => _actions.Clear();
+    public override void RemoveAllListeners() => _actions.Clear();
 
     public async Task RaiseAsync(T argument)
     {

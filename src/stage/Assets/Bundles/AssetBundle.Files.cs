@@ -30,29 +30,29 @@ public sealed partial class AssetBundle
         }
     }
 
-    /// <summary>
-    /// Reads the files of an asset, on any thread. What has its bulk in a file refers to nothing, so it is made at once;
-    /// for the rest its fields are given.
-    /// </summary>
-    internal object Read(BundleEntry entry)
+    /// <summary>Reads the files of an asset, on any thread. One with a bulk that refers to nothing is whole after that.</summary>
+    internal AssetContent Read(BundleEntry entry)
     {
-        var fields = entry.Fields ?? JsonElement.Parse(Extract(entry.File!));
-        if (entry.Bulk == null)
-            return fields;
-        var asset = Create(entry);
-        new StoredReader(_ => null).Fill(asset, fields);
-        ((IBulkAsset)asset).ReadFrom(Extract(entry.Bulk));
-        return asset;
+        var content = new AssetContent(
+            entry.Fields ?? JsonElement.Parse(Extract(entry.File!)),
+            entry.Bulk == null ? null : Extract(entry.Bulk)
+        );
+        if (entry is { Bulk: not null, Needs: null })
+            content.Whole = Fill(Create(entry), content, new StoredReader(_ => null));
+        return content;
     }
 
+    /// <summary>Null for what is damaged, and after the bundle was unloaded.</summary>
     /// <param name="content">What <see cref="Read(BundleEntry)"/> gave, where that has happened already.</param>
-    internal StageObject? Make(BundleEntry entry, object? content = null)
+    internal StageObject? Make(BundleEntry entry, AssetContent? content = null)
     {
         if (_made.TryGetValue(entry.Name, out var made) && made.Exists())
             return made;
+        if (_entries.Count == 0)
+            return null;
         try
         {
-            return Make(entry.Name, entry, content ?? Read(entry));
+            return Finish(entry, content ?? Read(entry));
         }
         catch (Exception fault)
         {
@@ -67,15 +67,21 @@ public sealed partial class AssetBundle
     private StageObject? Find(string asset) => _entries.TryGetValue(asset, out var entry) ? Make(entry) : null;
 
     /// <summary>The asset is known before its fields are read, for they may lead back to it.</summary>
-    private StageObject Make(string name, BundleEntry entry, object content)
+    private StageObject Finish(BundleEntry entry, AssetContent content)
     {
-        if (content is StageObject whole)
-            return _made[name] = whole;
+        if (content.Whole != null)
+            return _made[entry.Name] = content.Whole;
         var reader = new StoredReader(Resolve);
         if (entry.Class == nameof(SceneObject))
-            return reader.ReadTree((JsonElement)content, root => _made[name] = root);
-        var asset = _made[name] = Create(entry);
-        reader.Fill(asset, (JsonElement)content);
+            return reader.ReadTree(content.Fields, root => _made[entry.Name] = root);
+        return Fill(_made[entry.Name] = Create(entry), content, reader);
+    }
+
+    private static StageObject Fill(StageObject asset, AssetContent content, StoredReader reader)
+    {
+        reader.Fill(asset, content.Fields);
+        if (content.Bulk != null)
+            ((IBulkAsset)asset).ReadFrom(content.Bulk);
         return asset;
     }
 

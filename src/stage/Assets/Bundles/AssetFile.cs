@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>An asset on its way: read on a pool thread, then made on the main thread.</summary>
 internal sealed class AssetFile(AssetBundle bundle, BundleEntry entry)
 {
-    private object? _content;
+    private AssetContent? _content;
 
     /// <summary>What fails here is read again when it is made, and reported then.</summary>
     public void Read()
@@ -11,7 +11,7 @@ internal sealed class AssetFile(AssetBundle bundle, BundleEntry entry)
         try
         {
             _content = bundle.Read(entry);
-            (_content as IBulkAsset)?.Unpack();
+            (_content.Whole as IBulkAsset)?.Unpack();
         }
         catch (Exception)
         {

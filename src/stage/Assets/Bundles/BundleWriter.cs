@@ -33,6 +33,8 @@ internal sealed class BundleWriter(string name)
     public void Add(string asset, StageObject thing, params IEnumerable<StageObject> parts)
     {
         Enter(asset, thing);
+        if (string.IsNullOrEmpty(thing.Name))
+            thing.Name = asset;
         string[] names =
         [
             .. parts.Select(part => _names.TryGetValue(part, out var known) ? known : Enter(FreeName($"{asset}/{part.Name}"), part)),
@@ -114,8 +116,6 @@ internal sealed class BundleWriter(string name)
             throw new ArgumentException($"The bundle '{Name}' has an asset '{asset}' already.", nameof(asset));
         if (!_names.TryAdd(thing, asset))
             throw new ArgumentException($"'{asset}' is in the bundle '{Name}' already, as '{_names[thing]}'.", nameof(thing));
-        if (string.IsNullOrEmpty(thing.Name))
-            thing.Name = asset;
         _waiting.Enqueue(thing);
         return asset;
     }

@@ -19,4 +19,6 @@ public sealed class Shader : StageObject
     internal bool IsBent => _isBent ??= Passes.Count > 0 && Passes[0].Uniforms.Any(uniform => uniform.Id == WorldBend.OffsetId);
 
     public static Shader? Find(string name) => PackedResources.Load<Shader>("shaders/" + name);
+
+    internal override void OnReleased() => DrawWorld.Device?.Free(this);
 }

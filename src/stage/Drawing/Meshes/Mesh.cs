@@ -106,6 +106,8 @@ public sealed partial class Mesh : StageObject
     /// <summary>Says that the raw arrays were written in place.</summary>
     internal void MarkChanged() => Version++;
 
+    internal override void OnReleased() => DrawWorld.Device?.Free(this);
+
     private void Write<T>(ref T[] array, T[] value)
     {
         array = [.. value];

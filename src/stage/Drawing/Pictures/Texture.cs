@@ -54,4 +54,6 @@ public partial class Texture : StageObject
     }
 
     public virtual Color[] GetPixels() => Array.ConvertAll(Pixels, pixel => pixel.ToColor());
+
+    internal override void OnReleased() => DrawWorld.Device?.Free(this);
 }

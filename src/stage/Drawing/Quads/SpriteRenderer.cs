@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Draws a sprite round its object's place. Drawn at another size, the sprite keeps its border.</summary>
+/// <summary>
+/// Draws a sprite round its object's place, or as the pivot of a layout rectangle says. Drawn at another size, the sprite keeps its border.
+/// </summary>
 public sealed class SpriteRenderer : QuadRenderer
 {
     public Sprite? Sprite { get; set; }
@@ -15,17 +17,20 @@ public sealed class SpriteRenderer : QuadRenderer
         set;
     }
 
-    public override Bounds Bounds => new Bounds(default, new(Size / 2, 0)).Moved(Transform.ToWorld);
+    public override Bounds Bounds => new Bounds(new(Size / 2 - Origin, 0), new(Size / 2, 0)).Moved(Transform.ToWorld);
 
     internal override Material? DefaultMaterial => DrawWorld.SpriteMaterial;
 
     internal override Texture? Picture => Sprite?.Texture;
 
+    /// <summary>The object's place, from the lower left of what is drawn.</summary>
+    private Vector2 Origin => Size * ((Transform as RectTransform)?.Pivot ?? new(0.5f));
+
     internal override void WriteQuads(QuadBatch batch)
     {
         if (Sprite is not { } sprite || Color.A <= 0)
             return;
-        var size = Size;
+        var (size, origin) = (Size, Origin);
         var area = sprite.Area;
         var pixels = sprite.Border;
         var border = pixels / sprite.PixelsPerUnit;
@@ -41,7 +46,7 @@ public sealed class SpriteRenderer : QuadRenderer
             var part = Part(x, y, column, row);
             if (part.Width <= 0 || part.Height <= 0)
                 continue;
-            var (left, bottom) = (part.X - size.X / 2, part.Y - size.Y / 2);
+            var (left, bottom) = (part.X - origin.X, part.Y - origin.Y);
             batch.Add(
                 new(left, bottom, 0),
                 new(left, bottom + part.Height, 0),

@@ -29,7 +29,7 @@ internal sealed class DrawQueue
         {
             if ((camera.LayerMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsOnCanvas)
                 continue;
-            if (renderer.UsedMaterial is not { } material || !material.Exists())
+            if (renderer.UsedMaterial is not { IsGone: false } material || !material.Shader.Exists())
                 continue;
             var bounds = renderer.Bounds;
             if (IsMaskedOut(renderer, bounds) || !frustum.MayShow(material.Shader.IsBent ? bend.Moved(bounds) : bounds))

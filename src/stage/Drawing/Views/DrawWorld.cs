@@ -19,6 +19,9 @@ internal static class DrawWorld
     public static void Start(StageOptions options)
     {
         Device = options.Renderer;
+        Shown.Clear();
+        Cameras.Clear();
+        Canvases.Clear();
         Shader.Globals.CopyFrom(null);
         Graphics.Reset();
     }
@@ -108,6 +111,18 @@ internal static class DrawWorld
 
     public static void Remove(Canvas canvas) => Canvases.Remove(canvas);
 
+    private static void DrawSafely(Camera camera)
+    {
+        try
+        {
+            Draw(camera);
+        }
+        catch (Exception fault)
+        {
+            camera.Report("Draw", fault);
+        }
+    }
+
     /// <summary>Callbacks may show and hide cameras, so the turns of this frame are settled first.</summary>
     private static void DrawCameras()
     {
@@ -127,7 +142,7 @@ internal static class DrawWorld
                 continue;
             camera.SceneObject.Raise(ScriptCall.BeforeCull);
             camera.SceneObject.Raise(ScriptCall.BeforeRender);
-            Draw(camera);
+            DrawSafely(camera);
             camera.SceneObject.Raise(ScriptCall.AfterRender);
             if (camera == main)
                 ScreenPicture.Finish();

@@ -15,8 +15,8 @@ internal static class BarParts
             new("pill", 110, 86, 24, 45, 43, Pill),
             new("plus", 62, 62, 6, 0, 0, Plus),
             new("badge", 54, 54, 8, 0, 0, Badge),
-            new("dot", 26, 26, 0, 0, 0, painter => painter.Circle(13, 13, 9, Color.White)),
-            new("dot edge", 26, 26, 0, 0, 0, painter => painter.Circle(13, 13, 13, Ink9)),
+            new("dot", 26, 26, 0, 0, 0, Dot),
+            new("bright dot", 26, 26, 0, 0, 0, painter => painter.Circle(13, 13, 9, Color.Hex("C592FF"))),
         ];
 
     public static string TroughName(int height) => $"trough {height}";
@@ -86,5 +86,11 @@ internal static class BarParts
         painter.Circle(27, 27, 33, Ink9);
         painter.Circle(27, 27, 27, Brush.Down(Color.Hex("FF7A6E"), Color.Hex("E5263E")));
         painter.Gleam(27, 27, 23, 4, 0.6f);
+    }
+
+    private static void Dot(Painter painter)
+    {
+        painter.Circle(13, 13, 13, Ink9);
+        painter.Circle(13, 13, 9, Color.Hex("3A4F92"));
     }
 }

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Talvo.Art.Modelling;
+using Talvo.Content.Agents.Animators;
+using Talvo.Content.Building;
+
+namespace Talvo.Content.Agents;
+
+/// <summary>
+/// Scenes for whoever works on an agent. "Agent" shows him from where the player sees him in a run: he goes through all his states,
+/// over a road that passes as fast as he runs. "AgentMenu" shows him as menus do.
+/// </summary>
+internal sealed class AgentScenes : IContent
+{
+    private const float RunSpeed = 12;
+    private const float Stripe = 0.75f;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var agents = await content.Of<AgentTemplates>();
+        var runner = AgentBuilder.BuildRunner("Runner", agents.ForRuns, agents.Material, Rehearsal.Of(agents.RunnerAnimator));
+        content.Resources.Add(
+            "scenes/Agent",
+            new SceneAsset { Roots = { Camera(new(0, 3.35f, -5.7f), new(0, 1.15f, 6), 60), PassingRoad(), runner } }
+        );
+
+        var figure = AgentBuilder.BuildMenuFigure("Figure", agents.ForMenus, agents.Material, Rehearsal.Of(agents.MenuAnimator));
+        figure.Transform.LocalEulerAngles = new(0, 180, 0);
+        content.Resources.Add("scenes/AgentMenu", new SceneAsset { Roots = { Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure } });
+    }
+
+    private static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
+    {
+        var camera = SceneObject.Template("Camera").Add<Camera>();
+        camera.Transform.LocalPosition = eye;
+        camera.Transform.LookAt(target);
+        camera.FieldOfView = fieldOfView;
+        camera.Clear = CameraClear.Color;
+        camera.ClearColor = new(0.43f, 0.66f, 0.9f);
+        return camera.SceneObject;
+    }
+
+    private static SceneObject PassingRoad()
+    {
+        var stripes = new MeshBuilder();
+        for (var i = -14; i < 60; i++)
+        {
+            var shade = i % 2 == 0 ? 0.86f : 0.8f;
+            stripes.AddPanel(
+                new(-2.3f, 0, i * Stripe),
+                new(2.3f, 0, i * Stripe),
+                new(2.3f, 0, (i + 1) * Stripe),
+                new(-2.3f, 0, (i + 1) * Stripe),
+                new(shade, shade * 0.92f, shade * 0.82f)
+            );
+        }
+        var road = SceneObject.Template("Road");
+        var renderer = road.Add<MeshRenderer>();
+        renderer.SharedMesh = stripes.ToMesh("Road");
+        renderer.SharedMaterial = new(Shaders.Building) { Name = "Road" };
+
+        var still = new Curve(new CurveKey(0, 0));
+        var pass = new AnimationClip
+        {
+            Name = "Pass",
+            Length = 2 * Stripe / RunSpeed,
+            Loops = true,
+        };
+        pass.Tracks.Add(ClipTrack.Position("", still, still, Curve.Linear((0, 0), (pass.Length, -2 * Stripe))));
+        var player = road.Add<ClipPlayer>();
+        player.DefaultClip = pass;
+        player.PlaysWhenShown = true;
+        return road;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Korvat.Network;
+
+/// <summary>A body of plain bytes. It holds a copy of those that it is made from.</summary>
+public sealed class OctetBinaryContent(byte[]? bytes = null) : IHttpContent
+{
+    private readonly byte[]? _bytes = bytes?.ToArray();
+
+    public byte[] Bytes => _bytes ?? throw new InvalidOperationException("The body has no bytes.");
+
+    public HttpContentType ContentType => HttpContentType.OctetBinary;
+
+    public override string ToString() => "";
+
+    public IHttpContent Clone() => new OctetBinaryContent(_bytes);
+}

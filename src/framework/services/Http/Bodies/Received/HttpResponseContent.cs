@@ -1,0 +1,13 @@
+using Korvat.Json;
+
+namespace Korvat.Network;
+
+/// <summary>A received body that knows its kind.</summary>
+public abstract class HttpResponseContent(byte[] bytes)
+{
+    public JValue? Data { get; set; }
+
+    public string? Text { get; set; }
+
+    public byte[] Bytes { get; set; } = bytes;
+}

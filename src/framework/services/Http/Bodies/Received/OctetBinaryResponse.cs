@@ -1,0 +1,3 @@
+namespace Korvat.Network;
+
+public sealed class OctetBinaryResponse(byte[] bytes) : HttpResponseContent(bytes);

@@ -1,0 +1,28 @@
+using Korvat.Json;
+
+namespace Korvat.Network;
+
+/// <summary>A JSON document in the compact serialized form.</summary>
+public sealed class SerializedJsonContent : JsonContent
+{
+    public SerializedJsonContent() { }
+
+    public SerializedJsonContent(JValue value)
+        : base(value) { }
+
+    public override byte[] Bytes
+    {
+        get
+        {
+            using var bytes = new MemoryStream();
+            using var writer = new BinaryWriter(bytes);
+            Value.Serialize(writer);
+            writer.Flush();
+            return bytes.ToArray();
+        }
+    }
+
+    public override HttpContentType ContentType => HttpContentType.JsonSerialized;
+
+    public override IHttpContent Clone() => new SerializedJsonContent(Value);
+}

@@ -1,0 +1,27 @@
+using System.Text;
+
+namespace Korvat.Network;
+
+/// <summary>The fields of a form, in the order of adding.</summary>
+public sealed class WWWFormUrlEncodedContent : IHttpContent, IParameterizedContent
+{
+    private readonly OrderedDictionary<string, string> _fields;
+
+    public WWWFormUrlEncodedContent() => _fields = [];
+
+    public WWWFormUrlEncodedContent(IEnumerable<KeyValuePair<string, string>> fields) => _fields = new(fields);
+
+    public byte[] Bytes => Encoding.UTF8.GetBytes(ToString());
+
+    public HttpContentType ContentType => HttpContentType.WWWFormUrlEncoded;
+
+    /// <param name="value">A text; nothing else fits into a form.</param>
+    public void Add(string key, object? value) => _fields.Add(key, (string)value!);
+
+    public override string ToString() => string.Join('&', _fields.Select(field => $"{Encode(field.Key)}={Encode(field.Value)}"));
+
+    public IHttpContent Clone() => new WWWFormUrlEncodedContent(_fields);
+
+    /// <summary>Forms differ from addresses in three characters.</summary>
+    private static string Encode(string text) => Uri.EscapeDataString(text).Replace("%20", "+").Replace("%2A", "*").Replace("~", "%7E");
+}

@@ -1,0 +1,35 @@
+using Korvat.Json;
+using Korvat.Network;
+
+namespace Korvat.Client.Network;
+
+public sealed class GetRequest : HttpRequest
+{
+    public GetRequest(string? endpoint)
+        : base(endpoint, HttpContentType.Json) { }
+
+    public GetRequest(string? host, string? endpoint, HttpContentType accept = HttpContentType.Json)
+        : base(host, endpoint, accept) { }
+
+    public GetRequest(string? host, string? endpoint, HttpContentType accept, IEnumerable<KeyValuePair<string, string>>? parameters)
+        : base(host, endpoint, accept) => AddParameters(parameters);
+
+    /// <summary>The parameters of the query.</summary>
+    public OrderedDictionary<string, string> Parameters { get; set; } = [];
+
+    /// <exception cref="ArgumentException">There is such a parameter already.</exception>
+    public void AddParameter(string key, string value) => Parameters.Add(key, value);
+
+    public void AddParameters(IEnumerable<KeyValuePair<string, string>>? parameters)
+    {
+        foreach (var (key, value) in parameters ?? [])
+            AddParameter(key, value);
+    }
+
+    /// <summary>Adds the members with their JSON texts, so that a text keeps its quotation marks.</summary>
+    public void AddParameters(JObject? parameters)
+    {
+        foreach (var (key, value) in parameters ?? JObject.Empty)
+            AddParameter(key, value.ToJson());
+    }
+}

@@ -1,0 +1,33 @@
+using Korvat.Json;
+using Korvat.Network;
+
+namespace Korvat.Client.Network;
+
+public sealed class PostRequest : HttpRequest
+{
+    public PostRequest(string? endpoint)
+        : base(endpoint, HttpContentType.Json) { }
+
+    public PostRequest(string? endpoint, IHttpContent? content, HttpContentType accept)
+        : base(endpoint, accept) => Content = content;
+
+    /// <summary>The body gets a copy of the object.</summary>
+    public PostRequest(string? endpoint, JObject? content, HttpContentType accept)
+        : this(endpoint, content is null ? null : new JsonContent(content), accept) { }
+
+    public IHttpContent? Content { get; set; }
+
+    /// <summary>Does nothing without a body.</summary>
+    public void SetContent(IHttpContent? content) => Content = content ?? Content;
+
+    /// <summary>A copy that shares nothing changeable.</summary>
+    /// <exception cref="InvalidOperationException">There is no body yet.</exception>
+    public PostRequest Clone()
+    {
+        var content = Content ?? throw new InvalidOperationException($"The request to '{Endpoint}' has no body.");
+        var copy = new PostRequest(Endpoint, content.Clone(), Accept) { Host = Host, TargetGroupHeader = TargetGroupHeader };
+        foreach (var (name, value) in Headers)
+            copy.Headers.Add(name, value);
+        return copy;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Korvat.Security;
+
+public struct TypeWrapper<T> : ITypeWrapper<T>
+{
+    public T Value { get; set; }
+}

@@ -1,0 +1,47 @@
+using Korvat.Json;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+using Talvo.Definitions;
+
+namespace Talvo.Balance;
+
+/// <content>How players advance: experience, achievements and daily tasks.</content>
+public partial class BalanceService
+{
+    public int GetXPByScore(int score) => (int)(score * (General[Definitions.General.XP].Value / 100));
+
+    /// <summary>The level that so much experience reaches; null when there are no levels.</summary>
+    public XPSystemData? GetXPSystemData(int xp) => LastReached(xp, row => row.XP);
+
+    /// <inheritdoc cref="GetXPSystemData"/>
+    public XPSystemData? GetXpSystemDataByLevel(int level) => LastReached(level, row => row.Level);
+
+    /// <summary>The achievements that a run with these things in play counts for.</summary>
+    public List<AchievementData> GetAchievementsByConditions(JArray conditionReferences, uint bossReference) =>
+        [.. Achievement.Rows.Values.Where(row => row.IsMetBy(conditionReferences, bossReference))];
+
+    public int GetDailyTaskPoint(DailyTaskData task) => DailyTaskSettings.Get(task.Reference).Point;
+
+    public int GetDailyTaskPointByID(uint dailyTaskId) =>
+        DailyTaskSettings.Rows.Values.FirstOrDefault(row => row.Type == BalanceUtils.GetType(dailyTaskId))?.Point ?? 0;
+
+    /// <summary>One reward of each type. Everybody has the same ones on the same day.</summary>
+    public List<DailyTaskRewardData> GetDailyTaskRewards(DateTime date)
+    {
+        var random = SeededRandom.OfDay(date);
+        return [.. DailyTaskReward.Rows.Values.GroupBy(row => row.Type).Select(rows => rows.ElementAt(random.Next(rows.Count())))];
+    }
+
+    public DailyTaskRewardData? GetDailyTaskRewardByPoint(int point, DateTime date) =>
+        GetDailyTaskRewards(date).Find(row => row.Point == point);
+
+    /// <summary>What lies below the second level belongs to the first.</summary>
+    private XPSystemData? LastReached(int value, Func<XPSystemData, int> start)
+    {
+        var levels = XPSystem.SortedData;
+        for (var i = 1; i < levels.Count; i++)
+            if (value < start(levels[i]))
+                return levels[i - 1];
+        return XPSystem.GetLast();
+    }
+}

@@ -1,0 +1,16 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>An agent in one outfit, the thing that a player owns, ranks up and selects.</summary>
+public class CharacterSkinData : UpgradeableBalanceData
+{
+    public CharacterSkinData(JObject row)
+        : base(row)
+    {
+        Rarity = row["rarity"];
+        SortedValue = Order;
+    }
+
+    public int Rarity { get; }
+}

@@ -1,0 +1,5 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+public class GadgetSkinUpgradeData(JObject row) : UpgradeBalanceData(row);

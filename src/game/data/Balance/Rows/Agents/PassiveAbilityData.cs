@@ -1,0 +1,12 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>A skill that works in every run by itself.</summary>
+public class PassiveAbilityData(JObject row) : UpgradeableBalanceData(row)
+{
+    public float DefaultValue { get; } = row["defaultvalue"];
+
+    /// <summary>The ability kind that upgrades raise.</summary>
+    public uint UpgradeAbility { get; } = row["refupgradeableability"];
+}

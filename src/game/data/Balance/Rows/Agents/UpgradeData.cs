@@ -1,0 +1,6 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>Belongs to a table that the game does not load.</summary>
+public class UpgradeData(JObject row) : BalanceData(row);

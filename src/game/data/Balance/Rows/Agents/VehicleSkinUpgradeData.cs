@@ -1,0 +1,5 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+public class VehicleSkinUpgradeData(JObject row) : UpgradeBalanceData(row);

@@ -1,0 +1,18 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>Several things that are bought as one; <see cref="BundleContentData"/> rows say which.</summary>
+public class BundleData(JObject row) : ContentableBalanceData(row)
+{
+    /// <summary>The special offer that sells this bundle.</summary>
+    public uint SpecialOfferId { get; } = row["refspecialoffer"];
+
+    public bool IsSoftCurrencyPack() => SubKind == 1;
+
+    public bool IsHardCurrencyPack() => SubKind == 2;
+
+    public bool IsInShop() => SubKind == 3;
+
+    public bool IsEnergyBundle() => SubKind == 4;
+}

@@ -1,0 +1,36 @@
+using Korvat.Json;
+using Talvo.Definitions;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>Whatever is counted: money, materials, cards, energy, icons. Videos and store products are currencies that are only paid.</summary>
+public class CurrencyData(JObject row) : BalanceData(row)
+{
+    /// <summary>The store product that pays with this currency.</summary>
+    public string SKU { get; } = row["sku"];
+
+    /// <summary>How the store sorts the product.</summary>
+    public int ProductType { get; } = row["ptype"];
+
+    public bool IsMaterial() => Is(CurrencyKeys.Material);
+
+    public bool IsVideo() => Is(CurrencyKeys.Video);
+
+    public bool IsIAP() => Is(CurrencyKeys.IAP);
+
+    public bool IsCharacterToken() => Is(CurrencyKeys.CharacterToken);
+
+    public bool IsEnergy() => Is(CurrencyKeys.Energy);
+
+    public bool IsAutoRun() => Is(CurrencyKeys.Autorun);
+
+    public bool IsLootbox() => Is(CurrencyKeys.LootboxKey);
+
+    public bool IsTapJoy() => Is(CurrencyKeys.Tapjoy);
+
+    public bool IsPlayerIcon() => Is(CurrencyKeys.PlayerIcon);
+
+    public bool IsPlayerNameTag() => Is(CurrencyKeys.PlayerNametag);
+
+    private bool Is(CurrencyKeys category) => SubKind == (int)category;
+}

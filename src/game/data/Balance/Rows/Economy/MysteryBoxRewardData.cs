@@ -1,0 +1,8 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+public class MysteryBoxRewardData(JObject row) : ContentBalanceData(row)
+{
+    public uint Reward => RewardID;
+}

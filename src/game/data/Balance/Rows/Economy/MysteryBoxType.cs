@@ -1,0 +1,12 @@
+using Korvat.Json;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>The type byte of a mystery box: where it comes from. The boxes themselves are <see cref="Definitions.MysteryBoxType"/>.</summary>
+public enum MysteryBoxType
+{
+    Shop = 1,
+    SpecialOffer = 2,
+    DropBox = 3,
+    Tutorial = 4,
+}

@@ -1,0 +1,98 @@
+using Korvat.Json;
+using Talvo.Definitions;
+using Talvo.Objectives;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>A level of an episode: where it runs, how hard it is, what earns stars and what it costs and gives.</summary>
+public class LevelData(JObject row) : SortedBalanceData(row)
+{
+    /// <summary>For runs that no row describes.</summary>
+    public LevelData(
+        uint id,
+        int subKind,
+        int type,
+        int subId,
+        string desc,
+        uint reference,
+        int order,
+        Objective?[,] objectives,
+        Objective?[,] hardObjectives,
+        uint bossReference,
+        uint environmentReference,
+        int moodIndex,
+        float startSpeedMultiplier,
+        SetType setType
+    )
+        : this(JObject.Empty)
+    {
+        ID = id;
+        SubKind = subKind;
+        Type = type;
+        SubID = subId;
+        Desc = desc;
+        Reference = reference;
+        Order = order;
+        Objectives = objectives;
+        HardObjectives = hardObjectives;
+        BossReference = bossReference;
+        EnvironmentReference = environmentReference;
+        MoodIndex = moodIndex;
+        StartSpeedMultiplier = startSpeedMultiplier;
+        SetType = setType;
+    }
+
+    /// <summary>A row for each of the two objectives, a column for each star.</summary>
+    public Objective?[,] Objectives { get; } = row.Objectives(row["refenv"], firstValue: 1);
+    public Objective?[,] HardObjectives { get; } = row.Objectives(row["refenv"], firstValue: 4);
+    public uint BossReference { get; } = row["refboss"];
+    public uint EnvironmentReference { get; } = row["refenv"];
+
+    /// <summary>Stands still when the row forgets it.</summary>
+    public float StartSpeedMultiplier { get; } = row["startspeedmultiplier"];
+    public int MoodIndex { get; } = row["moodindex"];
+    public int Energy { get; } = row["energy"];
+    public int EnergyHard { get; } = row["energyhard"];
+    public int FirstRewardAmount { get; } = row["firstrewardamount"];
+    public uint FirstRewardReference { get; } = row["reffirstreward"];
+    public int FirstRewardHardAmount { get; } = row["firstrewardamounthard"];
+    public uint FirstRewardHardReference { get; } = row["reffirstrewardhard"];
+    public uint DropChanceReference { get; } = row["refdropchance"];
+    public uint DropChanceHardReference { get; } = row["refdropchancehard"];
+    public int DropChance { get; } = row["dropchance"];
+    public int DropChanceHard { get; } = row["dropchancehard"];
+    public int DropChanceAmount { get; } = row["dcamount"];
+    public int DropChanceMinTime { get; } = row["dcmintime"];
+    public SetType SetType { get; } = (SetType)(int)row["set"];
+    public uint NotAllowedCharacterReference { get; } = row["refnotallowedcharacter"];
+
+    /// <summary>The only agent that may play the level.</summary>
+    public uint CharacterRestrictionReference { get; } = row["refcharacterrestriction"];
+    public int TimeNormal { get; } = row["timenormal"];
+    public int TimeHard { get; } = row["timehard"];
+    public float StartDifficulty { get; } = row["startdifficulty"];
+    public float EndDifficulty { get; } = row["enddifficulty"];
+    public float DifficultyPerMinute { get; } = row["difficultyperminute"];
+    public int RewardingSchemeFrequency { get; } = row["rewardingschemefrequency"];
+    public string LevelSetupName { get; } = row["levelnameid"];
+
+    /// <summary>Whether the level has a boss to defeat.</summary>
+    public bool BossDefeated => BossReference != 0;
+
+    public Objective?[,] GetObjectives(LevelDifficulty difficulty) => difficulty == LevelDifficulty.Hard ? HardObjectives : Objectives;
+
+    /// <summary>The stars for a score in each objective. The first objective that reaches any decides.</summary>
+    public int GetStar(LevelDifficulty difficulty, int[] normalScores, int[] hardScores)
+    {
+        var objectives = GetObjectives(difficulty);
+        var scores = difficulty == LevelDifficulty.Normal ? normalScores : hardScores;
+        for (var i = 0; i < scores.Length; i++)
+        for (var star = objectives.GetLength(1); star > 0; star--)
+            if (objectives[i, star - 1]?.GetFullValue() is { } target && target > 0 && target <= scores[i])
+                return star;
+        return 0;
+    }
+
+    public int GetStar(LevelDifficulty difficulty, int normalScore1, int normalScore2, int hardScore1, int hardScore2) =>
+        GetStar(difficulty, [normalScore1, normalScore2], [hardScore1, hardScore2]);
+}

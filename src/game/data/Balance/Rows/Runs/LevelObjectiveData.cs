@@ -1,0 +1,11 @@
+using Korvat.Json;
+using Talvo.Objectives;
+
+namespace Talvo.Balance.Data;
+
+/// <summary>Belongs to a table that the game does not load.</summary>
+public class LevelObjectiveData(JObject row) : SortedBalanceData(row)
+{
+    public Objective?[,] Objectives { get; } = row.Objectives(environment: 0, firstValue: 1);
+    public uint BossReference { get; } = row["refboss"];
+}

@@ -1,0 +1,87 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
+using Korvat.Json;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+
+namespace Talvo.Balance;
+
+/// <summary>
+/// The rows of one table by id, in the order of the balance document. They do not change once the table is made, so any thread
+/// may read them. Rows that the document marks as unavailable are left out.
+/// </summary>
+public class BalanceTable<T> : IBalanceTable
+    where T : BalanceData
+{
+    private static readonly ConstructorInvoker RowConstructor = ConstructorInvoker.Create(typeof(T).GetConstructor([typeof(JObject)])!);
+    private static readonly Comparison<T> ById = static (left, right) => left.ID.CompareTo(right.ID);
+
+    private readonly OrderedDictionary<uint, T> _rows = [];
+    private readonly OrderedDictionary<uint, BalanceData> _balanceDataRows = [];
+    private readonly Dictionary<uint, List<T>> _refs = [];
+
+    public BalanceTable(JObject table, string name)
+    {
+        Name = name;
+        Version = table[TalvoBalanceKeys.VERSION];
+        Kind = table[TalvoBalanceKeys.KIND];
+        foreach (var prototype in table[TalvoBalanceKeys.PROTOTYPES].AsArray())
+            if (!prototype.AsObject().TryGetValue(TalvoBalanceKeys.IS_AVAILABLE, out var isAvailable) || isAvailable.AsInt(0) != 0)
+                Add(prototype);
+        foreach (var group in _refs.Values)
+            group.Sort(ById);
+    }
+
+    public int Version { get; }
+    public int Kind { get; }
+    public string Name { get; }
+    public IReadOnlyDictionary<uint, T> Rows => _rows;
+
+    public T? this[uint id] => _rows.GetValueOrDefault(id);
+
+    /// <summary>For rows that must be there.</summary>
+    public T Get(uint id) =>
+        _rows.TryGetValue(id, out var row) ? row : throw new KeyNotFoundException($"The table {Name} has no row {BalanceUtils.Show(id)}.");
+
+    public bool TryGet(uint id, [NotNullWhen(true)] out T? row) => _rows.TryGetValue(id, out row);
+
+    public bool TryGetTypedBalanceData(uint id, [NotNullWhen(true)] out T? row) => TryGet(id, out row);
+
+    public BalanceData? GetBalanceData(uint id) => this[id];
+
+    public bool TryGetBalanceData(uint id, [NotNullWhen(true)] out BalanceData? row) => _balanceDataRows.TryGetValue(id, out row);
+
+    public IReadOnlyDictionary<uint, BalanceData> GetBalanceDataRows() => _balanceDataRows;
+
+    public IReadOnlyDictionary<uint, IReadOnlyList<BalanceData>> GetBalanceDataRefs() =>
+        _refs.ToDictionary(group => group.Key, group => (IReadOnlyList<BalanceData>)group.Value);
+
+    /// <summary>The rows that belong to another one, sorted by id; null when there are none.</summary>
+    public IReadOnlyList<T>? GetDataByReference(uint reference) => _refs.GetValueOrDefault(reference);
+
+    /// <summary>In the order of the ids; those without a row are skipped.</summary>
+    public List<T> GetDataByIds(uint[] ids) => [.. ids.Select(id => this[id]).OfType<T>()];
+
+    public List<T> GetRowsByType(int type) => [.. _rows.Values.Where(row => row.Type == type)];
+
+    public List<T> GetBySubKind(int subKind) => [.. _rows.Values.Where(row => row.SubKind == subKind)];
+
+    public T? GetBySubId(int subId) => _rows.Values.FirstOrDefault(row => row.SubID == subId);
+
+    public T? GetRandom() => _rows.Count > 0 ? _rows.GetAt(Random.Shared.Next(_rows.Count)).Value : null;
+
+    private void Add(JValue prototype)
+    {
+        if (prototype is not JObject content)
+            throw new FormatException($"The table {Name} has a row that is no object: {prototype.ToJson()}");
+        var row = (T)RowConstructor.Invoke(content);
+        if (!_rows.TryAdd(row.ID, row))
+            throw new ArgumentException($"The table {Name} has two rows {BalanceUtils.Show(row.ID)}.");
+        _balanceDataRows.Add(row.ID, row);
+        if (!content.ContainsKey(TalvoBalanceKeys.REFERENCE))
+            return;
+        if (!_refs.TryGetValue(row.Reference, out var group))
+            _refs[row.Reference] = group = [];
+        group.Add(row);
+    }
+}

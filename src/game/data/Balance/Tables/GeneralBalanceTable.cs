@@ -1,0 +1,15 @@
+using Korvat.Json;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+
+namespace Talvo.Balance;
+
+/// <summary>The single settings, by name: <c>balance.General[General.XP].Value</c>.</summary>
+public class GeneralBalanceTable<T>(JObject table, string name) : BalanceTable<T>(table, name)
+    where T : GeneralData
+{
+    /// <summary>For settings that must be there.</summary>
+    public T this[General id] => Get((uint)id);
+
+    public bool ContainsKey(General id) => Rows.ContainsKey((uint)id);
+}

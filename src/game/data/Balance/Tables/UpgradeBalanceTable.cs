@@ -1,0 +1,12 @@
+using Korvat.Json;
+using Talvo.Balance.Data;
+
+namespace Talvo.Balance;
+
+/// <summary>The levels of the items of another table.</summary>
+public class UpgradeBalanceTable<T>(JObject table, string name) : BuyableBalanceTable<T>(table, name)
+    where T : UpgradeBalanceData
+{
+    public T? GetUpgradeByReferenceAndLevel(uint reference, int level) =>
+        GetDataByReference(reference)?.FirstOrDefault(row => row.UpgradeLevel == level);
+}

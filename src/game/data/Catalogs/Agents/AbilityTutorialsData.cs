@@ -1,0 +1,34 @@
+using Stage;
+
+namespace Talvo.Data;
+
+/// <summary>The tutorials of all abilities. Only the catalog's first entry counts.</summary>
+[Authored]
+public class AbilityTutorialsData : IData
+{
+    /// <summary>By the agent's ability in the balance.</summary>
+    [Authored]
+    internal Dictionary<uint, AbilityTutorial> _abilityTutorials = [];
+
+    public static bool HasAbilityTutorial(uint characterSkinAbilityId) => GetTutorial(characterSkinAbilityId) != null;
+
+    public static AbilityTutorial? GetTutorial(uint characterSkinAbilityId) =>
+        AssetDataBase.Instance.GetDatas(DataBaseType.AbilityTutorials) is [AbilityTutorialsData first, ..]
+            ? first._abilityTutorials.GetValueOrDefault(characterSkinAbilityId)
+            : null;
+
+    public void Process()
+    {
+        foreach (var tutorial in _abilityTutorials.Values)
+            tutorial.Process();
+    }
+}
+
+public class AbilityTutorialDataBase : DataBase<AbilityTutorialsData>
+{
+    public void Process()
+    {
+        foreach (var entry in Entries)
+            entry.Process();
+    }
+}

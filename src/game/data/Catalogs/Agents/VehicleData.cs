@@ -1,0 +1,22 @@
+using Talvo.Definitions;
+
+namespace Talvo.Data;
+
+public class VehicleData : UniqueItemData<VehicleType>
+{
+    public VehicleClassType Class;
+
+    /// <summary>For runs.</summary>
+    public AssetData MainPrefab = new();
+    public AssetData? Camera;
+
+    /// <summary>For menus.</summary>
+    public AssetData? UIPrefab;
+    public AssetData? CinematicIntro;
+    public AssetData? CinematicOutro;
+
+    public static VehicleData? GetData(VehicleType type) =>
+        AssetDataBase.Find(DataBaseType.Vehicles, type, static (VehicleData data) => data.Type);
+}
+
+public class VehicleDataBase : DataBase<VehicleData>;

@@ -1,0 +1,41 @@
+namespace Talvo.Data;
+
+/// <summary>The catalogs.</summary>
+public enum DataBaseType
+{
+    LaneObjects = 0,
+    Schemes,
+    Roads,
+    Characters,
+    CharacterClasses,
+    Vehicles,
+    VehicleClasses,
+    Currencies,
+    MysteryBoxes,
+    Gadgets,
+    GameModes,
+    Pigeons,
+    PassiveAbilities,
+    Bosses,
+    Objectives,
+    Abilities,
+    Bundles,
+    Environments,
+    CollectionMaterial,
+    SpecialOffer,
+    EndlessLeague,
+    VirtualCameras,
+    General,
+    LocalAssetBundles,
+    GeneralAssets,
+    PlayerIconCurrencies,
+    PlayerNametagCurrencies,
+    GUIPanels,
+    Particles,
+    AbilityTutorials,
+    LaneObjectChangers,
+    OnStart,
+
+    /// <summary>No catalog.</summary>
+    MAX,
+}

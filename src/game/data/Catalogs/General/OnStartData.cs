@@ -1,0 +1,18 @@
+using Stage;
+
+namespace Talvo.Data;
+
+/// <summary>What is there before the first menu.</summary>
+[Authored]
+public class OnStartData : IData
+{
+    public AssetData SoundManager = new();
+    public AssetData MusicManager = new();
+    public AssetData GuiSoundManager = new();
+
+    public static OnStartData[] GetOnStart() => (OnStartData[])AssetDataBase.Instance.GetDatas(DataBaseType.OnStart);
+
+    public void Process() => AssetDataUtil.Process([SoundManager, MusicManager, GuiSoundManager]);
+}
+
+public class OnStartDataBase : DataBase<OnStartData>;

@@ -1,0 +1,4 @@
+namespace Talvo.Data;
+
+/// <summary>An entry of a catalog.</summary>
+public interface IData;

@@ -1,0 +1,17 @@
+using Talvo.Definitions;
+
+namespace Talvo.Data;
+
+/// <summary>A puzzle picture.</summary>
+public class CollectionMaterialData : UniqueItemData<CollectionMaterialType>
+{
+    public AssetData? CurrencySpriteData;
+
+    /// <summary>The shapes of its pieces.</summary>
+    public AssetData[] MaskData = [];
+
+    public static CollectionMaterialData? GetCollectionMaterialData(CollectionMaterialType type) =>
+        AssetDataBase.Find(DataBaseType.CollectionMaterial, type, static (CollectionMaterialData data) => data.Type);
+}
+
+public class CollectionMaterialDataBase : DataBase<CollectionMaterialData>;

@@ -1,0 +1,26 @@
+using Korvat.Assets;
+using Korvat.Core;
+using Stage;
+
+namespace Talvo.Data;
+
+/// <summary>A bundle that comes with the program.</summary>
+[Authored]
+public class LocalAssetBundleData : IData
+{
+    public string Name = "";
+    public int Version;
+    public AssetBundleStatus Status;
+    public string ClientBuildNumber = "";
+
+    /// <summary>Needed before the first sound.</summary>
+    public bool OnStart;
+
+    public string FilePath => $"{Folders.Packed}/{FileNameOf(Name)}";
+
+    public static string FileNameOf(string bundle) => $"{bundle}_{GetPlarform()}.bundle";
+
+    public static Platform GetPlarform() => Platform.Android;
+}
+
+public class LocalAssetBundleDataBase : DataBase<LocalAssetBundleData>;

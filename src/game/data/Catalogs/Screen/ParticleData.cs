@@ -1,0 +1,15 @@
+using Stage;
+
+namespace Talvo.Data;
+
+/// <summary>An effect that is played by its name.</summary>
+[Authored]
+public class ParticleData : IData
+{
+    public AssetData ParticleAsset = new();
+
+    public static ParticleData? GetData(string name) =>
+        AssetDataBase.Find(DataBaseType.Particles, name, static (ParticleData data) => data.ParticleAsset.Name);
+}
+
+public class ParticleAssetDataBase : DataBase<ParticleData>;

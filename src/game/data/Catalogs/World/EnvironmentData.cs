@@ -1,0 +1,21 @@
+using Talvo.Definitions;
+
+namespace Talvo.Data.Environment;
+
+/// <summary>A place that runs lead through.</summary>
+public class EnvironmentData : UniqueItemData<GameEnvironmentType>
+{
+    public AssetData? MoodPrefab;
+    public bool HasCallout = true;
+    public AssetData? CalloutCinematic;
+    public AssetData? AmbientSound;
+
+    public static EnvironmentData? GetData(GameEnvironmentType type) =>
+        AssetDataBase.Find(DataBaseType.Environments, type, static (EnvironmentData data) => data.Type);
+
+    /// <exception cref="InvalidOperationException">There is no such environment.</exception>
+    public static EnvironmentData GetEnvironmentDataByType(GameEnvironmentType type) =>
+        GetData(type) ?? throw new InvalidOperationException($"The catalog has no environment {type}.");
+}
+
+public class EnvironmentDataBase : DataBase<EnvironmentData>;

@@ -1,0 +1,26 @@
+using Stage;
+
+namespace Talvo.Data;
+
+/// <summary>Puts one lane object in the place of another. Both are template names.</summary>
+[Authored]
+public class LaneObjectChangerData : IData
+{
+    [Authored]
+    internal string _laneObjectFromChange = "";
+
+    [Authored]
+    internal string _laneObjectToChange = "";
+
+    [Authored]
+    internal LaneObjectChangeCondition _condition;
+
+    public string LaneObjectFromChange => _laneObjectFromChange;
+    public string LaneObjectToChange => _laneObjectToChange;
+    public LaneObjectChangeCondition Condition => _condition;
+
+    public static LaneObjectChangerData[] GetChangerDatas() =>
+        (LaneObjectChangerData[])AssetDataBase.Instance.GetDatas(DataBaseType.LaneObjectChangers);
+}
+
+public class LaneObjectChangerDatabase : DataBase<LaneObjectChangerData>;

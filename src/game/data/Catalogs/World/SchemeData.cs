@@ -1,0 +1,15 @@
+using Stage;
+using Talvo.Definitions;
+
+namespace Talvo.Data;
+
+/// <summary>A text that places lane objects on a road.</summary>
+[Authored]
+public class SchemeData
+{
+    public AssetData SchemeText = new();
+    public RoadType RoadType;
+    public GameEnvironmentType EnvironmentType = GameEnvironmentType.Washington;
+    public int Difficulty = 1;
+    public bool IsRewarding;
+}

@@ -1,0 +1,7 @@
+namespace Talvo.Definitions;
+
+public enum ObjectiveType
+{
+    COLLECT = 0,
+    HIGHSCORE = 1,
+}

@@ -1,0 +1,6 @@
+namespace Talvo.Pools;
+
+public interface ObjectFactory<T>
+{
+    T Create();
+}

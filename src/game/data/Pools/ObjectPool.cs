@@ -1,0 +1,31 @@
+namespace Talvo.Pools;
+
+/// <summary>Keeps plain objects for the next use.</summary>
+public class ObjectPool<T>(ObjectFactory<T> factory, ObjectReseter<T>? filter, int capacity)
+{
+    private readonly Stack<T> _pool = new(capacity);
+
+    /// <summary>The object added last, or a new one.</summary>
+    public T Get()
+    {
+        if (!_pool.TryPop(out var instance))
+            instance = factory.Create();
+        filter?.Reset(ref instance);
+        return instance;
+    }
+
+    public void Add(T instance) => _pool.Push(instance);
+
+    public void Add(IReadOnlyList<T> instances)
+    {
+        for (var i = 0; i < instances.Count; i++)
+            _pool.Push(instances[i]);
+    }
+
+    /// <summary>Adds new objects.</summary>
+    public void InitCapacity(int count)
+    {
+        for (var i = 0; i < count; i++)
+            _pool.Push(factory.Create());
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Talvo.Pools;
+
+/// <summary>One user's way to a shared pool. It takes back only what it handed out itself.</summary>
+public interface SharedPoolAccessor
+{
+    /// <summary>False once the pool or the accessor has been destroyed.</summary>
+    bool IsValid { get; }
+    string Guid { get; }
+
+    /// <summary>The template's name.</summary>
+    string Name { get; }
+    bool DeSpawn(IPoolable instance);
+    void DeSpawnAll();
+    void Destroy();
+}
+
+/// <inheritdoc cref="SharedPoolAccessor"/>
+public interface SharedPoolAccessor<T> : SharedPoolAccessor
+    where T : IPoolable
+{
+    bool DeSpawn(T instance);
+    T? Spawn(Vector3 position, Quaternion rotation);
+    SharedPoolAccessor<T>? GetAccessorForSamePool();
+}

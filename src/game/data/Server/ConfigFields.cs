@@ -1,0 +1,7 @@
+namespace Talvo.Definitions;
+
+public static class ConfigFields
+{
+    public const string CONFIG_SERVER_URL = "configserverurl";
+    public const string HTTP_HEADER_NAME = "targetgroup";
+}

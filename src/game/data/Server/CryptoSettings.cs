@@ -1,0 +1,52 @@
+using System.Security.Cryptography;
+using Stage;
+
+namespace Talvo.Definitions;
+
+/// <summary>
+/// What the key of encrypted preferences and downloads is made of. Each installation makes its own at the first start;
+/// the game and its local server use the same.
+/// </summary>
+public static class CryptoSettings
+{
+    private const int SecretLength = 36;
+    private const int SaltLength = 38;
+
+    private static readonly Lazy<(string SharedSecret, byte[] Salt)> Installation = new(() => Load(Path.Combine(Folders.Data, "secrets")));
+
+    public static string SharedSecret => Installation.Value.SharedSecret;
+    public static byte[] Salt => Installation.Value.Salt;
+
+    internal static (string SharedSecret, byte[] Salt) Load(string file)
+    {
+        if (!File.Exists(file))
+            Make(file);
+        if (File.ReadAllLines(file) is [{ Length: SecretLength } secret, { Length: 2 * SaltLength } salt])
+            return (secret, Convert.FromHexString(salt));
+        throw new InvalidDataException($"'{file}' is damaged. Without it nobody can read what the game has encrypted.");
+    }
+
+    /// <summary>Another program may do the same at this moment: the first one counts.</summary>
+    private static void Make(string file)
+    {
+        var draft = $"{file}.{Path.GetRandomFileName()}";
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var writer = new StreamWriter(draft, options))
+        {
+            writer.WriteLine(
+                RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_", SecretLength)
+            );
+            writer.WriteLine(Convert.ToHexString(RandomNumberGenerator.GetBytes(SaltLength)));
+        }
+        try
+        {
+            File.Move(draft, file);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            File.Delete(draft);
+        }
+    }
+}

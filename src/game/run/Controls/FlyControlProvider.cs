@@ -1,0 +1,4 @@
+namespace Talvo.Character;
+
+/// <summary>Makes the control of a flying runner.</summary>
+public interface FlyControlProvider;

@@ -1,0 +1,10 @@
+using Stage;
+
+namespace Talvo.World;
+
+/// <summary>The rules by which a stretch of road is drawn.</summary>
+[Authored]
+public class TalvoSegmentSetup
+{
+    public void OnValidate() { }
+}

@@ -1,0 +1,4 @@
+namespace Talvo.GUI;
+
+/// <summary>Presents what the player receives.</summary>
+public class RewardAnimController;

@@ -1,0 +1,17 @@
+using System.Net;
+
+namespace Stage;
+
+/// <summary>The network's own proxy, but for servers on this machine, which it cannot reach.</summary>
+internal sealed class DirectLocalProxy(IWebProxy proxy) : IWebProxy
+{
+    public ICredentials? Credentials
+    {
+        get => proxy.Credentials;
+        set => proxy.Credentials = value;
+    }
+
+    public Uri? GetProxy(Uri destination) => IsBypassed(destination) ? null : proxy.GetProxy(destination);
+
+    public bool IsBypassed(Uri host) => host.IsLoopback || proxy.IsBypassed(host);
+}

@@ -1,0 +1,59 @@
+using System.Text;
+using Korvat.Security;
+using Korvat.Utils;
+
+namespace Korvat.Tests;
+
+public sealed class CryptoServiceTests
+{
+    private readonly CryptoService _crypto = new();
+
+    public CryptoServiceTests() => _crypto.Init(Encoding.UTF8.GetBytes("salt of the tests"), "pass_phrase_1");
+
+    [Theory]
+    [InlineData("fifteen letters", 36)]
+    [InlineData("sixteen letters.", 52)]
+    [InlineData("Grüße, 特工 🕵", 52)]
+    public void A_text_comes_back_from_its_encrypted_value_which_is_another_each_time(string text, int size)
+    {
+        var encrypted = _crypto.EncryptStringAESToBytes(text);
+
+        Assert.Equal(size, encrypted.Length);
+        Assert.Equal(text, _crypto.DecryptBytesAES(encrypted));
+        Assert.NotEqual(_crypto.EncryptStringAES(text), _crypto.EncryptStringAES(text));
+        Assert.Equal(text, _crypto.DecryptStringAES(_crypto.EncryptStringAES(text)));
+    }
+
+    /// <summary>Made with another implementation of the format: stored values and downloaded files depend on it.</summary>
+    [Fact]
+    public void Values_of_others_who_know_the_key_can_be_read() =>
+        Assert.Equal("Agent", _crypto.DecryptStringAES("EAAAAAABAgMEBQYHCAkKCwwNDg9WDK5eq5X26dZM3rbAuj9Y"));
+
+    [Theory]
+    [InlineData("EAA=", "Stream did not contain properly formatted byte array")]
+    [InlineData("EAAAAAEC", "Did not read byte array properly")]
+    [InlineData("/////wEC", "Did not read byte array properly")]
+    public void A_value_that_is_cut_short_is_refused(string value, string message) =>
+        Assert.Equal(message, Assert.ThrowsAny<Exception>(() => _crypto.DecryptStringAES(value)).Message);
+
+    [Fact]
+    public void Without_text_or_key_the_missing_thing_is_named()
+    {
+        var value = _crypto.EncryptStringAES("text");
+        _crypto.Init([], "");
+
+        Assert.Equal("plainText", Assert.Throws<ArgumentException>(() => _crypto.EncryptStringAES("")).ParamName);
+        Assert.Equal("_sharedSecret", Assert.Throws<ArgumentException>(() => _crypto.EncryptStringAES("text")).ParamName);
+        Assert.Equal("cipherText", Assert.Throws<ArgumentException>(() => _crypto.DecryptStringAES("")).ParamName);
+        Assert.Equal("_sharedSecret", Assert.Throws<ArgumentException>(() => _crypto.DecryptStringAES("no Base64")).ParamName);
+        Assert.Equal(
+            "_sharedSecret",
+            Assert.Throws<ArgumentException>(() => _crypto.DecryptBytesAES(Convert.FromBase64String(value))).ParamName
+        );
+    }
+
+    [Theory]
+    [InlineData("", "d41d8cd98f00b204e9800998ecf8427e")]
+    [InlineData("abc", "900150983cd24fb0d6963f7d28e17f72")]
+    public void The_digest_of_a_text_has_32_small_digits(string text, string digest) => Assert.Equal(digest, CryptoUtils.CreateMD5(text));
+}

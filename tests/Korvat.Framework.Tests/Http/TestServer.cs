@@ -1,0 +1,99 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Korvat.Tests;
+
+/// <summary>A web server on this machine that answers as the test says and remembers what it was asked.</summary>
+internal sealed class TestServer : IDisposable
+{
+    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+
+    public TestServer()
+    {
+        _listener.Start();
+        Task.Run(Listen);
+    }
+
+    public string Address => $"http://{_listener.LocalEndpoint}";
+
+    public ConcurrentQueue<Received> Requests { get; } = [];
+
+    /// <summary>Null closes the line without an answer.</summary>
+    public Func<Received, Task<Answer?>> Respond { get; set; } = _ => Task.FromResult<Answer?>(Answer.Json("{}"));
+
+    public void AlwaysSend(Answer? answer) => Respond = _ => Task.FromResult(answer);
+
+    public void Dispose() => _listener.Dispose();
+
+    private async Task Listen()
+    {
+        while (true)
+        {
+            TcpClient client;
+            try
+            {
+                client = await _listener.AcceptTcpClientAsync();
+            }
+            catch (Exception fault) when (fault is SocketException or InvalidOperationException)
+            {
+                return;
+            }
+            _ = Serve(client);
+        }
+    }
+
+    private async Task Serve(TcpClient client)
+    {
+        using var line = client;
+        try
+        {
+            await Serve(client.GetStream());
+        }
+        catch (IOException)
+        {
+            // The client has hung up.
+        }
+    }
+
+    private async Task Serve(NetworkStream stream)
+    {
+        var request = await Read(stream);
+        Requests.Enqueue(request);
+        if (await Respond(request) is not { } answer)
+            return;
+        var head =
+            $"HTTP/1.1 {answer.Status}\r\nContent-Length: {answer.Body.Length}\r\nConnection: close\r\n"
+            + (answer.Type == null ? "" : $"Content-Type: {answer.Type}\r\n")
+            + (answer.Encoding == null ? "" : $"Content-Encoding: {answer.Encoding}\r\n");
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(head + "\r\n"));
+        await stream.WriteAsync(answer.Body);
+    }
+
+    private static async Task<Received> Read(NetworkStream stream)
+    {
+        var head = new List<byte>();
+        var next = new byte[1];
+        while (!head.TakeLast(4).SequenceEqual("\r\n\r\n"u8.ToArray()))
+        {
+            await stream.ReadExactlyAsync(next);
+            head.Add(next[0]);
+        }
+        var lines = Encoding.ASCII.GetString([.. head]).Split("\r\n", StringSplitOptions.RemoveEmptyEntries);
+        var headers = lines.Skip(1).Select(line => line.Split(": ", 2)).ToDictionary(pair => pair[0].ToLowerInvariant(), pair => pair[1]);
+        var body = new byte[int.Parse(headers.GetValueOrDefault("content-length", "0"))];
+        await stream.ReadExactlyAsync(body);
+        return new(lines[0].Replace(" HTTP/1.1", ""), headers, Encoding.UTF8.GetString(body));
+    }
+}
+
+/// <param name="Line">The method and the path.</param>
+/// <param name="Headers">By their names in small letters.</param>
+internal sealed record Received(string Line, Dictionary<string, string> Headers, string Body);
+
+internal sealed record Answer(string Status, string? Type, byte[] Body, string? Encoding = null)
+{
+    public static Answer Json(string text, string status = "200 OK") =>
+        new(status, "application/json", System.Text.Encoding.UTF8.GetBytes(text));
+}

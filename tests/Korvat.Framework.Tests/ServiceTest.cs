@@ -1,0 +1,89 @@
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Logging;
+using Korvat.Security;
+using Stage;
+using Stage.Tests;
+
+namespace Korvat.Tests;
+
+/// <summary>The base of tests of services: an empty registry with the cipher, a data folder of their own, and every log line.</summary>
+public abstract class ServiceTest : StageTest
+{
+    private static readonly List<string> Log = [];
+
+    static ServiceTest() => LogSystem.AddLogOutput<Output>("service test");
+
+    protected ServiceTest(StageOptions? options = null)
+        : base(options ?? Options())
+    {
+        Log.Clear();
+        LogSystem.Initialize(
+            JsonParser.ParseObject("""{"appenders":{"test":{"type":"service test"}},"root":{"level":"all","appenders":["test"]}}""")
+        );
+        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
+    }
+
+    /// <summary>What was logged since the last call, each line behind the name of its level.</summary>
+    protected static string[] TakeLog()
+    {
+        lock (Log)
+        {
+            string[] lines = [.. Log];
+            Log.Clear();
+            return lines;
+        }
+    }
+
+    protected static StageOptions Options(bool withRealTime = false)
+    {
+        var folder = Directory.CreateTempSubdirectory("services-").FullName;
+        return new()
+        {
+            DataFolder = folder,
+            PackedFolder = Path.Combine(folder, "packed"),
+            TestClock = withRealTime ? null : DateTime.UnixEpoch,
+        };
+    }
+
+    /// <summary>Runs frames until the work has ended, and gives its result or throws its fault.</summary>
+    protected static T Finish<T>(Task<T> work)
+    {
+        Finish((Task)work);
+        return work.GetAwaiter().GetResult();
+    }
+
+    protected static void Finish(Task work)
+    {
+        Assert.True(SpinWait.SpinUntil(() => RunUntil(work), TimeSpan.FromSeconds(20)), "The work does not end.");
+        work.GetAwaiter().GetResult();
+    }
+
+    private static bool RunUntil(Task work)
+    {
+        if (!work.IsCompleted)
+            Run();
+        return work.IsCompleted;
+    }
+
+    public override void Dispose()
+    {
+        ServiceLocator.Flush();
+        LogSystem.Shutdown();
+        LogSystem.Initialize(null);
+        var folder = Folders.Data;
+        base.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private sealed class Output : LogOutput
+    {
+        public override bool Configure(JObject data) => true;
+
+        public override void OutputMessage(LogData data)
+        {
+            lock (Log)
+                Log.Add($"{data.Level}: {data.Message}");
+        }
+    }
+}
