@@ -67,7 +67,7 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         SetLook(Id, texture);
     }
 
-    /// <summary>No anisotropic filter: without a graphics card it makes a frame more than three times as slow.</summary>
+    /// <summary>No anisotropic filter: drawn without a graphics card, a street would take three times as long.</summary>
     public static void SetLook(uint id, Texture texture)
     {
         var near = texture.IsSmooth ? Gl.TEXTURE_FILTER_LINEAR : Gl.TEXTURE_FILTER_NEAREST;
