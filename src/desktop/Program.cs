@@ -26,6 +26,7 @@ if (window == null)
     return 1;
 }
 
+EngineLog.Written += entry => Console.Error.WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
 IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);
 FrameLoop.Start(
     new StageOptions
