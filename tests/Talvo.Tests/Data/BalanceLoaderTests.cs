@@ -1,29 +1,34 @@
-using System.Text;
+using System.Net;
 using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Model;
+using Korvat.Network;
 using Korvat.Security;
-using Korvat.Tests;
+using Stage.Tests;
 using Talvo.Balance;
 using Talvo.Definitions;
 
 namespace Talvo.Tests.Data;
 
-public sealed class BalanceLoaderTests : ServiceTest
+public sealed class BalanceLoaderTests : StageTest
 {
-    private readonly TestServer _server = new();
+    private readonly AssetServer _server = new();
 
     public BalanceLoaderTests()
+        : base(new() { DataFolder = Directory.CreateTempSubdirectory().FullName, TestClock = DateTime.UnixEpoch })
     {
-        ServiceLocator.Bind<WebRequestPresenter>(BindType.Lazy);
+        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
         ServiceLocator.Bind<ClientInfoService>(info => info.SetEnvironmentType(EnvironmentType.PRODUCTION));
+        ServiceLocator.Bind(_server);
         Serve("""{"version": 1}""");
     }
 
     public override void Dispose()
     {
-        _server.Dispose();
+        ServiceLocator.Flush();
+        var folder = Folders.Data;
         base.Dispose();
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -34,7 +39,7 @@ public sealed class BalanceLoaderTests : ServiceTest
         Assert.Equal(1, Load("balance_1"));
         Assert.Equal(2, Load("balance_2"));
 
-        Assert.Equal(["GET /balance_1", "GET /balance_2"], _server.Requests.Select(request => request.Line.TrimEnd('?')));
+        Assert.Equal(["assets/balance_1", "assets/balance_2"], _server.Requests);
         Assert.DoesNotContain("version", Preferences.GetText("PRODUCTION__savbal"));
     }
 
@@ -58,11 +63,10 @@ public sealed class BalanceLoaderTests : ServiceTest
         else
             Preferences.SetText("PRODUCTION__savbal", kept);
         Serve("""{"version": 2}""");
-        TakeLog();
 
         Assert.Equal(2, Load("balance"));
 
-        Assert.Contains("Error: Error when loading balance form playerprefs! Try to download...", TakeLog());
+        Assert.Equal("Error when loading balance form playerprefs! Try to download...", TakeErrors()[^1]);
         Assert.Equal(2, Load("balance"));
         Assert.Equal(2, _server.Requests.Count);
     }
@@ -70,12 +74,12 @@ public sealed class BalanceLoaderTests : ServiceTest
     [Fact]
     public void A_download_that_fails_is_reported_and_leaves_nothing()
     {
-        _server.AlwaysSend(Answer.Json("{}", "404 Not Found"));
+        _server.Status = HttpStatusCode.NotFound;
 
         var fault = Assert.Throws<DataLoaderException>(() => Load("balance"));
 
         Assert.Equal("Balance downloading error!", fault.Message);
-        Assert.Equal(404, (int)fault.KorvatResponse!.StatusCode);
+        Assert.Equal(HttpStatusCode.NotFound, fault.KorvatResponse?.StatusCode);
         Assert.False(Preferences.Has("PRODUCTION__balanceFilePath"));
     }
 
@@ -89,15 +93,37 @@ public sealed class BalanceLoaderTests : ServiceTest
         Assert.Equal(2, Load("balance"));
     }
 
-    private int Load(string file, bool force = false)
+    private static int Load(string file, bool force = false)
     {
         var loader = new BalanceLoaderService();
-        Finish(loader.LoadAsync(_server.Address, file, force));
+        loader.LoadAsync("assets", file, force).GetAwaiter().GetResult();
         return loader.BalanceData!["version"];
     }
 
-    private void Serve(string document) =>
-        _server.AlwaysSend(
-            new("200 OK", "application/octet-stream", ServiceLocator.Find<CryptoService>()!.EncryptStringAESToBytes(document))
-        );
+    private void Serve(string document) => _server.File = ServiceLocator.Find<CryptoService>()!.EncryptStringAESToBytes(document);
+
+    /// <summary>Has one file under every address, and answers at once.</summary>
+    private sealed class AssetServer : IHttpPresenter
+    {
+        public byte[] File { get; set; } = [];
+        public HttpStatusCode Status { get; set; } = HttpStatusCode.OK;
+        public List<string> Requests { get; } = [];
+
+        public void Initialize() { }
+
+        public Task<KorvatWebResponse?> GetRequestAsync(GetRequest request, string url, bool throwException, HttpContentType accept)
+        {
+            Requests.Add(url);
+            return Task.FromResult<KorvatWebResponse?>(
+                new()
+                {
+                    StatusCode = Status,
+                    Content = new() { Bytes = File },
+                }
+            );
+        }
+
+        public Task<KorvatWebResponse?> PostRequestAsync(PostRequest request, string url, bool throwException, HttpContentType accept) =>
+            throw new NotSupportedException();
+    }
 }
