@@ -3,11 +3,14 @@ using Talvo.Content.Building;
 
 // Runs while the game is built: packs everything that is authored here into the folder that is given.
 var folder = args[0];
-FrameLoop.Start(new StageOptions { ProductName = "Talvo.Content", DataFolder = Path.Combine(Path.GetTempPath(), "talvo-content") });
+StartStage(packedFolder: null);
 try
 {
     var builder = new ContentBuilder();
-    var authors = Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsClass && typeof(IContent).IsAssignableFrom(type));
+    var authors = Assembly
+        .GetExecutingAssembly()
+        .GetTypes()
+        .Where(type => type is { IsClass: true, IsAbstract: false } && typeof(IContent).IsAssignableFrom(type));
     var work = Task.WhenAll([.. authors.Select(builder.Begin)]);
     while (!work.IsCompleted)
     {
@@ -16,6 +19,10 @@ try
     }
     work.GetAwaiter().GetResult();
     builder.Pack(folder);
+
+    FrameLoop.Stop();
+    StartStage(folder);
+    CatalogCheck.Run();
     return 0;
 }
 catch (Exception fault)
@@ -23,3 +30,13 @@ catch (Exception fault)
     Console.Error.WriteLine($"content : error : {fault}");
     return 1;
 }
+
+static void StartStage(string? packedFolder) =>
+    FrameLoop.Start(
+        new()
+        {
+            ProductName = "Talvo.Content",
+            DataFolder = Path.Combine(Path.GetTempPath(), "talvo-content"),
+            PackedFolder = packedFolder,
+        }
+    );

@@ -102,7 +102,8 @@ internal sealed class ContentBuilder
         );
     }
 
-    private string FileOf(BundleWriter bundle) => bundle == Resources ? $"{bundle.Name}.bundle" : $"{bundle.Name}_Android.bundle";
+    private string FileOf(BundleWriter bundle) =>
+        bundle == Resources ? $"{bundle.Name}.bundle" : LocalAssetBundleData.FileNameOf(bundle.Name);
 
     /// <summary>Parts of an asset are listed as "asset/part" and found by their own name with the path of the asset.</summary>
     private void CompleteReferences()

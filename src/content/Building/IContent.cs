@@ -16,12 +16,10 @@ namespace Talvo.Content.Building;
 ///         crate.Add&lt;MeshRenderer&gt;().SharedMesh = meshes[0];
 ///         crate.Get&lt;MeshRenderer&gt;()!.SharedMaterial = kit.Wood;
 ///         content.Bundle("lagoon").Add(crate);
-///
-///         var catalog = new LaneObjectDataBase { Entries = [new() { Prefab = content.Reference("LO_Crate") }] };
-///         content.Resources.Add("db/laneObjects", catalog);
 ///     }
 /// }
 /// </code>
+/// Its entry is a line in the folder Catalogs: <c>Obstacle("LO_Crate")</c>.
 /// Set fields and properties of the real components; what is stored of them is told at StoredFields. Meshes, materials and
 /// pictures that something refers to come along by themselves, so only what code loads by name needs adding.
 /// Two things that refer to the same object find the same one in the game.

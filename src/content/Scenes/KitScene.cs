@@ -110,7 +110,7 @@ internal sealed class KitScene : IContent
     {
         Caption("PANEL", 36, 1296);
         var panel = _sheet.Panel(Place.TopLeft(40, 1344, 540, 330));
-        panel.Small("radius 40, one corner cut 72", Place.TopLeft(48, 36, 470, 44));
+        panel.Small("one corner is cut", Place.TopLeft(48, 36, 470, 44));
         panel.Value("24 units inside,", Place.TopLeft(48, 88, 440, 54));
         panel.Value("48 to the edge", Place.TopLeft(48, 142, 440, 54));
         panel.Well(Place.Bottom(0, 36, 444, 90)).Small("well: ink 62 percent", Place.Center(380, 44));

@@ -1,9 +1,11 @@
 using Talvo.Art.Lagoon;
 using Talvo.Art.Sky;
 using Talvo.Art.Streets;
+using Talvo.Content.Agents;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
 using Talvo.DevTools.Views;
+using Talvo.Street;
 
 namespace Talvo.Content.Scenes;
 
@@ -19,22 +21,28 @@ internal sealed class StreetScene : IContent
     {
         var streets = await content.Of<LagoonStreets>();
         var objects = await content.Of<LaneObjects>();
+        var agents = await content.Of<AgentTemplates>();
         var skies = await content.Make("Painting skies", LagoonMoods.All, Moods.MakeSky);
         for (var mood = 0; mood < skies.Length; mood++)
         {
             var name = mood == 0 ? "scenes/Street" : $"scenes/Street {LagoonMoods.All[mood].Name}";
-            content.Resources.Add(name, Build(streets, objects, LagoonMoods.All[mood], skies[mood]));
+            content.Resources.Add(name, Build(streets, objects, agents, LagoonMoods.All[mood], skies[mood]));
         }
+        content.Resources.Add("scenes/Boot", Build(streets, objects, agents, LagoonMoods.All[0], skies[0]));
     }
 
-    private static SceneAsset Build(LagoonStreets streets, LaneObjects objects, Mood mood, Material sky)
+    private static SceneAsset Build(LagoonStreets streets, LaneObjects objects, AgentTemplates agents, Mood mood, Material sky)
     {
         var street = SceneObject.Template("Street");
         for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
             Place(streets.Templates[piece % streets.Templates.Count], street, new(0, 0, piece * StreetDraft.Length));
         for (var z = 12f; z < streets.Templates.Count * 2 * StreetDraft.Length; z += 50)
             AddCourse(objects, street, z);
-        return new() { Roots = [AddRunner(streets, mood, sky), street] };
+        var runner = AddRunner(streets, mood, sky);
+        var agent = AgentBuilder.BuildRunner("Agent", agents.ForRuns, agents.Material, agents.RunnerAnimator);
+        agent.Transform.SetParent(runner.Transform, false);
+        agent.Add<StreetRunner>().View = runner.GetBelow<Camera>()!.Transform;
+        return new() { Roots = [runner, street] };
     }
 
     /// <summary>Fifty metres with something for every move.</summary>

@@ -36,7 +36,7 @@ internal sealed class TestServer : IDisposable
             {
                 client = await _listener.AcceptTcpClientAsync();
             }
-            catch (SocketException)
+            catch (Exception fault) when (fault is SocketException or InvalidOperationException)
             {
                 return;
             }
@@ -47,7 +47,18 @@ internal sealed class TestServer : IDisposable
     private async Task Serve(TcpClient client)
     {
         using var line = client;
-        var stream = client.GetStream();
+        try
+        {
+            await Serve(client.GetStream());
+        }
+        catch (IOException)
+        {
+            // The client has hung up.
+        }
+    }
+
+    private async Task Serve(NetworkStream stream)
+    {
         var request = await Read(stream);
         Requests.Enqueue(request);
         if (await Respond(request) is not { } answer)

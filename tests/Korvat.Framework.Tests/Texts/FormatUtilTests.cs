@@ -1,4 +1,5 @@
 using Korvat.Core;
+using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Util;
 
@@ -6,7 +7,7 @@ namespace Korvat.Tests;
 
 public sealed class FormatUtilTests : IDisposable
 {
-    public FormatUtilTests() => ServiceLocator.Bind(new Texts(""));
+    public FormatUtilTests() => BindTexts("");
 
     public void Dispose() => ServiceLocator.Flush();
 
@@ -69,15 +70,18 @@ public sealed class FormatUtilTests : IDisposable
     {
         FormatUtil.FormatDistance(1);
         ServiceLocator.Flush();
-        ServiceLocator.Bind(new Texts("new "));
+        BindTexts("new ");
 
         Assert.Equal("new meters 1", FormatUtil.FormatDistance(1));
     }
 
-    private sealed class Texts(string language) : ILocalizationService
+    private static void BindTexts(string language)
     {
-        public void Initialize() { }
-
-        public string Localize(string textId) => $"{language}{textId} {{0}}{(textId.Count(letter => letter == '_') == 2 ? " {1}" : "")}";
+        var texts = new JObject();
+        foreach (var id in (string[])["meters", "kilometers", "time_secs"])
+            texts[id] = $"{language}{id} {{0}}";
+        foreach (var id in (string[])["time_days_hours", "time_hours_mins", "time_mins_secs"])
+            texts[id] = $"{language}{id} {{0}} {{1}}";
+        ServiceLocator.Bind(new LocalizationService { DefaultTexts = texts });
     }
 }

@@ -1,6 +1,8 @@
+using Talvo.Art.Figures.Agents;
+
 namespace Talvo.Content.Agents.Animators;
 
-/// <summary>Plays the clips of a controller one after another, each loop for a while, and begins again.</summary>
+/// <summary>Plays a controller's clips for the whole body one after another, each loop for a while, and begins again.</summary>
 internal static class Rehearsal
 {
     private const float LoopSeconds = 1.2f;
@@ -9,7 +11,10 @@ internal static class Rehearsal
     {
         var rehearsal = new AnimatorController { Name = original.Name + "Rehearsal" };
         var layer = new AnimatorLayer();
-        var states = original.Clips.Distinct().Select(clip => layer.State(clip.Name, clip)).ToArray();
+        var states = original
+            .Clips.Where(clip => clip.Tracks.Exists(track => track.Path == nameof(AgentJoint.Hips)))
+            .Select(clip => layer.State(clip.Name, clip))
+            .ToArray();
         for (var i = 0; i < states.Length; i++)
         {
             var clip = states[i].Clip!;

@@ -47,23 +47,23 @@ internal static class DeathClips
         .At(
             0.62f,
             Partial
-                .Hips(up: -0.06f, ahead: -0.18f, bend: -18)
+                .Hips(up: -0.06f, ahead: -0.10f, bend: -18)
                 .Head(bend: 12, turn: 0, steady: 0.5f)
                 .Leg(Both, forward: 4, @out: 8, turn: 8, knee: 4, foot: 0)
                 .Arm(Both, forward: 20, @out: 60, elbow: 20)
         )
-        .At(0.80f, Partial.Hips(up: -0.34f, ahead: -0.60f, bend: -54))
-        .At(0.92f, OnBack.Hips(ahead: -0.82f).Leg(Both, forward: 22, @out: 12, knee: 10).Arm(Both, forward: 30, @out: 88))
+        .At(0.80f, Partial.Hips(up: -0.34f, ahead: -0.30f, bend: -54))
+        .At(0.92f, OnBack.Hips(ahead: -0.44f).Leg(Both, forward: 22, @out: 12, knee: 10).Arm(Both, forward: 30, @out: 88))
         .At(
             1.04f,
             OnBack
-                .Hips(up: -0.70f, ahead: -0.86f, bend: -80)
+                .Hips(up: -0.70f, ahead: -0.46f, bend: -80)
                 .Head(bend: 24, turn: 0)
                 .Leg(Both, forward: 62, knee: 50)
                 .Arm(Both, forward: 40)
         )
-        .At(1.24f, OnBack.Hips(ahead: -0.88f).Arm(Both, forward: -4))
-        .At(1.50f, OnBack.Hips(ahead: -0.88f));
+        .At(1.24f, OnBack.Hips(ahead: -0.46f).Arm(Both, forward: -4))
+        .At(1.50f, OnBack.Hips(ahead: -0.46f));
 
     /// <summary>Over a low barrier he folds up like washing on a line.</summary>
     public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = StillAir, FallsDown = true }

@@ -7,27 +7,28 @@ namespace Talvo.Content.Agents.Clips;
 /// <summary>On one leg and the seat of his trousers, under whatever is in the way.</summary>
 internal static class SlideClips
 {
+    /// <summary>Turned to one side, so that the legs can be seen from behind.</summary>
     private static readonly Pose Low = Straight
-        .Hips(up: -0.66f, ahead: -0.12f, bend: -54, lean: -10, turn: -14)
-        .Spine(bend: 8, lean: 4)
-        .Chest(bend: 12, lean: 6, turn: -4)
+        .Hips(up: -0.67f, aside: 0.12f, ahead: -0.08f, bend: -50, lean: -6, turn: -40)
+        .Spine(bend: 10, lean: 8, turn: 8)
+        .Chest(bend: 12, lean: 8, turn: 10)
         .Head(bend: 4)
-        .Foot(Right, ahead: 0.66f, @out: 0.10f, up: 0.02f, heel: -24)
-        .Foot(Left, ahead: 0.30f, @out: 0.20f, up: 0, heel: 4, turn: 14)
-        .Arm(Right, forward: 62, @out: 24, elbow: 42)
-        .Arm(Left, forward: -42, @out: 38, elbow: 12, hand: -30);
+        .Foot(Right, ahead: 0.50f, @out: -0.42f, up: 0.03f, heel: -26, turn: -38)
+        .Foot(Left, ahead: 0.22f, @out: 0.40f, up: 0, heel: 4, turn: 34)
+        .Arm(Right, forward: -14, @out: 68, elbow: 14, hand: -20)
+        .Arm(Left, forward: 24, @out: 86, elbow: 62);
 
     public static readonly Motion Start = new Motion("Slide", 0.22f)
         .At(0, RunClips.Run.PoseAt(0).Hips(up: -0.16f, bend: -4).Foot(Right, ahead: 0.42f).Arm(Both, @out: 50))
         .At(0.09f, Partial.Hips(up: -0.48f, bend: -40))
-        .At(0.16f, Low.Hips(up: -0.69f, bend: -60).Arm(Left, @out: 62))
+        .At(0.16f, Low.Hips(up: -0.69f, bend: -58).Arm(Left, @out: 62))
         .At(0.22f, Low);
 
     public static readonly Motion Loop = new Motion("Slide_Loop", 0.3f, loops: true)
         .At(0, Low)
-        .At(0.06f, Partial.Hips(up: -0.645f, lean: -8).Foot(Right, up: 0.035f).Arm(Right, forward: 66))
-        .At(0.13f, Partial.Hips(up: -0.665f, lean: -11).Foot(Right, up: 0.01f).Arm(Left, forward: -46))
-        .At(0.22f, Partial.Hips(up: -0.65f, lean: -9).Foot(Right, up: 0.03f).Arm(Right, forward: 58).Arm(Left, forward: -38));
+        .At(0.06f, Partial.Hips(up: -0.655f, lean: -8).Foot(Right, up: 0.035f).Arm(Left, forward: 30))
+        .At(0.13f, Partial.Hips(up: -0.675f, lean: -11).Foot(Right, up: 0.01f).Arm(Right, @out: 73))
+        .At(0.22f, Partial.Hips(up: -0.66f, lean: -9).Foot(Right, up: 0.03f).Arm(Left, forward: 19).Arm(Right, @out: 66));
 
     /// <summary>The left foot pushes him up, and he runs on with the right one.</summary>
     public static readonly Motion End = new Motion("Slide_End", 0.24f)

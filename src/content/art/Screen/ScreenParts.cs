@@ -15,7 +15,7 @@ public sealed class ScreenParts
     /// <summary>One pixel a unit in a window 1920 high, and just half of one at 960.</summary>
     private const float PixelsPerUnit = 1920 / 2436f;
     private const int SheetWidth = 2048;
-    private const int Version = 5;
+    private const int Version = 6;
 
     private readonly Dictionary<string, PartSprite> _parts;
     private readonly Dictionary<ScreenIcon, PartSprite> _icons;

@@ -49,7 +49,7 @@ public static class FormatUtil
 
     /// <summary>Looks the service up each time, since a restart of the game makes a new one.</summary>
     private static string Localize(string textId, params object[] values) =>
-        string.Format(ServiceLocator.Find<ILocalizationService>()?.Localize(textId) ?? "", values);
+        string.Format(ServiceLocator.Find<LocalizationService>()?.Localize(textId) ?? "", values);
 
     private static string Shorten(double number)
     {

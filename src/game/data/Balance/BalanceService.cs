@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Korvat.Core;
+using Korvat.Model;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using Talvo.Definitions;
@@ -11,7 +12,7 @@ namespace Talvo.Balance;
 /// The balance: every number that the game is tuned with. It looks nothing up elsewhere, so the local server reads
 /// the same document with an instance of its own, on another thread.
 /// </summary>
-public partial class BalanceService : IService
+public partial class BalanceService : IBalanceTables
 {
     private readonly Dictionary<int, string> _tables = [];
     private readonly Dictionary<int, IBalanceTable> _balanceTables = [];
@@ -46,6 +47,8 @@ public partial class BalanceService : IService
     public void Initialize() { }
 
     public BalanceData? GetBalanceData(uint id) => TryGetBalanceData(id, out var row) ? row : null;
+
+    string? IBalanceTables.GetDescription(uint id) => GetBalanceData(id)?.Desc;
 
     public bool TryGetBalanceData(uint id, [NotNullWhen(true)] out BalanceData? row)
     {

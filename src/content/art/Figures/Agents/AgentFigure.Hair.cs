@@ -1,72 +1,25 @@
-using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
 
 namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure
 {
-    private const int LockPoints = 8;
-
-    private static readonly Solid Locks = Enumerable.Range(0, 7).Select(SweepLock).Aggregate((all, next) => all.With(next, 0.014f));
-
-    private static readonly Solid Hair = OnHead(
-        Solids
-            .Ellipsoid(new(0, 0.036f, -0.020f), new(0.148f, 0.150f, 0.162f))
-            .Without(Solids.Ellipsoid(new(0, -0.066f, 0.155f), new(0.150f, 0.182f, 0.150f)), 0.02f)
-            .Within(FigureSolids.Above(-0.105f), 0)
-            .Without(Solids.Ellipsoid(new(0.17f, -0.045f, 0.012f), new(0.045f, 0.060f, 0.058f)).OnBothSides(), 0.012f)
-            .With(Locks, 0.016f)
-    );
-
-    /// <summary>One of seven locks that rise over the forehead and are swept back to the neck.</summary>
-    private static Solid SweepLock(int index)
-    {
-        float[] partings = [-0.112f, -0.078f, -0.042f, -0.004f, 0.034f, 0.072f, 0.108f];
-        var parting = partings[index];
-        var lift = MathF.Sqrt(MathF.Max(0.04f, 1 - parting * parting / (0.142f * 0.142f)));
-        return Enumerable
-            .Range(0, LockPoints - 1)
-            .Select(i => Solids.Capsule(PointAt(i), PointAt(i + 1), RadiusAt(i), RadiusAt(i + 1)))
-            .Aggregate((all, next) => all.With(next, 0));
-
-        Vector3 PointAt(int i)
-        {
-            var along = i / (LockPoints - 1f);
-            var angle = float.DegreesToRadians(float.Lerp(41 + 4 * MathF.Abs(index - 3), 214, along));
-            var quiff = MathF.Exp(-(along - 0.10f) * (along - 0.10f) / 0.030f);
-            var rise = -0.002f + 0.048f * quiff * (0.70f + 0.30f * MathF.Cos((index - 4.5f) * 0.6f)) + 0.010f * along;
-            return new(
-                parting * (1 - 0.22f * along - 0.12f * quiff) + 0.030f * (1 - along) * (1 - along),
-                0.024f + (0.140f * lift + rise) * MathF.Sin(angle),
-                -0.014f + (0.146f * lift + rise * 0.3f) * MathF.Cos(angle) + 0.016f * quiff
-            );
-        }
-
-        static float RadiusAt(int i) =>
-            i switch
-            {
-                0 => 0.024f,
-                1 => 0.033f,
-                _ => float.Lerp(0.036f, 0.026f, i / (LockPoints - 1f)),
-            };
-    }
-
     private void AddHair()
     {
+        var hairdo = _look.Hairdo;
+        var hair = OnHead(hairdo.Shape);
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
-        AddSolid(Hair, Pick(760, 3000), point => Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
-        AddParting(-0.075f, -0.050f, 0.165f, -0.060f);
-        AddParting(-0.028f, -0.020f, 0.185f, -0.075f);
-        AddParting(0.022f, 0.012f, 0.190f, -0.080f);
-        AddParting(0.072f, 0.046f, 0.170f, -0.065f);
-    }
+        AddSolid(hair, Pick(760, 3000), point => hairdo.Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
+        // Finer than a fold of the mesh could be.
+        foreach (var (from, to) in hairdo.Partings)
+        {
+            AddOnHead(hair, -1, (1, 1), (9, 24), along => Edge(along, -1), along => Edge(along, 1), 0.0035f, _look.Hair.Times(0.55f));
 
-    /// <summary>A dark line between two locks, finer than a fold of the mesh could be.</summary>
-    private void AddParting(float top, float foot, float from, float to)
-    {
-        AddOnHead(Hair, -1, (1, 1), (9, 24), along => Edge(along, -1), along => Edge(along, 1), 0.0035f, _look.Hair.Times(0.55f));
-
-        Vector2 Edge(float along, int side) =>
-            FromHead(float.Lerp(top, foot, along) + side * 0.0045f * (1 - along * 0.8f), float.Lerp(from, to, along));
+            Vector2 Edge(float along, int side)
+            {
+                var place = Vector2.Lerp(from, to, along);
+                return FromHead(place.X + side * 0.0045f * (1 - along * 0.8f), place.Y);
+            }
+        }
     }
 }

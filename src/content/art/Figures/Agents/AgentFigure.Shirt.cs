@@ -35,7 +35,7 @@ public sealed partial class AgentFigure
             (across, along) =>
             {
                 var angle = (across * 2 - 1) * reach;
-                var outward = Around(angle) + Vector3.UnitY * (along < 0.25f ? 0.3f : 1.5f);
+                var outward = Outward(angle) + Vector3.UnitY * (along < 0.25f ? 0.3f : 1.5f);
                 return (place(angle, along), outward, color);
             }
         );
@@ -65,9 +65,13 @@ public sealed partial class AgentFigure
         return foot - Jacket.NormalAt(foot, 0.004f) * (Jacket(foot) - 0.005f);
     }
 
-    private static Vector3 Around(float angle, float radius = 1, float height = 0)
+    /// <param name="angle">Degrees from the back.</param>
+    private static Vector3 Around(float angle, float radius, float height) =>
+        NeckCenter + Outward(angle) * radius + new Vector3(0, height, 0);
+
+    private static Vector3 Outward(float angle)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        return radius == 1 ? new(sin, 0, -cos) : NeckCenter + new Vector3(sin * radius, height, -cos * radius);
+        return new(sin, 0, -cos);
     }
 }

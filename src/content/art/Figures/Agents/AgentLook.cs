@@ -11,6 +11,7 @@ public sealed record AgentLook
     public Color Shirt { get; init; } = Color.Hex("F1F4FF");
     public Color Skin { get; init; } = Color.Hex("F4B88C");
     public Color Hair { get; init; } = Color.Hex("6B3420");
+    public Hairdo Hairdo { get; init; } = Hairdo.SweptBack;
     public Color Shoes { get; init; } = Color.Hex("33262C");
     public Color Signal { get; init; } = Color.Hex("FF5A4E");
     public Color Cell { get; init; } = Color.Hex("5CF3FF");

@@ -7,6 +7,8 @@ internal static class AgentSkin
 {
     private const float BendLength = 0.07f;
 
+    public static Skin Of(AgentJoint joint) => (int)joint;
+
     public static Skin Jacket(Vector3 point)
     {
         var sleeve = Sleeve(point);
@@ -21,12 +23,6 @@ internal static class AgentSkin
         var onShoulder = Fade.Between(0.05f, 0.16f, MathF.Abs(point.X)) * Fade.Between(1.20f, 1.34f, point.Y);
         skin = Skin.Blend(skin, Of(point.X < 0 ? LeftShoulder : RightShoulder), 0.8f * onShoulder);
         return Skin.Blend(skin, Skirt(point), Fade.Between(AgentSkeleton.Waist + 0.02f, 0.88f, point.Y));
-    }
-
-    private static Skin Skirt(Vector3 point)
-    {
-        var toRight = Fade.Between(-0.05f, 0.05f, point.X);
-        return Skin.Blend(Blend(LeftTail, RightTail, toRight), Blend(LeftFlap, RightFlap, toRight), Fade.Between(-0.07f, 0.05f, point.Z));
     }
 
     public static Skin Sleeve(Vector3 point)
@@ -50,13 +46,17 @@ internal static class AgentSkin
 
     public static Skin Neck(Vector3 point) => Blend(Chest, Head, Fade.Between(1.38f, 1.48f, point.Y));
 
+    private static Skin Skirt(Vector3 point)
+    {
+        var toRight = Fade.Between(-0.05f, 0.05f, point.X);
+        return Skin.Blend(Blend(LeftTail, RightTail, toRight), Blend(LeftFlap, RightFlap, toRight), Fade.Between(-0.07f, 0.05f, point.Z));
+    }
+
     /// <summary>From a limb over its middle joint to the next limb; the place is counted down the limb from that joint.</summary>
     private static Skin Bend(AgentJoint limb, float place) =>
         place < 0
             ? Blend(limb, limb + 1, Fade.Between(-BendLength, 0, place))
             : Blend(limb + 1, limb + 2, Fade.Between(0, BendLength, place));
-
-    public static Skin Of(AgentJoint joint) => (int)joint;
 
     private static Skin Blend(AgentJoint from, AgentJoint to, float share) => Skin.Blend(Of(from), Of(to), share);
 }

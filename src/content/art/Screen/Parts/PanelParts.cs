@@ -6,11 +6,9 @@ namespace Talvo.Art.Screen.Parts;
 /// <summary>What other parts lie on.</summary>
 internal static class PanelParts
 {
-    /// <summary>
-    /// Colours run within the middle half, where a stretched part grows; the ends have one colour each.
-    /// So the run stays smooth at any height.
-    /// </summary>
-    public static Brush RunDown(Color top, Color middle, Color foot) => Brush.Down(top, top, middle, foot, foot);
+    /// <summary>Colours run mostly within the middle half, where a stretched part grows. So the run is smooth at any height.</summary>
+    public static Brush RunDown(Color top, Color middle, Color foot) =>
+        Brush.Down(top, top.Mix(middle, 0.3f), middle, middle.Mix(foot, 0.7f), foot);
 
     public static IEnumerable<ScreenPart> All =>
         [

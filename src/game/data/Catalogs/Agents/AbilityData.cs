@@ -2,10 +2,8 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class AbilityData : UniqueItemData
+public class AbilityData : UniqueItemData<AbilityKind>
 {
-    public AbilityKind Type;
-
     public static AbilityData? GetAbilityData(AbilityKind kind) =>
         AssetDataBase.Find(DataBaseType.Abilities, kind, static (AbilityData data) => data.Type);
 }

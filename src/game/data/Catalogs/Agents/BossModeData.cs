@@ -6,10 +6,8 @@ using Talvo.Definitions;
 namespace Talvo.Data;
 
 /// <summary>A boss and everything that its fight needs.</summary>
-public class BossModeData : UniqueItemData
+public class BossModeData : UniqueItemData<BossType>
 {
-    public BossType Type;
-
     /// <summary>Runs in this environment meet the boss.</summary>
     public GameEnvironmentType Environment;
     public AssetData Prefab = new();

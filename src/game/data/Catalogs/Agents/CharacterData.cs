@@ -5,10 +5,9 @@ using Talvo.Definitions;
 namespace Talvo.Data;
 
 /// <summary>An agent.</summary>
-public class CharacterData : UniqueItemData
+public class CharacterData : UniqueItemData<CharacterSkinType>
 {
     public CharacterClassType Class;
-    public CharacterSkinType Type;
 
     /// <summary>For runs.</summary>
     public AssetData MainPrefab = new();

@@ -2,11 +2,10 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class GadgetData : UniqueItemData
+public class GadgetData : UniqueItemData<GadgetType>
 {
     public AssetData? Prefab;
     public AssetData? LaneObjectPrefab;
-    public GadgetType Type;
 
     public static GadgetData? GetGadgetData(GadgetType type) =>
         AssetDataBase.Find(DataBaseType.Gadgets, type, static (GadgetData data) => data.Type);

@@ -2,10 +2,8 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class PassiveAbilityData : UniqueItemData
+public class PassiveAbilityData : UniqueItemData<PassiveAbilityType>
 {
-    public PassiveAbilityType Type;
-
     public static PassiveAbilityData? GetPassiveAbilityData(PassiveAbilityType type) =>
         AssetDataBase.Find(DataBaseType.PassiveAbilities, type, static (PassiveAbilityData data) => data.Type);
 }

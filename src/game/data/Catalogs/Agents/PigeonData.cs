@@ -4,9 +4,8 @@ using Talvo.Definitions;
 namespace Talvo.Data;
 
 /// <summary>A pigeon that helps the runner for a while.</summary>
-public class PigeonData : UniqueItemData
+public class PigeonData : UniqueItemData<PigeonType>
 {
-    public PigeonType Type;
     public AssetData Prefab = new();
     public AssetData? CallOutPrefab;
     public AssetData? ProgressPrefab;

@@ -2,10 +2,9 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class VehicleData : UniqueItemData
+public class VehicleData : UniqueItemData<VehicleType>
 {
     public VehicleClassType Class;
-    public VehicleType Type;
 
     /// <summary>For runs.</summary>
     public AssetData MainPrefab = new();

@@ -2,10 +2,8 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class BundleData : UniqueItemData
+public class BundleData : UniqueItemData<BundleType>
 {
-    public BundleType Type;
-
     public static BundleData? GetBundleData(BundleType type) =>
         AssetDataBase.Find(DataBaseType.Bundles, type, static (BundleData data) => data.Type);
 }

@@ -3,9 +3,8 @@ using Talvo.Definitions;
 namespace Talvo.Data;
 
 /// <summary>A puzzle picture.</summary>
-public class CollectionMaterialData : UniqueItemData
+public class CollectionMaterialData : UniqueItemData<CollectionMaterialType>
 {
-    public CollectionMaterialType Type;
     public AssetData? CurrencySpriteData;
 
     /// <summary>The shapes of its pieces.</summary>

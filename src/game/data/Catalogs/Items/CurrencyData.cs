@@ -2,10 +2,8 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class CurrencyData : UniqueItemData
+public class CurrencyData : UniqueItemData<CurrencyType>
 {
-    public CurrencyType Type;
-
     /// <summary>The icon inside of texts, by its place in their sheet; -1 for none.</summary>
     public int SmileIndex = -1;
 }

@@ -2,10 +2,8 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class EndlessLeagueData : UniqueItemData
+public class EndlessLeagueData : UniqueItemData<EndlessLeagueType>
 {
-    public EndlessLeagueType Type;
-
     public static EndlessLeagueData? GetData(EndlessLeagueType type) =>
         AssetDataBase.Find(DataBaseType.EndlessLeague, type, static (EndlessLeagueData data) => data.Type);
 }

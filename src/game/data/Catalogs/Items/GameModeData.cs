@@ -2,10 +2,8 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class GameModeData : UniqueItemData
+public class GameModeData : UniqueItemData<GameModeType>
 {
-    public GameModeType Type;
-
     public static GameModeData? GetGameModeData(GameModeType type) =>
         AssetDataBase.Find(DataBaseType.GameModes, type, static (GameModeData data) => data.Type);
 }

@@ -2,10 +2,9 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class MysteryBoxData : UniqueItemData
+public class MysteryBoxData : UniqueItemData<MysteryBoxType>
 {
     public AssetData? Prefab;
-    public MysteryBoxType Type;
 
     public static MysteryBoxData? GetMysteryBoxData(MysteryBoxType type) =>
         AssetDataBase.Find(DataBaseType.MysteryBoxes, type, static (MysteryBoxData data) => data.Type);

@@ -2,10 +2,8 @@ using Talvo.Objectives;
 
 namespace Talvo.Data;
 
-public class ObjectiveData : UniqueItemData
+public class ObjectiveData : UniqueItemData<ObjectiveKeys>
 {
-    public ObjectiveKeys Type;
-
     public static ObjectiveData? GetObjectiveData(ObjectiveKeys key) =>
         AssetDataBase.Find(DataBaseType.Objectives, key, static (ObjectiveData data) => data.Type);
 }

@@ -2,10 +2,8 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-public class SpecialOfferData : UniqueItemData
+public class SpecialOfferData : UniqueItemData<SpecialOfferType>
 {
-    public SpecialOfferType Type;
-
     public static SpecialOfferData? GetData(SpecialOfferType type) =>
         AssetDataBase.Find(DataBaseType.SpecialOffer, type, static (SpecialOfferData data) => data.Type);
 }

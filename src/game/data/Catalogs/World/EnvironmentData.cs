@@ -3,10 +3,9 @@ using Talvo.Definitions;
 namespace Talvo.Data.Environment;
 
 /// <summary>A place that runs lead through.</summary>
-public class EnvironmentData : UniqueItemData
+public class EnvironmentData : UniqueItemData<GameEnvironmentType>
 {
-    public GameEnvironmentType Type;
-    public AssetData MoodPrefab = new();
+    public AssetData? MoodPrefab;
     public bool HasCallout = true;
     public AssetData? CalloutCinematic;
     public AssetData? AmbientSound;

@@ -1,0 +1,40 @@
+using System.Collections;
+using Talvo.Data;
+
+namespace Talvo.Content.Building;
+
+/// <summary>Opens what was packed as the game does, and loads everything that the catalogs refer to.</summary>
+internal static class CatalogCheck
+{
+    /// <exception cref="InvalidDataException">Something is missing; the message names all of it.</exception>
+    public static void Run()
+    {
+        var bundles = ((LocalAssetBundleData[])AssetDataBase.Instance.GetDatas(DataBaseType.LocalAssetBundles)).ToDictionary(
+            bundle => bundle.Name,
+            bundle => AssetBundle.Open(bundle.FilePath)
+        );
+        var missing =
+            from catalog in Enumerable.Range(0, (int)DataBaseType.MAX)
+            from entry in AssetDataBase.Instance.GetDatas((DataBaseType)catalog).Index()
+            from asset in ReferencesIn(entry.Item)
+            where !IsThere(asset)
+            select $"{(DataBaseType)catalog}, entry {entry.Index + 1}: no listed bundle has this asset. {asset}";
+        var faults = string.Join('\n', missing);
+        if (faults != "")
+            throw new InvalidDataException(faults);
+
+        bool IsThere(AssetData asset) =>
+            bundles.GetValueOrDefault(asset.AssetBundleName ?? "")?.LoadWithParts(asset.Path!).Any(part => part.Name == asset.Name) == true;
+    }
+
+    private static IEnumerable<AssetData> ReferencesIn(object? value) =>
+        value switch
+        {
+            AssetData asset => [asset],
+            null or string => [],
+            IDictionary map => ReferencesIn(map.Values),
+            IEnumerable list => list.Cast<object>().SelectMany(ReferencesIn),
+            StageObject and not DataAsset => [],
+            _ => StoredFields.Of(value.GetType()).SelectMany(field => ReferencesIn(field.GetValue(value))),
+        };
+}

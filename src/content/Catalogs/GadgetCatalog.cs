@@ -1,0 +1,11 @@
+using Talvo.Art.Screen;
+using Talvo.Data;
+using Talvo.Definitions;
+
+namespace Talvo.Content.Catalogs;
+
+internal sealed class GadgetCatalog : ItemCatalog<GadgetDataBase, GadgetData, GadgetType>
+{
+    protected override GadgetData[] Entries =>
+        [Item(GadgetType.FlameThrowerUmbrella_01, ScreenIcon.Umbrella), Item(GadgetType.FreezeGun_01, ScreenIcon.Freezer)];
+}

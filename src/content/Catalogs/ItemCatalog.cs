@@ -1,0 +1,19 @@
+using Talvo.Art.Screen;
+using Talvo.Data;
+
+namespace Talvo.Content.Catalogs;
+
+/// <summary>The base of catalogs of items.</summary>
+internal abstract class ItemCatalog<TCatalog, TEntry, TType> : Catalog<TCatalog, TEntry>
+    where TCatalog : DataBase<TEntry>, new()
+    where TEntry : UniqueItemData<TType>, new()
+    where TType : struct, Enum
+{
+    protected TEntry Item(TType type, ScreenIcon? icon = null) =>
+        new()
+        {
+            UniqueID = Convert.ToUInt32(type),
+            Type = type,
+            SpriteData = icon == null ? null : Asset(ItemIcons.NameOf(icon.Value)),
+        };
+}

@@ -1,0 +1,8 @@
+using Talvo.Data;
+
+namespace Talvo.Content.Catalogs;
+
+internal sealed class OnStartCatalog : Catalog<OnStartDataBase, OnStartData>
+{
+    protected override OnStartData[] Entries => [];
+}

@@ -1,0 +1,157 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Logging;
+using Korvat.Model;
+using Korvat.Network;
+using Korvat.Security;
+using Stage;
+
+namespace Korvat.Localization;
+
+/// <summary>How a language is chosen and its table loaded. A table is downloaded when its file or its version has changed.</summary>
+public sealed partial class LocalizationService
+{
+    private const string DEFAULT_LOCALIZATION = "DefaultText";
+    private const string LANGUAGE_CODE_KEY = "languageCode";
+    private const string LANGUAGE_VERSION_KEY = "version";
+
+    private LocalizationInfo[] _localizationInfos = [];
+    private string _assetUrl = "";
+    private string _languageCode = "";
+
+    /// <summary>Raised during the load at start with the step and the number of steps.</summary>
+    public Dispatch<int, int> OnDownloadProgress { get; } = new();
+
+    /// <summary>There is one from the load at start on.</summary>
+    public LocalizationInfo SelectedLanguage { get; private set; } = null!;
+
+    public LocalizationInfo[] SelectableLanguages =>
+        [.. _localizationInfos.Where(info => info.IsEnabled && info.Name != DEFAULT_LOCALIZATION)];
+
+    /// <summary>The load at start, with the languages and the asset server that the client configuration names.</summary>
+    /// <param name="forceReloadData">Changes nothing: what is stored of the tables tells by itself whether it is current.</param>
+    public async Task LoadAsync(JObject configData, bool forceReloadData)
+    {
+        _languageCode = ReadStored(PlayerPrefKeys.LOCALIZATION_LANGUAGE)[LANGUAGE_CODE_KEY].AsString(_languageCode);
+        _localizationInfos = [.. configData["localizationinfo"].AsArray().Select(info => new LocalizationInfo(info.AsObject()))];
+        _assetUrl = configData["asseturl"].AsString();
+        var reference =
+            Array.Find(_localizationInfos, info => info.Name == DEFAULT_LOCALIZATION)
+            ?? throw new DataLoaderException("Could not prepare default localization.");
+        var current =
+            Choose(_localizationInfos, _languageCode, GetISOLanguageCode(Device.Language))
+            ?? throw new DataLoaderException("Could not prepare current localization.");
+
+        OnDownloadProgress.Raise(0, 2);
+        SetDefaultLocalization(reference, await LoadLanguage(reference, forceReloadData: false));
+        OnDownloadProgress.Raise(1, 2);
+        SetCurrentLocalization(current, await LoadLanguage(current, forceReloadData: false));
+        OnDownloadProgress.Raise(2, 2);
+        LocalizationLoaded.Raise();
+    }
+
+    /// <exception cref="DataLoaderException">The table had to be downloaded, and no good one came.</exception>
+    public async Task<JObject> LoadLanguage(LocalizationInfo languageInfo, bool forceReloadData)
+    {
+        var name = languageInfo.Name;
+        var isCurrent =
+            SecuredPlayerPrefs.GetString(PlayerPrefKeys.GetSavedLocalizationPathKey(name), "") == languageInfo.LocalizationPath
+            && SecuredPlayerPrefs.GetLong(PlayerPrefKeys.GetLocalizationVersionKey(name), 0) == languageInfo.Version;
+        if (isCurrent && !forceReloadData && ReadStored(PlayerPrefKeys.GetLocalizationKey(name)) is { Count: > 0 } stored)
+            return stored;
+
+        var request = new GetRequest(_assetUrl, languageInfo.LocalizationPath, HttpContentType.JsonSerialized);
+        var http = ServiceLocator.Find<IHttpService>()!;
+        var response = await http.GetAsync(request, false, false, false, HttpContentType.JsonSerialized);
+        if (!response.Success || response.Content?.Data is not JObject { Count: > 0 } texts)
+            throw new DataLoaderException("Localization downloading error!", response);
+        SecuredPlayerPrefs.SetString(PlayerPrefKeys.GetLocalizationKey(name), texts.ToJson());
+        SecuredPlayerPrefs.SetLong(PlayerPrefKeys.GetLocalizationVersionKey(name), languageInfo.Version);
+        SecuredPlayerPrefs.SetString(PlayerPrefKeys.GetSavedLocalizationPathKey(name), languageInfo.LocalizationPath);
+        return texts;
+    }
+
+    /// <summary>A failure is logged and leaves the language as it is.</summary>
+    public async Task ChangeLocalization(LocalizationInfo localInfo)
+    {
+        try
+        {
+            SetCurrentLocalization(localInfo, await LoadLanguage(localInfo, forceReloadData: false));
+            RefreshLocalization.Raise();
+        }
+        catch (Exception fault)
+        {
+            Log.Error("{0}", fault);
+        }
+    }
+
+    /// <summary>Goes through all languages in their order, those that are not selectable included.</summary>
+    public Task ChangeToNextLocalization()
+    {
+        var index = Array.FindIndex(_localizationInfos, info => info.Name == SelectedLanguage.Name);
+        if (index < 0)
+            return Task.CompletedTask;
+        var next = After(index);
+        return ChangeLocalization(_localizationInfos[_localizationInfos[next].Name == DEFAULT_LOCALIZATION ? After(next) : next]);
+
+        int After(int place) => (place + 1) % _localizationInfos.Length;
+    }
+
+    /// <summary>Makes a language the current one, in the next runs of the program too.</summary>
+    public void SetCurrentLocalization(LocalizationInfo info, JObject text)
+    {
+        SelectedLanguage = info;
+        Texts = text;
+        _languageCode = info.LanguageCode;
+        var choice = new JObject { [LANGUAGE_CODE_KEY] = info.LanguageCode, [LANGUAGE_VERSION_KEY] = info.Version };
+        SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOCALIZATION_LANGUAGE, choice.ToJson());
+    }
+
+    public void SetDefaultLocalization(LocalizationInfo info, JObject text) => DefaultTexts = text;
+
+    public static string GetISOLanguageCode(SystemLanguage language) =>
+        language switch
+        {
+            SystemLanguage.French => "FR",
+            SystemLanguage.German => "DE",
+            SystemLanguage.Italian => "IT",
+            SystemLanguage.Japanese => "JA",
+            SystemLanguage.Korean => "KO",
+            SystemLanguage.Portuguese => "PT",
+            SystemLanguage.Russian => "RU",
+            SystemLanguage.Spanish => "ES",
+            _ => "EN",
+        };
+
+    /// <summary>The player's choice if it is still there, else the language of the system, else English.</summary>
+    internal static LocalizationInfo? Choose(LocalizationInfo[] infos, string chosenCode, string systemCode) =>
+        Array.Find(infos, info => chosenCode.Length > 0 && info.IsEnabled && info.LanguageCode == chosenCode)
+        ?? Array.FindLast(infos, info => info.IsEnabled && info.LanguageCode == systemCode)
+        ?? Array.FindLast(infos, info => info.LanguageCode == "EN" || info.Name == "English");
+
+    /// <summary>Empty when there is nothing, or nothing that can be read.</summary>
+    private static JObject ReadStored(string key)
+    {
+        try
+        {
+            return JsonParser.ParseObject(SecuredPlayerPrefs.GetString(key, ""));
+        }
+        catch (JsonParseException fault)
+        {
+            Log.Warn("What is stored as '{0}' cannot be read: {1}", key, fault.Message);
+            return JObject.Empty;
+        }
+    }
+
+    public static class PlayerPrefKeys
+    {
+        public const string LOCALIZATION_LANGUAGE = "Localization_Language";
+
+        public static string GetLocalizationKey(string name) => "loc_" + name;
+
+        public static string GetLocalizationVersionKey(string name) => "loc_version_" + name;
+
+        public static string GetSavedLocalizationPathKey(string name) => "savlocpath_" + name;
+    }
+}
