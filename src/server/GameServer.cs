@@ -44,7 +44,8 @@ public sealed class GameServer : IDisposable
     public int Port { get; }
 
     /// <summary>The "connection" of a game that plays on this server.</summary>
-    public JObject Connection => new() { [CONFIGURATION_SERVER_URL] = $"http://{IPAddress.Loopback}", [CONFIGURATION_SERVER_PORT] = $"{Port}" };
+    public JObject Connection =>
+        new() { [CONFIGURATION_SERVER_URL] = $"http://{IPAddress.Loopback}", [CONFIGURATION_SERVER_PORT] = $"{Port}" };
 
     public void Dispose()
     {

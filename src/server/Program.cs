@@ -22,6 +22,7 @@ for (var at = 0; at < args.Length; at += 2)
 EngineLog.Written += entry => Console.Error.WriteLine(entry.Text);
 using var server = new GameServer(options);
 Console.WriteLine(server.Connection.ToJson());
+
 // It is ended from outside, at any moment.
 Thread.Sleep(Timeout.Infinite);
 return 0;

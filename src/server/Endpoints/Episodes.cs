@@ -45,7 +45,10 @@ internal static class Episodes
         var stars = 0;
         for (var star = 0; star < targets.GetLength(1); star++)
         {
-            var column = scores.Select((score, row) => (Score: score, Target: targets[row, star]?.GetFullValue() ?? 0)).Where(cell => cell.Target > 0).ToList();
+            var column = scores
+                .Select((score, row) => (Score: score, Target: targets[row, star]?.GetFullValue() ?? 0))
+                .Where(cell => cell.Target > 0)
+                .ToList();
             if (column.Count > 0 && column.All(cell => cell.Score >= cell.Target))
                 stars++;
         }

@@ -20,7 +20,10 @@ internal static class Statistics
         // The leagues count up with their ids.
         statistics.MaxLeague = Math.Max(statistics.MaxLeague, ReadLeague(run, request));
         statistics.RunsByAgent[agent] = statistics.RunsByAgent.GetValueOrDefault(agent) + 1;
-        if (run.Measure<long>(PlayerStatFields.VEHICLETIME) is > 0 and var metres && request.Balance.GetVehicleIDByCharacterSkinID(agent) is > 0 and var vehicle)
+        if (
+            run.Measure<long>(PlayerStatFields.VEHICLETIME) is > 0 and var metres
+            && request.Balance.GetVehicleIDByCharacterSkinID(agent) is > 0 and var vehicle
+        )
             Count(statistics.MetresByVehicle, vehicle, metres);
         foreach (var (pigeon, time) in run.MeasuresById<float>(PlayerStatFields.PIGEONTIMES))
             Count(statistics.SecondsByPigeon, pigeon, time);

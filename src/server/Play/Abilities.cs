@@ -23,7 +23,11 @@ internal static class Abilities
             return 0;
         (uint Ability, float Value, IReadOnlyList<UpgradeBalanceData>? Levels) growing = thing switch
         {
-            PassiveAbilityData passive => (passive.UpgradeAbility, passive.DefaultValue, balance.PassiveAbilityUpgradeData.GetDataByReference(thing.ID)),
+            PassiveAbilityData passive => (
+                passive.UpgradeAbility,
+                passive.DefaultValue,
+                balance.PassiveAbilityUpgradeData.GetDataByReference(thing.ID)
+            ),
             GadgetSkinData gadget => (gadget.UpgradeAbility, 0, balance.GadgetSkinUpgrades.GetDataByReference(thing.ID)),
             VehicleSkinData vehicle => (vehicle.UpgradeAbility, 0, balance.VehicleSkinUpgrades.GetDataByReference(thing.ID)),
             _ => default,

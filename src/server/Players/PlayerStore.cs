@@ -42,7 +42,10 @@ internal sealed class PlayerStore : IDisposable
 
     public Player? Find(Guid guid)
     {
-        var found = _database.QuerySingleOrDefault<(long Uid, string State)>("SELECT uid, state FROM player WHERE guid = @guid", new { guid = $"{guid}" });
+        var found = _database.QuerySingleOrDefault<(long Uid, string State)>(
+            "SELECT uid, state FROM player WHERE guid = @guid",
+            new { guid = $"{guid}" }
+        );
         if (found.State == null)
             return null;
         var player = JsonSerializer.Deserialize<Player>(found.State)!;
@@ -64,7 +67,12 @@ internal sealed class PlayerStore : IDisposable
             INSERT INTO player (uid, guid, state) VALUES (@Uid, @guid, @state)
             ON CONFLICT (uid) DO UPDATE SET state = excluded.state
             """,
-            new { player.Uid, guid = $"{player.Guid}", state }
+            new
+            {
+                player.Uid,
+                guid = $"{player.Guid}",
+                state,
+            }
         );
         player.StoredState = state;
     }
@@ -74,7 +82,12 @@ internal sealed class PlayerStore : IDisposable
     {
         if (File.Exists(file) || OperatingSystem.IsWindows())
             return;
-        var options = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite };
+        var options = new FileStreamOptions
+        {
+            Mode = FileMode.OpenOrCreate,
+            Access = FileAccess.Write,
+            UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
+        };
         new FileStream(file, options).Dispose();
     }
 }

@@ -22,7 +22,8 @@ internal class Fields(JObject values)
     public string TextOrEmpty(string key) => values[key].AsString();
 
     public T Member<T>(string key)
-        where T : struct, Enum => Enum.ToObject(typeof(T), Number<int>(key)) is T member && Enum.IsDefined(member) ? member : throw Refusal(key, "is out of range");
+        where T : struct, Enum =>
+        Enum.ToObject(typeof(T), Number<int>(key)) is T member && Enum.IsDefined(member) ? member : throw Refusal(key, "is out of range");
 
     /// <summary>The row of the balance that the field names.</summary>
     public T Row<T>(string key, BalanceTable<T> table)
@@ -36,7 +37,8 @@ internal class Fields(JObject values)
 
     /// <summary>An object whose members are called by the ids of things.</summary>
     public IEnumerable<(uint Id, T Measure)> MeasuresById<T>(string key)
-        where T : INumber<T> => values[key].AsObject().Select(member => (Convert<uint>(member.Key, key), Measure(Convert<T>(member.Value, key), key)));
+        where T : INumber<T> =>
+        values[key].AsObject().Select(member => (Convert<uint>(member.Key, key), Measure(Convert<T>(member.Value, key), key)));
 
     private static T Convert<T>(JValue value, string key)
         where T : INumber<T>
@@ -56,7 +58,8 @@ internal class Fields(JObject values)
     private static T Measure<T>(T number, string key)
         where T : INumber<T> => T.IsNegative(number) ? throw Impossible(key) : number;
 
-    private static TalvoException Impossible(string key) => new($"'{key}' cannot come from a run.", TalvoServerErrorCode.InvalidPlayerStats);
+    private static TalvoException Impossible(string key) =>
+        new($"'{key}' cannot come from a run.", TalvoServerErrorCode.InvalidPlayerStats);
 
     private static TalvoException Refusal(string key, string fault) => new($"'{key}' {fault}.", TalvoServerErrorCode.ParameterError);
 }
