@@ -25,6 +25,11 @@ try
     CatalogCheck.Run();
     return 0;
 }
+catch (InvalidDataException fault)
+{
+    Console.Error.WriteLine($"content : error : {fault.Message}");
+    return 1;
+}
 catch (Exception fault)
 {
     Console.Error.WriteLine($"content : error : {fault}");

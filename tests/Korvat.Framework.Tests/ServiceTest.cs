@@ -35,8 +35,16 @@ public abstract class ServiceTest : StageTest
         }
     }
 
-    protected static StageOptions Options(bool withRealTime = false) =>
-        new() { DataFolder = Directory.CreateTempSubdirectory("services-").FullName, TestClock = withRealTime ? null : DateTime.UnixEpoch };
+    protected static StageOptions Options(bool withRealTime = false)
+    {
+        var folder = Directory.CreateTempSubdirectory("services-").FullName;
+        return new()
+        {
+            DataFolder = folder,
+            PackedFolder = Path.Combine(folder, "packed"),
+            TestClock = withRealTime ? null : DateTime.UnixEpoch,
+        };
+    }
 
     /// <summary>Runs frames until the work has ended, and gives its result or throws its fault.</summary>
     protected static T Finish<T>(Task<T> work)

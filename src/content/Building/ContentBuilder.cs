@@ -11,6 +11,7 @@ internal sealed class ContentBuilder
     private readonly Dictionary<string, BundleWriter> _bundles = [];
     private readonly Dictionary<Type, Task<IContent>> _contents = [];
     private readonly List<AssetData> _references = [];
+    private readonly Dictionary<string, string> _files = [];
 
     public ContentBuilder() => Resources = Bundle(PackedResources.BundleName);
 
@@ -27,6 +28,9 @@ internal sealed class ContentBuilder
             _bundles[name] = bundle = new BundleWriter(name);
         return bundle;
     }
+
+    /// <summary>A text that lies beside the bundles as it is.</summary>
+    public void AddFile(string name, string text) => _files.Add(name, text);
 
     /// <summary>Another author, once everything of it has been added.</summary>
     public async Task<T> Of<T>()
@@ -100,6 +104,8 @@ internal sealed class ContentBuilder
                     Console.WriteLine($"Packed {packed.Value.Name}.");
             }
         );
+        foreach (var (name, text) in _files)
+            File.WriteAllText(Path.Combine(folder, name), text);
     }
 
     private string FileOf(BundleWriter bundle) =>

@@ -65,20 +65,22 @@ public sealed partial class AgentFigure
 
     private void AddLapels()
     {
+        // Long edges cut into the body below them.
+        var coarse = _isFine ? 0 : 0.005f;
         AddOnJacket(
             1,
-            (2, 8),
-            (5, 14),
+            (4, 8),
+            (6, 14),
             along => Shirt(-1, along),
             along => Shirt(1, along),
-            0.003f,
+            0.003f + coarse,
             _look.Shirt.Mix(Color.Hex("B9C6F2"), 0.35f)
         );
         var color = _look.Suit.Mix(_look.SuitDark, 0.6f);
         for (var side = -1; side <= 1; side += 2)
         {
             var x = side;
-            AddOnJacket(1, (2, 4), (6, 20), along => Inner(x, along), along => Outer(x, along), 0.006f, color, 0.004f);
+            AddOnJacket(1, (2, 4), (6, 20), along => Inner(x, along), along => Outer(x, along), 0.006f + coarse, color, 0.004f);
         }
 
         static Vector2 Shirt(int side, float along) => Inner(side, along) + new Vector2(side * 0.004f, 0);

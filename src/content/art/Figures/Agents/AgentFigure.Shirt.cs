@@ -15,7 +15,7 @@ public sealed partial class AgentFigure
         for (var side = -1; side <= 1; side += 2)
         {
             var x = side;
-            AddOnJacket(1, (1, 3), (1, 3), along => Inner(x, along), along => Outer(x, along), 0.014f, _look.Shirt, 0.002f);
+            AddOnJacket(1, (1, 3), (1, 3), along => Inner(x, along), along => Outer(x, along), 0.016f, _look.Shirt, 0.002f);
         }
 
         // The collar's two points beside the tie.

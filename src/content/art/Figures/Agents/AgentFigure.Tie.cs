@@ -32,11 +32,11 @@ public sealed partial class AgentFigure
     {
         Vector3[] path =
         [
-            new(0, 1.34f, 0.14f),
-            new(0.055f, 1.385f, 0.130f),
-            new(0.110f, 1.425f, 0.060f),
+            new(-0.012f, 1.372f, 0.140f),
+            new(0.050f, 1.392f, 0.134f),
+            new(0.108f, 1.425f, 0.064f),
             .. Enumerable.Range(0, 4).Select(i => AgentSkeleton.PlaceOf(AgentJoint.Tie1 + i)),
-            AgentSkeleton.PlaceOf(AgentJoint.Tie4) - new Vector3(0, 0, 0.12f),
+            AgentSkeleton.PlaceOf(AgentJoint.Tie4) - new Vector3(0, 0, AgentSkeleton.TieLength),
         ];
         var side = Vector3.Normalize(new(0.85f, -0.5f, 0));
         foreach (var face in (ReadOnlySpan<int>)[1, -1])

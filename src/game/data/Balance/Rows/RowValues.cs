@@ -19,7 +19,7 @@ internal static class RowValues
         DateTime.TryParseExact(row[key], BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             ? date
             : throw new FormatException(
-                $"Row {BalanceUtils.Show(row["id"])}: \"{key}\" is '{row[key]}', not a date like {BalanceUtils.GetDateFormat()}."
+                $"Row {BalanceUtils.Show(row["id"])}: \"{key}\" is '{row[key].AsString()}', not a date like {BalanceUtils.GetDateFormat()}."
             );
 
     /// <summary>The month comes first on every device; what is no date is the smallest one.</summary>

@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Korvat.Json;
+using Talvo.Balance.Utils;
+
+namespace Talvo.Content.Balance;
+
+/// <summary>Turns a cell into what a row of the document holds. Most columns are called like their key; a few write several keys.</summary>
+internal sealed partial class CellReader(RowClass rows)
+{
+    /// <summary>Things with their amounts, as in "500 SoftCurrency, 2 HardCurrency".</summary>
+    private static readonly Dictionary<string, (string Things, string Amounts)> Pairs = new()
+    {
+        ["price1"] = ("refprice1types", "price1values"),
+        ["price2"] = ("refprice2types", "price2values"),
+        ["rewards1"] = ("refreward1types", "reward1values"),
+        ["rewards"] = ("refrewards", "rewardamounts"),
+        ["reward"] = ("refreward1", "rewardamount1"),
+        ["firstreward"] = ("reffirstreward", "firstrewardamount"),
+        ["firstrewardhard"] = ("reffirstrewardhard", "firstrewardamounthard"),
+    };
+
+    public void Read(string column, string cell, JObject row)
+    {
+        if (Pairs.TryGetValue(column, out var pair))
+            ReadPairs(cell, pair, row);
+        else if (Series().Match(column) is { Success: true } series)
+            ReadSeries(cell, series, row);
+        else if (Pairs.FirstOrDefault(pair => column == pair.Value.Things || column == pair.Value.Amounts).Key is { } joined)
+            throw new FormatException($"'{column}' is written by the column '{joined}'");
+        else
+            Set(row, column, cell);
+    }
+
+    private void ReadPairs(string cell, (string Things, string Amounts) keys, JObject row)
+    {
+        var pairs = List(cell).ConvertAll(text => text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        if (pairs.Exists(pair => pair.Length != 2))
+            throw new FormatException($"'{cell}' should be an amount and a thing, as in '500 SoftCurrency'");
+        Set(row, keys.Things, string.Join(',', pairs.Select(pair => pair[1])));
+        Set(row, keys.Amounts, string.Join(',', pairs.Select(pair => pair[0])));
+    }
+
+    /// <summary>"value1..3" holds the values of value1, value2 and value3.</summary>
+    private void ReadSeries(string cell, Match series, JObject row)
+    {
+        var first = int.Parse(series.Groups["first"].Value);
+        var values = List(cell);
+        if (values.Count != int.Parse(series.Groups["last"].Value) - first + 1)
+            throw new FormatException($"'{cell}' has {values.Count} values");
+        for (var i = 0; i < values.Count; i++)
+            Set(row, $"{series.Groups["name"].Value}{first + i}", values[i]);
+    }
+
+    private void Set(JObject row, string key, string text)
+    {
+        if (row.ContainsKey(key))
+            throw new FormatException($"'{key}' is there twice");
+        row.Add(key, Value(key, text));
+    }
+
+    private JValue Value(string key, string text)
+    {
+        var type = rows.TypeOf(key) ?? throw new FormatException($"the game reads no column '{key}' in this table");
+        if (type == typeof(string))
+            return IdInText().Replace(text, id => ItemNames.Read(id.Groups["id"].Value).ToString());
+        if (type == typeof(DateTime))
+            return Date(text);
+        if (type == typeof(float))
+            return double.TryParse(text, CultureInfo.InvariantCulture, out var number)
+                ? number
+                : throw new FormatException($"'{text}' is no number");
+        if (type.IsEnum)
+            return Enum.TryParse(type, text, out var value) && Enum.IsDefined(type, value!)
+                ? Convert.ToInt32(value)
+                : throw new FormatException($"'{text}' is none of {string.Join(", ", Enum.GetNames(type))}");
+        return type == typeof(int[]) || type == typeof(uint[]) ? new JArray(List(text).Select(Whole)) : Whole(text);
+    }
+
+    private static JValue Whole(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : ItemNames.Read(text);
+
+    private static JValue Date(string text) =>
+        DateTime.TryParseExact(text, ["yyyy-M-d", "yyyy-M-d H:mm"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? date.ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture)
+            : throw new FormatException($"'{text}' is no date like 2025-12-31 or 2025-12-31 18:00");
+
+    private static List<string> List(string text) => [.. text.Split(',', StringSplitOptions.TrimEntries)];
+
+    [GeneratedRegex(@"^(?<name>.*\D)(?<first>\d+)\.\.(?<last>\d+)$")]
+    private static partial Regex Series();
+
+    /// <summary>The game reads numbers from some texts; the author writes {DropBox1}.</summary>
+    [GeneratedRegex(@"\{(?<id>[\w.]+)\}")]
+    private static partial Regex IdInText();
+}

@@ -1,0 +1,49 @@
+using Korvat.Json;
+using Talvo.Balance;
+using Talvo.Balance.Utils;
+
+namespace Talvo.Content.Balance;
+
+/// <summary>Makes a table of the document from its file. A row may go on in a further table of the file, with other columns.</summary>
+internal sealed class TableReader(TableFile file, RowClass rowClass, FaultList faults)
+{
+    private readonly CellReader _cells = new(rowClass);
+    private readonly OrderedDictionary<uint, JObject> _rows = [];
+
+    public JObject Read()
+    {
+        foreach (var (headings, rows) in file.Tables())
+        {
+            var met = new HashSet<uint>();
+            foreach (var (line, cells) in rows)
+                faults.Catch(file.Place(line), () => Read(headings, cells, line, met));
+        }
+        foreach (var (id, row) in _rows)
+            faults.Catch(faults.PlaceOf(id), () => rowClass.Read(row));
+        return new()
+        {
+            { TalvoBalanceKeys.VERSION, 1 },
+            { TalvoBalanceKeys.KIND, file.Kind },
+            { TalvoBalanceKeys.PROTOTYPES, new JArray(_rows.Values) },
+        };
+    }
+
+    private void Read(string[] headings, string[] cells, int line, HashSet<uint> met)
+    {
+        if (cells.Length != headings.Length)
+            throw new FormatException($"{cells.Length} cells stand under {headings.Length} headings");
+        var id = ItemNames.Read(cells[0], file.Kind);
+        if (BalanceUtils.GetKind(id) != file.Kind)
+            throw new FormatException($"{cells[0]} is not of kind {file.Kind}");
+        if (!met.Add(id))
+            throw new FormatException($"{cells[0]} is there twice");
+        if (!_rows.TryGetValue(id, out var row))
+        {
+            _rows.Add(id, row = new() { { TalvoBalanceKeys.ID, id } });
+            faults.Mark(id, file.Place(line));
+        }
+        for (var i = 1; i < cells.Length; i++)
+            if (cells[i] != "")
+                _cells.Read(headings[i], cells[i], row);
+    }
+}

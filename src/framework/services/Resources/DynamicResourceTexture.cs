@@ -1,0 +1,5 @@
+using Stage;
+
+namespace Korvat.Utils.DynamicResource;
+
+public sealed class DynamicResourceTexture : DynamicResourceGeneric<Texture>;

@@ -1,0 +1,104 @@
+using Korvat.Json;
+using Talvo.Content.Balance;
+using Talvo.Definitions;
+
+namespace Talvo.Content.Tests.Balance;
+
+public class BalanceDocumentTests
+{
+    /// <summary>Every table of the game, with no more in it than the game needs.</summary>
+    private static readonly Dictionary<string, string> Tables = new(
+        BalanceContent.Files().Select(file => KeyValuePair.Create(file.Name, $"# {file.Name}, kind {file.Kind}"))
+    )
+    {
+        ["General"] = Table("kind 27", "id", [.. Enum.GetNames<General>().Skip(1)]),
+        ["Currency"] = Table("kind 12", "id", "SoftCurrency", "HardCurrency"),
+        ["XPSystem"] = Table("kind 45", "id", "45.1.1.1"),
+        ["CharacterSkin"] = Table("kind 3", "id", "Rennik1"),
+        ["CharacterSkinLevel"] = Table("kind 19", "id | ref", "19.3.1.1 | Rennik1"),
+        ["CharacterSkinAbility"] = Table("kind 15", "id | ref | refability", "15.3.1.1 | Rennik1 | Vacuum_01"),
+        ["GadgetSkin"] = Table("kind 9", "id", "Vacuum_01"),
+        ["GadgetSkinUpgrade"] = Table("kind 10", "id | ref", "10.1.1.1 | Vacuum_01"),
+        ["Episode"] = Table("kind 41", "id", "41.3.1.1"),
+    };
+
+    [Fact]
+    public void Cells_are_written_as_the_game_reads_them()
+    {
+        var level = Table(
+            "kind 14",
+            "id | ref | order | set | startspeedmultiplier | objective1value1..3 | firstreward | levelnameid",
+            "14.1.1.1 | 41.3.1.1 | 1 | Campaign | 1.5 | 100, 200, 300 | 50 SoftCurrency | lagoon {SoftCurrency}"
+        );
+        var continued = Table("More", "id | energy", "14.1.1.1 | 2");
+        var bundle = Table("kind 16", "id | price1", "SoftCurrencyPack1 | 3 SoftCurrency, 1 HardCurrency");
+        var deals = Table("kind 56", "id | startdate | enddate", "56.1.1.1 | 2025-12-31 | 2026-01-02 18:30");
+
+        var document = Read(("Level", $"{level}\n\n{continued}"), ("Bundle", bundle), ("DailyDealLiveOps", deals));
+
+        Assert.Equal(
+            """
+            {"id":234946817,"ref":688062721,"order":1,"set":7,"startspeedmultiplier":1.5,"objective1value1":100,"objective1value2":200,"objective1value3":300,"reffirstreward":201392386,"firstrewardamount":50,"levelnameid":"lagoon 201392386","energy":2}
+            """,
+            Row("Level")
+        );
+        Assert.Equal("""{"id":268501249,"refprice1types":[201392386,201392385],"price1values":[3,1]}""", Row("Bundle"));
+        Assert.Equal("""{"id":939589889,"startdate":"12/31/2025 0:00:00","enddate":"1/2/2026 18:30:00"}""", Row("DailyDealLiveOps"));
+
+        string Row(string table) => document[table]["prototypes"][0].ToJson();
+    }
+
+    [Theory]
+    [InlineData("Bundle", "order", "SoftCurrencyPack1 | x", "'x' is no id, nor the name of one")]
+    [InlineData("Bundle", "color", "SoftCurrencyPack1 | 1", "no column 'color'")]
+    [InlineData("Bundle", "order", "SoftCurrencyPack1 | 1 | 2", "3 cells stand under 2 headings")]
+    [InlineData("Bundle", "order", "16.1.1.1 | 1; 16.1.1.1 | 2", "16.1.1.1 is there twice")]
+    [InlineData("Bundle", "order", "17.1.1.1 | 1", "not of kind 16")]
+    [InlineData("Bundle", "order", "SoftCurrencyPack1 | 256", "'order' is 256")]
+    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | SoftCurrency", "an amount and a thing")]
+    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 0 SoftCurrency", "amount of 0")]
+    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 5 VideoCurrency", "leads to 12.3.1.1, which is not there")]
+    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 5 Jetpack_01", "GadgetType.Jetpack_01 or VehicleType.Jetpack_01")]
+    [InlineData("Bundle", "ref", "16.1.1.1 | 16.1.1.2; 16.1.1.2 | 16.1.1.1", "in a circle")]
+    [InlineData("DailyDealLiveOps", "startdate", "56.1.1.1 | 2025-01-01", "\"enddate\" is ''")]
+    [InlineData("DailyDealLiveOps", "startdate", "56.1.1.1 | 1/1/2025", "no date like")]
+    [InlineData("VehicleSkin", "vehicleclass", "Car_01 | Bicycle", "none of Jetpack, Car")]
+    [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | Vacuum_01; 10.1.1.2 | Vacuum_01", "needs 'upgradelevel' 1")]
+    [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | 0", "has no levels", "CharacterSkinAbility")]
+    [InlineData("CharacterSkin", "order", "Dravel1 | 1; Rennik1 | 2", "needs ranks")]
+    [InlineData("Level", "startspeedmultiplier", "14.1.1.1 | 1", "needs its episode")]
+    [InlineData("Level", "ref", "14.1.1.1 | 41.3.1.1", "stands still")]
+    [InlineData("EndlessLeague", "order", "44.0.1.6 | 1", "leagues end with 1 to 5")]
+    [InlineData("EndlessLeague", "rewardplayercounts", "44.0.1.1 | 3, 10", "needs a reward")]
+    [InlineData("General", "value", "XP | 10", "needs a row for CollectableCurrency")]
+    public void A_fault_is_told_with_its_place(string table, string column, string rows, string fault, string? place = null)
+    {
+        var text = Table($"kind {BalanceContent.Files().First(file => file.Name == table).Kind}", $"id | {column}", rows.Split("; "));
+
+        var faults = Assert.Throws<InvalidDataException>(() => Read((table, text))).Message;
+
+        Assert.Contains(faults.Split('\n'), line => line.StartsWith($"src/content/Balance/{place ?? table}.md(") && line.Contains(fault));
+    }
+
+    [Fact]
+    public void A_table_that_is_missing_or_too_many_is_a_fault()
+    {
+        var files = BalanceContent.Files().Where(file => file.Name != "Boss").Append(new("Bosses", "# Bosses, kind 34")).ToList();
+
+        var faults = Assert.Throws<InvalidDataException>(() => BalanceDocument.Read(files)).Message;
+
+        Assert.Contains("no file has the table for BalanceService.Bosses", faults);
+        Assert.Contains("Bosses.md(1): error : the game has no table of this name", faults);
+    }
+
+    private static JObject Read(params (string Name, string Text)[] changes)
+    {
+        var tables = new Dictionary<string, string>(Tables);
+        foreach (var (name, text) in changes)
+            tables[name] = text;
+        return BalanceDocument.Read([.. tables.Select(table => new TableFile(table.Key, table.Value))]);
+    }
+
+    private static string Table(string title, string headings, params string[] rows) =>
+        $"# A table, {title}\n\n| {headings} |\n| - |\n{string.Join('\n', rows.Select(row => $"| {row} |"))}\n";
+}
