@@ -16,8 +16,6 @@ namespace Talvo.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
-    private const int MaxBodySize = 1024 * 1024;
-
     private readonly PlayerStore _players;
     private readonly WebApplication _app;
 
@@ -58,11 +56,7 @@ public sealed class GameServer : IDisposable
     {
         var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
         builder.Logging.ClearProviders();
-        builder.WebHost.ConfigureKestrel(kestrel =>
-        {
-            kestrel.Listen(IPAddress.Loopback, port);
-            kestrel.Limits.MaxRequestBodySize = MaxBodySize;
-        });
+        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
         // The program around it decides when it ends; without this it would take Ctrl+C away from the game.
         builder.Services.AddSingleton<IHostLifetime, ProgramLifetime>();
         return builder.Build();

@@ -4,7 +4,7 @@ using Talvo.Server;
 // The server without the game. A game plays on it when its configuration has the connection that is printed here.
 const string usage = "Usage: Talvo.Server [--port NUMBER] [--data FOLDER]";
 
-var options = new ServerOptions { DataFolder = Folders.DataOf("Talvo"), PackedFolder = Path.Combine(AppContext.BaseDirectory, "packed") };
+var options = new ServerOptions { DataFolder = Folders.DataOf("Talvo") };
 for (var at = 0; at < args.Length; at += 2)
     switch (args[at..])
     {

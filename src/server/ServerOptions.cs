@@ -7,7 +7,7 @@ public sealed record ServerOptions
     public required string DataFolder { get; init; }
 
     /// <summary>What was packed while the game was built.</summary>
-    public required string PackedFolder { get; init; }
+    public string PackedFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "packed");
 
     /// <summary>0: any that is free.</summary>
     public int Port { get; init; }

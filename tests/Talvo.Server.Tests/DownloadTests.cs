@@ -20,7 +20,7 @@ public class DownloadTests : ServerTest
         var languages = (await Player.Ask("get_client_configuration"))["localizationinfo"].AsArray();
 
         Assert.Equal(
-            ["", "EN", "FR", "DE", "IT", "ES", "PT", "RU", "JA", "KO"],
+            ["", "EN", "FR", "DE", "IT", "JA", "KO", "PT", "RU", "ES"],
             languages.Select(language => language["languageCode"].AsString())
         );
         Assert.Equal("DefaultText", languages[0]["name"].AsString());

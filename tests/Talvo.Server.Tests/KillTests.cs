@@ -39,7 +39,7 @@ public sealed class KillTests : IDisposable
             }
             catch (HttpRequestException)
             {
-                unanswered = 1;
+                unanswered++;
             }
             await killed;
             await server.WaitForExitAsync();

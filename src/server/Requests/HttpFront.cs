@@ -14,6 +14,7 @@ namespace Talvo.Server.Requests;
 internal sealed class HttpFront(Game game)
 {
     private const string AssetFolder = "/assets";
+    private const int LargestBody = 1024 * 1024;
 
     private readonly RequestDesk _desk = new(game);
 
@@ -62,17 +63,14 @@ internal sealed class HttpFront(Game game)
             ? found
             : throw new TalvoException("There is no such download.", TalvoServerErrorCode.WrongEndpoint);
 
+    /// <summary>Reads to the end in any case: a client that is still sending would not hear the refusal.</summary>
     private static async Task<JObject> ReadBody(HttpRequest request)
     {
-        try
-        {
-            using var reader = new StreamReader(request.Body, Encoding.UTF8);
-            return ClientText.Parse(await reader.ReadToEndAsync(), JsonParser.ParseObject);
-        }
-        catch (BadHttpRequestException fault)
-        {
-            throw new TalvoException(fault.Message, TalvoServerErrorCode.ParameterError);
-        }
+        using var body = new MemoryStream();
+        await request.Body.CopyToAsync(body);
+        return body.Length <= LargestBody
+            ? ClientText.Parse(Encoding.UTF8.GetString(body.GetBuffer(), 0, (int)body.Length), JsonParser.ParseObject)
+            : throw new TalvoException("The body is too large.", TalvoServerErrorCode.ParameterError);
     }
 
     private static JObject Error(TalvoServerErrorCode code) => new() { [ERROR_CODE] = (int)code };
