@@ -6,5 +6,5 @@ uniform float _Environment_ShadowmapMultiplier = 1.0;
 
 vec2 groundLight(vec2 at)
 {
-    return max(vec2(0.0), 1.0 - (1.0 - textureLod(_EnvTex, at, 0.0).rg) * _Environment_ShadowmapMultiplier);
+    return max(vec2(0.0), 1.0 - (1.0 - texture(_EnvTex, at).rg) * _Environment_ShadowmapMultiplier);
 }

@@ -8,9 +8,6 @@ namespace Talvo.Desktop.Drawing;
 /// <summary>A texture in the memory of the graphics card. It is sent once, and again when it has changed.</summary>
 internal sealed unsafe class TextureBuffer(Texture texture)
 {
-    /// <summary>Keeps pictures clear that are seen from the side, such as the ground.</summary>
-    private const int Anisotropy = 4;
-
     private int _version = -1;
     private int _halvings;
     private (bool, bool) _look;
@@ -68,10 +65,9 @@ internal sealed unsafe class TextureBuffer(Texture texture)
     {
         _look = (texture.IsSmooth, texture.Repeats);
         SetLook(Id, texture);
-        if (texture is { HasMipMaps: true, IsSmooth: true })
-            Gl.TextureParameters(Id, Gl.TEXTURE_FILTER_ANISOTROPIC, Anisotropy);
     }
 
+    /// <summary>No anisotropic filter: drawn without a graphics card, a street would take three times as long.</summary>
     public static void SetLook(uint id, Texture texture)
     {
         var near = texture.IsSmooth ? Gl.TEXTURE_FILTER_LINEAR : Gl.TEXTURE_FILTER_NEAREST;

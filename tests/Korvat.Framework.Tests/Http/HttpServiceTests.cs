@@ -129,7 +129,7 @@ public sealed class HttpServiceTests : ServiceTest
         _http.AddDefaultParam("platform", 2);
         _http.AddDefaultParam("guid", "secret 1");
         _http.AddDefaultParam("tkn", "secret 2");
-        _server.AlwaysSend(Answer.Json("""{"guid":"secret \"3","list":[{"tkn": 4444},{"oguid":"secret 5","name":"Agent"}]}"""));
+        _server.AlwaysSend(Answer.Json("""{"guid":"secret \"3","list":[{"tkn": 9876543},{"oguid":"secret 5","name":"Agent"}]}"""));
 
         Finish(_http.GetAsync(new("x"), sendDefaultParams: true, false, false, HttpContentType.None));
         Finish(_http.PostAsync(new("x", new JObject(), HttpContentType.Json), true, false, false, HttpContentType.RawText));
@@ -138,7 +138,7 @@ public sealed class HttpServiceTests : ServiceTest
         Assert.Equal("GET /x?platform=2", _server.Requests.First().Line);
         var log = TakeLog();
         Assert.Equal(3, log.Count(line => line.Contains("""{"oguid":"***","name":"Agent"}""")));
-        Assert.DoesNotContain(log, line => line.Contains("secret") || line.Contains("4444"));
+        Assert.DoesNotContain(log, line => line.Contains("secret") || line.Contains("9876543"));
     }
 
     [Theory]

@@ -41,6 +41,15 @@ public sealed class FormatUtilTests : IDisposable
     }
 
     [Theory]
+    [InlineData("{0} s", "3.3 s")]
+    [InlineData("{0:F2} s", "3.30 s")]
+    [InlineData("{1} s", "{1} s")]
+    [InlineData("{0 s", "{0 s")]
+    [InlineData(null, "")]
+    public void A_translation_that_cannot_take_its_values_is_shown_as_it_stands(string? text, string expected) =>
+        Assert.Equal(expected, FormatUtil.FormatText(text, 1.1f + 2.2f));
+
+    [Theory]
     [InlineData(999_999, "meters 999999")]
     [InlineData(1_000_000, "kilometers 1000")]
     [InlineData(1_234_500, "kilometers 1234.5")]

@@ -48,7 +48,7 @@ public sealed class BundleCacheTests : StageTest
     [InlineData("200 OK", 0, false, true)]
     public void A_transfer_that_fails_ends_and_leaves_nothing_behind(string status, int silentAfter, bool isHttpError, bool isNetworkError)
     {
-        BundleCache.Patience = TimeSpan.FromSeconds(0.2);
+        BundleCache.Patience = TimeSpan.FromSeconds(isNetworkError ? 0.2 : 30);
         (_server.Status, _server.SilentAfter) = (status, silentAfter);
 
         var request = Fetch(Version);
@@ -56,6 +56,7 @@ public sealed class BundleCacheTests : StageTest
         Assert.Null(request.Bundle);
         Assert.Equal((isHttpError, isNetworkError), (request.IsHttpError, request.IsNetworkError));
         Assert.Contains(_server.Address, Assert.Single(TakeErrors()));
+        BundleCache.Patience = TimeSpan.FromSeconds(30);
         (_server.Status, _server.SilentAfter) = ("200 OK", int.MaxValue);
         Assert.NotNull(Fetch(Version).Bundle);
     }

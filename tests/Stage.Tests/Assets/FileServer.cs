@@ -46,12 +46,23 @@ internal sealed class FileServer : IDisposable
             }
             _clients.Add(client);
             Requests++;
-            var stream = client.GetStream();
-            _ = await stream.ReadAsync(new byte[4096]);
-            await stream.WriteAsync(
-                Encoding.ASCII.GetBytes($"HTTP/1.1 {Status}\r\nContent-Length: {Content.Length}\r\nConnection: close\r\n\r\n")
-            );
-            await stream.WriteAsync(Content.AsMemory(0, Math.Min(SilentAfter, Content.Length)));
+            try
+            {
+                await Answer(client.GetStream());
+            }
+            catch (IOException)
+            {
+                // The client has hung up.
+            }
         }
+    }
+
+    private async Task Answer(NetworkStream stream)
+    {
+        _ = await stream.ReadAsync(new byte[4096]);
+        await stream.WriteAsync(
+            Encoding.ASCII.GetBytes($"HTTP/1.1 {Status}\r\nContent-Length: {Content.Length}\r\nConnection: close\r\n\r\n")
+        );
+        await stream.WriteAsync(Content.AsMemory(0, Math.Min(SilentAfter, Content.Length)));
     }
 }

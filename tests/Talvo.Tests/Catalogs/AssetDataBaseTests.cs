@@ -1,3 +1,4 @@
+using Korvat.Assets;
 using Talvo.Bosses;
 using Talvo.Data;
 using Talvo.Definitions;
@@ -30,6 +31,19 @@ public sealed class AssetDataBaseTests()
             ],
         },
         new LaneObjectChangerDatabase { Entries = [new() { _laneObjectFromChange = "LO_Crate", _laneObjectToChange = "LO_Coin" }] },
+        new LocalAssetBundleDataBase
+        {
+            Entries =
+            [
+                new() { Name = "common", Version = 2 },
+                new()
+                {
+                    Name = "start",
+                    OnStart = true,
+                    Status = AssetBundleStatus.ActiveForLive,
+                },
+            ],
+        },
         new BossModeDataBase
         {
             Entries =
@@ -99,6 +113,14 @@ public sealed class AssetDataBaseTests()
 
     [Fact]
     public void Only_the_first_entry_of_the_ability_tutorials_counts() => Assert.False(AbilityTutorialsData.HasAbilityTutorial(6));
+
+    [Fact]
+    public void Bundles_of_the_program_are_listed_by_when_they_are_needed()
+    {
+        var start = Assert.Single(LocalAssetBundleData.GetData(onStart: true));
+        Assert.Equal(("start", $"{Folders.Packed}/start_Android.bundle"), (start.Name, start.FilePath));
+        Assert.Equal("common", Assert.Single(LocalAssetBundleData.GetData(onStart: false)).Name);
+    }
 
     [Fact]
     public void Road_type_settings_are_read_again_after_they_were_cleared()

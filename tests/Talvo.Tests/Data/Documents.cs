@@ -22,6 +22,6 @@ internal static partial class Documents
             ? BalanceUtils.GetID(kind, subKind, type, subId)
             : 0;
 
-    [GeneratedRegex(@"\b\d+\.\d+\.\d+\.\d+\b")]
+    [GeneratedRegex(@"(?<!\d)\d+\.\d+\.\d+\.\d+\b")]
     private static partial Regex DottedId();
 }

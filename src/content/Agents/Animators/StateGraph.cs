@@ -5,17 +5,11 @@ namespace Talvo.Content.Agents.Animators;
 /// <summary>Lets the ways between states read like sentences.</summary>
 internal static class StateGraph
 {
-    public static AnimatorState State(this AnimatorLayer layer, Motion motion, float speed = 1) =>
-        layer.State(motion.Name, ClipWriter.Write(motion), speed);
+    public static AnimatorState State(this AnimatorLayer layer, Motion motion) => layer.State(motion.Name, ClipWriter.Write(motion));
 
-    public static AnimatorState State(this AnimatorLayer layer, string name, AnimationClip? clip, float speed = 1)
+    public static AnimatorState State(this AnimatorLayer layer, string name, AnimationClip? clip)
     {
-        var state = new AnimatorState
-        {
-            Name = name,
-            Clip = clip,
-            Speed = speed,
-        };
+        var state = new AnimatorState { Name = name, Clip = clip };
         layer.States.Add(state);
         return state;
     }

@@ -30,7 +30,6 @@ internal enum Channel
     ArmTwist,
     Elbow,
     HandBend,
-    HandTwist,
     ThighForward,
     ThighOut,
     ThighTurn,

@@ -72,8 +72,7 @@ internal sealed class Pose
         float? turn = null,
         float? twist = null,
         float? elbow = null,
-        float? hand = null,
-        float? handTwist = null
+        float? hand = null
     ) =>
         With(
             side,
@@ -82,8 +81,7 @@ internal sealed class Pose
             (Channel.ArmTurn, turn),
             (Channel.ArmTwist, twist),
             (Channel.Elbow, elbow),
-            (Channel.HandBend, hand),
-            (Channel.HandTwist, handTwist)
+            (Channel.HandBend, hand)
         );
 
     public Pose Shoulder(Side side, float? up = null, float? forward = null) =>
@@ -139,9 +137,6 @@ internal sealed class Pose
                 _ => this[channel - SideStep],
             }
         );
-
-    /// <summary>Between two poses, or beyond the other one.</summary>
-    public Pose Towards(Pose other, float share) => From(channel => float.Lerp(this[channel], other[channel], share));
 
     private Pose With(params ReadOnlySpan<(Channel Channel, float? Value)> changes) => With(Side.Left, changes);
 

@@ -79,7 +79,7 @@ internal static class PoseSolver
         );
         stance[shoulder + 2] = Quaternion.Slerp(Quaternion.Identity, forearm, 0.5f);
         stance[shoulder + 3] = forearm;
-        stance[shoulder + 4] = Turn(0, Value(Channel.HandTwist) * outwards, -Value(Channel.HandBend) * outwards);
+        stance[shoulder + 4] = Turn(0, 0, -Value(Channel.HandBend) * outwards);
 
         float Value(Channel channel) => pose[Of(channel, side)];
     }

@@ -11,6 +11,22 @@ public static class FormatUtil
     private const int MILLION = 1_000_000;
     private const int KILOMETER = 1000;
 
+    /// <summary>
+    /// Puts values into a translated text. A text that cannot take them is shown as it stands. Of floats no more digits are written
+    /// than they hold.
+    /// </summary>
+    public static string FormatText(string? text, params object?[] values)
+    {
+        try
+        {
+            return string.Format(text ?? "", [.. values.Select(value => value is float number ? Exact(number) : value)]);
+        }
+        catch (FormatException)
+        {
+            return text!;
+        }
+    }
+
     /// <summary>1,234,567 or, shortened, 1.2M; 12K from ten thousand on. Below a thousand a fraction is kept.</summary>
     public static string FormatNumber(float number, bool shorten) =>
         number < 1000 ? number.ToString("G7")
@@ -49,7 +65,10 @@ public static class FormatUtil
 
     /// <summary>Looks the service up each time, since a restart of the game makes a new one.</summary>
     private static string Localize(string textId, params object[] values) =>
-        string.Format(ServiceLocator.Find<LocalizationService>()?.Localize(textId) ?? "", values);
+        FormatText(ServiceLocator.Find<LocalizationService>()?.Localize(textId), values);
+
+    /// <summary>A sum of floats as people expect it: 5.4 and not 5.4000001.</summary>
+    private static object Exact(float number) => MathF.Abs(number) < 1e28f ? (decimal)number : number;
 
     private static string Shorten(double number)
     {

@@ -1,7 +1,7 @@
 using Korvat.Core;
 using Korvat.Json;
-using Talvo.Data;
 using Talvo.GameMode;
+using Talvo.Player;
 
 namespace Talvo.Events;
 

@@ -1,3 +1,5 @@
+using Talvo.Definitions;
+
 namespace Talvo;
 
 /// <summary>What the player gained with one answer of the server.</summary>
@@ -5,4 +7,7 @@ public sealed class InventoryChanges
 {
     /// <summary>The item that the request was about; 0 where it was about none.</summary>
     public uint Id { get; set; }
+
+    /// <summary>By the reason of the gain: items and their amounts.</summary>
+    public Dictionary<InventoryChangeType, Dictionary<uint, int>> SeparatedChangedItems { get; } = [];
 }

@@ -1,5 +1,6 @@
 using Korvat.Assets;
 using Korvat.Core;
+using Korvat.ResourceManagement;
 using Stage;
 
 namespace Talvo.Data;
@@ -21,6 +22,13 @@ public class LocalAssetBundleData : IData
     public static string FileNameOf(string bundle) => $"{bundle}_{GetPlarform()}.bundle";
 
     public static Platform GetPlarform() => Platform.Android;
+
+    public static AssetBundleData[] GetData(bool onStart) =>
+        [
+            .. ((LocalAssetBundleData[])AssetDataBase.Instance.GetDatas(DataBaseType.LocalAssetBundles))
+                .Where(data => data.OnStart == onStart)
+                .Select(data => new AssetBundleData(data.Name, data.FilePath, data.Version, data.Status, data.ClientBuildNumber)),
+        ];
 }
 
 public class LocalAssetBundleDataBase : DataBase<LocalAssetBundleData>;

@@ -1,0 +1,149 @@
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Utils;
+using Stage;
+
+namespace Korvat.Analytics;
+
+/// <summary>
+/// The one entry for analytics events. It adds what goes with every event, and hands the event to each provider in the order of
+/// their adding. Give each event an object of its own, and leave that alone afterwards.
+/// </summary>
+public sealed class AnalyticsService : IService
+{
+    private readonly OrderedDictionary<Type, IAnalyticsProvider> _providers = [];
+    private readonly Dictionary<string, string> _properties = [];
+    private readonly double _startTime = Clock.Time;
+    private string _userID = "";
+    private string? _installationId;
+    private string? _hash;
+
+    /// <summary>Before this service was made.</summary>
+    private long _minutesPlayed;
+
+    private long AllMinutesPlayed => _minutesPlayed + (long)((Clock.Time - _startTime) / 60);
+
+    public void Initialize()
+    {
+        _minutesPlayed = GetMinutesPlayedFromPlayerPref();
+        _installationId = Preferences.GetText(PlayerPrefKeys.INSTALL_KEY);
+        if (_installationId.Length == 0)
+        {
+            _installationId = Guid.NewGuid().ToString();
+            Preferences.SetText(PlayerPrefKeys.INSTALL_KEY, _installationId);
+        }
+        foreach (var provider in _providers.Values)
+            provider.CustomUserId = _installationId;
+    }
+
+    /// <summary>Starts the provider. Of each class there can be one.</summary>
+    public void AddProvider(IAnalyticsProvider provider)
+    {
+        _providers.Add(provider.GetType(), provider);
+        provider.CustomUserId = _installationId;
+        provider.Init();
+    }
+
+    public void AddProviders(List<IAnalyticsProvider> providers) => providers.ForEach(AddProvider);
+
+    /// <summary>Sets what goes with every event; an empty value takes it away.</summary>
+    public void SetProperty(string? key, string? value)
+    {
+        if (string.IsNullOrEmpty(key))
+            return;
+        if (string.IsNullOrEmpty(value))
+            _properties.Remove(key);
+        else
+            _properties[key] = value;
+        foreach (var provider in _providers.Values)
+            if (provider.NeedsCustomDataForInternalEvents)
+                provider.SetCustomDataForInternalEvents(key, value);
+    }
+
+    public void TrackEvent(string eventName, JObject? data)
+    {
+        data ??= new();
+        AddCustomData(data);
+        foreach (var provider in _providers.Values)
+            provider.TrackEvent(eventName, data);
+    }
+
+    /// <summary>Tells one provider only.</summary>
+    public void TrackEvent<T>(string eventName, JObject? data)
+        where T : IAnalyticsProvider
+    {
+        var provider = GetProvider<T>();
+        data ??= new();
+        AddCustomData(data);
+        provider.TrackEvent(eventName, data);
+    }
+
+    /// <exception cref="ArgumentException">The data has one of the keys already.</exception>
+    public void AddCustomData(JObject data)
+    {
+        foreach (var (key, value) in _properties)
+            data.Add(key, value);
+        data.Add("PlayTimeInMinutes", AllMinutesPlayed.ToString());
+    }
+
+    /// <summary>That of the first provider.</summary>
+    public string? GetAnalyticsIdentifier() => _providers.GetAt(0).Value.GetAnalyticsIdentifier();
+
+    public string? GetAnalyticsIdentifier<T>()
+        where T : IAnalyticsProvider => GetProvider<T>().GetAnalyticsIdentifier();
+
+    public void SetCurrencyCode(string isoCurrencyCode)
+    {
+        foreach (var provider in _providers.Values)
+            provider.SetCurrency(isoCurrencyCode);
+    }
+
+    /// <summary>Purchase hashes are made from it.</summary>
+    public void SetUserID(string userID) => _userID = userID;
+
+    /// <summary>Makes a new mark, by which the events of one purchase are known to belong together.</summary>
+    public string GeneratePurchaseHash() => _hash = CryptoUtils.CreateMD5($"{_userID}{Clock.UtcNow.ToLocalTime().Ticks}");
+
+    public string? GetPurchaseHash(bool keepHash)
+    {
+        var hash = _hash;
+        if (!keepHash)
+            _hash = null;
+        return hash;
+    }
+
+    public long GetMinutesPlayedFromPlayerPref()
+    {
+        _ = long.TryParse(Preferences.GetText(PlayerPrefKeys.MINUTES_PLAYED), out var minutes);
+        return minutes;
+    }
+
+    public void SetMinutesPlayedPlayerPref(long minutes) => Preferences.SetText(PlayerPrefKeys.MINUTES_PLAYED, minutes.ToString());
+
+    /// <summary>Takes over what is known from elsewhere, if it is more.</summary>
+    public void SetMinutesPlayed(long minutesPlayed) => _minutesPlayed = Math.Max(_minutesPlayed, minutesPlayed);
+
+    public void ResetMinutesPlayed() => Preferences.Delete(PlayerPrefKeys.MINUTES_PLAYED);
+
+    public void OnFocusChange(bool pause)
+    {
+        if (!pause)
+            return;
+        EngineLog.Write($"user total playtime: {AllMinutesPlayed}");
+        SetMinutesPlayedPlayerPref(AllMinutesPlayed);
+    }
+
+    public void OnApplicationQuit() => SetMinutesPlayedPlayerPref(AllMinutesPlayed);
+
+    private IAnalyticsProvider GetProvider<T>()
+        where T : IAnalyticsProvider =>
+        _providers.TryGetValue(typeof(T), out var provider)
+            ? provider
+            : throw new InvalidOperationException($"analytics provider not started/implemented: {typeof(T).Name}");
+
+    public static class PlayerPrefKeys
+    {
+        public const string INSTALL_KEY = "AnalyticsService.InstallationId";
+        public const string MINUTES_PLAYED = "minsplayed";
+    }
+}

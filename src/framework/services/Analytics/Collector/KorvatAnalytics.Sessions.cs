@@ -1,0 +1,77 @@
+using System.Diagnostics;
+using Korvat.GUI.Engine;
+using Korvat.Json;
+using Korvat.Logging;
+using Stage;
+
+namespace Korvat.Analytics;
+
+/// <summary>A session lasts from the launch to the end, and over short stays in the background.</summary>
+public sealed partial class KorvatAnalytics
+{
+    private Guid _sessionId;
+    private DateTime? _backgroundTime;
+
+    /// <summary>How long a stay in the background may be.</summary>
+    public long TimeoutSecondsForNewSession { get; set; } = 360;
+
+    /// <summary>Whether a long stay in the background ends the session. Off while a purchase or an ad is the reason for it.</summary>
+    public bool RequiresNewSession { get; set; } = true;
+
+    private void OnAppLaunch(JObject data)
+    {
+        TrackEvent("AppOpen", data);
+        OpenSession();
+    }
+
+    private void OnAppBackground()
+    {
+        _backgroundTime = Clock.UtcNow;
+        StopWorkerThread();
+        _events.WriteDataFile(DataPath);
+    }
+
+    private void OnAppForeground()
+    {
+        _events.ReadDataFile(DataPath);
+        if (_backgroundTime is not { } left)
+            OpenSession();
+        else if (RequiresNewSession && (Clock.UtcNow - left).TotalSeconds > TimeoutSecondsForNewSession)
+        {
+            CloseSession(left);
+            OpenSession();
+        }
+        else
+            TrackEvent("ResumeSession", null);
+        _backgroundTime = null;
+        StartWorkerThread();
+    }
+
+    /// <summary>What cannot be sent now is sent after the next start.</summary>
+    private void OnAppQuit()
+    {
+        StopWorkerThread();
+        _events.ReadDataFile(DataPath);
+        TrackEvent("AppClose", null);
+        SendData(CancellationToken.None);
+        _events.WriteDataFile(DataPath);
+    }
+
+    private void OpenSession()
+    {
+        if (_sessionId != Guid.Empty)
+        {
+            Log.Error("trying to call OpenSession twice! {0}", new StackTrace());
+            return;
+        }
+        _sessionId = Guid.NewGuid();
+        TrackEvent("OpenSession", null);
+    }
+
+    private void CloseSession(DateTime eventTime)
+    {
+        InternalTrackEvent("CloseSession", null, eventTime);
+        _sessionId = Guid.Empty;
+        GUIAnalyticsTracker.SharedInstance.ResetCounters();
+    }
+}

@@ -1,0 +1,80 @@
+using Korvat.Analytics.Internal;
+using Korvat.Json;
+using Stage;
+
+namespace Korvat.Analytics;
+
+/// <summary>
+/// The client of our own collector of events. It stamps events with the session, the player and the time, and sends them in batches
+/// from a thread of its own. Without an access token nothing is kept, and nothing leaves the machine.
+/// </summary>
+public sealed partial class KorvatAnalytics
+{
+    private readonly JObject _properties = new();
+    private readonly AnalyticsEventQueue _events = new();
+    private AnalyticsListener? _listener;
+
+    internal KorvatAnalytics() { }
+
+    public static KorvatAnalytics SharedInstance { get; } = new();
+
+    /// <summary>The file that keeps unsent events.</summary>
+    public static string DataPath => Path.Combine(Folders.Data, "analytics.data");
+
+    /// <summary>The collector's address, with a "/" at its end.</summary>
+    public Uri? CollectionUri { get; set; } = new("http://localhost:5000/");
+
+    /// <summary>Comes from the local configuration, before <see cref="Init"/>.</summary>
+    public string? AccessToken { get; set; }
+
+    public string? CustomUserId { get; set; }
+
+    private bool IsOn => !string.IsNullOrEmpty(AccessToken);
+
+    public void Init()
+    {
+        SetProperty(AnalyticsKeys.APPVERSION, Application.Version);
+        SetProperty(AnalyticsKeys.PLATFORM, Application.Platform);
+        SetProperty(AnalyticsKeys.OSVERSION, Device.OperatingSystem);
+        SetProperty(AnalyticsKeys.DEVICELANGUAGE, Device.Language.ToString());
+        SetProperty(AnalyticsKeys.DEVICEMODEL, Device.Model);
+        if (CollectionUri is null)
+            throw new KorvatAnalyticsException("Missing a required CollectionUri");
+        if (!IsOn)
+            return;
+        if (!_listener.Exists())
+            _listener = CreateListener();
+        _events.ReadDataFile(DataPath);
+        StartWorkerThread();
+    }
+
+    /// <summary>Sets what goes with every event that does not have it itself.</summary>
+    public void SetProperty(string key, string? value) => _properties[key] = value ?? "";
+
+    public void TrackEvent(string eventName, JObject? parameters) => InternalTrackEvent(eventName, parameters, Clock.UtcNow);
+
+    private void InternalTrackEvent(string eventName, JObject? parameters, DateTime eventTime)
+    {
+        parameters ??= new();
+        JObject.MergeObjects(parameters, _properties, overwriteExistingKeys: false);
+        if (_sessionId != Guid.Empty)
+            parameters["SessionId"] = _sessionId.ToString();
+        if (!string.IsNullOrEmpty(CustomUserId))
+            parameters["CustomUserId"] = CustomUserId;
+        parameters["Date"] = eventTime.ToString("yyyy-MM-ddTHH:mm:ss");
+        if (IsOn)
+            _events.Enqueue(new(eventName, parameters));
+    }
+
+    private AnalyticsListener CreateListener()
+    {
+        var carrier = new SceneObject("KorvatAnalytics");
+        Objects.KeepAcrossScenes(carrier);
+        var listener = carrier.Add<AnalyticsListener>();
+        listener.AppLaunch += OnAppLaunch;
+        listener.AppQuit += OnAppQuit;
+        listener.AppBackground += OnAppBackground;
+        listener.AppForeground += OnAppForeground;
+        return listener;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Korvat.Analytics;
+
+public sealed class KorvatAnalyticsException(string message, Exception? innerException = null) : Exception(message, innerException);

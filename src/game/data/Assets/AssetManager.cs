@@ -1,0 +1,58 @@
+using Korvat.Core;
+using Korvat.Logging;
+using Korvat.ResourceManagement;
+using Korvat.Utils.DynamicResource;
+using Stage;
+
+namespace Talvo.Data;
+
+/// <summary>Turns references into assets.</summary>
+public class AssetManager : IParticleAssets, IDisposable
+{
+    private AssetBundleService? _assetBundleService;
+
+    public void Initialize() => _assetBundleService = ServiceLocator.Find<AssetBundleService>();
+
+    public void Dispose()
+    {
+        _assetBundleService = null;
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Null for no reference, and for what is not there. Asked for a component, a template gives that component.</summary>
+    public T? LoadAsset<T>(AssetData? assetData)
+        where T : StageObject => RequestFor(assetData) is { } request ? _assetBundleService!.LoadAsset<T>(request) : null;
+
+    /// <summary>As <see cref="LoadAsset"/>, while frames go on.</summary>
+    public async Task<T?> LoadAssetAsync<T>(AssetData? assetData)
+        where T : StageObject
+    {
+        if (assetData == null)
+            return null;
+        Log.Info("Loading asset asynchronously started: {0}", assetData);
+        return RequestFor(assetData) is { } request ? await _assetBundleService!.LoadAssetAsync<T>(request) : null;
+    }
+
+    public bool TryLoadParticle(string name, out StageObject? asset)
+    {
+        var particle = ParticleData.GetData(name);
+        asset = LoadAsset<StageObject>(particle?.ParticleAsset);
+        return particle != null;
+    }
+
+    /// <summary>Asks for a part of a file, or for a whole asset where no file is named.</summary>
+    private static AssetLoadingRequest? RequestFor(AssetData? assetData)
+    {
+        if (assetData == null)
+            return null;
+        if (string.IsNullOrEmpty(assetData.AssetBundleName))
+        {
+            Log.Error("Asset cannot be loaded: {0}", assetData);
+            return null;
+        }
+        var file = Path.GetFileNameWithoutExtension(assetData.Path);
+        return string.IsNullOrWhiteSpace(file)
+            ? new(assetData.Name ?? "", assetData.AssetBundleName, null)
+            : new(file, assetData.AssetBundleName, assetData.Name);
+    }
+}

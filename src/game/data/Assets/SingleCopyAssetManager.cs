@@ -1,0 +1,17 @@
+using Stage;
+
+namespace Talvo.Data;
+
+/// <summary>Loads each template once and remembers it for the run.</summary>
+public class SingleCopyAssetManager(AssetManager assetManager)
+{
+    private readonly Dictionary<string, SceneObject> _loadedAssets = [];
+
+    /// <summary>Null where the template cannot be loaded; the next call tries again.</summary>
+    public SceneObject? GetGameObject(AssetData asset)
+    {
+        if (!_loadedAssets.TryGetValue(asset.PrefabID, out var found) && assetManager.LoadAsset<SceneObject>(asset) is { } loaded)
+            _loadedAssets[asset.PrefabID] = found = loaded;
+        return found;
+    }
+}

@@ -1,4 +1,0 @@
-namespace Talvo.Data;
-
-/// <summary>An agent of the player.</summary>
-public class CharacterSkin;

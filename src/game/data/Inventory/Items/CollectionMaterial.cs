@@ -1,0 +1,12 @@
+using Korvat.Localization;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+
+namespace Talvo.Player;
+
+/// <summary>The pieces of a puzzle picture.</summary>
+public class CollectionMaterial(ItemProperties item, BalanceService balanceService, LocalizationService localizationService)
+    : InventoryItem(item, balanceService, localizationService)
+{
+    public CollectionMaterialData Data { get; } = balanceService.CollectionMaterial.Get(item.Id);
+}

@@ -1,0 +1,31 @@
+using Talvo.Definitions;
+
+namespace Talvo.Player;
+
+/// <summary>What the player has reached in a level, best of all runs.</summary>
+public class LevelStat(uint level, float[] normalScores, int normalStar, float[] hardScores, int hardStar)
+{
+    public uint Level { get; } = level;
+
+    /// <summary>A score for each of the level's objectives.</summary>
+    public float[] NormalScores { get; } = normalScores;
+    public float[] HardScores { get; } = hardScores;
+    public int NormalStar { get; } = Math.Max(0, normalStar);
+    public int HardStar { get; } = Math.Max(0, hardStar);
+
+    public float[]? GetScores(LevelDifficulty difficulty) =>
+        difficulty switch
+        {
+            LevelDifficulty.Normal => NormalScores,
+            LevelDifficulty.Hard => HardScores,
+            _ => null,
+        };
+
+    public int GetStar(LevelDifficulty difficulty) =>
+        difficulty switch
+        {
+            LevelDifficulty.Normal => NormalStar,
+            LevelDifficulty.Hard => HardStar,
+            _ => 0,
+        };
+}

@@ -1,0 +1,208 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Logging;
+using Korvat.Network;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+
+namespace Talvo.Player;
+
+/// <summary>
+/// What the player has chosen. The server keeps it: a change holds, and is told to listeners, once the server has accepted it.
+/// </summary>
+public class UserSettings(UserInventory inventory)
+{
+    private readonly IHttpService _httpService = ServiceLocator.Find<IHttpService>()!;
+    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+    private CharacterSkin? _firstCharacter;
+
+    /// <summary>Where the buttons of the skills are during a run.</summary>
+    public enum ControlPosition
+    {
+        RightSide = 0,
+        LeftSide = 1,
+        Center = 2,
+    }
+
+    /// <summary>Known from the first refresh on.</summary>
+    public CharacterSkin SelectedCharacter { get; set; } = null!;
+    public uint SelectedLevel { get; set; }
+    public uint SelectedGadget { get; set; }
+
+    /// <summary>The finished tutorials, a bit each.</summary>
+    public ulong TutorialFlags { get; set; }
+    public bool Rated { get; set; }
+
+    /// <summary>The variant of each agent that has one other than its first.</summary>
+    public Dictionary<uint, uint> SelectedCharacterVariants { get; set; } = [];
+    public uint SelectedNameTag { get; set; }
+    public uint SelectedIcon { get; set; }
+
+    /// <summary>The skills whose tutorials are finished.</summary>
+    public HashSet<uint> AbilityTutorialsFinished { get; set; } = [];
+    public ControlPosition ControlType { get; set; }
+
+    /// <summary>Takes over what the server sends, which is always complete. The inventory must know the agents by then.</summary>
+    public void Refresh(JArray? data)
+    {
+        if (data is null)
+            return;
+        _firstCharacter ??= inventory.GetCharaterSkin(_balanceService.General[General.FirstCharacter].Reference);
+        SelectedCharacter ??= _firstCharacter!;
+        SelectedCharacterVariants.Clear();
+        foreach (var setting in data)
+            Read((AccountSettingsType)(int)setting[ServerFields.TYPE], setting[ServerFields.REFERENCE], setting[ServerFields.VALUE]);
+    }
+
+    /// <summary>Whether the server has accepted a change.</summary>
+    public async Task<bool> UpdateSettings(AccountSettingsType type, uint reference, string value)
+    {
+        JObject setting = new()
+        {
+            [ServerFields.TYPE] = (int)type,
+            [ServerFields.REFERENCE] = reference,
+            [ServerFields.VALUE] = value,
+        };
+        PostRequest request = new($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.UPDATE_SETTINGS}", setting, HttpContentType.Json);
+        var response = await _httpService.PostAsync(
+            request,
+            sendDefaultParams: true,
+            sendDefaultHostHeader: true,
+            throwException: false,
+            HttpContentType.Json
+        );
+        return response.Success;
+    }
+
+    public async Task SetSelectedLevel(uint id)
+    {
+        var old = SelectedLevel;
+        if (id == old || !await UpdateSettings(AccountSettingsType.SelectedLevel, 0, $"{id}"))
+            return;
+        SelectedLevel = id;
+        _userEvents.SelectedLevelChanged.Raise(old, id);
+    }
+
+    /// <summary>Also tells the agent's variant. Selecting the same agent again is told too.</summary>
+    public async Task SetSelectedCharacter(CharacterSkin characterSkin)
+    {
+        var old = SelectedCharacter;
+        if (!await UpdateSettings(AccountSettingsType.SelectedCharacter, 0, $"{characterSkin.ID}"))
+            return;
+        SelectedCharacter = characterSkin;
+        _userEvents.SelectedCharacterChanged.Raise(old, characterSkin);
+        if (SelectedCharacterVariants.TryGetValue(characterSkin.ID, out var variant))
+            _userEvents.SelectedCharacterVariantChanged.Raise(variant);
+    }
+
+    public async Task SetTutorialFlags(ulong flags)
+    {
+        var old = TutorialFlags;
+        if (flags == old || !await UpdateSettings(AccountSettingsType.TutorialFlags, 0, $"{flags}"))
+            return;
+        TutorialFlags = flags;
+        _userEvents.TutorialFlagsChanged.Raise(old, flags);
+    }
+
+    public async Task SetRatedAsync(bool rated)
+    {
+        if (rated != Rated && await UpdateSettings(AccountSettingsType.Rated, 0, $"{rated}"))
+            Rated = rated;
+    }
+
+    /// <param name="reference">The agent.</param>
+    public async Task SetSelectedCharacterVariant(uint reference, uint variantId)
+    {
+        if (
+            variantId == SelectedCharacterVariants.GetValueOrDefault(reference)
+            || !await UpdateSettings(AccountSettingsType.SelectedCharacterVariant, reference, $"{variantId}")
+        )
+            return;
+        SelectedCharacterVariants[reference] = variantId;
+        _userEvents.SelectedCharacterVariantChanged.Raise(variantId);
+    }
+
+    public async Task SetSelectedNameTag(uint id)
+    {
+        var old = SelectedNameTag;
+        if (id == 0 || id == old || !await UpdateSettings(AccountSettingsType.SelectedNameTag, 0, $"{id}"))
+            return;
+        SelectedNameTag = id;
+        _userEvents.SelectedNameTagChanged.Raise(old, id);
+    }
+
+    public async Task SetSelectedIcon(uint id)
+    {
+        var old = SelectedIcon;
+        if (id == 0 || id == old || !await UpdateSettings(AccountSettingsType.SelectedIcon, 0, $"{id}"))
+            return;
+        SelectedIcon = id;
+        _userEvents.SelectedIconChanged.Raise(old, id);
+    }
+
+    public async Task SetControlType(ControlPosition controlType)
+    {
+        var old = ControlType;
+        if (controlType == old || !await UpdateSettings(AccountSettingsType.ControlType, 0, $"{(int)controlType}"))
+            return;
+        ControlType = controlType;
+        _userEvents.ControlTypeChanged.Raise((int)old, (int)controlType);
+    }
+
+    public async Task SetFineshedAbilityTutorials(HashSet<uint> characterSkinAbilityIds)
+    {
+        var ids = new JArray(characterSkinAbilityIds.Select(id => (JValue)id));
+        if (await UpdateSettings(AccountSettingsType.FinishedAbilityTutorials, 0, ids.ToJson()))
+            AbilityTutorialsFinished = characterSkinAbilityIds;
+    }
+
+    private void Read(AccountSettingsType type, uint reference, JValue value)
+    {
+        switch (type)
+        {
+            case AccountSettingsType.SelectedLevel:
+                SelectedLevel = value;
+                break;
+            case AccountSettingsType.SelectedCharacter:
+                SelectedCharacter = inventory.GetCharaterSkin(value) ?? _firstCharacter!;
+                break;
+            case AccountSettingsType.TutorialFlags:
+                TutorialFlags = value;
+                break;
+            case AccountSettingsType.Rated:
+                Rated = value.AsBool(false);
+                break;
+            case AccountSettingsType.SelectedCharacterVariant when reference != 0 && value.AsUint(0) is not 0 and var variant:
+                SelectedCharacterVariants[reference] = variant;
+                break;
+            case AccountSettingsType.SelectedNameTag:
+                SelectedNameTag = value;
+                break;
+            case AccountSettingsType.SelectedIcon:
+                SelectedIcon = value;
+                break;
+            case AccountSettingsType.ControlType:
+                ControlType = (ControlPosition)(int)value;
+                break;
+            case AccountSettingsType.FinishedAbilityTutorials:
+                ReadAbilityTutorials(value);
+                break;
+        }
+    }
+
+    /// <summary>A text that is no list is logged, and what was known stays.</summary>
+    private void ReadAbilityTutorials(JValue value)
+    {
+        try
+        {
+            AbilityTutorialsFinished = [.. JsonParser.ParseArray(value.AsString()).Select(id => (uint)id)];
+        }
+        catch (JsonParseException fault)
+        {
+            Log.Error("The finished skill tutorials cannot be read: {0}", fault);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using Korvat.Core;
+using Stage;
+using Talvo.Data;
+
+namespace Talvo.Pools;
+
+/// <inheritdoc cref="SharedPool"/>
+public partial class StandardSharedPool : SharedPool
+{
+    private readonly StandardPoolGroup _defaultGroup;
+    private readonly Dictionary<string, PoolWrapper> _pools = [];
+    private readonly Dictionary<string, StandardPoolGroup> _namesToGroups = [];
+    private readonly BasePoolIdGenerator idGenerator = new();
+    private readonly AssetManager _assetManager = ServiceLocator.Find<AssetManager>()!;
+    private SceneObject? _parent;
+
+    public StandardSharedPool() => _defaultGroup = AddGroup("Default");
+
+    public PoolGroup DefaultGroup => _defaultGroup;
+
+    public bool HasPoolForAsset(AssetData asset) => _pools.ContainsKey(asset.PrefabID);
+
+    public bool AddPool<T>(AssetData asset, int minInstance, int maxInstance, PoolGroup group)
+        where T : IPoolable
+    {
+        if (HasPoolForAsset(asset))
+            return false;
+        if (_assetManager.LoadAsset<T>(asset) is { } template)
+            return AddPool(asset.PrefabID, [template], minInstance, maxInstance, group);
+        EngineLog.Error($"[SharedPool] There is no {typeof(T).Name} to pool. {asset}");
+        return false;
+    }
+
+    public bool AddPool<T>(string guid, IReadOnlyList<T> templates, int minInstance, int maxInstance, PoolGroup group)
+        where T : IPoolable
+    {
+        if (_pools.ContainsKey(guid))
+            return false;
+        var options = new PoolOptions
+        {
+            MinInstanceCount = minInstance,
+            MaxInstanceCount = maxInstance,
+            AssetInstantiate = EAssetInstantiateBehaviour.Random,
+            PoolLimit = EPoolLimitBehaviour.ThrowException,
+        };
+        _pools.Add(guid, new(new StandardPool<T>(templates, options, idGenerator), OwnGroup(group)));
+        return true;
+    }
+
+    public void SpawnMissingPools()
+    {
+        foreach (var wrapper in _pools.Values)
+            if (!wrapper.Pool.AreInstancesInited)
+                wrapper.Pool.InitInstances(NodeOf(wrapper.Group));
+    }
+
+    public bool DestroyPool(AssetData asset) => DestroyPool(asset.PrefabID);
+
+    public bool DestroyPool(string guid)
+    {
+        if (!_pools.Remove(guid, out var wrapper))
+            return false;
+        wrapper.Destroy();
+        return true;
+    }
+
+    public void Destroy()
+    {
+        foreach (var wrapper in _pools.Values)
+            wrapper.Destroy();
+        _pools.Clear();
+        _namesToGroups.Clear();
+        Objects.Destroy(_parent);
+    }
+}

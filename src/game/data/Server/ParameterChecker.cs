@@ -1,0 +1,26 @@
+using Korvat.Json;
+
+namespace Talvo.Definitions;
+
+/// <summary>Refuses what comes without its parameters.</summary>
+public static class ParameterChecker
+{
+    /// <summary>Whether the message names all missing parameters or only the first.</summary>
+    public static bool GetAllMissingKeys => false;
+
+    /// <exception cref="TalvoException">A parameter is missing.</exception>
+    public static void Check(Dictionary<string, string> map, IEnumerable<string> requiredKeys)
+    {
+        if (!CollectionUtils.ContainsAllKey(map, requiredKeys, out var missing, GetAllMissingKeys))
+            throw Missing(missing);
+    }
+
+    /// <inheritdoc cref="Check(Dictionary{string, string}, IEnumerable{string})"/>
+    public static void Check(JObject json, IEnumerable<string> requiredKeys)
+    {
+        if (!CollectionUtils.ContainsAllKey(json, requiredKeys, out var missing, GetAllMissingKeys))
+            throw Missing(missing);
+    }
+
+    private static TalvoException Missing(string? keys) => new($"Missing parameter(s) : {keys}", TalvoServerErrorCode.MissingParameter);
+}

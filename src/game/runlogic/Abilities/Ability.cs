@@ -1,0 +1,52 @@
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.Util;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+
+namespace Talvo.Abilities;
+
+/// <summary>
+/// A value that an item adds to runs. Two are equal when they change the same thing for the same item, whatever their values; one
+/// without a row changes nothing and equals nothing.
+/// </summary>
+public class Ability : IEquatable<Ability>
+{
+    public Ability() { }
+
+    public Ability(AbilityData? data, uint reference, float value, uint environment)
+    {
+        Data = data;
+        Reference = reference;
+        Value = value;
+        Environment = environment;
+    }
+
+    public AbilityData? Data { get; set; }
+    public float Value { get; set; }
+
+    /// <summary>The item that the value applies to; 0 for none.</summary>
+    public uint Reference { get; set; }
+
+    /// <summary>The environment that it applies in; 0 for none.</summary>
+    public uint Environment { get; set; }
+
+    /// <summary>0 for another kind, item or environment.</summary>
+    public float GetValue(AbilityKind kind, uint reference, uint environment) =>
+        Data?.AbilityKind == kind && Reference == reference && Environment == environment ? Value : 0;
+
+    /// <summary>What a value of this kind does for the player.</summary>
+    public string GetDescription(float value)
+    {
+        if (Data is null)
+            return "";
+        var texts = ServiceLocator.Find<LocalizationService>()!;
+        return FormatUtil.FormatText(texts.GetLocalizationDescription(Data.ID), value, texts.GetLocalizationName(Reference));
+    }
+
+    public bool Equals(Ability? other) => Data is not null && Data.ID == other?.Data?.ID && Reference == other.Reference;
+
+    public override bool Equals(object? other) => Equals(other as Ability);
+
+    public override int GetHashCode() => Data is null ? -1 : unchecked((int)(Data.ID + Reference));
+}

@@ -1,0 +1,31 @@
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.Util;
+
+namespace Talvo.Objectives;
+
+public static class ObjectiveExtensions
+{
+    /// <summary>
+    /// What the player has to do. The text is made once for each objective, with or without the environment as the first caller
+    /// asks for it.
+    /// </summary>
+    public static string GetDescription(this Objective? objective, bool needEnvironment)
+    {
+        if (objective is null or { Description.Length: > 0 })
+            return objective?.Description ?? "";
+        var texts = ServiceLocator.Find<LocalizationService>()!;
+        objective.Description = FormatUtil.FormatText(
+            texts.GetLocalizationDescription(objective.ID),
+            FormatUtil.FormatNumber(objective.Value, shorten: false),
+            NameOf(objective.BossReference)
+        );
+        if (objective.PowerupReference != 0)
+            objective.Description += $" with {NameOf(objective.PowerupReference)}";
+        if (objective.EnvironmentReference != 0 && needEnvironment)
+            objective.Description += $" in {NameOf(objective.EnvironmentReference)}";
+        return objective.Description;
+
+        string NameOf(uint id) => id == 0 ? "" : texts.GetLocalizationName(id);
+    }
+}

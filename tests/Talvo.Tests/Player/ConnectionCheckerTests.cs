@@ -1,0 +1,23 @@
+using System.Net;
+using Korvat.Core;
+
+namespace Talvo.Tests.Player;
+
+public sealed class ConnectionCheckerTests : PlayerTest
+{
+    [Fact]
+    public void The_server_is_there_when_it_answers_with_success()
+    {
+        ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
+        var checker = ServiceLocator.Find<ConnectionChecker>()!;
+
+        Assert.Equal([true, false], new[] { HttpStatusCode.OK, HttpStatusCode.ServiceUnavailable }.Select(IsConnected));
+        Assert.Equal("health_check {}", Server.TakeRequests()[0]);
+
+        bool IsConnected(HttpStatusCode status)
+        {
+            Server.Status = status;
+            return Finish(checker.IsConnected());
+        }
+    }
+}
