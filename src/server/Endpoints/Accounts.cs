@@ -36,7 +36,7 @@ internal static class Accounts
         return answer;
     }
 
-    private static JObject SignIn(Player player, Request request)
+    private static JObject SignIn(PlayerState player, Request request)
     {
         foreach (var (old, _) in player.Tokens.Where(token => token.Value < request.Now - TokenLife).ToList())
             player.Tokens.Remove(old);

@@ -78,7 +78,7 @@ internal static class Progress
             [HARD_STAR] = progress.Hard.Stars,
         };
 
-    private static JObject DescribeRank(Player player, uint agent) =>
+    private static JObject DescribeRank(PlayerState player, uint agent) =>
         new() { [CHARACTER_ID] = agent, [LEVEL] = player.Agents.GetValueOrDefault(agent)?.Rank ?? 0 };
 
     private static IEnumerable<JObject> DescribeSkills(uint agent, OwnedAgent owned) =>

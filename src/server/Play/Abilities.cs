@@ -7,7 +7,7 @@ namespace Talvo.Server.Play;
 /// <summary>What the skills of an agent and the experience of the player add to a run.</summary>
 internal static class Abilities
 {
-    public static float ValueOf(AbilityKind ability, uint agent, Player player, BalanceService balance)
+    public static float ValueOf(AbilityKind ability, uint agent, PlayerState player, BalanceService balance)
     {
         var kind = (uint)ability;
         var skills = player.Agents.GetValueOrDefault(agent)?.Skills ?? [];

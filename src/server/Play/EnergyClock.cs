@@ -21,7 +21,7 @@ internal sealed class EnergyClock(BalanceService balance, DateTime now)
         balance.Episodes.Rows.Values.Where(episode => episode.EnergyReference == energy).Max(episode => (int?)episode.MaxEnergyValue) ?? 0;
 
     /// <summary>Adds the refills that are due. What is beyond the maximum already stays.</summary>
-    public void Refill(Player player, uint energy)
+    public void Refill(PlayerState player, uint energy)
     {
         var amount = player.AmountOf(energy);
         var refills = (LastRefill - player.EnergyTimes.GetValueOrDefault(energy)).Ticks / _interval;

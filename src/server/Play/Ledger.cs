@@ -5,7 +5,7 @@ using Talvo.Server.Players;
 namespace Talvo.Server.Play;
 
 /// <summary>Gives things to a player and takes them, and keeps what the answer has to tell about it.</summary>
-internal sealed class Ledger(Player player, BalanceService balance, DateTime now, Random random)
+internal sealed class Ledger(PlayerState player, BalanceService balance, DateTime now, Random random)
 {
     private const int FirstSkills = 2;
 

@@ -9,7 +9,7 @@ internal static class NewPlayer
     private const int AllTutorials = 4095;
     private const int UnlockTutorial = 4;
 
-    public static Player Create(Game game, Guid guid, string name, int age)
+    public static PlayerState Create(Game game, Guid guid, string name, int age)
     {
         var balance = game.Balance.Rows;
         var player = game.Players.Create(guid);

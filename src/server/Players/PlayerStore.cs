@@ -40,7 +40,7 @@ internal sealed class PlayerStore : IDisposable
         return result;
     }
 
-    public Player? Find(Guid guid)
+    public PlayerState? Find(Guid guid)
     {
         var found = _database.QuerySingleOrDefault<(long Uid, string State)>(
             "SELECT uid, state FROM player WHERE guid = @guid",
@@ -48,16 +48,16 @@ internal sealed class PlayerStore : IDisposable
         );
         if (found.State == null)
             return null;
-        var player = JsonSerializer.Deserialize<Player>(found.State)!;
+        var player = JsonSerializer.Deserialize<PlayerState>(found.State)!;
         (player.Uid, player.Guid, player.StoredState) = (found.Uid, guid, found.State);
         return player;
     }
 
     /// <summary>A new player, who is stored with the first <see cref="Save"/>.</summary>
-    public Player Create(Guid guid) =>
+    public PlayerState Create(Guid guid) =>
         new() { Uid = _database.QuerySingle<long?>("SELECT max(uid) + 1 FROM player") ?? FirstUid, Guid = guid };
 
-    public void Save(Player player)
+    public void Save(PlayerState player)
     {
         var state = JsonSerializer.Serialize(player);
         if (state == player.StoredState)

@@ -16,5 +16,5 @@ internal class Request(JObject body, Game game, string assetAddress) : Fields(bo
     public BalanceService Balance => game.Balance.Rows;
 
     /// <summary>Null when the client names none, or one that is not known.</summary>
-    public Player? FindPlayer() => Guid.TryParse(TextOrEmpty(GUID), out var guid) ? game.Players.Find(guid) : null;
+    public PlayerState? FindPlayer() => Guid.TryParse(TextOrEmpty(GUID), out var guid) ? game.Players.Find(guid) : null;
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Talvo.Server.Players;
 
 /// <summary>All that is known of a player, as it is stored. What an older document lacks is as in a new player.</summary>
-internal sealed class Player
+internal sealed class PlayerState
 {
     [JsonIgnore]
     public long Uid { get; set; }
