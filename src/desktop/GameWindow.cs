@@ -8,9 +8,16 @@ namespace Talvo.Desktop;
 internal sealed class GameWindow : IDisposable
 {
     private const float ShareOfDisplay = 0.9f;
+
+    /// <summary>Seconds by which a display may be early. Waiting for those as well would miss its next picture.</summary>
+    private const double DisplayJitter = 0.001;
+
     private long _lastShown = Stopwatch.GetTimestamp();
 
     private GameWindow() { }
+
+    /// <summary>False shows one frame right after the other.</summary>
+    public bool KeepsPace { get; set; } = true;
 
     public bool IsClosing => Raylib.WindowShouldClose();
 
@@ -50,7 +57,7 @@ internal sealed class GameWindow : IDisposable
     {
         Raylib.SwapScreenBuffer();
         var rest = 1.0 / Application.TargetFrameRate - Stopwatch.GetElapsedTime(_lastShown).TotalSeconds;
-        if (rest > 0)
+        if (KeepsPace && rest > DisplayJitter)
             Raylib.WaitTime(rest);
         _lastShown = Stopwatch.GetTimestamp();
         Raylib.PollInputEvents();

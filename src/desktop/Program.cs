@@ -28,6 +28,7 @@ if (window == null)
     return 1;
 }
 
+EngineLog.Written += entry => Console.Error.WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
 using var server = new GameServer(new() { DataFolder = options.Data ?? Folders.DataOf(name), Clock = new GameClock() });
 Framework.DefaultConfig = new() { ["connection"] = server.Connection };
 IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);

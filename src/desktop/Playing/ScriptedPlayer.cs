@@ -15,6 +15,7 @@ internal sealed class ScriptedPlayer : IPlayer, IInputDevice
         _pictures = pictures;
         Directory.CreateDirectory(pictures);
         window.Resize(script.Width, script.Height);
+        window.KeepsPace = false;
     }
 
     public IInputDevice Input => this;

@@ -66,6 +66,7 @@ public sealed class AssetBundleConfigTests
         Assert.Equal(4, entries.Select(Hash).Distinct().Count());
         Assert.Equal(Hash(entries[0]), Hash("""{"name":"A","version":1,"clientBuildNumber":7}"""));
 
-        static string Hash(string entry) => new AssetBundleData(JsonParser.ParseValue(entry)).VersionHash.ToString();
+        static string Hash(string entry) =>
+            new AssetBundleData(JsonParser.ParseValue(entry), AssetBundleParseKeys.GetDefault()).VersionHash.ToString();
     }
 }

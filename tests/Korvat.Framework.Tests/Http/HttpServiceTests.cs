@@ -64,6 +64,7 @@ public sealed class HttpServiceTests : ServiceTest
     [InlineData("refused", 400, """{"errorcode":3}""", "error 400 0, response 400 1")]
     [InlineData("unreadable", 504, "{}", "no response to x, error 504 0, response 504 1")]
     [InlineData("packed in capitals", 504, "{}", "no response to x, error 504 0, response 504 1")]
+    [InlineData("stalled", 504, "{}", "no response to x, error 504 0, response 504 1")]
     [InlineData("lost", 0, null, "no response to x")]
     [InlineData("late", 0, null, "no response to x")]
     public void What_became_of_a_post_is_told_by_its_answer_and_by_events(string answer, int status, string? data, string events)
@@ -203,13 +204,15 @@ public sealed class HttpServiceTests : ServiceTest
                 "empty" => good with { Body = [] },
                 "refused" => Answer.Json("""{"errorcode":3}""", "400 Bad Request"),
                 "unreadable" => Answer.Json("<html>"),
+                "stalled" => good with { Withheld = 1 },
                 _ => null,
             }
         );
-        if (kind != "late")
-            return;
-        WebRequestPresenter.TimeOut = TimeSpan.FromMilliseconds(100);
-        _server.Respond = _ => new TaskCompletionSource<Answer?>().Task;
+        if (kind == "late")
+            _server.Respond = _ => new TaskCompletionSource<Answer?>().Task;
+        // The beginning of a stalled answer must come through, on a busy machine too.
+        if (kind is "late" or "stalled")
+            WebRequestPresenter.TimeOut = TimeSpan.FromMilliseconds(kind == "late" ? 100 : 1000);
     }
 
     private Task Note(string text)

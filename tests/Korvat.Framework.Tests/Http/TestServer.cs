@@ -64,11 +64,13 @@ internal sealed class TestServer : IDisposable
         if (await Respond(request) is not { } answer)
             return;
         var head =
-            $"HTTP/1.1 {answer.Status}\r\nContent-Length: {answer.Body.Length}\r\nConnection: close\r\n"
+            $"HTTP/1.1 {answer.Status}\r\nContent-Length: {answer.Body.Length + answer.Withheld}\r\nConnection: close\r\n"
             + (answer.Type == null ? "" : $"Content-Type: {answer.Type}\r\n")
             + (answer.Encoding == null ? "" : $"Content-Encoding: {answer.Encoding}\r\n");
         await stream.WriteAsync(Encoding.ASCII.GetBytes(head + "\r\n"));
         await stream.WriteAsync(answer.Body);
+        if (answer.Withheld > 0)
+            await stream.ReadAtLeastAsync(new byte[1], 1, throwOnEndOfStream: false);
     }
 
     private static async Task<Received> Read(NetworkStream stream)
@@ -92,7 +94,8 @@ internal sealed class TestServer : IDisposable
 /// <param name="Headers">By their names in small letters.</param>
 internal sealed record Received(string Line, Dictionary<string, string> Headers, string Body);
 
-internal sealed record Answer(string Status, string? Type, byte[] Body, string? Encoding = null)
+/// <param name="Withheld">How many bytes are promised but never sent.</param>
+internal sealed record Answer(string Status, string? Type, byte[] Body, string? Encoding = null, int Withheld = 0)
 {
     public static Answer Json(string text, string status = "200 OK") =>
         new(status, "application/json", System.Text.Encoding.UTF8.GetBytes(text));

@@ -17,18 +17,7 @@ public sealed class AssetBundleConfig
         bool forceReload,
         bool useLocalAssetBundles
     )
-        : this(
-            [
-                .. assetBundles.Select(data => new AssetBundleData(
-                    data,
-                    keys ?? AssetBundleParseKeys.GetDefault(),
-                    path => Join(assetServerURL, path)
-                )),
-            ],
-            needTestBundles,
-            forceReload,
-            useLocalAssetBundles
-        ) { }
+        : this([.. assetBundles.Select(data => Read(data, assetServerURL, keys))], needTestBundles, forceReload, useLocalAssetBundles) { }
 
     public AssetBundleConfig(AssetBundleData[] assetBundles, bool needTestBundles, bool forceReload, bool useLocalAssetBundles)
     {
@@ -45,8 +34,12 @@ public sealed class AssetBundleConfig
 
     public bool UseLocalAssetBundles { get; }
 
-    private static string Join(string? address, string path) =>
-        string.IsNullOrEmpty(address) || address.EndsWith('/') || path.StartsWith('/') ? address + path : $"{address}/{path}";
+    private static AssetBundleData Read(JValue data, string? assetServerURL, AssetBundleParseKeys? keys)
+    {
+        var bundle = new AssetBundleData(data, keys ?? AssetBundleParseKeys.GetDefault());
+        var isJoined = string.IsNullOrEmpty(assetServerURL) || assetServerURL.EndsWith('/') || bundle.FilePath.StartsWith('/');
+        return bundle with { FilePath = $"{assetServerURL}{(isJoined ? "" : "/")}{bundle.FilePath}" };
+    }
 
     private void AddToAssetBundles(AssetBundleData bundle, bool needTestBundles)
     {

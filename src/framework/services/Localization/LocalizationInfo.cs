@@ -3,14 +3,17 @@ using Korvat.Json;
 namespace Korvat.Localization;
 
 /// <summary>A language that the server offers, with its file of texts.</summary>
-public sealed class LocalizationInfo(
-    long id,
-    string name,
-    long environmentID,
-    long version,
-    string localizationPath,
-    bool isEnabled,
-    string languageCode
+/// <param name="Name">Tells the languages apart, and is shown to the player.</param>
+/// <param name="LocalizationPath">The file on the asset server.</param>
+/// <param name="LanguageCode">Such as "EN".</param>
+public sealed record LocalizationInfo(
+    long Id,
+    string Name,
+    long EnvironmentID,
+    long Version,
+    string LocalizationPath,
+    bool IsEnabled,
+    string LanguageCode
 )
 {
     public LocalizationInfo(JObject data)
@@ -26,21 +29,4 @@ public sealed class LocalizationInfo(
             data[keys.IsEnabled].AsBool(true),
             data[keys.LanguageCode].AsString()
         ) { }
-
-    public long Id { get; } = id;
-
-    /// <summary>Tells the languages apart, and is shown to the player.</summary>
-    public string Name { get; } = name;
-
-    public long EnvironmentID { get; } = environmentID;
-
-    public long Version { get; } = version;
-
-    /// <summary>The file on the asset server.</summary>
-    public string LocalizationPath { get; } = localizationPath;
-
-    public bool IsEnabled { get; } = isEnabled;
-
-    /// <summary>Such as "EN".</summary>
-    public string LanguageCode { get; } = languageCode;
 }

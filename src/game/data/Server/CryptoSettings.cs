@@ -26,8 +26,31 @@ public static class CryptoSettings
         throw new InvalidDataException($"'{file}' is damaged. Without it nobody can read what the game has encrypted.");
     }
 
-    /// <summary>Another program may do the same at this moment: the first one counts.</summary>
+    /// <summary>Programs that start together take turns: the first one makes the file.</summary>
     private static void Make(string file)
+    {
+        using Mutex turn = new("talvo-secrets", new NamedWaitHandleOptions { CurrentSessionOnly = false });
+        try
+        {
+            turn.WaitOne();
+        }
+        catch (AbandonedMutexException)
+        {
+            // The program before this one was ended in its turn.
+        }
+        try
+        {
+            if (!File.Exists(file))
+                Write(file);
+        }
+        finally
+        {
+            turn.ReleaseMutex();
+        }
+    }
+
+    /// <summary>Nobody ever sees half a file.</summary>
+    private static void Write(string file)
     {
         var draft = $"{file}.{Path.GetRandomFileName()}";
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
@@ -40,13 +63,6 @@ public static class CryptoSettings
             );
             writer.WriteLine(Convert.ToHexString(RandomNumberGenerator.GetBytes(SaltLength)));
         }
-        try
-        {
-            File.Move(draft, file);
-        }
-        catch (IOException) when (File.Exists(file))
-        {
-            File.Delete(draft);
-        }
+        File.Move(draft, file);
     }
 }

@@ -10,7 +10,7 @@ namespace Korvat.Analytics;
 public sealed partial class KorvatAnalytics
 {
     private Guid _sessionId;
-    private DateTime? _backgroundTime;
+    private DateTime _backgroundTime;
 
     /// <summary>How long a stay in the background may be.</summary>
     public long TimeoutSecondsForNewSession { get; set; } = 360;
@@ -34,16 +34,13 @@ public sealed partial class KorvatAnalytics
     private void OnAppForeground()
     {
         _events.ReadDataFile(DataPath);
-        if (_backgroundTime is not { } left)
-            OpenSession();
-        else if (RequiresNewSession && (Clock.UtcNow - left).TotalSeconds > TimeoutSecondsForNewSession)
+        if (RequiresNewSession && (Clock.UtcNow - _backgroundTime).TotalSeconds > TimeoutSecondsForNewSession)
         {
-            CloseSession(left);
+            CloseSession(_backgroundTime);
             OpenSession();
         }
         else
             TrackEvent("ResumeSession", null);
-        _backgroundTime = null;
         StartWorkerThread();
     }
 

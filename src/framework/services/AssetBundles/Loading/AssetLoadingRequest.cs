@@ -1,9 +1,4 @@
 namespace Korvat.ResourceManagement;
 
 /// <summary>Names an asset of a bundle, or a part of it.</summary>
-public sealed class AssetLoadingRequest(string assetName, string assetBundleName, string? subAssetName)
-{
-    public string AssetName = assetName;
-    public string AssetBundleName = assetBundleName;
-    public string? SubAssetName = subAssetName;
-}
+public sealed record AssetLoadingRequest(string AssetName, string AssetBundleName, string? SubAssetName);
