@@ -1,4 +1,4 @@
-namespace Talvo.LaneObjects;
+namespace Talvo.Track;
 
 public partial class LaneObjectObstacle
 {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Stage;
 using Talvo.Character;
-using Talvo.LaneObjects;
 
 namespace Talvo.Track;
 
