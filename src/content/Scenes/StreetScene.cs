@@ -10,12 +10,15 @@ using Talvo.Street;
 namespace Talvo.Content.Scenes;
 
 /// <summary>
-/// The scene "Street", and one more for each other mood ("Street Night"): all pieces of the lagoon city in a row, with
+/// The scene "Street", and one more for each other mood ("StreetNight"): all pieces of the lagoon city in a row, with
 /// every lane object, seen as by a runner on his way.
 /// </summary>
 internal sealed class StreetScene : IContent
 {
     private const float RunningSpeed = 12;
+
+    /// <summary>Up to the landmarks: a run has no road beyond them.</summary>
+    private const float SightLength = 155;
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -25,7 +28,7 @@ internal sealed class StreetScene : IContent
         var skies = await content.Make("Painting skies", LagoonMoods.All, Moods.MakeSky);
         for (var mood = 0; mood < skies.Length; mood++)
         {
-            var name = mood == 0 ? "scenes/Street" : $"scenes/Street {LagoonMoods.All[mood].Name}";
+            var name = mood == 0 ? "scenes/Street" : $"scenes/Street{LagoonMoods.All[mood].Name}";
             content.Resources.Add(name, Build(streets, objects, agents, LagoonMoods.All[mood], skies[mood]));
         }
         content.Resources.Add("scenes/Boot", Build(streets, objects, agents, LagoonMoods.All[0], skies[0]));
@@ -36,8 +39,8 @@ internal sealed class StreetScene : IContent
         var street = SceneObject.Template("Street");
         for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
             Place(streets.Templates[piece % streets.Templates.Count], street, new(0, 0, piece * StreetDraft.Length));
-        for (var z = 12f; z < streets.Templates.Count * 2 * StreetDraft.Length; z += 50)
-            AddCourse(objects, street, z);
+        for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
+            AddCourse(objects, street, piece * StreetDraft.Length + 12);
         var runner = AddRunner(streets, mood, sky);
         var agent = AgentBuilder.BuildRunner("Agent", agents.ForRuns, agents.Material, agents.RunnerAnimator);
         agent.Transform.SetParent(runner.Transform, false);
@@ -45,7 +48,7 @@ internal sealed class StreetScene : IContent
         return new() { Roots = [runner, street] };
     }
 
-    /// <summary>Fifty metres with something for every move.</summary>
+    /// <summary>Something for every move.</summary>
     private static void AddCourse(LaneObjects objects, SceneObject street, float z)
     {
         const float lane = 1.4f;
@@ -56,13 +59,13 @@ internal sealed class StreetScene : IContent
                     ("LO_CargoStack", 1, 10),
                     ("LO_SlideGate", -1, 12),
                     ("LO_Suitcase", 1, 0),
-                    ("LO_SpeedUp", -1, 17),
-                    ("LO_HalfGate", 0, 20),
-                    ("LO_FruitCrates", 1, 24),
-                    ("LO_Springboard", -1, 27),
-                    ("LO_RampUp", 0, 29),
-                    ("LO_CargoDeck", 0, 32.6f),
-                    ("LO_Pigeon", 1, 33),
+                    ("LO_SpeedUp", -1, 20),
+                    ("LO_HalfGate", 0, 24),
+                    ("LO_FruitCrates", 1, 30),
+                    ("LO_Springboard", -1, 35),
+                    ("LO_RampUp", 0, 40),
+                    ("LO_CargoDeck", 0, 43.6f),
+                    ("LO_Pigeon", 1, 46),
                 ]
         )
             Place(objects[name], street, new(column * lane, 0, z + ahead));
@@ -79,7 +82,7 @@ internal sealed class StreetScene : IContent
         var camera = new SceneObject("Camera", runner.Transform).Add<Camera>();
         camera.Transform.LocalPosition = new(0, 3.35f, -5.7f);
         camera.Transform.LookAt(new(0, 1.15f, 6));
-        camera.Far = 320;
+        camera.Far = SightLength;
         var farSet = Place(streets.FarSet, runner, camera.Transform.LocalPosition with { Y = 0 });
         farSet.Name = "FarSet";
 

@@ -12,8 +12,8 @@ public static partial class Shaders
 
     public static Shader Building { get; } = Make("Building");
 
-    /// <summary>A copy below the water, seen through it.</summary>
-    public static Shader Mirror { get; } = Make("Mirror", "building", keyword: "MIRROR", culling: Culling.None);
+    /// <summary>A copy below the water, seen through it. Drawn late, since streets hide most of it.</summary>
+    public static Shader Mirror { get; } = Make("Mirror", "building", keyword: "MIRROR", culling: Culling.None, order: 1);
     public static Shader Ground { get; } = Make("Ground");
     public static Shader Figure { get; } = Make("Figure");
     public static Shader Metal { get; } = Make("Metal");

@@ -56,7 +56,8 @@ void main()
 #ifdef MIRROR
     vec4 paint = texture(_MainTex, uv + vec2(0.0022 * sin(900.0 * uv.y), 0.0));
 #else
-    vec4 paint = texture(_MainTex, uv);
+    // A little sharper than usual, because most walls are seen from the side.
+    vec4 paint = texture(_MainTex, uv, -0.6);
 #endif
     vec3 shown = paint.rgb * paint.rgb * (light + _Shine * (1.0 - paint.a));
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);

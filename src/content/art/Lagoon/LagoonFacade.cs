@@ -9,13 +9,18 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
     public const float Width = 512;
     public const float Height = 832;
 
+    public const int Floors = 3;
+
     /// <summary>How much of the height belongs to the ground floor.</summary>
     public const float ShopShare = 1 - (ShopTop + 9) / Height;
 
     private const float Metre = 64;
     private const float CorniceHeight = 26;
     private const float ShopTop = Height - 3.7f * Metre;
-    private const float FloorHeight = (ShopTop - CorniceHeight) / 3;
+    private const float FloorHeight = (ShopTop - CorniceHeight) / Floors;
+
+    /// <summary>Where a house ends that has fewer floors than the picture, as a share of its height.</summary>
+    public static float TopOf(int floors) => floors == Floors ? 1 : 1 - (CorniceHeight + (Floors - floors) * FloorHeight) / Height;
 
     private static readonly Color Soot = Color.Hex("5A2A4A");
 
@@ -26,7 +31,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
         using var _ = painter.Within(left, top, Width, Height);
         PaintPlaster();
         var columns = random.Next(3, 5);
-        for (var floor = 0; floor < 3; floor++)
+        for (var floor = 0; floor < Floors; floor++)
             PaintFloor(floor, columns);
         PaintShops();
         PaintCornice();
@@ -40,7 +45,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
         painter.Mottle(left, top, Width, Height, random, 0.05f, 16);
     }
 
-    /// <summary>The lowest of the three is the finest: taller windows, often with a balcony.</summary>
+    /// <summary>The lowest of them is the finest: taller windows, often with a balcony.</summary>
     private void PaintFloor(int floor, int columns)
     {
         var isFinest = floor == 2;

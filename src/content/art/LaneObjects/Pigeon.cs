@@ -5,7 +5,7 @@ namespace Talvo.Art.LaneObjects;
 /// <summary>The helper: a plump town pigeon with a red band and a glowing cell on its back. It looks along z; its wings are parts of their own.</summary>
 public static class Pigeon
 {
-    private const int Triangles = 560;
+    private const int Triangles = 500;
 
     /// <summary>Where the right wing is fixed; the left one is its mirror image.</summary>
     public static readonly Vector3 Shoulder = new(0.11f, 0.07f, 0.04f);
@@ -65,8 +65,8 @@ public static class Pigeon
 
     private static void AddEye(MeshBuilder body, float side)
     {
-        body.AddBall(new(side * 0.070f, 0.190f, 0.250f), new(0.038f, 0.042f, 0.026f), Color.White, 8, 6);
-        body.AddBall(new(side * 0.075f, 0.190f, 0.268f), new(0.023f, 0.027f, 0.018f), Color.Hex("10172E"), 7, 5);
+        body.AddBall(new(side * 0.070f, 0.190f, 0.250f), new(0.038f, 0.042f, 0.026f), Color.White, 7, 5);
+        body.AddBall(new(side * 0.075f, 0.190f, 0.268f), new(0.023f, 0.027f, 0.018f), Color.Hex("10172E"), 6, 4);
         body.AddBall(new(side * 0.072f, 0.202f, 0.284f), new(0.008f, 0.008f, 0.006f), Color.White.Glowing(1), 5, 3);
     }
 
@@ -92,7 +92,7 @@ public static class Pigeon
     private static void AddTailFeather(MeshBuilder body, int place)
     {
         var feather = new MeshBuilder();
-        feather.AddBeveledBox(new(-0.034f, -0.007f, -0.19f), new(0.034f, 0.007f, 0.02f), 0.006f, place % 2 == 0 ? Feather : Back, 0.1f);
+        feather.AddBox(new(-0.034f, -0.007f, -0.19f), new(0.034f, 0.007f, 0.02f), place % 2 == 0 ? Feather : Back);
         body.Add(feather, Pose.At(place * 0.012f, 0.035f - Math.Abs(place) * 0.004f, -0.27f, yaw: place * 11));
     }
 

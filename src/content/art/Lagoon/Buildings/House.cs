@@ -11,6 +11,7 @@ public sealed record House(int Facade, float Length, float Height)
 {
     public const float Depth = 7;
 
+    private const float ShopHeight = 3.7f;
     private const float Overhang = 0.45f;
     private const float EavesHeight = 0.16f;
     private const float RoofHeight = 1.6f;
@@ -21,7 +22,16 @@ public sealed record House(int Facade, float Length, float Height)
     /// <summary>Without shops, the picture begins at the first floor.</summary>
     public bool HasShops { get; init; } = true;
 
-    private UvArea Front => LagoonAtlas.Facade(Facade).Part(0, HasShops ? 0 : LagoonFacade.ShopShare, 1, 1);
+    /// <summary>Above the shops. Low houses have fewer, so that their windows keep their shape.</summary>
+    private int Floors =>
+        (HasShops ? Height : Height + ShopHeight) switch
+        {
+            < 8 => 1,
+            < 10 => 2,
+            _ => LagoonFacade.Floors,
+        };
+
+    private UvArea Front => LagoonAtlas.Facade(Facade).Part(0, HasShops ? 0 : LagoonFacade.ShopShare, 1, LagoonFacade.TopOf(Floors));
 
     private int Columns => Math.Max(2, (int)MathF.Round(Length / 2.6f));
 

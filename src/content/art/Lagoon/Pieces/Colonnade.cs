@@ -23,7 +23,7 @@ public static class Colonnade
 
         street.AddQuay();
         street.AddCanal();
-        street.AddFarBank(lowest: 11, highest: 13);
+        street.AddFarBank(lowest: 11, highest: 12);
         street.Put(new FootBridge(6.7f, 4, 2.6f).Build(), LagoonStreet.QuayEdge, 0.05f, 40);
         street.AddMooring([(7, 1), (16, 0), (24, 1), (32, 0), (50, 1), (58, 0)]);
         street.PutBoat(Boats.Teal, 4.7f, 12, yaw: 2);

@@ -26,7 +26,7 @@ public static class Lane
         AddCanalEnds(street);
         AddRightHouses(street);
         street.Put(new Overpass(3, RightWall - LagoonStreet.LeftWall, 3.4f).Build(), LagoonStreet.LeftWall, 0, 20);
-        foreach (var (z, height) in ((float, float)[])[(13, 9.2f), (30, 8.4f), (47, 9), (55, 7.8f)])
+        foreach (var (z, height) in ((float, float)[])[(13, 7.4f), (30, 7), (47, 7.2f), (55, 6.8f)])
             street.Put(
                 Laundry.Build(new(new(LagoonStreet.LeftWall, height, z), new(RightWall, height - 0.3f, z + 1.5f), 0.6f), street.Random),
                 Matrix4x4.Identity
@@ -49,9 +49,9 @@ public static class Lane
     {
         street.AddPaleBand(LagoonStreet.QuayEdge, RightWall, From, To, height: 0);
         street.AddBankWall(Pose.At(LagoonStreet.QuayEdge, 0, From, yaw: 90), LagoonStreet.FarBank - LagoonStreet.QuayEdge);
-        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 8.5f, 10, beginsAtCorner: true);
-        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 8.5f, 10, beginsAtCorner: true);
-        street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 8, 9);
+        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 6.8f, 9.4f, beginsAtCorner: true);
+        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 6.8f, 9.4f, beginsAtCorner: true);
+        street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 9, 9.6f);
         street.AddPaving(RightWall, RightWall + 5, CourtFrom, CourtTo);
         street.PutTree(RightWall + 2.4f, (CourtFrom + CourtTo) / 2);
     }

@@ -1,0 +1,69 @@
+using System.Numerics;
+using SkiaSharp;
+using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.Streets;
+
+namespace Talvo.Art.Tests;
+
+public class LagoonStreetTests
+{
+    /// <summary>13,000 triangles may be in view over 120 m.</summary>
+    private const int Budget = 7600;
+
+    private static readonly StreetPiece[] Pieces = [CanalSide.Build(), Crossing.Build(), Square.Build(), Lane.Build(), Colonnade.Build()];
+
+    public static TheoryData<string> Names => [.. Pieces.Select(piece => piece.Name)];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void A_piece_keeps_to_its_budget_of_triangles(string name)
+    {
+        var piece = Find(name);
+
+        var count = piece.Scenery.Sum(part => part.Mesh.Triangles.Length) + piece.Ground.Triangles.Length;
+
+        Assert.InRange(count / 3, 1000, Budget);
+    }
+
+    /// <summary>Nothing may stand on the road, and nothing may throw a shadow over an end that the next piece knows nothing of.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void A_piece_joins_any_other_without_a_seam(string name)
+    {
+        var end = CrossSection(Find(name), StreetDraft.Length);
+        foreach (var next in Pieces)
+        {
+            var start = CrossSection(next, 0);
+            Assert.Equal(end.Heights, start.Heights);
+            for (var i = 0; i < end.Light.Length; i++)
+                Assert.True(
+                    Vector2.Distance(end.Light[i], start.Light[i]) < 0.03f,
+                    $"{name} {end.Light[i]} and {next.Name} {start.Light[i]} at {i * 0.1f - 4} m"
+                );
+        }
+    }
+
+    private static StreetPiece Find(string name) => Pieces.Single(piece => piece.Name == name);
+
+    /// <summary>The ground from the pavement to the quay at one end: corners of its strips, and the light every 10 cm.</summary>
+    private static (Vector3[] Heights, Vector2[] Light) CrossSection(StreetPiece piece, float z)
+    {
+        var corners = piece.Ground.Vertices;
+        var heights = corners
+            .Where(corner => corner.Z == z && corner.X is > -4.2f and < 3.1f)
+            .Select(corner => corner with { Z = 0 })
+            .Distinct()
+            .OrderBy(corner => corner.X);
+        var (left, right) = (corners.Min(corner => corner.X), corners.Max(corner => corner.X));
+        using var picture = SKBitmap.Decode(piece.GroundLight);
+        var light = Enumerable
+            .Range(0, 70)
+            .Select(i =>
+            {
+                var share = (i * 0.1f - 4 - left) / (right - left);
+                var pixel = picture.GetPixel((int)(share * picture.Width), z == 0 ? picture.Height - 1 : 0);
+                return new Vector2(pixel.Red, pixel.Green) / 255;
+            });
+        return ([.. heights], [.. light]);
+    }
+}
