@@ -63,9 +63,9 @@ internal sealed class StreetScene : IContent
                     ("LO_HalfGate", 0, 24),
                     ("LO_FruitCrates", 1, 30),
                     ("LO_Springboard", -1, 35),
-                    ("LO_RampUp", 0, 40),
-                    ("LO_CargoDeck", 0, 43.6f),
-                    ("LO_Pigeon", 1, 46),
+                    ("LO_RampUp", 1, 40),
+                    ("LO_CargoDeck", 1, 43.6f),
+                    ("LO_Pigeon", -1, 46),
                 ]
         )
             Place(objects[name], street, new(column * lane, 0, z + ahead));
