@@ -1,0 +1,92 @@
+using Korvat.Analytics;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Security;
+using Talvo.Data;
+using Talvo.Definitions;
+using Talvo.Events;
+
+namespace Talvo.Player;
+
+/// <summary>The player at this machine. Some facts are kept here only, apart for each server environment.</summary>
+public class MyUserData : UserData
+{
+    private readonly SecuredPlayerPrefsInt _playCount = new(PlayerPrefKeys.USER_PLAY_COUNT);
+    private readonly List<int> _sessionStars = [];
+    private int _purchaseCount;
+
+    public MyUserData(long id)
+        : base(id)
+    {
+        IsMe = true;
+        // The callback must not hold the player, whom a next login replaces.
+        var playCount = _playCount;
+        ServiceLocator.Find<GameService>()!.OnGameStarted.AddListener(this, () => playCount.Add(1));
+    }
+
+    public PlayerStats PlayerStats { get; set; } = new();
+
+    /// <summary>How many runs were started on this machine, repetitions included.</summary>
+    public int PlayCount => _playCount;
+
+    public DateTime DailyLoginRewardLastClaimed
+    {
+        get => SecuredPlayerPrefs.GetDateTime(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_CLAIMED, DateTime.MinValue);
+        set => SecuredPlayerPrefs.SetDateTime(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_CLAIMED, value);
+    }
+
+    public int DailyLoginRewardLastDay
+    {
+        get => SecuredPlayerPrefs.GetInt(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_DAY, 0);
+        set => SecuredPlayerPrefs.SetInt(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_DAY, value);
+    }
+
+    /// <summary>Purchases with real money.</summary>
+    public int PurchaseCount
+    {
+        get => _purchaseCount;
+        set
+        {
+            _purchaseCount = value;
+            _analyticsService.SetProperty(AnalyticsKeys.SPENDING_USER, $"{value > 0}");
+        }
+    }
+
+    /// <summary>The results that were shown since the start of the program.</summary>
+    public int CurrentSessionPlayCount => _sessionStars.Count;
+
+    public void IncrementPlayCount() => _playCount.Add(1);
+
+    public void ResetPlayCount() => _playCount.SetValue(0);
+
+    /// <summary>Takes over the statistics of a login answer.</summary>
+    public void SetPlayerStats(JObject data) => PlayerStats = new(data[ServerFields.PLAYER_STATS].AsObject());
+
+    public void AddStarsToCurrentSession(int stars) => _sessionStars.Add(stars);
+
+    /// <summary>For a session with results.</summary>
+    public float GetSessionStarsAverage() => (float)_sessionStars.Average();
+
+    public bool WasEnvironmentIntroduced(GameEnvironmentType env) =>
+        SecuredPlayerPrefs.GetInt(PlayerPrefKeys.GetEnvironmentIntroducedKey(env), 0) == 1;
+
+    public void SetEvironmentAsIntroduced(GameEnvironmentType env) =>
+        SecuredPlayerPrefs.SetInt(PlayerPrefKeys.GetEnvironmentIntroducedKey(env), 1);
+
+    public override async Task UpdateSelectedCharacter(CharacterSkin characterSkin, uint abilityId, int itemLevel)
+    {
+        if (Settings.SelectedCharacter?.ID != characterSkin.ID)
+            await Settings.SetSelectedCharacter(characterSkin);
+        EventLocator.Find<UserEvents>().ItemUpgraded.Raise(characterSkin, abilityId, itemLevel);
+    }
+
+    public static class PlayerPrefKeys
+    {
+        public static string USER_PLAY_COUNT => EnvironmentPrefixGenerator.AddEnvironmentPrefix("user_playcount");
+        public static string DAILY_LOGIN_REWARD_LAST_CLAIMED => EnvironmentPrefixGenerator.AddEnvironmentPrefix("dlrc");
+        public static string DAILY_LOGIN_REWARD_LAST_DAY => EnvironmentPrefixGenerator.AddEnvironmentPrefix("dlrd");
+
+        public static string GetEnvironmentIntroducedKey(GameEnvironmentType env) =>
+            EnvironmentPrefixGenerator.AddEnvironmentPrefix($"EnvIntro_{(uint)env}");
+    }
+}
