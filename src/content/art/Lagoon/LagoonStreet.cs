@@ -46,17 +46,24 @@ public sealed class LagoonStreet(string name, int seed)
     public void AddPavement(float from = 0, float to = End)
     {
         AddPaving(LeftWall, KerbEdge, from, to);
-        AddKerb(from, to);
+        AddKerb(-RoadEdge, KerbEdge, from, to);
     }
 
     /// <summary>White stone instead of the pavement, where the road bridges water.</summary>
     public void AddBridgeEdge(float left, float from, float to)
     {
         AddPaleBand(left, KerbEdge, from, to);
-        AddKerb(from, to);
+        AddKerb(-RoadEdge, KerbEdge, from, to);
     }
 
-    private void AddKerb(float from, float to) => AddGround(KerbEdge, PavementHeight, -RoadEdge, 0, LagoonGround.Kerb, 1, from, to);
+    /// <summary>The white edge that leads from the road's level up to a pavement or square, on either side.</summary>
+    public void AddKerb(float foot, float top, float from, float to)
+    {
+        if (top < foot)
+            AddGround(top, PavementHeight, foot, 0, LagoonGround.Kerb, 1, from, to);
+        else
+            AddGround(foot, 0, top, PavementHeight, LagoonGround.Kerb, 1, from, to);
+    }
 
     /// <summary>The red paving of pavements and squares.</summary>
     public void AddPaving(float left, float right, float from, float to) =>
@@ -103,6 +110,10 @@ public sealed class LagoonStreet(string name, int seed)
         }
         AddBankWall(Pose.At(0.02f, 0.02f, 0) * pose, length);
     }
+
+    /// <summary>The image in the water of a house that stands beside it.</summary>
+    public void AddReflection(Matrix4x4 pose, int facade, float length, float height) =>
+        _draft.Reflections.Add(new House(facade, length, height).BuildReflection(), Pose.At(0, FarBankLevel, 0) * pose);
 
     private IEnumerable<(float Z, House House)> PlanRow(float length, float lowest, float highest, bool beginsAtCorner)
     {

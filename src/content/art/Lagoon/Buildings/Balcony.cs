@@ -54,13 +54,13 @@ public static class Balcony
     {
         var random = new Random((int)(width * 100));
         balcony.AddBox(new(0.70f, 0.70f, -width * 0.42f), new(1, 0.92f, width * 0.42f), LagoonColors.Clay);
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 5; i++)
             balcony.AddBall(
-                new(0.86f, 0.98f, width * (i * 0.12f - 0.36f)),
-                new(0.17f, 0.13f, 0.16f),
+                new(0.86f, 0.98f, width * (i * 0.17f - 0.34f)),
+                new(0.2f, 0.15f, 0.22f),
                 i % 2 == 0 ? Color.Hex("5DB052") : random.Pick<Color>(Blossoms),
                 5,
-                3
+                2
             );
     }
 }

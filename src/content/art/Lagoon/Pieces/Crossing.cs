@@ -41,10 +41,13 @@ public static class Crossing
     private static void AddSideCanal(LagoonStreet street)
     {
         var water = LagoonStreet.WaterLevel;
+        var corner = Pose.At(LagoonStreet.LeftWall - House.Depth, 0, To, yaw: 90);
+        var cornerLength = Rail - LagoonStreet.LeftWall + House.Depth;
         street.AddWater(SideCanalEnd, Rail + 0.2f, From, To);
         street.AddRowAtWater(Pose.At(SideCanalEnd, 0, To, yaw: 90), LagoonStreet.LeftWall - House.Depth - SideCanalEnd, 10, 13);
         street.AddRowAtWater(Pose.At(SideCanalEnd, 0, From - 8), To - From + 16, 9, 11);
-        street.AddBankWall(Pose.At(LagoonStreet.LeftWall - House.Depth, 0, To, yaw: 90), House.Depth + LagoonStreet.LeftWall - Rail);
+        street.AddReflection(corner, facade: 0, cornerLength, 13);
+        street.AddBankWall(corner, cornerLength);
         street.AddBankWall(Pose.Mirrored * Pose.At(Rail, 0.02f, From), To - From);
         street.AddBridgeEdge(Rail - 0.15f, From, To);
         street.Put(Balustrade.Build(To - From), Rail, LagoonStreet.PavementHeight, From);

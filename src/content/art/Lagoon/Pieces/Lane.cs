@@ -48,11 +48,14 @@ public static class Lane
     private static void AddRightHouses(LagoonStreet street)
     {
         street.AddPaleBand(LagoonStreet.QuayEdge, RightWall, From, To, height: 0);
-        street.AddBankWall(Pose.At(LagoonStreet.QuayEdge, 0, From, yaw: 90), LagoonStreet.FarBank - LagoonStreet.QuayEdge);
+        var canalEnd = Pose.At(LagoonStreet.QuayEdge, 0, From, yaw: 90);
+        street.AddBankWall(canalEnd, LagoonStreet.FarBank - LagoonStreet.QuayEdge);
+        street.AddReflection(canalEnd, facade: 0, LagoonStreet.FarBank - LagoonStreet.QuayEdge, 9);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 9, 9.6f);
-        street.AddPaving(RightWall, RightWall + 5, CourtFrom, CourtTo);
+        street.AddKerb(RightWall, RightWall + 0.12f, CourtFrom, CourtTo);
+        street.AddPaving(RightWall + 0.12f, RightWall + 5, CourtFrom, CourtTo);
         street.PutTree(RightWall + 2.4f, (CourtFrom + CourtTo) / 2);
     }
 
