@@ -1,5 +1,5 @@
 using Stage.Tests;
-using Talvo.Character.Input;
+using Talvo.Character;
 
 namespace Talvo.Tests.Run.Input;
 
