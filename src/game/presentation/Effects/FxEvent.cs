@@ -1,0 +1,10 @@
+using Stage;
+
+namespace Talvo.Effects;
+
+/// <summary>What is done when something happens, in this order.</summary>
+[Authored]
+public class FxEvent
+{
+    public IFxAction[] Actions = [];
+}
