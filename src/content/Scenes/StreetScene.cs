@@ -1,4 +1,5 @@
 using Talvo.Art.Lagoon;
+using Talvo.Art.LaneObjects;
 using Talvo.Art.Sky;
 using Talvo.Art.Streets;
 using Talvo.Content.Agents;
@@ -50,6 +51,9 @@ internal sealed class StreetScene : IContent
         var agent = AgentBuilder.BuildRunner("Agent", agents.ForRuns, agents.Material, agents.RunnerAnimator);
         agent.Transform.SetParent(runner.Transform, false);
         agent.Add<StreetRunner>().View = runner.GetBelow<Camera>()!.Transform;
+        var shadow = new SceneObject("Shadow", agent.Transform).Add<MeshRenderer>();
+        shadow.SharedMesh = Softness.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
+        shadow.SharedMaterial = objects.Materials.Shadow;
         return new() { Roots = [runner, street] };
     }
 

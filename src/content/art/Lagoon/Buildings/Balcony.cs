@@ -28,24 +28,24 @@ public static class Balcony
     private static void AddRail(MeshBuilder balcony, float half)
     {
         balcony.AddBox(new(0, 0.86f, -half), new(0.84f, 0.93f, half), LagoonColors.Iron);
-        var bars = (int)(half * 2 / 0.22f);
+        var bars = (int)(half * 2 / 0.32f);
         for (var i = 0; i <= bars; i++)
         {
             var z = -half + i * half * 2 / bars;
             balcony.AddPanel(
-                new(0.82f, 0, z - 0.02f),
-                new(0.82f, 0, z + 0.02f),
-                new(0.82f, 0.88f, z + 0.02f),
-                new(0.82f, 0.88f, z - 0.02f),
+                new(0.82f, 0, z - 0.03f),
+                new(0.82f, 0, z + 0.03f),
+                new(0.82f, 0.88f, z + 0.03f),
+                new(0.82f, 0.88f, z - 0.03f),
                 LagoonColors.Iron
             );
         }
-        for (var x = 0.1f; x < 0.8f; x += 0.2f)
+        for (var x = 0.1f; x < 0.8f; x += 0.3f)
             balcony.AddPanel(
-                new(x - 0.018f, 0, -half),
-                new(x + 0.018f, 0, -half),
-                new(x + 0.018f, 0.88f, -half),
-                new(x - 0.018f, 0.88f, -half),
+                new(x - 0.03f, 0, -half),
+                new(x + 0.03f, 0, -half),
+                new(x + 0.03f, 0.88f, -half),
+                new(x - 0.03f, 0.88f, -half),
                 LagoonColors.Iron
             );
     }

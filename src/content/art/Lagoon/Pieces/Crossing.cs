@@ -56,7 +56,7 @@ public static class Crossing
         street.Put(Boats.Teal.Build(), -15, water, From + 8.4f, yaw: -88);
         street.Put(MooringPost.Build(Color.Hex("20A39A")), -5.2f, 0, To - 1);
         street.Put(MooringPost.Build(Color.Hex("2F74C9")), -10.5f, 0, To - 1.1f);
-        street.Put(Laundry.Build(new(new(-12, 8.6f, From), new(-12.5f, 8.2f, To), 0.7f), street.Random), Matrix4x4.Identity);
+        street.Put(Laundry.Build(new(new(-12, 8.6f, From), new(-12.5f, 8.2f, To), 0.7f), street.Random));
     }
 
     private static void AddShopFronts(LagoonStreet street)

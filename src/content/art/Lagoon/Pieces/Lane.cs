@@ -28,8 +28,7 @@ public static class Lane
         street.Put(new Overpass(3, RightWall - LagoonStreet.LeftWall, 3.4f).Build(), LagoonStreet.LeftWall, 0, 20);
         foreach (var (z, height) in ((float, float)[])[(13, 7.4f), (30, 7), (47, 7.2f), (55, 6.8f)])
             street.Put(
-                Laundry.Build(new(new(LagoonStreet.LeftWall, height, z), new(RightWall, height - 0.3f, z + 1.5f), 0.6f), street.Random),
-                Matrix4x4.Identity
+                Laundry.Build(new(new(LagoonStreet.LeftWall, height, z), new(RightWall, height - 0.3f, z + 1.5f), 0.6f), street.Random)
             );
         AddShopFronts(street);
         return street.Bake();
@@ -54,8 +53,8 @@ public static class Lane
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 9, 9.6f);
-        street.AddKerb(RightWall, RightWall + 0.12f, CourtFrom, CourtTo);
-        street.AddPaving(RightWall + 0.12f, RightWall + 5, CourtFrom, CourtTo);
+        street.AddKerb(RightWall, RightWall + LagoonStreet.KerbWidth, CourtFrom, CourtTo);
+        street.AddPaving(RightWall + LagoonStreet.KerbWidth, RightWall + 5, CourtFrom, CourtTo);
         street.PutTree(RightWall + 2.4f, (CourtFrom + CourtTo) / 2);
     }
 
