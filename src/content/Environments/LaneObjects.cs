@@ -16,13 +16,14 @@ internal sealed class LaneObjects : IContent
     private const float RampLength = 3.6f;
 
     private readonly Dictionary<string, SceneObject> _templates = [];
-    private LaneObjectMaterials _materials = null!;
+
+    public LaneObjectMaterials Materials { get; private set; } = null!;
 
     public SceneObject this[string name] => _templates[name];
 
     public async Task AddTo(ContentBuilder content)
     {
-        _materials = await content.Of<LaneObjectMaterials>();
+        Materials = await content.Of<LaneObjectMaterials>();
         AddObstacles();
         AddBoosters();
         AddCoin();
@@ -34,7 +35,7 @@ internal sealed class LaneObjects : IContent
 
     private LaneObjectBuilder Begin(string name, string layer = "LaneObject")
     {
-        var builder = new LaneObjectBuilder(name, layer, _materials);
+        var builder = new LaneObjectBuilder(name, layer, Materials);
         _templates[name] = builder.Template;
         return builder;
     }
@@ -70,7 +71,7 @@ internal sealed class LaneObjects : IContent
     /// <summary>Its material turns it.</summary>
     private void AddCoin() =>
         Begin("LO_Coin", "Pickupable")
-            .Show(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), _materials.Coin)
+            .Show(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), Materials.Coin)
             .Catch(0.45f, CoinHeight)
             .Shade(Softness.RoundShadow(0.62f, 0.30f, 0.34f));
 
@@ -78,10 +79,10 @@ internal sealed class LaneObjects : IContent
     private void AddSuitcase()
     {
         var suitcase = Begin("LO_Suitcase", "Pickupable")
-            .Show(Suitcase.Build(), _materials.Figure)
+            .Show(Suitcase.Build(), Materials.Figure)
             .Catch(0.6f, LootHeight)
             .Shade(Softness.RoundShadow(0.9f, 0.5f, 0.4f));
-        suitcase.Show("Beam", Softness.LootBeam().ToMesh("Loot beam"), _materials.Glow);
+        suitcase.Show("Beam", Softness.LootBeam().ToMesh("Loot beam"), Materials.Glow);
         suitcase.Loop(
             3,
             ClipTrack.Position("root/Model", new(), Around(LootHeight, 0.07f), new()),
@@ -95,7 +96,7 @@ internal sealed class LaneObjects : IContent
     private void AddPigeon(Mesh body)
     {
         var pigeon = Begin("LO_Pigeon", "Pickupable").Catch(0.6f, LootHeight).Shade(Softness.RoundShadow(0.6f, 0.4f, 0.24f));
-        var trunk = pigeon.Show("Model", body, _materials.Figure);
+        var trunk = pigeon.Show("Model", body, Materials.Figure);
         var wing = Pigeon.BuildWing().ToMesh("Pigeon wing");
         AddWing("Right wing", 1);
         AddWing("Left wing", -1);
@@ -110,7 +111,7 @@ internal sealed class LaneObjects : IContent
         {
             var renderer = new SceneObject(name, trunk).Add<MeshRenderer>();
             renderer.SharedMesh = wing;
-            renderer.SharedMaterial = _materials.Figure;
+            renderer.SharedMaterial = Materials.Figure;
             renderer.Transform.LocalPosition = Pigeon.Shoulder * new Vector3(side, 1, 1);
             renderer.Transform.LocalScale = new(side, 1, 1);
         }

@@ -2,6 +2,7 @@ using Korvat.Core;
 using Talvo.Cameras;
 using Talvo.Data;
 using Talvo.Events;
+using Talvo.Track;
 
 namespace Talvo.Character;
 
@@ -21,7 +22,6 @@ public sealed class CharacterEvents : EventGroup
     public readonly Dispatch Revive = new();
     public readonly Dispatch AlmostDie = new();
 
-    /// <summary>Followed by that of the side on which he runs. So are the slides under obstacles, the other way round.</summary>
     public readonly Dispatch JumpOverObstacle = new();
     public readonly Dispatch JumpOverObstacleLeft = new();
     public readonly Dispatch JumpOverObstacleRight = new();
@@ -60,4 +60,38 @@ public sealed class CharacterEvents : EventGroup
 
     /// <summary>Performance and score of the ride.</summary>
     public readonly Dispatch<float, float> VehicleModeUpdate = new();
+
+    public void RaiseJumpOverObstacle(Lane lane)
+    {
+        JumpOverObstacle.Raise();
+        OfSide(lane, JumpOverObstacleLeft, JumpOverObstacleMiddle, JumpOverObstacleRight)?.Raise();
+    }
+
+    public void RaiseSlideUnderObstacle(Lane lane)
+    {
+        OfSide(lane, SlideUnderObstacleLeft, SlideUnderObstacleMiddle, SlideUnderObstacleRight)?.Raise();
+        SlideUnderObstacle.Raise();
+    }
+
+    public void RaiseDistanceTaken(Lane lane, float distance) =>
+        OfSide(lane, DistanceTakenLeft, DistanceTakenMiddle, DistanceTakenRight)?.Raise(distance);
+
+    /// <summary>Somebody, or something that flies, is no danger any more.</summary>
+    public void RaiseDefeated(LaneObjectObstacle obstacle)
+    {
+        if (obstacle.IsEnemy)
+            DisarmEnemies.Raise();
+        if (obstacle.IsDrone)
+            SurviveDrones.Raise();
+    }
+
+    private static T? OfSide<T>(Lane lane, T left, T middle, T right)
+        where T : BaseDispatch =>
+        lane switch
+        {
+            Lane.Left2 or Lane.Left1 => left,
+            Lane.Middle => middle,
+            Lane.Right1 or Lane.Right2 => right,
+            _ => null,
+        };
 }

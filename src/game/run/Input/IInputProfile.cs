@@ -1,4 +1,4 @@
-namespace Talvo.Character.Input;
+namespace Talvo.Character;
 
 /// <summary>A way to steer the runner.</summary>
 public interface IInputProfile

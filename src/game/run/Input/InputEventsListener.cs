@@ -1,6 +1,6 @@
 using Korvat.Core;
 
-namespace Talvo.Character.Input;
+namespace Talvo.Character;
 
 /// <summary>The player's commands for those who may listen but not give any.</summary>
 public class InputEventsListener(InputEventsNew events)

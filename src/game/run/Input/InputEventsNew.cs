@@ -1,6 +1,6 @@
 using Korvat.Core;
 
-namespace Talvo.Character.Input;
+namespace Talvo.Character;
 
 /// <summary>What the player tells the runner to do.</summary>
 public class InputEventsNew

@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Talvo.Character.Input;
+namespace Talvo.Character;
 
 /// <summary>Adds the keyboard to another way to steer: arrows or WASD are swipes, space is the double tap.</summary>
 public class InputKeys(IInputProfile other) : IInputProfile

@@ -1,6 +1,6 @@
 using Korvat.Core.Modular;
 
-namespace Talvo.Character.Input;
+namespace Talvo.Character;
 
 /// <summary>Turns fingers and keys into commands for the runner, in the frame in which they are recognised.</summary>
 public class InputManager : IUpdateableModule

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Stage;
 
-namespace Talvo.Character.Input;
+namespace Talvo.Character;
 
 /// <summary>Steers with the first finger, or the mouse. A swipe counts as soon as it is long enough, before the finger is lifted.</summary>
 public class InputTouch : IInputProfile

@@ -1,4 +1,4 @@
-namespace Talvo.Character.Input;
+namespace Talvo.Character;
 
 public enum SwipeType
 {

@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Talvo.World;
+namespace Talvo.Track;
 
 /// <summary>The rules by which a stretch of road is drawn.</summary>
 [Authored]

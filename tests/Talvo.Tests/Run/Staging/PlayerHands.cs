@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Talvo.Tests.Run.Input;
+namespace Talvo.Tests.Run;
 
 /// <summary>A player's finger and keys on a window of 1024 by 1024 pixels, where a swipe has to travel more than 11.3 of them.</summary>
 internal sealed class PlayerHands : IInputDevice

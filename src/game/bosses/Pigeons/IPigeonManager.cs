@@ -1,0 +1,11 @@
+using Stage;
+using Talvo.Track;
+
+namespace Talvo.Bosses;
+
+/// <summary>The pigeons that help the runner.</summary>
+public interface IPigeonManager
+{
+    /// <summary>Calls the pigeon and takes the pickup off the track.</summary>
+    void PickUpPigeon(LaneObjectPigeon pigeon, Road road, Transform character);
+}
