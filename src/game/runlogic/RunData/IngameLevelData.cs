@@ -1,7 +1,7 @@
 using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.World;
+using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
