@@ -150,7 +150,15 @@ public class FxEventManagerTests : StageTest
     private static (SceneObject Lamp, FxActionEnableDisableGameObject Action) Lamp(GameEnvironmentType environment)
     {
         var lamp = new SceneObject("Lamp") { IsActive = false };
-        return (lamp, new() { gameObject = lamp, stateToChange = true, _environmentType = environment });
+        return (
+            lamp,
+            new()
+            {
+                gameObject = lamp,
+                stateToChange = true,
+                _environmentType = environment,
+            }
+        );
     }
 
     private FxActionInstantiateObject Smoke(SceneObject template, float seconds = 0) =>
