@@ -1,4 +1,6 @@
 using Talvo.Definitions;
+using Talvo.Pools;
+using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
@@ -12,4 +14,9 @@ public class IngameLevelData
     public float DifficultyPerMinute;
     public int RewardingSchemeFrequency;
     public GameEnvironmentType Environment;
+    public TalvoWorldDataSet WorldDataSet = null!;
+    public LevelSetup LevelSetup = null!;
+
+    /// <summary>The pools of all lane objects that may come.</summary>
+    public Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LaneObjects = [];
 }
