@@ -1,7 +1,6 @@
 using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.Moods;
 using Talvo.Pools;
 using Talvo.Track;
 
@@ -25,7 +24,6 @@ public class IngameLevelData
 
     /// <summary>The pools of all lane objects that may come.</summary>
     public Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LaneObjects = [];
-    public EnvironmentMoodSetter? MoodSetter;
     public PigeonProvider PigeonProvider = new();
     public AudioClip? AmbientSound;
 
@@ -35,9 +33,5 @@ public class IngameLevelData
     /// <summary>The road with which the tutorial of an ability begins.</summary>
     public TalvoSegmentSetup[]? AbilityTutorialSegments;
 
-    public void CleanUpAsset()
-    {
-        LaneObjects.Clear();
-        MoodSetter = null;
-    }
+    public void CleanUpAsset() => LaneObjects.Clear();
 }
