@@ -1,4 +1,7 @@
+using Stage;
+using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
@@ -10,6 +13,20 @@ public class IngameLevelData
     public float StartDifficulty;
     public float MaxDifficulty;
     public float DifficultyPerMinute;
+
+    /// <summary>How often a stretch comes that is there for its coins.</summary>
     public int RewardingSchemeFrequency;
+    public VirtualCamera? Camera;
     public GameEnvironmentType Environment;
+    public Dictionary<RoadType, RoadTypeData> RoadTypeSettings = [];
+    public PigeonProvider PigeonProvider = new();
+    public AudioClip? AmbientSound;
+
+    /// <summary>0 for none.</summary>
+    public uint BossReference;
+
+    /// <summary>The road with which the tutorial of an ability begins.</summary>
+    public TalvoSegmentSetup[]? AbilityTutorialSegments;
+
+    public void CleanUpAsset() { }
 }
