@@ -78,8 +78,7 @@ public partial class CameraEventNode : Script
         _animator.SetBool(_endId, true);
         Play(ECharacterAction.LastObjectiveCompleted);
         NeedCharacterFollow.Raise(true);
-        do
-            await Wait.NextFrame;
+        do await Wait.NextFrame;
         while (IsActiveAndEnabled && !_animator.GetBool(_endGameId));
         _animator.IgnoresTimeScale = false;
         NeedCharacterFollow.Raise(false);

@@ -8,9 +8,31 @@ public class CameraShake
     private const float CalmSpeed = 10;
 
     private readonly ShakeSystem _system = new(
-        new Shake(new() { frequency = 0.2f, amplitudeX = 0.2f, amplitudeY = 0.4f, isSpeedDependent = true }),
-        new Shake(new() { frequency = 0.005f, amplitudeX = 15, amplitudeY = 15 }),
-        new Shake(new() { frequency = 0.002f, amplitudeX = 10, amplitudeY = 5 })
+        new Shake(
+            new()
+            {
+                frequency = 0.2f,
+                amplitudeX = 0.2f,
+                amplitudeY = 0.4f,
+                isSpeedDependent = true,
+            }
+        ),
+        new Shake(
+            new()
+            {
+                frequency = 0.005f,
+                amplitudeX = 15,
+                amplitudeY = 15,
+            }
+        ),
+        new Shake(
+            new()
+            {
+                frequency = 0.002f,
+                amplitudeX = 10,
+                amplitudeY = 5,
+            }
+        )
     );
 
     public static CameraShake Instance => field ??= new();

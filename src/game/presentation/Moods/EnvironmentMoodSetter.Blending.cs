@@ -50,11 +50,7 @@ public partial class EnvironmentMoodSetter
 
     private static void Mix(EnvironmentMood mixed, EnvironmentMood from, EnvironmentMood to, float t)
     {
-        mixed.Environment_ShadowmapMultiplier = Geometry.Lerp(
-            from.Environment_ShadowmapMultiplier,
-            to.Environment_ShadowmapMultiplier,
-            t
-        );
+        mixed.Environment_ShadowmapMultiplier = Geometry.Lerp(from.Environment_ShadowmapMultiplier, to.Environment_ShadowmapMultiplier, t);
         mixed.Environment_DefaultShadowmapColor = Geometry.Lerp(
             from.Environment_DefaultShadowmapColor,
             to.Environment_DefaultShadowmapColor,
