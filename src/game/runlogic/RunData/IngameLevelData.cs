@@ -1,6 +1,7 @@
 using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.Pools;
 using Talvo.Track;
 
 namespace Talvo.GameLogic;
@@ -18,7 +19,11 @@ public class IngameLevelData
     public int RewardingSchemeFrequency;
     public VirtualCamera? Camera;
     public GameEnvironmentType Environment;
-    public Dictionary<RoadType, RoadTypeData> RoadTypeSettings = [];
+    public TalvoWorldDataSet WorldDataSet = null!;
+    public LevelSetup LevelSetup = null!;
+
+    /// <summary>The pools of all lane objects that may come.</summary>
+    public Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LaneObjects = [];
     public PigeonProvider PigeonProvider = new();
     public AudioClip? AmbientSound;
 
@@ -28,5 +33,5 @@ public class IngameLevelData
     /// <summary>The road with which the tutorial of an ability begins.</summary>
     public TalvoSegmentSetup[]? AbilityTutorialSegments;
 
-    public void CleanUpAsset() { }
+    public void CleanUpAsset() => LaneObjects.Clear();
 }
