@@ -62,7 +62,7 @@ public class ConditionalSpawner : Script, IUpdatable
 
     private bool IsAllowed() =>
         (!useSpawnChance || SharedRandom.Range(0, 100) < spawnChance)
-        && (!useEnvironment || (uint)environment == _manager?.GetCurrentEnvironmentID())
+        && (!useEnvironment || _manager?.GetCurrentEnvironmentID() == (uint)environment)
         && (!useQuality || _manager?.GetQualityLevel() is { } level && level >= minQualityLevel && level <= maxQualityLevel);
 
     private void WaitForCamera()
