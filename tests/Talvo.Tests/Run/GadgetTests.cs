@@ -34,12 +34,13 @@ public class GadgetTests : RunnerTest
         gun.FreezRayBullet = MakeBullet();
         StartRun();
         Press(KeyCode.Space);
-        var wall = PutFreezable(25.5f);
+        var wall = PutFreezable(15);
+        wall.DeactivateCollidersOnFreeze = true;
         var drone = PutFreezable(60);
         (drone.IsDrone, drone.IsEnemy) = (true, true);
-        RunTo(22.8f);
+        RunTo(13);
         Assert.Equal(LaneObjectObstacle.State.Normal, wall.ObstacleState);
-        RunTo(24.5f);
+        RunTo(14.5f);
         Assert.Equal(LaneObjectObstacle.State.Frozen, wall.ObstacleState);
         RunTo(59);
         Assert.Equal(["breaks", "disarms", "drone"], _heard);
