@@ -37,8 +37,9 @@ internal sealed class LagoonStreets : IContent
             Pictures.RepeatingSurface("Ripples", pictures[2])
         );
         var pieces = await content.Make("Building the lagoon city", Pieces, piece => (piece.Name, Street: piece.Build()));
+        var lanes = StreetLanes.MakeStraight();
         foreach (var (name, street) in pieces)
-            Templates.Add(StreetTemplate.Make(name, street, materials));
+            Templates.Add(StreetTemplate.Make(name, street, materials, lanes));
 
         var farSet = FarSet.Add<MeshRenderer>();
         farSet.SharedMesh = await content.Make("Building the lagoon's skyline", Art.Lagoon.FarSet.Build);

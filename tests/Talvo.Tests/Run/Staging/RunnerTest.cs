@@ -5,6 +5,7 @@ using Talvo.Character;
 using Talvo.Data;
 using Talvo.Events;
 using Talvo.GameLogic;
+using Talvo.Revive;
 using Talvo.Tests.Track;
 using Talvo.Timing;
 using Talvo.Track;
@@ -66,7 +67,7 @@ public abstract class RunnerTest : StageTest
             _statistics = new(),
             _timeManager = _time,
         };
-        _abilities = new() { _gameData = _data };
+        _abilities = new() { _gameData = _data, _reviveManager = new ReviveManager() };
     }
 
     private protected Vector3 Place => _runner.transform.Position;

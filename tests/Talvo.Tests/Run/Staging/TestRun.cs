@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talvo.Bosses;
 using Talvo.Cameras;
 using Talvo.Character;
@@ -30,10 +31,28 @@ internal sealed class TestRun
     public IControl? CurrentControl { get; private set; }
     public IBoostersManager BoostersManager => this;
 
+    public int RoadsBehindOfCharacter { get; set; }
+    public int RoadsInFrontOfCharacter { get; set; }
+
     public Road? GetFirstRoad() => FirstRoad;
+
+    public Road? GetCurrentRoad() => null;
+
+    public SimpleTransform GetFirstRoadTransform() => FirstRoad!.Transform;
+
+    public void ChangeEnvironment(WorldPartType gameMode) => throw new NotSupportedException();
+
+    public void Clear() => throw new NotSupportedException();
+
+    public Road EndSubEnvironment() => throw new NotSupportedException();
+
+    public Road SpawnStart(Vector3 position, Quaternion rotation, WorldPartType? gameMode, float cleanLaneObjectsAtRange) =>
+        throw new NotSupportedException();
 
     public void RefreshRoads(Road characterAt, float distanceTakenToRoad) =>
         Notes.Add($"{characterAt.Name} begins at {distanceTakenToRoad:0}");
+
+    public LaneObjectSpawner? GetNextPigeon(LaneObjectSpawner spawner, float distance) => null;
 
     public bool CanSpawnBoss() => CanFightBoss;
 

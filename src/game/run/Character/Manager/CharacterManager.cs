@@ -15,7 +15,7 @@ namespace Talvo.Character;
 /// The runner of a run: his body, his place on the track and the controls that move him, one at a time. It tells everybody what he meets
 /// and how far he comes.
 /// </summary>
-public partial class CharacterManager : IUpdateableModule
+public partial class CharacterManager : IUpdateableModule, IRunner
 {
     /// <summary>Where runs begin on the first road.</summary>
     private const float StartDistance = 3;
