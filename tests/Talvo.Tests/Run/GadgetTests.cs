@@ -63,10 +63,7 @@ public class GadgetTests : RunnerTest
         ramp.ObstacleType = ObstacleType.RampUp;
         var wall = PutFreezable(45);
         RunTo(27);
-        Assert.Equal(
-            (LaneObjectObstacle.State.Normal, LaneObjectObstacle.State.Frozen),
-            (ramp.ObstacleState, wall.ObstacleState)
-        );
+        Assert.Equal((LaneObjectObstacle.State.Normal, LaneObjectObstacle.State.Frozen), (ramp.ObstacleState, wall.ObstacleState));
     }
 
     [Fact]

@@ -180,4 +180,33 @@ public class OnFootTests : RunnerTest
         Assert.Equal(Lane.Right1, _runner.PathTransform.Lane);
         Assert.Equal(["Second begins at 97"], _run.Notes);
     }
+
+    [Fact]
+    public void His_frames_make_no_garbage()
+    {
+        _heard.EnsureCapacity(100);
+        EffectNotes.Played.EnsureCapacity(100);
+        Move();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Move();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Move()
+        {
+            _runner.ResetPosition();
+            Control.Up();
+            Frames();
+            Control.Down();
+            Control.Left();
+            Frames();
+            Control.Right();
+            Frames();
+        }
+
+        void Frames()
+        {
+            for (var i = 0; i < 60; i++)
+                _runner.OnUpdate(Clock.FixedDelta);
+        }
+    }
 }
