@@ -1,6 +1,5 @@
 using System.Numerics;
 using Talvo.Character;
-using Talvo.GameMode;
 using Talvo.Track;
 using Talvo.Tutorials;
 using PickupType = Talvo.Track.LaneObjectPickup.PickupObjectType;
@@ -13,7 +12,7 @@ public class RunnerMeetsTests : RunnerTest
     [Fact]
     public void On_foot_he_picks_up_everything_but_what_belongs_to_rides()
     {
-        _data.GameMode = new() { ItemDrop = new ItemDrop { DistanceInterval = 500 } };
+        var suitcases = _data.GameMode.ItemDrop = new() { DistanceInterval = 500 };
         Listen(("coin", _events.CoinPickup), ("bundle", _events.CoinBundlePickup), ("suitcase", _events.SuitcasePickup));
         StartRun();
         PickupType[] types =
@@ -31,7 +30,7 @@ public class RunnerMeetsTests : RunnerTest
 
         Assert.Equal(["coin", "bundle", "suitcase"], _heard);
         Assert.Equal(["no more suitcases", "charge", "pigeon"], _run.Notes);
-        Assert.Equal([3], _data.GameMode.ItemDrop.PickedUpIndexes);
+        Assert.Equal([3], suitcases.PickedUpIndexes);
         Assert.Equal([true, true, true, true, false], pickups.Select(pickup => pickup.NeedDespawn));
     }
 
