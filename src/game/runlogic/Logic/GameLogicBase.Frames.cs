@@ -9,7 +9,6 @@ public partial class GameLogicBase
 
     public void Tick(float dt)
     {
-        TODO shadow
         OnUpdate(dt);
         if (IsPlaying)
             CountTime(Clock.TimeScale > 0 ? dt / Clock.TimeScale : 0);

@@ -52,7 +52,6 @@ public partial class GameLogicBase
 
     protected override void PostSubModulesInit()
     {
-        ShadowmapManager.Init();
         _pigeonManager.Init();
         _abilityManager.Init();
         _characterControlProvider.Init();
@@ -90,7 +89,6 @@ public partial class GameLogicBase
         UnSubscribeEvents();
         _scheduler?.Unschedule(this);
         _scheduler?.UnscheduleLate(this);
-        ShadowmapManager.Cleanup();
         base.Destroy();
         SharedPool.Destroy();
     }
