@@ -7,6 +7,7 @@ using Talvo.GameMode;
 using Talvo.Player;
 using Talvo.Pools;
 using Talvo.Revive;
+using Talvo.Sounds;
 using Talvo.Tutorials;
 using AbilityTutorial = Talvo.Abilities.Ingame.AbilityTutorial;
 
@@ -30,6 +31,7 @@ public class InGameData
     public List<TimeSpeedPair> SpeedChanges = [];
     public VehicleModeData VehicleGameModeData = new();
     public ReviveData ReviveData = new();
+    public SoundData SoundData = new();
     public VirtualCamera? FlyModeCamera;
     public bool ForceLongIntros;
 
