@@ -32,6 +32,7 @@ public class InGameData
     public List<TimeSpeedPair> SpeedChanges = [];
     public VehicleModeData VehicleGameModeData = new();
     public ReviveData ReviveData = new();
+    public SoundData SoundData = new();
     public VirtualCamera? FlyModeCamera;
     public SoundData SoundData = new();
 
