@@ -3,7 +3,8 @@ using Talvo.Balance.Data;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Player;
-using Talvo.Utils;
+using AbilityData = Talvo.Balance.Data.AbilityData;
+using Korvat.Utils;
 
 namespace Talvo.GameLogic;
 

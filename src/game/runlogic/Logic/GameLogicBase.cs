@@ -28,121 +28,121 @@ namespace Talvo.GameLogic;
 public partial class GameLogicBase : UpdateableMultiModule, IGameLogic, IUpdatable, ILateUpdatable
 {
     [SubModule]
-    private IngameStatistics _statistics = null!;
+    internal IngameStatistics _statistics = null!;
 
     [SubModule(ManualInit = true, Update = true)]
-    private TalvoIngameAbilityManager _abilityManager = null!;
+    internal TalvoIngameAbilityManager _abilityManager = null!;
 
     [SubModule(ManualInit = true)]
-    private CameraManagerBase _cameraManager = null!;
+    internal CameraManagerBase _cameraManager = null!;
 
     [SubModule(Update = true)]
-    private InputManager _inputManager = null!;
+    internal InputManager _inputManager = null!;
 
     [SubModule(Update = true)]
-    private GameSpeedManager _gameSpeedManager = null!;
+    internal GameSpeedManager _gameSpeedManager = null!;
 
     [SubModule(ManualInit = true)]
-    private TalvoLaneObjectGenerator _laneObjectGenerator = null!;
+    internal TalvoLaneObjectGenerator _laneObjectGenerator = null!;
 
     [SubModule(Update = true)]
-    private TalvoDifficultyManager _difficultyManager = null!;
+    internal TalvoDifficultyManager _difficultyManager = null!;
 
     [SubModule(ManualInit = true)]
-    private RoadGeneratorBase _roadGenerator = null!;
+    internal RoadGeneratorBase _roadGenerator = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private LevelSetup _levelSetup;
+    internal LevelSetup _levelSetup;
 
     [SubModule(ManualInstaniate = true)]
-    private WorldDataSet _worldDataset;
+    internal WorldDataSet _worldDataset;
 
     [SubModule(ManualInstaniate = true)]
-    private NavigatorFactory _navigatorFactory;
+    internal NavigatorFactory _navigatorFactory;
 
     [SubModule]
-    private TalvoWorld _world = null!;
+    internal TalvoWorld _world = null!;
 
     [SubModule]
-    private ReviveManager _reviveManager = null!;
+    internal ReviveManager _reviveManager = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private EnvironmentMoodSetter _moodSetter = null!;
+    internal EnvironmentMoodSetter _moodSetter = null!;
 
     [SubModule(ManualInit = true)]
-    private AbilityTutorialManager _abilityTutorialManager = null!;
+    internal AbilityTutorialManager _abilityTutorialManager = null!;
 
     [SubModule]
-    private ObjectiveManager _objectiveManager = null!;
+    internal ObjectiveManager _objectiveManager = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private IIngameController _ingameController = null!;
+    internal IIngameController _ingameController = null!;
 
     [SubModule]
-    private GameResultFactory _resultFactory = null!;
+    internal GameResultFactory _resultFactory = null!;
 
     [SubModule(ManualInit = true)]
-    private CinematicManager _cinematicManager = null!;
+    internal CinematicManager _cinematicManager = null!;
 
     [SubModule(ManualInit = true, Update = true)]
-    private PigeonManager _pigeonManager = null!;
+    internal PigeonManager _pigeonManager = null!;
 
     [SubModule(ManualInit = true, Update = true)]
-    private BossManager _bossManager = null!;
+    internal BossManager _bossManager = null!;
 
     [SubModule(Update = true)]
-    private PowerupManager _powerupManager = null!;
+    internal PowerupManager _powerupManager = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private IReviveData _reviveData;
+    internal IReviveData _reviveData;
 
     [SubModule]
-    private AmbientSoundManager _ambientSoundManager = null!;
+    internal AmbientSoundManager _ambientSoundManager = null!;
 
     [SubModule(ManualInit = true, Update = true)]
-    private CharacterManager _character = null!;
+    internal CharacterManager _character = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private InGameData _gameData;
+    internal InGameData _gameData;
 
     [SubModule(ManualInstaniate = true)]
-    private SupportProvider _provider;
+    internal SupportProvider _provider;
 
     [SubModule(ManualInstaniate = true)]
-    private IInGameConfig _inGameConfig;
+    internal IInGameConfig _inGameConfig;
 
     [SubModule(ManualInstaniate = true)]
-    private QualityManager _qualityManager = null!;
+    internal QualityManager _qualityManager = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private AssetManager _assetManager = null!;
+    internal AssetManager _assetManager = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private TimeManager _timeManager = null!;
+    internal TimeManager _timeManager = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private ObjectiveEvents _objectiveEvents = null!;
+    internal ObjectiveEvents _objectiveEvents = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private AbilityEvents _abilityEvents = null!;
+    internal AbilityEvents _abilityEvents = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private PigeonEvents _pigeonEvents = null!;
+    internal PigeonEvents _pigeonEvents = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private SoundManager _soundManager = null!;
+    internal SoundManager _soundManager = null!;
 
     [SubModule(ManualInstaniate = true)]
-    private MusicManager _musicManager = null!;
+    internal MusicManager _musicManager = null!;
 
     [SubModule(ManualInit = true)]
-    private TalvoCharacterControlProvider _characterControlProvider = null!;
+    internal TalvoCharacterControlProvider _characterControlProvider = null!;
 
     [SubModule(ManualInit = true)]
-    private TalvoVehicleControlProvider _vehicleControlProvider = null!;
+    internal TalvoVehicleControlProvider _vehicleControlProvider = null!;
 
     [SubModule]
-    private GameplaySessionManager _gameplaySessionManager = null!;
+    internal GameplaySessionManager _gameplaySessionManager = null!;
 
     private readonly GameLogicStateMachine _stateMachine = new();
     private readonly Dispatch<IGameResult?> _gameEndedDispatch = new();

@@ -1,6 +1,6 @@
 using Korvat.Core;
 using Korvat.Localization;
-using Korvat.Util;
+using Korvat.Utils;
 using Talvo.Abilities;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -52,9 +52,6 @@ public partial class GmBase
 
     /// <summary>The suitcases of the run; null for a run without.</summary>
     public ItemDrop? ItemDrop { get; set; }
-
-    /// <summary>The level that has just got more stars, for the menu that shows it.</summary>
-    public JustCompletedLevel? JustCompletedLevelData { get; set; }
 
     /// <summary>How many revives a run sells.</summary>
     public int PaidReviveMaxLvl =>

@@ -1,26 +1,19 @@
-using Korvat.Core;
 using Korvat.Util;
 using Stage;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Objectives;
-using Talvo.Score;
 
 namespace Talvo.GameMode;
 
 /// <summary>An endless event. The balance describes no level for it, so it makes its own, with one of the event's moods.</summary>
-public class GmEndlessEvent : GmBase
+public partial class GmEndlessEvent : GmBase
 {
-    private readonly EndlessLeaderboardService _leaderboardService = ServiceLocator.Find<EndlessLeaderboardService>()!;
-    private EndlessLeaderboard? _leaderboard;
-
-    /// <param name="leaderboard">Null until <see cref="RefreshLeaderboard"/> has brought it.</param>
-    public GmEndlessEvent(LiveOpsEndlessData liveOpsEndlessData, EndlessLeaderboard? leaderboard = null)
+    public GmEndlessEvent(LiveOpsEndlessData liveOpsEndlessData)
         : base(null, LevelDifficulty.Normal)
     {
         ArgumentNullException.ThrowIfNull(liveOpsEndlessData);
         LiveOpsEndlessData = liveOpsEndlessData;
-        _leaderboard = leaderboard;
         GameModeData = _balanceService.GameMode[(uint)GameModeType.FieldTraining];
         IsReviveAlwaysEnabled = true;
         LevelData = MakeLevel(liveOpsEndlessData);
@@ -59,40 +52,7 @@ public class GmEndlessEvent : GmBase
 
     public override bool IsEnabledToPlay() => LiveOpsEndlessData.IsAvailableInTime(Now);
 
-    /// <summary>What leads into the next league.</summary>
-    public override float GetFirstObjectiveValue() => GetLeague()?.PromoteScore ?? 0;
-
-    public override float GetLastScore() => GetLeaderboardRecord(_userService.Me.ID)?.Score ?? 0;
-
     public override BalanceData? GetMainTextureBalanceData() => GameModeData;
-
-    public override BalanceData? GetLeagueBalanceData() => GetLeague();
-
-    public EndlessLeaderboard? GetLeaderboard() => _leaderboard;
-
-    public EndlessLeagueData? GetLeague() => _leaderboard?.League;
-
-    public EndlessLeaderboardRecord? GetLeaderboardRecord(long userId) => _leaderboard?.GetRecord(userId);
-
-    /// <summary>May go over to another event, when the player plays in that one.</summary>
-    public override async Task RefreshLeaderboard()
-    {
-        _leaderboard = await _leaderboardService.GetLeaderboard();
-        if (_leaderboard is not null)
-            LiveOpsEndlessData = _leaderboard.LiveopsEndlessData;
-    }
-
-    public Task SendScore(ObjectiveStats stats, int score) =>
-        _leaderboardService.SendScore(score, ScoreController.GetDistanceScore(stats), this, stats);
-
-    /// <summary>The reward at a place, when the places are gone through from the first on; -1 without a league.</summary>
-    /// <param name="lastIndex">The reward at the place before.</param>
-    public int GetRewardIndexAtRank(int lastIndex, int rank)
-    {
-        if (GetLeague() is not { } league)
-            return -1;
-        return league.RewardPlayerCounts[lastIndex + 1] <= rank ? lastIndex + 1 : lastIndex;
-    }
 
     public string? GetAbilityDescription() =>
         LiveOpsEndlessData.Ability == 0

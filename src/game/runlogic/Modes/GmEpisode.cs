@@ -1,15 +1,13 @@
 using Korvat.Core;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
-using Talvo.Objectives;
 
 namespace Talvo.GameMode;
 
 /// <summary>A level of an episode. Whoever has all its stars may have it played.</summary>
-public abstract class GmEpisode : GmBase
+public abstract partial class GmEpisode : GmBase
 {
     private const int StarsForAutoRun = 3;
-    private readonly EpisodeService _episodeService = ServiceLocator.Find<EpisodeService>()!;
 
     protected GmEpisode(GameModeType type, EpisodeData episode, LevelData? level, LevelDifficulty difficulty)
         : base(level, difficulty)
@@ -68,25 +66,10 @@ public abstract class GmEpisode : GmBase
     /// <summary>0 also for levels of other episodes.</summary>
     public virtual int GetLevelIndex(uint levelId) => Math.Max(0, Array.IndexOf(Episode.LevelReferences, levelId));
 
-    public virtual void SetJustCompletedLevelData(JustCompletedLevel level) => JustCompletedLevelData = level;
-
     /// <summary>Whether the level has a star.</summary>
     public virtual bool IsCompleted() => GetNormalStars() > 0;
 
     public bool IsLastLevel(LevelData level) => LevelDatas is [.., var last] && last.ID == level.ID;
-
-    /// <summary>Brings the result to the server. With new stars the mode goes on to the next level.</summary>
-    public async Task CompleteLevel(ObjectiveStats stats, int score, int lastStars, int newStars)
-    {
-        if (!await _episodeService.CompleteLevel(this, stats, score) || newStars <= lastStars)
-            return;
-        var progress = _userService.Me.Progress;
-        if (progress.GetLastLevelInEpisode(Episode, LevelDifficulty) is not { } next)
-            return;
-        SetJustCompletedLevelData(new(LevelData!, lastStars, newStars));
-        LevelData = next;
-        await _userService.Me.Settings.SetSelectedLevel(next.ID);
-    }
 
     /// <summary>Pays with the energy of the episode.</summary>
     protected async Task<UseEnergyResult> UseEpisodeEnergy()

@@ -34,7 +34,6 @@ public class InGameData
     public ReviveData ReviveData = new();
     public SoundData SoundData = new();
     public VirtualCamera? FlyModeCamera;
-    public SoundData SoundData = new();
 
     /// <summary>The run is the one in which the player learns to run.</summary>
     public bool IsTutorial;
