@@ -52,11 +52,24 @@ public abstract class PlayerTest : CatalogTest
     private protected readonly ScriptedServer Server = new();
 
     /// <param name="rows">Balance tables beside the common ones, or in their place.</param>
-    protected PlayerTest(string rows = "{}")
-        : base(
-            new VehicleDataBase { Entries = [new() { UniqueID = Id("6.1.1.1"), Class = VehicleClassType.Car }] },
-            new VehicleClassDataBase { Entries = [new() { Class = VehicleClassType.Car, Environment = GameEnvironmentType.Venice }] }
-        )
+    /// <param name="catalogs">Beside those of the vehicle.</param>
+    protected PlayerTest(string rows = "{}", params DataAsset[] catalogs)
+        : base([
+            new VehicleDataBase
+            {
+                Entries =
+                [
+                    new()
+                    {
+                        UniqueID = Id("6.1.1.1"),
+                        Type = (VehicleType)Id("6.1.1.1"),
+                        Class = VehicleClassType.Car,
+                    },
+                ],
+            },
+            new VehicleClassDataBase { Entries = [new() { Class = VehicleClassType.Car, Environment = GameEnvironmentType.Venice }] },
+            .. catalogs,
+        ])
     {
         var document = Read(Rows);
         foreach (var (name, table) in Read(rows))
