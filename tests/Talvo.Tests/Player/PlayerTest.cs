@@ -52,9 +52,10 @@ public abstract class PlayerTest : CatalogTest
     private protected readonly ScriptedServer Server = new();
 
     /// <param name="rows">Balance tables beside the common ones, or in their place.</param>
-    /// <param name="catalogs">Beside those of the vehicle.</param>
+    /// <param name="catalogs">Beside those of the vehicle, or in their place.</param>
     protected PlayerTest(string rows = "{}", params DataAsset[] catalogs)
         : base([
+            .. catalogs,
             new VehicleDataBase
             {
                 Entries =
@@ -68,7 +69,6 @@ public abstract class PlayerTest : CatalogTest
                 ],
             },
             new VehicleClassDataBase { Entries = [new() { Class = VehicleClassType.Car, Environment = GameEnvironmentType.Venice }] },
-            .. catalogs,
         ])
     {
         var document = Read(Rows);

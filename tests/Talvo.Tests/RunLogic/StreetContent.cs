@@ -10,7 +10,10 @@ using EnvironmentDataBase = Talvo.Data.Environment.EnvironmentDataBase;
 
 namespace Talvo.Tests.RunLogic;
 
-/// <summary>The catalogs and assets of one street: pieces of 70 m, each with three coins in the middle lane. Rides go along it too.</summary>
+/// <summary>
+/// The catalogs and assets of one street, also for rides. Each 70 m have three coins in the middle lane, or a wall after 50 m for levels
+/// of another scheme set.
+/// </summary>
 internal static class StreetContent
 {
     public const string Bundle = "common";
@@ -76,9 +79,9 @@ internal static class StreetContent
                     },
                 ],
             },
-            new LaneObjectDataBase { Entries = [new() { Prefab = Asset("LO_Coin") }] },
+            new LaneObjectDataBase { Entries = [new() { Prefab = Asset("LO_Coin") }, new() { Prefab = Asset("LO_Wall") }] },
             new RoadDataBase { Entries = [new() { Prefab = Asset("Street"), Environment = Place }] },
-            new SchemeDataBase { Entries = [new() { Set = SetType.Campaign, Schemes = [MakeScheme("Coins"), MakeScheme("Broken")] }] },
+            new SchemeDataBase { Entries = [MakeSet(SetType.Campaign, "Coins"), MakeSet(SetType.Common, "Wall"), MakeSet(SetType.SpeedTest, "Coins", "Broken")] },
             new RoadTypeSettings { _environmentData = [new() { environment = Place, roadTypes = [new() { roadType = Street }] }] },
             new LevelDataSet { EndlessSetups = { [Place] = MakeTrack() } },
         ];
@@ -92,8 +95,10 @@ internal static class StreetContent
         bundle.Add(MakeMood());
         bundle.Add(MakeFigure("Agent"));
         bundle.Add(MakeFigure("Car"));
-        bundle.Add(MakeCoin());
+        bundle.Add(MakeLaneObject<LaneObjectPickup>("LO_Coin", "Pickupable", 0.5f).SceneObject);
+        bundle.Add(MakeLaneObject<LaneObjectObstacle>("LO_Wall", "LaneObject", 2).SceneObject);
         bundle.Add("Coins", new TextAsset(string.Join('\n', "1|0|0|LO_Coin|0;0;20;0;0;0;1", "2|0|0|LO_Coin|0;0;40;0;0;0;1", "3|0|0|LO_Coin|0;0;60;0;0;0;1")));
+        bundle.Add("Wall", new TextAsset("1|0|0|LO_Wall|0;0;50;0;0;0;1"));
         bundle.Add("Broken", new TextAsset("1|0|0"));
         var road = TestRoads.MakeTemplate("Street", 70);
         road.Type = Street;
@@ -111,12 +116,19 @@ internal static class StreetContent
             AssetBundleName = Bundle,
         };
 
-    private static SchemeData MakeScheme(string text) =>
+    private static SetData MakeSet(SetType set, params string[] texts) =>
         new()
         {
-            SchemeText = Asset(text),
-            RoadType = Street,
-            EnvironmentType = Place,
+            Set = set,
+            Schemes = Array.ConvertAll(
+                texts,
+                text => new SchemeData
+                {
+                    SchemeText = Asset(text),
+                    RoadType = Street,
+                    EnvironmentType = Place,
+                }
+            ),
         };
 
     private static TalvoLevelSetup MakeTrack()
@@ -186,14 +198,15 @@ internal static class StreetContent
         return figure;
     }
 
-    private static SceneObject MakeCoin()
+    /// <summary>A box that stands on the ground.</summary>
+    private static T MakeLaneObject<T>(string name, string layer, float size)
+        where T : LaneObjectBase, new()
     {
-        var coin = SceneObject.Template("LO_Coin");
-        coin.Layer = Layers.Number("Pickupable");
-        var box = coin.Add<BoxCollider>();
-        (box.Center, box.Size) = (new(0, 0.6f, 0), new(0.5f));
-        _ = new SceneObject("root", coin.Transform);
-        coin.Add<LaneObjectPickup>().PickupType = LaneObjectPickup.PickupObjectType.Coin;
-        return coin;
+        var template = SceneObject.Template(name);
+        template.Layer = Layers.Number(layer);
+        var box = template.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(0, size / 2, 0), new(size));
+        _ = new SceneObject("root", template.Transform);
+        return template.Add<T>();
     }
 }

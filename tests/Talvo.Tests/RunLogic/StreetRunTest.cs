@@ -16,8 +16,8 @@ using static Talvo.Tests.Data.Documents;
 namespace Talvo.Tests.RunLogic;
 
 /// <summary>
-/// The base of tests of whole runs along <see cref="StreetContent"/>, in a campaign of two levels whose stars ask for 100, 200 and 300 m.
-/// The agent runs 10 m a second.
+/// The base of tests of whole runs along <see cref="StreetContent"/>, in a campaign whose levels ask for 100, 200 and 300 m. The first one
+/// has coins, the second one walls. The agent runs 10 m a second.
 /// </summary>
 public abstract class StreetRunTest : AppTest
 {
@@ -26,12 +26,12 @@ public abstract class StreetRunTest : AppTest
          "GameMode": {"kind": 47, "prototypes": [{"id": 47.1.1.1}, {"id": 47.1.1.2}, {"id": 47.1.1.3}, {"id": 47.1.1.4}]},
          "ReviveItem": {"kind": 25},
          "Episode": {"kind": 41, "prototypes": [{"id": 41.3.1.1, "levels": [14.1.1.1, 14.1.1.2], "refenergy": 12.8.1.1, "maxenergy": 5}]},
-         "Level": {"kind": 14, "prototypes": [{"id": 14.1.1.1, LEVEL}, {"id": 14.1.1.2, LEVEL}]},
+         "Level": {"kind": 14, "prototypes": [{"id": 14.1.1.1, "set": 7, LEVEL}, {"id": 14.1.1.2, "set": 1, LEVEL}]},
          "General": {"kind": 27, "prototypes": [SETTINGS]}}
         """;
 
     private const string Level = """
-        "refenv": 22.1.1.1, "set": 7, "energy": 1, "startdifficulty": 1,
+        "refenv": 22.1.1.1, "energy": 1, "startdifficulty": 1,
         "refobjective1type": 18.1.1.1, "objective1value1": 100, "objective1value2": 200, "objective1value3": 300
         """;
 

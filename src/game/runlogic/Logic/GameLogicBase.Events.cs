@@ -7,9 +7,11 @@ namespace Talvo.GameLogic;
 public partial class GameLogicBase
 {
     private readonly PauseEvents _pauseEvents = EventLocator.Find<PauseEvents>();
+    private bool _isListening;
 
     private void SubscribeEvents()
     {
+        _isListening = true;
         _abilityManager.Vehicle.OnActivate += OnVehicleActivated;
         _abilityManager.Vehicle.OnDeactivate += OnVehicleDeactivated;
         if (_abilityManager.HasFlyGadget)
@@ -38,6 +40,9 @@ public partial class GameLogicBase
 
     private void UnSubscribeEvents()
     {
+        if (!_isListening)
+            return;
+        _isListening = false;
         if (_abilityManager.HasFlyGadget)
         {
             _abilityManager.Gadget.OnActivate -= OnFlyGadgetActivated;

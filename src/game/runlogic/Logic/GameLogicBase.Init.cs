@@ -82,8 +82,8 @@ public partial class GameLogicBase
     public override void Destroy()
     {
         _isShuttingDown = true;
-        _moodSetter.DeInit();
-        Objects.Destroy(_moodSetter.SceneObject);
+        _moodSetter?.DeInit();
+        Objects.Destroy(_moodSetter?.SceneObject);
         _timeManager.UnSubscribeTimeManipulator(_pauseTime);
         _timeManager.UnsubscribeAll();
         UnSubscribeEvents();
