@@ -2,6 +2,7 @@ using Stage;
 using Talvo.Abilities.Ingame;
 using Talvo.Data;
 using Talvo.Data.General;
+using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.Player;
 using Talvo.Pools;
@@ -17,7 +18,7 @@ public class InGameData
     /// <summary>The run owns it.</summary>
     public SharedPool SharedPool = null!;
     public GeneralData GeneralDatas = new();
-    public GmBase GameMode = new();
+    public GmBase GameMode = new(null, LevelDifficulty.Normal);
 
     /// <summary>The agent whose skills count.</summary>
     public CharacterSkin CharacterSkin = null!;

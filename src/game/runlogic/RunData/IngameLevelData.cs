@@ -24,8 +24,6 @@ public class IngameLevelData
 
     /// <summary>The pools of all lane objects that may come.</summary>
     public Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LaneObjects = [];
-
-    public Dictionary<RoadType, RoadTypeData> RoadTypeSettings = [];
     public PigeonProvider PigeonProvider = new();
     public AudioClip? AmbientSound;
 
@@ -35,5 +33,5 @@ public class IngameLevelData
     /// <summary>The road with which the tutorial of an ability begins.</summary>
     public TalvoSegmentSetup[]? AbilityTutorialSegments;
 
-    public void CleanUpAsset() { }
+    public void CleanUpAsset() => LaneObjects.Clear();
 }
