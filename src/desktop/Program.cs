@@ -1,8 +1,10 @@
+using Korvat.Core;
 using Stage;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
 using Talvo.Desktop.Playing;
 using Talvo.Desktop.Sound;
+using Talvo.Server;
 
 const string name = "Talvo";
 
@@ -27,6 +29,8 @@ if (window == null)
 }
 
 EngineLog.Written += entry => Console.Error.WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
+using var server = new GameServer(new() { DataFolder = options.Data ?? Folders.DataOf(name), Clock = new GameClock() });
+Framework.DefaultConfig = new() { ["connection"] = server.Connection };
 IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);
 FrameLoop.Start(
     new StageOptions

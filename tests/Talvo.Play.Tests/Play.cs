@@ -28,9 +28,8 @@ internal sealed class Play : IDisposable
             "--pictures",
             _folder,
         };
-        // Two that look for a free display at the same moment find the same one, so each begins elsewhere.
         if (OperatingSystem.IsLinux())
-            arguments.InsertRange(0, ["xvfb-run", "-a", "-n", $"{Random.Shared.Next(100, 30000)}", "-s", "-screen 0 1280x1280x24"]);
+            arguments.Insert(0, Setting("Display"));
         using var program = Process.Start(new ProcessStartInfo(arguments[0], arguments[1..]) { RedirectStandardError = true })!;
         var complaints = program.StandardError.ReadToEndAsync();
         if (!program.WaitForExit(Patience))

@@ -9,10 +9,9 @@ internal static class CatalogCheck
     /// <exception cref="InvalidDataException">Something is missing; the message names all of it.</exception>
     public static void Run()
     {
-        var bundles = ((LocalAssetBundleData[])AssetDataBase.Instance.GetDatas(DataBaseType.LocalAssetBundles)).ToDictionary(
-            bundle => bundle.Name,
-            bundle => AssetBundle.Open(bundle.FilePath)
-        );
+        var bundles = AssetDataBase
+            .All<LocalAssetBundleData>(DataBaseType.LocalAssetBundles)
+            .ToDictionary(bundle => bundle.Name, bundle => AssetBundle.Open(bundle.FilePath));
         var missing =
             from catalog in Enumerable.Range(0, (int)DataBaseType.MAX)
             from entry in AssetDataBase.Instance.GetDatas((DataBaseType)catalog).Index()

@@ -19,7 +19,7 @@ public static class Folders
 
     internal static void Start(StageOptions options)
     {
-        Data = options.DataFolder ?? Below(Environment.SpecialFolder.LocalApplicationData, options.ProductName);
+        Data = options.DataFolder ?? DataOf(options.ProductName);
         Cache = Path.Combine(Data, "cache");
         Packed = options.PackedFolder ?? Path.Combine(AppContext.BaseDirectory, "packed");
         _pictures =
@@ -27,6 +27,9 @@ public static class Folders
         Directory.CreateDirectory(Data);
         Directory.CreateDirectory(Cache);
     }
+
+    /// <summary>Where a product keeps its data unless somebody says otherwise.</summary>
+    public static string DataOf(string product) => Below(Environment.SpecialFolder.LocalApplicationData, product);
 
     private static string Below(Environment.SpecialFolder folder, string product) =>
         Path.Combine(Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify), product);

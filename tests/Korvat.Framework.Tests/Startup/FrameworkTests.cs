@@ -18,6 +18,7 @@ public sealed class FrameworkTests()
 {
     public override void Dispose()
     {
+        Framework.DefaultConfig = JObject.Empty;
         LogSystem.Initialize(null);
         base.Dispose();
     }
@@ -30,11 +31,13 @@ public sealed class FrameworkTests()
         Assert.Throws<NotImplementedException>(() => Framework.Initialize(context, "config.ini", enableLogging: true));
         Assert.False(Framework.IsInitialized);
 
+        Framework.DefaultConfig = JsonParser.ParseObject("""{"connection":{"server_url":"http://server","server_port":"81"}}""");
         Framework.Initialize(context, config, enableLogging: true);
         Framework.Initialize(new Context(), new JObject(), enableLogging: true);
         Framework.Initialize(new Context(), "config.ini", enableLogging: true);
 
-        Assert.Equal(config, Framework.Config);
+        Assert.Equal("""{"server_url":"http://server","server_port":"80"}""", Framework.Config!["connection"].ToJson());
+        Assert.Equal(config["logging"], Framework.Config["logging"]);
         Assert.True(Framework.IsDebugBuild);
         Assert.Equal("Agents", DiagnosticContext.RootContext.Name);
         Clock.TimeScale = 0;

@@ -1,5 +1,4 @@
 using Korvat.Json;
-using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using static Talvo.Tests.Data.Documents;
@@ -23,9 +22,9 @@ public class BalanceRowTests
     [InlineData("13/1/2019 0:00:00")]
     public void An_event_without_a_right_date_is_refused_by_name(string date)
     {
-        var document = Read($$"""{"prototypes": [{"id": 40.1.2.3, "startdate": "{{date}}", "enddate": "5/1/2019 0:00:00"} ] }""");
+        var row = Read($$"""{"id": 40.1.2.3, "startdate": "{{date}}", "enddate": "5/1/2019 0:00:00"}""");
 
-        var fault = Assert.Throws<FormatException>(() => new SortedBalanceTable<LiveOpsEndlessData>(document, "LiveOpsEndless"));
+        var fault = Assert.Throws<FormatException>(() => new LiveOpsEndlessData(row));
 
         Assert.Contains("40.1.2.3", fault.Message);
     }

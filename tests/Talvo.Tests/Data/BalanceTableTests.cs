@@ -56,7 +56,8 @@ public class BalanceTableTests
                 {"id": 14.1.2.1, "order": 0, "ref": 8}, {"id": 14.1.1.2, "order": 2, "ref": 8}, {"id": 14.1.1.3, "order": 1, "ref": 7}
                 """
             ),
-            "Fixture"
+            "Fixture",
+            row => new SortedBalanceData(row)
         );
         var (first, second, third) = (table.SortedData[0], table.SortedData[1], table.SortedData[2]);
 
@@ -93,7 +94,7 @@ public class BalanceTableTests
         Assert.Equal([0u], free.Reward1Types);
     }
 
-    private static BalanceTable<BalanceData> Table(string rows) => new(Content(rows), "Fixture");
+    private static BalanceTable<BalanceData> Table(string rows) => new(Content(rows), "Fixture", row => new(row));
 
     private static JObject Content(string rows) => Read($$"""{"kind": 17, "prototypes": [{{rows}}]}""");
 

@@ -1,4 +1,4 @@
-using System.Reflection;
+using Korvat.Json;
 using Talvo.Content.Building;
 
 namespace Talvo.Content.Balance;
@@ -6,21 +6,14 @@ namespace Talvo.Content.Balance;
 /// <summary>Packs the tables of the folder above into one document, which the server hands out to the game.</summary>
 internal sealed class BalanceContent : IContent
 {
-    private const string Folder = "balance/";
+    public JObject Document { get; private set; } = [];
 
     public Task AddTo(ContentBuilder content)
     {
-        content.AddFile("balance.json", BalanceDocument.Read([.. Files()]).ToJson());
+        Document = BalanceDocument.Read([.. Files()]);
+        content.AddFile("balance.json", Document.ToJson());
         return Task.CompletedTask;
     }
 
-    internal static IEnumerable<TableFile> Files()
-    {
-        var assembly = Assembly.GetExecutingAssembly();
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith(Folder)).Order())
-        {
-            using var text = new StreamReader(assembly.GetManifestResourceStream(name)!);
-            yield return new TableFile(Path.GetFileNameWithoutExtension(name[Folder.Length..]), text.ReadToEnd());
-        }
-    }
+    internal static IEnumerable<TableFile> Files() => TableFile.In("Balance");
 }

@@ -30,6 +30,6 @@ internal sealed class FaultList
     public void ThrowIfAny()
     {
         if (_faults.Count > 0)
-            throw new InvalidDataException($"The balance has faults.\n{string.Join('\n', _faults)}");
+            throw new InvalidDataException($"There are faults in what is authored.\n{string.Join('\n', _faults)}");
     }
 }

@@ -17,6 +17,9 @@ public static class Framework
     /// <summary>The merged configuration; each member belongs to the part of the program that reads it.</summary>
     public static JObject? Config { get; private set; }
 
+    /// <summary>What the program around the game has to say, such as where its server is. The configuration of the game goes before it.</summary>
+    public static JObject DefaultConfig { get; set; } = JObject.Empty;
+
     public static bool IsDebugBuild { get; set; }
 
     public static string? ProductName { get; private set; }
@@ -33,7 +36,7 @@ public static class Framework
         if (config is null)
             EngineLog.Warn("No config given, using default");
         config ??= JObject.Empty;
-        Config = [];
+        Config = new(DefaultConfig, deepCopy: true);
         MergeObject(config, Config);
         if (enableLogging)
             LogSystem.Initialize(config["logging"].AsObject());

@@ -8,7 +8,7 @@ namespace Talvo.Events;
 /// <summary>What changes about the player: choices, inventory, energy and progress.</summary>
 public sealed class UserEvents : EventGroup
 {
-    /// <summary>The agent before and after. So are all values of events with two of a kind.</summary>
+    /// <summary>The agent before and the one now; so with all events that carry two of a kind.</summary>
     public readonly Dispatch<CharacterSkin, CharacterSkin> SelectedCharacterChanged = new();
     public readonly Dispatch<uint, uint> SelectedLevelChanged = new();
 

@@ -1,6 +1,6 @@
-using System.Reflection;
 using Korvat.Json;
 using Talvo.Balance.Data;
+using static Talvo.Balance.TalvoBalanceKeys;
 
 namespace Talvo.Balance;
 
@@ -52,93 +52,84 @@ public partial class BalanceService
     /// <summary>Reads the whole document, once. A fault in it leaves the rest unread and is the caller's to report.</summary>
     public void InitBalance(JObject document)
     {
-        CharacterSkins = CreateBuyableBalanceTable<CharacterSkinData>(document, TalvoBalanceKeys.CHARACTER_SKIN);
-        CharacterSkinVariants = CreateBuyableBalanceTable<CharacterSkinVariantData>(document, TalvoBalanceKeys.CHARACTER_SKIN_VARIANT);
-        VehicleSkins = CreateBuyableBalanceTable<VehicleSkinData>(document, TalvoBalanceKeys.VEHICLE_SKIN);
-        VehicleSkinUpgrades = CreateUpgradeBalanceTable<VehicleSkinUpgradeData>(document, TalvoBalanceKeys.VEHICLE_SKIN_UPGRADE);
-        GadgetSkins = CreateBuyableBalanceTable<GadgetSkinData>(document, TalvoBalanceKeys.GADGET_SKIN);
-        GadgetSkinUpgrades = CreateUpgradeBalanceTable<GadgetSkinUpgradeData>(document, TalvoBalanceKeys.GADGET_SKIN_UPGRADE);
-        PassiveAbilities = CreateBuyableBalanceTable<PassiveAbilityData>(document, TalvoBalanceKeys.PASSIVE_ABILITY);
-        PassiveAbilityUpgradeData = CreateUpgradeBalanceTable<PassiveAbilityUpgradeData>(
-            document,
-            TalvoBalanceKeys.PASSIVE_ABILITY_UPGRADE
-        );
-        Abilities = CreateBalanceTable<AbilityData>(document, TalvoBalanceKeys.ABILITY);
-        Currencies = CreateBalanceTable<CurrencyData>(document, TalvoBalanceKeys.CURRENCY);
-        Bundles = CreateBuyableBalanceTable<BundleData>(document, TalvoBalanceKeys.BUNDLE);
-        BundleContents = CreateBalanceTable<BundleContentData>(document, TalvoBalanceKeys.BUNDLE_CONTENT);
-        MysteryBoxes = CreateBuyableBalanceTable<MysteryBoxData>(document, TalvoBalanceKeys.MYSTERY_BOX);
-        MysteryBoxContents = CreateBuyableBalanceTable<MysteryBoxContentData>(document, TalvoBalanceKeys.MYSTERY_BOX_CONTENT);
-        MysteryBoxReward = CreateBalanceTable<MysteryBoxRewardData>(document, TalvoBalanceKeys.MYSTERY_BOX_REWARD);
-        Objectives = CreateBalanceTable<ObjectiveData>(document, TalvoBalanceKeys.OBJECTIVE);
-        Episodes = CreateSortedBalanceTable<EpisodeData>(document, TalvoBalanceKeys.EPISODE);
-        Levels = CreateSortedBalanceTable<LevelData>(document, TalvoBalanceKeys.LEVEL);
-        Environments = CreateBalanceTable<EnvironmentData>(document, TalvoBalanceKeys.ENVIRONMENT);
-        ReviveItems = CreateBuyableBalanceTable<ReviveItemData>(document, TalvoBalanceKeys.REVIVE_ITEM);
-        General = CreateGeneralBalanceTable<GeneralData>(document, TalvoBalanceKeys.GENERAL);
-        Bosses = CreateBalanceTable<BossData>(document, TalvoBalanceKeys.BOSS);
-        LiveOpsEndless = CreateSortedBalanceTable<LiveOpsEndlessData>(document, TalvoBalanceKeys.LIVE_OPS_ENDLESS);
-        EndlessLeague = CreateSortedBalanceTable<EndlessLeagueData>(document, TalvoBalanceKeys.ENDLESS_LEAGUE);
-        XPSystem = CreateSortedBalanceTable<XPSystemData>(document, TalvoBalanceKeys.XP_SYSTEM);
-        Pigeons = CreateBalanceTable<PigeonSkinData>(document, TalvoBalanceKeys.PIGEON_SKIN);
-        Notification = CreateBalanceTable<NotificationData>(document, TalvoBalanceKeys.NOTIFICATION);
-        Achievement = CreateBalanceTable<AchievementData>(document, TalvoBalanceKeys.ACHIEVEMENT);
-        GameMode = CreateBalanceTable<GameModeData>(document, TalvoBalanceKeys.GAME_MODE);
-        DailyTaskSettings = CreateBalanceTable<DailyTaskSettingsData>(document, TalvoBalanceKeys.DAILY_TASK_SETTINGS);
-        DailyTask = CreateBalanceTable<DailyTaskData>(document, TalvoBalanceKeys.DAILY_TASK);
-        DailyTaskReward = CreateBalanceTable<DailyTaskRewardData>(document, TalvoBalanceKeys.DAILY_TASK_REWARD);
-        DailyDeal = CreateBuyableBalanceTable<DailyDealData>(document, TalvoBalanceKeys.DAILY_DEAL);
-        DailyDealLiveOps = CreateBalanceTable<DailyDealLiveOpsData>(document, TalvoBalanceKeys.DAILY_DEAL_LIVE_OPS);
-        SpecialOffer = CreateSortedBalanceTable<SpecialOfferData>(document, TalvoBalanceKeys.SPECIAL_OFFER);
-        CollectionMaterial = CreateBuyableBalanceTable<CollectionMaterialData>(document, TalvoBalanceKeys.COLLECTION_MATERIAL);
-        DailyLoginReward = CreateBalanceTable<DailyLoginRewardData>(document, TalvoBalanceKeys.DAILY_LOGIN_REWARD);
-        CharacterSkinLevels = CreateUpgradeBalanceTable<CharacterSkinLevelData>(document, TalvoBalanceKeys.CHARACTER_SKIN_LEVEL);
-        CharacterSkinAbilities = CreateBalanceTable<CharacterSkinAbilityData>(document, TalvoBalanceKeys.CHARACTER_SKIN_ABILITY);
+        CharacterSkins = CreateBuyableBalanceTable(document, CHARACTER_SKIN, row => new CharacterSkinData(row));
+        CharacterSkinVariants = CreateBuyableBalanceTable(document, CHARACTER_SKIN_VARIANT, row => new CharacterSkinVariantData(row));
+        VehicleSkins = CreateBuyableBalanceTable(document, VEHICLE_SKIN, row => new VehicleSkinData(row));
+        VehicleSkinUpgrades = CreateUpgradeBalanceTable(document, VEHICLE_SKIN_UPGRADE, row => new VehicleSkinUpgradeData(row));
+        GadgetSkins = CreateBuyableBalanceTable(document, GADGET_SKIN, row => new GadgetSkinData(row));
+        GadgetSkinUpgrades = CreateUpgradeBalanceTable(document, GADGET_SKIN_UPGRADE, row => new GadgetSkinUpgradeData(row));
+        PassiveAbilities = CreateBuyableBalanceTable(document, PASSIVE_ABILITY, row => new PassiveAbilityData(row));
+        PassiveAbilityUpgradeData = CreateUpgradeBalanceTable(document, PASSIVE_ABILITY_UPGRADE, row => new PassiveAbilityUpgradeData(row));
+        Abilities = CreateBalanceTable(document, ABILITY, row => new AbilityData(row));
+        Currencies = CreateBalanceTable(document, CURRENCY, row => new CurrencyData(row));
+        Bundles = CreateBuyableBalanceTable(document, BUNDLE, row => new BundleData(row));
+        BundleContents = CreateBalanceTable(document, BUNDLE_CONTENT, row => new BundleContentData(row));
+        MysteryBoxes = CreateBuyableBalanceTable(document, MYSTERY_BOX, row => new MysteryBoxData(row));
+        MysteryBoxContents = CreateBuyableBalanceTable(document, MYSTERY_BOX_CONTENT, row => new MysteryBoxContentData(row));
+        MysteryBoxReward = CreateBalanceTable(document, MYSTERY_BOX_REWARD, row => new MysteryBoxRewardData(row));
+        Objectives = CreateBalanceTable(document, OBJECTIVE, row => new ObjectiveData(row));
+        Episodes = CreateSortedBalanceTable(document, EPISODE, row => new EpisodeData(row));
+        Levels = CreateSortedBalanceTable(document, LEVEL, row => new LevelData(row));
+        Environments = CreateBalanceTable(document, ENVIRONMENT, row => new EnvironmentData(row));
+        ReviveItems = CreateBuyableBalanceTable(document, REVIVE_ITEM, row => new ReviveItemData(row));
+        General = CreateGeneralBalanceTable(document, GENERAL, row => new GeneralData(row));
+        Bosses = CreateBalanceTable(document, BOSS, row => new BossData(row));
+        LiveOpsEndless = CreateSortedBalanceTable(document, LIVE_OPS_ENDLESS, row => new LiveOpsEndlessData(row));
+        EndlessLeague = CreateSortedBalanceTable(document, ENDLESS_LEAGUE, row => new EndlessLeagueData(row));
+        XPSystem = CreateSortedBalanceTable(document, XP_SYSTEM, row => new XPSystemData(row));
+        Pigeons = CreateBalanceTable(document, PIGEON_SKIN, row => new PigeonSkinData(row));
+        Notification = CreateBalanceTable(document, NOTIFICATION, row => new NotificationData(row));
+        Achievement = CreateBalanceTable(document, ACHIEVEMENT, row => new AchievementData(row));
+        GameMode = CreateBalanceTable(document, GAME_MODE, row => new GameModeData(row));
+        DailyTaskSettings = CreateBalanceTable(document, DAILY_TASK_SETTINGS, row => new DailyTaskSettingsData(row));
+        DailyTask = CreateBalanceTable(document, DAILY_TASK, row => new DailyTaskData(row));
+        DailyTaskReward = CreateBalanceTable(document, DAILY_TASK_REWARD, row => new DailyTaskRewardData(row));
+        DailyDeal = CreateBuyableBalanceTable(document, DAILY_DEAL, row => new DailyDealData(row));
+        DailyDealLiveOps = CreateBalanceTable(document, DAILY_DEAL_LIVE_OPS, row => new DailyDealLiveOpsData(row));
+        SpecialOffer = CreateSortedBalanceTable(document, SPECIAL_OFFER, row => new SpecialOfferData(row));
+        CollectionMaterial = CreateBuyableBalanceTable(document, COLLECTION_MATERIAL, row => new CollectionMaterialData(row));
+        DailyLoginReward = CreateBalanceTable(document, DAILY_LOGIN_REWARD, row => new DailyLoginRewardData(row));
+        CharacterSkinLevels = CreateUpgradeBalanceTable(document, CHARACTER_SKIN_LEVEL, row => new CharacterSkinLevelData(row));
+        CharacterSkinAbilities = CreateBalanceTable(document, CHARACTER_SKIN_ABILITY, row => new CharacterSkinAbilityData(row));
         OnBalanceLoaded.Raise();
     }
 
-    public BalanceTable<T> CreateBalanceTable<T>(JObject document, string name)
+    public BalanceTable<T> CreateBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
         where T : BalanceData
     {
         Refuse<T, BuyableBalanceData>("Buyable");
         Refuse<T, SortedBalanceData>("Sorted");
         Refuse<T, GeneralData>("General");
-        return Create(document, name, content => new BalanceTable<T>(content, name));
+        return Create(document, name, content => new BalanceTable<T>(content, name, read));
     }
 
-    public SortedBalanceTable<T> CreateSortedBalanceTable<T>(JObject document, string name)
+    public SortedBalanceTable<T> CreateSortedBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
         where T : SortedBalanceData
     {
         Refuse<T, BuyableBalanceData>("Buyable");
-        return Create(document, name, content => new SortedBalanceTable<T>(content, name));
+        return Create(document, name, content => new SortedBalanceTable<T>(content, name, read));
     }
 
-    public BuyableBalanceTable<T> CreateBuyableBalanceTable<T>(JObject document, string name)
-        where T : BuyableBalanceData => Create(document, name, content => new BuyableBalanceTable<T>(content, name), isBuyable: true);
+    public BuyableBalanceTable<T> CreateBuyableBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
+        where T : BuyableBalanceData =>
+        CreateGenericBalanceTable(document, name, content => new BuyableBalanceTable<T>(content, name, read));
 
-    public UpgradeBalanceTable<T> CreateUpgradeBalanceTable<T>(JObject document, string name)
-        where T : UpgradeBalanceData => Create(document, name, content => new UpgradeBalanceTable<T>(content, name), isBuyable: true);
+    public UpgradeBalanceTable<T> CreateUpgradeBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
+        where T : UpgradeBalanceData =>
+        CreateGenericBalanceTable(document, name, content => new UpgradeBalanceTable<T>(content, name, read));
 
-    public GeneralBalanceTable<T> CreateGeneralBalanceTable<T>(JObject document, string name)
-        where T : GeneralData => Create(document, name, content => new GeneralBalanceTable<T>(content, name));
+    public GeneralBalanceTable<T> CreateGeneralBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
+        where T : GeneralData => Create(document, name, content => new GeneralBalanceTable<T>(content, name, read));
 
-    /// <summary>For tables of a class that has no method here.</summary>
-    public T CreateGenericBalanceTable<T>(JObject document, string name)
-        where T : class, IBalanceTable =>
-        Create(
-            document,
-            name,
-            content =>
-                (T)
-                    Activator.CreateInstance(
-                        typeof(T),
-                        BindingFlags.DoNotWrapExceptions | BindingFlags.CreateInstance,
-                        null,
-                        [content, name],
-                        null
-                    )!,
-            isBuyable: true
-        );
+    /// <summary>A table of things that can be bought, of any class.</summary>
+    public T CreateGenericBalanceTable<T>(JObject document, string name, Func<JObject, T> build)
+        where T : class, IBalanceTable
+    {
+        var table = Create(document, name, build);
+        if (table != null)
+            _buyableTables.Add(table);
+        return table!;
+    }
 
     /// <summary>Names the table of a kind and makes its rows be found by their ids alone. A kind has one table.</summary>
     public void RegisterTable(string name, IBalanceTable table)
@@ -153,14 +144,12 @@ public partial class BalanceService
             throw new ApplicationException($"Generic type error. Call Create{kind}BalanceTable for {typeof(TRefused).Name}");
     }
 
-    private T Create<T>(JObject document, string name, Func<JObject, T> build, bool isBuyable = false)
+    private T Create<T>(JObject document, string name, Func<JObject, T> build)
         where T : class, IBalanceTable
     {
         if (!document.TryGetValue(name, out var content))
             return null!;
         var table = build(content.AsObject());
-        if (isBuyable)
-            _buyableTables.Add(table);
         RegisterTable(name, table);
         return table;
     }

@@ -50,11 +50,15 @@ public sealed partial class AssetDataBase
 
     public CollectionMaterialData? GetCollectionMaterialAssetData(uint uniqueID) => Find<CollectionMaterialData>(uniqueID);
 
+    /// <summary>All entries of a catalog.</summary>
+    internal static T[] All<T>(DataBaseType db)
+        where T : class, IData => (T[])Instance.GetDatas(db);
+
     /// <summary>The first entry of a catalog with that key.</summary>
     internal static T? Find<T, TKey>(DataBaseType db, TKey key, Func<T, TKey> keyOf)
         where T : class, IData
     {
-        foreach (var data in (T[])Instance.GetDatas(db))
+        foreach (var data in All<T>(db))
             if (EqualityComparer<TKey>.Default.Equals(keyOf(data), key))
                 return data;
         return null;

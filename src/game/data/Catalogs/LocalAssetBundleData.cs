@@ -25,7 +25,8 @@ public class LocalAssetBundleData : IData
 
     public static AssetBundleData[] GetData(bool onStart) =>
         [
-            .. ((LocalAssetBundleData[])AssetDataBase.Instance.GetDatas(DataBaseType.LocalAssetBundles))
+            .. AssetDataBase
+                .All<LocalAssetBundleData>(DataBaseType.LocalAssetBundles)
                 .Where(data => data.OnStart == onStart)
                 .Select(data => new AssetBundleData(data.Name, data.FilePath, data.Version, data.Status, data.ClientBuildNumber)),
         ];

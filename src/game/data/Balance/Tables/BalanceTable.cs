@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Reflection;
 using Korvat.Json;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
@@ -13,21 +12,20 @@ namespace Talvo.Balance;
 public class BalanceTable<T> : IBalanceTable
     where T : BalanceData
 {
-    private static readonly ConstructorInvoker RowConstructor = ConstructorInvoker.Create(typeof(T).GetConstructor([typeof(JObject)])!);
     private static readonly Comparison<T> ById = static (left, right) => left.ID.CompareTo(right.ID);
 
     private readonly OrderedDictionary<uint, T> _rows = [];
     private readonly OrderedDictionary<uint, BalanceData> _balanceDataRows = [];
     private readonly Dictionary<uint, List<T>> _refs = [];
 
-    public BalanceTable(JObject table, string name)
+    public BalanceTable(JObject table, string name, Func<JObject, T> read)
     {
         Name = name;
         Version = table[TalvoBalanceKeys.VERSION];
         Kind = table[TalvoBalanceKeys.KIND];
         foreach (var prototype in table[TalvoBalanceKeys.PROTOTYPES].AsArray())
             if (!prototype.AsObject().TryGetValue(TalvoBalanceKeys.IS_AVAILABLE, out var isAvailable) || isAvailable.AsInt(0) != 0)
-                Add(prototype);
+                Add(prototype, read);
         foreach (var group in _refs.Values)
             group.Sort(ById);
     }
@@ -70,11 +68,11 @@ public class BalanceTable<T> : IBalanceTable
 
     public T? GetRandom() => _rows.Count > 0 ? _rows.GetAt(Random.Shared.Next(_rows.Count)).Value : null;
 
-    private void Add(JValue prototype)
+    private void Add(JValue prototype, Func<JObject, T> read)
     {
         if (prototype is not JObject content)
             throw new FormatException($"The table {Name} has a row that is no object: {prototype.ToJson()}");
-        var row = (T)RowConstructor.Invoke(content);
+        var row = read(content);
         if (!_rows.TryAdd(row.ID, row))
             throw new ArgumentException($"The table {Name} has two rows {BalanceUtils.Show(row.ID)}.");
         _balanceDataRows.Add(row.ID, row);

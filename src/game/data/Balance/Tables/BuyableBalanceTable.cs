@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Balance;
 
-public class BuyableBalanceTable<T>(JObject table, string name) : SortedBalanceTable<T>(table, name)
+public class BuyableBalanceTable<T>(JObject table, string name, Func<JObject, T> read) : SortedBalanceTable<T>(table, name, read)
     where T : BuyableBalanceData
 {
     public List<T> GetDataByAbilityReference(uint abilityReference) =>

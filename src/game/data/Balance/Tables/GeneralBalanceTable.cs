@@ -5,7 +5,7 @@ using Talvo.Definitions;
 namespace Talvo.Balance;
 
 /// <summary>The single settings, by name: <c>balance.General[General.XP].Value</c>.</summary>
-public class GeneralBalanceTable<T>(JObject table, string name) : BalanceTable<T>(table, name)
+public class GeneralBalanceTable<T>(JObject table, string name, Func<JObject, T> read) : BalanceTable<T>(table, name, read)
     where T : GeneralData
 {
     /// <summary>For settings that must be there.</summary>

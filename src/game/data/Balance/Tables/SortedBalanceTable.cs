@@ -7,8 +7,8 @@ namespace Talvo.Balance;
 public class SortedBalanceTable<T> : BalanceTable<T>
     where T : SortedBalanceData
 {
-    public SortedBalanceTable(JObject table, string name)
-        : base(table, name) => SortedData = [.. Rows.Values.OrderBy(row => row.SortedValue)];
+    public SortedBalanceTable(JObject table, string name, Func<JObject, T> read)
+        : base(table, name, read) => SortedData = [.. Rows.Values.OrderBy(row => row.SortedValue)];
 
     public IReadOnlyList<T> SortedData { get; private set; }
 

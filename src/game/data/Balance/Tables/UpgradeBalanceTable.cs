@@ -4,7 +4,7 @@ using Talvo.Balance.Data;
 namespace Talvo.Balance;
 
 /// <summary>The levels of the items of another table.</summary>
-public class UpgradeBalanceTable<T>(JObject table, string name) : BuyableBalanceTable<T>(table, name)
+public class UpgradeBalanceTable<T>(JObject table, string name, Func<JObject, T> read) : BuyableBalanceTable<T>(table, name, read)
     where T : UpgradeBalanceData
 {
     public T? GetUpgradeByReferenceAndLevel(uint reference, int level) =>

@@ -13,7 +13,7 @@ public class AbilityTutorialsData : IData
     public static bool HasAbilityTutorial(uint characterSkinAbilityId) => GetTutorial(characterSkinAbilityId) != null;
 
     public static AbilityTutorial? GetTutorial(uint characterSkinAbilityId) =>
-        AssetDataBase.Instance.GetDatas(DataBaseType.AbilityTutorials) is [AbilityTutorialsData first, ..]
+        AssetDataBase.All<AbilityTutorialsData>(DataBaseType.AbilityTutorials) is [var first, ..]
             ? first._abilityTutorials.GetValueOrDefault(characterSkinAbilityId)
             : null;
 

@@ -37,7 +37,7 @@ public class GeneralAssetData : IData
     public AssetData? VFX_SC_pack_6_Twinkle;
     public AssetData? Skydome;
 
-    public static GeneralAssetData GetData() => (GeneralAssetData)AssetDataBase.Instance.GetDatas(DataBaseType.GeneralAssets)[0];
+    public static GeneralAssetData GetData() => AssetDataBase.All<GeneralAssetData>(DataBaseType.GeneralAssets)[0];
 }
 
 public class GeneralAssetDataBase : DataBase<GeneralAssetData>;

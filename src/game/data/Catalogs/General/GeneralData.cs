@@ -13,7 +13,7 @@ public class GeneralData : IData
     public bool OnlyLongIntros;
     public bool EnableEndlessBossFight;
 
-    public static GeneralData GetData() => (GeneralData)AssetDataBase.Instance.GetDatas(DataBaseType.General)[0];
+    public static GeneralData GetData() => AssetDataBase.All<GeneralData>(DataBaseType.General)[0];
 }
 
 public class GeneralDataBase : DataBase<GeneralData>;

@@ -10,7 +10,7 @@ public class OnStartData : IData
     public AssetData MusicManager = new();
     public AssetData GuiSoundManager = new();
 
-    public static OnStartData[] GetOnStart() => (OnStartData[])AssetDataBase.Instance.GetDatas(DataBaseType.OnStart);
+    public static OnStartData[] GetOnStart() => AssetDataBase.All<OnStartData>(DataBaseType.OnStart);
 
     public void Process() => AssetDataUtil.Process([SoundManager, MusicManager, GuiSoundManager]);
 }

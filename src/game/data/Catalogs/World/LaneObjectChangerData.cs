@@ -19,8 +19,7 @@ public class LaneObjectChangerData : IData
     public string LaneObjectToChange => _laneObjectToChange;
     public LaneObjectChangeCondition Condition => _condition;
 
-    public static LaneObjectChangerData[] GetChangerDatas() =>
-        (LaneObjectChangerData[])AssetDataBase.Instance.GetDatas(DataBaseType.LaneObjectChangers);
+    public static LaneObjectChangerData[] GetChangerDatas() => AssetDataBase.All<LaneObjectChangerData>(DataBaseType.LaneObjectChangers);
 }
 
 public class LaneObjectChangerDatabase : DataBase<LaneObjectChangerData>;

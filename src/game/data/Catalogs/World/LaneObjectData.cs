@@ -25,7 +25,7 @@ public class LaneObjectData : IData
         AssetDataBase.Find(DataBaseType.LaneObjects, name, static (LaneObjectData data) => data.Prefab.Name);
 
     public static List<LaneObjectData> GetForceLoadLaneObjects() =>
-        [.. ((LaneObjectData[])AssetDataBase.Instance.GetDatas(DataBaseType.LaneObjects)).Where(data => data.ForceLoad)];
+        [.. AssetDataBase.All<LaneObjectData>(DataBaseType.LaneObjects).Where(data => data.ForceLoad)];
 }
 
 public class LaneObjectDataBase : DataBase<LaneObjectData>;

@@ -1,0 +1,26 @@
+using System.Diagnostics;
+
+namespace Benchmarks;
+
+/// <summary>Times a call that is over too soon to be timed alone, and counts its garbage.</summary>
+internal static class RepeatedCall
+{
+    private const int Calls = 5_000_000;
+
+    public static IEnumerable<Figure> Measure(string name, Action call)
+    {
+        Repeat(call);
+        var garbage = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        Repeat(call);
+        var time = Stopwatch.GetElapsedTime(start);
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        return [new(name, time.TotalNanoseconds / Calls, "ns"), new($"{name}, garbage of {Calls} calls", garbage, "bytes")];
+    }
+
+    private static void Repeat(Action call)
+    {
+        for (var i = 0; i < Calls; i++)
+            call();
+    }
+}

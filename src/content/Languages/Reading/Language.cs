@@ -1,0 +1,65 @@
+using Korvat.Json;
+using Talvo.Balance;
+using Talvo.Content.Balance;
+using Talvo.Definitions;
+
+namespace Talvo.Content.Languages;
+
+/// <summary>
+/// The texts of one language by their ids. A table of the file begins with the column "id", or with the name of a table of the
+/// balance: then its other columns are what the game shows of the rows there.
+/// </summary>
+internal sealed class Language
+{
+    private readonly TableFile _file;
+    private readonly OrderedDictionary<string, (string Text, int Line)> _texts = [];
+
+    private Language(TableFile file) => _file = file;
+
+    public IEnumerable<string> Ids => _texts.Keys;
+
+    public string? this[string id] => _texts.TryGetValue(id, out var found) ? found.Text : null;
+
+    public static Language Read(TableFile file, BalanceService balance, FaultList faults)
+    {
+        var language = new Language(file);
+        foreach (var (headings, rows) in file.Tables())
+        foreach (var (line, cells) in rows)
+            faults.Catch(file.Place(line), () => language.Read(headings, cells, line, balance));
+        return language;
+    }
+
+    /// <summary>Where a text stands, or should.</summary>
+    public string PlaceOf(string id) => _file.Place(_texts.TryGetValue(id, out var found) ? found.Line : 1);
+
+    /// <summary>The title of the file is the name by which players choose the language, and its code.</summary>
+    public JObject ToDocument()
+    {
+        var title = _file.Title.Split(", ");
+        return new()
+        {
+            [ServerFields.NAME] = title[0],
+            [ServerFields.LANGUAGE_CODE] = title[^1],
+            ["texts"] = new JObject(_texts.ToDictionary(entry => entry.Key, entry => (JValue)entry.Value.Text)),
+        };
+    }
+
+    private void Read(string[] headings, string[] cells, int line, BalanceService balance)
+    {
+        if (cells.Length != headings.Length)
+            throw new FormatException($"{cells.Length} cells stand under {headings.Length} headings");
+        for (var column = 1; column < cells.Length; column++)
+            if (cells[column] != "" && !_texts.TryAdd(IdOf(headings, cells[0], column, balance), (cells[column], line)))
+                throw new FormatException($"'{cells[0]}' is there twice");
+    }
+
+    private static string IdOf(string[] headings, string cell, int column, BalanceService balance)
+    {
+        if (headings[0] == "id")
+            return cell;
+        var (kind, table) = balance.Tables.FirstOrDefault(table => table.Value == headings[0]);
+        return table != null
+            ? $"{table}_{headings[column]}_{ItemNames.Read(cell, kind)}"
+            : throw new FormatException($"the balance has no table {headings[0]}");
+    }
+}

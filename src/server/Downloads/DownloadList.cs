@@ -1,0 +1,75 @@
+using Korvat.Assets;
+using Korvat.Network;
+using Microsoft.AspNetCore.Http;
+
+namespace Talvo.Server.Downloads;
+
+/// <summary>What the client may load, by path. Nothing else on the disk can be reached.</summary>
+internal sealed class DownloadList
+{
+    private readonly Dictionary<string, IResult> _downloads = [];
+
+    public DownloadList(string packedFolder, ServedBalance balance)
+    {
+        _downloads.Add(balance.Path, TypedResults.Bytes(balance.File, MimeTypes.OctetBinary));
+        foreach (var language in JsonParser.ParseArray(File.ReadAllText(Path.Combine(packedFolder, "languages.json"))))
+            AddLanguage(language.AsObject());
+        if (Path.Combine(packedFolder, "downloads") is var folder && Directory.Exists(folder))
+            foreach (var file in Directory.GetFiles(folder, "*.bundle").Order())
+                AddBundle(file);
+    }
+
+    /// <summary>The lists as the client gets them at its start.</summary>
+    public JArray Languages { get; } = [];
+    public JArray Bundles { get; } = [];
+
+    public IResult? Find(string path) => _downloads.GetValueOrDefault(path);
+
+    /// <summary>The English texts are there once more, as those that stand in for missing ones.</summary>
+    private void AddLanguage(JObject language)
+    {
+        using var stream = new MemoryStream();
+        language["texts"].Serialize(new BinaryWriter(stream));
+        var table = stream.ToArray();
+        if (language[LANGUAGE_CODE].AsString() == ServerDefinitions.LANGUAGE_CODE_ENGLISH)
+            AddLanguage(ServerDefinitions.DEFAULT_TEXT, "", table);
+        AddLanguage(language[NAME], language[LANGUAGE_CODE], table);
+    }
+
+    private void AddLanguage(string name, string code, byte[] table)
+    {
+        var version = ContentVersion.Of(table);
+        var path = $"texts/{name}_{version}.loc";
+        _downloads.Add(path, TypedResults.Bytes(table, MimeTypes.JsonSerialized));
+        Languages.Add(
+            new JObject
+            {
+                [ID] = Languages.Count + 1,
+                [NAME] = name,
+                [ENVIRONMENT_ID] = 1,
+                [VERSION] = version,
+                [FILE_NAME] = path,
+                [IS_ENABLED] = true,
+                [LANGUAGE_CODE] = code,
+            }
+        );
+    }
+
+    private void AddBundle(string file)
+    {
+        var name = Path.GetFileNameWithoutExtension(file);
+        var version = ContentVersion.Of(File.ReadAllBytes(file));
+        var path = $"bundles/{name}_{version}";
+        _downloads.Add(path, TypedResults.PhysicalFile(file, MimeTypes.OctetBinary));
+        Bundles.Add(
+            new JObject
+            {
+                [NAME] = name,
+                [ASSETBUNDLE_FILE_PATH] = path,
+                [VERSION] = version,
+                [STATUS] = (int)AssetBundleStatus.ActiveForLive,
+                [CLIENT_BUILD_NUMBER] = "",
+            }
+        );
+    }
+}

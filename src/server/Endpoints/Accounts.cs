@@ -1,0 +1,53 @@
+using System.Security.Cryptography;
+using Talvo.Server.Play;
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Endpoints;
+
+/// <summary>Players register once and sign in at every start.</summary>
+internal static class Accounts
+{
+    private const int NormalState = 1;
+    private static readonly TimeSpan TokenLife = TimeSpan.FromDays(30);
+
+    [Endpoint("account/register")]
+    public static JObject Register(Request request) =>
+        SignIn(NewPlayer.Create(request.Game, Guid.NewGuid(), request.TextOrEmpty(NAME), request.Number<byte>(AGE)), request);
+
+    /// <summary>A GUID without a player gets a new one, or the game would try to sign in for ever once the players are lost.</summary>
+    [Endpoint("account/login")]
+    public static JObject Login(Request request)
+    {
+        if (!Guid.TryParse(request.TextOrEmpty(GUID), out var guid))
+            throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
+        var player =
+            request.Game.Players.Find(guid)
+            ?? NewPlayer.Create(request.Game, guid, "", (int)request.Balance.General[General.AgeStart].Value);
+        var answer = SignIn(player, request);
+        answer[ACCOUNT_STATE] = NormalState;
+        answer[NAME] = player.Name;
+        answer[AGE] = player.Age;
+        answer[ACCOUNT_AGE_IN_DAYS] = (request.Now - player.Registered).Days;
+        answer[JOIN_DATE] = $"{player.Registered:s}Z";
+        answer[BALANCE_ID] = request.Game.Balance.Version;
+        answer[BALANCE_FILE_PATH] = request.Game.Balance.Path;
+        answer[PLAYER_STATS] = Statistics.Describe(player.Statistics);
+        return answer;
+    }
+
+    private static JObject SignIn(PlayerState player, Request request)
+    {
+        foreach (var (old, _) in player.Tokens.Where(token => token.Value < request.Now - TokenLife).ToList())
+            player.Tokens.Remove(old);
+        var token = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        player.Tokens[token] = request.Now;
+        request.Game.Players.Save(player);
+        return new()
+        {
+            [GUID] = $"{player.Guid}",
+            [USER_ID] = player.Uid,
+            [USER_ACCESSTOKEN] = token,
+        };
+    }
+}

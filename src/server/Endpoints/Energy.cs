@@ -1,0 +1,18 @@
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Endpoints;
+
+/// <summary>Runs of episodes cost energy.</summary>
+internal static class Energy
+{
+    /// <summary>The answer tells of this energy alone: the client counts the refills of the others by itself.</summary>
+    [Endpoint("energy/use_ep")]
+    public static JObject UseForEpisode(PlayerRequest request)
+    {
+        var episode = request.Row(REFERENCE, request.Balance.Episodes);
+        var level = request.Row(LEVEL_ID, request.Balance.Levels);
+        var isHard = request.Member<LevelDifficulty>(DIFFICULTY) == LevelDifficulty.Hard;
+        request.Ledger.Take(episode.EnergyReference, isHard ? level.EnergyHard : level.Energy);
+        return new() { [LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill:s}" };
+    }
+}

@@ -1,0 +1,91 @@
+using Talvo.Server.Play;
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Endpoints;
+
+/// <summary>All that a player has and has reached, and the player's level.</summary>
+internal static class Progress
+{
+    [Endpoint("account/get_user_progress")]
+    public static JObject Get(PlayerRequest request)
+    {
+        var player = request.Player;
+        foreach (var id in request.Ledger.Energy.All)
+            request.Ledger.Energy.Refill(player, id);
+        var answer = Refresh(request);
+        answer[SETTINGS] = new JArray(
+            from values in player.Settings
+            from value in values.Value
+            select new JObject
+            {
+                [TYPE] = (int)values.Key,
+                [REFERENCE] = value.Key,
+                [VALUE] = value.Value,
+            }
+        );
+        answer[NEWS] = new JArray();
+        answer[NAME] = player.Name;
+        answer[AGE] = player.Age;
+        answer[PREMIUM] = player.HasNoAds;
+        answer[LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill.Ticks}";
+        answer[PURCHASE_AMOUNT] = 0;
+        answer[EPISODE_REWARDS] = new JArray();
+        return answer;
+    }
+
+    /// <summary>The client asks for this when an answer got lost and it does not know what holds.</summary>
+    [Endpoint("account/refresh_crit_data")]
+    public static JObject Refresh(PlayerRequest request) =>
+        new()
+        {
+            [INVENTORY] = new JArray(request.Player.Items.Select(item => Item.Describe(item.Key, item.Value))),
+            [CHARACTER_LEVELS] = new JArray(request.Balance.CharacterSkins.Rows.Keys.Select(agent => DescribeRank(request.Player, agent))),
+            [CHARACTER_ABILITIES] = new JArray(request.Player.Agents.SelectMany(agent => DescribeSkills(agent.Key, agent.Value))),
+            [PROGRESS] = new JArray(
+                from episode in request.Player.Levels
+                from level in episode.Value
+                select DescribeLevel(episode.Key, level.Key, level.Value)
+            ),
+            [XP_LEVEL] = request.Player.Level,
+        };
+
+    /// <summary>One level at a time: the client shows the reward of one.</summary>
+    [Endpoint("account/level_up")]
+    public static JObject LevelUp(PlayerRequest request)
+    {
+        var player = request.Player;
+        var next = request.Balance.XPSystem.SortedData.FirstOrDefault(row => row.Level > player.Level);
+        if (next == null || player.AmountOf(request.Balance.GetXPId) < next.XP)
+            throw new TalvoException("The experience does not reach the next level.", TalvoServerErrorCode.InvalidXPLevel);
+        player.Level = next.Level;
+        foreach (var (reward, amount) in next.RewardTypes.Zip(next.RewardValues))
+            request.Ledger.Give(InventoryChangeType.LevelUpReward, reward, amount);
+        return new() { [XP_LEVEL] = player.Level };
+    }
+
+    /// <summary>Replaces what the client knows of the level, so it always has both difficulties.</summary>
+    public static JObject DescribeLevel(uint episode, uint level, LevelProgress progress) =>
+        new()
+        {
+            [EPISODE_ID] = episode,
+            [LEVEL_ID] = level,
+            [NORMAL_SCORE_1] = ClientText.Number(progress.Normal.Score1),
+            [NORMAL_SCORE_2] = ClientText.Number(progress.Normal.Score2),
+            [NORMAL_STAR] = progress.Normal.Stars,
+            [HARD_SCORE_1] = ClientText.Number(progress.Hard.Score1),
+            [HARD_SCORE_2] = ClientText.Number(progress.Hard.Score2),
+            [HARD_STAR] = progress.Hard.Stars,
+        };
+
+    private static JObject DescribeRank(PlayerState player, uint agent) =>
+        new() { [CHARACTER_ID] = agent, [LEVEL] = player.Agents.GetValueOrDefault(agent)?.Rank ?? 0 };
+
+    private static IEnumerable<JObject> DescribeSkills(uint agent, OwnedAgent owned) =>
+        owned.Skills.Select(skill => new JObject
+        {
+            [CHARACTER_ID] = agent,
+            [ABILITY_ID] = skill.Key,
+            [ABILITY_LEVEL] = skill.Value,
+        });
+}

@@ -1,0 +1,55 @@
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Endpoints;
+
+/// <summary>Counts each run into what the player's profile shows.</summary>
+internal static class Statistics
+{
+    public static void Add(Fields run, PlayerRequest request)
+    {
+        var statistics = request.Player.Statistics;
+        var agent = run.Row(CHARACTER_ID, request.Balance.CharacterSkins).ID;
+        var distance = run.Measure<float>(PlayerStatFields.DISTANCE);
+        var seconds = run.Measure<float>(PlayerStatFields.RUNLENGTH);
+        statistics.TotalDistance += distance;
+        statistics.MaxDistance = Math.Max(statistics.MaxDistance, distance);
+        statistics.TotalRunLength += seconds;
+        statistics.MaxRunLength = Math.Max(statistics.MaxRunLength, seconds);
+        statistics.MaxScore = Math.Max(statistics.MaxScore, run.Number<float>(PlayerStatFields.SCORE));
+        // The leagues count up with their ids.
+        statistics.MaxLeague = Math.Max(statistics.MaxLeague, ReadLeague(run, request));
+        statistics.RunsByAgent[agent] = statistics.RunsByAgent.GetValueOrDefault(agent) + 1;
+        if (
+            run.Measure<long>(PlayerStatFields.VEHICLETIME) is > 0 and var metres
+            && request.Balance.GetVehicleIDByCharacterSkinID(agent) is > 0 and var vehicle
+        )
+            Count(statistics.MetresByVehicle, vehicle, metres);
+        foreach (var (pigeon, time) in run.MeasuresById<float>(PlayerStatFields.PIGEONTIMES))
+            Count(statistics.SecondsByPigeon, pigeon, time);
+    }
+
+    /// <summary>Members are called by ids and by nothing else: another name would end the client's sign-in.</summary>
+    public static JObject Describe(PlayerStatistics statistics) =>
+        new()
+        {
+            [PlayerStatFields.TOTAL_DISTANCE] = ClientText.Number(statistics.TotalDistance),
+            [PlayerStatFields.MAX_DISTANCE] = ClientText.Number(statistics.MaxDistance),
+            [PlayerStatFields.MAX_SCORE] = ClientText.Number(statistics.MaxScore),
+            [PlayerStatFields.TOTAL_RUNLENGTH] = ClientText.Number(statistics.TotalRunLength),
+            [PlayerStatFields.MAX_RUNLENGTH] = ClientText.Number(statistics.MaxRunLength),
+            [PlayerStatFields.MAX_LEAGUE] = statistics.MaxLeague,
+            [PlayerStatFields.CHARACTERS_USED] = ById(statistics.RunsByAgent, runs => runs),
+            [PlayerStatFields.VEHICLE_TIMES] = ById(statistics.MetresByVehicle, ClientText.Number),
+            [PlayerStatFields.PIGEONTIMES] = ById(statistics.SecondsByPigeon, ClientText.Number),
+        };
+
+    /// <summary>None outside of endless events.</summary>
+    private static uint ReadLeague(Fields run, PlayerRequest request) =>
+        run.Number<uint>(LEAGUE_ID) == 0 ? 0 : run.Row(LEAGUE_ID, request.Balance.EndlessLeague).ID;
+
+    private static void Count(Dictionary<uint, double> sums, uint id, double measure) => sums[id] = sums.GetValueOrDefault(id) + measure;
+
+    private static JObject ById<T>(Dictionary<uint, T> counts, Func<T, JValue> describe) =>
+        new(counts.ToDictionary(count => $"{count.Key}", count => describe(count.Value)));
+}

@@ -1,0 +1,17 @@
+using Talvo.Server.Downloads;
+using Talvo.Server.Players;
+
+namespace Talvo.Server;
+
+/// <summary>What requests are answered with.</summary>
+internal sealed record Game
+{
+    public required TimeProvider Clock { get; init; }
+    public required Random Random { get; init; }
+    public required PlayerStore Players { get; init; }
+    public required ServedBalance Balance { get; init; }
+    public required DownloadList Downloads { get; init; }
+
+    /// <summary>In UTC. Nothing here asks another clock, so tests can set the day.</summary>
+    public DateTime Now => Clock.GetUtcNow().UtcDateTime;
+}

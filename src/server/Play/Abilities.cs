@@ -1,0 +1,40 @@
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Server.Players;
+
+namespace Talvo.Server.Play;
+
+/// <summary>What the skills of an agent and the experience of the player add to a run.</summary>
+internal static class Abilities
+{
+    public static float ValueOf(AbilityKind ability, uint agent, PlayerState player, BalanceService balance)
+    {
+        var kind = (uint)ability;
+        var skills = player.Agents.GetValueOrDefault(agent)?.Skills ?? [];
+        var levels = balance.XPSystem.Rows.Values.Where(row => row.Ability == kind && row.XP <= player.AmountOf(balance.GetXPId));
+        return skills.Sum(skill => OfSkill(kind, balance.CharacterSkinAbilities[skill.Key], skill.Value, balance))
+            + levels.Sum(row => row.AbilityValue);
+    }
+
+    /// <summary>The thing behind a skill has an ability of its own, and one that grows with the skill's level.</summary>
+    private static float OfSkill(uint ability, CharacterSkinAbilityData? skill, int level, BalanceService balance)
+    {
+        if (balance.GetBalanceData(skill?.AbilityReference ?? 0) is not UpgradeableBalanceData thing)
+            return 0;
+        (uint Ability, float Value, IReadOnlyList<UpgradeBalanceData>? Levels) growing = thing switch
+        {
+            PassiveAbilityData passive => (
+                passive.UpgradeAbility,
+                passive.DefaultValue,
+                balance.PassiveAbilityUpgradeData.GetDataByReference(thing.ID)
+            ),
+            GadgetSkinData gadget => (gadget.UpgradeAbility, 0, balance.GadgetSkinUpgrades.GetDataByReference(thing.ID)),
+            VehicleSkinData vehicle => (vehicle.UpgradeAbility, 0, balance.VehicleSkinUpgrades.GetDataByReference(thing.ID)),
+            _ => default,
+        };
+        var own = thing.Ability == ability ? thing.AbilityValue : 0;
+        return growing.Ability == ability
+            ? own + growing.Value + (growing.Levels ?? []).Where(row => row.UpgradeLevel <= level).Sum(row => row.AbilityValue)
+            : own;
+    }
+}

@@ -1,0 +1,17 @@
+using Talvo.Balance.Utils;
+
+namespace Talvo.Server.Play;
+
+/// <summary>How the client is told of things and their amounts.</summary>
+internal static class Item
+{
+    public static JObject Describe(uint id, int amount) =>
+        new()
+        {
+            [KIND] = BalanceUtils.GetKind(id),
+            [SUB_KIND] = BalanceUtils.GetSubKind(id),
+            [TYPE] = BalanceUtils.GetType(id),
+            [SUB_ID] = BalanceUtils.GetSubID(id),
+            [AMOUNT] = amount,
+        };
+}

@@ -1,0 +1,109 @@
+using Talvo.Balance;
+using Talvo.Balance.Utils;
+using Talvo.Server.Players;
+
+namespace Talvo.Server.Play;
+
+/// <summary>Gives things to a player and takes them, and keeps what the answer has to tell about it.</summary>
+internal sealed class Ledger(PlayerState player, BalanceService balance, DateTime now, Random random)
+{
+    private const int FirstSkills = 2;
+
+    private readonly HashSet<uint> _changed = [];
+    private readonly OrderedDictionary<InventoryChangeType, OrderedDictionary<uint, int>> _gains = [];
+
+    public EnergyClock Energy { get; } = new(balance, now);
+
+    /// <summary>Gives things of one kind; those inside of bundles and boxes, which are opened at once. Nothing comes of id 0.</summary>
+    public void Give(InventoryChangeType reason, uint item, int amount)
+    {
+        if (item == 0 || amount <= 0)
+            return;
+        switch (BalanceUtils.GetGameDataKind(item))
+        {
+            case GameDataKind.Bundle:
+                player.HasNoAds |= item == (uint)BundleType.RemoveAdsBundle;
+                foreach (var content in balance.BundleContents.GetDataByReference(item) ?? [])
+                    Give(reason, content.RewardID, int.CreateSaturating((long)content.RewardValue * amount));
+                break;
+            case GameDataKind.MysteryBox:
+                for (var i = 0; i < amount; i++)
+                    foreach (var (thing, count) in MysteryBoxDraw.Open(item, balance, random))
+                        Give(reason, thing, count);
+                break;
+            case GameDataKind.CharacterSkin:
+                Unlock(reason, item);
+                break;
+            default:
+                Add(reason, item, amount);
+                break;
+        }
+    }
+
+    /// <summary>Refuses when there is not enough.</summary>
+    public void Take(uint item, int amount)
+    {
+        if (balance.Currencies[item]?.IsEnergy() == true)
+            Energy.Refill(player, item);
+        if (player.AmountOf(item) < amount)
+            throw new TalvoException(
+                $"The player has too little of {BalanceUtils.Show(item)}.",
+                item is BalanceUtils.SOFT_CURRECY_ID or BalanceUtils.HARD_CURRECY_ID
+                    ? TalvoServerErrorCode.NotEnoughMoney
+                    : TalvoServerErrorCode.NotEnoughAmount
+            );
+        Set(item, player.AmountOf(item) - amount);
+    }
+
+    /// <summary>Of all that changed the new amounts, and for gains how they came about.</summary>
+    public void WriteTo(JObject answer)
+    {
+        if (_changed.Count == 0)
+            return;
+        answer[INVENTORY] = new JArray(_changed.Select(id => Item.Describe(id, player.AmountOf(id))));
+        if (_gains.Count == 0)
+            return;
+        var amounts = _changed.ToDictionary(id => id, id => player.AmountOf(id) - _gains.Values.Sum(items => items.GetValueOrDefault(id)));
+        var groups = new JObject();
+        foreach (var (reason, items) in _gains)
+            groups[$"{reason}"] = new JArray(items.Select(gain => Count(gain.Key, gain.Value)));
+        answer[INVENTORY_REWARDS] = groups;
+
+        // The client adds up what several groups have of one thing.
+        JValue Count(uint id, int gained)
+        {
+            var item = Item.Describe(id, amounts[id] + gained);
+            item[OLD_AMOUNT] = amounts[id];
+            amounts[id] += gained;
+            return item;
+        }
+    }
+
+    /// <summary>An agent comes with the first skills; the others are bought.</summary>
+    private void Unlock(InventoryChangeType reason, uint agent)
+    {
+        if (player.Agents.ContainsKey(agent))
+            return;
+        var skills = balance.CharacterSkinAbilities.GetDataByReference(agent) ?? [];
+        player.Agents[agent] = new() { Skills = skills.Take(FirstSkills).ToDictionary(skill => skill.ID, _ => 0) };
+        Add(reason, agent, 1);
+    }
+
+    private void Add(InventoryChangeType reason, uint item, int amount)
+    {
+        // Refills that are due would be lost once the maximum is reached.
+        if (balance.Currencies[item]?.IsEnergy() == true && player.AmountOf(item) + amount >= Energy.MaximumOf(item))
+            Energy.Refill(player, item);
+        var sum = int.CreateSaturating((long)player.AmountOf(item) + amount);
+        if (!_gains.TryGetValue(reason, out var items))
+            _gains[reason] = items = [];
+        items[item] = items.GetValueOrDefault(item) + sum - player.AmountOf(item);
+        Set(item, sum);
+    }
+
+    private void Set(uint item, int amount)
+    {
+        player.Items[item] = amount;
+        _changed.Add(item);
+    }
+}

@@ -1,0 +1,36 @@
+using Talvo.Balance.Utils;
+using Talvo.Server.Players;
+
+namespace Talvo.Server.Play;
+
+/// <summary>What a player begins with.</summary>
+internal static class NewPlayer
+{
+    private const int AllTutorials = 4095;
+    private const int UnlockTutorial = 4;
+
+    public static PlayerState Create(Game game, Guid guid, string name, int age)
+    {
+        var balance = game.Balance.Rows;
+        var player = game.Players.Create(guid);
+        player.Name = name == "" ? $"Agent {player.Uid}" : name;
+        player.Age = age;
+        player.Registered = game.Now;
+
+        var ledger = new Ledger(player, balance, game.Now, game.Random);
+        var firstAgent = balance.General[General.FirstCharacter].Reference;
+        var tutorials = balance.General[General.EnabledTutorials].IntValue;
+        ledger.Give(InventoryChangeType.BaseInventory, balance.General[General.BaseInventoryBundle].Reference, 1);
+        if ((tutorials & UnlockTutorial) == 0)
+            ledger.Give(InventoryChangeType.BaseInventory, firstAgent, 1);
+        player.Items[balance.GetXPId] = 0;
+        foreach (var energy in ledger.Energy.All)
+            ledger.Energy.Refill(player, energy);
+
+        player.Set(AccountSettingsType.SelectedCharacter, 0, $"{firstAgent}");
+        player.Set(AccountSettingsType.TutorialFlags, 0, $"{AllTutorials & ~tutorials}");
+        player.Set(AccountSettingsType.SelectedNameTag, 0, $"{balance.General[General.FirstCharacterNametag].Reference}");
+        player.Set(AccountSettingsType.SelectedIcon, 0, $"{balance.General[General.FirstCharacterIcon].Reference}");
+        return player;
+    }
+}

@@ -1,0 +1,52 @@
+using Talvo.Balance.Data;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Play;
+
+/// <summary>What a run has earned, by the report that the client sends at its end.</summary>
+internal sealed class RunRewards(PlayerRequest request)
+{
+    private readonly uint _agent = request.Row(CHARACTER_ID, request.Balance.CharacterSkins).ID;
+
+    public int Coins { get; } = request.Measure<int>(COLLECTED_CURRENCY);
+    public int ExperienceScore { get; } = request.Measure<int>(XP_SCORE);
+
+    /// <summary>The coins of the track, and experience for the way.</summary>
+    public void GiveEarnings(InventoryChangeType reason)
+    {
+        var balance = request.Balance;
+        var bonus = Abilities.ValueOf(AbilityKind.General_AddXPMultiplierPercent, _agent, request.Player, balance);
+        request.Ledger.Give(reason, balance.General[General.CollectableCurrency].Reference, Coins);
+        request.Ledger.Give(reason, balance.GetXPId, (int)(balance.GetXPByScore(ExperienceScore) * (1 + bonus / 100)));
+    }
+
+    /// <summary>The first suitcases of a run are boxes of their own; the last one in the list stands for all that follow.</summary>
+    public void OpenSuitcases()
+    {
+        var boxes = request.Balance.General[General.DropChanceBoxes].StringValue.Split(',').Select(uint.Parse).ToArray();
+        foreach (var number in request.Numbers<ushort>(BOX_INDEXES))
+            request.Ledger.Give(InventoryChangeType.CollectedBoxContent, boxes[Math.Clamp(number - 1, 0, boxes.Length - 1)], 1);
+    }
+
+    /// <summary>For the first star in a difficulty.</summary>
+    public void GiveFirstReward(LevelData level, LevelDifficulty difficulty)
+    {
+        var (item, amount) =
+            difficulty == LevelDifficulty.Hard
+                ? (level.FirstRewardHardReference, level.FirstRewardHardAmount)
+                : (level.FirstRewardReference, level.FirstRewardAmount);
+        request.Ledger.Give(InventoryChangeType.FirstLevelReward, item, amount);
+    }
+
+    /// <summary>The thing that a level drops now and then.</summary>
+    public void RollDrop(LevelData level, LevelDifficulty difficulty)
+    {
+        var (item, percent) =
+            difficulty == LevelDifficulty.Hard
+                ? (level.DropChanceHardReference, level.DropChanceHard)
+                : (level.DropChanceReference, level.DropChance);
+        var bonus = Abilities.ValueOf(AbilityKind.General_AddBonusMaterialDropChance, _agent, request.Player, request.Balance);
+        if (request.Game.Random.NextDouble() * 100 < percent + bonus)
+            request.Ledger.Give(InventoryChangeType.DropChance, item, level.DropChanceAmount);
+    }
+}

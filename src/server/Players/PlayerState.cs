@@ -1,0 +1,65 @@
+using System.Text.Json.Serialization;
+
+namespace Talvo.Server.Players;
+
+/// <summary>All that is known of a player, as it is stored. What an older document lacks is as in a new player.</summary>
+internal sealed class PlayerState
+{
+    [JsonIgnore]
+    public long Uid { get; set; }
+
+    /// <summary>Proves who is asking. Only the player's own program ever gets it.</summary>
+    [JsonIgnore]
+    public Guid Guid { get; set; }
+
+    [JsonIgnore]
+    public string? StoredState { get; set; }
+
+    public string Name { get; set; } = "";
+    public int Age { get; set; }
+    public DateTime Registered { get; set; }
+
+    /// <summary>One for each program that has signed in, with the time when it did.</summary>
+    public Dictionary<string, DateTime> Tokens { get; set; } = [];
+
+    /// <summary>The level whose reward the player has; the experience may reach further.</summary>
+    public int Level { get; set; } = 1;
+    public bool HasNoAds { get; set; }
+
+    /// <summary>Amounts of everything that the player ever had.</summary>
+    public Dictionary<uint, int> Items { get; set; } = [];
+
+    /// <summary>When the amounts of energies were true; they have refilled since.</summary>
+    public Dictionary<uint, DateTime> EnergyTimes { get; set; } = [];
+
+    /// <summary>Those that the player owns.</summary>
+    public Dictionary<uint, OwnedAgent> Agents { get; set; } = [];
+
+    /// <summary>By what they set, and for what.</summary>
+    public Dictionary<AccountSettingsType, Dictionary<uint, string>> Settings { get; set; } = [];
+
+    /// <summary>By episode and level.</summary>
+    public Dictionary<uint, Dictionary<uint, LevelProgress>> Levels { get; set; } = [];
+    public PlayerStatistics Statistics { get; set; } = new();
+
+    /// <summary>The number of the last run.</summary>
+    public long LastRun { get; set; }
+
+    public int AmountOf(uint item) => Items.GetValueOrDefault(item);
+
+    public LevelProgress ProgressOf(uint episode, uint level)
+    {
+        if (!Levels.TryGetValue(episode, out var levels))
+            Levels[episode] = levels = [];
+        if (!levels.TryGetValue(level, out var progress))
+            levels[level] = progress = new();
+        return progress;
+    }
+
+    public void Set(AccountSettingsType type, uint reference, string value)
+    {
+        if (!Settings.TryGetValue(type, out var values))
+            Settings[type] = values = [];
+        values[reference] = value;
+    }
+}

@@ -1,0 +1,28 @@
+using Stage;
+using Talvo.Server;
+
+// The server without the game. A game plays on it when its configuration has the connection that is printed here.
+const string usage = "Usage: Talvo.Server [--port NUMBER] [--data FOLDER]";
+
+var options = new ServerOptions { DataFolder = Folders.DataOf("Talvo") };
+for (var at = 0; at < args.Length; at += 2)
+    switch (args[at..])
+    {
+        case ["--port", var text, ..] when ushort.TryParse(text, out var port):
+            options = options with { Port = port };
+            break;
+        case ["--data", var folder, ..]:
+            options = options with { DataFolder = folder };
+            break;
+        default:
+            Console.Error.WriteLine(usage);
+            return 2;
+    }
+
+EngineLog.Written += entry => Console.Error.WriteLine(entry.Text);
+using var server = new GameServer(options);
+Console.WriteLine(server.Connection.ToJson());
+
+// It is ended from outside, at any moment.
+Thread.Sleep(Timeout.Infinite);
+return 0;

@@ -1,0 +1,88 @@
+using System.Diagnostics;
+using System.Net;
+using System.Text;
+using Korvat.Network;
+using Microsoft.AspNetCore.Http;
+using Stage;
+
+namespace Talvo.Server.Requests;
+
+/// <summary>
+/// The side that the client sees: downloads by GET, requests of the game by POST. Only who calls the server by its own address
+/// is answered, so that no page in a browser reaches it. The client takes a status other than 200, 400 and 500 for a broken line.
+/// </summary>
+internal sealed class HttpFront(Game game)
+{
+    private const string AssetFolder = "/assets";
+    private const int LargestBody = 1024 * 1024;
+
+    private readonly RequestDesk _desk = new(game);
+
+    public async Task Answer(HttpContext http)
+    {
+        var started = Stopwatch.GetTimestamp();
+        var outcome = "answered";
+        try
+        {
+            await Serve(http);
+        }
+        catch (TalvoException refusal)
+        {
+            outcome = $"refused with {(int)refusal.ErrorCode}: {refusal.Message}";
+            await Send(http, HttpStatusCode.BadRequest, Error(refusal.ErrorCode));
+        }
+        catch (Exception fault) when (!http.RequestAborted.IsCancellationRequested)
+        {
+            outcome = "failed";
+            EngineLog.Error(fault.ToString());
+            await Send(http, HttpStatusCode.InternalServerError, Error(TalvoServerErrorCode.UnknownError));
+        }
+        // Bodies and queries may hold what signs a player in. They stay out of every log.
+        EngineLog.Write($"{http.Request.Path.ToUriComponent()} {outcome} in {Stopwatch.GetElapsedTime(started).TotalMilliseconds:0} ms");
+    }
+
+    private async Task Serve(HttpContext http)
+    {
+        var host = $"{IPAddress.Loopback}:{http.Connection.LocalPort}";
+        if (http.Request.Host.Value != host)
+            throw new TalvoException("Called by a foreign address.", TalvoServerErrorCode.PermissionDenied);
+        if (HttpMethods.IsGet(http.Request.Method))
+        {
+            await Find(http.Request.Path).ExecuteAsync(http);
+            return;
+        }
+        if (HttpContentTypeExtension.FromStringValue(http.Request.ContentType) != HttpContentType.Json)
+            throw new TalvoException("The body is no JSON.", TalvoServerErrorCode.WrongContentType);
+        var body = await ReadBody(http.Request);
+        var answer = _desk.Answer(http.Request.Path.Value!.TrimStart('/'), new Request(body, game, $"http://{host}{AssetFolder}"));
+        await Send(http, HttpStatusCode.OK, answer);
+    }
+
+    private IResult Find(PathString path) =>
+        path.StartsWithSegments(AssetFolder, out var rest) && game.Downloads.Find(rest.Value!.TrimStart('/')) is { } found
+            ? found
+            : throw new TalvoException("There is no such download.", TalvoServerErrorCode.WrongEndpoint);
+
+    /// <summary>Reads to the end in any case: a client that is still sending would not hear the refusal.</summary>
+    private static async Task<JObject> ReadBody(HttpRequest request)
+    {
+        using var body = new MemoryStream();
+        await request.Body.CopyToAsync(body);
+        return body.Length <= LargestBody
+            ? ClientText.Parse(Encoding.UTF8.GetString(body.GetBuffer(), 0, (int)body.Length), JsonParser.ParseObject)
+            : throw new TalvoException("The body is too large.", TalvoServerErrorCode.ParameterError);
+    }
+
+    private static JObject Error(TalvoServerErrorCode code) => new() { [ERROR_CODE] = (int)code };
+
+    private async Task Send(HttpContext http, HttpStatusCode status, JObject answer)
+    {
+        // As a text: a number in a document keeps only 15 digits.
+        answer[SERVER_TIME] = $"{game.Now.Ticks}";
+        var bytes = Encoding.UTF8.GetBytes(answer.ToJson());
+        http.Response.StatusCode = (int)status;
+        http.Response.ContentType = MimeTypes.Json;
+        http.Response.ContentLength = bytes.Length;
+        await http.Response.Body.WriteAsync(bytes);
+    }
+}

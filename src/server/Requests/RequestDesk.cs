@@ -1,0 +1,47 @@
+using System.Reflection;
+
+namespace Talvo.Server.Requests;
+
+/// <summary>
+/// Answers the requests of the game one after another. What a request changes is on disk before its answer leaves; a refused or
+/// failed one has changed nothing.
+/// </summary>
+internal sealed class RequestDesk(Game game)
+{
+    private static readonly Dictionary<string, Func<Request, JObject>> Endpoints = new(
+        from type in Assembly.GetExecutingAssembly().GetTypes()
+        from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static)
+        from endpoint in method.GetCustomAttributes<EndpointAttribute>()
+        select KeyValuePair.Create(endpoint.Address, Handler(method))
+    );
+
+    private readonly Lock _lock = new();
+
+    public JObject Answer(string address, Request request)
+    {
+        if (!Endpoints.TryGetValue(address, out var endpoint))
+            throw new TalvoException("There is no such endpoint.", TalvoServerErrorCode.WrongEndpoint);
+        lock (_lock)
+            return game.Players.Change(() => endpoint(request));
+    }
+
+    private static Func<Request, JObject> Handler(MethodInfo method)
+    {
+        if (method.GetParameters()[0].ParameterType == typeof(Request))
+            return method.CreateDelegate<Func<Request, JObject>>();
+        var answer = method.CreateDelegate<Func<PlayerRequest, JObject>>();
+        return request => AnswerPlayer(request, answer);
+    }
+
+    private static JObject AnswerPlayer(Request request, Func<PlayerRequest, JObject> endpoint)
+    {
+        var player = request.FindPlayer();
+        if (player?.Tokens.ContainsKey(request.TextOrEmpty(USER_ACCESSTOKEN)) != true)
+            throw new TalvoException("The player is not signed in.", TalvoServerErrorCode.InvalidUserAccessToken);
+        var ofPlayer = new PlayerRequest(request, player);
+        var answer = endpoint(ofPlayer);
+        ofPlayer.Ledger.WriteTo(answer);
+        request.Game.Players.Save(player);
+        return answer;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Net;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>What the client relies on in every answer.</summary>
+internal static class Contract
+{
+    private static readonly string[] Progress = ["account/get_user_progress", "account/refresh_crit_data"];
+
+    /// <summary>The client takes these from any answer, whoever has asked. Elsewhere they would change the player by surprise.</summary>
+    private static readonly Dictionary<string, string[]> Reserved = new()
+    {
+        ["guid"] = ["account/register", "account/login"],
+        ["tkn"] = ["account/register", "account/login"],
+        ["uid"] = ["account/register", "account/login"],
+        ["filePath"] = ["account/login"],
+        ["s"] = ["account/login"],
+        ["balanceId"] = ["account/login"],
+        ["a"] = ["account/login"],
+        ["jd"] = ["account/login"],
+        ["buildnumber"] = ["get_client_configuration"],
+        ["i"] = [.. Progress, "account/level_up", "energy/use_ep", "episode/complete_level"],
+        ["irewards"] = ["account/level_up", "episode/complete_level"],
+        ["trlogid"] = ["episode/complete_level"],
+        ["p"] = [.. Progress, "episode/complete_level"],
+        ["set"] = ["account/get_user_progress"],
+        ["character_levels"] = Progress,
+        ["character_ablities"] = Progress,
+        ["n"] = ["account/get_user_progress"],
+        ["name"] = ["account/login", "account/get_user_progress"],
+        ["age"] = ["account/login", "account/get_user_progress"],
+        ["xpLevel"] = [.. Progress, "account/level_up"],
+        ["pre"] = ["account/get_user_progress"],
+        ["dt"] = [],
+        ["ach"] = [],
+        ["deals"] = [],
+        ["purchased_deals"] = [],
+        ["autorun"] = [],
+        ["iss"] = [],
+        ["f"] = [],
+        ["cdt"] = [],
+        ["ca"] = [],
+        ["isAbTest"] = [],
+        ["playTimeMinutes"] = [],
+        ["ouid"] = [],
+        ["oguid"] = [],
+    };
+
+    public static void Check(string endpoint, HttpStatusCode status, JObject answer)
+    {
+        Assert.Contains(status, new[] { HttpStatusCode.OK, HttpStatusCode.BadRequest, HttpStatusCode.InternalServerError });
+        Assert.Equal(JValueType.String, answer["servertime"].ValueType);
+        Assert.Equal(status == HttpStatusCode.OK, !answer.ContainsKey("errorcode"));
+        foreach (var key in answer.Keys)
+            Assert.True(
+                !Reserved.TryGetValue(key, out var places) || places.Contains(endpoint),
+                $"The answer of {endpoint} has \"{key}\"."
+            );
+    }
+}

@@ -1,0 +1,62 @@
+using System.Diagnostics;
+
+namespace Talvo.Server.Tests;
+
+public sealed class KillTests : IDisposable
+{
+    /// <summary>./soak asks for more.</summary>
+    private static readonly int Rounds = int.Parse(Environment.GetEnvironmentVariable("SOAK_ROUNDS") ?? "5");
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("killed-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public async Task A_server_that_is_killed_while_it_answers_has_kept_all_that_it_had_answered()
+    {
+        // Without a star a run earns its coins alone.
+        var run = Requests.CompleteLevel().With("obj_score", "0").With("obj_score2", "0");
+        JObject identity = [];
+        var (runs, unanswered, coins) = (0, 0, 0);
+        for (var round = 0; round < Rounds; round++)
+        {
+            using var server = Start(out var address);
+            using var player = new TestClient(address) { Identity = identity };
+            await (round == 0 ? player.Register() : player.Login());
+            identity = player.Identity;
+            var killed = Task.Delay(Random.Shared.Next(300)).ContinueWith(_ => server.Kill());
+            try
+            {
+                while (true)
+                {
+                    var answer = await player.Ask("episode/complete_level", run);
+                    var number = (int)answer["trlogid"];
+                    Assert.InRange(number, runs + 1, runs + 1 + unanswered);
+                    var earned = (int)answer["irewards"]["LevelReward"][0]["am"];
+                    Assert.Equal(runs == 0 ? earned : coins + 40 * (number - runs), earned);
+                    (runs, unanswered, coins) = (number, 0, earned);
+                }
+            }
+            catch (HttpRequestException)
+            {
+                unanswered++;
+            }
+            await killed;
+            await server.WaitForExitAsync();
+        }
+        Assert.True(runs > 0);
+    }
+
+    private Process Start(out string address)
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, "Talvo.Server.dll");
+        var server = Process.Start(
+            new ProcessStartInfo("dotnet", [program, "--data", _folder]) { RedirectStandardOutput = true, RedirectStandardError = true }
+        )!;
+        server.ErrorDataReceived += (_, _) => { };
+        server.BeginErrorReadLine();
+        var connection = JsonParser.ParseObject(server.StandardOutput.ReadLine());
+        address = $"{connection["server_url"].AsString()}:{connection["server_port"].AsString()}";
+        return server;
+    }
+}

@@ -1,0 +1,120 @@
+using Talvo.Balance.Utils;
+
+namespace Talvo.Server.Tests;
+
+public class PlayingTests : ServerTest
+{
+    private const uint Coins = (uint)CurrencyType.SoftCurrency;
+    private const uint Energy = (uint)CurrencyType.EpisodeEnergy1Currency;
+    private const uint Experience = (uint)CurrencyType.XPCurrency;
+
+    [Fact]
+    public async Task What_a_run_has_earned_is_there_after_a_new_start()
+    {
+        var before = await Player.Ask("account/get_user_progress");
+        await Player.Ask("energy/use_ep", Requests.UseEnergy());
+        var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel());
+        Restart();
+        var login = await Player.Login();
+        var after = await Player.Ask("account/get_user_progress");
+
+        Assert.Equal(3, (int)run["p"][0]["normalStar"]);
+        Assert.Equal(run["p"], after["p"]);
+        Assert.Equal(AmountOf(Energy, before) - 1, AmountOf(Energy, after));
+        Assert.True(AmountOf(Coins, after) >= AmountOf(Coins, before) + 40);
+        Assert.Equal(AmountOf(Coins, run), AmountOf(Coins, after));
+        Assert.Equal(812.5, (double)login["player_stats"]["total_distance"]);
+        Assert.Equal(1, (int)login["player_stats"]["chars_used"][$"{(uint)CharacterSkinType.Rennik1}"]);
+    }
+
+    [Fact]
+    public async Task The_first_star_is_rewarded_once_in_each_difficulty()
+    {
+        var level = (await Player.LoadBalance(await Player.Login())).Levels.Get(Requests.FirstLevel);
+
+        var crashed = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("obj_score", "-20"));
+        var first = await Player.Ask("episode/complete_level", Requests.CompleteLevel());
+        var second = await Player.Ask("episode/complete_level", Requests.CompleteLevel());
+        var hard = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("difficulty", "2"));
+
+        Assert.False(HasFirstReward(crashed));
+        Assert.True(HasFirstReward(first));
+        Assert.False(HasFirstReward(second));
+        Assert.True(HasFirstReward(hard));
+        // Coins of the run and of the first star go on from each other, as the client adds them up.
+        var (earned, bonus) = (Gain("LevelReward", Coins, first), Gain("FirstLevelReward", Coins, first));
+        Assert.Equal(40, earned["am"] - earned["oldam"]);
+        Assert.Equal(earned["am"], bonus["oldam"]);
+        Assert.Equal(level.FirstRewardAmount, bonus["am"] - bonus["oldam"]);
+
+        static bool HasFirstReward(JObject answer) => answer["irewards"].AsObject().ContainsKey("FirstLevelReward");
+    }
+
+    [Fact]
+    public async Task Suitcases_are_opened_when_the_run_ends()
+    {
+        var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("box_indexes", "[1, 3, 3, 99]"));
+
+        Assert.NotEmpty(run["irewards"]["CollectedBoxContent"].AsArray());
+        Assert.All(run["irewards"]["CollectedBoxContent"].AsArray(), gain => Assert.True((int)gain["am"] > gain["oldam"]));
+    }
+
+    [Fact]
+    public async Task Levels_go_up_one_by_one_as_far_as_the_experience_reaches()
+    {
+        var balance = await Player.LoadBalance(await Player.Login());
+        var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("xpscore", "5000"));
+        var reached = balance.GetXPSystemData(AmountOf(Experience, run))!.Level;
+
+        Assert.True(reached > 2);
+        for (var level = 2; level <= reached; level++)
+        {
+            var answer = await Player.Ask("account/level_up");
+            Assert.Equal(level, (int)answer["xpLevel"]);
+            Assert.NotEmpty(answer["irewards"]["LevelUpReward"].AsArray());
+        }
+        Assert.Equal(TalvoServerErrorCode.InvalidXPLevel, await Player.Refused("account/level_up"));
+    }
+
+    [Fact]
+    public async Task Energy_refills_at_the_same_moments_for_everybody()
+    {
+        var balance = await Player.LoadBalance(await Player.Login());
+        var interval = TimeSpan.FromSeconds(balance.General[General.EnergyRefillRate].IntValue);
+        var maximum = AmountOf(Energy, await Player.Ask("account/get_user_progress"));
+        var lastRefill = new DateTime(Clock.Now.Ticks - Clock.Now.Ticks % interval.Ticks);
+        for (var i = 0; i < 3; i++)
+            Assert.Equal($"{lastRefill:s}", (await Player.Ask("energy/use_ep", Requests.UseEnergy()))["ler"]);
+
+        Clock.Now = DateTime.SpecifyKind(lastRefill + interval, DateTimeKind.Utc);
+        Assert.Equal(maximum - 2, AmountOf(Energy, await Player.Ask("account/get_user_progress")));
+        Clock.Now += interval - TimeSpan.FromTicks(1);
+        Assert.Equal(maximum - 2, AmountOf(Energy, await Player.Ask("account/get_user_progress")));
+        Clock.Now += 10 * interval;
+        Assert.Equal(maximum, AmountOf(Energy, await Player.Ask("account/get_user_progress")));
+    }
+
+    [Fact]
+    public async Task Choices_are_kept_and_finished_tutorials_stay_finished()
+    {
+        await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.ControlType, "2"));
+        await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.TutorialFlags, "1"));
+        await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.FinishedAbilityTutorials, "[251855105,251855106]"));
+
+        var settings = (await Player.Ask("account/get_user_progress"))["set"]
+            .AsArray()
+            .ToDictionary(setting => (int)setting["type"], setting => setting["value"].AsString());
+        Assert.Equal("2", settings[(int)AccountSettingsType.ControlType]);
+        Assert.Equal("4095", settings[(int)AccountSettingsType.TutorialFlags]);
+        Assert.Equal("[251855105,251855106]", settings[(int)AccountSettingsType.FinishedAbilityTutorials]);
+        Assert.Equal($"{(uint)CharacterSkinType.Rennik1}", settings[(int)AccountSettingsType.SelectedCharacter]);
+    }
+
+    private static int AmountOf(uint item, JObject answer) => answer["i"].AsArray().Single(entry => Is(item, entry))["am"];
+
+    private static JValue Gain(string reason, uint item, JObject answer) =>
+        answer["irewards"][reason].AsArray().Single(entry => Is(item, entry));
+
+    private static bool Is(uint item, JValue entry) =>
+        BalanceUtils.GetID(entry["kind"], entry["subkind"], entry["type"], entry["subid"]) == item;
+}

@@ -1,0 +1,118 @@
+using System.Net;
+using System.Text;
+using Microsoft.Data.Sqlite;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>What is refused has changed nothing.</summary>
+public class RefusalTests : ServerTest
+{
+    private const TalvoServerErrorCode Wrong = TalvoServerErrorCode.ParameterError;
+    private const TalvoServerErrorCode Impossible = TalvoServerErrorCode.InvalidPlayerStats;
+
+    [Theory]
+    [InlineData("level", null, Wrong)]
+    [InlineData("level", "50528513", Wrong)]
+    [InlineData("episode", "1", Wrong)]
+    [InlineData("difficulty", "3", Wrong)]
+    [InlineData("characterID", "0", Wrong)]
+    [InlineData("cc", "99999999999", Wrong)]
+    [InlineData("cc", "-1", Impossible)]
+    [InlineData("xpscore", "true", Wrong)]
+    [InlineData("obj_score", "\"NaN\"", Impossible)]
+    [InlineData("box_indexes", "[-1]", Wrong)]
+    [InlineData("player_stats", "[]", Wrong)]
+    [InlineData("player_stats.distance", "-0.5", Impossible)]
+    [InlineData("player_stats.runLength", "1E+300", Impossible)]
+    [InlineData("player_stats.pigeon_times", "{\"Bob\": 1}", Wrong)]
+    public async Task A_run_that_cannot_be(string field, string? value, TalvoServerErrorCode reason) =>
+        await AssertRefused(reason, "episode/complete_level", Requests.CompleteLevel().With(field, value));
+
+    [Theory]
+    [InlineData(AccountSettingsType.SelectedCharacter, "1", Wrong)]
+    [InlineData(AccountSettingsType.SelectedCharacter, "50397441", TalvoServerErrorCode.ItemNotFound)]
+    [InlineData(AccountSettingsType.SelectedIcon, "201392386", Wrong)]
+    [InlineData(AccountSettingsType.ControlType, "3", Wrong)]
+    [InlineData(AccountSettingsType.Rated, "1", Wrong)]
+    [InlineData(AccountSettingsType.FinishedAbilityTutorials, "{", Wrong)]
+    [InlineData((AccountSettingsType)10, "1", Wrong)]
+    public async Task A_choice_that_the_player_does_not_have(AccountSettingsType type, string value, TalvoServerErrorCode reason) =>
+        await AssertRefused(reason, "account/update_settings", Requests.Set(type, value));
+
+    [Theory]
+    [InlineData("account/register", "{\"age\": -1}", Wrong)]
+    [InlineData("account/login", "{\"guid\": \"somebody\"}", Wrong)]
+    [InlineData("account/guess", "{}", TalvoServerErrorCode.WrongEndpoint)]
+    [InlineData("account/level_up", "{}", TalvoServerErrorCode.InvalidXPLevel)]
+    [InlineData("account/level_up", "{\"tkn\": \"0123456789abcdef0123456789abcdef\"}", TalvoServerErrorCode.InvalidUserAccessToken)]
+    [InlineData("account/level_up", "{\"guid\": \"81a130d2-502f-4cf1-a376-63edeb000e9f\"}", TalvoServerErrorCode.InvalidUserAccessToken)]
+    public async Task Other_requests(string endpoint, string body, TalvoServerErrorCode reason) =>
+        await AssertRefused(reason, endpoint, JsonParser.ParseObject(body));
+
+    [Fact]
+    public async Task A_level_without_enough_energy()
+    {
+        for (var left = 5; left > 0; left--)
+            await Player.Ask("energy/use_ep", Requests.UseEnergy());
+
+        await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "energy/use_ep", Requests.UseEnergy());
+    }
+
+    [Fact]
+    public async Task The_token_of_somebody_else()
+    {
+        using var other = new TestClient(Address);
+        await other.Register();
+        other.Identity["guid"] = Player.Identity["guid"];
+
+        Assert.Equal(TalvoServerErrorCode.InvalidUserAccessToken, await other.Refused("account/get_user_progress"));
+    }
+
+    [Theory]
+    [InlineData("text/plain", "{}", null, TalvoServerErrorCode.WrongContentType)]
+    [InlineData("application/json", "{}", "localhost", TalvoServerErrorCode.PermissionDenied)]
+    [InlineData("application/json", "{\"age\": 18, \"age\": 18}", null, Wrong)]
+    [InlineData("application/json", "{\"age\": \"\\uwxyz\"}", null, Wrong)]
+    [InlineData("application/json", "[1]", null, Wrong)]
+    public async Task What_the_game_does_not_send(string type, string body, string? host, TalvoServerErrorCode reason)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{Address}/account/register");
+        request.Content = new StringContent(body, Encoding.UTF8, type);
+        request.Headers.Host = host;
+
+        var (status, answer) = await Player.Send(request);
+
+        Assert.Equal(HttpStatusCode.BadRequest, status);
+        Assert.Equal((int)reason, (int)answer["errorcode"]);
+    }
+
+    [Fact]
+    public async Task A_body_of_two_megabytes() =>
+        await AssertRefused(Wrong, "account/update_settings", Requests.Set(AccountSettingsType.Rated, new string('x', 2 * 1024 * 1024)));
+
+    [Fact]
+    public async Task A_change_that_cannot_be_written_is_told_as_a_failure()
+    {
+        var before = await Progress();
+        using var database = new SqliteConnection($"Data Source={Path.Combine(Folder, "players.db")};Pooling=False");
+        database.Open();
+        using var fault = database.CreateCommand();
+        fault.CommandText = "CREATE TRIGGER full BEFORE UPDATE ON player BEGIN SELECT RAISE(ABORT, 'The disk is full.'); END";
+        fault.ExecuteNonQuery();
+
+        var (status, answer) = await Player.Post("episode/complete_level", Requests.CompleteLevel());
+
+        Assert.Equal(HttpStatusCode.InternalServerError, status);
+        Assert.Equal((int)TalvoServerErrorCode.UnknownError, (int)answer["errorcode"]);
+        Assert.Equal(before, await Progress());
+    }
+
+    private async Task AssertRefused(TalvoServerErrorCode reason, string endpoint, JObject body)
+    {
+        var before = await Progress();
+        Assert.Equal(reason, await Player.Refused(endpoint, body));
+        Assert.Equal(before, await Progress());
+    }
+
+    private async Task<string> Progress() => (await Player.Ask("account/get_user_progress")).ToJson();
+}

@@ -1,0 +1,65 @@
+using Talvo.Balance.Utils;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>Requests as the game sends them.</summary>
+internal static class Requests
+{
+    public static readonly uint Campaign = BalanceUtils.GetID(41, 3, 1, 1);
+    public static readonly uint FirstLevel = BalanceUtils.GetID(14, 1, 3, 1);
+
+    public static JObject UseEnergy() =>
+        new()
+        {
+            ["ref"] = Campaign,
+            ["levelID"] = FirstLevel,
+            ["difficulty"] = 1,
+        };
+
+    /// <summary>A run of a minute and a half that reaches all targets.</summary>
+    public static JObject CompleteLevel() =>
+        new()
+        {
+            ["player_stats"] = new JObject
+            {
+                ["distance"] = 812.5f,
+                ["score"] = 1500f,
+                ["vehicleTime"] = 0,
+                ["runLength"] = 90f,
+                ["pigeon_times"] = new JObject(),
+                ["leagueID"] = 0,
+                ["characterID"] = (uint)CharacterSkinType.Rennik1,
+            },
+            ["episode"] = Campaign,
+            ["level"] = FirstLevel,
+            ["difficulty"] = 1,
+            ["obj_score"] = 100000f,
+            ["obj_score2"] = 100000f,
+            ["s"] = 1500,
+            ["d"] = 812,
+            ["cc"] = 40,
+            ["xpscore"] = 812,
+            ["bid"] = 0,
+            ["characterID"] = (uint)CharacterSkinType.Rennik1,
+        };
+
+    public static JObject Set(AccountSettingsType type, string value, uint reference = 0) =>
+        new()
+        {
+            ["type"] = (int)type,
+            ["ref"] = reference,
+            ["value"] = value,
+        };
+
+    /// <summary>The same with one field changed, or left out for null. The field may lie in an object: "player_stats.distance".</summary>
+    public static JObject With(this JObject request, string field, string? json)
+    {
+        var path = field.Split('.');
+        var owner = path.Length == 1 ? request : request[path[0]].AsObject();
+        if (json == null)
+            owner.Remove(path[^1]);
+        else
+            owner[path[^1]] = JsonParser.ParseValue(json);
+        return request;
+    }
+}

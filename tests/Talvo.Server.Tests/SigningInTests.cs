@@ -1,0 +1,34 @@
+namespace Talvo.Server.Tests;
+
+public class SigningInTests : ServerTest
+{
+    [Fact]
+    public async Task A_player_whose_data_are_lost_begins_anew_under_the_same_GUID()
+    {
+        using var elsewhere = new TestClient(Address) { Identity = new() { ["guid"] = "81a130d2-502f-4cf1-a376-63edeb000e9f" } };
+
+        var login = await elsewhere.Login();
+
+        Assert.Equal("81a130d2-502f-4cf1-a376-63edeb000e9f", login["guid"]);
+        Assert.Equal(1002, (int)login["uid"]);
+        Assert.Equal("Agent 1002", login["name"]);
+        Assert.Equal(18, (int)login["age"]);
+        Assert.NotEmpty((await elsewhere.Ask("account/get_user_progress"))["i"].AsArray());
+    }
+
+    [Fact]
+    public async Task Two_programs_of_a_player_stay_signed_in_until_a_token_is_a_month_old()
+    {
+        using var other = new TestClient(Address) { Identity = new() { ["guid"] = Player.Identity["guid"] } };
+        Clock.Now += TimeSpan.FromDays(20);
+        await other.Login();
+        await Player.Ask("account/refresh_crit_data");
+
+        Clock.Now += TimeSpan.FromDays(20);
+        var login = await other.Login();
+
+        Assert.Equal(40, (int)login["a"]);
+        Assert.Equal("2025-01-01T01:25:00Z", login["jd"]);
+        Assert.Equal(TalvoServerErrorCode.InvalidUserAccessToken, await Player.Refused("account/refresh_crit_data"));
+    }
+}

@@ -1,0 +1,83 @@
+using System.Net;
+using System.Text;
+using Korvat.Security;
+using Talvo.Balance;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>A program that plays on a server. Whatever it is answered has to keep the <see cref="Contract"/>.</summary>
+public sealed class TestClient(string address) : IDisposable
+{
+    private readonly HttpClient _http = new();
+
+    public JObject Identity { get; set; } = [];
+
+    public void Dispose() => _http.Dispose();
+
+    /// <summary>Asks for something that must succeed.</summary>
+    public async Task<JObject> Ask(string endpoint, JObject? body = null)
+    {
+        var (status, answer) = await Post(endpoint, body);
+        Assert.True(status == HttpStatusCode.OK, $"{endpoint}: {answer.ToJson()}");
+        return answer;
+    }
+
+    /// <summary>Asks for something that must be refused, and gives the reason.</summary>
+    public async Task<TalvoServerErrorCode> Refused(string endpoint, JObject? body = null)
+    {
+        var (status, answer) = await Post(endpoint, body);
+        Assert.Equal(HttpStatusCode.BadRequest, status);
+        return (TalvoServerErrorCode)(int)answer["errorcode"];
+    }
+
+    public async Task<(HttpStatusCode Status, JObject Answer)> Post(string endpoint, JObject? body = null)
+    {
+        var content = JObject.MergeObjects(new(body, deepCopy: true), Identity, overwriteExistingKeys: false).ToJson();
+        return await Send(
+            new(HttpMethod.Post, $"{address}/{endpoint}") { Content = new StringContent(content, Encoding.UTF8, "application/json") }
+        );
+    }
+
+    public async Task<(HttpStatusCode Status, JObject Answer)> Send(HttpRequestMessage request)
+    {
+        using var response = await _http.SendAsync(request);
+        var answer = JsonParser.ParseObject(await response.Content.ReadAsStringAsync());
+        Contract.Check(request.RequestUri!.AbsolutePath[1..], response.StatusCode, answer);
+        return (response.StatusCode, answer);
+    }
+
+    public async Task<JObject> Register() =>
+        Identify(
+            await Ask(
+                "account/register",
+                new()
+                {
+                    ["name"] = "",
+                    ["age"] = 18,
+                    ["l"] = 10,
+                }
+            )
+        );
+
+    public async Task<JObject> Login() => Identify(await Ask("account/login"));
+
+    public async Task<byte[]> Load(string path)
+    {
+        var configuration = await Ask("get_client_configuration");
+        return await _http.GetByteArrayAsync($"{configuration["asseturl"].AsString()}/{path}?");
+    }
+
+    /// <summary>The balance that the last login has named.</summary>
+    public async Task<BalanceService> LoadBalance(JObject login)
+    {
+        var balance = new BalanceService();
+        balance.InitBalance(JsonParser.ParseObject(new CryptoService().DecryptBytesAES(await Load(login["filePath"]!))));
+        return balance;
+    }
+
+    private JObject Identify(JObject answer)
+    {
+        Identity = new() { ["guid"] = answer["guid"], ["tkn"] = answer["tkn"] };
+        return answer;
+    }
+}

@@ -1,0 +1,129 @@
+using System.Net;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Model;
+using Korvat.Network;
+using Korvat.Security;
+using Stage.Tests;
+using Talvo.Balance;
+using Talvo.Definitions;
+
+namespace Talvo.Tests.Data;
+
+public sealed class BalanceLoaderTests : StageTest
+{
+    private readonly AssetServer _server = new();
+
+    public BalanceLoaderTests()
+        : base(new() { DataFolder = Directory.CreateTempSubdirectory().FullName, TestClock = DateTime.UnixEpoch })
+    {
+        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
+        ServiceLocator.Bind<ClientInfoService>(info => info.SetEnvironmentType(EnvironmentType.PRODUCTION));
+        ServiceLocator.Bind(_server);
+        Serve("""{"version": 1}""");
+    }
+
+    public override void Dispose()
+    {
+        ServiceLocator.Flush();
+        var folder = Folders.Data;
+        base.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_balance_is_downloaded_once_for_each_file_that_the_server_names()
+    {
+        Assert.Equal(1, Load("balance_1"));
+        Serve("""{"version": 2}""");
+        Assert.Equal(1, Load("balance_1"));
+        Assert.Equal(2, Load("balance_2"));
+
+        Assert.Equal(["assets/balance_1", "assets/balance_2"], _server.Requests);
+        Assert.DoesNotContain("version", Preferences.GetText("PRODUCTION__savbal"));
+    }
+
+    [Fact]
+    public void A_balance_of_another_server_is_not_taken_for_its_own()
+    {
+        Load("balance");
+        Serve("""{"version": 2}""");
+
+        Assert.Equal(2, Load("balance", force: true));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("no cipher text")]
+    public void A_balance_that_got_lost_on_the_device_is_downloaded_again(string? kept)
+    {
+        Load("balance");
+        if (kept == null)
+            Preferences.Delete("PRODUCTION__savbal");
+        else
+            Preferences.SetText("PRODUCTION__savbal", kept);
+        Serve("""{"version": 2}""");
+
+        Assert.Equal(2, Load("balance"));
+
+        Assert.Equal("Error when loading balance form playerprefs! Try to download...", TakeErrors()[^1]);
+        Assert.Equal(2, Load("balance"));
+        Assert.Equal(2, _server.Requests.Count);
+    }
+
+    [Fact]
+    public void A_download_that_fails_is_reported_and_leaves_nothing()
+    {
+        _server.Status = HttpStatusCode.NotFound;
+
+        var fault = Assert.Throws<DataLoaderException>(() => Load("balance"));
+
+        Assert.Equal("Balance downloading error!", fault.Message);
+        Assert.Equal(HttpStatusCode.NotFound, fault.KorvatResponse?.StatusCode);
+        Assert.False(Preferences.Has("PRODUCTION__balanceFilePath"));
+    }
+
+    [Fact]
+    public void A_balance_that_cannot_be_read_is_downloaded_again_the_next_time()
+    {
+        Serve("no document");
+        Assert.ThrowsAny<Exception>(() => Load("balance"));
+        Serve("""{"version": 2}""");
+
+        Assert.Equal(2, Load("balance"));
+    }
+
+    private static int Load(string file, bool force = false)
+    {
+        var loader = new BalanceLoaderService();
+        loader.LoadAsync("assets", file, force).GetAwaiter().GetResult();
+        return loader.BalanceData!["version"];
+    }
+
+    private void Serve(string document) => _server.File = ServiceLocator.Find<CryptoService>()!.EncryptStringAESToBytes(document);
+
+    /// <summary>Has one file under every address, and answers at once.</summary>
+    private sealed class AssetServer : IHttpPresenter
+    {
+        public byte[] File { get; set; } = [];
+        public HttpStatusCode Status { get; set; } = HttpStatusCode.OK;
+        public List<string> Requests { get; } = [];
+
+        public void Initialize() { }
+
+        public Task<KorvatWebResponse?> GetRequestAsync(GetRequest request, string url, bool throwException, HttpContentType accept)
+        {
+            Requests.Add(url);
+            return Task.FromResult<KorvatWebResponse?>(
+                new()
+                {
+                    StatusCode = Status,
+                    Content = new() { Bytes = File },
+                }
+            );
+        }
+
+        public Task<KorvatWebResponse?> PostRequestAsync(PostRequest request, string url, bool throwException, HttpContentType accept) =>
+            throw new NotSupportedException();
+    }
+}
