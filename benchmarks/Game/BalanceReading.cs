@@ -5,7 +5,7 @@ using Talvo.Balance.Utils;
 
 namespace Benchmarks;
 
-/// <summary>Reading a balance several times as large as the game's from its text, as it happens once in a start, and finding rows in it.</summary>
+/// <summary>Reading a balance as large as the game's from its text, as it happens once in a start, and finding rows in it.</summary>
 internal sealed class BalanceReading : IBenchmark
 {
     private static readonly uint Item = BalanceUtils.GetID(16, 5, 1, 100);
@@ -15,8 +15,8 @@ internal sealed class BalanceReading : IBenchmark
     {
         var text = new JObject
         {
-            ["Bundle"] = Table(16, 5000, "refprice1types", "refprice2types", "refreward1types"),
-            ["Level"] = Table(14, 1000, "levels"),
+            ["Bundle"] = Table(16, 1600, "refprice1types", "refprice2types", "refreward1types"),
+            ["Level"] = Table(14, 400, "levels"),
         }.ToJson();
         var balance = new BalanceService();
 
@@ -26,7 +26,7 @@ internal sealed class BalanceReading : IBenchmark
 
         return
         [
-            new("First reading of a balance of 6000 rows, at most 100", time.TotalMilliseconds, "ms"),
+            new("First reading of a balance of 2000 rows, at most 100", time.TotalMilliseconds, "ms"),
             .. RepeatedCall.Measure("Finding a row in its table", () => balance.Levels.Get(Level)),
             .. RepeatedCall.Measure("Finding a row of any table", () => balance.GetBalanceData(Item)),
             .. RepeatedCall.Measure("Asking whether a row is available", () => balance.IsAvailable(Level)),

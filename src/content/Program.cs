@@ -1,5 +1,6 @@
 using System.Reflection;
 using Talvo.Content.Building;
+using Talvo.Content.Languages;
 
 // Runs while the game is built: packs everything that is authored here into the folder that is given.
 var folder = args[0];
@@ -18,6 +19,7 @@ try
         Thread.Sleep(1);
     }
     work.GetAwaiter().GetResult();
+    builder.Of<LanguageContent>().GetAwaiter().GetResult().Check(builder.Assets);
     builder.Pack(folder);
 
     FrameLoop.Stop();

@@ -2,34 +2,49 @@ using System.Runtime.InteropServices;
 
 namespace Talvo.Desktop;
 
-/// <summary>Tells whether a window can open. Ask before Raylib tries, for it crashes where none can.</summary>
-internal static partial class Display
+/// <summary>
+/// A display that a window can open on. Raylib crashes where there is none, so look for one first,
+/// and hold it until the window is open: a display without a screen starts anew when its last user leaves.
+/// </summary>
+internal sealed partial class Display : IDisposable
 {
-    /// <summary>Windows and macOS always have one.</summary>
-    public static bool IsUsable => !OperatingSystem.IsLinux() || CanDrawOnX();
+    private readonly nint _connection;
 
-    private static bool CanDrawOnX()
+    private Display(nint connection) => _connection = connection;
+
+    /// <summary>Null where there is none. Windows and macOS always have one.</summary>
+    public static Display? Find()
     {
+        if (!OperatingSystem.IsLinux())
+            return new(0);
         try
         {
-            var display = OpenDisplay(null);
-            if (display == 0)
-                return false;
-            var canDraw = HasOpenGl(display, out _, out _) != 0;
-            _ = CloseDisplay(display);
-            return canDraw;
+            var connection = Open(null);
+            if (connection == 0)
+                return null;
+            var display = new Display(connection);
+            if (HasOpenGl(connection, out _, out _) != 0)
+                return display;
+            display.Dispose();
+            return null;
         }
         catch (DllNotFoundException)
         {
-            return false;
+            return null;
         }
     }
 
+    public void Dispose()
+    {
+        if (_connection != 0)
+            _ = Close(_connection);
+    }
+
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint OpenDisplay(string? name);
+    private static partial nint Open(string? name);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
-    private static partial int CloseDisplay(nint display);
+    private static partial int Close(nint display);
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXQueryExtension")]
     private static partial int HasOpenGl(nint display, out int errorBase, out int eventBase);

@@ -24,7 +24,8 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Upright, 9 to 16, and nearly as high as the display. Null where no display could show it.</summary>
     public static GameWindow? Open(string title)
     {
-        if (!Display.IsUsable)
+        using var display = Display.Find();
+        if (display == null)
             return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // It stays hidden until its size is known. Without the last flag the game would stand while it is minimised.

@@ -68,6 +68,9 @@ internal sealed class ContentBuilder
         return reference;
     }
 
+    /// <summary>Everything that was added to bundles.</summary>
+    internal IEnumerable<StageObject> Assets => _bundles.Values.SelectMany(bundle => bundle.Assets.Keys);
+
     /// <summary>Has the author's things added, if nobody asked for it yet.</summary>
     internal Task<IContent> Begin(Type author)
     {

@@ -3,6 +3,7 @@ using Talvo.Art.Lagoon.Pieces;
 using Talvo.Art.Painting;
 using Talvo.Art.Streets;
 using Talvo.Content.Building;
+using Talvo.Street;
 
 namespace Talvo.Content.Environments;
 
@@ -20,7 +21,7 @@ internal sealed class LagoonStreets : IContent
 
     public List<SceneObject> Templates { get; } = [];
 
-    /// <summary>Landmarks that travel with the camera.</summary>
+    /// <summary>Landmarks that travel with the camera. One of them belongs into each run.</summary>
     public SceneObject FarSet { get; } = SceneObject.Template("Lagoon_FarSet");
 
     public async Task AddTo(ContentBuilder content)
@@ -36,12 +37,14 @@ internal sealed class LagoonStreets : IContent
             Pictures.RepeatingSurface("Ripples", pictures[2])
         );
         var pieces = await content.Make("Building the lagoon city", Pieces, piece => (piece.Name, Street: piece.Build()));
+        var lanes = StreetLanes.MakeStraight();
         foreach (var (name, street) in pieces)
-            Templates.Add(StreetTemplate.Make(name, street, materials));
+            Templates.Add(StreetTemplate.Make(name, street, materials, lanes));
 
         var farSet = FarSet.Add<MeshRenderer>();
         farSet.SharedMesh = await content.Make("Building the lagoon's skyline", Art.Lagoon.FarSet.Build);
         farSet.SharedMaterial = materials.Scenery;
+        FarSet.Add<TravelsWithCamera>();
 
         foreach (var template in Templates)
             content.Bundle("lagoon").Add(template);

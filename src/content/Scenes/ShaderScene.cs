@@ -1,55 +1,95 @@
 using System.Numerics;
-using Talvo.Art.Figures.Agents;
+using Talvo.Art;
 using Talvo.Art.Modelling;
 using Talvo.Content.Building;
 
 namespace Talvo.Content.Scenes;
 
-/// <summary>The scene "Shaders": what each of them does to a body, side by side, for whoever works on one.</summary>
+/// <summary>
+/// Every shader with its name, on a ball and on a card, for whoever works on one.
+/// Start the program with <c>--scene Shaders</c> to look at it.
+/// </summary>
 internal sealed class ShaderScene : IContent
 {
+    private const int Columns = 4;
+    private const float CellWidth = 2.2f;
+    private const float CellHeight = 2.6f;
+
+    /// <summary>They draw over a whole picture, wherever they are put. Here they only have to compile.</summary>
+    private static readonly Shader[] ScreenEffects = [Shaders.Final, Shaders.BackgroundBlur, Shaders.PostEffect];
+
     private readonly SceneAsset _scene = new();
 
-    public async Task AddTo(ContentBuilder content)
+    public Task AddTo(ContentBuilder content)
     {
         AddCamera();
-        AddGround();
-        var figure = await content.Make("Sewing the agent", () => AgentFigure.Make(new(), isFine: false));
-        Add("Figure", figure, Shaders.Figure, new(0, 0, 0));
-        Add("Building", Body(), Shaders.Building, new(-1.4f, 0.6f, 0));
-        Add("Metal", Body(), Shaders.Metal, new(1.4f, 0.6f, 0));
+        var body = MakeBody();
+        var outside = new Mesh
+        {
+            Name = "Outside",
+            Vertices = [new(2, 2, 0), new(2, 3, 0), new(3, 2, 0)],
+            Triangles = [0, 1, 2],
+        };
+        var picture = MakePicture();
+        for (var i = 0; i < Shaders.All.Count; i++)
+        {
+            var shader = Shaders.All[i];
+            var place = new Vector3((i % Columns - (Columns - 1) / 2f) * CellWidth, 6.6f - i / Columns * CellHeight, 0);
+            Add(shader, ScreenEffects.Contains(shader) ? outside : body, picture, place);
+            AddName(shader, place - new Vector3(0, 1.1f, 0));
+        }
         content.Resources.Add("scenes/Shaders", _scene);
+        return Task.CompletedTask;
     }
 
-    private static Mesh Body()
+    private static Mesh MakeBody()
     {
         var body = new MeshBuilder();
-        body.AddBall(Vector3.Zero, new(0.5f), new(1, 0.75f, 0.16f), segments: 32, rings: 20);
-        return body.ToMesh("Ball");
+        body.AddBall(new(-0.4f, 0.3f, 0), new(0.5f), Color.Hex("FFC02A"), segments: 32, rings: 20);
+        body.AddPanel(new(0, -0.8f, -1), new(0.9f, -0.8f, -1), new(0.9f, 0.1f, -1), new(0, 0.1f, -1), Color.White, new(0, 0, 1, 1));
+        return body.ToMesh("Ball and card");
+    }
+
+    /// <summary>Red grows to the right and green upwards, in a soft round. The lower left is white, for what is painted by its corners alone.</summary>
+    private static Texture MakePicture()
+    {
+        const int size = 64;
+        var pixels = new Color[size * size];
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var place = new Vector2(i % size, i / size) / size;
+            pixels[i] =
+                place.X < 0.1f && place.Y < 0.1f
+                    ? Color.White
+                    : new(place.X, place.Y, 0.5f, Math.Clamp(4 - 8 * Vector2.Distance(place, new(0.5f)), 0, 1));
+        }
+        var picture = new Texture(size, size) { Name = "Round" };
+        picture.SetPixels(pixels);
+        return picture;
     }
 
     private void AddCamera()
     {
         var camera = Root("Camera").Add<Camera>();
-        camera.Transform.Position = new(0, 2, -5);
-        camera.Transform.LookAt(new(0, 0.8f, 0));
-        camera.Clear = CameraClear.Color;
-        camera.ClearColor = new(0.71f, 0.9f, 0.96f);
+        camera.Transform.LocalPosition = new(0, 0, -10);
+        (camera.IsOrthographic, camera.OrthographicSize) = (true, 8);
+        (camera.Clear, camera.ClearColor) = (CameraClear.Color, Color.Hex("7A86B8"));
     }
 
-    private void AddGround()
+    private void Add(Shader shader, Mesh mesh, Texture picture, Vector3 place)
     {
-        var ground = new MeshBuilder();
-        ground.AddPanel(new(-4, 0, -4), new(4, 0, -4), new(4, 0, 120), new(-4, 0, 120), new(0.86f, 0.8f, 0.7f));
-        Add("Ground", ground.ToMesh("Ground"), Shaders.Ground, Vector3.Zero);
-    }
-
-    private void Add(string name, Mesh mesh, Shader shader, Vector3 place)
-    {
-        var renderer = Root(name).Add<MeshRenderer>();
+        var renderer = Root(shader.Name).Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
-        renderer.SharedMaterial = new(shader) { Name = name };
-        renderer.Transform.Position = place;
+        renderer.SharedMaterial = new(shader) { Name = shader.Name, MainTexture = picture };
+        renderer.Transform.LocalPosition = place;
+    }
+
+    private void AddName(Shader shader, Vector3 place)
+    {
+        var label = Root($"Name of {shader.Name}").Add<TextLabel>();
+        (label.Text, label.FontSize) = (shader.Name.Split('/')[^1], 2.6f);
+        (label.Horizontal, label.Vertical) = (HorizontalAlign.Center, VerticalAlign.Middle);
+        label.Transform.LocalPosition = place;
     }
 
     private SceneObject Root(string name)

@@ -1,4 +1,5 @@
 using Talvo.Art.Lagoon;
+using Talvo.Art.LaneObjects;
 using Talvo.Art.Sky;
 using Talvo.Art.Streets;
 using Talvo.Content.Agents;
@@ -18,7 +19,7 @@ internal sealed class StreetScene : IContent
     private const float RunningSpeed = 12;
 
     /// <summary>Up to the landmarks: a run has no road beyond them.</summary>
-    private const float SightLength = 155;
+    private const float SightLength = 143;
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -37,14 +38,22 @@ internal sealed class StreetScene : IContent
     private static SceneAsset Build(LagoonStreets streets, LaneObjects objects, AgentTemplates agents, Mood mood, Material sky)
     {
         var street = SceneObject.Template("Street");
+        Place(streets.FarSet, street, Vector3.Zero);
         for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
-            Place(streets.Templates[piece % streets.Templates.Count], street, new(0, 0, piece * StreetDraft.Length));
-        for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
-            AddCourse(objects, street, piece * StreetDraft.Length + 12);
-        var runner = AddRunner(streets, mood, sky);
+        {
+            var start = piece * StreetDraft.Length;
+            Place(streets.Templates[piece % streets.Templates.Count], street, new(0, 0, start));
+            AddCourse(objects, street, start + 12);
+        }
+
+        var runner = AddRunner(streets.Templates.Count * StreetDraft.Length);
+        AddMood(runner, mood, sky);
         var agent = AgentBuilder.BuildRunner("Agent", agents.ForRuns, agents.Material, agents.RunnerAnimator);
         agent.Transform.SetParent(runner.Transform, false);
         agent.Add<StreetRunner>().View = runner.GetBelow<Camera>()!.Transform;
+        var shadow = new SceneObject("Shadow", agent.Transform).Add<MeshRenderer>();
+        shadow.SharedMesh = Softness.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
+        shadow.SharedMaterial = objects.Materials.Shadow;
         return new() { Roots = [runner, street] };
     }
 
@@ -63,9 +72,9 @@ internal sealed class StreetScene : IContent
                     ("LO_HalfGate", 0, 24),
                     ("LO_FruitCrates", 1, 30),
                     ("LO_Springboard", -1, 35),
-                    ("LO_RampUp", 0, 40),
-                    ("LO_CargoDeck", 0, 43.6f),
-                    ("LO_Pigeon", 1, 46),
+                    ("LO_RampUp", 1, 40),
+                    ("LO_CargoDeck", 1, 43.6f),
+                    ("LO_Pigeon", -1, 46),
                 ]
         )
             Place(objects[name], street, new(column * lane, 0, z + ahead));
@@ -75,26 +84,15 @@ internal sealed class StreetScene : IContent
             Place(objects["LO_Coin"], street, new(0, 1.3f * MathF.Sin(coin * MathF.PI / 6), z + 0.7f + coin * 1.1f));
     }
 
-    /// <summary>The camera of a run, on its way along the road, with the landmarks that it never reaches.</summary>
-    private static SceneObject AddRunner(LagoonStreets streets, Mood mood, Material sky)
+    /// <summary>The camera of a run, on its way along the road. When all pieces have gone by once, it begins again.</summary>
+    private static SceneObject AddRunner(float way)
     {
         var runner = SceneObject.Template("Runner");
         var camera = new SceneObject("Camera", runner.Transform).Add<Camera>();
         camera.Transform.LocalPosition = new(0, 3.35f, -5.7f);
         camera.Transform.LookAt(new(0, 1.15f, 6));
         camera.Far = SightLength;
-        var farSet = Place(streets.FarSet, runner, camera.Transform.LocalPosition with { Y = 0 });
-        farSet.Name = "FarSet";
 
-        var view = runner.Add<MoodView>();
-        view.Sky = sky;
-        view.Finish = new(Shaders.Final) { Name = "Finish" };
-        (view.Fog, view.FogNear, view.FogFar) = (mood.Fog, mood.FogNear, mood.FogFar);
-        (view.PictureContrast, view.PictureSaturation) = (mood.Contrast, mood.Saturation);
-        (view.WaterDeep, view.WaterLight) = (mood.WaterDeep, mood.WaterLight);
-        view.BendSwing = new(8, -10);
-
-        var way = streets.Templates.Count * StreetDraft.Length;
         var run = new AnimationClip
         {
             Name = "Run",
@@ -106,6 +104,17 @@ internal sealed class StreetScene : IContent
         player.DefaultClip = run;
         player.PlaysWhenShown = true;
         return runner;
+    }
+
+    private static void AddMood(SceneObject runner, Mood mood, Material sky)
+    {
+        var view = runner.Add<MoodView>();
+        view.Sky = sky;
+        view.Finish = new(Shaders.Final) { Name = "Finish" };
+        (view.Fog, view.FogNear, view.FogFar) = (mood.Fog, mood.FogNear, mood.FogFar);
+        (view.PictureContrast, view.PictureSaturation) = (mood.Contrast, mood.Saturation);
+        (view.WaterDeep, view.WaterLight) = (mood.WaterDeep, mood.WaterLight);
+        view.BendSwing = new(8, -10);
     }
 
     private static SceneObject Place(SceneObject template, SceneObject parent, Vector3 place)

@@ -1,9 +1,11 @@
 // Houses, props and lane objects: a picture under light that was baked into the corners.
 // The second texture coordinate is the share of sun and of open sky. The corner's alpha takes away own light.
+// Its weights say how far it flutters in the wind, and heaves and rolls on the water.
 // What moves about takes both from the tile of the ground below it as well.
 #include "ground-light.glsl"
 
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
 
 #ifdef VERTEX
@@ -34,14 +36,22 @@ out vec2 uv;
 out vec3 light;
 out vec4 fog;
 
+vec3 sway(vec3 place)
+{
+    float gust = 2.7 * uTime + 1.1 * place.x + 0.6 * place.z;
+    float wave = 1.2 * uTime + 0.08 * place.z;
+    vec3 flutter = vertexWeights.x * vec3(0.5 * sin(1.7 * gust), 0.25 * sin(gust), sin(gust));
+    return place + flutter + vec3(0.0, vertexWeights.y * sin(wave) + vertexWeights.z * sin(0.7 * wave + 1.0), 0.0);
+}
+
 void main()
 {
-    vec3 place = bend((uWorld * vec4(vertexPosition, 1.0)).xyz);
+    vec3 place = bend(sway((uWorld * vec4(vertexPosition, 1.0)).xyz));
     vec3 normal = normalize(mat3(uWorld) * vertexNormal);
     vec2 open = vertexTexCoord2 * lightBelow();
     vec3 lit = ambient(normal) * open.y + _SunColor * max(0.0, dot(normal, _SunDirection)) * open.x;
     light = vertexColor.rgb * vertexColor.rgb * mix(vec3(1.6), lit, vertexColor.a);
-    uv = vertexTexCoord;
+    uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     fog = fogAt(place);
     gl_Position = uViewProjection * vec4(place, 1.0);
 }
@@ -57,7 +67,7 @@ void main()
     vec4 paint = texture(_MainTex, uv + vec2(0.0022 * sin(900.0 * uv.y), 0.0));
 #else
     // A little sharper than usual, because most walls are seen from the side.
-    vec4 paint = texture(_MainTex, uv, -0.6);
+    vec4 paint = texture(_MainTex, uv, -0.4);
 #endif
     vec3 shown = paint.rgb * paint.rgb * (light + _Shine * (1.0 - paint.a));
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);

@@ -34,6 +34,9 @@ internal sealed class CardState
         Gl.EnableTexture(texture);
     }
 
+    /// <summary>Compiling a program puts it in use.</summary>
+    public void ForgetProgram() => _program = null;
+
     /// <summary>Sending a texture binds it to some unit.</summary>
     public void ForgetTextures() => Array.Clear(_textures);
 
@@ -89,7 +92,7 @@ internal sealed class CardState
 
         // Raylib ends drawings of its own here and leaves neither program nor textures in use.
         Gl.SetBlendMode(BlendMode.CustomSeparate);
-        _program = null;
+        ForgetProgram();
         ForgetTextures();
     }
 

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Stage;
 using Gl = Raylib_cs.Rlgl;
 
@@ -63,7 +62,7 @@ internal sealed unsafe class MeshBuffers(Mesh mesh)
         var isGrowing = mesh.VertexCount < mesh.RawVertices.Length;
         if (_vertices != 0)
             Gl.UnloadVertexBuffer(_vertices);
-        _room = isGrowing ? mesh.RawVertices.Length : count;
+        _room = isGrowing ? Math.Max(count, mesh.RawVertices.Length) : count;
         _vertices = Gl.LoadVertexBuffer(null, _room * sizeof(Corner), isGrowing);
         Gl.UpdateVertexBuffer(_vertices, corners, count * sizeof(Corner), 0);
         Attribute(0, 3, Gl.FLOAT, false, 0);

@@ -123,8 +123,10 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
 
     private ShaderProgram Program(Shader shader, int pass)
     {
-        ref var program = ref CollectionsMarshal.GetValueRefOrAddDefault(_programs, shader.Passes[pass], out _);
-        return program ??= new(shader.Name, shader.Passes[pass]);
+        if (_programs.TryGetValue(shader.Passes[pass], out var program))
+            return program;
+        _state.ForgetProgram();
+        return _programs[shader.Passes[pass]] = new(shader.Name, shader.Passes[pass]);
     }
 
     private void Use(ShaderProgram program, ShaderValues? overrides, ShaderValues? material)

@@ -27,7 +27,7 @@ internal sealed unsafe class ShaderProgram
         fixed (byte* vertex = Source("VERTEX", pass))
         fixed (byte* fragment = Source("FRAGMENT", pass))
             _id = Gl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
-        IsBroken = _id == Gl.GetShaderIdDefault();
+        IsBroken = _id == 0 || _id == Gl.GetShaderIdDefault();
         if (IsBroken)
             EngineLog.Error($"The shader '{name}' does not compile; what it should draw is left out.");
 
@@ -39,7 +39,7 @@ internal sealed unsafe class ShaderProgram
         _numbers =
         [
             .. pass
-                .Uniforms.Where(uniform => uniform.Numbers is >= 1 and <= 4 && uniform.Id != "uCameraPosition")
+                .Uniforms.Where(uniform => uniform.Numbers > 0 && uniform.Id != "uCameraPosition")
                 .Select(uniform => new ShaderNumber(uniform, Locate(uniform.Id.Name)))
                 .Where(number => number.Location >= 0),
         ];

@@ -2,7 +2,7 @@ using Korvat.Assets;
 using Talvo.Bosses;
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.World;
+using Talvo.Track;
 
 namespace Talvo.Tests.Catalogs;
 

@@ -1,4 +1,5 @@
 using Korvat.Json;
+using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using static Talvo.Tests.Data.Documents;
 
@@ -149,6 +150,19 @@ public class BalanceServiceTests
 
         Assert.Equal(Id("6.2.1.1"), balance.GetVehicleIDByCharacterSkinID(Id("3.1.1.1")));
         Assert.Equal(0u, balance.GetVehicleIDByCharacterSkinID(Id("3.1.1.2")));
+    }
+
+    [Fact]
+    public void The_game_and_its_server_may_read_their_balances_at_once()
+    {
+        var rows = Enumerable
+            .Range(0, 2000)
+            .Select(i => new JObject { ["id"] = BalanceUtils.GetID(11, 9, i / 200, i % 200), ["multiplier"] = 1 });
+        var document = new JObject { ["Ability"] = new JObject { ["prototypes"] = new JArray(rows) } };
+
+        Parallel.For(0, 8, _ => new Talvo.Balance.BalanceService().InitBalance(document));
+
+        Assert.Equal(2000, AbilityData.IsAbilityMultiplier.Count(kind => BalanceUtils.GetSubKind((uint)kind.Key) == 9 && kind.Value));
     }
 
     [Fact]

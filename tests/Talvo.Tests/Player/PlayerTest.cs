@@ -51,7 +51,7 @@ public abstract class PlayerTest : CatalogTest
 
     private protected readonly ScriptedServer Server = new();
 
-    /// <param name="rows">Balance tables beside the common ones.</param>
+    /// <param name="rows">Balance tables beside the common ones, or in their place.</param>
     protected PlayerTest(string rows = "{}")
         : base(
             new VehicleDataBase { Entries = [new() { UniqueID = Id("6.1.1.1"), Class = VehicleClassType.Car }] },
@@ -60,7 +60,7 @@ public abstract class PlayerTest : CatalogTest
     {
         var document = Read(Rows);
         foreach (var (name, table) in Read(rows))
-            document.Add(name, table);
+            document[name] = table;
         Balance.InitBalance(document);
         ServiceLocator.Bind(Balance);
         ServiceLocator.Bind(Texts);

@@ -24,9 +24,9 @@ public static class FarSet
                 new House(facades[i], 8, Height + i % 3 * 0.6f) { IsCorner = i is 0 }.Build(),
                 Pose.At(-30 + i * 8, -1.1f, Distance, yaw: 90)
             );
-        set.Add(new Campanile(30, 6).Build(), Pose.At(5, 0, Distance + 12));
-        set.Add(Dome.Build(6.5f), Pose.At(-7, 13, Distance + 14));
-        set.Add(Dome.Build(5), Pose.At(14, 12, Distance + 18));
+        set.Add(new Campanile(30, 6).Build(), Pose.At(5, 0, Distance + 7));
+        set.Add(Dome.Build(6.5f, segments: 10), Pose.At(-7, 13, Distance + 9));
+        set.Add(Dome.Build(5, segments: 10), Pose.At(14, 12, Distance + 11));
         new LightBaker(new TriangleTree(set)).Bake(set);
         return set.ToMesh("lagoon far set");
     }

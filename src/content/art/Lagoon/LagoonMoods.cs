@@ -11,7 +11,7 @@ public static class LagoonMoods
     )
     {
         SunLight = new(1.62f, 1.36f, 0.98f),
-        SkyLight = new(0.46f, 0.54f, 0.84f),
+        SkyLight = new(0.50f, 0.49f, 0.90f),
         GroundLight = new(0.66f, 0.48f, 0.46f),
         Rim = new(0.7f, 0.9f, 1.1f),
         Fog = Color.Hex("B4E6F4"),

@@ -73,6 +73,14 @@ public sealed partial class MeshBuilder
         }
     }
 
+    /// <summary>Lets corners move with wind and water; see <see cref="Corner.Sway"/>.</summary>
+    public MeshBuilder Sway(Func<Vector3, Vector3> swayAt)
+    {
+        for (var i = 0; i < Corners.Count; i++)
+            Corners[i] = Corners[i] with { Sway = swayAt(Corners[i].Position) };
+        return this;
+    }
+
     /// <summary>Sorts the triangles into stretches of equal length by where their middles lie.</summary>
     public IReadOnlyList<MeshBuilder> CutAlongZ(int count, float length)
     {
@@ -99,8 +107,9 @@ public sealed partial class MeshBuilder
         }
     }
 
-    public Mesh ToMesh(string name = "") =>
-        new()
+    public Mesh ToMesh(string name = "")
+    {
+        var mesh = new Mesh
         {
             Name = name,
             Vertices = [.. Corners.Select(corner => corner.Position)],
@@ -110,4 +119,11 @@ public sealed partial class MeshBuilder
             Colors = [.. Corners.Select(corner => corner.Color)],
             Triangles = [.. Triangles],
         };
+        if (!Corners.Exists(corner => corner.Sway != Vector3.Zero))
+            return mesh;
+        // What has no bones keeps its sway where figures keep their weights.
+        mesh.BoneIndices = new Vector4[Corners.Count];
+        mesh.BoneWeights = [.. Corners.Select(corner => new Vector4(corner.Sway, 0))];
+        return mesh;
+    }
 }

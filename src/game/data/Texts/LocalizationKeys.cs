@@ -143,6 +143,10 @@ public static class LocalizationKeys
     public const string ABILITYUPGRADE_UNLOCK = "AbilityUpgrade_Unlock";
     public const string KILOMETERS = "kilometers";
     public const string METERS = "meters";
+    public const string TIME_DAYS_HOURS = "time_days_hours";
+    public const string TIME_HOURS_MINS = "time_hours_mins";
+    public const string TIME_MINS_SECS = "time_mins_secs";
+    public const string TIME_SECS = "time_secs";
     public const string MISSION_CLASSIFIED = "Mission_Classified";
     public const string FREEBRIEFCASE = "FreeBriefcase";
     public const string NOTIFICATIONQUESTION = "NotificationQuestion";

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Stage;
 
 /// <summary>
-/// The names of classes in the stored form: "BoxCollider" for one of the engine, "Talvo.World.Road, Talvo" for any other.
+/// The names of classes in the stored form: "BoxCollider" for one of the engine, "Talvo.Track.Road, Talvo" for any other.
 /// Files may come from elsewhere, so only what is made for the stage can be named: its objects and authored records.
 /// </summary>
 internal static class ClassNames

@@ -38,10 +38,10 @@ public sealed partial class ParticleSystem
         {
             var (across, along) = (right, up);
             var size = new Vector2(particle.Size.X, particle.Size.Y) * SizeAt(particle);
-            if (Settings.Stretch > 0 && VelocityOf(particle) is var velocity && velocity.LengthSquared() > 1e-6f)
+            var velocity = Settings.Stretch > 0 ? VelocityOf(particle) : default;
+            if (Vector3.Cross(velocity, forward) is var aside && aside.LengthSquared() > 1e-6f)
             {
-                along = Vector3.Normalize(velocity);
-                across = Vector3.Normalize(Vector3.Cross(along, forward));
+                (across, along) = (Vector3.Normalize(aside), Vector3.Normalize(velocity));
                 size.Y += velocity.Length() * Settings.Stretch;
             }
             var (place, x, y) = (PlaceOf(particle), across * size.X / 2, along * size.Y / 2);

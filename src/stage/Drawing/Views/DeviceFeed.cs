@@ -19,10 +19,10 @@ internal sealed class DeviceFeed
     {
         for (var at = 0; at < renderers.Length; at++)
         {
-            if (renderers[at] is ParticleSystem { Settings.Mesh: not null } particles)
-                particles.DrawMeshes(device);
-            else if (renderers[at] is QuadRenderer)
+            if (IsFlat(renderers[at]))
                 at += DrawQuads(device, renderers[at..]) - 1;
+            else if (renderers[at] is ParticleSystem particles)
+                particles.DrawMeshes(device);
             else if (renderers[at] is MeshRenderer { DrawnMesh: { } mesh } renderer && mesh.Exists())
                 device.Draw(new(mesh, renderer.UsedMaterial!, renderer.UsedOverrides, renderer.Transform.ToWorld, renderer.MoveBones()));
         }
@@ -37,8 +37,9 @@ internal sealed class DeviceFeed
         var batch = _batches[_used++];
         batch.Begin(first, _camera);
         var count = 0;
-        while (count < renderers.Length && renderers[count] is QuadRenderer next && LooksLike(first, next))
+        while (count < renderers.Length && IsFlat(renderers[count]) && LooksLike(first, (QuadRenderer)renderers[count]))
         {
+            var next = (QuadRenderer)renderers[count];
             batch.ToBatch = next.Transform.ToWorld;
             next.WriteQuads(batch);
             count++;
@@ -48,6 +49,8 @@ internal sealed class DeviceFeed
             device.Draw(new(batch.Mesh, first.UsedMaterial!, batch.Values, Matrix4x4.Identity, null));
         return count;
     }
+
+    private static bool IsFlat(Renderer renderer) => renderer is QuadRenderer and not ParticleSystem { Settings.Mesh: not null };
 
     private static bool LooksLike(QuadRenderer one, QuadRenderer other) =>
         one == other

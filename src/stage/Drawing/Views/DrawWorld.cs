@@ -31,7 +31,7 @@ internal static class DrawWorld
     {
         get
         {
-            if (!field.Exists())
+            if (field is not { IsGone: false, Shader.IsGone: false })
                 field = Shader.Find("Sprite") is { } shader ? new(shader) { Name = "Sprite" } : null;
             return field;
         }

@@ -28,24 +28,24 @@ public static class Balcony
     private static void AddRail(MeshBuilder balcony, float half)
     {
         balcony.AddBox(new(0, 0.86f, -half), new(0.84f, 0.93f, half), LagoonColors.Iron);
-        var bars = (int)(half * 2 / 0.22f);
+        var bars = (int)(half * 2 / 0.32f);
         for (var i = 0; i <= bars; i++)
         {
             var z = -half + i * half * 2 / bars;
             balcony.AddPanel(
-                new(0.82f, 0, z - 0.02f),
-                new(0.82f, 0, z + 0.02f),
-                new(0.82f, 0.88f, z + 0.02f),
-                new(0.82f, 0.88f, z - 0.02f),
+                new(0.82f, 0, z - 0.03f),
+                new(0.82f, 0, z + 0.03f),
+                new(0.82f, 0.88f, z + 0.03f),
+                new(0.82f, 0.88f, z - 0.03f),
                 LagoonColors.Iron
             );
         }
-        for (var x = 0.1f; x < 0.8f; x += 0.2f)
+        for (var x = 0.1f; x < 0.8f; x += 0.3f)
             balcony.AddPanel(
-                new(x - 0.018f, 0, -half),
-                new(x + 0.018f, 0, -half),
-                new(x + 0.018f, 0.88f, -half),
-                new(x - 0.018f, 0.88f, -half),
+                new(x - 0.03f, 0, -half),
+                new(x + 0.03f, 0, -half),
+                new(x + 0.03f, 0.88f, -half),
+                new(x - 0.03f, 0.88f, -half),
                 LagoonColors.Iron
             );
     }
@@ -54,13 +54,13 @@ public static class Balcony
     {
         var random = new Random((int)(width * 100));
         balcony.AddBox(new(0.70f, 0.70f, -width * 0.42f), new(1, 0.92f, width * 0.42f), LagoonColors.Clay);
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 5; i++)
             balcony.AddBall(
-                new(0.86f, 0.98f, width * (i * 0.12f - 0.36f)),
-                new(0.17f, 0.13f, 0.16f),
+                new(0.86f, 0.98f, width * (i * 0.17f - 0.34f)),
+                new(0.2f, 0.15f, 0.22f),
                 i % 2 == 0 ? Color.Hex("5DB052") : random.Pick<Color>(Blossoms),
                 5,
-                3
+                2
             );
     }
 }

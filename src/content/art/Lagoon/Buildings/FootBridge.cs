@@ -11,6 +11,7 @@ public sealed record FootBridge(float Span, float Width, float Rise)
     private const int Sections = 8;
     private const float RailHeight = 0.75f;
     private const float RailThickness = 0.17f;
+    private const float StepDepth = 0.2f;
 
     public MeshBuilder Build()
     {
@@ -22,7 +23,27 @@ public sealed record FootBridge(float Span, float Width, float Rise)
             AddParapet(bridge, from, to, 0);
             AddParapet(bridge, from, to, Width);
         }
+        AddSteps(bridge);
         return bridge;
+    }
+
+    /// <summary>Up from the quay, which ends at the origin.</summary>
+    private void AddSteps(MeshBuilder bridge)
+    {
+        var top = TopAt(0);
+        for (var step = 0; step < 2; step++)
+            bridge.AddBox(
+                new(-StepDepth * (2 - step), 0, 0),
+                new(0, top * (step + 1) / 3, Width),
+                LagoonColors.PaleStone.Times(1 - step * 0.04f)
+            );
+        bridge.AddPanel(
+            new(0, UndersideAt(0), Width),
+            new(0, UndersideAt(0), 0),
+            new(0, top, 0),
+            new(0, top, Width),
+            LagoonColors.PaleStone
+        );
     }
 
     private float TopAt(float x)

@@ -38,7 +38,7 @@ public sealed record House(int Facade, float Length, float Height)
     public MeshBuilder Build()
     {
         var house = new MeshBuilder();
-        house.AddPanel(Vector3.Zero, new(0, 0, Length), new(0, Height, Length), new(0, Height, 0), Color.White, Front, Columns, rows: 4);
+        house.AddPanel(Vector3.Zero, new(0, 0, Length), new(0, Height, Length), new(0, Height, 0), Color.White, Front, Columns, rows: 3);
         AddSides(house);
         AddRoof(house);
         AddChimney(house);
@@ -141,13 +141,7 @@ public sealed record House(int Facade, float Length, float Height)
             LagoonColors.Houses[Facade].Wall.Times(0.96f)
         );
         var head = new MeshBuilder();
-        head.AddLathe(
-            [new(0.38f, 0), new(0.62f, 0.7f), new(0.62f, 0.82f), new(0, 0.84f)],
-            4,
-            LagoonColors.Trim,
-            isFaceted: true,
-            firstAngle: 45
-        );
+        head.AddLathe([new(0.38f, 0), new(0.62f, 0.75f), new(0, 0.85f)], 4, LagoonColors.Trim, isFaceted: true, firstAngle: 45);
         house.Add(head, Pose.At(middle.X, middle.Y + 1.5f, middle.Z));
     }
 }

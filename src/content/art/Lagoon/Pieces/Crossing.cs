@@ -41,10 +41,13 @@ public static class Crossing
     private static void AddSideCanal(LagoonStreet street)
     {
         var water = LagoonStreet.WaterLevel;
+        var corner = Pose.At(LagoonStreet.LeftWall - House.Depth, 0, To, yaw: 90);
+        var cornerLength = Rail - LagoonStreet.LeftWall + House.Depth;
         street.AddWater(SideCanalEnd, Rail + 0.2f, From, To);
         street.AddRowAtWater(Pose.At(SideCanalEnd, 0, To, yaw: 90), LagoonStreet.LeftWall - House.Depth - SideCanalEnd, 10, 13);
         street.AddRowAtWater(Pose.At(SideCanalEnd, 0, From - 8), To - From + 16, 9, 11);
-        street.AddBankWall(Pose.At(LagoonStreet.LeftWall - House.Depth, 0, To, yaw: 90), House.Depth + LagoonStreet.LeftWall - Rail);
+        street.AddReflection(corner, facade: 0, cornerLength, 13);
+        street.AddBankWall(corner, cornerLength);
         street.AddBankWall(Pose.Mirrored * Pose.At(Rail, 0.02f, From), To - From);
         street.AddBridgeEdge(Rail - 0.15f, From, To);
         street.Put(Balustrade.Build(To - From), Rail, LagoonStreet.PavementHeight, From);
@@ -53,7 +56,7 @@ public static class Crossing
         street.Put(Boats.Teal.Build(), -15, water, From + 8.4f, yaw: -88);
         street.Put(MooringPost.Build(Color.Hex("20A39A")), -5.2f, 0, To - 1);
         street.Put(MooringPost.Build(Color.Hex("2F74C9")), -10.5f, 0, To - 1.1f);
-        street.Put(Laundry.Build(new(new(-12, 8.6f, From), new(-12.5f, 8.2f, To), 0.7f), street.Random), Matrix4x4.Identity);
+        street.Put(Laundry.Build(new(new(-12, 8.6f, From), new(-12.5f, 8.2f, To), 0.7f), street.Random));
     }
 
     private static void AddShopFronts(LagoonStreet street)

@@ -28,8 +28,7 @@ public static class Lane
         street.Put(new Overpass(3, RightWall - LagoonStreet.LeftWall, 3.4f).Build(), LagoonStreet.LeftWall, 0, 20);
         foreach (var (z, height) in ((float, float)[])[(13, 7.4f), (30, 7), (47, 7.2f), (55, 6.8f)])
             street.Put(
-                Laundry.Build(new(new(LagoonStreet.LeftWall, height, z), new(RightWall, height - 0.3f, z + 1.5f), 0.6f), street.Random),
-                Matrix4x4.Identity
+                Laundry.Build(new(new(LagoonStreet.LeftWall, height, z), new(RightWall, height - 0.3f, z + 1.5f), 0.6f), street.Random)
             );
         AddShopFronts(street);
         return street.Bake();
@@ -48,11 +47,14 @@ public static class Lane
     private static void AddRightHouses(LagoonStreet street)
     {
         street.AddPaleBand(LagoonStreet.QuayEdge, RightWall, From, To, height: 0);
-        street.AddBankWall(Pose.At(LagoonStreet.QuayEdge, 0, From, yaw: 90), LagoonStreet.FarBank - LagoonStreet.QuayEdge);
+        var canalEnd = Pose.At(LagoonStreet.QuayEdge, 0, From, yaw: 90);
+        street.AddBankWall(canalEnd, LagoonStreet.FarBank - LagoonStreet.QuayEdge);
+        street.AddReflection(canalEnd, facade: 0, LagoonStreet.FarBank - LagoonStreet.QuayEdge, 9);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 9, 9.6f);
-        street.AddPaving(RightWall, RightWall + 5, CourtFrom, CourtTo);
+        street.AddKerb(RightWall, RightWall + LagoonStreet.KerbWidth, CourtFrom, CourtTo);
+        street.AddPaving(RightWall + LagoonStreet.KerbWidth, RightWall + 5, CourtFrom, CourtTo);
         street.PutTree(RightWall + 2.4f, (CourtFrom + CourtTo) / 2);
     }
 

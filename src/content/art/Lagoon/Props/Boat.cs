@@ -26,7 +26,8 @@ public sealed record Boat(Color Hull, Color Inside, Color Seats)
         boat.AddBox(new(-0.42f, 0.28f, -0.9f), new(0.42f, 0.50f, -0.35f), Seats);
         boat.AddBox(new(-0.44f, 0.45f, -1.0f), new(0.44f, 0.85f, -0.86f), Seats.Lighter(0.1f));
         boat.AddBox(new(-0.4f, 0.26f, 0.5f), new(0.4f, 0.42f, 0.9f), Seats);
-        return boat.Add(BowIron(), Pose.At(0, 1.35f, 3.45f, yaw: -90));
+        boat.Add(BowIron(), Pose.At(0, 1.35f, 3.45f, yaw: -90));
+        return boat.Sway(position => new(0, 0.035f, position.X * 0.06f));
     }
 
     /// <summary>Five points from rim over keel to rim.</summary>

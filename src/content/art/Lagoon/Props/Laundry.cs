@@ -33,6 +33,7 @@ public static class Laundry
             };
             var hung = new MeshBuilder();
             hang(hung, cloth);
+            hung.Sway(position => new(position.Y * -0.14f, 0, 0));
             laundry.Add(hung, Pose.At(middle.X, middle.Y, middle.Z, pitch: random.Between(-8, 4)));
         }
         return laundry;

@@ -24,12 +24,14 @@ public static class Pennants
             var cloth = Cloths[i % Cloths.Length];
             var (left, right) = (rope.PointAt((i + 0.06f) / Count), rope.PointAt((i + 0.94f) / Count));
             var tip = (left + right) / 2 + new Vector3(0, -0.52f, 0.02f);
+            var flag = new MeshBuilder();
             foreach (var towards in (ReadOnlySpan<Vector3>)[-Vector3.UnitZ, Vector3.UnitZ])
-                pennants.AddTriangle(
-                    pennants.AddCorner(left, towards, cloth),
-                    pennants.AddCorner(right, towards, cloth),
-                    pennants.AddCorner(tip, towards, cloth.Times(0.92f))
+                flag.AddTriangle(
+                    flag.AddCorner(left, towards, cloth),
+                    flag.AddCorner(right, towards, cloth),
+                    flag.AddCorner(tip, towards, cloth.Times(0.92f))
                 );
+            pennants.Add(flag.Sway(position => position == tip ? new(0.14f, 0, 0) : Vector3.Zero));
         }
         return pennants;
     }

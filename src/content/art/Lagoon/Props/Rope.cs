@@ -5,7 +5,7 @@ namespace Talvo.Art.Lagoon.Props;
 /// <summary>A rope that sags between two points. Other things hang from it.</summary>
 public readonly record struct Rope(Vector3 From, Vector3 To, float Sag)
 {
-    private const float Thickness = 0.03f;
+    private const float Thickness = 0.05f;
 
     public Vector3 PointAt(float way) => Vector3.Lerp(From, To, way) - new Vector3(0, Sag * 4 * way * (1 - way), 0);
 

@@ -27,7 +27,7 @@ public static class Tree
         );
         var crown = MeshSimplifier.Reduce(fine, CrownTriangles, solid);
         crown.LightByHeight();
-        return crown;
+        return crown.Sway(position => new((position.Y - 2.4f) * 0.02f, 0, 0));
     }
 
     public static MeshBuilder BuildTrunk()

@@ -1,5 +1,5 @@
 using Stage;
-using Talvo.World;
+using Talvo.Track;
 
 namespace Talvo.Data;
 

@@ -1,0 +1,63 @@
+using Talvo.Art.Lagoon.Buildings;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Lagoon;
+
+public sealed partial class LagoonStreet
+{
+    public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false) =>
+        AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner);
+
+    public void AddFarBank(float from = 0, float to = End, float lowest = 10, float highest = 11.5f) =>
+        AddRowAtWater(Pose.Mirrored * Pose.At(FarBank, 0, from), to - from, lowest, highest);
+
+    /// <summary>
+    /// Houses wall to wall, along z from the origin of the pose and facing its +x. Neighbours differ, also where two pieces meet:
+    /// the first is one of four fronts, the last one of the others.
+    /// </summary>
+    public void AddRow(Matrix4x4 pose, float length, float lowest, float highest, bool beginsAtCorner = false)
+    {
+        foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
+            Put(house.Build(), Pose.At(0, 0, z) * pose);
+    }
+
+    /// <summary>As a row, but rising from the water and mirrored in it.</summary>
+    public void AddRowAtWater(Matrix4x4 pose, float length, float lowest, float highest, bool beginsAtCorner = false)
+    {
+        pose = Pose.At(0, FarBankLevel, 0) * pose;
+        foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
+        {
+            Put(house.Build(), Pose.At(0, 0, z) * pose);
+            _draft.Reflections.Add(house.BuildReflection(), Pose.At(0, 0, z) * pose);
+        }
+        AddBankWall(Pose.At(0.02f, 0.02f, 0) * pose, length);
+    }
+
+    /// <summary>The image in the water of a house that stands beside it.</summary>
+    public void AddReflection(Matrix4x4 pose, int facade, float length, float height) =>
+        _draft.Reflections.Add(new House(facade, length, height).BuildReflection(), Pose.At(0, FarBankLevel, 0) * pose);
+
+    private IEnumerable<(float Z, House House)> PlanRow(float length, float lowest, float highest, bool beginsAtCorner)
+    {
+        var count = Math.Max(1, (int)MathF.Round(length / 8.2f));
+        var previous = -1;
+        var z = 0f;
+        for (var i = 0; i < count; i++)
+        {
+            var isLast = i == count - 1;
+            var width = isLast ? length - z : (length - z) / (count - i) * Random.Between(0.9f, 1.1f);
+            previous = PickFacade(previous, i == 0, isLast);
+            yield return (z, new House(previous, width, Random.Between(lowest, highest)) { IsCorner = i == 0 && beginsAtCorner });
+            z += width;
+        }
+    }
+
+    private int PickFacade(int previous, bool isFirst, bool isLast)
+    {
+        int facade;
+        do facade = Random.Next(LagoonColors.Houses.Length);
+        while (facade == previous || (isFirst && facade > 3) || (isLast && !isFirst && facade < 4));
+        return facade;
+    }
+}

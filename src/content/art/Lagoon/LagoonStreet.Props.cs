@@ -1,0 +1,44 @@
+using Talvo.Art.Lagoon.Props;
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Lagoon;
+
+public sealed partial class LagoonStreet
+{
+    public void PutOnWall(MeshBuilder thing, float height, float z) => Put(thing, LeftWall, height, z);
+
+    public void PutOnPavement(MeshBuilder thing, float x, float z) => Put(thing, x, PavementHeight, z);
+
+    public void PutBoat(Boat boat, float x, float z, float yaw) => Put(boat.Build(), x, WaterLevel, z, yaw);
+
+    /// <summary>Lamps along the quay.</summary>
+    public void AddLamps(params ReadOnlySpan<float> places)
+    {
+        foreach (var z in places)
+            Put(StreetLamp.Build(), 2.72f, 0, z);
+    }
+
+    /// <summary>Posts in the water along the quay, of two colours, and a bollard ashore beside each.</summary>
+    public void AddMooring(params ReadOnlySpan<(float Z, int Kind)> places)
+    {
+        foreach (var (z, kind) in places)
+        {
+            var post = kind == 0 ? MooringPost.Build(Color.Hex("2F74C9")) : MooringPost.Build(Color.Hex("20A39A"), 3.1f);
+            Put(post, 3.55f, 0, z, roll: -2);
+            Put(Bollard.Build(), 2.74f, 0, z + 1.6f);
+        }
+    }
+
+    public void AddPennants(float z, float lowest) => Put(Pennants.Build(AcrossStreet(z, lowest)));
+
+    public void AddLights(float z, float lowest) => Put(LightString.Build(AcrossStreet(z, lowest)));
+
+    /// <summary>From the houses on the left over to the far bank.</summary>
+    private static Rope AcrossStreet(float z, float lowest) => new(new(LeftWall, lowest + 1.4f, z), new(FarBank, lowest + 1, z + 4), 1.5f);
+
+    public void PutTree(float x, float z, float yaw = 0)
+    {
+        Put(Tree.BuildTrunk(), x, PavementHeight, z);
+        _draft.Leaves.Add(Tree.BuildCrown(), Pose.At(x, PavementHeight, z, yaw));
+    }
+}

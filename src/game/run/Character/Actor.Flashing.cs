@@ -1,0 +1,40 @@
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>The model comes and goes while the runner is protected.</summary>
+public partial class Actor
+{
+    /// <summary>Real seconds for which it is seen, and then not.</summary>
+    public float flashFrequency = 0.2f;
+
+    private bool _isFlashing;
+    private bool _isVisible = true;
+    private float _elapsedFlashTime;
+
+    public void StartReviveFlashing() => _isFlashing = true;
+
+    public void StopReviveFlashing()
+    {
+        _isFlashing = false;
+        SetVisible(true);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!_isFlashing)
+            return;
+        _elapsedFlashTime += Clock.UnscaledDelta;
+        if (_elapsedFlashTime <= flashFrequency)
+            return;
+        _elapsedFlashTime -= flashFrequency;
+        SetVisible(!_isVisible);
+    }
+
+    private void SetVisible(bool isVisible)
+    {
+        _isVisible = isVisible;
+        foreach (var renderer in _renderers)
+            renderer.Enabled = isVisible;
+    }
+}

@@ -1,0 +1,212 @@
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>The moves, as the animator knows them.</summary>
+public partial class Actor
+{
+    private const int RunControl = 0;
+    private const int JumpControl = 100;
+    private const int SlideControl = 200;
+    private const int SwipeLeftControl = 301;
+    private const int SwipeRightControl = 302;
+    private const int DashControl = 501;
+    private const int SideHitLeftControl = 601;
+    private const int SideHitRightControl = 602;
+
+    private static readonly int Start = Animator.Hash("Start");
+    private static readonly int End = Animator.Hash("End");
+    private static readonly int Continue = Animator.Hash("Continue");
+    private static readonly int Action = Animator.Hash("Action");
+    private static readonly int StateId = Animator.Hash("State_ID");
+    private static readonly int ControlId = Animator.Hash("Control_ID");
+    private static readonly int RandomValue = Animator.Hash("RandomValue");
+    private static readonly int GlideX = Animator.Hash("GlideX");
+    private static readonly int GlideY = Animator.Hash("GlideY");
+    private static readonly int Flying = Animator.Hash("Flying");
+
+    private static readonly int RunState = Animator.Hash("Run");
+    private static readonly int DashState = Animator.Hash("Dash");
+    private static readonly int FallingState = Animator.Hash("Jump_Loop");
+    private static readonly int BoardInAirState = Animator.Hash("HoverBoard_Jump_Loop");
+    private static readonly int ScooterInAirState = Animator.Hash("Vespa_Ride_InAir");
+    private static readonly int ShootState = Animator.Hash("Pistol_Shoot");
+    private static readonly int FlightEndState = Animator.Hash("Flight_End");
+
+    private Animator? _animator;
+    private StateID _state;
+    private bool _died;
+    private bool _isFlyingShown;
+
+    /// <summary>The speed of the animations, as last set.</summary>
+    public float CurrentSpeed { get; private set; }
+
+    /// <summary>The dead stay as they are, and so does the chain behind them.</summary>
+    public void SetStateID(StateID id)
+    {
+        if (_died)
+            return;
+        _state = id;
+        _animator?.SetTrigger(End);
+        _animator?.SetInt(StateId, (int)id);
+        _animator?.SetTrigger(Control == SlideControl ? Continue : Start);
+        _slave?.SetStateID(id);
+    }
+
+    public void Run()
+    {
+        _animator?.SetTrigger(End);
+        _animator?.SetInt(ControlId, RunControl);
+        _slave?.Run();
+    }
+
+    /// <summary>Without a transition, and he alone.</summary>
+    public void InstantRun()
+    {
+        _animator?.SetTrigger(End);
+        _animator?.Play(RunState);
+    }
+
+    public void Jump()
+    {
+        Do(JumpControl, Start);
+        _slave?.Jump();
+    }
+
+    public void Slide()
+    {
+        Do(SlideControl, Start);
+        _slave?.Slide();
+    }
+
+    public void SwipeLeft()
+    {
+        Do(SwipeLeftControl, Action);
+        _slave?.SwipeLeft();
+    }
+
+    public void SwipeRight()
+    {
+        Do(SwipeRightControl, Action);
+        _slave?.SwipeRight();
+    }
+
+    public void Falling()
+    {
+        Vary();
+        _animator?.SetInt(ControlId, JumpControl);
+        switch (_state)
+        {
+            case StateID.Hoverboard:
+                _animator?.CrossFade(BoardInAirState, 1);
+                break;
+            case StateID.Vespa:
+                _animator?.CrossFade(ScooterInAirState, 1);
+                break;
+            case StateID.Normal when !_isFlyingShown:
+                _animator?.Play(FallingState);
+                break;
+        }
+        _slave?.Falling();
+    }
+
+    public void Dash()
+    {
+        _animator?.Play(DashState);
+        _slave?.Dash();
+        _animator?.SetInt(ControlId, DashControl);
+    }
+
+    public void SideHitLeft()
+    {
+        HitSide(SideHitLeftControl);
+        _slave?.SideHitLeft();
+    }
+
+    public void SideHitRight()
+    {
+        HitSide(SideHitRightControl);
+        _slave?.SideHitRight();
+    }
+
+    public void Shoot(Transform? target)
+    {
+        _animator?.Play(ShootState);
+        _slave?.Shoot(target);
+    }
+
+    /// <param name="animationType">The animator's number of the death.</param>
+    public void Die(int animationType)
+    {
+        _died = true;
+        Vary();
+        _animator?.SetInt(ControlId, animationType);
+        _animator?.SetTrigger(Action);
+        _slave?.Die(animationType);
+    }
+
+    public void SetAlive(bool isAlive)
+    {
+        _died = !isAlive;
+        _slave?.SetAlive(isAlive);
+    }
+
+    /// <summary>Half of what the game has become faster than at first; time itself does the rest. A game that stands changes nothing.</summary>
+    public void SetAnimationSpeed(float gameSpeed)
+    {
+        if (gameSpeed <= 0)
+            return;
+        CurrentSpeed = ((gameSpeed - 1) * 0.5f + 1) / gameSpeed;
+        if (_animator != null)
+            _animator.Speed = CurrentSpeed;
+        _slave?.SetAnimationSpeed(gameSpeed);
+    }
+
+    /// <summary>How far he leans to the side in flight, -1 to 1.</summary>
+    public void SetFlyBlendX(float x)
+    {
+        _animator?.SetFloat(GlideX, x);
+        _slave?.SetFlyBlendX(x);
+    }
+
+    /// <summary>How far he leans up in flight, -1 to 1.</summary>
+    public void SetFlyBlendY(float y)
+    {
+        _animator?.SetFloat(GlideY, y);
+        _slave?.SetFlyBlendY(y);
+    }
+
+    /// <summary>He alone, as in <see cref="FlyEnded"/>.</summary>
+    public void SetFlying(bool isFlying)
+    {
+        _isFlyingShown = isFlying;
+        _animator?.SetBool(Flying, isFlying);
+    }
+
+    public void FlyEnded()
+    {
+        _animator?.Play(FlightEndState);
+        SetFlying(false);
+    }
+
+    private int Control => _animator?.GetInt(ControlId) ?? RunControl;
+
+    private void Do(int control, int trigger)
+    {
+        if (Control != RunControl)
+            _animator?.SetTrigger(End);
+        Vary();
+        _animator?.SetInt(ControlId, control);
+        _animator?.SetTrigger(trigger);
+    }
+
+    private void HitSide(int control)
+    {
+        _animator?.SetInt(ControlId, control);
+        _animator?.SetTrigger(Start);
+        _animator?.ResetTrigger(End);
+    }
+
+    /// <summary>Has the animator choose one of several clips for the same move.</summary>
+    private void Vary() => _animator?.SetFloat(RandomValue, SharedRandom.Range(0f, 1));
+}

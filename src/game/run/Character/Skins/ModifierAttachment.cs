@@ -1,0 +1,22 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>Puts something on.</summary>
+[Authored]
+public class ModifierAttachment : IModifier
+{
+    public uint CollectionID;
+    public SceneObject Attachment = null!;
+    public Transform Parent = null!;
+
+    public uint GetCollectionID() => CollectionID;
+
+    public void Apply()
+    {
+        var attached = Objects.Copy(Attachment, Parent).Transform;
+        attached.LocalPosition = default;
+        attached.LocalRotation = Quaternion.Identity;
+    }
+}

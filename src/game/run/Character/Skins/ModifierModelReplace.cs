@@ -1,0 +1,22 @@
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>Shows another part of the model in the place of one.</summary>
+[Authored]
+public class ModifierModelReplace : IModifier
+{
+    public uint CollectionID;
+    public SceneObject Old = null!;
+    public SceneObject New = null!;
+
+    public uint GetCollectionID() => CollectionID;
+
+    public void Apply()
+    {
+        var replacement = Objects.Copy(New, Old.Transform.Parent).Transform;
+        replacement.LocalPosition = Old.Transform.LocalPosition;
+        replacement.LocalRotation = Old.Transform.LocalRotation;
+        Old.IsActive = false;
+    }
+}

@@ -1,0 +1,28 @@
+using Stage;
+using Talvo.Events;
+
+namespace Talvo.Character;
+
+/// <summary>On an agent's model: dresses him as the variant that the player selects.</summary>
+public class SkinModifier : Script
+{
+    [Authored]
+    public List<IModifier> Modifiers = [];
+
+    private UserEvents _userEvents = null!;
+
+    protected override void OnWake()
+    {
+        _userEvents = EventLocator.Find<UserEvents>();
+        _userEvents.SelectedCharacterVariantChanged.AddListener(OnVariantChanged);
+    }
+
+    protected override void OnDestroyed() => _userEvents.SelectedCharacterVariantChanged.RemoveListener(OnVariantChanged);
+
+    private void OnVariantChanged(uint collectionId)
+    {
+        foreach (var modifier in Modifiers)
+            if (modifier.GetCollectionID() == collectionId)
+                modifier.Apply();
+    }
+}

@@ -1,0 +1,86 @@
+using Stage;
+using Talvo.MoodSetting;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>The runner's body, and below his feet a volume that notices what he jumps over.</summary>
+public class CharacterCollider
+{
+    private ColliderTrigger _current = null!;
+
+    public Action<LaneObjectBase, Collider>? CollidedToLaneObject { get; set; }
+    public Action<LaneObjectBase, Collider>? LeftLaneObject { get; set; }
+    public Action<CameraEventTrigger>? CollidedToCameraEventTrigger { get; set; }
+    public Action<LaneObjectBase, Collider>? JumpedOverLaneObject { get; set; }
+    public Action<RoadTrigger>? CollidedToRoadTrigger { get; set; }
+
+    /// <param name="parent">What moves with the runner.</param>
+    /// <param name="actor">Gets the body.</param>
+    public void Init(Transform parent, Actor actor)
+    {
+        // A slow frame must not carry him through an obstacle.
+        parent.SceneObject.Add<RigidBody>().IsSwept = true;
+
+        var body = new SceneObject("MainCollider", parent) { Layer = Layers.Number("Character") };
+        var capsule = body.Add<CapsuleCollider>();
+        capsule.IsTrigger = true;
+        capsule.Center = new(0, 0.8f, 0);
+        capsule.Radius = 0.5f;
+        capsule.Height = 1.6f;
+        body.Add<MoodSetterActor>();
+        actor.colliderTrigger = body.Add<ColliderTrigger>();
+        Use(actor.colliderTrigger);
+
+        var belowFeet = new SceneObject("JumpCollider", parent);
+        belowFeet.Transform.LocalPosition = new(0, -0.75f, 0);
+        var box = belowFeet.Add<BoxCollider>();
+        box.IsTrigger = true;
+        box.Size = new(0.3f, 1.5f, 0.3f);
+        belowFeet.Add<ColliderTrigger>().TriggerEnter.AddListener(OnJumpedOver);
+    }
+
+    /// <summary>Hears of what this actor's body touches from now on, in place of the last one's.</summary>
+    public void ActivateCollider(Actor actor)
+    {
+        if (actor.colliderTrigger is not { } trigger || trigger == _current)
+            return;
+        _current.SceneObject.IsActive = false;
+        trigger.SceneObject.IsActive = true;
+        Use(trigger);
+    }
+
+    private void Use(ColliderTrigger trigger)
+    {
+        _current = trigger;
+        trigger.TriggerEnter.RemoveAllListeners();
+        trigger.TriggerExit.RemoveAllListeners();
+        trigger.TriggerEnter.AddListener(OnEntered);
+        trigger.TriggerExit.AddListener(OnLeft);
+    }
+
+    private void OnEntered(Collider other)
+    {
+        if (other.SceneObject.Get<LaneObjectCollider>() is { } laneObject)
+        {
+            CollidedToLaneObject?.Invoke(laneObject.Reference, other);
+            return;
+        }
+        if (other.SceneObject.Get<RoadTrigger>() is { } roadTrigger)
+            CollidedToRoadTrigger?.Invoke(roadTrigger);
+        if (other.SceneObject.Get<CameraEventTrigger>() is { } cameraTrigger)
+            CollidedToCameraEventTrigger?.Invoke(cameraTrigger);
+    }
+
+    private void OnLeft(Collider other)
+    {
+        if (other.SceneObject.Get<LaneObjectCollider>() is { } laneObject)
+            LeftLaneObject?.Invoke(laneObject.Reference, other);
+    }
+
+    private void OnJumpedOver(Collider other)
+    {
+        if (other.SceneObject.Get<LaneObjectCollider>() is { } laneObject)
+            JumpedOverLaneObject?.Invoke(laneObject.Reference, other);
+    }
+}

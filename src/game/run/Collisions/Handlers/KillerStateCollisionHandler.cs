@@ -1,0 +1,47 @@
+using System.Numerics;
+using Talvo.Effects;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>The end of a run, unless what stands in the way can be kicked out of it in a slide.</summary>
+public class KillerStateCollisionHandler : ObstacleCollisionHandler, IObstacleStateCollisionHandler
+{
+    public LaneObjectObstacle.State[] States => [LaneObjectObstacle.State.Normal, LaneObjectObstacle.State.BossHit];
+
+    public override CharacterObstacleCollisionResult HandleCollision(
+        LaneObjectObstacle obstacle,
+        LaneObjectObstacleCollision collision,
+        Vector3 offset,
+        CharacterStateType currentState
+    )
+    {
+        var isKicked = obstacle.IsSlideKickable && currentState.HasFlag(CharacterStateType.Slide);
+        if (isKicked)
+            Kick(obstacle, offset);
+        else
+            Kill(obstacle, collision, offset);
+        (obstacle as LaneObjectMoving)?.SwitchMoveState(LaneObjectMoving.MoveState.Stopped);
+        return isKicked
+            ? CharacterObstacleCollisionResult.ResolvedCollision
+            : new(true, CharacterStateType.Die, 0, true, collision.DeathAnimationType);
+    }
+
+    private void Kick(LaneObjectObstacle obstacle, Vector3 offset)
+    {
+        obstacle.SetCollidersEnabled(false);
+        _events.SlideKick.Raise();
+        _events.DisarmEnemies.Raise();
+        _control.CharacterActor.SpeechEvent(ActionType.YAKUZAKILL);
+        obstacle.PlayFX(FxEventType.INGAME_LO_SlideKicked, offset, null);
+        Play(FxEventType.INGAME_CH_SlideKick);
+    }
+
+    private void Kill(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision, Vector3 offset)
+    {
+        _control.CharacterActor.SpeechEvent(ActionType.GAMEEND);
+        obstacle.PlayFX(FxEventType.INGAME_LO_CharacterHit, offset, _control.CharacterActor.Transform);
+        if (collision.DeathAnimationType == LaneObjectObstacle.DeathAnimation.DeathAvoid)
+            Play(FxEventType.INGAME_CH_ObstacleHit);
+    }
+}

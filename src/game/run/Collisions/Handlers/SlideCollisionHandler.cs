@@ -1,0 +1,24 @@
+using System.Numerics;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>Whoever slides passes below.</summary>
+public class SlideCollisionHandler : ObstacleCollisionHandler, IObstacleTypeCollisionHandler
+{
+    public LaneObjectObstacle.ObstacleObjectType[] Types =>
+        [LaneObjectObstacle.ObstacleObjectType.SlideUnder, LaneObjectObstacle.ObstacleObjectType.JumpOrSlideUnder];
+
+    public override CharacterObstacleCollisionResult HandleCollision(
+        LaneObjectObstacle obstacle,
+        LaneObjectObstacleCollision collision,
+        Vector3 offset,
+        CharacterStateType currentState
+    )
+    {
+        if (!currentState.HasFlag(CharacterStateType.Slide))
+            return CharacterObstacleCollisionResult.UnresolvedCollision;
+        _events.RaiseSlideUnderObstacle(_control.PathTransform.Lane);
+        return CharacterObstacleCollisionResult.ResolvedCollision;
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Talvo.Character;
+
+/// <summary>Swings in arcs. Its speed is in degrees a second. No two places of its area may lie farther apart than an arc is wide.</summary>
+public class CurvyFlyAmpCalculator : SwingCalculator
+{
+    private const float _radius = 2;
+    private Vector2 _startPosition;
+    private Vector2 _targetPosition;
+    private Vector2 _centerOfCircle;
+
+    /// <summary>Radians.</summary>
+    private float _maxAngle;
+
+    protected override float GoTo(Vector2 target)
+    {
+        (_startPosition, _targetPosition) = (_targetPosition, target);
+        var way = target - _startPosition;
+        var half = way.Length() / 2;
+        if (half == 0)
+            return 0;
+        var toCenter = Vector2.Normalize(new(-way.Y, way.X)) * Direction;
+        _centerOfCircle = _startPosition + way / 2 + toCenter * MathF.Sqrt(_radius * _radius - half * half);
+        _maxAngle = Direction * 2 * MathF.Asin(half / _radius);
+        return MathF.Abs(float.RadiansToDegrees(_maxAngle) / Speed);
+    }
+
+    protected override Vector2 PlaceAt(float progress) =>
+        _centerOfCircle + Vector2.Transform(_startPosition - _centerOfCircle, Matrix3x2.CreateRotation(_maxAngle * progress));
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>What all swings share: they go to a new place on the other side whenever one is reached.</summary>
+public abstract class SwingCalculator : FlyAmplitudeCalculator
+{
+    private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
+    private float _time;
+    private float _fullTime;
+
+    public float HLimit { get; set; }
+    public float VLimit { get; set; }
+    public float HLimitOuterRatio { get; set; }
+    public float VLimitOuterRatio { get; set; }
+    public float Speed { get; set; }
+
+    /// <summary>The side of the present target: 1 is right, -1 left.</summary>
+    protected float Direction { get; private set; } = 1;
+
+    public void Apply(float deltatime, ref Vector3 position)
+    {
+        _time += deltatime;
+        var place = PlaceAt(_fullTime > 0 ? Geometry.SmoothStep(_time / _fullTime) : 1);
+        (position.X, position.Y) = (place.X, place.Y);
+        if (_time >= _fullTime)
+            Reset();
+    }
+
+    public void Reset()
+    {
+        Direction = -Direction;
+        var x = Direction * Geometry.Lerp(HLimitOuterRatio, 1, _random.NextSingle()) * HLimit / 2;
+        var y = (_random.NextSingle() - 0.5f) * VLimit;
+        _time = 0;
+        _fullTime = GoTo(new(x, y));
+    }
+
+    /// <summary>Begins a swing where the last one ended, and gives the seconds that it takes.</summary>
+    protected abstract float GoTo(Vector2 target);
+
+    /// <param name="progress">0 to 1.</param>
+    protected abstract Vector2 PlaceAt(float progress);
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>How he leans: into turns and changes of lane, against his own swing, and up or down.</summary>
+public partial class TalvoFlyControl
+{
+    private const float SwingThatLeansFully = 0.3f;
+    private const float TurnStrength = 10;
+
+    /// <summary>In a frame; less is a steady height.</summary>
+    private const float SmallestRise = 0.0045f;
+
+    private Vector3 _transformOldPos;
+    private Quaternion _transformOldRotation = Quaternion.Identity;
+
+    /// <summary>-1 to 1, as is <see cref="FlyY"/>.</summary>
+    public float FlyX { get; private set; }
+    public float FlyY { get; private set; }
+
+    private void Lean(float deltaTime)
+    {
+        LeanToSide(deltaTime);
+        LeanUp(deltaTime);
+        RememberPose();
+    }
+
+    private void LeanToSide(float deltaTime)
+    {
+        var way = Vector3.Transform(CharacterTransform.Position - _transformOldPos, Quaternion.Inverse(_transformOldRotation));
+        var degrees = Geometry.ToEuler(Quaternion.Inverse(_transformOldRotation) * CharacterTransform.Rotation).Y;
+        var byTurn = Math.Clamp(degrees / 90, -1, 1) * TurnStrength;
+        var stronger = MathF.Abs(way.X) > MathF.Abs(byTurn) ? way.X : byTurn;
+        FlyX = Geometry.MoveTowards(FlyX, 0, _setup.DampingX * deltaTime) + stronger * _setup.BlendStrengthX * deltaTime;
+        FlyX = Math.Clamp(FlyX, -1, 1);
+
+        var swing = CharacterActor.Transform.LocalPosition.X / SwingThatLeansFully;
+        CharacterActor.SetFlyBlendX((FlyX - swing * MathF.Abs(swing)) / 2);
+    }
+
+    private void LeanUp(float deltaTime)
+    {
+        var sunk = _transformOldPos.Y - CharacterTransform.Position.Y;
+        FlyY =
+            MathF.Abs(sunk) < SmallestRise
+                ? Geometry.MoveTowards(FlyY, 0, _setup.BlendStrengthY * deltaTime)
+                : Math.Clamp(FlyY + _setup.DampingY * deltaTime * MathF.Sign(sunk), -1, 1);
+        CharacterActor.SetFlyBlendY(FlyY);
+    }
+
+    private void RememberPose()
+    {
+        _transformOldPos = CharacterTransform.Position;
+        _transformOldRotation = CharacterTransform.Rotation;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>
+/// Follows a curve of height over distance from where he jumped, and ends where the curve meets the ground. On the way down it asks for
+/// what may come next, which is refused as long as it plays.
+/// </summary>
+public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve jumpCurve) : State(speed)
+{
+    /// <summary>The part of a jump in which it cannot end.</summary>
+    private const float Start = 0.1f;
+    private const float Landed = 0.1f;
+    private const float CloseToGround = 0.5f;
+
+    private float _startGroundHeight;
+    private float _endGroundHeight;
+    private float _actualJumpDistance;
+    private float _prevHeight;
+
+    public Action? OnFalling { get; set; }
+    public Action? OnCloseToGround { get; set; }
+
+    /// <summary>The last jump ended lower than it began.</summary>
+    public bool HardLanding => _startGroundHeight > _endGroundHeight;
+    public float JumpHeight => jumpHeight;
+    public override CharacterStateType Type => CharacterStateType.Jump;
+
+    public override void Play(float start = 0)
+    {
+        base.Play();
+        _startGroundHeight = _prevHeight = start;
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        ResetState();
+    }
+
+    public override void ResetState() => _actualJumpDistance = 0;
+
+    public override float UpdatePosition(Vector3 position, float deltaTime, float groundHeight)
+    {
+        if (!IsPlaying)
+            return position.Y;
+        _actualJumpDistance += Speed * deltaTime;
+        var progress = Math.Clamp(_actualJumpDistance / jumpDistance, 0, 1);
+        var jump = _startGroundHeight + jumpCurve.Evaluate(progress) * jumpHeight;
+        var isComingDown = progress > Start && jump <= _prevHeight;
+        _prevHeight = jump;
+        if (isComingDown)
+            ComeDown(jump, groundHeight, isOver: progress >= 1);
+        return MathF.Max(groundHeight, jump);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        OnFalling = OnCloseToGround = null;
+    }
+
+    private void ComeDown(float height, float groundHeight, bool isOver)
+    {
+        var aboveGround = height - groundHeight;
+        if (aboveGround < Landed)
+        {
+            Stop();
+            _endGroundHeight = MathF.Max(groundHeight, height);
+            OnEnd?.Invoke();
+            return;
+        }
+        // The curve may end above the ground, where that lies deeper than at the start.
+        if (isOver)
+            Stop();
+        if (IsPlaying && aboveGround < CloseToGround)
+            OnCloseToGround?.Invoke();
+        else
+            OnFalling?.Invoke();
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Talvo.Character;
+
+/// <summary>Keeps to the ground until it drops away.</summary>
+public class StateRun(float speed) : State(speed)
+{
+    private const float HighestStepDown = 0.25f;
+
+    public Action? OnFalling { get; set; }
+
+    public override CharacterStateType Type => CharacterStateType.Run;
+
+    public override float UpdatePosition(Vector3 position, float deltaTime, float groundHeight)
+    {
+        if (!IsPlaying || position.Y - groundHeight <= HighestStepDown)
+            return groundHeight;
+        Stop();
+        OnFalling?.Invoke();
+        return position.Y;
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        OnFalling = null;
+    }
+}

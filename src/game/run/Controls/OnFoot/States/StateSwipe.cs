@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Talvo.Character;
+
+/// <summary>Brings the runner, who belongs to his new lane already, over to it.</summary>
+public class StateSwipe(float speed, float swipeSpeed) : State(speed)
+{
+    /// <summary>The offset from the new lane.</summary>
+    private float _Posx;
+
+    public bool IsLeftSwipe => _Posx > 0;
+    public bool IsRightSwipe => _Posx < 0;
+    public override CharacterStateType Type => CharacterStateType.Swipe;
+
+    public override void Play(float start = 0)
+    {
+        base.Play();
+        _Posx = start;
+    }
+
+    public override float UpdatePosition(Vector3 position, float deltaTime, float groundHeight)
+    {
+        if (!IsPlaying)
+            return _Posx = 0;
+        _Posx = Stage.Geometry.MoveTowards(position.X, 0, swipeSpeed * deltaTime);
+        if (_Posx != 0)
+            return _Posx;
+        Stop();
+        OnEnd?.Invoke();
+        return 0;
+    }
+}

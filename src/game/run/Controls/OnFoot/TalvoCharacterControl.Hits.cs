@@ -1,0 +1,105 @@
+using System.Numerics;
+using Stage;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>Obstacles that he has touched.</summary>
+public partial class TalvoCharacterControl
+{
+    private const float ReachOfHits = 1;
+    private static readonly int LaneObjectLayer = Layers.Mask("LaneObject");
+
+    /// <summary>From his feet to the middle of his body, which is also half of his height.</summary>
+    private static readonly Vector3 ToBody = new(0, 0.8f, 0);
+
+    private readonly Queue<CharacterCollision> _lastCollisions = new(10);
+    private ObstacleCollisionResolver _collisionResolver = null!;
+
+    /// <summary>The way along the track in the last frame.</summary>
+    private float lastDistanceDelta;
+
+    public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision) =>
+        _lastCollisions.Enqueue(new(obstacle, collision));
+
+    /// <summary>All hits of a frame meet him as he moved at its start.</summary>
+    public void UpdateCollisions()
+    {
+        var states = CharacterStates;
+        for (var i = _lastCollisions.Count; i > 0; i--)
+        {
+            var (obstacle, collision) = _lastCollisions.Dequeue();
+            var result = ResolveCollision(obstacle, collision, states);
+            if (!result.IsResolved)
+                continue;
+            if (result.KillCharacter)
+            {
+                SwitchState(CharacterStateType.Die, (int)result.DeathType);
+                PathTransform.Move(-lastDistanceDelta);
+            }
+            else if (result.RequestedStateChange != CharacterStateType.None)
+                SwitchState(result.RequestedStateChange, result.CharacterStateParam);
+        }
+    }
+
+    public CharacterObstacleCollisionResult ResolveCollision(
+        LaneObjectObstacle obstacle,
+        LaneObjectObstacleCollision collision,
+        CharacterStateType stateTypes
+    )
+    {
+        if (_died)
+            return CharacterObstacleCollisionResult.ResolvedCollision;
+        var offset = GetHitOffset(collision.Collider);
+        var isSolidRamp = obstacle.IsUnDestroyableRamp();
+        if (!isSolidRamp && ByType() is { IsResolved: true } byType)
+            return byType;
+        if (obstacle.ObstacleState == LaneObjectObstacle.State.Frozen && ByState() is { IsResolved: true } byState)
+            return byState;
+        if (_dashState is not null)
+            return BreakInDash(obstacle);
+        if (CheckSideCollision(obstacle, collision))
+            return CharacterObstacleCollisionResult.ResolvedCollision;
+        if (stateTypes.HasFlag(CharacterStateType.Slide) && obstacle.IsSlideKickable)
+            return ByState();
+        if (IsSafe)
+            return CharacterObstacleCollisionResult.ResolvedCollision;
+        return isSolidRamp && ByType() is { IsResolved: true } byRamp ? byRamp : ByState();
+
+        CharacterObstacleCollisionResult ByType() =>
+            _collisionResolver.ResolveObstacleTypeCollision(obstacle, collision, offset, stateTypes);
+
+        CharacterObstacleCollisionResult ByState() =>
+            _collisionResolver.ResolveObstacleStateCollision(obstacle, collision, offset, stateTypes);
+    }
+
+    private CharacterObstacleCollisionResult BreakInDash(LaneObjectObstacle obstacle)
+    {
+        if (obstacle.IsBreakable)
+            obstacle.SwitchState(LaneObjectObstacle.State.Broken);
+        _characterEvents.RaiseDefeated(obstacle);
+        return CharacterObstacleCollisionResult.ResolvedCollision;
+    }
+
+    /// <summary>Where he was hit, seen from him: in front if something stands there.</summary>
+    private Vector3 GetHitOffset(Collider collider)
+    {
+        var position = CharacterActor.Transform.Position;
+        var hit = CastForward(position, ReachOfHits, depth: 0);
+        return (hit.Collider is null ? collider.ClosestPoint(position) + ToBody : hit.Point) - position;
+    }
+
+    /// <summary>What stands before a place, in its lane.</summary>
+    private CastHit CastForward(Vector3 from, float reach, float depth)
+    {
+        var halfWidth = PathTransform.Road!.RoadLogicInstance.LaneSize / 10;
+        return Physics.BoxCast(
+            from + ToBody,
+            new(halfWidth, ToBody.Y, depth),
+            CharacterActor.Transform.Forward,
+            Quaternion.Identity,
+            reach,
+            LaneObjectLayer
+        );
+    }
+}

@@ -1,0 +1,62 @@
+using Talvo.Effects;
+using Talvo.GameLogic;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>Times in which nothing kills him.</summary>
+public partial class TalvoCharacterControl
+{
+    private bool _protection;
+
+    /// <summary>Without an end of its own.</summary>
+    private bool _forceProtection;
+    private float _protectionDuration;
+    private float _protectionTimer;
+
+    public bool Invulnerable { get; set; }
+    public float DefaultProtectionTime { get; set; }
+    private bool IsSafe => _protection || Invulnerable;
+
+    public void Protection(float duration)
+    {
+        StartProtection();
+        _forceProtection = false;
+        _protectionDuration = duration;
+        _protectionTimer = 0;
+    }
+
+    public void StartProtection()
+    {
+        CharacterActor.StartReviveFlashing();
+        _protection = _forceProtection = true;
+    }
+
+    public void StopProtection()
+    {
+        CharacterActor.StopReviveFlashing();
+        _protection = _forceProtection = false;
+    }
+
+    public bool HandleDeathTrigger(RoadTrigger trigger)
+    {
+        if (_protection)
+        {
+            SetActualLane(trigger.EscapeLane);
+            return false;
+        }
+        if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathAvoid)
+            Play(FxEventType.INGAME_CH_RoadTrigger_Hit);
+        SwitchState(CharacterStateType.Die, (int)trigger.DeathType);
+        return true;
+    }
+
+    private void UpdateProtection()
+    {
+        if (!_protection || _forceProtection)
+            return;
+        _protectionTimer += GameSpeedManager.RealDeltatime;
+        if (_protectionTimer > _protectionDuration)
+            StopProtection();
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Stage;
+using Talvo.Effects;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>
+/// Whoever changes lanes into the side of an obstacle is thrown back and dizzy for a while, in which time is slower and a second such hit
+/// is the end.
+/// </summary>
+public partial class TalvoCharacterControl
+{
+    private const float SlowAmount = 0.3f;
+    private const float ReachOfWayBack = 2;
+    private const float DepthOfWayBack = 0.1f;
+
+    /// <summary>How far to the side a hit lies: 1 is exactly beside him.</summary>
+    private const float Sideways = 0.8f;
+
+    /// <summary>Real seconds.</summary>
+    private const float _dizzyTime = 1.5f;
+
+    /// <summary>As near as this to where he became dizzy, it is still the same hit.</summary>
+    private const float _dizzyToleranceSQR = 2.25f;
+
+    private bool _isDizzy;
+    private float _dizzyTimer;
+    private Lane _dizzyCausingLane;
+    private Vector3 _dizzyStartPosition;
+
+    /// <summary>He was protected from a side hit in this change of lane, and takes no other in it.</summary>
+    private bool _sideHit;
+
+    public SideCollisionType SideCollision { get; set; }
+
+    public void ResetSideCollision() => SideCollision = SideCollisionType.All;
+
+    /// <summary>True when it was a side hit and is dealt with.</summary>
+    public bool CheckSideCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)
+    {
+        if (!CanThrowBack(obstacle) || !collision.IsBouncy || _sideHit || _actualHorizontalState is not StateSwipe swipe)
+            return false;
+        if (!swipe.IsPlaying)
+            return true;
+        var side = GetSide(collision.Collider);
+        if (MathF.Abs(side) <= Sideways && !obstacle.IsRampUp)
+            return false;
+        if (!_isDizzy || IsSafe)
+            return ThrowBack(swipe.IsLeftSwipe ? PathTransform.Lane.ShiftRight() : PathTransform.Lane.ShiftLeft(), side);
+        var isSameHit = Vector3.DistanceSquared(CharacterActor.Transform.Position, _dizzyStartPosition) <= _dizzyToleranceSQR;
+        return isSameHit && PathTransform.Lane != _dizzyCausingLane;
+    }
+
+    private bool CanThrowBack(LaneObjectObstacle obstacle) =>
+        (!_protection || obstacle.IsRamp()) && (SideCollision != SideCollisionType.UndestroyableRamps || obstacle.IsUnDestroyableRamp());
+
+    private bool ThrowBack(Lane lane, float side)
+    {
+        if (!_enabledLanes.Contains(lane))
+            return false;
+        if (side < 0)
+            CharacterActor.SideHitLeft();
+        else if (side > 0)
+            CharacterActor.SideHitRight();
+        var isWayBackBlocked =
+            CastForward(prevPos, ReachOfWayBack, DepthOfWayBack).Collider?.SceneObject.Get<LaneObjectCollider>()?.Reference
+            is LaneObjectObstacle;
+        if (!isWayBackBlocked && IsSafe)
+            _sideHit = true;
+        else if (!isWayBackBlocked)
+            BecomeDizzy();
+        SwitchLane(lane);
+        return !isWayBackBlocked;
+    }
+
+    private void BecomeDizzy()
+    {
+        CharacterTransform.LocalPosition = CharacterTransform.LocalPosition with { X = prevLocalPos.X };
+        Play(FxEventType.INGAME_CH_CharacterSideHit);
+        _isDizzy = true;
+        _dizzyTimer = 0;
+        _dizzyCausingLane = PathTransform.Lane;
+        _dizzyStartPosition = CharacterActor.Transform.Position;
+        _timeScaler.FadeToTimeScale(SlowAmount);
+    }
+
+    private void UpdateDizziness()
+    {
+        if (!_isDizzy || Clock.TimeScale <= 0)
+            return;
+        _dizzyTimer += Clock.UnscaledDelta;
+        if (_dizzyTimer <= _dizzyTime)
+            return;
+        _isDizzy = false;
+        _timeScaler.FadeToTimeScale(0);
+    }
+
+    /// <summary>-1 for exactly left of him, 1 for exactly right.</summary>
+    private float GetSide(Collider collider)
+    {
+        var way = collider.ClosestPoint(CharacterActor.Transform.Position) - CharacterActor.Transform.Position;
+        return way == Vector3.Zero ? 0 : Vector3.Dot(CharacterActor.Transform.Right, Vector3.Normalize(way));
+    }
+}

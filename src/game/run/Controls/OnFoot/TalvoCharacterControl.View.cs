@@ -1,0 +1,54 @@
+using System.Numerics;
+using Stage;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>How the runner is seen on his place on the track.</summary>
+public partial class TalvoCharacterControl
+{
+    private const float BlendDuration = 0.5f;
+
+    /// <summary>Where the last control had left the model.</summary>
+    private SimpleTransform _blendStart;
+    private float _blendTime = BlendDuration;
+
+    /// <summary>Puts him on his place on the track, upright.</summary>
+    public void ResetViewPosition() => PutBack(CharacterTransform);
+
+    private void ResetView()
+    {
+        ResetViewPosition();
+        PutBack(CharacterActor.Transform);
+        _blendTime = BlendDuration;
+    }
+
+    private void BlendViewBack()
+    {
+        _blendStart = new(CharacterActor.Transform.LocalPosition, CharacterActor.Transform.LocalRotation);
+        _blendTime = 0;
+    }
+
+    private void UpdateView(float deltaTime)
+    {
+        if (_blendTime < BlendDuration)
+        {
+            _blendTime += deltaTime;
+            var progress = _blendTime / BlendDuration;
+            CharacterActor.Transform.LocalPosition = Geometry.Lerp(_blendStart.Position, Vector3.Zero, progress);
+            CharacterActor.Transform.LocalRotation = Geometry.Blend(_blendStart.Rotation, Quaternion.Identity, progress);
+        }
+
+        // He leans with the slope only while he slides.
+        if (_actualVerticalState is StateSlide)
+            CharacterTransform.LocalRotation = Quaternion.Identity;
+        else if (_actualVerticalState is not null)
+            CharacterTransform.Rotation = Geometry.LookRotation(PathTransform.Transform.Forward with { Y = 0 });
+    }
+
+    private static void PutBack(Transform view)
+    {
+        view.LocalPosition = Vector3.Zero;
+        view.LocalRotation = Quaternion.Identity;
+    }
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using Stage;
+using Talvo.Abilities.Ingame;
+using Talvo.Data;
+using Talvo.Effects;
+using Talvo.Events;
+using Talvo.Timing;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>
+/// Runs, jumps, slides and changes lanes. What the runner touches waits for the next frame and is then settled before he moves on.
+/// </summary>
+public partial class TalvoCharacterControl : CharacterControl
+{
+    private const float SlowMotionSpeed = 0.5f;
+    private const float CameraPullToGround = 10;
+    private const float GroundRayStart = 10;
+    private const float GroundRayLength = 30;
+    private static readonly int RoadLayer = Layers.Mask("Road");
+
+    private readonly CharacterClassData _classData;
+    private readonly TimeManipulator _timeManipulator = new(1);
+    private readonly CharacterTimeScaler _timeScaler;
+    private CharacterEvents _characterEvents = null!;
+    private Action? _onDie;
+    private Action? _preDie;
+
+    /// <summary>The ground above the place on the track, never below it.</summary>
+    private float _groundHeight;
+
+    /// <summary>The same for the camera, which does not follow jumps.</summary>
+    private float _groundHeightCamera;
+    private bool _died;
+    private bool _invokeDeath;
+    private bool _isInitialized;
+
+    public TalvoCharacterControl(CharacterClassData classData, GadgetAbility? ability, TimeManager timeManager)
+    {
+        _classData = classData;
+        _gadgetAbility = ability;
+        timeManager.SubscribeTimeManipulator(_timeManipulator);
+        _timeScaler = new(_timeManipulator) { DefaultSpeed = SlowMotionSpeed };
+    }
+
+    public PathTransform PathTransform { get; set; } = null!;
+    public Transform CharacterTransform { get; set; } = null!;
+    public Actor CharacterActor { get; set; } = null!;
+    public Actor TransformActor => CharacterActor;
+
+    /// <summary>Raised by gadgets that pick things up.</summary>
+    public Action<LaneObjectPickup, Collider>? OnPickup { get; set; }
+
+    public float Speed =>
+        _died ? 0
+        : _dashState is { IsPlaying: true } ? _dashState.Speed
+        : _actualVerticalState is { IsPlaying: true } ? _actualVerticalState.Speed
+        : _classData.Speed;
+
+    public void Init()
+    {
+        if (_isInitialized)
+            return;
+        _isInitialized = true;
+        _characterEvents = EventLocator.Find<CharacterEvents>();
+        InitGadget();
+        SetStates();
+        _collisionResolver = new(this);
+    }
+
+    public Task Activate(bool hardReset)
+    {
+        if (hardReset)
+            ResetView();
+        else
+        {
+            Protection(DefaultProtectionTime);
+            BlendViewBack();
+        }
+        foreach (var state in _states.Values)
+            state.ResetState();
+        _actualHorizontalState = _dashState = null;
+        CharacterActor.SceneObject.IsActive = true;
+        CharacterActor.SetStateID(StateID.Normal);
+        if (!_triggerEnabledLanes && PathTransform.Road is { } road)
+            _enabledLanes = road.RoadLogicInstance.EnabledLanes;
+        ForceStateRun();
+        return Task.CompletedTask;
+    }
+
+    public Task Deactivate()
+    {
+        _timeScaler.Reset();
+        StopProtection();
+        return Task.CompletedTask;
+    }
+
+    public bool IsDead() => _died;
+
+    public void SetDieCallback(Action? callback) => _onDie = callback;
+
+    public void SetPreDieCallback(Action? callback) => _preDie = callback;
+
+    public void Destroy()
+    {
+        _onDie = _preDie = null;
+        foreach (var state in _states.Values)
+            state.Destroy();
+        _states.Clear();
+    }
+
+    public void Up() => SwitchState(CharacterStateType.Jump);
+
+    public void Down() => SwitchState(CharacterStateType.Slide);
+
+    public void Left() => SwitchState(CharacterStateType.Swipe, -1);
+
+    public void Right() => SwitchState(CharacterStateType.Swipe, 1);
+
+    public void Tap() { }
+
+    public void DoubleTap() => _gadgetAbility?.Activate();
+
+    public void Update(float deltaTime, ref float groundHeightCamera, ref float distanceTaken)
+    {
+        UpdateCollisions();
+        _timeScaler.UpdateTimeScale();
+        UpdateStatesCoolDown(deltaTime);
+        _gadget?.OnUpdate(deltaTime);
+
+        lastDistanceDelta = distanceTaken = Speed * deltaTime;
+        PathTransform.Move(distanceTaken);
+        PathTransform.RecalculateWorldPosition(true);
+        _groundHeight = GetGroundHeight();
+        UpdateStates(deltaTime);
+        groundHeightCamera = Geometry.Lerp(groundHeightCamera, _groundHeightCamera, deltaTime * CameraPullToGround);
+
+        UpdateProtection();
+        UpdateDizziness();
+        UpdateView(deltaTime);
+        if (!_invokeDeath)
+            return;
+        _invokeDeath = false;
+        _onDie?.Invoke();
+    }
+
+    public void HandleLaneObjectExit(LaneObjectObstacle obstacle, Collider collider) { }
+
+    public void PowerupActivated(LaneObjectPickup.PickupObjectType type) { }
+
+    public void SetAnimationSpeed(float gameSpeed) => CharacterActor.SetAnimationSpeed(gameSpeed);
+
+    public void ForceSwapLane(Lane lane) => throw new NotImplementedException("A runner on foot changes lanes by himself.");
+
+    public void SetPosition(Road road, Lane lane, float distance) => PathTransform.SetPosition(road, lane, distance);
+
+    private float GetGroundHeight()
+    {
+        var start = CharacterTransform.Position + Vector3.UnitY * GroundRayStart;
+        return Physics.RayCast(start, -Vector3.UnitY, GroundRayLength, RoadLayer, out var hit)
+            ? MathF.Max(hit.Point.Y - PathTransform.Transform.Position.Y, 0)
+            : 0;
+    }
+
+    private void Play(FxEventType fxevent) => CharacterActor.EventManager?.Play(fxevent);
+}

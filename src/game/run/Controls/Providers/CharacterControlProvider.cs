@@ -1,0 +1,7 @@
+namespace Talvo.Character;
+
+/// <summary>Has the control of a runner on foot.</summary>
+public interface CharacterControlProvider
+{
+    CharacterControl? GetCharacterControl();
+}

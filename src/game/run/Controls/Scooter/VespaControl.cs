@@ -1,0 +1,160 @@
+using Stage;
+using Talvo.Abilities.Ingame;
+using Talvo.Data;
+using Talvo.Events;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>
+/// Rides a scooter: the moves of a runner on foot with the values of a vehicle. No run has one yet, so it has no place on the track, and
+/// what needs one fails.
+/// </summary>
+public partial class VespaControl : IControl
+{
+    private const float _laneSize = 1.4f;
+
+    private CharacterEvents _characterEvents = null!;
+    private VehicleClassData _classData = null!;
+    private Actor _actor = null!;
+    private Action? _onDie;
+    private Action? _preDie;
+    private Lane _actualLane = Lane.Middle;
+    private Lane _enabledLanes;
+    private bool _protection;
+    private float _protectionDuration;
+    private float _protectionTimer;
+    private bool _died;
+
+    /// <summary>What the rider holds, if anything.</summary>
+    public IGadget? Gadget { get; set; }
+    public Action<LaneObjectPickup, Collider>? OnPickup { get; set; }
+    public float Speed => _actualVerticalState is { IsPlaying: true } ? _actualVerticalState.Speed : _classData.Speed;
+
+    public PathTransform PathTransform
+    {
+        get => throw HasNoPlace();
+        set => throw HasNoPlace();
+    }
+
+    public Transform CharacterTransform
+    {
+        get => throw HasNoPlace();
+        set => throw HasNoPlace();
+    }
+
+    public Actor CharacterActor
+    {
+        get => throw HasNoPlace();
+        set => throw HasNoPlace();
+    }
+
+    public Actor TransformActor => throw HasNoPlace();
+
+    public void Init(Actor actor, VehicleClassData classData, TalvoIngameAbilityManager abilityManager)
+    {
+        _actor = actor;
+        _classData = classData;
+        _enabledLanes = Lane.Left1 | Lane.Middle | Lane.Right1;
+        _characterEvents = EventLocator.Find<CharacterEvents>();
+        SetStates();
+        abilityManager.Gadget.OnActivate += ActivateGadget;
+        abilityManager.Gadget.OnDeactivate += DeactivateGadget;
+    }
+
+    public void Destroy()
+    {
+        _onDie = _preDie = null;
+        _states.Clear();
+    }
+
+    public void Revive()
+    {
+        _actualLane = Lane.Middle;
+        _offset = default;
+        _died = false;
+        _actor.Run();
+        SwitchState(StateType.Run);
+        _characterEvents.Revive.Raise();
+    }
+
+    public void Protection(float duration)
+    {
+        _protection = true;
+        _protectionDuration = duration;
+        _protectionTimer = 0;
+        _actor.StartReviveFlashing();
+    }
+
+    public void UpdateProtection(float deltaTime)
+    {
+        _protectionTimer += deltaTime;
+        if (_protectionTimer > _protectionDuration)
+            StopProtection();
+    }
+
+    public void StopProtection()
+    {
+        _protection = false;
+        _actor.StopReviveFlashing();
+    }
+
+    public void ActivateGadget()
+    {
+        if (Gadget is null)
+            return;
+        Gadget.Activate();
+        if (Gadget.Type == IGadget.GadgetType.Gun)
+            _actor.SetStateID(StateID.Handgun);
+    }
+
+    public void DeactivateGadget(bool instant)
+    {
+        Gadget?.Deactivate(instant);
+        _actor.SetStateID(StateID.Normal);
+    }
+
+    public void Left() => SwitchState(StateType.Swipe, -1);
+
+    public void Right() => SwitchState(StateType.Swipe, 1);
+
+    public void SetEnabledLanes(Lane lanes) => _enabledLanes = lanes;
+
+    public void SetActualLane(Lane lane) => _actualLane = lane;
+
+    public void SetAnimationSpeed(float gameSpeed) => _actor.SetAnimationSpeed(gameSpeed);
+
+    public void SetDieCallback(Action? callback) => _onDie = callback;
+
+    public void SetPreDieCallback(Action? callback) => _preDie = callback;
+
+    public bool IsDead() => false;
+
+    public void Up() { }
+
+    public void Down() { }
+
+    public void Tap() { }
+
+    public void DoubleTap() { }
+
+    public void PowerupActivated(LaneObjectPickup.PickupObjectType type) { }
+
+    public void HandleLaneObjectExit(LaneObjectObstacle obstacle, Collider collider) { }
+
+    public void OnEnvironmentChanged(Road firstRoad) { }
+
+    public void Init() => throw HasNoPlace();
+
+    public Task Activate(bool hardReset) => throw HasNoPlace();
+
+    public Task Deactivate() => throw HasNoPlace();
+
+    public void Update(float deltaTime, ref float groundHeightCamera, ref float distanceTaken) => throw HasNoPlace();
+
+    public void ForceSwapLane(Lane lane) => throw HasNoPlace();
+
+    public void OnRoadEnd(Road road) => throw HasNoPlace();
+
+    private static NotImplementedException HasNoPlace() => new("A scooter has no place on the track yet.");
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Stage;
+using Talvo.Effects;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>Flies straight ahead until it hits an obstacle or has come too far.</summary>
+public class Bullet : Script
+{
+    /// <summary>What it flies through.</summary>
+    public List<LaneObjectObstacle.ObstacleObjectType> ignore = [];
+
+    /// <summary>What is seen of it.</summary>
+    [Authored]
+    internal Transform _effectTransform = null!;
+
+    private Vector3 _direction;
+    private float _speed;
+    private float _range;
+    private float _distance;
+
+    public Action<LaneObjectObstacle>? Collided { get; set; }
+    public Action<Bullet>? Destroyed { get; set; }
+    public GadgetFreezeGun Gun { get; private set; } = null!;
+
+    public void Init(Vector3 direction, float speed, float range, GadgetFreezeGun gun)
+    {
+        _direction = Vector3.Normalize(direction);
+        _speed = speed;
+        _range = range;
+        _distance = 0;
+        Gun = gun;
+    }
+
+    /// <summary>It flies where the runner runs, and is seen coming from the gun.</summary>
+    public void Shoot(Vector3 characterPosition, Vector3 gadgetShootPosition, Quaternion characterRotation)
+    {
+        Transform.SetPose(characterPosition, characterRotation);
+        _effectTransform.Position = gadgetShootPosition;
+    }
+
+    public void OnUpdate(float deltaTime)
+    {
+        _distance += _speed * deltaTime;
+        Transform.Position += _direction * (_speed * deltaTime);
+        if (_distance > _range)
+            DestroyBullet(wasCollided: false);
+    }
+
+    public void DestroyBullet(bool wasCollided)
+    {
+        Destroyed?.Invoke(this);
+        if (wasCollided)
+            FxEventManager.FindManager([Transform])?.Play(FxEventType.INGAME_LO_FreezeBulletHit, _effectTransform);
+        Objects.Destroy(SceneObject);
+    }
+
+    protected override void OnWake() => SceneObject.Add<RigidBody>().IsSwept = true;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Get<LaneObjectCollider>()?.Reference is not LaneObjectObstacle obstacle || !obstacle.Exists())
+            return;
+        var collision = obstacle.GetCollision(other);
+        if (collision.NotFreezable || ignore.Contains(collision.ObstacleType))
+            return;
+        Collided?.Invoke(obstacle);
+        DestroyBullet(wasCollided: true);
+    }
+}

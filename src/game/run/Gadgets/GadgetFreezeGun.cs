@@ -1,0 +1,99 @@
+using Stage;
+using Talvo.Effects;
+using Talvo.Events;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>Freezes obstacles: those ahead with bullets, and at once what the runner would run into.</summary>
+public class GadgetFreezeGun : IGadget
+{
+    private const float BulletSpeed = 80;
+    private const float BulletRange = 40;
+
+    /// <summary>The muzzle.</summary>
+    [Authored]
+    internal Transform _shootTransform = null!;
+    public Bullet FreezRayBullet = null!;
+
+    /// <summary>Shots in a second.</summary>
+    public float ShootFrequency = 0.5f;
+
+    private readonly List<Bullet> _bullets = [];
+    private CharacterEvents _characterEvents = null!;
+    private BoxCollider _instantFreeze = null!;
+    private float _shotTimer;
+
+    public override void Init(Transform characterTransform, CharacterControl characterControl)
+    {
+        base.Init(characterTransform, characterControl);
+        _characterEvents = EventLocator.Find<CharacterEvents>();
+        SceneObject.Layer = Layers.Number("Character");
+
+        var volume = new SceneObject("InstaDestroyFreezgunCollider", characterTransform);
+        _instantFreeze = volume.Add<BoxCollider>();
+        _instantFreeze.Center = new(0.05f, 0.8f, 0.38f);
+        _instantFreeze.Size = new(0.32f, 1.17f, 0.85f);
+        _instantFreeze.Enabled = false;
+        volume.Add<RigidBody>();
+        volume.Add<ColliderTrigger>().TriggerEnter.AddListener(OnInstantFreeze);
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        _shotTimer = 0;
+        _control.Invulnerable = true;
+        _control.StopProtection();
+        _instantFreeze.Enabled = true;
+    }
+
+    public override void Deactivate(bool instant)
+    {
+        Ended?.Invoke();
+        _isActive = false;
+        _control.Invulnerable = false;
+        _instantFreeze.Enabled = false;
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        for (var i = _bullets.Count - 1; i >= 0; i--)
+            _bullets[i].OnUpdate(deltaTime);
+        if (!_isActive)
+            return;
+        _shotTimer += deltaTime;
+        if (_shotTimer <= 1 / ShootFrequency)
+            return;
+        _shotTimer -= 1 / ShootFrequency;
+        Shoot();
+    }
+
+    private void Shoot()
+    {
+        var bullet = Objects.Copy(FreezRayBullet);
+        bullet.Init(_characterTransform.Forward, BulletSpeed, BulletRange, this);
+        bullet.Shoot(_characterTransform.Position, _shootTransform.Position, _characterTransform.Rotation);
+        bullet.Collided = obstacle => Freeze(obstacle);
+        bullet.Destroyed = gone => _bullets.Remove(gone);
+        _bullets.Add(bullet);
+        Play(FxEventType.INGAME_CH_Shoot);
+    }
+
+    /// <summary>What is frozen on his way breaks when he runs into it.</summary>
+    private void OnInstantFreeze(Collider other)
+    {
+        if (other.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle && Freeze(obstacle))
+            _control.HandleLaneObjectCollision(obstacle, obstacle.GetCollision(other));
+    }
+
+    /// <summary>False for what cannot be frozen, or is so already.</summary>
+    private bool Freeze(LaneObjectObstacle obstacle)
+    {
+        if (!obstacle.IsFreezable || obstacle.ObstacleState != LaneObjectObstacle.State.Normal)
+            return false;
+        obstacle.SwitchState(LaneObjectObstacle.State.Frozen);
+        _characterEvents.RaiseDefeated(obstacle);
+        return true;
+    }
+}

@@ -1,0 +1,77 @@
+using Stage;
+using Talvo.Effects;
+using Talvo.Events;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>A shield that breaks obstacles and collects what it touches.</summary>
+public class GadgetUmbrella : IGadget
+{
+    private const float Open = 0;
+    private const float Closed = 100;
+
+    /// <summary>The weight that is gained or lost in a second.</summary>
+    private const float OpeningSpeed = 200;
+
+    /// <summary>Its first blend shape closes the umbrella.</summary>
+    public SkinnedMeshRenderer? renderer;
+
+    private CharacterEvents _characterEvents = null!;
+    private BoxCollider _shield = null!;
+
+    public override void Init(Transform characterTransform, CharacterControl characterControl)
+    {
+        base.Init(characterTransform, characterControl);
+        _characterEvents = EventLocator.Find<CharacterEvents>();
+        SceneObject.Layer = Layers.Number("Character");
+        _shield = SceneObject.Add<BoxCollider>();
+        _shield.Center = new(0, 0.8f, 0.14f);
+        _shield.Size = new(1, 1.6f, 1);
+        _shield.Enabled = false;
+        SceneObject.Add<RigidBody>();
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        _shield.Enabled = true;
+        _control.Invulnerable = true;
+        _control.StopProtection();
+        _control.SideCollision = SideCollisionType.UndestroyableRamps;
+    }
+
+    public override void Deactivate(bool instant)
+    {
+        base.Deactivate(instant);
+        _shield.Enabled = false;
+        _control.Invulnerable = false;
+        _control.ResetSideCollision();
+        Ended?.Invoke();
+    }
+
+    protected override void OnFrame()
+    {
+        if (renderer.Exists())
+            renderer.SetBlendShape(
+                0,
+                Geometry.MoveTowards(renderer.GetBlendShape(0), _isActive ? Open : Closed, OpeningSpeed * Clock.Delta)
+            );
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        switch (other.SceneObject.Get<LaneObjectCollider>()?.Reference)
+        {
+            case LaneObjectObstacle { IsBreakable: true } obstacle:
+                Play(FxEventType.INGAME_CH_ObstacleHit);
+                obstacle.SwitchState(LaneObjectObstacle.State.Broken);
+                _characterEvents.DestroyedObstacle.Raise();
+                _characterEvents.RaiseDefeated(obstacle);
+                break;
+            case LaneObjectPickup pickup:
+                _control.OnPickup?.Invoke(pickup, other);
+                break;
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+using Stage;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+public partial class Vacuum
+{
+    /// <summary>A pickup on its way.</summary>
+    private struct LoAndOffset(LaneObjectPickup lo, Vector3 startPosition, float duration, Transform mesh, Collider collider)
+    {
+        public readonly LaneObjectPickup Lo = lo;
+        public readonly Vector3 StartPosition = startPosition;
+        public readonly float Duration = duration;
+        public readonly Transform MeshRenderTrans = mesh;
+
+        /// <summary>How high the mesh stands above the pickup's own place.</summary>
+        public readonly float YOffset = mesh.LocalPosition.Y;
+
+        /// <summary>Disabled on the way.</summary>
+        public readonly Collider Collider = collider;
+        public float CurrentDuration;
+
+        public readonly float Progress => Duration > 0 ? CurrentDuration / Duration : 1;
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Stage;
+using Talvo.Effects;
+using Talvo.Events;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>Catches the coins in its reach and draws them in, faster and smaller the nearer they are.</summary>
+public partial class Vacuum : Script
+{
+    private const float _attractionSpeed = 20;
+    private const float _minScale = 0.4f;
+
+    /// <summary>The part of the way after which they shrink.</summary>
+    private const float _scaleStartPercent = 0.7f;
+
+    private readonly List<LoAndOffset> _objects = new(20);
+    private CharacterEvents _chEvents = null!;
+    private SphereCollider _vacuumCollider = null!;
+    private Transform _effectParent = null!;
+    private bool _isActive;
+
+    /// <summary>It catches nothing more and ends when what it has caught has arrived.</summary>
+    private bool _markForDeactivate;
+
+    /// <param name="colliderRadius">How far it reaches.</param>
+    /// <param name="effectParent">What the effects of the coins stay with.</param>
+    public void Init(float colliderRadius, Transform effectParent)
+    {
+        _effectParent = effectParent;
+        _chEvents = EventLocator.Find<CharacterEvents>();
+        SceneObject.Layer = Layers.Number("Vacuum");
+        SceneObject.Add<RigidBody>();
+        _vacuumCollider = SceneObject.Add<SphereCollider>();
+        _vacuumCollider.Radius = colliderRadius;
+        _vacuumCollider.Enabled = false;
+    }
+
+    public void Activate()
+    {
+        _vacuumCollider.Enabled = _isActive = true;
+        _markForDeactivate = false;
+    }
+
+    /// <param name="instant">Lets go of what it has caught.</param>
+    public void DeActivate(bool instant)
+    {
+        _vacuumCollider.Enabled = false;
+        _markForDeactivate = true;
+        if (!instant)
+            return;
+        foreach (var caught in _objects)
+            caught.Collider.Enabled = true;
+        _objects.Clear();
+        _isActive = false;
+    }
+
+    public void OnUpdate(float deltatime)
+    {
+        _isActive &= !_markForDeactivate || _objects.Count > 0;
+        if (!_isActive)
+            return;
+        for (var i = _objects.Count - 1; i >= 0; i--)
+        {
+            var caught = _objects[i];
+            caught.CurrentDuration += caught.Progress * deltatime * 2 + deltatime;
+            _objects[i] = caught;
+            if (caught.CurrentDuration > caught.Duration)
+            {
+                _objects.RemoveAt(i);
+                Collect(caught);
+            }
+            else
+                Draw(caught);
+        }
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (
+            other.SceneObject.Get<LaneObjectCollider>()?.Reference is not LaneObjectPickup { IsVacuumable: true } pickup
+            || pickup.SceneObject.GetBelow<MeshRenderer>() is not { } mesh
+        )
+            return;
+        other.Enabled = false;
+        var start = pickup.Transform.Position;
+        _objects.Add(new(pickup, start, Vector3.Distance(start, Transform.Position) / _attractionSpeed, mesh.Transform, other));
+    }
+
+    /// <summary>So that the visible mesh arrives, wherever the pickup has it.</summary>
+    private void Draw(in LoAndOffset caught)
+    {
+        var pickup = caught.Lo.Transform;
+        var shrinking = MathF.Max(caught.Progress - _scaleStartPercent, 0) / (1 - _scaleStartPercent);
+        if (caught.Lo.Root is { } root)
+            root.Transform.LocalScale = new(Geometry.Lerp(1, _minScale, shrinking));
+        var target = Transform.Position - (caught.MeshRenderTrans.Position - pickup.Position);
+        pickup.Position = Geometry.Lerp(caught.StartPosition, target, caught.Progress);
+    }
+
+    private void Collect(in LoAndOffset caught)
+    {
+        _chEvents.CoinPickup.Raise();
+        var place = Transform.Position - Vector3.UnitY * caught.YOffset;
+        caught.Lo.PlayFX(FxEventType.INGAME_LO_CharacterHit, place - _effectParent.Position, _effectParent);
+        caught.Lo.MarkForDespawn();
+    }
+}

@@ -1,0 +1,46 @@
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>Adds the keyboard to another way to steer: arrows or WASD are swipes, space is the double tap.</summary>
+public class InputKeys(IInputProfile other) : IInputProfile
+{
+    private static readonly (KeyCode Key, SwipeType Swipe)[] Swipes =
+    [
+        (KeyCode.Up, SwipeType.UP),
+        (KeyCode.W, SwipeType.UP),
+        (KeyCode.Down, SwipeType.DOWN),
+        (KeyCode.S, SwipeType.DOWN),
+        (KeyCode.Left, SwipeType.LEFT),
+        (KeyCode.A, SwipeType.LEFT),
+        (KeyCode.Right, SwipeType.RIGHT),
+        (KeyCode.D, SwipeType.RIGHT),
+    ];
+
+    /// <summary>Of two keys that went down together the second, for the next frame.</summary>
+    private SwipeType _next;
+
+    public void Init() => other.Init();
+
+    public void Update(float deltaTime) => other.Update(deltaTime);
+
+    public bool IsTap() => other.IsTap();
+
+    public bool DoubleTap() => other.DoubleTap() | Keyboard.WentDown(KeyCode.Space);
+
+    public SwipeType checkSwipe()
+    {
+        var swipe = _next;
+        _next = SwipeType.NONE;
+        foreach (var (key, keySwipe) in Swipes)
+        {
+            if (!Keyboard.WentDown(key))
+                continue;
+            if (swipe == SwipeType.NONE)
+                swipe = keySwipe;
+            else
+                _next = keySwipe;
+        }
+        return swipe == SwipeType.NONE ? other.checkSwipe() : swipe;
+    }
+}

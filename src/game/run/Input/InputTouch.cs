@@ -1,0 +1,89 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>Steers with the first finger, or the mouse. A swipe counts as soon as it is long enough, before the finger is lifted.</summary>
+public class InputTouch : IInputProfile
+{
+    /// <summary>How far a finger travels for a swipe, whatever the size of the screen.</summary>
+    private const float SwipeCentimetres = 0.3f;
+    private const float CentimetresPerInch = 2.54f;
+
+    /// <summary>Seconds between the two taps of a double tap.</summary>
+    private const float doubleClikTime = 0.2f;
+
+    /// <summary>The distance between the two taps, squared.</summary>
+    private const float DoubleTapDistanceSqr = 0.01f;
+
+    // All places and lengths are fractions of the window.
+    private Vector2 startPos;
+    private Vector2 endPos;
+    private bool touchEventBegan;
+    private bool touchMoved;
+    private bool isDoubleTapStarted;
+    private double doubleTapTime;
+    private Vector2 doubleTapStartPos;
+
+    private static Vector2 Window => new(Screen.Width, Screen.Height);
+
+    private static Vector2 Threshold => new Vector2(Screen.Dpi / CentimetresPerInch * SwipeCentimetres) / Window;
+
+    public void Init() { }
+
+    public void Update(float deltaTime)
+    {
+        if (Pointer.Touches is not [var touch, ..])
+        {
+            startPos = endPos = default;
+            return;
+        }
+        if (touch.Phase == TouchPhase.Began)
+        {
+            startPos = endPos = touch.Position / Window;
+            touchEventBegan = true;
+        }
+        else if (touchEventBegan)
+        {
+            endPos = touch.Position / Window;
+            var way = Vector2.Abs(endPos - startPos);
+            touchMoved = way.X > Threshold.X || way.Y > Threshold.Y;
+        }
+    }
+
+    public SwipeType checkSwipe()
+    {
+        if (!touchEventBegan || !touchMoved)
+            return SwipeType.NONE;
+        var way = (endPos - startPos) / Threshold;
+        var isSideways = Math.Abs(way.X) > Math.Abs(way.Y);
+        if (Math.Abs(isSideways ? way.X : way.Y) <= 1)
+            return SwipeType.NONE;
+        touchEventBegan = touchMoved = false;
+        return isSideways
+            ? way.X < 0
+                ? SwipeType.LEFT
+                : SwipeType.RIGHT
+            : way.Y < 0
+                ? SwipeType.DOWN
+                : SwipeType.UP;
+    }
+
+    /// <summary>Every touch, also the one that becomes a swipe.</summary>
+    public bool IsTap() => Pointer.Touches is [{ Phase: TouchPhase.Began }, ..];
+
+    public bool DoubleTap()
+    {
+        if (!IsTap())
+            return false;
+        var position = Pointer.Touches[0].Position / Window;
+        if (!isDoubleTapStarted)
+        {
+            (isDoubleTapStarted, doubleTapTime, doubleTapStartPos) = (true, Clock.RealTime, position);
+            return false;
+        }
+        isDoubleTapStarted = false;
+        return Clock.RealTime - doubleTapTime <= doubleClikTime
+            && Vector2.DistanceSquared(doubleTapStartPos, position) < DoubleTapDistanceSqr;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Talvo.Track;
+
+public partial class LaneObjectObstacle
+{
+    /// <summary>What to do about an obstacle, or what it does to the runner.</summary>
+    public enum ObstacleObjectType
+    {
+        Avoid = 0,
+        Jump = 1,
+        SlideUnder = 2,
+        JumpOrSlideUnder = 3,
+        RampUp = 4,
+        RampDown = 5,
+        RampLoop = 6,
+        SpeedUp = 7,
+        SpringBoard = 8,
+        LaneChangeLeft = 9,
+        LaneChangeRight = 10,
+        AvoidRampLoop = 11,
+    }
+
+    /// <summary>The runner's animation when the obstacle kills.</summary>
+    public enum DeathAnimation
+    {
+        DeathAvoid = 400,
+        DeathJumpOver = 401,
+        DeathBack = 402,
+        DeathElectric = 403,
+    }
+
+    public enum State
+    {
+        Normal = 0,
+        Frozen = 1,
+        Broken = 2,
+        BossHit = 3,
+    }
+}

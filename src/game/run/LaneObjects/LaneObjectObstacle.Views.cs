@@ -1,0 +1,82 @@
+using System.Numerics;
+using Stage;
+using Talvo.Effects;
+
+namespace Talvo.Track;
+
+/// <summary>What is seen of an obstacle in its states. The normal view is its root; the others are made when they are needed.</summary>
+public partial class LaneObjectObstacle
+{
+    public SceneObject? ViewFrozen;
+    public SceneObject? ViewBroken;
+    public SceneObject? ViewBossHit;
+
+    /// <summary>The frozen view has a <see cref="FrozenObstacle"/>.</summary>
+    [Authored]
+    internal bool _hasFrozenObstacleScript;
+
+    /// <summary>The frozen view takes over the pose of <see cref="_clipToSyncOnFreeze"/>.</summary>
+    [Authored]
+    internal bool _syncFrozenAnim;
+
+    [Authored]
+    internal ClipPlayer? _animationToSyncOnFreeze;
+
+    [Authored]
+    internal AnimationClip? _clipToSyncOnFreeze;
+
+    private SceneObject? _otherView;
+
+    public State ObstacleState { get; private set; }
+
+    public void SwitchState(State state)
+    {
+        if (ObstacleState == state)
+            return;
+        ObstacleState = state;
+        if (state == State.Normal)
+            SetCollidersEnabled(true);
+        else if (state == State.Broken || (state == State.Frozen && DeactivateCollidersOnFreeze))
+            SetCollidersEnabled(false);
+        SetView();
+    }
+
+    private void SetView()
+    {
+        Objects.Destroy(_otherView);
+        _otherView = ObstacleState switch
+        {
+            State.Frozen => Show(ViewFrozen),
+            State.Broken => Show(ViewBroken),
+            State.BossHit => Show(ViewBossHit),
+            _ => null,
+        };
+        if (ObstacleState == State.Frozen && _hasFrozenObstacleScript && _otherView?.Get<FrozenObstacle>() is { } frozen)
+            Freeze(frozen);
+        if (Root is not null)
+            Root.IsActive = ObstacleState == State.Normal;
+        _fxManager =
+            _otherView?.GetBelow<FxEventManager>(includeInactive: true) ?? SceneObject.GetBelow<FxEventManager>(includeInactive: true);
+    }
+
+    private void Freeze(FrozenObstacle frozen)
+    {
+        if (_syncFrozenAnim && _animationToSyncOnFreeze.Exists() && _clipToSyncOnFreeze.Exists())
+            frozen.SyncAnimation(_animationToSyncOnFreeze, _clipToSyncOnFreeze);
+        if (!frozen.UseFrozenColldiders)
+            return;
+        frozen.SetLaneObjectColliderTarget(this);
+        SetCollidersEnabled(false);
+    }
+
+    private SceneObject? Show(SceneObject? template)
+    {
+        if (!template.Exists())
+            return null;
+        var view = Objects.Copy(template, Transform);
+        view.Transform.LocalPosition = Vector3.Zero;
+        view.Transform.LocalRotation = Quaternion.Identity;
+        view.Transform.LocalScale = Vector3.One;
+        return view;
+    }
+}

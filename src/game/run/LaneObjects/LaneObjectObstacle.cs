@@ -1,0 +1,54 @@
+using Stage;
+using Talvo.Data;
+
+namespace Talvo.Track;
+
+/// <summary>Something that the runner has to mind.</summary>
+public partial class LaneObjectObstacle : LaneObjectBase
+{
+    public bool IsFreezable;
+    public bool IsBreakable;
+
+    /// <summary>Can be kicked out of the way in a slide.</summary>
+    public bool IsSlideKickable;
+    public bool IsDrone;
+    public bool IsEnemy;
+    public bool DeactivateCollidersOnFreeze;
+
+    /// <summary>Can be hit by a boss.</summary>
+    public bool IsBossTarget;
+    public bool IsBouncy = true;
+    public ObstacleObjectType ObstacleType;
+    public DeathAnimation DeathAnimationType = DeathAnimation.DeathAvoid;
+
+    /// <summary>Where others aim at it.</summary>
+    public Transform? Target;
+
+    private readonly Dictionary<Collider, LaneObjectObstacleCollision> _collisions = [];
+
+    public override LaneObjectType Type => LaneObjectType.Obstacle;
+    public bool IsRampUp => ObstacleType == ObstacleObjectType.RampUp;
+
+    public override void Init()
+    {
+        base.Init();
+        foreach (var collider in Colliders)
+            if (collider.SceneObject.Get<LaneObjectObstacleCustomCollider>() is { } custom)
+                _collisions[collider] = custom.GetCollision(collider);
+    }
+
+    public override void Activate()
+    {
+        SwitchState(State.Normal);
+        base.Activate();
+    }
+
+    /// <summary>How this part of it acts.</summary>
+    public LaneObjectObstacleCollision GetCollision(Collider collider) =>
+        _collisions.TryGetValue(collider, out var custom) ? custom : new(IsBouncy, ObstacleType, DeathAnimationType, collider, false);
+
+    public bool IsRamp() => IsUnDestroyableRamp() || ObstacleType == ObstacleObjectType.AvoidRampLoop;
+
+    public bool IsUnDestroyableRamp() =>
+        ObstacleType is ObstacleObjectType.RampUp or ObstacleObjectType.RampDown or ObstacleObjectType.RampLoop;
+}

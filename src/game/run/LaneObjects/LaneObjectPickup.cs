@@ -1,0 +1,31 @@
+using Talvo.Data;
+
+namespace Talvo.Track;
+
+/// <summary>Something that the runner collects.</summary>
+public class LaneObjectPickup : LaneObjectBase
+{
+    public enum PickupObjectType
+    {
+        Coin = 0,
+        PigeonGeneral = 1,
+        Pigeon = 2,
+        GadgetCharger = 6,
+        PowerupGeneral = 7,
+        TimeExtension = 8,
+        Suitcase = 9,
+        BossFightWeaponCharger = 10,
+        CoinBundle = 11,
+        DistanceBooster = 12,
+        ScoreBooster = 13,
+    }
+
+    public PickupObjectType PickupType;
+
+    /// <summary>A vacuum can draw it in. It then counts as a coin.</summary>
+    public bool IsVacuumable = true;
+
+    /// <summary>Where it lies in the run.</summary>
+    public float DistanceFromStart { get; set; }
+    public override LaneObjectType Type => LaneObjectType.Pickupable;
+}

@@ -1,0 +1,15 @@
+using Stage;
+using Talvo.Definitions;
+
+namespace Talvo.Track;
+
+/// <summary>Where the next road begins.</summary>
+[Authored]
+public class ConnectionPoint
+{
+    public SimpleTransform point = SimpleTransform.Identity;
+
+    /// <summary>Whether only roads of <see cref="RoadType"/> may follow.</summary>
+    public bool RoadTypeConstrain;
+    public RoadType RoadType;
+}

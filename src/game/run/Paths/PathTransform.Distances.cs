@@ -1,0 +1,58 @@
+namespace Talvo.Track;
+
+/// <summary>Measuring along the track.</summary>
+public partial class PathTransform
+{
+    private static readonly List<Road> Between = [];
+
+    /// <summary>From the earlier of two roads to the later one, both included. Empty where no track leads from one to the other.</summary>
+    public static List<Road> GetRoadsBetween(Road r1, Road r2)
+    {
+        var roads = new List<Road>();
+        CollectRoadsBetween(r1, r2, roads);
+        return roads;
+    }
+
+    /// <inheritdoc cref="GetDirectionalDistanceBetween(Road, Lane, float, Road, float)"/>
+    public static float GetDirectionalDistanceBetween(PathTransform first, PathTransform second) =>
+        GetDirectionalDistanceBetween(first._road, first._lane, first.GetDistanceOnRoad(), second._road, second.GetDistanceOnRoad());
+
+    /// <summary>How far the second place lies ahead of the first one; negative behind it, 0 where no track leads there.</summary>
+    public static float GetDirectionalDistanceBetween(Road? froad, Lane flane, float fdistance, Road? sroad, float sdistance)
+    {
+        if (froad == null || sroad == null)
+            return 0;
+        CollectRoadsBetween(froad, sroad, Between);
+        if (Between.Count == 0)
+            return 0;
+        var way = sdistance - fdistance;
+        var isAhead = Between[0] == froad;
+        for (var i = 0; i < Between.Count - 1; i++)
+        {
+            var length = Between[i].RoadLogicInstance.GetLaneLength(flane);
+            way += isAhead ? length : -length;
+        }
+        return way;
+    }
+
+    private static void CollectRoadsBetween(Road r1, Road r2, List<Road> roads)
+    {
+        if (!TryGoBack(r2, r1, roads))
+            TryGoBack(r1, r2, roads);
+        roads.Reverse();
+    }
+
+    /// <summary>Every road knows the one before it, also behind a junction.</summary>
+    private static bool TryGoBack(Road later, Road earlier, List<Road> roads)
+    {
+        roads.Clear();
+        for (var road = later; road != null; road = road.parentRoad)
+        {
+            roads.Add(road);
+            if (road == earlier)
+                return true;
+        }
+        roads.Clear();
+        return false;
+    }
+}

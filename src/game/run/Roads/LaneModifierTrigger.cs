@@ -1,0 +1,34 @@
+using Stage;
+
+namespace Talvo.Track;
+
+/// <summary>Lays the lanes of its road anew when the runner comes through, until the road is used again.</summary>
+public class LaneModifierTrigger : Script
+{
+    private static readonly int CharacterLayer = Layers.Number("Character");
+
+    /// <summary>One for each lane.</summary>
+    public Path[] Paths = [];
+    private Path[]? _cachedPaths;
+    private Road? Road;
+
+    protected override void OnEnabled()
+    {
+        Road = SceneObject.GetAbove<Road>();
+        if (_cachedPaths != null && Road != null)
+            Road.RoadLogicInstance.Paths = _cachedPaths;
+    }
+
+    protected override void OnStart()
+    {
+        _cachedPaths = Road?.RoadLogicInstance.Paths;
+        foreach (var path in Paths)
+            path.InitDistanceCache();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (Road != null && other.SceneObject.Layer == CharacterLayer)
+            Road.RoadLogicInstance.Paths = Paths;
+    }
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Track;
+
+/// <summary>
+/// The lanes of one piece of road and where the next piece begins. Authored paths serve several lanes; once prepared, each lane has
+/// its own.
+/// </summary>
+public partial class RoadLogic : Script
+{
+    public static readonly Lane[] allLanes = Enum.GetValues<Lane>();
+
+    /// <summary>The lanes that one may run on.</summary>
+    public Lane EnabledLanes;
+
+    /// <summary>From the middle of one lane to that of the next.</summary>
+    public float LaneSize = 1.4f;
+
+    [Authored]
+    internal bool _onReviveDoNotMoveBackToIt;
+    public Path[] Paths = [];
+    public ConnectionPoint ConnectionPoint = new();
+
+    /// <summary>This is a junction: each of <see cref="LaneConnections"/> leads to a road of its own.</summary>
+    public bool UseLaneConnection;
+    public LaneConnection[] LaneConnections = [];
+
+    private SimpleTransform _transform;
+    private float _roadLength = -1;
+
+    public bool OnReviveDoNotMoveBackToIt => _onReviveDoNotMoveBackToIt;
+
+    /// <summary>The length of the shortest lane.</summary>
+    public float RoadLength => _roadLength < 0 ? _roadLength = CalculateLength() : _roadLength;
+
+    /// <summary>To be called whenever the road has been placed: all answers in world space go by this.</summary>
+    public void UpdatePosition() => _transform = Transform;
+
+    /// <summary>Null for a lane that the road does not have.</summary>
+    public Path? GetLanePath(Lane lane)
+    {
+        foreach (var path in Paths)
+            if (path.LanesToApplyPath.Contains(lane))
+                return path;
+        return null;
+    }
+
+    public bool GetSegmentPosition(Lane lane, float distance, out int segment, out float distanceOnSegment)
+    {
+        if (GetLanePath(lane) is { } path)
+            return path.GetSegmentPosition(distance, out segment, out distanceOnSegment);
+        (segment, distanceOnSegment) = (0, 0);
+        return false;
+    }
+
+    public float SegmentDistanceToRoadDistance(Lane lane, int segment, float segmentDist) =>
+        (GetLanePath(lane)?.GetDistanceToSegmentStart(segment) ?? 0) + segmentDist;
+
+    /// <summary>Leaves the pose as it is where the lane does not reach. Lanes have paths of their own, so they need no further positioning.</summary>
+    public void GetWorldPositionOnSegment(
+        Lane lane,
+        int segment,
+        float distanceOnSegment,
+        ref SimpleTransform worldPosition,
+        bool enableLanePositioning
+    )
+    {
+        if (GetLanePath(lane) is { } path && path.GetPositionOnPath(segment, distanceOnSegment, out var position))
+            worldPosition = position.RelativeTo(_transform);
+    }
+
+    /// <summary>Leaves the pose as it is where the lane does not reach.</summary>
+    public void GetWorldPositionOnRoad(Lane lane, float distance, ref SimpleTransform worldPosition)
+    {
+        if (GetLanePath(lane) is { } path && path.GetPositionOnPath(distance, out var position))
+            worldPosition = position.RelativeTo(_transform);
+    }
+
+    /// <summary>The nearest point of all lanes, in the world.</summary>
+    public Vector3 GetClosestPositionOnRoad(Vector3 worldPosition, out Lane lane, out float distanceOnRoad)
+    {
+        var point = Vector3.Transform(worldPosition - _transform.Position, Quaternion.Inverse(_transform.Rotation));
+        (lane, distanceOnRoad) = (0, 0);
+        var closest = Vector3.Zero;
+        var shortest = float.MaxValue;
+        foreach (var path in Paths)
+        {
+            for (var k = 0; k < path.ControlPoints.Length - 1; k++)
+            {
+                var start = path.ControlPoints[k].Position;
+                var way = path.ControlPoints[k + 1].Position - start;
+                var length = way.Length();
+                var along = length > 0 ? Math.Clamp(Vector3.Dot(point - start, way) / length, 0, length) : 0;
+                var candidate = length > 0 ? start + way * (along / length) : start;
+                var distance = Vector3.DistanceSquared(point, candidate);
+                if (distance >= shortest)
+                    continue;
+                (shortest, closest, lane) = (distance, candidate, path.LanesToApplyPath);
+                distanceOnRoad = path.GetControlPointDistance(k) + along;
+            }
+        }
+        return new SimpleTransform(closest, Quaternion.Identity).RelativeTo(_transform).Position;
+    }
+
+    public SimpleTransform GetConnectionPointAbsPosition() => GetAbsoluteTransformOfLanePosition(ConnectionPoint.point);
+
+    /// <summary>For lanes that the road has.</summary>
+    public SimpleTransform GetStartOfLane(Lane lane) => GetAbsoluteTransformOfLanePosition(GetLanePath(lane)!.GetFirstControlPoint());
+
+    /// <inheritdoc cref="GetStartOfLane"/>
+    public SimpleTransform GetEndOfLane(Lane lane) => GetAbsoluteTransformOfLanePosition(GetLanePath(lane)!.GetLastControlPoint());
+
+    public SimpleTransform GetAbsoluteTransformOfLanePosition(SimpleTransform position) => position.RelativeTo(_transform);
+
+    public float GetSegmentLength(Lane lane, int segment) => GetLanePath(lane)?.GetSegmentLength(segment) ?? 0;
+
+    public float GetLaneLength(Lane lane) => GetLanePath(lane)?.GetDistance() ?? 0;
+
+    /// <summary>Measured anew. -1 for a lane that the road does not have.</summary>
+    public float Length(Lane lane) => GetLanePath(lane) is { } path ? Measure(path) : -1;
+
+    /// <summary>From a path in the middle of the road to a lane.</summary>
+    internal SimpleTransform GetLaneOffset(Lane lane) => new(new(lane.ToInt() * LaneSize, 0, 0), Quaternion.Identity);
+
+    private float CalculateLength()
+    {
+        var shortest = 0f;
+        foreach (var path in Paths)
+        {
+            var length = Measure(path);
+            shortest = shortest <= 0 ? length : Math.Min(shortest, length);
+        }
+        return shortest;
+    }
+
+    private static float Measure(Path path)
+    {
+        var length = 0f;
+        for (var i = 0; i < path.ControlPoints.Length - 1; i++)
+            length += Vector3.Distance(path.ControlPoints[i].Position, path.ControlPoints[i + 1].Position);
+        return length;
+    }
+}

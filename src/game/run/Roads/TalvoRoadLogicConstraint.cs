@@ -1,0 +1,6 @@
+namespace Talvo.Track;
+
+public enum TalvoRoadLogicConstraint
+{
+    CanUseVehicleAbility = 0,
+}

@@ -1,0 +1,42 @@
+using Talvo.Events;
+using Talvo.GameLogic;
+
+namespace Talvo.Abilities.Ingame;
+
+/// <summary>The time that the agent's gadget works, and the time that it charges.</summary>
+public class GadgetAbility : TimeBasedAbility
+{
+    private readonly AbilityEvents _events = EventLocator.Find<AbilityEvents>();
+
+    public GadgetAbility(Gadget? data)
+    {
+        Data = data;
+        if (HasAbility)
+            Init(data!.Duration, data.CoolDown);
+    }
+
+    public Gadget? Data { get; }
+    public override uint ID => Data?.ID ?? 0;
+    public override bool HasAbility => Data is { HasGadget: true };
+    public Action? OnActivate { get; set; }
+
+    /// <summary>True for at once, without the way back being shown.</summary>
+    public Action<bool>? OnDeactivate { get; set; }
+
+    protected override void InnerUpdate(float deltaTime) => _events.OnGadgetUpdate.Raise(this);
+
+    protected override bool InnerActivate()
+    {
+        _events.OnGadgetActivate.Raise(this);
+        OnActivate?.Invoke();
+        return true;
+    }
+
+    protected override void InnerDeactivate(bool instant)
+    {
+        _events.OnGadgetDeActivate.Raise(this);
+        OnDeactivate?.Invoke(instant);
+    }
+
+    protected override void OnCooldownEnded() => _events.OnGadgetCoolDownEnd.Raise(this);
+}

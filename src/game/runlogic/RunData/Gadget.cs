@@ -1,0 +1,14 @@
+using Talvo.Definitions;
+
+namespace Talvo.GameLogic;
+
+/// <summary>The agent's gadget in a run. Times in seconds.</summary>
+public class Gadget
+{
+    public bool HasGadget;
+    public GadgetType Type;
+    public float Duration;
+    public float CoolDown;
+    public int Amount;
+    public uint ID;
+}

@@ -1,0 +1,7 @@
+namespace Talvo.GameLogic;
+
+public class IngameStatistics
+{
+    /// <summary>Seconds of running.</summary>
+    public float PlayTime;
+}

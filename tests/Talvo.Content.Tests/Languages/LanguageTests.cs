@@ -1,0 +1,87 @@
+using Talvo.Balance;
+using Talvo.Content.Balance;
+using Talvo.Content.Languages;
+using Talvo.Data;
+
+namespace Talvo.Content.Tests.Languages;
+
+public class LanguageTests
+{
+    private const string English = """
+        # English, EN
+
+        | id | text |
+        | -- | ---- |
+        | Hello | Hello {0}, from {1} |
+
+        | Currency | name | description |
+        | -- | -- | -- |
+        | SoftCurrency | Coins | Money |
+        """;
+
+    [Fact]
+    public void Texts_of_things_get_the_ids_that_the_game_looks_up()
+    {
+        var document = Read(English)[0].ToDocument();
+
+        Assert.Equal(
+            """{"name":"English","languageCode":"EN","texts":{"Hello":"Hello {0}, from {1}","Currency_name_201392386":"Coins","Currency_description_201392386":"Money"}}""",
+            document.ToJson()
+        );
+    }
+
+    [Theory]
+    [InlineData("| Hello | Aus {1}: hallo {0} |", "| SoftCurrency | Münzen | Geld |", null)]
+    [InlineData(
+        "| Hello | Hallo {0} |",
+        "| SoftCurrency | Münzen | Geld |",
+        "German.md(5): error : 'Hello' should say: Hello {0}, from {1}"
+    )]
+    [InlineData(
+        "| Hello | Aus {1}: hallo {0} |",
+        "| SoftCurrency | Münzen | |",
+        "German.md(1): error : 'Currency_description_12.1.1.2' should say: Money"
+    )]
+    [InlineData(
+        "| Hello | {0} {1} |\n| Bye | Tschüss |",
+        "| SoftCurrency | Münzen | Geld |",
+        "German.md(6): error : 'Bye' should say: nothing"
+    )]
+    [InlineData(
+        "| Hello | {0} {1} |\n| Hello | {1} {0} |",
+        "| SoftCurrency | Münzen | Geld |",
+        "German.md(6): error : 'Hello' is there twice"
+    )]
+    [InlineData("| Hello | {0} {1} |", "| SoftMoney | Münzen | Geld |", "German.md(9): error : 'SoftMoney' is no id")]
+    public void A_language_has_the_same_texts_as_English(string text, string thing, string? fault)
+    {
+        var german = $"# Deutsch, DE\n\n| id | text |\n| - | - |\n{text}\n\n| Currency | name | description |\n| - | - | - |\n{thing}\n";
+
+        var thrown = Record.Exception(() => LanguageContent.Check(Read(English, german), []));
+
+        Assert.Contains(fault ?? "", thrown?.Message ?? "");
+        Assert.Equal(fault == null, thrown == null);
+    }
+
+    [Fact]
+    public void A_text_that_the_game_asks_for_must_be_there()
+    {
+        var classes = new CharacterClassDataBase { Entries = [new() { LocalizationName = "CharacterClass_Lazy" }] };
+
+        var faults = Assert.Throws<InvalidDataException>(() =>
+            LanguageContent.Check(Read(English), NeededTexts.Of(classes).Append("Hello"))
+        );
+
+        Assert.EndsWith("src/content/Languages/English.md(1): error : the game needs a text 'CharacterClass_Lazy'", faults.Message);
+    }
+
+    private static Language[] Read(params string[] texts)
+    {
+        var balance = new BalanceService();
+        balance.InitBalance(new() { ["Currency"] = new Korvat.Json.JObject { ["kind"] = 12 } });
+        return LanguageContent.Read(
+            texts.Index().Select(text => new TableFile(text.Index == 0 ? "English" : "German", text.Item, "Languages")),
+            balance
+        );
+    }
+}

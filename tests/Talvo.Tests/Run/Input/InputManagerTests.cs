@@ -1,0 +1,144 @@
+using Stage.Tests;
+using Talvo.Character;
+
+namespace Talvo.Tests.Run;
+
+public class InputManagerTests : StageTest
+{
+    private readonly PlayerHands _hands;
+    private readonly InputManager _input = new();
+    private readonly List<string> _heard = [];
+
+    public InputManagerTests()
+        : this(new()) { }
+
+    private InputManagerTests(PlayerHands hands)
+        : base(new() { TestClock = DateTime.UnixEpoch, Input = hands })
+    {
+        _hands = hands;
+        var listeners = _input.InputListeners;
+        listeners.Up.AddListener(() => _heard.Add("up"));
+        listeners.Down.AddListener(() => _heard.Add("down"));
+        listeners.Left.AddListener(() => _heard.Add("left"));
+        listeners.Right.AddListener(() => _heard.Add("right"));
+        listeners.Tap.AddListener(() => _heard.Add("tap"));
+        listeners.DoubleTap.AddListener(() => _heard.Add("double tap"));
+    }
+
+    [Theory]
+    [InlineData(12, 0, "right")]
+    [InlineData(-12, 0, "left")]
+    [InlineData(0, 12, "up")]
+    [InlineData(0, -12, "down")]
+    [InlineData(20, 14, "right")]
+    [InlineData(14, -14, "down")]
+    [InlineData(11, 11, null)]
+    public void A_finger_that_travels_far_enough_is_a_swipe_at_once_and_only_once(float x, float y, string? swipe)
+    {
+        _hands.Touch(500, 500);
+        Frame();
+        Assert.Equal(["tap"], _heard);
+
+        _hands.Touch(500 + x, 500 + y);
+        Frame();
+        Assert.Equal(swipe is null ? ["tap"] : ["tap", swipe], _heard);
+
+        _heard.Clear();
+        _hands.Touch(500 + 9 * x, 500 + 9 * y);
+        Frame();
+        Assert.Equal(swipe is null ? 1 : 0, _heard.Count);
+    }
+
+    [Theory]
+    [InlineData(0.15f, 40, true)]
+    [InlineData(0.25f, 40, false)]
+    [InlineData(0.15f, 110, false)]
+    public void Two_taps_are_a_double_tap_when_they_are_near_in_time_and_place(float seconds, float way, bool isDoubleTap)
+    {
+        Tap(500, seconds);
+        Tap(500 + way, seconds);
+        Assert.Equal(isDoubleTap ? ["tap", "tap", "double tap"] : ["tap", "tap"], _heard);
+
+        _heard.Clear();
+        Tap(500, 0.1f);
+        Assert.Equal(["tap"], _heard);
+    }
+
+    [Fact]
+    public void Arrows_and_letters_are_swipes_and_space_is_the_double_tap()
+    {
+        foreach (
+            var (key, command) in (ReadOnlySpan<(KeyCode, string)>)
+                [
+                    (KeyCode.Up, "up"),
+                    (KeyCode.W, "up"),
+                    (KeyCode.Down, "down"),
+                    (KeyCode.S, "down"),
+                    (KeyCode.Left, "left"),
+                    (KeyCode.A, "left"),
+                    (KeyCode.Right, "right"),
+                    (KeyCode.D, "right"),
+                    (KeyCode.Space, "double tap"),
+                ]
+        )
+        {
+            _heard.Clear();
+            _hands.Press(key);
+            Frame();
+            Frame();
+            Assert.Equal([command], _heard);
+        }
+    }
+
+    [Fact]
+    public void Of_two_keys_at_once_none_is_lost()
+    {
+        _hands.Press(KeyCode.Up, KeyCode.Left);
+        Frame();
+        Assert.Equal(["up"], _heard);
+        Frame();
+        Frame();
+        Assert.Equal(["up", "left"], _heard);
+    }
+
+    [Fact]
+    public void A_swipe_made_while_input_is_blocked_counts_only_if_the_finger_is_still_down()
+    {
+        _input.BlockInput = true;
+        Swipe();
+        _hands.Lift();
+        Frame();
+        Frame();
+        _input.BlockInput = false;
+        Frame();
+        Assert.Empty(_heard);
+
+        _input.BlockInput = true;
+        Swipe();
+        _input.BlockInput = false;
+        Frame();
+        Assert.Equal(["right"], _heard);
+
+        void Swipe()
+        {
+            _hands.Touch(100, 100);
+            Frame();
+            _hands.Touch(200, 100);
+            Frame();
+        }
+    }
+
+    private void Tap(float x, float seconds)
+    {
+        _hands.Touch(x, 500);
+        Frame(seconds / 2);
+        _hands.Lift();
+        Frame(seconds / 2);
+    }
+
+    private void Frame(float seconds = 0.02f)
+    {
+        Run(1, seconds);
+        _input.OnUpdate(seconds);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Talvo.Track;
+using Path = Talvo.Track.Path;
+
+namespace Talvo.Tests.Track;
+
+/// <summary>Makes straight pieces of road.</summary>
+internal static class TestRoads
+{
+    public const Lane ThreeLanes = Lane.Left1 | Lane.Middle | Lane.Right1;
+
+    /// <summary>A prepared road at the origin.</summary>
+    public static Road Make(float length, Lane lanes = ThreeLanes)
+    {
+        var road = MakeTemplate("Road", length, lanes);
+        road.InitRoadLogic();
+        return road;
+    }
+
+    public static Road MakeTemplate(string name, float length, Lane lanes = ThreeLanes)
+    {
+        var logic = SceneObject.Template(name + " lanes").Add<RoadLogic>();
+        logic.EnabledLanes = lanes;
+        logic.Paths = [Straight(length, lanes)];
+        logic.ConnectionPoint.point = SimpleTransform.Identity with { Position = new(0, 0, length) };
+        var road = new SceneObject(name).Add<Road>();
+        road.SetRoadLogic(logic);
+        return road;
+    }
+
+    /// <summary>Lays roads one behind the other.</summary>
+    public static void Join(params ReadOnlySpan<Road> roads)
+    {
+        for (var i = 1; i < roads.Length; i++)
+        {
+            roads[i].Transform.Position = roads[i - 1].RoadLogicInstance.GetConnectionPointAbsPosition().Position;
+            roads[i].RoadLogicInstance.UpdatePosition();
+            roads[i].parentRoad = roads[i - 1];
+            roads[i - 1].childRoad = roads[i];
+        }
+    }
+
+    public static Path Straight(float length, Lane lanes) => new() { LanesToApplyPath = lanes, ControlPoints = [At(0), At(length)] };
+
+    public static SimpleTransform At(float z, float x = 0) => new(new(x, 0, z), Quaternion.Identity);
+}
