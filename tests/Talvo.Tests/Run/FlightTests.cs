@@ -83,9 +83,22 @@ public class FlightTests : RunnerTest
         RunFor(0.1f);
         Assert.True(_runner.IsRunMode());
         Assert.Equal(["cut to run camera"], _run.Notes);
-        Press(KeyCode.Left);
+
+        _runner.ActivateFlyMode();
+        Listen(("jumps on foot", _events.Jump));
+        Press(KeyCode.Up);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
+    public void When_a_control_fails_the_one_before_goes_on()
+    {
+        var change = _runner.ActivateControl(new VespaControl(), hardreset: true);
+        Assert.IsType<NotImplementedException>(change.Exception!.InnerException);
+        RunFor(1);
         Press(KeyCode.Left);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        Assert.True(_runner.transform.SceneObject.FindBelow("Agent(Clone)", includeInactive: true)!.IsActive);
     }
 
     private float SpeedOfFlight() => _run.CurrentControl!.Speed;

@@ -124,7 +124,7 @@ public class OnFootTests : RunnerTest
         ramp.Size = new(6, 1, 40);
         ramp.Transform.Position = new(0, 2, 40);
         ramp.Transform.LocalEulerAngles = new(-15, 0, 0);
-        RunTo(24);
+        RunTo(28);
         Press(KeyCode.Up);
         RunFor(0.8f);
         Assert.False(Control.IsJumping);
@@ -132,21 +132,24 @@ public class OnFootTests : RunnerTest
         Assert.Equal(["jumps", "jumps"], _heard);
     }
 
-    [Fact]
-    public void A_springboard_throws_him_far_and_a_slide_asked_for_on_the_way_down_follows()
+    [Theory]
+    [InlineData(0, "lands, slides")]
+    [InlineData(3, "falls, slides")]
+    public void A_springboard_throws_him_far_and_a_slide_asked_for_on_the_way_down_follows(float height, string heard)
     {
-        PutObstacle(ObstacleType.SpringBoard, Lane.Middle, 20, top: 0.2f);
+        AddGround(_firstRoad, 10, 21, height);
+        PutObstacle(ObstacleType.SpringBoard, Lane.Middle, 20, top: height + 0.2f);
         RunTo(20.5f);
         Press(KeyCode.Down);
         RunFor(0.6f);
-        Assert.InRange(Place.Y, 4, 4.3f);
+        Assert.InRange(Place.Y - height, 4, 4.3f);
         Press(KeyCode.Down);
         RunFor(0.5f);
         Press(KeyCode.Down);
         Assert.DoesNotContain("slides", _heard);
         RunFor(0.4f);
         Assert.True(Control.IsSliding);
-        Assert.Equal(["lands", "slides"], _heard);
+        Assert.Equal(heard, string.Join(", ", _heard));
     }
 
     [Fact]
@@ -176,5 +179,34 @@ public class OnFootTests : RunnerTest
         Press(KeyCode.Right);
         Assert.Equal(Lane.Right1, _runner.PathTransform.Lane);
         Assert.Equal(["Second begins at 97"], _run.Notes);
+    }
+
+    [Fact]
+    public void His_frames_make_no_garbage()
+    {
+        _heard.EnsureCapacity(100);
+        EffectNotes.Played.EnsureCapacity(100);
+        Move();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Move();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Move()
+        {
+            _runner.ResetPosition();
+            Control.Up();
+            Frames();
+            Control.Down();
+            Control.Left();
+            Frames();
+            Control.Right();
+            Frames();
+        }
+
+        void Frames()
+        {
+            for (var i = 0; i < 60; i++)
+                _runner.OnUpdate(Clock.FixedDelta);
+        }
     }
 }
