@@ -36,7 +36,11 @@ internal sealed class GameScenes : IContent
         JObject logging = new()
         {
             ["appenders"] = new JObject { ["file"] = file },
-            ["root"] = new JObject { ["level"] = level, ["appenders"] = new JArray { "file" } },
+            ["root"] = new JObject
+            {
+                ["level"] = level,
+                ["appenders"] = new JArray { "file" },
+            },
         };
         return new(new JObject { ["logging"] = logging }.ToJson()) { Name = $"{name} configuration" };
     }

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Talvo.Character;
+using Talvo.Tests.Track;
 using Talvo.Track;
 using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;
-using Talvo.Tests.Track;
 
 namespace Talvo.Tests.Run;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Talvo.Character;
+using Talvo.Tests.Track;
 using Talvo.Track;
 using Talvo.Tutorials;
 using PickupType = Talvo.Track.LaneObjectPickup.PickupObjectType;
-using Talvo.Tests.Track;
 
 namespace Talvo.Tests.Run;
 

@@ -81,7 +81,15 @@ internal static class StreetContent
             },
             new LaneObjectDataBase { Entries = [new() { Prefab = Asset("LO_Coin") }, new() { Prefab = Asset("LO_Wall") }] },
             new RoadDataBase { Entries = [new() { Prefab = Asset("Street"), Environment = Place }] },
-            new SchemeDataBase { Entries = [MakeSet(SetType.Campaign, "Coins"), MakeSet(SetType.Common, "Wall"), MakeSet(SetType.SpeedTest, "Coins", "Broken")] },
+            new SchemeDataBase
+            {
+                Entries =
+                [
+                    MakeSet(SetType.Campaign, "Coins"),
+                    MakeSet(SetType.Common, "Wall"),
+                    MakeSet(SetType.SpeedTest, "Coins", "Broken"),
+                ],
+            },
             new RoadTypeSettings { _environmentData = [new() { environment = Place, roadTypes = [new() { roadType = Street }] }] },
             new LevelDataSet { EndlessSetups = { [Place] = MakeTrack() } },
         ];
@@ -97,7 +105,10 @@ internal static class StreetContent
         bundle.Add(MakeFigure("Car"));
         bundle.Add(MakeLaneObject<LaneObjectPickup>("LO_Coin", "Pickupable", 0.5f).SceneObject);
         bundle.Add(MakeLaneObject<LaneObjectObstacle>("LO_Wall", "LaneObject", 2).SceneObject);
-        bundle.Add("Coins", new TextAsset(string.Join('\n', "1|0|0|LO_Coin|0;0;20;0;0;0;1", "2|0|0|LO_Coin|0;0;40;0;0;0;1", "3|0|0|LO_Coin|0;0;60;0;0;0;1")));
+        bundle.Add(
+            "Coins",
+            new TextAsset(string.Join('\n', "1|0|0|LO_Coin|0;0;20;0;0;0;1", "2|0|0|LO_Coin|0;0;40;0;0;0;1", "3|0|0|LO_Coin|0;0;60;0;0;0;1"))
+        );
         bundle.Add("Wall", new TextAsset("1|0|0|LO_Wall|0;0;50;0;0;0;1"));
         bundle.Add("Broken", new TextAsset("1|0|0"));
         var road = TestRoads.MakeTemplate("Street", 70);
@@ -139,8 +150,16 @@ internal static class StreetContent
             _manualSegmentSetup = new(100, [], false, 0, [], []),
             OverrideSpawnChance = false,
         };
-        var part = new TalvoLevelPartSetup { _manual = true, _levePartManualSetup = new() { _loopSegments = [any] } };
-        var ride = new TalvoLevelPartKindSetup { _manual = true, _levelPartKindSetupManual = new() { _loopParts = [part] } };
+        var part = new TalvoLevelPartSetup
+        {
+            _manual = true,
+            _levePartManualSetup = new() { _loopSegments = [any] },
+        };
+        var ride = new TalvoLevelPartKindSetup
+        {
+            _manual = true,
+            _levelPartKindSetupManual = new() { _loopParts = [part] },
+        };
         return new() { MainPart = part, SubEnvironmentSetup = { [SubEnvironment.VehicleMode] = ride } };
     }
 
@@ -168,9 +187,22 @@ internal static class StreetContent
     /// <summary>Its last look at the runner takes half a second.</summary>
     private static SceneObject MakeView()
     {
-        var end = new AnimatorState { Name = "End", Clip = new() { Name = "End", Length = 0.5f }, Behaviours = { new ResetCameraEndGame() } };
+        var end = new AnimatorState
+        {
+            Name = "End",
+            Clip = new() { Name = "End", Length = 0.5f },
+            Behaviours = { new ResetCameraEndGame() },
+        };
         end.Transitions.Add(new() { To = "Idle", ExitTime = 1 });
-        var layer = new AnimatorLayer { DefaultState = "Idle", States = { new() { Name = "Idle" }, end } };
+        var layer = new AnimatorLayer
+        {
+            DefaultState = "Idle",
+            States =
+            {
+                new() { Name = "Idle" },
+                end,
+            },
+        };
         layer.States[0].Transitions.Add(new() { To = "End", When = { ("End", Comparison.Set, 0) } });
         var view = SceneObject.Template("View");
         view.Add<VirtualCamera>();
@@ -178,7 +210,12 @@ internal static class StreetContent
         view.Add<CameraEventNode>();
         view.Add<Animator>().Controller = new()
         {
-            Parameters = { new("CameraAnimStateId", ParameterKind.Int), new("End", ParameterKind.Bool), new("EndGame", ParameterKind.Bool) },
+            Parameters =
+            {
+                new("CameraAnimStateId", ParameterKind.Int),
+                new("End", ParameterKind.Bool),
+                new("EndGame", ParameterKind.Bool),
+            },
             Layers = { layer },
         };
         return view;

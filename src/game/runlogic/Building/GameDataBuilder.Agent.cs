@@ -1,10 +1,10 @@
+using Korvat.Utils;
 using Stage;
 using Talvo.Balance.Data;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Player;
 using AbilityData = Talvo.Balance.Data.AbilityData;
-using Korvat.Utils;
 
 namespace Talvo.GameLogic;
 
@@ -82,7 +82,8 @@ public partial class GameDataBuilder
     private void SetVehicleModeData(VehicleModeData data)
     {
         var vehicle =
-            VehicleData.GetData((VehicleType)data.ID) ?? throw new InvalidDataException($"The catalog has no vehicle {(VehicleType)data.ID}.");
+            VehicleData.GetData((VehicleType)data.ID)
+            ?? throw new InvalidDataException($"The catalog has no vehicle {(VehicleType)data.ID}.");
         data.ClassData =
             VehicleClassData.GetData(vehicle.Class) ?? throw new InvalidDataException($"The catalog has no vehicle class {vehicle.Class}.");
         data.CanUseVehicleOnEnvironment = data.ClassData.Environment == _environment;

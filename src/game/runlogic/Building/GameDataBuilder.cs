@@ -128,7 +128,11 @@ public partial class GameDataBuilder
             me.SetEvironmentAsIntroduced(_environment);
         var isLong = isCallout || Data.General.GeneralData.GetData().OnlyLongIntros;
         var intros = Data.CharacterData.GetEnvirnmentCinematic((uint)_characterType, _environment);
-        return new() { IsCallout = isCallout, IntroAsset = _assetManager.LoadAsset<Director>(isLong ? intros?.LongIntro : intros?.ShortIntro) };
+        return new()
+        {
+            IsCallout = isCallout,
+            IntroAsset = _assetManager.LoadAsset<Director>(isLong ? intros?.LongIntro : intros?.ShortIntro),
+        };
     }
 
     /// <summary>An endless event keeps what it had when endless runs have no suitcases.</summary>

@@ -55,8 +55,7 @@ public abstract partial class GmEpisode : GmBase
 
     public override float GetProgress() => _userService.Me.Progress.GetEpisodeProgress(Episode);
 
-    public override bool IsUnlocked() =>
-        GetCharacterId() is var agent && (agent == 0 || Inventory.HasItem(agent)) && base.IsUnlocked();
+    public override bool IsUnlocked() => GetCharacterId() is var agent && (agent == 0 || Inventory.HasItem(agent)) && base.IsUnlocked();
 
     public virtual bool IsAvailableInTime() => Episode.IsAvailableInTime(Now);
 

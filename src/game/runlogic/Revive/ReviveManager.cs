@@ -1,5 +1,5 @@
-using Korvat.Core.Modular;
 using Korvat.Core;
+using Korvat.Core.Modular;
 using Korvat.Logging;
 using Talvo.Ads;
 using Talvo.GUI;
