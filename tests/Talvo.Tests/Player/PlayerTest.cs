@@ -75,20 +75,6 @@ public abstract class PlayerTest : CatalogTest
     protected UserInventory Inventory { get; }
     protected CharacterSkin Agent => Inventory.GetCharaterSkin(Id("3.1.1.1"))!;
 
-    /// <summary>For work that nothing holds up: the server answers at once.</summary>
-    protected static void Finish(Task work)
-    {
-        Assert.True(work.IsCompleted);
-        work.GetAwaiter().GetResult();
-    }
-
-    /// <inheritdoc cref="Finish(Task)"/>
-    protected static T Finish<T>(Task<T> work)
-    {
-        Finish((Task)work);
-        return work.GetAwaiter().GetResult();
-    }
-
     public override void Dispose()
     {
         EventLocator.Destroy();
