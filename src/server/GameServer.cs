@@ -35,7 +35,7 @@ public sealed class GameServer : IDisposable
         };
         _app = Build(options.Port);
         _app.Run(new HttpFront(game).Answer);
-        _app.Start();
+        Task.Run(() => _app.StartAsync()).GetAwaiter().GetResult();
         Port = new Uri(_app.Urls.Single()).Port;
     }
 
@@ -47,7 +47,7 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        _app.StopAsync().GetAwaiter().GetResult();
+        Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();
     }
