@@ -1,6 +1,10 @@
 using System.Numerics;
 using Talvo.Art.Figures.Agents;
 using Talvo.Art.LaneObjects;
+using Talvo.Art.Sounds;
+using Talvo.Character;
+using Talvo.Content.Sounds;
+using Talvo.Effects;
 
 namespace Talvo.Content.Agents;
 
@@ -13,6 +17,20 @@ internal static class AgentBuilder
         var runner = SceneObject.Template(name);
         runner.Add<Animator>().Controller = animator;
         AddBody(runner.Transform, mesh, material);
+        return runner;
+    }
+
+    /// <summary>Gives a runner what runs ask of him: steps that are heard, room for effects, and the gadget on his back.</summary>
+    public static SceneObject Equip<TGadget>(SceneObject runner, GameSounds sounds, Action<TGadget> setUp)
+        where TGadget : IGadget, new()
+    {
+        runner.Add<FxEventManager>();
+        var steps = runner.Add<FootstepSoundPlayer>();
+        steps.audioSource = runner.Add<AudioSource>();
+        steps.audioClips = [sounds[GameSound.Footstep]];
+        steps.landingSound = sounds[GameSound.Land];
+        var back = runner.FindBelow(nameof(AgentJoint.Chest), includeInactive: true)!;
+        setUp(new SceneObject("Gadget", back.Transform).Add<TGadget>());
         return runner;
     }
 

@@ -1,5 +1,7 @@
 using Talvo.Art.Figures.Agents;
+using Talvo.Character;
 using Talvo.Content.Building;
+using Talvo.Content.Sounds;
 
 namespace Talvo.Content.Agents;
 
@@ -27,11 +29,15 @@ internal sealed class AgentTemplates : IContent
             agent => (ForRuns: AgentFigure.Make(agent.Look, isFine: false), ForMenus: AgentFigure.Make(agent.Look, isFine: true))
         );
         (ForRuns, ForMenus) = meshes[0];
+        var sounds = await content.Of<GameSounds>();
         RunnerAnimator = await content.Make("Rehearsing runs", Animators.RunnerAnimator.Make);
         MenuAnimator = await content.Make("Rehearsing poses", Animators.MenuAnimator.Make);
         foreach (var ((name, _), (forRuns, forMenus)) in Agents.Zip(meshes))
         {
-            content.Bundle("common").Add(AgentBuilder.BuildRunner(RunnerOf(name), forRuns, Material, RunnerAnimator));
+            var runner = AgentBuilder.BuildRunner(RunnerOf(name), forRuns, Material, RunnerAnimator);
+            content
+                .Bundle("common")
+                .Add(AgentBuilder.Equip<GadgetVacuum>(runner, sounds, vacuum => vacuum._suckingTransform = vacuum.Transform));
             content.Bundle("common").Add(AgentBuilder.BuildMenuFigure(MenuFigureOf(name), forMenus, Material, MenuAnimator));
         }
     }

@@ -1,5 +1,6 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
+using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
@@ -7,7 +8,8 @@ namespace Talvo.Content.Environments;
 /// Puts a template of a lane object together. It stands on the ground at its origin: the object itself carries what one runs into,
 /// its child "root" what is seen.
 /// </summary>
-internal sealed class LaneObjectBuilder
+internal sealed class LaneObjectBuilder<T>
+    where T : LaneObjectBase, new()
 {
     private readonly LaneObjectMaterials _materials;
     private readonly SceneObject _root;
@@ -17,10 +19,16 @@ internal sealed class LaneObjectBuilder
         _materials = materials;
         Template = SceneObject.Template(name);
         Template.Layer = Layers.Number(layer);
+        Object = Template.Add<T>();
         _root = new("root", Template.Transform);
     }
 
     public SceneObject Template { get; }
+
+    /// <summary>What the game sees in it.</summary>
+    public T Object { get; }
+    public LaneObjectShape.Block? Blocks { get; private set; }
+    public LaneObjectShape.Slope? Surface { get; private set; }
 
     public Transform Show(string part, Mesh mesh, Material material)
     {
@@ -30,26 +38,27 @@ internal sealed class LaneObjectBuilder
         return renderer.Transform;
     }
 
-    public LaneObjectBuilder Show(MeshBuilder shape, Material? material = null)
+    public LaneObjectBuilder<T> Show(MeshBuilder shape, Material? material = null)
     {
         Show("Model", shape.ToMesh(Template.Name), material ?? _materials.Obstacle);
         return this;
     }
 
-    public LaneObjectBuilder Shade(MeshBuilder shadow, float z = 0)
+    public LaneObjectBuilder<T> Shade(MeshBuilder shadow, float z = 0)
     {
         Show("Shadow", shadow.ToMesh($"{Template.Name} shadow"), _materials.Shadow).LocalPosition = new(0, 0, z);
         return this;
     }
 
     /// <summary>The box that one runs into, from its foot up.</summary>
-    public LaneObjectBuilder Block(Vector3 size, float foot = 0, float z = 0)
+    public LaneObjectBuilder<T> Block(Vector3 size, float foot = 0, float z = 0)
     {
         AddBox(Template, size, new(0, foot + size.Y / 2, z));
+        Blocks = new(z - size.Z / 2, z + size.Z / 2, foot, foot + size.Y);
         return this;
     }
 
-    public LaneObjectBuilder Catch(float radius, float height)
+    public LaneObjectBuilder<T> Catch(float radius, float height)
     {
         var ball = Template.Add<SphereCollider>();
         ball.Radius = radius;
@@ -58,7 +67,7 @@ internal sealed class LaneObjectBuilder
     }
 
     /// <summary>A surface to run on, which rises from one height to the other.</summary>
-    public LaneObjectBuilder Carry(float fromHeight, float toHeight, float length)
+    public LaneObjectBuilder<T> Carry(float fromHeight, float toHeight, float length)
     {
         const float thickness = 0.2f;
         var surface = new SceneObject("Surface", Template.Transform) { Layer = Layers.Number("Road") };
@@ -66,6 +75,7 @@ internal sealed class LaneObjectBuilder
         surface.Transform.LocalPosition = new(0, fromHeight, 0);
         surface.Transform.LocalRotation = Geometry.FromEuler(new(-float.RadiansToDegrees(MathF.Atan2(slope.Y, slope.X)), 0, 0));
         AddBox(surface, new(1.3f, thickness, slope.Length()), new(0, -thickness / 2, slope.Length() / 2));
+        Surface = new(0, length, fromHeight, toHeight);
         return this;
     }
 

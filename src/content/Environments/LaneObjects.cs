@@ -1,6 +1,8 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Content.Building;
+using Talvo.Track;
+using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
 
@@ -16,8 +18,12 @@ internal sealed class LaneObjects : IContent
     private const float RampLength = 3.6f;
 
     private readonly Dictionary<string, SceneObject> _templates = [];
+    private readonly List<LaneObjectBuilder<LaneObjectObstacle>> _obstacles = [];
 
     public LaneObjectMaterials Materials { get; private set; } = null!;
+
+    /// <summary>Of everything that a runner does not run through, by name.</summary>
+    public IReadOnlyDictionary<string, LaneObjectShape> Shapes { get; private set; } = null!;
 
     public SceneObject this[string name] => _templates[name];
 
@@ -29,39 +35,81 @@ internal sealed class LaneObjects : IContent
         AddCoin();
         AddSuitcase();
         AddPigeon(await content.Make("Building the pigeon", () => Pigeon.BuildBody().ToMesh("Pigeon")));
+        Shapes = _obstacles.ToDictionary(
+            obstacle => obstacle.Template.Name,
+            obstacle => new LaneObjectShape(obstacle.Object.ObstacleType, obstacle.Blocks, obstacle.Surface)
+        );
         foreach (var template in _templates.Values)
             content.Bundle("common").Add(template);
     }
 
-    private LaneObjectBuilder Begin(string name, string layer = "LaneObject")
+    private LaneObjectBuilder<T> Begin<T>(string name, string layer)
+        where T : LaneObjectBase, new()
     {
-        var builder = new LaneObjectBuilder(name, layer, Materials);
+        var builder = new LaneObjectBuilder<T>(name, layer, Materials);
         _templates[name] = builder.Template;
+        return builder;
+    }
+
+    private LaneObjectBuilder<LaneObjectObstacle> Obstacle(string name, ObstacleObjectType type)
+    {
+        var builder = Begin<LaneObjectObstacle>(name, "LaneObject");
+        _obstacles.Add(builder);
+        builder.Object.ObstacleType = type;
+        builder.Object.DeathAnimationType = type switch
+        {
+            ObstacleObjectType.Jump or ObstacleObjectType.JumpOrSlideUnder => DeathAnimation.DeathJumpOver,
+            ObstacleObjectType.SlideUnder => DeathAnimation.DeathBack,
+            _ => DeathAnimation.DeathAvoid,
+        };
+        return builder;
+    }
+
+    private LaneObjectBuilder<LaneObjectPickup> Pickup(string name, LaneObjectPickup.PickupObjectType type)
+    {
+        var builder = Begin<LaneObjectPickup>(name, "Pickupable");
+        builder.Object.PickupType = type;
+        builder.Object.IsVacuumable = type == LaneObjectPickup.PickupObjectType.Coin;
         return builder;
     }
 
     private void AddObstacles()
     {
-        Begin("LO_JumpBarrier").Show(JumpBarrier.Build()).Block(new(1.24f, 0.68f, 0.3f)).Shade(Softness.BoxShadow(1.25f, 0.4f));
-        Begin("LO_FruitCrates").Show(FruitCrates.Build()).Block(new(1.2f, 0.66f, 0.6f)).Shade(Softness.BoxShadow(1.2f, 0.6f));
-        Begin("LO_SlideGate").Show(Gate.BuildHigh()).Block(new(1.44f, 0.95f, 0.2f), foot: 1.15f).Shade(Softness.BoxShadow(1.5f, 0.35f));
-        Begin("LO_HalfGate").Show(Gate.BuildHalfHigh()).Block(new(1.4f, 0.44f, 0.14f), foot: 0.7f).Shade(Softness.BoxShadow(1.4f, 0.3f));
-        Begin("LO_CargoStack").Show(CargoStack.Build()).Block(new(1.2f, 2.06f, 1.26f), z: 0.07f).Shade(Softness.BoxShadow(1.25f, 1.3f));
+        Obstacle("LO_JumpBarrier", ObstacleObjectType.Jump)
+            .Show(JumpBarrier.Build())
+            .Block(new(1.24f, 0.68f, 0.3f))
+            .Shade(Softness.BoxShadow(1.25f, 0.4f));
+        Obstacle("LO_FruitCrates", ObstacleObjectType.Jump)
+            .Show(FruitCrates.Build())
+            .Block(new(1.2f, 0.66f, 0.6f))
+            .Shade(Softness.BoxShadow(1.2f, 0.6f));
+        Obstacle("LO_SlideGate", ObstacleObjectType.SlideUnder)
+            .Show(Gate.BuildHigh())
+            .Block(new(1.44f, 0.95f, 0.2f), foot: 1.15f)
+            .Shade(Softness.BoxShadow(1.5f, 0.35f));
+        Obstacle("LO_HalfGate", ObstacleObjectType.JumpOrSlideUnder)
+            .Show(Gate.BuildHalfHigh())
+            .Block(new(1.4f, 0.44f, 0.14f), foot: 0.7f)
+            .Shade(Softness.BoxShadow(1.4f, 0.3f));
+        Obstacle("LO_CargoStack", ObstacleObjectType.Avoid)
+            .Show(CargoStack.Build())
+            .Block(new(1.2f, 2.06f, 1.26f), z: 0.07f)
+            .Shade(Softness.BoxShadow(1.25f, 1.3f));
     }
 
     private void AddBoosters()
     {
-        Begin("LO_SpeedUp").Show(SpeedStrip.Build()).Block(new(1.1f, 0.4f, 3.1f), z: 1.55f);
-        Begin("LO_Springboard")
+        Obstacle("LO_SpeedUp", ObstacleObjectType.SpeedUp).Show(SpeedStrip.Build()).Block(new(1.1f, 0.4f, 3.1f), z: 1.55f);
+        Obstacle("LO_Springboard", ObstacleObjectType.SpringBoard)
             .Show(new Wedge(SpringboardLength, 0.42f).Build())
             .Block(new(1.1f, 0.5f, SpringboardLength), z: SpringboardLength / 2)
             .Shade(Softness.BoxShadow(1.2f, SpringboardLength), z: SpringboardLength / 2);
-        Begin("LO_RampUp")
+        Obstacle("LO_RampUp", ObstacleObjectType.RampUp)
             .Show(new Wedge(RampLength, CargoDeck.Height).Build())
             .Block(new(1.1f, CargoDeck.Height * 0.6f, RampLength * 0.6f), z: RampLength * 0.7f)
             .Carry(0, CargoDeck.Height, RampLength)
             .Shade(Softness.BoxShadow(1.2f, RampLength * 0.6f), z: RampLength * 0.6f);
-        Begin("LO_CargoDeck")
+        Obstacle("LO_CargoDeck", ObstacleObjectType.Avoid)
             .Show(CargoDeck.Build())
             .Block(new(1.2f, CargoDeck.Height * 0.7f, CargoDeck.Length), z: CargoDeck.Length / 2)
             .Carry(CargoDeck.Height, CargoDeck.Height, CargoDeck.Length)
@@ -70,7 +118,7 @@ internal sealed class LaneObjects : IContent
 
     /// <summary>Its material turns it.</summary>
     private void AddCoin() =>
-        Begin("LO_Coin", "Pickupable")
+        Pickup("LO_Coin", LaneObjectPickup.PickupObjectType.Coin)
             .Show(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), Materials.Coin)
             .Catch(0.45f, CoinHeight)
             .Shade(Softness.RoundShadow(0.62f, 0.30f, 0.34f));
@@ -78,7 +126,7 @@ internal sealed class LaneObjects : IContent
     /// <summary>It bobs in its beam and shows itself from both sides.</summary>
     private void AddSuitcase()
     {
-        var suitcase = Begin("LO_Suitcase", "Pickupable")
+        var suitcase = Pickup("LO_Suitcase", LaneObjectPickup.PickupObjectType.Suitcase)
             .Show(Suitcase.Build(), Materials.Figure)
             .Catch(0.6f, LootHeight)
             .Shade(Softness.RoundShadow(0.9f, 0.5f, 0.4f));
@@ -95,7 +143,11 @@ internal sealed class LaneObjects : IContent
 
     private void AddPigeon(Mesh body)
     {
-        var pigeon = Begin("LO_Pigeon", "Pickupable").Catch(0.6f, LootHeight).Shade(Softness.RoundShadow(0.6f, 0.4f, 0.24f));
+        var pigeon = Begin<LaneObjectPigeon>("LO_Pigeon", "Pickupable")
+            .Catch(0.6f, LootHeight)
+            .Shade(Softness.RoundShadow(0.6f, 0.4f, 0.24f));
+        pigeon.Object.PickupType = LaneObjectPickup.PickupObjectType.Pigeon;
+        pigeon.Object.IsVacuumable = false;
         var trunk = pigeon.Show("Model", body, Materials.Figure);
         var wing = Pigeon.BuildWing().ToMesh("Pigeon wing");
         AddWing("Right wing", 1);

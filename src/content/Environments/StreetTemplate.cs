@@ -1,4 +1,5 @@
 using Talvo.Art.Streets;
+using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
@@ -10,9 +11,10 @@ internal static class StreetTemplate
 {
     private const float RunningWidth = 6;
 
-    public static SceneObject Make(string name, StreetPiece piece, StreetMaterials materials)
+    public static SceneObject Make(string name, StreetPiece piece, StreetMaterials materials, RoadLogic lanes)
     {
         var street = SceneObject.Template(name);
+        street.Add<Road>().SetRoadLogic(lanes);
         foreach (var (from, mesh) in piece.Scenery)
             AddMesh(street, "Scenery", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
         AddMesh(street, "Ground", piece.Ground, materials.GroundUnder(Pictures.Flat($"{name} light", piece.GroundLight)));

@@ -5,6 +5,7 @@
 #include "ground-light.glsl"
 
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
 
 #ifdef VERTEX
@@ -50,7 +51,7 @@ void main()
     vec2 open = vertexTexCoord2 * lightBelow();
     vec3 lit = ambient(normal) * open.y + _SunColor * max(0.0, dot(normal, _SunDirection)) * open.x;
     light = vertexColor.rgb * vertexColor.rgb * mix(vec3(1.6), lit, vertexColor.a);
-    uv = vertexTexCoord;
+    uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     fog = fogAt(place);
     gl_Position = uViewProjection * vec4(place, 1.0);
 }

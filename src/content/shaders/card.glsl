@@ -2,6 +2,7 @@
 #include "world.glsl"
 
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform vec4 _Color = vec4(1.0);
 
 #ifdef VERTEX
@@ -11,7 +12,7 @@ out vec4 tint;
 void main()
 {
     vec3 place = bend((uWorld * vec4(vertexPosition, 1.0)).xyz);
-    uv = vertexTexCoord;
+    uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     tint = vertexColor * _Color;
     tint.a *= 1.0 - fogAt(place).a;
     gl_Position = uViewProjection * vec4(place, 1.0);

@@ -2,6 +2,7 @@
 #include "ground-light.glsl"
 
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 
 #ifdef VERTEX
 out vec2 uv;
@@ -17,7 +18,7 @@ void main()
     vec3 paint = vertexColor.rgb * vertexColor.rgb;
     sky = paint * ambient(normal);
     sun = paint * _SunColor * max(0.0, dot(normal, _SunDirection));
-    uv = vertexTexCoord;
+    uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     tile = vertexTexCoord2;
     fog = fogAt(place);
     gl_Position = uViewProjection * vec4(place, 1.0);

@@ -2,13 +2,14 @@
 #include "corner.glsl"
 
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 
 #ifdef VERTEX
 out vec2 uv;
 
 void main()
 {
-    uv = vertexTexCoord;
+    uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     gl_Position = uViewProjection * uWorld * vec4(vertexPosition, 1.0);
     gl_Position.z = gl_Position.w * 0.99999;
 }

@@ -3,6 +3,7 @@
 #include "world.glsl"
 
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform sampler2D _HeroVehicle_ReflectionMap;
 uniform vec4 _Color1 = vec4(1.0);
 uniform vec4 _Color2 = vec4(1.0);
@@ -30,7 +31,7 @@ void main()
     mirrored = 0.5 + 0.5 * seen.xy * inversesqrt(max(0.1, 0.5 - 0.5 * seen.z)) * 0.7071;
     vec3 coat = mix(mix(vec3(1.0), _Color1.rgb, vertexTexCoord2.x), _Color2.rgb, vertexTexCoord2.y);
     paint = vec4(vertexColor.rgb * vertexColor.rgb * coat * coat, vertexColor.a);
-    uv = vertexTexCoord;
+    uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     place = bend(place);
     fog = fogAt(place);
     gl_Position = uViewProjection * vec4(place, 1.0);

@@ -19,7 +19,7 @@ internal readonly struct Corner
     public Corner(Mesh mesh, int at)
     {
         _position = mesh.RawVertices[at];
-        _normal = at < mesh.RawNormals.Length ? new(new(mesh.RawNormals[at], 0)) : default;
+        _normal = new(at < mesh.RawNormals.Length ? new(mesh.RawNormals[at], 0) : -Vector4.UnitZ);
         _uv = at < mesh.RawUvs.Length ? mesh.RawUvs[at] : default;
         _uv2 = at < mesh.RawUvs2.Length ? mesh.RawUvs2[at] : Vector2.One;
         _color = at < mesh.RawColors.Length ? Pixel.From(mesh.RawColors[at]) : new(255, 255, 255, 255);

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Stage;
 using Gl = Raylib_cs.Rlgl;
 

@@ -7,8 +7,6 @@ namespace Talvo.Desktop.Drawing;
 /// <summary>A render texture in the memory of the graphics card, with what it takes to draw into it.</summary>
 internal sealed unsafe class PictureBuffer
 {
-    private readonly uint _depth;
-
     public PictureBuffer(RenderTexture texture)
     {
         Texture = Gl.LoadTexture(null, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -17,8 +15,8 @@ internal sealed unsafe class PictureBuffer
         Gl.FramebufferAttach(Framebuffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (!texture.HasDepth)
             return;
-        _depth = Gl.LoadTextureDepth(texture.Width, texture.Height, true);
-        Gl.FramebufferAttach(Framebuffer, _depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        var depth = Gl.LoadTextureDepth(texture.Width, texture.Height, true);
+        Gl.FramebufferAttach(Framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
     }
 
     public uint Texture { get; }

@@ -39,7 +39,7 @@ internal sealed unsafe class ShaderProgram
         _numbers =
         [
             .. pass
-                .Uniforms.Where(uniform => uniform.Numbers is >= 1 and <= 4 && uniform.Id != "uCameraPosition")
+                .Uniforms.Where(uniform => uniform.Numbers > 0 && uniform.Id != "uCameraPosition")
                 .Select(uniform => new ShaderNumber(uniform, Locate(uniform.Id.Name)))
                 .Where(number => number.Location >= 0),
         ];

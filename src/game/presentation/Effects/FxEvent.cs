@@ -7,4 +7,7 @@ namespace Talvo.Effects;
 public class FxEvent
 {
     public IFxAction[] Actions = [];
+
+    /// <summary>Whatever else the same manager plays is put back first.</summary>
+    public bool StopOtherEventsWhenPlay;
 }

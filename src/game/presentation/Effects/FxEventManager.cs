@@ -13,8 +13,16 @@ public class FxEventManager : FxEventManagerBase<FxEventType>
     /// <summary>As <see cref="DistanceAwake"/>, for the second of the two events.</summary>
     public float DistanceCharacter;
 
+    private float _distanceAwakeSqr;
+    private float _distanceCharacterSqr;
     private bool _wasAwakePlayed;
     private bool _wasCharacterDistancePlayed;
+
+    public override void Init()
+    {
+        _distanceAwakeSqr = SquareOf(DistanceAwake);
+        _distanceCharacterSqr = SquareOf(DistanceCharacter);
+    }
 
     public override void Reset(bool forced)
     {
@@ -29,28 +37,21 @@ public class FxEventManager : FxEventManagerBase<FxEventType>
         if (!SceneObject.IsActiveInTree || (_wasAwakePlayed && _wasCharacterDistancePlayed))
             return;
         var distanceSqr = Vector3.DistanceSquared(position, Transform.Position);
-        PlayWhenNear(FxEventType.INGAME_LO_Awake, DistanceAwake, distanceSqr, ref _wasAwakePlayed);
-        PlayWhenNear(FxEventType.INGAME_LO_CharacterDistance, DistanceCharacter, distanceSqr, ref _wasCharacterDistancePlayed);
+        PlayWhenNear(FxEventType.INGAME_LO_Awake, distanceSqr < _distanceAwakeSqr, ref _wasAwakePlayed);
+        PlayWhenNear(FxEventType.INGAME_LO_CharacterDistance, distanceSqr < _distanceCharacterSqr, ref _wasCharacterDistancePlayed);
     }
 
-    /// <summary>The first in the given trees, level by level.</summary>
-    public static FxEventManager? FindManager(IReadOnlyList<Transform> roots)
-    {
-        while (roots.Count > 0)
-        {
-            foreach (var root in roots)
-                if (root.SceneObject.Get<FxEventManager>() is { } manager)
-                    return manager;
-            roots = [.. roots.SelectMany(root => root.Children)];
-        }
-        return null;
-    }
+    /// <inheritdoc cref="FxUtils.FindManager"/>
+    public static FxEventManager? FindManager(IReadOnlyList<Transform> roots) => FxUtils.FindManager<FxEventManager>(roots);
 
-    private void PlayWhenNear(FxEventType fxevent, float distance, float distanceSqr, ref bool wasPlayed)
+    private void PlayWhenNear(FxEventType fxevent, bool isNear, ref bool wasPlayed)
     {
-        if (wasPlayed || !(distance * distance < MathUtils.Epsilon || distanceSqr < distance * distance))
+        if (wasPlayed || !isNear)
             return;
         Play(fxevent);
         wasPlayed = true;
     }
+
+    private static float SquareOf(float distance) =>
+        MathUtils.Approximately(distance * distance, 0, MathUtils.Epsilon) ? float.PositiveInfinity : distance * distance;
 }

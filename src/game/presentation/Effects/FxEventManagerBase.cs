@@ -5,46 +5,97 @@ using Talvo.Definitions;
 namespace Talvo.Effects;
 
 /// <summary>Plays the effects of its object. The game tells what happens; what is seen of it is authored here.</summary>
-public abstract class FxEventManagerBase<T> : Script
+public abstract class FxEventManagerBase<T> : Script, IFxEventManager
     where T : struct, Enum
 {
     public Dictionary<T, FxEvent> Events = [];
 
-    /// <summary>Actions for other environments are left out.</summary>
+    /// <summary>Lets <see cref="GameObjectToDisable"/> be there only from the first effect to the next reset.</summary>
+    public bool DisableGameObjectOnSpawn;
+    public SceneObject? GameObjectToDisable;
+    public bool AutoInit = true;
+
+    private IFxAction[]? _actions;
+    private bool _isSuspended;
+
     public GameEnvironmentType Environmnet { get; set; }
+
+    private IFxAction[] Actions => _actions ??= [.. Events.Values.SelectMany(fxEvent => fxEvent.Actions)];
 
     public virtual void Init() { }
 
     /// <summary>Does nothing for what has no effect.</summary>
-    public void Play(T fxevent, Transform? target = null)
+    public void Play(T fxevent, Transform? target = null) => PlayActions(fxevent, target);
+
+    /// <summary>Ends when the effect has had its time.</summary>
+    public async Task PlayAsync(T fxevent, Transform? target = null)
     {
-        if (!Events.TryGetValue(fxevent, out var played))
-            return;
-        foreach (var action in played.Actions)
-            if (action.Environment == GameEnvironmentType.Common || action.Environment == Environmnet)
-                action.Play(target);
+        if (PlayActions(fxevent, target) is { } seconds)
+            await Wait.Seconds(seconds);
     }
+
+    /// <summary>Nothing is played until it is let go on.</summary>
+    public void Suspend(bool isSuspended) => _isSuspended = isSuspended;
 
     public virtual void Reset(bool forced)
     {
-        foreach (var (_, fxEvent) in Events)
-        foreach (var action in fxEvent.Actions)
+        foreach (var action in Actions)
             action.Reset(forced);
+        ShowObject(false);
+    }
+
+    public void SetSpeed(float speed)
+    {
+        foreach (var action in Actions)
+            action.SetSpeed(speed);
     }
 
     public void SetOffset(Vector3 offset)
     {
-        foreach (var (_, fxEvent) in Events)
-        foreach (var action in fxEvent.Actions)
+        foreach (var action in Actions)
             action.SetOffset(offset);
     }
 
     public void SetTargetTransform(Transform? target)
     {
-        foreach (var (_, fxEvent) in Events)
-        foreach (var action in fxEvent.Actions)
+        foreach (var action in Actions)
             action.SetCharacterTransform(target);
     }
 
-    protected override void OnWake() => Init();
+    protected override void OnWake()
+    {
+        if (AutoInit)
+            Init();
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var action in Actions)
+            action.Destroy();
+    }
+
+    /// <summary>Gives the time that the effect wants, or null where there is none.</summary>
+    private float? PlayActions(T fxevent, Transform? target)
+    {
+        if (_isSuspended || !Events.TryGetValue(fxevent, out var played))
+            return null;
+        ShowObject(true);
+        if (played.StopOtherEventsWhenPlay)
+            Reset(forced: true);
+        var longest = 0f;
+        foreach (var action in played.Actions)
+        {
+            if (action.Environment != GameEnvironmentType.Common && action.Environment != Environmnet)
+                continue;
+            action.Play(target);
+            longest = Math.Max(longest, action.Await);
+        }
+        return longest;
+    }
+
+    private void ShowObject(bool isShown)
+    {
+        if (DisableGameObjectOnSpawn && GameObjectToDisable.Exists())
+            GameObjectToDisable.IsActive = isShown;
+    }
 }

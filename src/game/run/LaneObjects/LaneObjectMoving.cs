@@ -1,10 +1,14 @@
+using System.Numerics;
 using Stage;
 using Talvo.Data;
 using Talvo.Effects;
 
 namespace Talvo.Track;
 
-/// <summary>An obstacle that begins to drive along its lane when the runner comes near.</summary>
+/// <summary>
+/// An obstacle that begins to drive along its lane when the runner comes near. It looks along the lane; one that comes towards the
+/// runner has a negative speed.
+/// </summary>
 public class LaneObjectMoving : LaneObjectObstacle
 {
     public enum MoveState
@@ -14,11 +18,45 @@ public class LaneObjectMoving : LaneObjectObstacle
         Stopped = 2,
     }
 
+    /// <summary>Metres a second.</summary>
+    public float Speed;
+
+    /// <summary>How near the runner comes before it moves.</summary>
+    public float StartMovingDistance = 40;
+
     [Authored]
     internal bool _disableCollidersOnStop;
 
+    private PathTransform _pathtransform = null!;
+    private Road _startRoad = null!;
+    private Lane _startLane;
+    private float _startDistance;
+    private Vector3 _startPos;
+
+    /// <summary>How far above the lane it stands.</summary>
+    private Vector3 _offset;
+
     public override LaneObjectType Type => LaneObjectType.MovingObstacle;
     public MoveState MoveSt { get; private set; }
+
+    private float StartMovingDistanceSqr => StartMovingDistance * StartMovingDistance;
+
+    public override void Init()
+    {
+        base.Init();
+        _pathtransform = SceneObject.Add<PathTransform>();
+    }
+
+    /// <summary>To be called once it stands on its road and has its speed: it joins the nearest lane there.</summary>
+    public void InitPosition(Road road)
+    {
+        var nearest = road.RoadLogicInstance.GetClosestPositionOnRoad(Transform.Position, out _startLane, out _startDistance);
+        _startRoad = road;
+        _offset = new(0, Transform.Position.Y - nearest.Y, 0);
+        MoveToStart();
+        _startPos = Transform.Position;
+        SwitchMoveState(MoveState.Idle);
+    }
 
     public void SwitchMoveState(MoveState state)
     {
@@ -31,5 +69,60 @@ public class LaneObjectMoving : LaneObjectObstacle
             PlayFX(FxEventType.INGAME_LO_StartMoving, default, null);
         if (state != MoveState.Stopped)
             PlayFX(FxEventType.INGAME_LO_MovingIdle, default, null);
+    }
+
+    public override void UpdateCharacterPosition(float deltaTime, Vector3 charPosition)
+    {
+        base.UpdateCharacterPosition(deltaTime, charPosition);
+        if (ObstacleState is State.Frozen or State.Broken)
+            return;
+        if (MoveSt == MoveState.Moving)
+            Move(Speed * deltaTime);
+        else if (MoveSt == MoveState.Idle && Vector3.DistanceSquared(Transform.Position, charPosition) < StartMovingDistanceSqr)
+            SwitchMoveState(MoveState.Moving);
+    }
+
+    /// <summary>After a revive: gives the runner the way back that he needs to see it coming.</summary>
+    public void ReviveReset(PathTransform runnerPathTransform)
+    {
+        if (MoveSt != MoveState.Moving)
+            return;
+        var runner = runnerPathTransform.Transform.Position;
+        if (Vector3.DistanceSquared(runner, _startPos) > StartMovingDistanceSqr)
+        {
+            SwitchMoveState(MoveState.Idle);
+            MoveToStart();
+        }
+        else if (PathTransform.GetDirectionalDistanceBetween(runnerPathTransform, _pathtransform) < 0)
+            MarkForDespawn();
+        else
+        {
+            var way = PathTransform.GetDirectionalDistanceBetween(
+                _startRoad,
+                _startLane,
+                _startDistance,
+                _pathtransform.Road,
+                _pathtransform.GetDistanceOnRoad()
+            );
+            var share = Math.Clamp(Vector3.Distance(runner, Transform.Position) / StartMovingDistance, 0, 1);
+            MoveToStart();
+            Move(way * share);
+        }
+    }
+
+    /// <summary>Hits do not throw it.</summary>
+    public void Dash(Vector3 position) { }
+
+    private void MoveToStart()
+    {
+        _pathtransform.SetPosition(_startRoad, _startLane, _startDistance);
+        Transform.Position += _offset;
+    }
+
+    private void Move(float way)
+    {
+        _pathtransform.Move(way);
+        _pathtransform.RecalculateWorldPosition(true);
+        Transform.Position = _pathtransform.simpleTransfrom.Position + _offset;
     }
 }

@@ -11,6 +11,20 @@ public partial class LaneObjectObstacle
     public SceneObject? ViewBroken;
     public SceneObject? ViewBossHit;
 
+    /// <summary>The frozen view has a <see cref="FrozenObstacle"/>.</summary>
+    [Authored]
+    internal bool _hasFrozenObstacleScript;
+
+    /// <summary>The frozen view takes over the pose of <see cref="_clipToSyncOnFreeze"/>.</summary>
+    [Authored]
+    internal bool _syncFrozenAnim;
+
+    [Authored]
+    internal ClipPlayer? _animationToSyncOnFreeze;
+
+    [Authored]
+    internal AnimationClip? _clipToSyncOnFreeze;
+
     private SceneObject? _otherView;
 
     public State ObstacleState { get; private set; }
@@ -37,10 +51,22 @@ public partial class LaneObjectObstacle
             State.BossHit => Show(ViewBossHit),
             _ => null,
         };
+        if (ObstacleState == State.Frozen && _hasFrozenObstacleScript && _otherView?.Get<FrozenObstacle>() is { } frozen)
+            Freeze(frozen);
         if (Root is not null)
             Root.IsActive = ObstacleState == State.Normal;
-        if ((_otherView ?? Root)?.GetBelow<FxEventManager>(includeInactive: true) is { } effects)
-            _fxManager = effects;
+        _fxManager =
+            _otherView?.GetBelow<FxEventManager>(includeInactive: true) ?? SceneObject.GetBelow<FxEventManager>(includeInactive: true);
+    }
+
+    private void Freeze(FrozenObstacle frozen)
+    {
+        if (_syncFrozenAnim && _animationToSyncOnFreeze.Exists() && _clipToSyncOnFreeze.Exists())
+            frozen.SyncAnimation(_animationToSyncOnFreeze, _clipToSyncOnFreeze);
+        if (!frozen.UseFrozenColldiders)
+            return;
+        frozen.SetLaneObjectColliderTarget(this);
+        SetCollidersEnabled(false);
     }
 
     private SceneObject? Show(SceneObject? template)

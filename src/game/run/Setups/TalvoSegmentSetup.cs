@@ -2,9 +2,39 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>The rules by which a stretch of road is drawn.</summary>
+/// <summary>A segment setup written in place, or one that levels share.</summary>
 [Authored]
 public class TalvoSegmentSetup
 {
-    public void OnValidate() { }
+    [Authored]
+    internal bool _manual;
+
+    [Authored]
+    internal TalvoSegmentSetupManual? _manualSegmentSetup;
+
+    [Authored]
+    internal TalvoSegmentSetupAsset? _assetSegmentSetup;
+
+    /// <summary>Whether the chance stands here, not in the setup.</summary>
+    public bool OverrideSpawnChance = true;
+
+    [Authored]
+    internal float _spawnChance;
+
+    private TalvoSegmentSetupManual? Selected => _manual ? _manualSegmentSetup : _assetSegmentSetup?.Setup;
+
+    public SegmentSetup GetSegmentSetup()
+    {
+        var setup = Selected ?? throw new InvalidDataException("A segment of the level has no setup.");
+        return new TalvoSegmentSetupManual(
+            OverrideSpawnChance ? _spawnChance : setup.SpawnChance,
+            setup.Restrictions,
+            setup.HasExtension,
+            setup.ExtensionSpawnChance,
+            setup.ExtensionSchemes,
+            setup.ExtensionRoadTypes
+        );
+    }
+
+    public void OnValidate() => Selected?.Validate();
 }

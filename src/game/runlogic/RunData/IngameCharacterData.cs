@@ -11,4 +11,6 @@ public class IngameCharacterData
 
     /// <summary>Added to the pace of the whole run.</summary>
     public float CharacterClassSpeedModifier;
+
+    public void CleanUpAsset() => CharacterPrefab = null;
 }

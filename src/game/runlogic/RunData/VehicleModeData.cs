@@ -11,8 +11,17 @@ public class VehicleModeData
     /// <summary>Seconds; 0 for a run without a ride.</summary>
     public float Duration;
     public SceneObject? VehicleAsset;
+    public Director? IntroAsset;
+    public Director? OutroAsset;
     public VehicleClassData? ClassData;
+    public VirtualCamera? Camera;
     public bool CanUseVehicleOnEnvironment;
 
     public bool IsVehicleModeEnabled => Duration > 0;
+
+    public void CleanUpAssets()
+    {
+        IntroAsset = OutroAsset = null;
+        VehicleAsset = null;
+    }
 }

@@ -3,20 +3,14 @@ namespace Stage;
 /// <summary>A picture that cameras and copies draw into.</summary>
 public sealed class RenderTexture : Texture
 {
+    /// <param name="samples">A wish; the final material smooths edges for less.</param>
     public RenderTexture(int width, int height, bool hasDepth = true, int samples = 1)
-        : base(width, height)
-    {
-        HasDepth = hasDepth;
-        Samples = samples;
-    }
+        : base(width, height) => HasDepth = hasDepth;
 
     private RenderTexture() { }
 
     [field: Authored]
     internal bool HasDepth { get; private set; }
-
-    [field: Authored]
-    internal int Samples { get; private set; }
 
     public override Color[] GetPixels()
     {

@@ -27,8 +27,8 @@ internal static class SkyDome
             for (var column = 0; column <= Columns; column++)
             {
                 var (east, north) = MathF.SinCos(column * MathF.Tau / Columns);
-                var (up, out_) = MathF.SinCos(height * MathF.PI / 180);
-                corners.Add(new Vector3(east * out_, up, north * out_) * Radius);
+                var (up, level) = MathF.SinCos(height * MathF.PI / 180);
+                corners.Add(new Vector3(east * level, up, north * level) * Radius);
                 uvs.Add(new(column * 3f / Columns + 0.5f, Math.Clamp((height + 5) / 37, 0, 1)));
             }
         for (var row = 0; row < Rows.Length - 1; row++)

@@ -1,7 +1,7 @@
 using Stage.Tests;
 using Talvo.Character;
 
-namespace Talvo.Tests.Run.Input;
+namespace Talvo.Tests.Run;
 
 public class InputManagerTests : StageTest
 {

@@ -12,13 +12,12 @@ namespace Talvo.Character;
 /// </summary>
 public partial class VespaControl : IControl
 {
-    private const float _laneSize = 1.4f;
-
     private CharacterEvents _characterEvents = null!;
     private VehicleClassData _classData = null!;
     private Actor _actor = null!;
     private Action? _onDie;
     private Action? _preDie;
+    private float _laneSize = 1.4f;
     private Lane _actualLane = Lane.Middle;
     private Lane _enabledLanes;
     private bool _protection;
@@ -119,6 +118,8 @@ public partial class VespaControl : IControl
     public void Right() => SwitchState(StateType.Swipe, 1);
 
     public void SetEnabledLanes(Lane lanes) => _enabledLanes = lanes;
+
+    public void SetLaneSize(float laneSize) => _laneSize = laneSize;
 
     public void SetActualLane(Lane lane) => _actualLane = lane;
 

@@ -1,21 +1,34 @@
 using Korvat.Core.Modular;
+using Talvo.Definitions;
 using Talvo.GameLogic;
+using Talvo.Revive;
 
 namespace Talvo.Abilities.Ingame;
 
 /// <summary>The gadget and the ride of a run.</summary>
-public class TalvoIngameAbilityManager : IUpdateableModule
+public class TalvoIngameAbilityManager : IngameAbilityManager, IUpdateableModule
 {
     [Inject]
     internal InGameData _gameData = null!;
 
+    [Inject]
+    internal IReviveManager _reviveManager = null!;
+
     public GadgetAbility Gadget { get; private set; } = null!;
     public VehicleAbility Vehicle { get; private set; } = null!;
 
-    public void Init()
+    /// <summary>Whether the gadget lets the agent fly.</summary>
+    public bool HasFlyGadget { get; private set; }
+
+    public override void Init()
     {
-        Gadget = new(_gameData.AbilityData.Gadget);
+        var abilities = _gameData.AbilityData;
+        Gadget = new(abilities.Gadget);
+        HasFlyGadget = CheckFlyGadget(abilities.Gadget);
         Vehicle = new(_gameData.VehicleGameModeData);
+        AddActiveAbility(Gadget);
+        AddActiveAbility(Vehicle);
+        _reviveManager.PushRevive(new FreeRevive(abilities.AddFreeReviveChance));
     }
 
     /// <summary>Abilities last equally long however fast the game has become.</summary>
@@ -25,9 +38,20 @@ public class TalvoIngameAbilityManager : IUpdateableModule
         Vehicle.Update(GameSpeedManager.RealDeltatime);
     }
 
+    public static bool CheckFlyGadget(Gadget? gadget) => gadget?.Type is GadgetType.Jetpack_01 or GadgetType.Glide_01;
+
+    /// <param name="instant">Without the way back being shown.</param>
+    public void DeactivateAllAbilities(bool instant)
+    {
+        Gadget.Deactivate(instant);
+        Vehicle.Deactivate(instant);
+    }
+
+    public void DisableAllAbilities() => Gadget.Disabled = Vehicle.Disabled = true;
+
     public void EnableAllAbilities() => Gadget.Disabled = Vehicle.Disabled = false;
 
     public void ToggleGadgetDisable(bool isDisabled) => Gadget.Disabled = isDisabled;
 
-    public void Destroy() { }
+    public void Destroy() => ClearAbilities();
 }

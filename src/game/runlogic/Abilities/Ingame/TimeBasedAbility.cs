@@ -1,7 +1,9 @@
+using Stage;
+
 namespace Talvo.Abilities.Ingame;
 
 /// <summary>An ability that lasts for a while and then has to charge again. All times in seconds.</summary>
-public abstract class TimeBasedAbility : ITalvoActiveAbility
+public abstract class TimeBasedAbility : ITalvoActiveAbility, IActiveAbility, ITalvoAbility
 {
     private float _originalDuration;
     private bool _isActive;
@@ -14,7 +16,6 @@ public abstract class TimeBasedAbility : ITalvoActiveAbility
     public float ElapsedDuration { get; private set; }
     public float ElapsedCooldown { get; private set; }
 
-    /// <summary>It cannot be set off; what has begun goes on.</summary>
     public bool Disabled { get; set; }
 
     public bool IsActive() => _isActive;
@@ -34,7 +35,6 @@ public abstract class TimeBasedAbility : ITalvoActiveAbility
         OnCoolDown = false;
     }
 
-    /// <summary>False when it cannot be set off now.</summary>
     public bool Activate()
     {
         if (!HasAbility || OnCoolDown || _isActive || Disabled)
@@ -73,6 +73,20 @@ public abstract class TimeBasedAbility : ITalvoActiveAbility
             }
         }
         InnerUpdate(deltaTime);
+    }
+
+    /// <summary>The display shows it at once, also while the world stands.</summary>
+    public void ForceChargeForTutorial()
+    {
+        OnCoolDown = false;
+        ElapsedCooldown = CoolDown;
+        InnerUpdate(Clock.Delta);
+    }
+
+    public void ForceCooldownForTutorial()
+    {
+        OnCoolDown = true;
+        ElapsedCooldown = 0;
     }
 
     protected abstract void InnerUpdate(float deltaTime);

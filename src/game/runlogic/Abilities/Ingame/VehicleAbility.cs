@@ -14,6 +14,8 @@ public class VehicleAbility : TimeBasedAbility
     /// <summary>What a time extension adds to a ride.</summary>
     private readonly float _boosTime = ServiceLocator.Find<BalanceService>()?.General[General.TimeExtensionPickup].Value ?? 3;
 
+    private int _armor = 3;
+
     public VehicleAbility(VehicleModeData? data)
     {
         ID = data?.ID ?? 0;
@@ -27,6 +29,14 @@ public class VehicleAbility : TimeBasedAbility
 
     /// <summary>For this ride only.</summary>
     public void ApplyTimeBoost() => Duration += _boosTime;
+
+    /// <summary>The ride ends with the last piece of armour. It is not mended for the next one.</summary>
+    public void ApplyArmorDmg()
+    {
+        _armor--;
+        if (_armor <= 0)
+            Deactivate(instant: false);
+    }
 
     protected override void InnerUpdate(float deltaTime) => _events.OnVehicleUpdate.Raise(this);
 

@@ -1,0 +1,45 @@
+using Stage;
+
+namespace Talvo.Cameras;
+
+/// <summary>A virtual camera that takes over the picture for one attack or hit of a boss.</summary>
+public class ActionCamera : Script
+{
+    private static readonly int _action = Animator.Hash("Action");
+    private static readonly int _idle = Animator.Hash("Idle");
+
+    [Authored]
+    internal BlendStyle _blendStyle;
+
+    /// <summary>Seconds.</summary>
+    [Authored]
+    internal float _blendTime;
+
+    private Animator _animator = null!;
+    private CameraManagerBase _cameraManager = null!;
+
+    public void SetCameraManager(CameraManagerBase cameraManager) => _cameraManager = cameraManager;
+
+    /// <summary>Ends when the picture has gone over and the action begins.</summary>
+    public async Task EnableCamera()
+    {
+        _cameraManager.SetBlendMode(_blendStyle, _blendTime);
+        SceneObject.IsActive = true;
+        _animator.Play(_idle);
+        if (_blendStyle != BlendStyle.Cut)
+            await Wait.Seconds(_blendTime);
+        if (_animator.Exists())
+            _animator.Play(_action);
+    }
+
+    /// <summary>Ends when the picture has gone back.</summary>
+    public async Task DisableCamera()
+    {
+        SceneObject.IsActive = false;
+        if (_blendStyle != BlendStyle.Cut)
+            await Wait.Seconds(_blendTime);
+        _cameraManager.ResetBlendMode();
+    }
+
+    protected override void OnWake() => _animator = SceneObject.Get<Animator>()!;
+}

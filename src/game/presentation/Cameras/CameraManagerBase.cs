@@ -1,0 +1,105 @@
+using Korvat.Core.Modular;
+using Stage;
+using Talvo.Character;
+using Talvo.Data;
+using Talvo.GameLogic;
+using Talvo.Rendering;
+using Talvo.Track;
+
+namespace Talvo.Cameras;
+
+/// <summary>
+/// Films a run: one camera, which shows what one of several virtual cameras sees. They all follow a target that goes along the road
+/// between its middle and the runner.
+/// </summary>
+public partial class CameraManagerBase : IModule, ICameraManager
+{
+    /// <summary>Without a binder the target stays half way.</summary>
+    private const float DefaultOffset = 0.5f;
+    private const float CorrectionSpeed = 0.5f;
+
+    [Inject]
+    internal IQualityManager _qualityManager = null!;
+
+    [Inject]
+    internal AssetManager _assetManager = null!;
+
+    [Inject]
+    internal CharacterManager _characterManager = null!;
+
+    [Inject]
+    internal InGameData _gameData = null!;
+
+    private Transform _root = null!;
+    private Transform _characterTarget = null!;
+    private CameraRig _rig = null!;
+    private Skydome? _skydome;
+    private float _horizontalCorrection;
+    private bool _isFullCharacterFollow;
+
+    /// <summary>That of the run that began last.</summary>
+    public static CameraManagerBase? Instance { get; private set; }
+
+    public Camera Camera { get; private set; } = null!;
+
+    /// <summary>While it is true the target goes over to the runner, as it does in turns.</summary>
+    public bool LerpOffset { get; set; }
+
+    public void Init()
+    {
+        Instance = this;
+        SetupCamera();
+        SetupSkydome();
+        AddVirtualCameras();
+        EnadbleDefaultCamera();
+    }
+
+    /// <summary>The target goes with the runner. Nothing moves while he is between two worlds.</summary>
+    public void OnUpdate(float deltaTime)
+    {
+        if (!_characterManager.PathTransform.Road.Exists())
+            return;
+        CameraShake.Instance.Update(_characterManager.Speed, deltaTime);
+        SetFarDistance();
+
+        var (horizontal, vertical) = (1f, 1f);
+        if (!_isFullCharacterFollow)
+        {
+            horizontal = _activeBinder?.HorizontalOffset ?? DefaultOffset;
+            vertical = _activeBinder?.VerticalOffset ?? DefaultOffset;
+            _horizontalCorrection = LerpOffset
+                ? MathF.Min(_horizontalCorrection + deltaTime * CorrectionSpeed, 1 - horizontal)
+                : Geometry.Lerp(_horizontalCorrection, 0, deltaTime * CorrectionSpeed);
+            horizontal += _horizontalCorrection;
+        }
+        _characterManager.GetCameraTargetTransform(horizontal, vertical, out var target, _activeCamera.Transform.Position);
+        _characterTarget.SetPose(target.Position, target.Rotation);
+    }
+
+    public void Destroy()
+    {
+        _virtualCameras.Clear();
+        Objects.Destroy(_root.SceneObject);
+        Objects.Destroy(_skydome?.SceneObject);
+    }
+
+    /// <summary>The target is the runner himself.</summary>
+    public void SetFullCharacterFollow(bool follow) => _isFullCharacterFollow = follow;
+
+    public void SetRigIgnoreTimescale(bool ignore) => _rig.IgnoresTimeScale = ignore;
+
+    private void SetupCamera()
+    {
+        _root = new SceneObject("CameraManager").Transform;
+        var template = _assetManager.LoadAsset<Camera>(GeneralAssetData.GetData().DefaultIngameCamera)!;
+        Camera = Objects.Copy(template, _root);
+        _characterTarget = new SceneObject("CharacterTarget", _root).Transform;
+        _rig = Camera.SceneObject.Get<CameraRig>()!;
+    }
+
+    private void SetupSkydome()
+    {
+        _skydome = Objects.Copy(_assetManager.LoadAsset<Skydome>(GeneralAssetData.GetData().Skydome)!);
+        _skydome.TargetCamera = Camera;
+    }
+}

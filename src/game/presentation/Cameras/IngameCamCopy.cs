@@ -1,0 +1,19 @@
+using Stage;
+
+namespace Talvo.Cameras;
+
+/// <summary>Lets a virtual camera of a cinematic begin with the picture of the run.</summary>
+public class IngameCamCopy : Script
+{
+    public VirtualCamera? vCam;
+
+    public void SetIngameCamera(VirtualCamera runCamera)
+    {
+        if (!vCam.Exists())
+            return;
+        (vCam.FieldOfView, vCam.Far) = (runCamera.FieldOfView, runCamera.Far);
+        (vCam.FollowOffset, vCam.Damping, vCam.YawDamping) = (runCamera.FollowOffset, runCamera.Damping, runCamera.YawDamping);
+        vCam.TrackedObjectOffset = runCamera.TrackedObjectOffset;
+        (vCam.LookAheadTime, vCam.LookAheadSmoothing) = (runCamera.LookAheadTime, runCamera.LookAheadSmoothing);
+    }
+}

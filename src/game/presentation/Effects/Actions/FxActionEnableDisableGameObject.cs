@@ -1,0 +1,44 @@
+using Korvat.Utils;
+using Stage;
+
+namespace Talvo.Effects;
+
+/// <summary>Shows or hides an object. A delay counts twice here, and its second half can be called off.</summary>
+public class FxActionEnableDisableGameObject : IFxAction
+{
+    public SceneObject? gameObject;
+    public bool stateToChange;
+    private bool _running;
+
+    public override void PlayAction(Transform? target)
+    {
+        if (delay > 0)
+            TaskRunner.Run(ChangeLater(), continueOnCapturedContext: true);
+        else
+            Change(stateToChange);
+    }
+
+    public override void Reset(bool force)
+    {
+        if (force)
+            Change(!stateToChange);
+        _running = false;
+    }
+
+    public override void Destroy() => _running = false;
+
+    private async Task ChangeLater()
+    {
+        _running = true;
+        await Wait.Seconds(delay);
+        if (_running)
+            Change(stateToChange);
+        _running = false;
+    }
+
+    private void Change(bool isActive)
+    {
+        if (gameObject.Exists())
+            gameObject.IsActive = isActive;
+    }
+}

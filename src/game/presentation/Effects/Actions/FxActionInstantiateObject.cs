@@ -1,0 +1,79 @@
+using System.Numerics;
+using Korvat.Logging;
+using Stage;
+
+namespace Talvo.Effects;
+
+/// <summary>Puts a copy of a template into the scene. Without a duration it goes with the next forced reset.</summary>
+public class FxActionInstantiateObject : IFxAction
+{
+    public SceneObject? Prefab;
+
+    /// <summary>Seconds.</summary>
+    public float Duration = -1;
+
+    /// <summary>Below the runner, or below the target, which goes before. Without him or it nothing comes.</summary>
+    public bool ParentToCharacter;
+    public bool ParentToTarget;
+    public Transform? Parent;
+
+    /// <summary>With the pose of <see cref="Parent"/>, but not below it.</summary>
+    public bool ParentPositionOnly;
+
+    /// <summary>At the place of <see cref="Parent"/>, upright and not below it.</summary>
+    public bool AtParentPosition;
+
+    private SceneObject? _obj;
+
+    public override void PlayAction(Transform? target)
+    {
+        if (!Prefab.Exists())
+        {
+            Log.Error("Prefab is null in the FxEventManager");
+            return;
+        }
+        var parent = ParentToTarget ? target : _chTransform;
+        if (!ParentToTarget && !ParentToCharacter)
+            PlaceAtParent(Prefab);
+        else if (parent.Exists())
+            Place(Prefab, parent, OffsetIn(parent));
+        else
+            return;
+        if (Duration > 0)
+            Objects.DestroyAfter(_obj!, Duration);
+    }
+
+    public override void Reset(bool force)
+    {
+        if (force)
+            Destroy();
+    }
+
+    public override void Destroy()
+    {
+        if (Duration <= 0)
+            Objects.Destroy(_obj);
+    }
+
+    private void PlaceAtParent(SceneObject prefab)
+    {
+        if (AtParentPosition)
+            Place(prefab, null, Parent!.Position + OffsetIn(Parent));
+        else
+            Place(prefab, Parent, Vector3.Zero);
+        if (!ParentPositionOnly)
+            return;
+        _obj!.Transform.SetParent(null);
+        _obj.Transform.SetPose(Parent!.Position + _offset, Parent.Rotation);
+    }
+
+    private void Place(SceneObject prefab, Transform? parent, Vector3 position)
+    {
+        _obj = Objects.Copy(prefab, parent);
+        _obj.Transform.LocalPosition = position;
+        _obj.Transform.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <summary>The offset goes along the axes of the world.</summary>
+    private Vector3 OffsetIn(Transform parent) => Vector3.Transform(_offset, Quaternion.Inverse(parent.Rotation));
+}

@@ -1,0 +1,25 @@
+using Stage;
+
+namespace Talvo.Effects;
+
+/// <summary>Plays the state of an animator that is named like the clip.</summary>
+public class FxActionPlayAnimation : IFxAction
+{
+    public Animator? Animator;
+    public AnimationClip? Clip;
+    public bool CrossFadeEnabled;
+
+    /// <summary>A fraction of the present state's length.</summary>
+    public float CrossFadeTime = 0.5f;
+
+    public override void PlayAction(Transform? target)
+    {
+        if (!Animator.Exists() || Clip is null)
+            return;
+        Animator.Speed = 1;
+        if (CrossFadeEnabled)
+            Animator.CrossFade(Clip.Name, CrossFadeTime);
+        else
+            Animator.Play(Clip.Name);
+    }
+}

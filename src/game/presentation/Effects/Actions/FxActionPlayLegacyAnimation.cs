@@ -1,0 +1,38 @@
+using Korvat.Util;
+using Stage;
+
+namespace Talvo.Effects;
+
+/// <summary>Plays a clip. A forced reset brings back the first pose of the player's default clip.</summary>
+public class FxActionPlayLegacyAnimation : IFxAction
+{
+    public ClipPlayer? Animation;
+    public AnimationClip? Clip;
+    public bool CrossFadeEnabled;
+
+    /// <summary>Seconds.</summary>
+    public float CrossFadeTime = 0.5f;
+
+    public override void PlayAction(Transform? target)
+    {
+        if (!Animation.Exists() || Clip is null)
+            return;
+        if (Animation[Clip.Name] is not { } state)
+        {
+            EngineLog.Error($"{Clip.Name} animation clip was not found on: {Animation.Transform.Parent?.Name}");
+            return;
+        }
+        state.Speed = 1;
+        Animation.Stop();
+        if (CrossFadeEnabled)
+            Animation.CrossFade(Clip.Name, CrossFadeTime);
+        else
+            Animation.Play(Clip.Name);
+    }
+
+    public override void Reset(bool force)
+    {
+        if (force && Animation.Exists())
+            Animation.Rewind();
+    }
+}

@@ -1,0 +1,108 @@
+using Korvat.Core;
+using Stage;
+using Talvo.Rendering;
+
+namespace Talvo.MoodSetting;
+
+/// <summary>Gives the world one of the moods of an environment: its light, haze, colours, water and bend. The one that began last has the say.</summary>
+public partial class EnvironmentMoodSetter : Script
+{
+    private static readonly ShaderId ShadowStrengthId = "_Environment_ShadowmapMultiplier";
+    private static readonly ShaderId ShadowColorId = "_ShadowColor";
+    private static readonly ShaderId ReflectionId = "_HeroVehicle_ReflectionMap";
+    private static readonly ShaderId BrightnessId = "_CC_Brightness";
+    private static readonly ShaderId ContrastId = "_CC_Contrast";
+    private static readonly ShaderId SaturationId = "_CC_Saturation";
+
+    public EnvironmentMood[] presets = [];
+
+    private EnvironmentMood? _shownMood;
+    private QualityManager? _quality;
+    private ShaderCurve? _curve;
+    private bool _isCurveEnabled = true;
+
+    public static EnvironmentMoodSetter? Instance { get; private set; }
+
+    /// <summary>The one applied last. Blends to others do not change it.</summary>
+    public EnvironmentMood? CurrentMood { get; set; }
+    public int CurrentMoodIndex { get; private set; }
+    public int PresetCount => presets.Length;
+
+    public void Init(Camera camera)
+    {
+        Instance = this;
+        if (!ServiceLocator.HasContract<QualityManager>())
+            ServiceLocator.Bind<QualityManager>(BindType.Lazy);
+        _quality = ServiceLocator.Find<QualityManager>();
+        _curve = ServiceLocator.Find<ShaderCurve>();
+        _curve?.SetCameraTransform(camera.Transform);
+    }
+
+    public void DeInit() => _curve?.StopOffsetAnimation();
+
+    public void ApplyPreset(int index)
+    {
+        var mood = presets[index];
+        (CurrentMood, CurrentMoodIndex) = (mood, index);
+        ApplyEnvironmentMood(mood);
+        ApplyWaterMood(mood);
+        ApplyShaderCurve(mood);
+    }
+
+    /// <summary>All but water and bend.</summary>
+    public void ApplyEnvironmentMood(EnvironmentMood mood)
+    {
+        _shownMood = mood;
+        Shader.Globals.Set(ShadowStrengthId, mood.Environment_ShadowmapMultiplier);
+        Shader.Globals.Set(ShadowColorId, mood.Fake_Shadow_Color);
+        Shader.Globals.Set(ReflectionId, mood.Vehicle_ReflectionMap);
+        Shader.Globals.Set(BrightnessId, mood.CC_Brightness);
+        Shader.Globals.Set(ContrastId, mood.CC_Contrast);
+        Shader.Globals.Set(SaturationId, mood.CC_Saturation);
+        Graphics.FogColor = mood.Environment_FogColor;
+        Graphics.FogStart = mood.Environment_FogNear;
+        Graphics.FogEnd = mood.Environment_FogFar;
+        Graphics.SkyMaterial = mood.Environment_SkydomeMaterial;
+        _quality?.SetPreferredFarClipPlane(mood.Environment_FarClipDistance);
+    }
+
+    public void ApplyShaderCurve(EnvironmentMood mood)
+    {
+        if (_curve is null || !_isCurveEnabled)
+            return;
+        _curve.SetCurveStart(mood.Curve_Start);
+        _curve.SetCurvePower(mood.Curve_Power);
+        _curve.StartOffsetAnimation(
+            mood.Curve_OffsetRangeLeft.X,
+            mood.Curve_OffsetRangeLeft.Y,
+            mood.Curve_OffsetRangeRight.X,
+            mood.Curve_OffsetRangeRight.Y,
+            mood.Curve_OffsetRangeUp.X,
+            mood.Curve_OffsetRangeUp.Y,
+            mood.Curve_OffsetRangeDown.X,
+            mood.Curve_OffsetRangeDown.Y
+        );
+    }
+
+    public void EnableShaderCurve()
+    {
+        _isCurveEnabled = true;
+        if (CurrentMood is not null)
+            ApplyShaderCurve(CurrentMood);
+    }
+
+    /// <summary>The world keeps its bend, or lies flat at once.</summary>
+    public void DisableShaderCurve(bool resetCurveParams)
+    {
+        _isCurveEnabled = false;
+        _curve?.StopOffsetAnimation();
+        if (resetCurveParams)
+            _curve?.SetOffsets(0, 0, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (CurrentMood is not null)
+            MoveWater(CurrentMood);
+    }
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Props;
+
+/// <summary>Keeps turning its object, from a random start, so that copies do not turn alike. Degrees a second.</summary>
+public class AutoRotate : Script
+{
+    public float speedX;
+    public float speedY;
+    public float speedZ = 5;
+    public bool ScaledTime = true;
+
+    private Vector3 Speed => new(speedX, speedY, speedZ);
+
+    protected override void OnWake() =>
+        Transform.Turn(Speed * new Vector3(SharedRandom.Range(0f, 360), SharedRandom.Range(0f, 360), SharedRandom.Range(0f, 360)));
+
+    protected override void OnFrame() => Transform.Turn(Speed * (ScaledTime ? Clock.Delta : Clock.UnscaledDelta));
+}

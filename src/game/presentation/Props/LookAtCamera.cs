@@ -1,0 +1,52 @@
+using System.Numerics;
+using Korvat.Core;
+using Stage;
+using Talvo.Rendering;
+
+namespace Korvat.Util;
+
+/// <summary>Turns a flat thing to the camera, and hides it where it is too far away to matter.</summary>
+public class LookAtCamera : Script, IUpdatable
+{
+    /// <summary>Keeps the thing between this and the camera, as far from it as at first.</summary>
+    public Transform? relativeTo;
+    public float maxViewDistance = 50;
+
+    private FrameScheduler? _scheduler;
+    private Renderer? _renderer;
+    private Transform? _camera;
+    private float _offset;
+
+    public void Tick(float dt)
+    {
+        if (!_camera.Exists())
+            return;
+        var isVisible = Vector3.DistanceSquared(Transform.Position, _camera.Position) < maxViewDistance * maxViewDistance;
+        if (_renderer is not null)
+            _renderer.Enabled = isVisible;
+        if (!isVisible)
+            return;
+        if (relativeTo.Exists())
+            Transform.Position = Geometry.MoveTowards(relativeTo.Position, _camera.Position, _offset);
+        Transform.LookAt(_camera.Position);
+    }
+
+    protected override void OnWake()
+    {
+        if (!ServiceLocator.HasContract<FrameScheduler>())
+            ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
+        _scheduler = ServiceLocator.Find<FrameScheduler>();
+        _renderer = SceneObject.Get<Renderer>();
+    }
+
+    protected override void OnEnabled() => _scheduler?.Schedule(this);
+
+    protected override void OnStart()
+    {
+        _camera = (ServiceLocator.Find<QualityManager>()?.GetGameCamera() ?? Camera.Main)?.Transform;
+        if (relativeTo.Exists())
+            _offset = Vector3.Distance(Transform.Position, relativeTo.Position);
+    }
+
+    protected override void OnDisabled() => _scheduler?.Unschedule(this);
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Rendering;
+
+/// <summary>On the runner: tells the world where his shadow falls and what it looks like.</summary>
+public class CharacterShadow : Script
+{
+    private static readonly ShaderId PositionId = "_CharacterPos";
+    private static readonly ShaderId TextureId = "_CharacterShadowTex";
+
+    public Texture? shadowTex;
+
+    public void SetTexture(Texture? texture) => Shader.Globals.Set(TextureId, shadowTex = texture);
+
+    protected override void OnWake() => SetTexture(shadowTex);
+
+    protected override void OnLateFrame() => Shader.Globals.Set(PositionId, new Vector4(Transform.Position, 0));
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Korvat.Core;
+using Stage;
+using Talvo.Track;
+
+namespace Talvo.Rendering;
+
+/// <summary>On something small below a road: it is there only once the camera has come near.</summary>
+public class DistanceCull : Script, IUpdatable
+{
+    /// <summary>Hides the picture alone, not the object.</summary>
+    public bool rendererOnly;
+
+    /// <summary>It appears somewhere between the two.</summary>
+    public float minDistance;
+
+    /// <inheritdoc cref="minDistance"/>
+    public float maxDistance;
+
+    private float _distanceSqr;
+    private FrameScheduler? _scheduler;
+    private Renderer? _renderer;
+    private Transform? _camera;
+    private Road? _road;
+
+    public void Tick(float dt)
+    {
+        if (!_camera.Exists() || Vector3.DistanceSquared(Transform.Position, _camera.Position) >= _distanceSqr)
+            return;
+        _scheduler?.Unschedule(this);
+        Show(true);
+    }
+
+    protected override void OnWake()
+    {
+        _scheduler = ServiceLocator.Find<FrameScheduler>();
+        _camera = (ServiceLocator.Find<QualityManager>()?.GetGameCamera() ?? Camera.Main)?.Transform;
+        var distance = SharedRandom.Range(minDistance, maxDistance);
+        _distanceSqr = distance * distance;
+        if (rendererOnly)
+            _renderer = SceneObject.Get<Renderer>();
+        _road = SceneObject.GetAbove<Road>(includeInactive: true);
+        if (_road is null)
+            return;
+        _road.OnActivate += Activate;
+        _road.OnDeactivate += Deactivate;
+    }
+
+    protected override void OnDestroyed()
+    {
+        _scheduler?.Unschedule(this);
+        if (_road is null)
+            return;
+        _road.OnActivate -= Activate;
+        _road.OnDeactivate -= Deactivate;
+    }
+
+    private void Activate(Road road)
+    {
+        Show(false);
+        _scheduler?.Schedule(this);
+    }
+
+    private void Deactivate(Road road)
+    {
+        _scheduler?.Unschedule(this);
+        Show(false);
+    }
+
+    private void Show(bool isShown)
+    {
+        if (!rendererOnly)
+            SceneObject.IsActive = isShown;
+        else if (_renderer is not null)
+            _renderer.Enabled = isShown;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Talvo.Rendering;
+
+/// <summary>What a quality level allows.</summary>
+public sealed record QualityDetails(int shaderLOD, bool allowLaneObjectEnvShading, float farClipPlaneScale, bool isPostEffectAllowed);

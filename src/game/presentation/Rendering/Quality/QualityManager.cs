@@ -1,0 +1,100 @@
+using Korvat.Core;
+using Korvat.Logging;
+using Stage;
+
+namespace Talvo.Rendering;
+
+/// <summary>How much the pictures may cost on this device. It also knows the camera and the place of the present run.</summary>
+public partial class QualityManager : IService, IQualityManager
+{
+    /// <summary>Frames a second in the benchmark.</summary>
+    private const float LeastScoreOfHigh = 52;
+    private const int TextureMipLimitOfLow = 2;
+
+    private static readonly HashSet<string> _lowEndDevices =
+    [
+        "iPhone6,1",
+        "iPhone6,2",
+        "iPhone5,1",
+        "iPhone5,2",
+        "iPhone5,3",
+        "iPhone5,4",
+        "iPad2,5",
+        "iPad2,6",
+        "iPad2,7",
+        "iPad4,4",
+        "iPad4,5",
+        "iPad4,6",
+        "iPad4,7",
+        "iPad4,8",
+        "iPad4,9",
+    ];
+
+    private static readonly Dictionary<eQualityLevel, QualityDetails> _qualityDetails = new()
+    {
+        [eQualityLevel.Low] = new(300, false, 0.7f, false),
+        [eQualityLevel.High] = new(300, true, 1, true),
+    };
+
+    private eQualityLevel _qualityLevel = eQualityLevel.High;
+    private float preferredFarClipPlane = 320;
+    private Camera? _gameCamera;
+    private uint _currentEnvironmentID;
+
+    public void Initialize() { }
+
+    public void SetQualityByBenchmarkScore(float score)
+    {
+        Log.Debug("Device model: {0}", Device.Model);
+        var isHigh = !_lowEndDevices.Contains(Device.Model) && score >= LeastScoreOfHigh;
+        SetQualityLevel(isHigh ? eQualityLevel.High : eQualityLevel.Low, applyExpensiveChanges: true);
+    }
+
+    public void SetQualityLevel(eQualityLevel level, bool applyExpensiveChanges)
+    {
+        _qualityLevel = level;
+        UpdateQuality(applyExpensiveChanges);
+    }
+
+    public eQualityLevel GetQualityLevel() => _qualityLevel;
+
+    public QualityDetails GetQualityDetails() => _qualityDetails[_qualityLevel];
+
+    /// <summary>Hands the level to the engine, which makes all its changes at once, whatever the flag says.</summary>
+    public void UpdateQuality(bool applyExpensiveChanges)
+    {
+        var isHigh = _qualityLevel == eQualityLevel.High;
+        Graphics.QualityLevel = isHigh ? 1 : 0;
+        Graphics.TextureMipLimit = isHigh ? 0 : TextureMipLimitOfLow;
+    }
+
+    public void ApplyExpensiveChanges() => UpdateQuality(applyExpensiveChanges: true);
+
+    public int GetAdjustedFarClipPlane() => (int)(preferredFarClipPlane * GetFarClipPlaneScale());
+
+    public float GetFarClipPlaneScale() => GetQualityDetails().farClipPlaneScale;
+
+    public bool GetAllowLaneObjectEnvShading() => GetQualityDetails().allowLaneObjectEnvShading;
+
+    public bool IsPostEffectAllowed() => GetQualityDetails().isPostEffectAllowed;
+
+    /// <summary>In metres, for the high level.</summary>
+    public void SetPreferredFarClipPlane(float farClip) => preferredFarClipPlane = farClip;
+
+    /// <summary>Null outside of runs.</summary>
+    public Camera? GetGameCamera() => _gameCamera.Exists() ? _gameCamera : null;
+
+    public void SetGameCamera(Camera? camera) => _gameCamera = camera;
+
+    public uint GetCurrentEnvironmentID() => _currentEnvironmentID;
+
+    public void SetCurrentEnvironmentID(uint envID) => _currentEnvironmentID = envID;
+
+    public static string QualityLevelAsText(eQualityLevel level) =>
+        level switch
+        {
+            eQualityLevel.Low => "Fast",
+            eQualityLevel.High => "Nice",
+            _ => "",
+        };
+}

@@ -1,0 +1,101 @@
+using Korvat.Core;
+using Stage;
+
+namespace Talvo.Rendering;
+
+/// <summary>
+/// On a camera: shakes its finished picture like hot air for a while, wherever something on the layer "Distortion" stands in it.
+/// Red and green of those things say how far it is shifted; half of each is none.
+/// </summary>
+public class TalvoPostEffect : Script
+{
+    private const int Pass = 3;
+
+    private static readonly ShaderId DistorsionTextureId = "_DistorsionTex";
+    private static readonly ShaderId DistorsionStrengthId = "_DistorsionStrength";
+
+    public bool debug_ForceEnableDistorsion;
+
+    [Authored]
+    internal float _distorsionStrength = 0.1f;
+
+    private Camera _camera = null!;
+    private Camera _distorsionCamera = null!;
+    private Material _material = null!;
+    private RenderTexture? _picture;
+    private float _timeLeft;
+
+    /// <summary>That of the camera that came last.</summary>
+    public static TalvoPostEffect? Instance { get; private set; }
+
+    public bool ShouldBeActive() => _timeLeft > 0 || debug_ForceEnableDistorsion;
+
+    /// <summary>In seconds. Never shortens what is under way.</summary>
+    public void EnableDistorsionForDuration(float duration) => _timeLeft = MathF.Max(_timeLeft, duration);
+
+    /// <summary>Goes where such effects cost too much.</summary>
+    protected override void OnWake()
+    {
+        Instance = this;
+        if (ServiceLocator.Find<QualityManager>() is { } quality && !quality.IsPostEffectAllowed())
+        {
+            Objects.Destroy(this);
+            return;
+        }
+        _camera = SceneObject.Get<Camera>()!;
+        _material = new(Shader.Find("Hidden/Talvo/PostEffect")!) { Name = nameof(TalvoPostEffect) };
+        _distorsionCamera = new SceneObject("DistorsionCamera", Transform).Add<Camera>();
+        _distorsionCamera.Enabled = false;
+        _distorsionCamera.Order = _camera.Order - 1;
+        _distorsionCamera.LayerMask = Layers.Mask("Distortion");
+        (_distorsionCamera.Clear, _distorsionCamera.ClearColor) = (CameraClear.Color, new(0.5f, 0.5f, 0));
+    }
+
+    protected override void OnLateFrame()
+    {
+        _distorsionCamera.Enabled = ShouldBeActive();
+        _timeLeft -= Clock.Delta;
+        if (!_distorsionCamera.Enabled)
+            return;
+        if (_picture?.Width != Screen.Width || _picture.Height != Screen.Height)
+            MakePictures();
+        (_distorsionCamera.Near, _distorsionCamera.Far, _distorsionCamera.FieldOfView) = (_camera.Near, _camera.Far, _camera.FieldOfView);
+    }
+
+    protected override void OnBeforeRender()
+    {
+        if (_distorsionCamera.Enabled)
+            _camera.Target = _picture;
+    }
+
+    protected override void OnAfterRender()
+    {
+        if (_camera.Target is null)
+            return;
+        _camera.Target = null;
+        _material.Values.Set(DistorsionTextureId, _distorsionCamera.Target);
+        _material.Values.Set(DistorsionStrengthId, _distorsionStrength);
+        Graphics.Copy(_picture!, null, _material, Pass);
+    }
+
+    protected override void OnDestroyed()
+    {
+        FreePictures();
+        Objects.Destroy(_material);
+    }
+
+    private void MakePictures()
+    {
+        FreePictures();
+        _picture = new(Screen.Width, Screen.Height) { Name = "Undistorted" };
+        _distorsionCamera.Target = new(Screen.Width / 4, Screen.Height / 4) { Name = "Distorsion" };
+    }
+
+    private void FreePictures()
+    {
+        if (_picture is null)
+            return;
+        Objects.DestroyNow(_picture);
+        Objects.DestroyNow(_distorsionCamera.Target);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Stage;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>What the camera follows.</summary>
+public partial class CharacterManager
+{
+    private const float HighestTarget = 30;
+    private const float GroundRayLength = 30;
+    private static readonly int RoadLayer = Layers.Mask("Road");
+
+    /// <summary>A place between the middle of the road beside the runner and the runner himself.</summary>
+    /// <param name="horizontalOffset">How near to the runner, across the road: 0 to 1.</param>
+    /// <param name="verticalOffset">The same for his height above the ground.</param>
+    /// <param name="targetTransform">The place, looking along the road.</param>
+    /// <param name="cameraPosition">For a dead runner the target stays above the ground there.</param>
+    public void GetCameraTargetTransform(
+        float horizontalOffset,
+        float verticalOffset,
+        out SimpleTransform targetTransform,
+        Vector3 cameraPosition
+    )
+    {
+        var offset = _transform.LocalPosition;
+        var toMiddle = -_pathTransform.Lane.ToInt() * _pathTransform.Road!.RoadLogicInstance.LaneSize - offset.X;
+        var toHeight = Geometry.Lerp(_groundHeightCamera, offset.Y, verticalOffset) - offset.Y;
+        var middle = _transform.Position + Vector3.Transform(new(toMiddle, toHeight, 0), _transform.Rotation);
+
+        var target = Geometry.Lerp(middle, _transform.Position, horizontalOffset);
+        target.Y = Geometry.Lerp(middle.Y, _transform.Position.Y, verticalOffset);
+        if (IsCharacterDead() && Physics.RayCast(cameraPosition, -Vector3.UnitY, GroundRayLength, RoadLayer, out var ground))
+            target.Y = MathF.Max(target.Y, ground.Point.Y);
+        target.Y = MathF.Min(target.Y, HighestTarget);
+
+        // On foot it does not look up and down the slopes.
+        var path = _pathTransform.Transform;
+        targetTransform = new(target, IsRunMode() ? Geometry.LookRotation(path.Forward with { Y = 0 }) : path.Rotation);
+    }
+}

@@ -1,0 +1,84 @@
+using Stage;
+using Talvo.Data;
+using Talvo.Track;
+using Talvo.Tutorials;
+
+namespace Talvo.Character;
+
+/// <summary>What the runner's body touches, and who has to know.</summary>
+public partial class CharacterManager
+{
+    /// <summary>False: he passes through everything that stands on the track.</summary>
+    public bool CollideToLaneObjects { get; set; }
+
+    public Action<LaneObjectAbilityTutorialTrigger>? OnAbilityTutorialTriggerEnter { get; set; }
+
+    public void OnCollidedToLaneObject(LaneObjectBase laneObject, Collider collider)
+    {
+        if (!CanCollide(laneObject))
+            return;
+        switch (laneObject)
+        {
+            case LaneObjectPickup pickup:
+                OnCollidedToLaneObjectPickUp(pickup, collider);
+                break;
+            case LaneObjectTutorial tutorial:
+                // The gadget is explained once.
+                if (tutorial.TutorialEvent == IngameTutorialStep.Events.ActivateGadget)
+                    collider.Enabled = false;
+                OnTutorialTriggerEnter(tutorial);
+                break;
+            case LaneObjectAbilityTutorialTrigger trigger:
+                OnAbilityTutorialTriggerEnter?.Invoke(trigger);
+                break;
+            case LaneObjectMoving moving when _ingameData.IsTutorial && IsVehicleMode():
+                _ingameData.TutorialServiceIngame!.ShowIngameTutorialStep(IngameTutorialStep.Events.VehicleHit);
+                (_vehicleControl as CarControl)?.HandleLaneObjectCollisionTutorial(moving, collider);
+                break;
+            case LaneObjectObstacle obstacle:
+                _activeControl?.HandleLaneObjectCollision(obstacle, obstacle.GetCollision(collider));
+                break;
+        }
+    }
+
+    public void OnLeftLaneObject(LaneObjectBase laneObject, Collider collider)
+    {
+        if (CanCollide(laneObject) && laneObject is LaneObjectObstacle obstacle)
+            _activeControl?.HandleLaneObjectExit(obstacle, collider);
+    }
+
+    public void OnJumpedOverLaneObject(LaneObjectBase laneObject, Collider collider)
+    {
+        if (!CanCollide(laneObject) || laneObject is not LaneObjectObstacle obstacle || _activeControl is null)
+            return;
+        if (
+            obstacle.GetCollision(collider).ObstacleType
+            is LaneObjectObstacle.ObstacleObjectType.Jump
+                or LaneObjectObstacle.ObstacleObjectType.JumpOrSlideUnder
+        )
+            _characterEvents.RaiseJumpOverObstacle(_pathTransform.Lane);
+    }
+
+    public void OnCollidedToCameraEventTrigger(CameraEventTrigger trigger) =>
+        _characterEvents.CameraTriggerEntered.Raise(trigger.CharacterActionEvent);
+
+    /// <summary>Nothing has to be shown for what the runner does already.</summary>
+    public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
+    {
+        var isDone =
+            _characterControl is TalvoCharacterControl control
+            && laneObject.TutorialEvent switch
+            {
+                IngameTutorialStep.Events.SwipeLeft => control.IsSwipingLeft,
+                IngameTutorialStep.Events.SwipeRight => control.IsSwipingRight,
+                IngameTutorialStep.Events.SwipeUp => control.IsJumping,
+                IngameTutorialStep.Events.SwipeDown => control.IsSliding,
+                IngameTutorialStep.Events.SwipeUpOrDown => control.IsJumping || control.IsSliding,
+                _ => false,
+            };
+        if (!isDone)
+            _ingameData.TutorialServiceIngame!.ShowIngameTutorialStep(laneObject.TutorialEvent);
+    }
+
+    private bool CanCollide(LaneObjectBase laneObject) => CollideToLaneObjects && !laneObject.NeedDespawn;
+}

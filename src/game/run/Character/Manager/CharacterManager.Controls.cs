@@ -1,0 +1,118 @@
+using Korvat.Utils;
+using Stage;
+using Talvo.Effects;
+
+namespace Talvo.Character;
+
+/// <summary>Which control moves the runner.</summary>
+public partial class CharacterManager
+{
+    private readonly List<IControl> _controllers = [];
+    private CharacterControl? _characterControl;
+    private VehicleControl? _vehicleControl;
+    private FlyControl? _flyControl;
+    private IControl? _activeControl;
+
+    /// <summary>The last change of control. The next one waits for its end, for a flight may take a while to land.</summary>
+    private Task _lastActivation = Task.CompletedTask;
+
+    public bool IsRunMode() => IsActive(_characterControl);
+
+    public bool IsVehicleMode() => IsActive(_vehicleControl);
+
+    public bool IsFlyMode() => IsActive(_flyControl);
+
+    public void SwitchNormalMode() => TaskRunner.Run(ActivateControl(_characterControl!, hardreset: true), continueOnCapturedContext: true);
+
+    public void SwitchVehicleMode() => TaskRunner.Run(ActivateControl(_vehicleControl!, hardreset: true), continueOnCapturedContext: true);
+
+    public async Task ActivateFlyMode()
+    {
+        _actor.IsFlying = true;
+        await ActivateControl(_flyControl!, hardreset: false);
+        _actor.SetFlying(true);
+    }
+
+    /// <param name="instant">Without the landing being shown.</param>
+    public async Task DeactivateFlyMode(bool instant)
+    {
+        await ActivateControl(_characterControl!, hardreset: instant);
+        if (!_transform.Exists())
+            return;
+        _actor.IsFlying = false;
+        Play(FxEventType.INGAME_CH_AbilityDisabled);
+        if (instant)
+            _cameraManager.EnadbleDefaultCamera();
+        else
+            TaskRunner.Run(_cameraManager.SwitchBackFromFlyMode(), continueOnCapturedContext: true);
+        _transform.Position = _pathTransform.Transform.Position with { Y = _transform.Position.Y };
+        _actor.FlyEnded();
+    }
+
+    /// <summary>Ends when the control has taken over. Should that fail, the former one goes on.</summary>
+    public Task ActivateControl(IControl control, bool hardreset) => _lastActivation = ActivateAfter(_lastActivation, control, hardreset);
+
+    private async Task ActivateAfter(Task lastActivation, IControl control, bool hardreset)
+    {
+        await Task.WhenAny(lastActivation);
+        var former = _activeControl;
+        UnBindInput(former);
+        try
+        {
+            if (former is not null)
+                await former.Deactivate();
+            if (!_transform.Exists())
+                return;
+            _actor.SceneObject.IsActive = false;
+            if (_vehicle is not null)
+                _vehicle.SceneObject.IsActive = false;
+            await control.Activate(hardreset);
+        }
+        catch when (former is not null)
+        {
+            former.TransformActor.SceneObject.IsActive = true;
+            BindInput(former);
+            throw;
+        }
+        _collider.ActivateCollider(control.TransformActor);
+        BindInput(control);
+        _activeControl = control;
+        if (former is not null)
+            former.OnPickup -= OnCollidedToLaneObjectPickUp;
+        control.OnPickup += OnCollidedToLaneObjectPickUp;
+        _gameplaySessionManager.SetCurrentInGameRun(control);
+    }
+
+    private void CreateControls()
+    {
+        _characterControl = _characterControlProvider.GetCharacterControl();
+        _characterControl?.SetDieCallback(OnDied);
+        _characterControl?.SetPreDieCallback(PreDie);
+        Prepare(_characterControl);
+
+        _vehicleControl = _vehicleControlProvider.GetVehicleControl();
+        if (_vehicleControl is not null)
+            _vehicleControl.VehicleActor = _vehicle!;
+        _vehicleControl?.SetDieCallback(OnVehicleModeDie);
+        Prepare(_vehicleControl);
+
+        _flyControl = _ingameData.AbilityData.FlyControlProvider?.GetFlyControl(Speed);
+        Prepare(_flyControl);
+    }
+
+    private void Prepare(IControl? control)
+    {
+        if (control is null)
+            return;
+        control.PathTransform = _pathTransform;
+        control.CharacterTransform = _transform;
+        control.CharacterActor = _actor;
+        control.SetAnimationSpeed(_gameSpeedManager.GameSpeed);
+        control.Init();
+        _controllers.Add(control);
+    }
+
+    private void OnSpeedChanged(float changedTo) => _characterControl?.SetAnimationSpeed(changedTo);
+
+    private bool IsActive(IControl? control) => control is not null && control == _activeControl;
+}

@@ -1,0 +1,87 @@
+using Stage;
+
+namespace Talvo.Character;
+
+/// <summary>Deaths, revives and the time that a run may take.</summary>
+public partial class CharacterManager
+{
+    private const float _timeExtension = 10;
+    private const float _reviveTimeExtension = 15;
+
+    /// <summary>Seconds after which somebody who died again counts as alive.</summary>
+    private const float LongestRevive = 2;
+
+    /// <summary>Seconds of the run, as far as its time is limited.</summary>
+    private float _gameTimer;
+    private float _maxGameTime;
+    private bool _isCharacterDied;
+    private bool _isReviving;
+    private float _reviveTime;
+
+    /// <summary>A death has been shown to its end, or the time is over.</summary>
+    public Action? CharacterDied { get; set; }
+
+    /// <summary>A death begins.</summary>
+    public Action? CharacterPreDie { get; set; }
+    public Action? VehicleModeEnded { get; set; }
+
+    public bool IsCharacterDead() => _characterControl?.IsDead() == true;
+
+    public void SetCharacterProtection(bool isProtected)
+    {
+        if (isProtected)
+            _characterControl?.StartProtection();
+        else
+            _characterControl?.StopProtection();
+    }
+
+    public void StartTimedCharacterTimedProtection(float duration) => _characterControl?.Protection(duration);
+
+    public void Revive()
+    {
+        GainTime(_reviveTimeExtension);
+        _isReviving = true;
+        _reviveTime = 0;
+        _activeControl!.Revive();
+        _abilityManager.EnableAllAbilities();
+        _isCharacterDied = false;
+    }
+
+    private void GainTime(float seconds) => _gameTimer = Math.Clamp(_gameTimer - seconds, 0, MathF.Max(_maxGameTime, 0));
+
+    private void UpdateTimers(float deltaTime)
+    {
+        if (!_isCharacterDied)
+            UpdateGameTimer();
+        if (!_isCharacterDied || !_isReviving)
+            return;
+        _reviveTime += deltaTime;
+        if (_reviveTime > LongestRevive)
+            _isCharacterDied = _isReviving = false;
+    }
+
+    private void UpdateGameTimer()
+    {
+        if (_maxGameTime <= 0)
+            return;
+        if (Clock.TimeScale > 0)
+            _gameTimer += Clock.UnscaledDelta;
+        if (_gameTimer >= _maxGameTime)
+            Die(needRevive: false);
+        _characterEvents.StaminaChanged.Raise(_gameTimer, _maxGameTime);
+    }
+
+    private void OnDied() => Die(needRevive: true);
+
+    /// <summary>Whoever hears of it may revive him at once.</summary>
+    private void Die(bool needRevive)
+    {
+        _isCharacterDied = true;
+        _gameLogic.NeedRevive = needRevive;
+        CharacterDied?.Invoke();
+    }
+
+    private void PreDie() => CharacterPreDie?.Invoke();
+
+    private void OnVehicleModeDie() => VehicleModeEnded?.Invoke();
+}

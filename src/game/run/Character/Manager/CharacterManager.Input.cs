@@ -1,0 +1,105 @@
+using Talvo.Tutorials;
+
+namespace Talvo.Character;
+
+/// <summary>Who hears the player's commands: the active control, and in the first run the tutorial before the control on foot.</summary>
+public partial class CharacterManager
+{
+    private InputEventsListener Input => _inputManager.InputListeners;
+
+    public void BindInput(IControl control)
+    {
+        Input.DoubleTap.AddListener(control.DoubleTap);
+        Input.Tap.AddListener(control.Tap);
+        BindDirections(control);
+    }
+
+    public void UnBindInput(IControl? control)
+    {
+        if (control is null)
+            return;
+        Input.DoubleTap.RemoveListener(control.DoubleTap);
+        Input.Tap.RemoveListener(control.Tap);
+        UnBindDirections(control);
+    }
+
+    /// <summary>Leaves the directions to the tutorial, which waits for one of them.</summary>
+    public void DisableGeneralInput()
+    {
+        if (_activeControl is not null)
+            UnBindDirections(_activeControl);
+    }
+
+    public void EnableGeneralInput()
+    {
+        if (_activeControl is null)
+            return;
+        UnBindDirections(_activeControl);
+        BindDirections(_activeControl);
+    }
+
+    /// <summary>For the whole run.</summary>
+    public void BindTutorialInput()
+    {
+        Input.DoubleTap.AddListener(DoubleTap);
+        Input.Tap.AddListener(Tap);
+        Input.Down.AddListener(SwipeDown);
+        Input.Up.AddListener(SwipeUp);
+        Input.Left.AddListener(SwipeLeft);
+        Input.Right.AddListener(SwipeRight);
+    }
+
+    public void DoubleTap()
+    {
+        if (IsAskedFor(IngameTutorialStep.Events.ActivateGadget))
+            _characterControl?.DoubleTap();
+    }
+
+    public void Tap()
+    {
+        if (IsAskedFor(IngameTutorialStep.Events.Tap))
+            _characterControl?.Tap();
+    }
+
+    public void SwipeDown()
+    {
+        if (IsAskedFor(IngameTutorialStep.Events.SwipeDown) || IsAskedFor(IngameTutorialStep.Events.SwipeUpOrDown))
+            _characterControl?.Down();
+    }
+
+    public void SwipeUp()
+    {
+        if (IsAskedFor(IngameTutorialStep.Events.SwipeUp) || IsAskedFor(IngameTutorialStep.Events.SwipeUpOrDown))
+            _characterControl?.Up();
+    }
+
+    public void SwipeLeft()
+    {
+        if (IsAskedFor(IngameTutorialStep.Events.SwipeLeft))
+            _characterControl?.Left();
+    }
+
+    public void SwipeRight()
+    {
+        if (IsAskedFor(IngameTutorialStep.Events.SwipeRight))
+            _characterControl?.Right();
+    }
+
+    private bool IsAskedFor(IngameTutorialStep.Events action) => _ingameData.TutorialServiceIngame!.OnIngameTutorialEvent(action);
+
+    private void BindDirections(IControl control)
+    {
+        Input.Down.AddListener(control.Down);
+        Input.Up.AddListener(control.Up);
+        Input.Left.AddListener(control.Left);
+        Input.Right.AddListener(control.Right);
+    }
+
+    private void UnBindDirections(IControl control)
+    {
+        Input.Down.RemoveListener(control.Down);
+        Input.Up.RemoveListener(control.Up);
+        Input.Left.RemoveListener(control.Left);
+        Input.Right.RemoveListener(control.Right);
+    }
+}

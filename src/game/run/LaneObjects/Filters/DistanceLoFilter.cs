@@ -1,0 +1,16 @@
+namespace Talvo.Track;
+
+/// <summary>Replaces a lane object up to a distance of the run, or from there on.</summary>
+public class DistanceLoFilter(string filteredLaneObjectName, string laneObjectToChangeName, float distance, DistanceFilterType type)
+    : ILaneObjectFilter
+{
+    public DistanceFilterType Type { get; set; } = type;
+    public float Distance { get; set; } = distance;
+
+    public string GetFilteredLaneObjectName() => filteredLaneObjectName;
+
+    public LaneObjectSpawner Filter(LaneObjectSpawner spawner, string segmentGuid, float distance) =>
+        ConditionCheck(distance) ? spawner with { Name = laneObjectToChangeName } : spawner;
+
+    private bool ConditionCheck(float distance) => Type == DistanceFilterType.BiggerThen ? Distance < distance : distance < Distance;
+}

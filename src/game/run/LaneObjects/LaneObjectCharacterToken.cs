@@ -1,0 +1,39 @@
+using Stage;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+using Talvo.Data;
+using Talvo.Definitions;
+
+namespace Talvo.Track;
+
+/// <summary>A card of an agent, in the colour of his class.</summary>
+public class LaneObjectCharacterToken : LaneObjectPickup
+{
+    private static readonly ShaderId Color1 = "_Color1";
+    private static readonly ShaderId Color2 = "_Color2";
+    private static readonly Color Border = new(0.8627451f, 0.8627451f, 0.8627451f);
+
+    public MeshRenderer? token;
+    public MeshRenderer? character;
+
+    /// <summary>For an agent, or a currency of an agent. Others leave it as it is.</summary>
+    public void Init(BalanceData? item)
+    {
+        var id = (GameDataKind?)item?.Kind switch
+        {
+            GameDataKind.Currency => item!.Reference,
+            GameDataKind.CharacterSkin => item!.ID,
+            _ => 0u,
+        };
+        if (
+            id == 0
+            || !character.Exists()
+            || token?.SharedMaterial is not { } material
+            || CharacterData.GetData(id) is not { } agent
+            || CharacterClassData.GetCharacterClassData(agent.Class) is not { } agentClass
+        )
+            return;
+        material.Values.Set(Color1, agentClass.ClassColor);
+        material.Values.Set(Color2, Border);
+    }
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+using Korvat.Core.Modular;
+using Stage;
+using Talvo.Character;
+using Talvo.Data;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.Pools;
+
+namespace Talvo.Track;
+
+/// <summary>
+/// Brings the lane objects of the road ahead onto the track when the runner comes near, keeps them going, and takes them off behind
+/// him. Names in schemes may stand for something else: filters tell for what.
+/// </summary>
+public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateableModule, IGameLogicModule
+{
+    private static readonly Vector3 _mirrorVector = new(-1, 1, 1);
+
+    [Inject]
+    internal IInGameConfig _gameConfig = null!;
+
+    [Inject]
+    internal InGameData _ingameData = null!;
+
+    [Inject]
+    internal IRunner _characterManager = null!;
+
+    private readonly Dictionary<string, SharedPoolAccessor<LaneObjectBase>> _pools = [];
+    private readonly Dictionary<string, LaneObjectSettings> _settings = [];
+    private readonly List<LaneObjectWrapper> _laneObjects = new(256);
+    private CharacterEvents _characterEvents = null!;
+    private float _removeDistanceSqr;
+
+    public void Init()
+    {
+        _removeDistanceSqr = _gameConfig.LaneObjectRemoveDistance * _gameConfig.LaneObjectRemoveDistance;
+        foreach (var (pool, settings) in _ingameData.LevelData.LaneObjects)
+        {
+            _pools.Add(pool.Name, pool);
+            _settings.Add(pool.Name, settings);
+        }
+        _characterEvents = EventLocator.Find<CharacterEvents>();
+    }
+
+    public void OnUpdate(float deltatime)
+    {
+        var runner = _characterManager.transform;
+        var position = runner.Position;
+        DeSpawnObjects(position, runner.Forward);
+        SpawnNear(position);
+        UpdateLaneObjects(deltatime, position);
+    }
+
+    public void ReviveReset()
+    {
+        foreach (var wrapper in _laneObjects)
+            (wrapper.LaneObject as LaneObjectMoving)?.ReviveReset(_characterManager.PathTransform);
+    }
+
+    public void DespawnLaneObjectsByName(string name)
+    {
+        for (var i = _spawners.Count - 1; i >= 0; i--)
+            if (_spawners[i].Name == name)
+                Release(i);
+        for (var i = _laneObjects.Count - 1; i >= 0; i--)
+            if (_laneObjects[i].Name == name)
+                DeSpawn(i);
+    }
+
+    public void DeSpawnAllObjects()
+    {
+        for (var i = _spawners.Count - 1; i >= 0; i--)
+            Release(i);
+        for (var i = _laneObjects.Count - 1; i >= 0; i--)
+            DeSpawn(i);
+    }
+
+    /// <summary>Lane objects stand still with the run's time.</summary>
+    public void OnPause() { }
+
+    /// <inheritdoc cref="OnPause"/>
+    public void OnResume() { }
+
+    public void Destroy()
+    {
+        foreach (var pool in _pools.Values)
+            pool.Destroy();
+        _pools.Clear();
+        _laneObjects.Clear();
+    }
+
+    private void DeSpawnObjects(Vector3 runner, Vector3 forward)
+    {
+        for (var i = _laneObjects.Count - 1; i >= 0; i--)
+        {
+            var laneObject = _laneObjects[i].LaneObject;
+            if (!IsBehinde(laneObject.Transform.Position, runner, forward))
+                continue;
+            var isSurvivedDrone =
+                laneObject is LaneObjectObstacle
+                {
+                    Type: LaneObjectType.Obstacle,
+                    ObstacleState: LaneObjectObstacle.State.Normal,
+                    IsDrone: true
+                };
+            DeSpawn(i);
+            if (isSurvivedDrone)
+                _characterEvents.SurviveDrones.Raise();
+        }
+        for (var i = _spawners.Count - 1; i >= 0; i--)
+            if (IsBehinde(_spawners[i].Transform.Position, runner, forward))
+                Release(i);
+    }
+
+    /// <summary>Far away, and not ahead of the runner.</summary>
+    private bool IsBehinde(Vector3 position, Vector3 runner, Vector3 forward)
+    {
+        var way = position - runner;
+        return way.LengthSquared() > _removeDistanceSqr && Vector3.Dot(way, forward) < 0.5f;
+    }
+
+    private void UpdateLaneObjects(float deltaTime, Vector3 runner)
+    {
+        for (var i = 0; i < _laneObjects.Count; i++)
+            if (_laneObjects[i].LaneObject is { NeedDespawn: false } laneObject)
+                laneObject.UpdateCharacterPosition(deltaTime, runner);
+            else
+                DeSpawn(i--);
+    }
+
+    private void DeSpawn(int index)
+    {
+        _laneObjects[index].DeSpawn();
+        _laneObjects.RemoveAt(index);
+    }
+}

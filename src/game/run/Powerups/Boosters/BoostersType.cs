@@ -1,0 +1,7 @@
+namespace Talvo.Powerups;
+
+public enum BoostersType
+{
+    DistanceBooster = 0,
+    ScoreBooster = 1,
+}

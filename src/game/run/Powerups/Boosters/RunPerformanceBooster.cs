@@ -1,0 +1,11 @@
+using Korvat.Localization;
+
+namespace Talvo.Powerups;
+
+/// <summary>Rewards a ride without crashes.</summary>
+public class RunPerformanceBooster(float originalVlue = 0, float multiplier = 0) : Booster(originalVlue, 1)
+{
+    public override string GetName(LocalizationService localizationService) => localizationService.Localize("PerformanceBoost");
+
+    protected override float CalculateBoostValueInternal() => OriginalVlue * multiplier * count;
+}

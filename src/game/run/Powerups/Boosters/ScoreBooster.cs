@@ -1,0 +1,13 @@
+using Korvat.Localization;
+
+namespace Talvo.Powerups;
+
+/// <summary>Adds a share of a score for each.</summary>
+public class ScoreBooster(float originalVlue = 0, float multiplier = 0, int count = 1) : Booster(originalVlue, count)
+{
+    public static float CalculateBoostValue(float originalVlue, float multiplier, int count) => originalVlue * multiplier * count;
+
+    public override string GetName(LocalizationService localizationService) => localizationService.Localize("ScoreBooster");
+
+    protected override float CalculateBoostValueInternal() => CalculateBoostValue(OriginalVlue, multiplier, count);
+}

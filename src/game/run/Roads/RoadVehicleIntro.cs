@@ -1,0 +1,51 @@
+using Stage;
+
+namespace Talvo.Track;
+
+/// <summary>The road on which a ride begins, when the run has a vehicle.</summary>
+public class RoadVehicleIntro : Road
+{
+    /// <summary>Shown with a vehicle: the way to it.</summary>
+    public SceneObject? VehicleEnter;
+
+    /// <summary>Shown without a vehicle.</summary>
+    public SceneObject? VehicleBlocker;
+
+    [Authored]
+    private bool _hasVehicle;
+
+    [Authored]
+    private bool _wasInitited;
+
+    public override void Activate()
+    {
+        base.Activate();
+        if (VehicleBlocker.Exists())
+            VehicleBlocker.IsActive = !_hasVehicle;
+        if (VehicleEnter.Exists())
+            VehicleEnter.IsActive = _hasVehicle;
+    }
+
+    /// <summary>Only the first call counts.</summary>
+    /// <param name="canUseVehicleOnEnviroment">Without effect.</param>
+    public void SetVehicle(bool hasVehicle, SceneObject? vehicle, bool canUseVehicleOnEnviroment)
+    {
+        if (_wasInitited)
+            return;
+        _wasInitited = true;
+        _hasVehicle = hasVehicle;
+        if (!vehicle.Exists() || GetVehicleModeTrigger() is not { SpawnVehicle: true, VehicleParent: { } place })
+            return;
+        var waiting = Objects.Copy(vehicle, place.Transform);
+        waiting.Transform.LocalPosition = default;
+        waiting.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+        waiting.IsActive = true;
+    }
+
+    private RoadTrigger? GetVehicleModeTrigger()
+    {
+        var triggers = new List<RoadTrigger>();
+        SceneObject.GetAllBelow(triggers);
+        return triggers.Find(trigger => trigger.Type == RoadTrigger.TriggerType.VehicleMode);
+    }
+}

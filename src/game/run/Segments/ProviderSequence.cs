@@ -1,0 +1,6 @@
+namespace Talvo.Track;
+
+public class ProviderSequence
+{
+    public SegmentProvider[] Providers = [];
+}

@@ -1,0 +1,113 @@
+using Korvat.Utils;
+using Stage;
+
+namespace Talvo.Track;
+
+/// <summary>
+/// Lets through, in this order: a scheme that rewards the player, when one is due; else what did not come last, of a difficulty near
+/// that of the run.
+/// </summary>
+public class TalvoSegmentProviderManager : SegmentProviderManager
+{
+    private const uint cachedSegmentLimit = 1;
+    private const double DifficultySpread = 0.4;
+
+    private readonly Queue<uint> _spawnedSchemes = [];
+    private readonly Queue<uint> _spawnedRoads = [];
+    private readonly HashSet<uint> _spawnedSchemeSet = [];
+    private readonly HashSet<uint> _spawnedRoadSet = [];
+    private readonly HashSet<uint> _rewardingSchemeIds = [];
+    private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
+    private WorldDataSet _dataSet = null!;
+    private float _difficulty;
+    private int _schemesWithoutReward;
+
+    /// <summary>How many segments come between two rewarding ones; 0 for no rewarding ones.</summary>
+    public int RewardingSchemeFrequency { get; set; }
+
+    public void SetWorldDataSet(WorldDataSet dataSet) => _dataSet = dataSet;
+
+    public void SetDifficulty(float difficulty) => _difficulty = difficulty;
+
+    public Random GetRandom() => _random;
+
+    public void AddSpawnedSegment(uint roadId, uint schemeId)
+    {
+        _schemesWithoutReward = _rewardingSchemeIds.Contains(schemeId) ? 0 : _schemesWithoutReward + 1;
+        _spawnedSchemes.Enqueue(schemeId);
+        _spawnedRoads.Enqueue(roadId);
+        if (_spawnedSchemes.Count > cachedSegmentLimit)
+        {
+            _spawnedSchemeSet.Remove(_spawnedSchemes.Dequeue());
+            _spawnedRoadSet.Remove(_spawnedRoads.Dequeue());
+        }
+        _spawnedSchemeSet.Add(schemeId);
+        _spawnedRoadSet.Add(roadId);
+    }
+
+    public void FilterSegments(ref HashSet<SegmentGroup> groups)
+    {
+        var isRewardDue = RewardingSchemeFrequency != 0 && _schemesWithoutReward >= RewardingSchemeFrequency;
+        if (isRewardDue && ApplyRewardingToGroups(ref groups))
+            return;
+        ApplySpawnRestriction(groups);
+        GetSegmentsForDifficulty((int)Math.Round(GetRandomNumFromDifficulty()), groups);
+    }
+
+    private bool ApplyRewardingToGroups(ref HashSet<SegmentGroup> groups)
+    {
+        foreach (var group in groups)
+        {
+            if (_dataSet.GetRewardForGroup(group.Id) is not { SchemeIds: { Count: > 0 } schemes })
+                continue;
+            var scheme = schemes.ElementAt(RandomUtils.Range(_random, 0, schemes.Count));
+            _rewardingSchemeIds.Add(scheme);
+            groups = [new(group) { SchemeIds = [scheme] }];
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Takes out the scheme and the road that came last, each only where something else is left.</summary>
+    private void ApplySpawnRestriction(HashSet<SegmentGroup> groups)
+    {
+        if (TakeOut(groups, _spawnedSchemeSet, group => group.SchemeIds))
+            TakeOut(groups, _spawnedRoadSet, group => group.RoadDescriptorIds);
+    }
+
+    private static bool TakeOut(HashSet<SegmentGroup> groups, HashSet<uint> spawned, Func<SegmentGroup, HashSet<uint>> idsOf)
+    {
+        if (groups.All(group => idsOf(group).IsSubsetOf(spawned)))
+            return false;
+        groups.RemoveWhere(group => idsOf(group).IsSubsetOf(spawned));
+        foreach (var group in groups)
+            idsOf(group).ExceptWith(spawned);
+        return true;
+    }
+
+    private double GetRandomNumFromDifficulty() =>
+        Math.Clamp(
+            MathUtils.SampleGaussian(_random, _difficulty, DifficultySpread),
+            _dataSet.GetMinDifficulty(),
+            _dataSet.GetMaxDifficulty()
+        );
+
+    /// <summary>The nearest difficulty that there is; of two as near, the harder one.</summary>
+    private void GetSegmentsForDifficulty(int difficulty, HashSet<SegmentGroup> groups)
+    {
+        var (min, max) = (_dataSet.GetMinDifficulty(), _dataSet.GetMaxDifficulty());
+        for (var i = 0; i <= Math.Max(max - difficulty, difficulty - min); i++)
+            if (ApplySchemesDifficultyIfCan(difficulty + i, groups) || ApplySchemesDifficultyIfCan(difficulty - i, groups))
+                return;
+    }
+
+    private bool ApplySchemesDifficultyIfCan(int difficulty, HashSet<SegmentGroup> groups)
+    {
+        var schemes = _dataSet.GetSchemesIdsByDifficulty(difficulty);
+        if (!groups.Any(group => group.SchemeIds.Overlaps(schemes)))
+            return false;
+        foreach (var group in groups)
+            group.SchemeIds.IntersectWith(schemes);
+        return true;
+    }
+}

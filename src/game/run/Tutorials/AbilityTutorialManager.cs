@@ -1,0 +1,102 @@
+using Korvat.Core.Modular;
+using Korvat.Logging;
+using Talvo.Character;
+using Talvo.Data;
+using Talvo.GameLogic;
+using Talvo.Track;
+
+namespace Talvo.Tutorials;
+
+/// <summary>
+/// The first run with a new ability. As long as its own stretch of road lasts, nothing becomes harder or faster and a death costs nothing.
+/// </summary>
+public class AbilityTutorialManager : IModule
+{
+    /// <summary>Seconds of protection after a revive where a death is meant to teach.</summary>
+    private const float _overriddenprotectionTime = 1;
+
+    [Inject]
+    internal InGameData _gamedata = null!;
+
+    [Inject]
+    internal CharacterManager _characterManager = null!;
+
+    [Inject]
+    internal DifficultyManager _difficultyManager = null!;
+
+    [Inject]
+    internal IGameLogic _gameLogic = null!;
+
+    [Inject]
+    internal GameSpeedManager _gameSpeedManager = null!;
+
+    private Road? _lastRoad;
+    private int _currentPosition;
+    private int _tutorialTextBubleToShow;
+    private bool _protectionTimeOverridden;
+
+    /// <summary>Shows what somebody says, and closes it by itself.</summary>
+    public Action<TutorialPopupData>? ShowTextBubble { get; set; }
+
+    public void Init()
+    {
+        if (!_gamedata.AbilityTutorial.HasAbilityTutorial)
+            return;
+        _difficultyManager.Reset();
+        _difficultyManager.Pause();
+        _gameSpeedManager.Reset();
+        _gameSpeedManager.Pause();
+        _gameLogic.FreeRevive = true;
+        _characterManager.OnRoadEnded += OnRoadEnded;
+        _characterManager.OnAbilityTutorialTriggerEnter += OnTriggerEnter;
+    }
+
+    public void Destroy() { }
+
+    private void OnRoadEnded(Road road)
+    {
+        if (road == _lastRoad)
+            return;
+        _lastRoad = road;
+        _currentPosition++;
+        if (_currentPosition == _gamedata.AbilityTutorial.TutorialLenght)
+            End();
+    }
+
+    private void End()
+    {
+        _characterManager.OnRoadEnded -= OnRoadEnded;
+        _characterManager.OnAbilityTutorialTriggerEnter -= OnTriggerEnter;
+        _difficultyManager.Start();
+        _gameSpeedManager.Start();
+        _gameLogic.FreeRevive = false;
+        if (_protectionTimeOverridden)
+            OverrideProtection(false);
+    }
+
+    private void OnTriggerEnter(LaneObjectAbilityTutorialTrigger trigger)
+    {
+        if (trigger.TriggerType == AbilityTutorialTriggerType.ProtectionChanger)
+            OverrideProtection(!_protectionTimeOverridden);
+        else
+            ShowNextBubble();
+        trigger.MarkForDespawn();
+    }
+
+    private void OverrideProtection(bool isOverridden)
+    {
+        _protectionTimeOverridden = isOverridden;
+        _characterManager.CharacterControl!.DefaultProtectionTime = isOverridden
+            ? _overriddenprotectionTime
+            : _gamedata.GeneralDatas.ReviveProtectionTime;
+    }
+
+    private void ShowNextBubble()
+    {
+        var bubbles = _gamedata.AbilityTutorial.popupData;
+        if (_tutorialTextBubleToShow >= bubbles.Length)
+            return;
+        Log.Info("[AbilityTutorialManager] Ability tutorial trigger enetered!");
+        ShowTextBubble?.Invoke(bubbles[_tutorialTextBubleToShow++]);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Talvo.Track;
+
+public interface NavigatorFactory
+{
+    WorldNavigator CreateWorldNavigator(LevelSetup setup, SegmentProviderManager manager);
+}

@@ -1,0 +1,50 @@
+using Korvat.Logging;
+
+namespace Talvo.Track;
+
+/// <summary>Choosing what comes next.</summary>
+public partial class TalvoWorld
+{
+    private const int _maxTryGetSegment = 20;
+
+    /// <summary>Each place of the track that gives nothing this time is passed.</summary>
+    private Segment GetSegment()
+    {
+        _segmentProviderManager.SetDifficulty(_difficultyManager.Difficulty);
+        for (var tries = 0; tries < _maxTryGetSegment; tries++)
+        {
+            if (_navigator.Current?.GetSegment() is { } segment)
+                return Note(segment);
+            _navigator.Next();
+        }
+        Log.Error(
+            "The level's setup gives no road at {0}; any road of the environment comes instead.",
+            _navigator.GetCurrentMainPosition()
+        );
+        return Note(GetAnySegment());
+    }
+
+    private Segment Note(Segment segment)
+    {
+        _segmentProviderManager.AddSpawnedSegment(segment.RoadId, segment.SchemeId);
+        return segment;
+    }
+
+    private Segment GetAnySegment()
+    {
+        var groups = _dataset.GetGroups();
+        groups.RemoveWhere(group => group.WorldPartTrigger != null || group.RoadDescriptorIds.Count == 0);
+        var provider = new TalvoSegmentProvider(groups, []);
+        provider.SetManager(_segmentProviderManager);
+        return provider.GetSegment() ?? throw new InvalidOperationException("The run's environment has no roads with schemes.");
+    }
+
+    /// <summary>Some roads lead into another kind of track.</summary>
+    private void Advance(Segment segment, SegmentPosition mainPosition)
+    {
+        if (segment.WorldPartTrigger is { } trigger)
+            ChangeWorldPart(trigger, mainPosition);
+        else
+            _navigator.Next();
+    }
+}

@@ -1,0 +1,11 @@
+using Talvo.Data;
+
+namespace Talvo.GameLogic;
+
+/// <summary>Lets maps have spawn distances as keys.</summary>
+public sealed class LaneObjectSpawnDistanceComparer : IEqualityComparer<LaneObjectSpawnDistance>
+{
+    public bool Equals(LaneObjectSpawnDistance x, LaneObjectSpawnDistance y) => x == y;
+
+    public int GetHashCode(LaneObjectSpawnDistance distance) => (int)distance;
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Stage;
+using Talvo.Bosses;
+using Talvo.Definitions;
+
+namespace Talvo.GameLogic;
+
+/// <summary>The boss fights of a run. Without any, nothing but <see cref="HasBossFight"/> counts.</summary>
+public class BossMData
+{
+    public BossType BossType;
+    public bool HasBossFight;
+    public VirtualCamera? IngameCamera;
+    public Director? BossIntroAsset;
+
+    /// <summary>From the second fight on.</summary>
+    public Director? BossShortIntroAsset;
+    public Director? BossOutroAsset;
+    public Director? BossDieOutroAsset;
+    public Director? BossDefeateCharacterOutroAsset;
+    public SceneObject? BossAsset;
+    public SceneObject? Projectile;
+    public float PigeonCameraBlendTime;
+
+    /// <summary>Carries the other pigeons.</summary>
+    public SceneObject? PigeonMain;
+    public BaseBossPigeonView[] Pigeons = [];
+    public WeaponControlFactory? PigeonBossAttackWeapon;
+
+    /// <summary>Throws lane objects.</summary>
+    public WeaponControlFactory? PigeonLaneObjectAttackWeapon;
+    public float PigeonDistance;
+    public Vector3 PigeonOffset;
+    public WeaponGroupFactory? PrimaryWeaponGroup;
+    public WeaponControlFactory? PrimaryWeaponFactory;
+    public WeaponGroupFactory? SecondaryWeaponGroup;
+    public WeaponControlFactory? SecondaryWeaponFactory;
+    public BossMove? IdleMove;
+    public BossMove? PrimaryMove;
+    public BossMove? SecondaryMove;
+
+    /// <summary>From the runner. Distances are along the road.</summary>
+    public Vector3 Offset;
+    public float DistanceFromCharacter;
+    public Vector3 AttackMoveOffset;
+    public float AttackMoveDistance;
+    public float AttackMoveSpeed;
+    public Curve? XProjectileTrajectory;
+    public Curve? YProjectileTrajectory;
+    public Curve? ProjectileProgressCurve;
+    public float ProjectileSpeed;
+    public float TiltStrength;
+    public float BossAttackDistance;
+    public bool BossInfinityLife;
+
+    /// <summary>Seconds.</summary>
+    public float MinTimeBetweenBossFights;
+    public float MaxTimeBetweenBossFights;
+    public int Hitpoints;
+
+    /// <summary>How many charges the runner picks up for one shot.</summary>
+    public int ChargesPerHit;
+}

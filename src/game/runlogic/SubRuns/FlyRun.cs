@@ -1,0 +1,13 @@
+namespace Talvo.GameLogic;
+
+/// <summary>In the air.</summary>
+public class FlyRun(GameplaySessionManager gameplaySessionManager) : InGameRun(gameplaySessionManager)
+{
+    public override void Start()
+    {
+        base.Start();
+        _guiEvents.FlyModeGUIVisibilityChanged.Raise(true);
+    }
+
+    public override void End() => _guiEvents.FlyModeGUIVisibilityChanged.Raise(false);
+}

@@ -1,0 +1,32 @@
+using Korvat.Core;
+using Talvo.Balance;
+using Talvo.Character;
+using Talvo.Data;
+using Talvo.Events;
+
+namespace Talvo.GameLogic;
+
+/// <summary>A part of a run in which the runner moves in one way.</summary>
+public abstract class InGameRun(GameplaySessionManager gameplaySessionManager)
+{
+    protected readonly GameplaySessionManager _gameplaySessionManager = gameplaySessionManager;
+    protected readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    protected readonly GUIEvents _guiEvents = EventLocator.Find<GUIEvents>();
+    protected readonly CharacterEvents _characterEvents = EventLocator.Find<CharacterEvents>();
+
+    /// <summary>From 0 to 1.</summary>
+    public float RunPerformance { get; protected set; }
+
+    /// <summary>Since this part began.</summary>
+    public float DistanceSoFar { get; protected set; }
+
+    public virtual void Start() => DistanceSoFar = 0;
+
+    /// <param name="time">Seconds of the frame.</param>
+    public virtual void Update(float time) { }
+
+    public abstract void End();
+
+    /// <summary>The runner has driven into something.</summary>
+    public virtual void UpdateRunPerformance(LaneObjectType laneObjectType) { }
+}

@@ -1,0 +1,13 @@
+namespace Talvo.GameLogic;
+
+/// <summary>On foot.</summary>
+public class RunningRun(GameplaySessionManager gameplaySessionManager) : InGameRun(gameplaySessionManager)
+{
+    public override void Start()
+    {
+        base.Start();
+        _guiEvents.RunModeGUIVisibilityChanged.Raise(true);
+    }
+
+    public override void End() => _guiEvents.RunModeGUIVisibilityChanged.Raise(false);
+}

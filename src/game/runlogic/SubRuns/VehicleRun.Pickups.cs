@@ -1,0 +1,39 @@
+using Stage;
+using Talvo.Definitions;
+using Talvo.Track;
+
+namespace Talvo.GameLogic;
+
+/// <content>What is to be collected on a ride.</content>
+public partial class VehicleRun
+{
+    private const string BigSuitcase = "LO_Suitcase_Big";
+
+    /// <summary>The metres after which the next big suitcase comes, over all rides of a run. 0 until the first ride.</summary>
+    private float _suitcaseSpawntDistanceInterval;
+
+    public LaneObjectSpawner? GetNextPickupToSpawn(LaneObjectSpawner spawner, string segmentGuid, float distance) =>
+        ChoosePickup() is { } name ? spawner with { Name = name } : null;
+
+    /// <summary>Each suitcase doubles the way to the next one.</summary>
+    public bool CanSpawnSuitcase()
+    {
+        if (Score.GetVehicleDistance() <= _suitcaseSpawntDistanceInterval)
+            return false;
+        _suitcaseSpawntDistanceInterval *= 2;
+        return true;
+    }
+
+    private string? ChoosePickup()
+    {
+        if (CanSpawnSuitcase())
+            return BigSuitcase;
+        if (IsDrawn(General.DropchanceScoreBooster))
+            return "LO_ScoreBooster";
+        if (IsDrawn(General.DropchanceTimeExtension))
+            return "LO_Time_Extension";
+        return IsDrawn(General.DropchanceCarModeCoinBundle) ? "LO_CoinEpic00" : null;
+    }
+
+    private bool IsDrawn(General chance) => SharedRandom.Range(0f, 1) < ValueOf(chance);
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Talvo.Character;
+using Talvo.Track;
+using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;
+
+namespace Talvo.Tests.Run;
+
+public class FlightTests : RunnerTest
+{
+    public FlightTests()
+    {
+        _data.AbilityData.FlyControlProvider = new TalvoStandardFlyControlProvider
+        {
+            _type = FlyAmplitudeType.Curvy,
+            _blendStrengthX = 4,
+            _dampingX = 1,
+            _blendStrengthY = 2,
+            _dampingY = 2,
+            _blendToTargetSpeedX = 7,
+            _blendToTargetSpeedY = 5,
+            _speedMultiplier = 1.5f,
+            _offset = new(0, 4, 0),
+            _horizontalAmplitudeLimit = 1,
+            _verticalAmplitudeLimit = 0.5f,
+            _speedAmplitudeLimit = 30,
+        };
+        StartRun();
+        _runner.ActivateFlyMode();
+    }
+
+    [Fact]
+    public void He_rises_flies_over_everything_and_lands_protected()
+    {
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, 10, top: 8, length: 8);
+        var airTime = 0f;
+        _events.AirTime.AddListener(seconds => airTime += seconds);
+        RunFor(1);
+        Assert.True(_runner.IsFlyMode());
+        Assert.Equal(18, Distance, 0.5);
+        Assert.Equal(4, Place.Y, 0.001);
+        Assert.Equal(1, airTime, 0.05);
+
+        _runner.DeactivateFlyMode(instant: false);
+        Assert.True(_runner.IsRunMode());
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, 30);
+        RunFor(2);
+        Assert.Equal(0, Place.Y);
+        Assert.Empty(_heard);
+        Assert.Equal(["blend to run camera"], _run.Notes);
+    }
+
+    [Fact]
+    public void The_road_sends_him_where_it_wants_him_until_the_next_one()
+    {
+        PutTrigger(RoadTrigger.TriggerType.FlyOffsetConstraint, 20).FlyOffset = new(0, 1, 0);
+        var lanes = PutTrigger(RoadTrigger.TriggerType.FlyConstraint, 40);
+        (lanes.FlyLanes, lanes.ForceSwapFlyLane, lanes.SwapFlyLane) = (Lane.Right1, true, Lane.Right1);
+        PutTrigger(RoadTrigger.TriggerType.FlySpeedConstraint, 60).Speed = 20;
+        RunTo(90);
+        Press(KeyCode.Left);
+        Assert.Equal(new Vector2(1.4f, 1), new(Place.X, Place.Y));
+        Assert.Equal(30, SpeedOfFlight());
+
+        RunTo(99);
+        RunFor(1);
+        Press(KeyCode.Left);
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+        Assert.Equal(4, Place.Y, 0.001);
+        Assert.Equal(15, SpeedOfFlight());
+    }
+
+    [Fact]
+    public void While_the_road_keeps_him_up_the_next_control_waits_and_a_new_track_lets_him_down()
+    {
+        _runner.OnCollidedToRoadTrigger(PutTrigger(RoadTrigger.TriggerType.FlyCanEndConstraint, 200));
+        var landing = _runner.DeactivateFlyMode(instant: true);
+        RunFor(0.5f);
+        Assert.True(_runner.IsFlyMode());
+        Assert.False(landing.IsCompleted);
+
+        _runner.SwitchNormalMode();
+        _runner.ResetPosition();
+        RunFor(0.1f);
+        Assert.True(_runner.IsRunMode());
+        Assert.Equal(["cut to run camera"], _run.Notes);
+
+        _runner.ActivateFlyMode();
+        Listen(("jumps on foot", _events.Jump));
+        Press(KeyCode.Up);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
+    public void When_a_control_fails_the_one_before_goes_on()
+    {
+        var change = _runner.ActivateControl(new VespaControl(), hardreset: true);
+        Assert.IsType<NotImplementedException>(change.Exception!.InnerException);
+        RunFor(1);
+        Press(KeyCode.Left);
+        Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        Assert.True(_runner.transform.SceneObject.FindBelow("Agent(Clone)", includeInactive: true)!.IsActive);
+    }
+
+    private float SpeedOfFlight() => _run.CurrentControl!.Speed;
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Talvo.Character;
+using Talvo.Definitions;
+using Talvo.Track;
+using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;
+using PickupType = Talvo.Track.LaneObjectPickup.PickupObjectType;
+
+namespace Talvo.Tests.Run;
+
+public class GadgetTests : RunnerTest
+{
+    public GadgetTests()
+    {
+        _data.AbilityData.Gadget = new()
+        {
+            HasGadget = true,
+            Type = GadgetType.FreezeGun_01,
+            Duration = 5,
+            CoolDown = 10,
+        };
+        Listen(
+            ("breaks", _events.DestroyedObstacle),
+            ("disarms", _events.DisarmEnemies),
+            ("drone", _events.SurviveDrones),
+            ("coin", _events.CoinPickup)
+        );
+    }
+
+    [Fact]
+    public void The_freeze_gun_freezes_what_is_ahead_and_breaks_what_he_runs_into()
+    {
+        var gun = AddGadget<GadgetFreezeGun>();
+        gun._shootTransform = gun.Transform;
+        gun.FreezRayBullet = MakeBullet();
+        StartRun();
+        Press(KeyCode.Space);
+        var wall = PutFreezable(15);
+        wall.DeactivateCollidersOnFreeze = true;
+        var drone = PutFreezable(60);
+        (drone.IsDrone, drone.IsEnemy) = (true, true);
+        RunTo(13);
+        Assert.Equal(LaneObjectObstacle.State.Normal, wall.ObstacleState);
+        RunTo(14.5f);
+        Assert.Equal(LaneObjectObstacle.State.Frozen, wall.ObstacleState);
+        RunTo(59);
+        Assert.Equal(["breaks", "disarms", "drone"], _heard);
+        Assert.Equal(LaneObjectObstacle.State.Frozen, drone.ObstacleState);
+        RunTo(62);
+        Assert.Equal(["breaks", "disarms", "drone", "breaks"], _heard);
+        Assert.Null(Objects.Find<Bullet>());
+    }
+
+    [Fact]
+    public void Bullets_fly_through_what_they_ignore()
+    {
+        var gun = AddGadget<GadgetFreezeGun>();
+        gun._shootTransform = gun.Transform;
+        gun.FreezRayBullet = MakeBullet();
+        gun.FreezRayBullet.ignore = [ObstacleType.RampUp];
+        StartRun();
+        Press(KeyCode.Space);
+        var ramp = PutFreezable(35);
+        ramp.ObstacleType = ObstacleType.RampUp;
+        var wall = PutFreezable(45);
+        RunTo(27);
+        Assert.Equal((LaneObjectObstacle.State.Normal, LaneObjectObstacle.State.Frozen), (ramp.ObstacleState, wall.ObstacleState));
+    }
+
+    [Fact]
+    public void The_umbrella_breaks_obstacles_collects_and_closes_after_its_time()
+    {
+        AddGadget<GadgetUmbrella>();
+        StartRun();
+        Press(KeyCode.Space);
+        var crate = PutObstacle(ObstacleType.Avoid, Lane.Middle, 20);
+        (crate.IsBreakable, crate.IsEnemy) = (true, true);
+        PutPickup(PickupType.Coin, 30);
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, 40);
+        RunTo(45);
+        Assert.Equal(["breaks", "disarms", "coin"], _heard);
+        Assert.Equal(LaneObjectObstacle.State.Broken, crate.ObstacleState);
+
+        RunFor(1.5f);
+        Press(KeyCode.Space);
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, Distance + 5);
+        RunFor(1);
+        Assert.Equal("dies", _heard[^1]);
+    }
+
+    [Fact]
+    public void The_vacuum_draws_in_coins_and_finishes_what_it_began()
+    {
+        var vacuum = AddGadget<GadgetVacuum>();
+        vacuum._suckingTransform = vacuum.Transform;
+        StartRun();
+        Press(KeyCode.Space);
+        var coins = new[] { 14, 20 }.Select(distance => PutPickup(PickupType.Coin, distance)).ToArray();
+        var suitcase = PutPickup(PickupType.Suitcase, 16);
+        suitcase.IsVacuumable = false;
+        RunFor(0.1f);
+        _abilities.Gadget.Deactivate(instant: false);
+        RunFor(0.7f);
+        Assert.Equal(["coin", "coin"], _heard);
+        Assert.All(coins, coin => Assert.True(coin.NeedDespawn));
+        Assert.InRange(coins[1].Transform.Position.Z, 5, 13);
+        Assert.Equal(16, suitcase.Transform.Position.Z);
+    }
+
+    [Fact]
+    public void A_vacuum_that_stops_at_once_lets_go()
+    {
+        var vacuum = AddGadget<GadgetVacuum>();
+        vacuum._suckingTransform = vacuum.Transform;
+        StartRun();
+        Press(KeyCode.Space);
+        var coin = PutPickup(PickupType.Coin, 20);
+        RunFor(0.1f);
+        Assert.False(coin.Colliders[0].Enabled);
+        _abilities.Gadget.Deactivate(instant: true);
+        Assert.True(coin.Colliders[0].Enabled);
+        RunFor(0.5f);
+        Assert.Empty(_heard);
+    }
+
+    private T AddGadget<T>()
+        where T : IGadget, new() => new SceneObject("Gadget", _agent.Transform).Add<T>();
+
+    private static Bullet MakeBullet()
+    {
+        var bullet = SceneObject.Template("Bullet");
+        bullet.Add<SphereCollider>().Radius = 0.3f;
+        bullet.Layer = Layers.Number("Character");
+        var made = bullet.Add<Bullet>();
+        made._effectTransform = new SceneObject("Ray", bullet.Transform).Transform;
+        return made;
+    }
+
+    private LaneObjectObstacle PutFreezable(float distance)
+    {
+        var obstacle = PutObstacle(ObstacleType.Avoid, Lane.Middle, distance);
+        obstacle.IsFreezable = true;
+        return obstacle;
+    }
+}

@@ -1,0 +1,213 @@
+using System.Numerics;
+using Talvo.Character;
+using Talvo.Tests.Track;
+using Talvo.Track;
+using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;
+
+namespace Talvo.Tests.Run;
+
+public class OnFootTests : RunnerTest
+{
+    public OnFootTests()
+    {
+        Listen(
+            ("jumps", _events.Jump),
+            ("slides", _events.Slide),
+            ("falls", _events.Falling),
+            ("lands", _events.Land),
+            ("goes left", _events.SwipeLeft),
+            ("goes right", _events.SwipeRight)
+        );
+        StartRun();
+    }
+
+    private TalvoCharacterControl Control => (TalvoCharacterControl)_runner.CharacterControl!;
+
+    [Theory]
+    [InlineData(ObstacleType.Jump, 0, 0.9f, KeyCode.Up, "jump over, in the middle")]
+    [InlineData(ObstacleType.Jump, 0, 0.9f, KeyCode.Down, "dies")]
+    [InlineData(ObstacleType.Jump, 0, 0.9f, null, "dies")]
+    [InlineData(ObstacleType.SlideUnder, 1.2f, 1.8f, KeyCode.Down, "in the middle, slide under")]
+    [InlineData(ObstacleType.SlideUnder, 1.2f, 1.8f, KeyCode.Left, "")]
+    [InlineData(ObstacleType.SlideUnder, 1.2f, 1.8f, null, "dies")]
+    [InlineData(ObstacleType.JumpOrSlideUnder, 0.7f, 1.1f, KeyCode.Up, "jump over, in the middle")]
+    [InlineData(ObstacleType.JumpOrSlideUnder, 0.7f, 1.1f, KeyCode.Down, "in the middle, slide under")]
+    [InlineData(ObstacleType.Avoid, 0, 2.1f, KeyCode.Right, "")]
+    [InlineData(ObstacleType.Avoid, 0, 2.1f, KeyCode.Up, "dies")]
+    [InlineData(ObstacleType.Avoid, 0, 2.1f, KeyCode.Down, "dies")]
+    public void Each_obstacle_has_its_way_past(ObstacleType type, float bottom, float top, KeyCode? key, string outcome)
+    {
+        PutObstacle(type, Lane.Middle, 30, bottom, top);
+        RunTo(26.5f);
+        if (key is { } move)
+            Press(move);
+        _heard.Clear();
+        Listen(
+            ("jump over", _events.JumpOverObstacle),
+            ("in the middle", _events.JumpOverObstacleMiddle),
+            ("slide under", _events.SlideUnderObstacle),
+            ("in the middle", _events.SlideUnderObstacleMiddle)
+        );
+        RunFor(0.75f);
+        Assert.Equal(outcome, string.Join(", ", _heard));
+    }
+
+    [Fact]
+    public void A_command_acts_in_its_frame_and_a_change_of_lane_ends_before_the_next_begins()
+    {
+        Press(KeyCode.Left);
+        Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        Assert.InRange(Place.X, -0.3f, 0);
+
+        Press(KeyCode.Right);
+        Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        RunFor(0.25f);
+        Assert.Equal(-1.4f, Place.X, 0.001);
+        Press(KeyCode.Left);
+        Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        Press(KeyCode.Right);
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+        Assert.Equal(["goes left", "goes right"], _heard);
+    }
+
+    [Fact]
+    public void A_jump_gives_way_to_a_slide_and_not_to_another_jump()
+    {
+        Press(KeyCode.Up);
+        RunFor(0.3f);
+        Assert.InRange(Place.Y, 1.5f, 1.7f);
+        Press(KeyCode.Up);
+        Press(KeyCode.Left);
+        Press(KeyCode.Down);
+        RunFor(0.3f);
+        Assert.Equal(new Vector2(-1.4f, 0), new(Place.X, MathF.Round(Place.Y, 1)));
+        Assert.Equal(["jumps", "slides"], _heard);
+    }
+
+    [Fact]
+    public void After_a_slide_the_next_one_has_to_wait_a_moment()
+    {
+        Press(KeyCode.Down);
+        RunFor(0.8f);
+        Assert.False(Control.IsSliding);
+        Press(KeyCode.Down);
+        Assert.False(Control.IsSliding);
+        RunFor(0.25f);
+        Press(KeyCode.Down);
+        Assert.True(Control.IsSliding);
+    }
+
+    [Fact]
+    public void Off_a_height_he_falls_and_a_jump_from_there_goes_over_into_a_fall()
+    {
+        TestRoads.AddGround(_firstRoad, 10, 20, 3);
+        TestRoads.AddGround(_firstRoad, 40, 50, 3);
+        RunTo(15);
+        Assert.Equal(3, Place.Y);
+        RunTo(30);
+        Assert.Equal(0, Place.Y);
+        Assert.Equal(["falls", "lands"], _heard);
+
+        _heard.Clear();
+        RunTo(49.5f);
+        Press(KeyCode.Up);
+        RunFor(0.7f);
+        Assert.True(Control.IsJumping);
+        RunFor(0.5f);
+        Assert.Equal(0, Place.Y);
+        Assert.Equal(["jumps", "falls", "lands"], _heard);
+    }
+
+    [Fact]
+    public void A_jump_ends_where_it_meets_a_ramp()
+    {
+        var ramp = new SceneObject("Ramp") { Layer = Layers.Number("Road") }.Add<BoxCollider>();
+        ramp.Size = new(6, 1, 40);
+        ramp.Transform.Position = new(0, 2, 40);
+        ramp.Transform.LocalEulerAngles = new(-15, 0, 0);
+        RunTo(28);
+        Press(KeyCode.Up);
+        RunFor(0.8f);
+        Assert.False(Control.IsJumping);
+        Press(KeyCode.Up);
+        Assert.Equal(["jumps", "jumps"], _heard);
+    }
+
+    [Theory]
+    [InlineData(0, "lands, slides")]
+    [InlineData(3, "falls, slides")]
+    public void A_springboard_throws_him_far_and_a_slide_asked_for_on_the_way_down_follows(float height, string heard)
+    {
+        TestRoads.AddGround(_firstRoad, 10, 21, height);
+        PutObstacle(ObstacleType.SpringBoard, Lane.Middle, 20, top: height + 0.2f);
+        RunTo(20.5f);
+        Press(KeyCode.Down);
+        RunFor(0.6f);
+        Assert.InRange(Place.Y - height, 4, 4.3f);
+        Press(KeyCode.Down);
+        RunFor(0.5f);
+        Press(KeyCode.Down);
+        Assert.DoesNotContain("slides", _heard);
+        RunFor(0.4f);
+        Assert.True(Control.IsSliding);
+        Assert.Equal(heard, string.Join(", ", _heard));
+    }
+
+    [Fact]
+    public void A_speed_up_carries_him_through_what_would_stop_him()
+    {
+        PutObstacle(ObstacleType.SpeedUp, Lane.Middle, 20, top: 0.2f);
+        var crate = PutObstacle(ObstacleType.Avoid, Lane.Middle, 30);
+        crate.IsBreakable = true;
+        RunTo(21);
+        Assert.Equal(35, _runner.Speed);
+        RunFor(0.75f);
+        Assert.Equal(LaneObjectObstacle.State.Broken, crate.ObstacleState);
+        Assert.Equal(10, _runner.Speed);
+        Assert.InRange(Distance, 42, 47);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
+    public void A_new_road_says_which_lanes_are_open()
+    {
+        _secondRoad.RoadLogicInstance.EnabledLanes = Lane.Middle | Lane.Right1;
+        RunTo(99);
+        RunFor(0.3f);
+        Assert.Equal(_secondRoad, _runner.GetCurrentRoad());
+        Press(KeyCode.Left);
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+        Press(KeyCode.Right);
+        Assert.Equal(Lane.Right1, _runner.PathTransform.Lane);
+        Assert.Equal(["Second begins at 97"], _run.Notes);
+    }
+
+    [Fact]
+    public void His_frames_make_no_garbage()
+    {
+        _heard.EnsureCapacity(100);
+        EffectNotes.Played.EnsureCapacity(100);
+        Move();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Move();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Move()
+        {
+            _runner.ResetPosition();
+            Control.Up();
+            Frames();
+            Control.Down();
+            Control.Left();
+            Frames();
+            Control.Right();
+            Frames();
+        }
+
+        void Frames()
+        {
+            for (var i = 0; i < 60; i++)
+                _runner.OnUpdate(Clock.FixedDelta);
+        }
+    }
+}

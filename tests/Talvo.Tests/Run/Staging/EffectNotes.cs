@@ -1,0 +1,23 @@
+using Talvo.Effects;
+
+namespace Talvo.Tests.Run;
+
+/// <summary>An effect that only writes down that it was played.</summary>
+[Authored]
+public sealed class EffectNotes : IFxAction
+{
+    public static readonly List<FxEventType> Played = [];
+
+    public FxEventType Type;
+
+    public static void AddTo(SceneObject thing)
+    {
+        var manager = thing.Add<FxEventManager>();
+        foreach (var type in Enum.GetValues<FxEventType>())
+            manager.Events[type] = new() { Actions = [new EffectNotes { Type = type }] };
+    }
+
+    public override void PlayAction(Transform? target) => Played.Add(Type);
+
+    public override void Reset(bool force) { }
+}

@@ -1,0 +1,13 @@
+namespace Talvo.Tests.Run;
+
+/// <summary>Does something in every frame, before all other scripts, as the game does.</summary>
+[FrameOrder(-1000)]
+internal sealed class Frames : Script
+{
+    public Action? OnEach { get; set; }
+    public Action? OnLate { get; set; }
+
+    protected override void OnFrame() => OnEach?.Invoke();
+
+    protected override void OnLateFrame() => OnLate?.Invoke();
+}

@@ -1,0 +1,61 @@
+using Stage.Tests;
+using Talvo.Character;
+
+namespace Talvo.Tests.Run;
+
+public class VoiceTests : StageTest
+{
+    private readonly AudioClip _hello = new(8000, 1, new short[8000]) { Name = "Hello" };
+    private readonly AudioClip _jump = new(8000, 1, new short[8000]) { Name = "Jump" };
+    private readonly AudioSource _source;
+    private readonly SpeechEventHandler _voice;
+
+    public VoiceTests()
+    {
+        _voice = new SceneObject("Voice").Add<SpeechEventHandler>();
+        _source = _voice._audioSource = _voice.SceneObject.Add<AudioSource>();
+        _voice._events =
+        [
+            Line(ActionType.GAMESTART, _hello, chance: 100, delay: 0.5f),
+            Line(ActionType.JUMP, _jump, chance: 100, delay: 0),
+            Line(ActionType.REVIVE, _jump, chance: -1, delay: 0),
+        ];
+        Run(2);
+    }
+
+    [Fact]
+    public void While_he_speaks_and_shortly_after_he_says_nothing_else()
+    {
+        _voice.FireSpeechEvent(ActionType.JUMP);
+        Run(1, 0.1f);
+        _voice.FireSpeechEvent(ActionType.GAMESTART);
+        Run(11, 0.1f);
+        Assert.False(_source.IsPlaying);
+        _voice.FireSpeechEvent(ActionType.GAMESTART);
+        Assert.False(_source.IsPlaying);
+        Run(3, 0.1f);
+        _voice.FireSpeechEvent(ActionType.GAMESTART);
+        Assert.Equal((true, _hello), (_source.IsPlaying, _source.Clip));
+    }
+
+    [Fact]
+    public void What_he_is_about_to_say_gives_way_and_some_things_he_never_says()
+    {
+        _voice.FireSpeechEvent(ActionType.REVIVE);
+        _voice.FireSpeechEvent(ActionType.CARMODE);
+        Assert.False(_source.IsPlaying);
+        _voice.FireSpeechEvent(ActionType.GAMESTART);
+        Run(3, 0.1f);
+        _voice.FireSpeechEvent(ActionType.JUMP);
+        Assert.Equal(_jump, _source.Clip);
+    }
+
+    private static SpeechEvent Line(ActionType type, AudioClip clip, int chance, float delay) =>
+        new()
+        {
+            _eventType = type,
+            _sounds = [clip],
+            _chanceToPlay = chance,
+            _delay = delay,
+        };
+}
