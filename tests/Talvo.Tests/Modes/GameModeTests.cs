@@ -50,7 +50,10 @@ public class GameModeTests : AppTest
         Run();
         Assert.True(_spyMission.IsEnabledToPlay());
         Assert.InRange(_spyMission.GetRemainingTime().TotalHours, 23.9, 24);
-        Assert.Equal((TimeSpan.MaxValue, ""), (new GmTest(Balance.Levels.SortedData[0]).GetRemainingTime(), _campaign.GetRemainingTimeDescription()));
+        Assert.Equal(
+            (TimeSpan.MaxValue, ""),
+            (new GmTest(Balance.Levels.SortedData[0]).GetRemainingTime(), _campaign.GetRemainingTimeDescription())
+        );
     }
 
     [Fact]

@@ -28,7 +28,15 @@ public class ReviveManagerTests : AppTest
         Service<UserService>().Init(1);
         Service<UserService>().InitInventory();
         Service<UserService>().Me.Inventory.SetItem(new(12, 1, 2, 1, 1000));
-        _revives = new() { _reviveData = new ReviveData { MaxRevive = int.MaxValue, MaxPaidReviveLevel = 3, MaxVideoReviveCount = 1 } };
+        _revives = new()
+        {
+            _reviveData = new ReviveData
+            {
+                MaxRevive = int.MaxValue,
+                MaxPaidReviveLevel = 3,
+                MaxVideoReviveCount = 1,
+            },
+        };
         _revives.Init();
     }
 
