@@ -22,7 +22,9 @@ public class PathTransformTests : StageTest
         Assert.Equal(new(-1.4f, 0, 115), place.Transform.Position);
 
         place.Move(500);
+        place.RecalculateWorldPosition(true);
         Assert.Equal((_third, 50), (place.Road!, place.GetDistanceOnRoad()));
+        Assert.Equal(new(-1.4f, 0, 160), place.Transform.Position);
     }
 
     [Theory]

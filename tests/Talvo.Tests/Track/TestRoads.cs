@@ -17,13 +17,16 @@ internal static class TestRoads
         return road;
     }
 
-    public static Road MakeTemplate(string name, float length, Lane lanes = ThreeLanes)
+    public static Road MakeTemplate(string name, float length, Lane lanes = ThreeLanes) => MakeTemplate<Road>(name, length, lanes);
+
+    public static T MakeTemplate<T>(string name, float length, Lane lanes = ThreeLanes)
+        where T : Road, new()
     {
         var logic = SceneObject.Template(name + " lanes").Add<RoadLogic>();
         logic.EnabledLanes = lanes;
         logic.Paths = [Straight(length, lanes)];
         logic.ConnectionPoint.point = SimpleTransform.Identity with { Position = new(0, 0, length) };
-        var road = new SceneObject(name).Add<Road>();
+        var road = new SceneObject(name).Add<T>();
         road.SetRoadLogic(logic);
         return road;
     }
