@@ -34,7 +34,9 @@ internal sealed class GameCameras : IContent
         ForRuns = MakeVirtual("general_IngameCam", new(0, 3.35f, -5.7f), new(0, 1.15f, 6), animator);
         var forFlights = MakeVirtual("general_FlyCam", new(0, 2.6f, -6.8f), new(0, 0.6f, 6), animator);
         var forRides = MakeVirtual("general_VehicleCam", new(0, 3.9f, -7), new(0, 0.9f, 6), animator);
-        foreach (var template in (SceneObject[])[Camera, ForRuns, forFlights, forRides])
+        var sky = SceneObject.Template("Skydome");
+        sky.Add<Skydome>();
+        foreach (var template in (SceneObject[])[Camera, sky, ForRuns, forFlights, forRides])
             content.Bundle("common").Add(template);
         return Task.CompletedTask;
     }
