@@ -47,7 +47,8 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        _app.StopAsync().GetAwaiter().GetResult();
+        // On another thread: its awaits would want to come back to the game's main thread, which waits here.
+        Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();
     }
