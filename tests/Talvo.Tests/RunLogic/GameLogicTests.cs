@@ -2,6 +2,8 @@ using Talvo.Balance.Data;
 using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.Objectives;
+using Talvo.Player;
+using Talvo.Tutorials;
 
 namespace Talvo.Tests.RunLogic;
 
@@ -107,7 +109,7 @@ public class GameLogicTests : StreetRunTest
     [Fact]
     public void A_ride_has_its_own_track_and_the_run_goes_on_after_it()
     {
-        UnlockRide();
+        Unlock("6.1.1.1");
         StartRun();
         RunTo(30);
         Logic._character.VehicleMode!();
@@ -127,7 +129,7 @@ public class GameLogicTests : StreetRunTest
     [Fact]
     public void A_run_that_ends_in_the_car_ends_there()
     {
-        UnlockRide();
+        Unlock("6.1.1.1");
         StartRun(data => data.LevelData.Time = 5);
         Logic._character.VehicleMode!();
         Run(6 * Second);
@@ -150,14 +152,42 @@ public class GameLogicTests : StreetRunTest
         RunTo(20);
     }
 
-    private static void Leave(bool isAway) => EventLocator.Find<PauseEvents>().OnAppPausedOrLostFocus.Raise(isAway);
+    [Fact]
+    public void In_the_tutorial_somebody_else_decides_about_deaths_and_the_end()
+    {
+        var teacher = new Teacher(Me.Settings.SelectedCharacter);
+        StartRun(tutorial: teacher);
+        Run(10 * Second);
+        Assert.Equal([IngameTutorialStep.Events.Die], teacher.Told);
+        Assert.Equal(0, Clock.TimeScale);
 
-    private static void UnlockRide() => ((Talvo.Player.VehicleSkin)Me.Inventory.GetItem(Data.Documents.Id("6.1.1.1"))!).SetUpgradeLevel(0);
+        Logic.TutorialRevive();
+        RunTo(60);
+        Logic.OnTutorialEnded();
+        Assert.Null(Assert.Single(Results));
+    }
+
+    private static void Leave(bool isAway) => EventLocator.Find<PauseEvents>().OnAppPausedOrLostFocus.Raise(isAway);
 
     private static int CountObjects()
     {
         var found = new List<Transform>();
         Objects.FindAll(found, includeInactive: true);
         return found.Count;
+    }
+
+    private sealed class Teacher(CharacterSkin agent) : ITutorialServiceIngame
+    {
+        public List<IngameTutorialStep.Events> Told { get; } = [];
+
+        public CharacterSkin GetTutorialCharacter() => agent;
+
+        public void ShowIngameTutorialStep(IngameTutorialStep.Events tutorialEvent) { }
+
+        public bool OnIngameTutorialEvent(IngameTutorialStep.Events tutorialEvent)
+        {
+            Told.Add(tutorialEvent);
+            return false;
+        }
     }
 }

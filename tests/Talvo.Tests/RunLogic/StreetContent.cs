@@ -19,6 +19,7 @@ internal static class StreetContent
     public const string Bundle = "common";
     private const RoadType Street = RoadType.StraightNormal3Lanes;
     private const GameEnvironmentType Place = GameEnvironmentType.Venice;
+    private const GameEnvironmentType TutorialPlace = GameEnvironmentType.Washington;
 
     public static DataAsset[] MakeCatalogs(uint agent, uint vehicle) =>
         [
@@ -37,7 +38,10 @@ internal static class StreetContent
                     },
                 ],
             },
-            new EnvironmentDataBase { Entries = [new() { Type = Place, MoodPrefab = Asset("Mood") }] },
+            new EnvironmentDataBase
+            {
+                Entries = [new() { Type = Place, MoodPrefab = Asset("Mood") }, new() { Type = TutorialPlace, MoodPrefab = Asset("Mood") }],
+            },
             new CharacterClassDataBase { Entries = [MakeClass()] },
             new CharacterDataBase
             {
@@ -80,18 +84,39 @@ internal static class StreetContent
                 ],
             },
             new LaneObjectDataBase { Entries = [new() { Prefab = Asset("LO_Coin") }, new() { Prefab = Asset("LO_Wall") }] },
-            new RoadDataBase { Entries = [new() { Prefab = Asset("Street"), Environment = Place }] },
+            new RoadDataBase
+            {
+                Entries =
+                [
+                    new() { Prefab = Asset("Street"), Environment = Place },
+                    new() { Prefab = Asset("Street"), Environment = TutorialPlace },
+                ],
+            },
             new SchemeDataBase
             {
                 Entries =
                 [
-                    MakeSet(SetType.Campaign, "Coins"),
-                    MakeSet(SetType.Common, "Wall"),
-                    MakeSet(SetType.SpeedTest, "Coins", "Broken"),
+                    MakeSet(SetType.Campaign, Place, "Coins"),
+                    MakeSet(SetType.Common, Place, "Wall"),
+                    MakeSet(SetType.Tutorial, TutorialPlace, "Wall"),
+                    MakeSet(SetType.SpeedTest, Place, "Coins", "Broken", "Unknown"),
                 ],
             },
-            new RoadTypeSettings { _environmentData = [new() { environment = Place, roadTypes = [new() { roadType = Street }] }] },
-            new LevelDataSet { EndlessSetups = { [Place] = MakeTrack() } },
+            new PigeonDataBase { Entries = [new() { Type = PigeonType.PigeonMurtle, Prefab = Asset("Sky") }] },
+            new RoadTypeSettings
+            {
+                _environmentData =
+                [
+                    new() { environment = Place, roadTypes = [new() { roadType = Street }] },
+                    new() { environment = TutorialPlace, roadTypes = [new() { roadType = Street }] },
+                ],
+            },
+            new LevelDataSet
+            {
+                EndlessSetups = { [Place] = MakeTrack() },
+                LevelSetups = { ["docks"] = MakeTrack() },
+                Tutorial = MakeTrack(),
+            },
         ];
 
     public static void Write(string file)
@@ -110,6 +135,7 @@ internal static class StreetContent
             new TextAsset(string.Join('\n', "1|0|0|LO_Coin|0;0;20;0;0;0;1", "2|0|0|LO_Coin|0;0;40;0;0;0;1", "3|0|0|LO_Coin|0;0;60;0;0;0;1"))
         );
         bundle.Add("Wall", new TextAsset("1|0|0|LO_Wall|0;0;50;0;0;0;1"));
+        bundle.Add("Unknown", new TextAsset("1|0|0|LO_Ghost|0;0;50;0;0;0;1"));
         bundle.Add("Broken", new TextAsset("1|0|0"));
         var road = TestRoads.MakeTemplate("Street", 70);
         road.Type = Street;
@@ -127,7 +153,7 @@ internal static class StreetContent
             AssetBundleName = Bundle,
         };
 
-    private static SetData MakeSet(SetType set, params string[] texts) =>
+    private static SetData MakeSet(SetType set, GameEnvironmentType place, params string[] texts) =>
         new()
         {
             Set = set,
@@ -137,7 +163,7 @@ internal static class StreetContent
                 {
                     SchemeText = Asset(text),
                     RoadType = Street,
-                    EnvironmentType = Place,
+                    EnvironmentType = place,
                 }
             ),
         };

@@ -23,10 +23,16 @@ public abstract class StreetRunTest : AppTest
 {
     private const string Rows = """
         {"Environment": {"kind": 22, "prototypes": [{"id": 22.1.1.1}]},
+         "Ability": {"kind": 11, "prototypes": [
+            {"id": 11.1.1.2}, {"id": 11.1.1.5, "multiplier": 1}, {"id": 11.2.1.1}, {"id": 11.2.1.3}, {"id": 11.2.1.4}, {"id": 11.3.1.1},
+            {"id": 11.4.1.3}]},
+         "PassiveAbility": {"kind": 1, "prototypes": [
+            {"id": 1.1.1.1, "defaultvalue": 8, "refupgradeableability": 11.4.1.3, "refabilityref": 37.1.1.2}]},
+         "PigeonSkin": {"kind": 37, "prototypes": [{"id": 37.1.1.2, "abilityvalue": 12}]},
          "GameMode": {"kind": 47, "prototypes": [{"id": 47.1.1.1}, {"id": 47.1.1.2}, {"id": 47.1.1.3}, {"id": 47.1.1.4}]},
          "ReviveItem": {"kind": 25},
          "Episode": {"kind": 41, "prototypes": [{"id": 41.3.1.1, "levels": [14.1.1.1, 14.1.1.2], "refenergy": 12.8.1.1, "maxenergy": 5}]},
-         "Level": {"kind": 14, "prototypes": [{"id": 14.1.1.1, "set": 7, LEVEL}, {"id": 14.1.1.2, "set": 1, LEVEL}]},
+         "Level": {"kind": 14, "prototypes": [{"id": 14.1.1.1, "set": 7, LEVEL}, {"id": 14.1.1.2, "set": 1, "levelnameid": " Docks", LEVEL}, {"id": 14.1.1.3, "set": 8, LEVEL}]},
          "General": {"kind": 27, "prototypes": [SETTINGS]}}
         """;
 
@@ -72,12 +78,16 @@ public abstract class StreetRunTest : AppTest
         base.Dispose();
     }
 
-    private protected InGameData Build() => GameDataBuilder.GetBuilder().GameMode(Mode).Character(0).Build(null);
+    private protected InGameData Build(ITutorialServiceIngame? tutorial = null) =>
+        GameDataBuilder.GetBuilder().GameMode(Mode).Character(0).Build(tutorial);
+
+    /// <summary>Gives the player a gadget, vehicle or passive ability.</summary>
+    private protected static void Unlock(string id) => ((UpgradeableItem)Me.Inventory.GetItem(Id(id))!).SetUpgradeLevel(0);
 
     /// <summary>Builds a run and lets the runner run.</summary>
-    private protected void StartRun(Action<InGameData>? change = null)
+    private protected void StartRun(Action<InGameData>? change = null, ITutorialServiceIngame? tutorial = null)
     {
-        var data = Build();
+        var data = Build(tutorial);
         change?.Invoke(data);
         Logic = new(data, new TalvoIngameConfig());
         Logic.Init();

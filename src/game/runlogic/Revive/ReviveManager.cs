@@ -76,9 +76,8 @@ public class ReviveManager : IReviveManager, IModule
 
     public ReviveConstraits BuildConstraits() => new(GetReviveTimes(), CanBuyRevive(), CanWatchReviveVideo());
 
-    public void Destroy() { }
-
-    private async Task<ReviveResult> ShowReviveWindow()
+    /// <summary>Asks the player, and does what he chooses.</summary>
+    public async Task<ReviveResult> ShowReviveWindow()
     {
         var constraits = BuildConstraits();
         var item = _inventoryService.GetReviveItem(constraits.ReviveTimes);
@@ -91,14 +90,15 @@ public class ReviveManager : IReviveManager, IModule
         return window.IsVideoRevive ? await WatchReviveVideo() : ReviveResult.NoRevive;
     }
 
-    private async Task<ReviveResult> BuyRevive()
+    /// <summary>The next one costs more, whether or not this one could be paid.</summary>
+    public async Task<ReviveResult> BuyRevive()
     {
         var isBought = await _inventoryService.BuyAndUseRevive(GetReviveTimes());
         _paidRevives++;
         return isBought ? ReviveResult.BoughtRevive : ReviveResult.NoRevive;
     }
 
-    private async Task<ReviveResult> WatchReviveVideo()
+    public async Task<ReviveResult> WatchReviveVideo()
     {
         _videosWatched++;
         _paidRevives++;
@@ -109,6 +109,8 @@ public class ReviveManager : IReviveManager, IModule
             _ => ReviveResult.NoRevive,
         };
     }
+
+    public void Destroy() { }
 
     private async Task<bool> ClaimReward()
     {
