@@ -54,7 +54,7 @@ internal static class AgentBuilder
     }
 
     /// <summary>All drawn things are leaves of the tree, so that hiding one takes nothing else along.</summary>
-    private static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
+    public static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
     {
         var skeleton = AgentSkeleton.Skeleton;
         var joints = new Transform[skeleton.Joints.Count];

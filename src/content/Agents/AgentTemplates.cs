@@ -21,6 +21,9 @@ internal sealed class AgentTemplates : IContent
     /// <summary>In the order of the cast.</summary>
     public List<SceneObject> Runners { get; } = [];
 
+    /// <summary>An agent as he is seen in runs.</summary>
+    public Mesh MeshOf(CharacterSkinType agent) => Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetBelow<SkinnedMeshRenderer>()!.SharedMesh!;
+
     public static string RunnerOf(CharacterSkinType agent) => $"Agent_{agent}";
 
     public static string MenuFigureOf(CharacterSkinType agent) => $"GUI_Agent_{agent}";

@@ -1,10 +1,11 @@
 using Talvo.Content.Agents;
 using Talvo.Content.Building;
+using Talvo.Content.Gear.Cars;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Gear;
 
-/// <summary>The scene "Gear": all agents run side by side and use their gadgets all the time.</summary>
+/// <summary>All agents run side by side and use their gadgets all the time ("Gear"), and all cars drive ("Cars").</summary>
 internal sealed class GearScene : IContent
 {
     private const float Gap = 1.5f;
@@ -34,6 +35,16 @@ internal sealed class GearScene : IContent
             scene.Roots.Add(runner);
         }
         content.Resources.Add("scenes/Gear", scene);
+
+        var cars = await content.Of<CarTemplates>();
+        var street = new SceneAsset { Roots = { AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad() } };
+        for (var i = 0; i < cars.All.Count; i++)
+        {
+            var car = Objects.Copy(cars.All[i]);
+            car.Transform.LocalPosition = new((i - 1) * 2.2f, 0, 0);
+            street.Roots.Add(car);
+        }
+        content.Resources.Add("scenes/Cars", street);
     }
 
     private static AnimatorController Begin(AnimatorController animator, int state)
