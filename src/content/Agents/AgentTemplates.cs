@@ -22,7 +22,8 @@ internal sealed class AgentTemplates : IContent
     public List<SceneObject> Runners { get; } = [];
 
     /// <summary>An agent as he is seen in runs.</summary>
-    public Mesh MeshOf(CharacterSkinType agent) => Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetBelow<SkinnedMeshRenderer>()!.SharedMesh!;
+    public Mesh MeshOf(CharacterSkinType agent) =>
+        Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetBelow<SkinnedMeshRenderer>()!.SharedMesh!;
 
     public static string RunnerOf(CharacterSkinType agent) => $"Agent_{agent}";
 

@@ -37,7 +37,10 @@ internal sealed class GearScene : IContent
         content.Resources.Add("scenes/Gear", scene);
 
         var cars = await content.Of<CarTemplates>();
-        var street = new SceneAsset { Roots = { AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad() } };
+        var street = new SceneAsset
+        {
+            Roots = { AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad() },
+        };
         for (var i = 0; i < cars.All.Count; i++)
         {
             var car = Objects.Copy(cars.All[i]);

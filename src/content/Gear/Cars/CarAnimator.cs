@@ -23,9 +23,13 @@ internal static class CarAnimator
         controller.Parameters.AddRange([new("Action", ParameterKind.Trigger), new("Control_ID", ParameterKind.Int)]);
         var steering = new AnimatorLayer();
         var drive = steering.State(RideClips.CarDrive.Name, Drive());
-        var (left, right) = (steering.State(RideClips.CarLeft.Name, Steer(RideClips.CarLeft, -1)), steering.State(RideClips.CarRight.Name, Steer(RideClips.CarRight, 1)));
+        var (left, right) = (
+            steering.State(RideClips.CarLeft.Name, Steer(RideClips.CarLeft, -1)),
+            steering.State(RideClips.CarRight.Name, Steer(RideClips.CarRight, 1))
+        );
         foreach (var state in (AnimatorState[])[drive, left, right])
-            state.To(left, 0.08f, new("Action", Comparison.Set), new("Control_ID", Comparison.Equal, SwipeLeft))
+            state
+                .To(left, 0.08f, new("Action", Comparison.Set), new("Control_ID", Comparison.Equal, SwipeLeft))
                 .To(right, 0.08f, new("Action", Comparison.Set), new("Control_ID", Comparison.Equal, SwipeRight));
         left.Then(drive, 0.12f);
         right.Then(drive, 0.12f);
@@ -42,7 +46,14 @@ internal static class CarAnimator
     {
         var clip = WithDriver(RideClips.CarDrive);
         var still = Curve.Linear((0, 0));
-        clip.Tracks.Add(ClipTrack.Position(Chassis, still, Curve.Cycle((0, 0), (0.13f, 0.012f), (0.31f, -0.004f), (0.52f, 0.010f), (clip.Length, 0)), still));
+        clip.Tracks.Add(
+            ClipTrack.Position(
+                Chassis,
+                still,
+                Curve.Cycle((0, 0), (0.13f, 0.012f), (0.31f, -0.004f), (0.52f, 0.010f), (clip.Length, 0)),
+                still
+            )
+        );
         clip.Tracks.Add(ClipTrack.Rotation(Chassis, Curve.Cycle((0, 0), (0.2f, 0.5f), (0.6f, -0.4f), (clip.Length, 0)), still, still));
         return clip;
     }

@@ -35,8 +35,25 @@ internal sealed class CarEffects : IContent
                 happens,
                 car.Transform,
                 sound,
-                new Spray(SparkPicture.Twinkle, Color.White, color, color.Fade(0)) { Count = 14, Speed = 6, Life = 0.45f, Size = 0.45f, Place = place, IsLocal = true },
-                new Spray(SparkPicture.Puff, Dust.Fade(0.8f), Dust.Fade(0)) { Count = 10, Speed = 3, Life = 0.5f, Size = 0.7f, Sizes = [0.5f, 1.6f], Place = place, IsLocal = true }
+                new Spray(SparkPicture.Twinkle, Color.White, color, color.Fade(0))
+                {
+                    Count = 14,
+                    Speed = 6,
+                    Life = 0.45f,
+                    Size = 0.45f,
+                    Place = place,
+                    IsLocal = true,
+                },
+                new Spray(SparkPicture.Puff, Dust.Fade(0.8f), Dust.Fade(0))
+                {
+                    Count = 10,
+                    Speed = 3,
+                    Life = 0.5f,
+                    Size = 0.7f,
+                    Sizes = [0.5f, 1.6f],
+                    Place = place,
+                    IsLocal = true,
+                }
             );
 
         void Gain(FxEventType happens, Color color) =>
@@ -45,8 +62,26 @@ internal sealed class CarEffects : IContent
                 happens,
                 car.Transform,
                 GameSound.PowerUp,
-                new Spray(SparkPicture.Ring, color, color.Fade(0)) { Count = 1, Speed = 0, Life = 0.45f, Size = 1.6f, Sizes = [0.6f, 3], Room = Vector3.Zero, Place = new(0, 0.8f, 0), IsLocal = true },
-                new Spray(SparkPicture.Twinkle, color, color.Fade(0)) { Count = 12, Speed = 4, Life = 0.5f, Size = 0.4f, Place = new(0, 1, 0), IsLocal = true }
+                new Spray(SparkPicture.Ring, color, color.Fade(0))
+                {
+                    Count = 1,
+                    Speed = 0,
+                    Life = 0.45f,
+                    Size = 1.6f,
+                    Sizes = [0.6f, 3],
+                    Room = Vector3.Zero,
+                    Place = new(0, 0.8f, 0),
+                    IsLocal = true,
+                },
+                new Spray(SparkPicture.Twinkle, color, color.Fade(0))
+                {
+                    Count = 12,
+                    Speed = 4,
+                    Life = 0.5f,
+                    Size = 0.4f,
+                    Place = new(0, 1, 0),
+                    IsLocal = true,
+                }
             );
     }
 

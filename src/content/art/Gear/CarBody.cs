@@ -146,10 +146,31 @@ public sealed class CarBody(CarLook look)
 
     private void AddChrome(MeshBuilder car)
     {
-        car.AddTube([new(-0.62f, 0.29f, Tail + 0.10f), new(-0.50f, 0.29f, Tail - 0.05f), new(0, 0.29f, Tail - 0.10f), new(0.50f, 0.29f, Tail - 0.05f), new(0.62f, 0.29f, Tail + 0.10f)], _ => 0.035f, 6, Chrome);
-        car.AddTube([new(-0.60f, 0.27f, 1.42f), new(-0.40f, 0.27f, 1.56f), new(0.40f, 0.27f, 1.56f), new(0.60f, 0.27f, 1.42f)], _ => 0.035f, 6, Chrome);
+        car.AddTube(
+            [
+                new(-0.62f, 0.29f, Tail + 0.10f),
+                new(-0.50f, 0.29f, Tail - 0.05f),
+                new(0, 0.29f, Tail - 0.10f),
+                new(0.50f, 0.29f, Tail - 0.05f),
+                new(0.62f, 0.29f, Tail + 0.10f),
+            ],
+            _ => 0.035f,
+            6,
+            Chrome
+        );
+        car.AddTube(
+            [new(-0.60f, 0.27f, 1.42f), new(-0.40f, 0.27f, 1.56f), new(0.40f, 0.27f, 1.56f), new(0.60f, 0.27f, 1.42f)],
+            _ => 0.035f,
+            6,
+            Chrome
+        );
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            car.AddTube([Exhaust with { X = side * Exhaust.X, Z = Tail + 0.1f }, Exhaust with { X = side * Exhaust.X }], _ => 0.045f, 8, GearColors.DarkSteel);
+            car.AddTube(
+                [Exhaust with { X = side * Exhaust.X, Z = Tail + 0.1f }, Exhaust with { X = side * Exhaust.X }],
+                _ => 0.045f,
+                8,
+                GearColors.DarkSteel
+            );
         car.AddBeveledBox(new(-0.15f, 0.37f, Tail - 0.03f), new(0.15f, 0.47f, Tail + 0.02f), 0.012f, Color.White, 0);
     }
 
@@ -157,7 +178,12 @@ public sealed class CarBody(CarLook look)
     {
         car.AddBeveledBox(new(-0.66f, 0.94f, Tail - 0.06f), new(0.66f, 0.985f, Tail + 0.22f), 0.02f, look.Trim, 0.25f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            car.AddBeveledBox(new(side * 0.42f - 0.02f, 0.55f, Tail + 0.04f), new(side * 0.42f + 0.02f, 0.95f, Tail + 0.16f), 0.01f, look.Paint);
+            car.AddBeveledBox(
+                new(side * 0.42f - 0.02f, 0.55f, Tail + 0.04f),
+                new(side * 0.42f + 0.02f, 0.95f, Tail + 0.16f),
+                0.01f,
+                look.Paint
+            );
     }
 
     private static MeshBuilder SpareWheel()
