@@ -47,7 +47,8 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        _app.StopAsync().GetAwaiter().GetResult();
+        // Beside the caller, whose thread may have to go on for what it awaits.
+        Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();
     }
