@@ -10,7 +10,14 @@ public class LagoonStreetTests
     /// <summary>13,000 triangles may be in view over 120 m.</summary>
     private const int Budget = 7600;
 
-    private static readonly StreetPiece[] Pieces = [CanalSide.Build(), Crossing.Build(), Square.Build(), Lane.Build(), Colonnade.Build()];
+    private static readonly StreetPiece[] Pieces =
+    [
+        CanalSide.Build(),
+        Crossing.Build(),
+        Square.Build(),
+        Backstreet.Build(),
+        Colonnade.Build(),
+    ];
 
     public static TheoryData<string> Names => [.. Pieces.Select(piece => piece.Name)];
 

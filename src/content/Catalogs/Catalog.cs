@@ -12,11 +12,16 @@ internal abstract class Catalog<TCatalog, TEntry> : IContent
 
     protected abstract TEntry[] Entries { get; }
 
-    public Task AddTo(ContentBuilder content)
+    /// <summary>What was packed.</summary>
+    public IReadOnlyList<TEntry> All { get; private set; } = [];
+
+    public virtual Task AddTo(ContentBuilder content)
     {
         _content = content;
+        var entries = Entries;
+        All = entries;
         var path = AssetDataBase.Catalogs.Single(catalog => catalog.Class == typeof(TCatalog)).Path;
-        content.Resources.Add(path, new TCatalog { Entries = Entries });
+        content.Resources.Add(path, new TCatalog { Entries = entries });
         return Task.CompletedTask;
     }
 

@@ -3,7 +3,9 @@ using Talvo.Art.Lagoon.Pieces;
 using Talvo.Art.Painting;
 using Talvo.Art.Streets;
 using Talvo.Content.Building;
+using Talvo.Definitions;
 using Talvo.Street;
+using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
@@ -15,11 +17,19 @@ internal sealed class LagoonStreets : IContent
         ("Lagoon_CanalSide", CanalSide.Build),
         ("Lagoon_Crossing", Crossing.Build),
         ("Lagoon_Square", Square.Build),
-        ("Lagoon_Lane", Lane.Build),
+        ("Lagoon_Backstreet", Backstreet.Build),
         ("Lagoon_Colonnade", Colonnade.Build),
     ];
 
     public List<SceneObject> Templates { get; } = [];
+
+    /// <summary>How the lanes run on all roads of a type, each with a path of its own.</summary>
+    public RoadLogic LanesOf(RoadType roadType)
+    {
+        var lanes = Objects.Copy(Templates.Select(template => template.Get<Road>()!).First(road => road.Type == roadType)._roadLogic!);
+        lanes.Init();
+        return lanes;
+    }
 
     /// <summary>Landmarks that travel with the camera. One of them belongs into each run.</summary>
     public SceneObject FarSet { get; } = SceneObject.Template("Lagoon_FarSet");

@@ -27,6 +27,8 @@ internal sealed class LaneObjectBuilder<T>
 
     /// <summary>What the game sees in it.</summary>
     public T Object { get; }
+    public LaneObjectShape.Block? Blocks { get; private set; }
+    public LaneObjectShape.Slope? Surface { get; private set; }
 
     public Transform Show(string part, Mesh mesh, Material material)
     {
@@ -52,6 +54,7 @@ internal sealed class LaneObjectBuilder<T>
     public LaneObjectBuilder<T> Block(Vector3 size, float foot = 0, float z = 0)
     {
         AddBox(Template, size, new(0, foot + size.Y / 2, z));
+        Blocks = new(z - size.Z / 2, z + size.Z / 2, foot, foot + size.Y);
         return this;
     }
 
@@ -72,6 +75,7 @@ internal sealed class LaneObjectBuilder<T>
         surface.Transform.LocalPosition = new(0, fromHeight, 0);
         surface.Transform.LocalRotation = Geometry.FromEuler(new(-float.RadiansToDegrees(MathF.Atan2(slope.Y, slope.X)), 0, 0));
         AddBox(surface, new(1.3f, thickness, slope.Length()), new(0, -thickness / 2, slope.Length() / 2));
+        Surface = new(0, length, fromHeight, toHeight);
         return this;
     }
 

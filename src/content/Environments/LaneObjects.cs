@@ -18,8 +18,12 @@ internal sealed class LaneObjects : IContent
     private const float RampLength = 3.6f;
 
     private readonly Dictionary<string, SceneObject> _templates = [];
+    private readonly List<LaneObjectBuilder<LaneObjectObstacle>> _obstacles = [];
 
     public LaneObjectMaterials Materials { get; private set; } = null!;
+
+    /// <summary>Of everything that a runner does not run through, by name.</summary>
+    public IReadOnlyDictionary<string, LaneObjectShape> Shapes { get; private set; } = null!;
 
     public SceneObject this[string name] => _templates[name];
 
@@ -31,6 +35,10 @@ internal sealed class LaneObjects : IContent
         AddCoin();
         AddSuitcase();
         AddPigeon(await content.Make("Building the pigeon", () => Pigeon.BuildBody().ToMesh("Pigeon")));
+        Shapes = _obstacles.ToDictionary(
+            obstacle => obstacle.Template.Name,
+            obstacle => new LaneObjectShape(obstacle.Object.ObstacleType, obstacle.Blocks, obstacle.Surface)
+        );
         foreach (var template in _templates.Values)
             content.Bundle("common").Add(template);
     }
@@ -46,6 +54,7 @@ internal sealed class LaneObjects : IContent
     private LaneObjectBuilder<LaneObjectObstacle> Obstacle(string name, ObstacleObjectType type)
     {
         var builder = Begin<LaneObjectObstacle>(name, "LaneObject");
+        _obstacles.Add(builder);
         builder.Object.ObstacleType = type;
         builder.Object.DeathAnimationType = type switch
         {

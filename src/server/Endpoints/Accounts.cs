@@ -29,9 +29,7 @@ internal static class Accounts
     {
         if (!Guid.TryParse(request.TextOrEmpty(GUID), out var guid))
             throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
-        var player =
-            request.Game.Players.Find(guid)
-            ?? NewPlayer.Create(request.Game, guid, "", UsualAge(request));
+        var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", UsualAge(request));
         var answer = SignIn(player, request);
         answer[ACCOUNT_STATE] = NormalState;
         answer[NAME] = player.Name;
@@ -39,7 +37,7 @@ internal static class Accounts
         answer[ACCOUNT_AGE_IN_DAYS] = (request.Now - player.Registered).Days;
         answer[JOIN_DATE] = $"{player.Registered:s}Z";
         answer[BALANCE_ID] = request.Game.Balance.Version;
-        answer[BALANCE_FILE_PATH] = request.Game.Balance.Path;
+        answer[BALANCE_FILE_PATH] = request.Game.Balance.FilePath;
         answer[PLAYER_STATS] = Statistics.Describe(player.Statistics);
         return answer;
     }

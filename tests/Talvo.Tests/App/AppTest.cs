@@ -16,9 +16,9 @@ public abstract class AppTest : PlayerTest
 {
     private protected readonly PatientPlayer Reader = new();
 
-    /// <inheritdoc cref="PlayerTest(string)"/>
-    protected AppTest(string rows = "{}")
-        : base(rows)
+    /// <inheritdoc cref="PlayerTest(string, DataAsset[])"/>
+    protected AppTest(string rows = "{}", params DataAsset[] catalogs)
+        : base(rows, catalogs)
     {
         ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
         ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);

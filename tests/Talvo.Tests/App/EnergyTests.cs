@@ -55,6 +55,9 @@ public sealed class EnergyTests : AppTest
         EventLocator.Find<UserEvents>().EnergyUpdated.AddListener(episode => used = episode);
 
         Assert.True(Finish(_energy.UseEpisodeEnergy(1, 2, Energy, 1)));
-        Assert.Equal((1u, new DateTime(2020, 1, 2, 3, 0, 0), last), (used, _energy.GetEnergyResetTime(Energy), _energy.GetEnergyResetTime(Other)));
+        Assert.Equal(
+            (1u, new DateTime(2020, 1, 2, 3, 0, 0), last),
+            (used, _energy.GetEnergyResetTime(Energy), _energy.GetEnergyResetTime(Other))
+        );
     }
 }

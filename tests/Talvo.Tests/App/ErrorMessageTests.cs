@@ -40,7 +40,10 @@ public sealed class ErrorMessageTests : AppTest
         Texts.DefaultTexts = new() { ["AccountSuspended"] = "Out until {0}, for {1}", ["Errorcode_PROD"] = "Fault {9}" };
 
         var end = new DateTime(2025, 3, 4, 5, 6, 7, DateTimeKind.Utc).ToString(Stage.Device.Culture);
-        Assert.Equal($"Out until {end}, for singing", TextOf(400, """{"errorcode": 1008, "exp": "2025-03-04T05:06:07", "com": "singing"}"""));
+        Assert.Equal(
+            $"Out until {end}, for singing",
+            TextOf(400, """{"errorcode": 1008, "exp": "2025-03-04T05:06:07", "com": "singing"}""")
+        );
         Assert.Equal("Fault {9}", TextOf(400, """{"errorcode": 1007}"""));
     }
 

@@ -7,7 +7,10 @@ namespace Talvo.Tests.Sounds;
 
 public sealed class PlayingTests : StageTest
 {
-    private readonly List<AudioClip> _clips = [.. Enumerable.Range(0, 3).Select(name => new AudioClip(100, 1, new short[10]) { Name = $"{name}" })];
+    private readonly List<AudioClip> _clips =
+    [
+        .. Enumerable.Range(0, 3).Select(name => new AudioClip(100, 1, new short[10]) { Name = $"{name}" }),
+    ];
 
     public PlayingTests() => ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
 

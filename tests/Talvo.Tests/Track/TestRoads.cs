@@ -17,13 +17,16 @@ internal static class TestRoads
         return road;
     }
 
-    public static Road MakeTemplate(string name, float length, Lane lanes = ThreeLanes)
+    public static Road MakeTemplate(string name, float length, Lane lanes = ThreeLanes) => MakeTemplate<Road>(name, length, lanes);
+
+    public static T MakeTemplate<T>(string name, float length, Lane lanes = ThreeLanes)
+        where T : Road, new()
     {
         var logic = SceneObject.Template(name + " lanes").Add<RoadLogic>();
         logic.EnabledLanes = lanes;
         logic.Paths = [Straight(length, lanes)];
         logic.ConnectionPoint.point = SimpleTransform.Identity with { Position = new(0, 0, length) };
-        var road = new SceneObject(name).Add<Road>();
+        var road = new SceneObject(name).Add<T>();
         road.SetRoadLogic(logic);
         return road;
     }
@@ -38,6 +41,13 @@ internal static class TestRoads
             roads[i].parentRoad = roads[i - 1];
             roads[i - 1].childRoad = roads[i];
         }
+    }
+
+    public static void AddGround(Road road, float from, float to, float height)
+    {
+        var ground = new SceneObject("Ground", road.Transform) { Layer = Layers.Number("Road") }.Add<BoxCollider>();
+        ground.Center = new(0, height - 0.5f, (from + to) / 2);
+        ground.Size = new(6, 1, to - from);
     }
 
     public static Path Straight(float length, Lane lanes) => new() { LanesToApplyPath = lanes, ControlPoints = [At(0), At(length)] };

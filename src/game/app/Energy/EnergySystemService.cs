@@ -34,9 +34,7 @@ public class EnergySystemService : IService
     /// <summary>Without a time of the last refill everything counts as full.</summary>
     public void UserProgressInited(long userId, JObject obj) =>
         SetServerResetTime(
-            long.TryParse(obj[ServerFields.LAST_ENERGY_REFILL].AsString(), out var ticks)
-                ? new(ticks, DateTimeKind.Utc)
-                : DateTime.MinValue
+            long.TryParse(obj[ServerFields.LAST_ENERGY_REFILL].AsString(), out var ticks) ? new(ticks, DateTimeKind.Utc) : DateTime.MinValue
         );
 
     public void SetServerResetTime(DateTime dateTime)
@@ -92,12 +90,7 @@ public class EnergySystemService : IService
 
     /// <summary>Pays for an endless event. Whether the server took it.</summary>
     public Task<bool> UseLiveOpsEndlessEnergy(uint liveOpsEndlessId, uint energyId) =>
-        UseEnergy(
-            ServerEndpoints.ENERGY_USE_ENDLESS,
-            liveOpsEndlessId,
-            energyId,
-            new() { [ServerFields.REFERENCE] = liveOpsEndlessId }
-        );
+        UseEnergy(ServerEndpoints.ENERGY_USE_ENDLESS, liveOpsEndlessId, energyId, new() { [ServerFields.REFERENCE] = liveOpsEndlessId });
 
     private async Task<bool> UseEnergy(string endpoint, uint usedFor, uint energyId, JObject body)
     {

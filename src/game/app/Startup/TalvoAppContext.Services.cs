@@ -7,10 +7,12 @@ using Korvat.MicroTransaction;
 using Korvat.ResourceManagement;
 using Korvat.Security;
 using Korvat.Util.Cache;
+using Talvo.Ads;
 using Talvo.Balance;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.GUI;
+using Talvo.Rendering;
 using Talvo.Timing;
 using Talvo.Tutorials;
 
@@ -43,8 +45,11 @@ public partial class TalvoAppContext
         ServiceLocator.Bind(_socialService);
         ServiceLocator.Bind<LocalizationService>(BindType.Lazy);
         ServiceLocator.Bind(new AccountService());
+        ServiceLocator.Bind<AdService>(BindType.Lazy);
         ServiceLocator.Bind<GUIService>(BindType.Lazy);
+        ServiceLocator.Bind<QualityManager>(BindType.Lazy);
         ServiceLocator.Bind<TimeService>(BindType.Lazy);
+        ServiceLocator.Bind<ShaderCurve>(BindType.Lazy);
         ServiceLocator.Bind<XPSystemService>(BindType.Lazy);
         ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
         ServiceLocator.Bind<GlobalOptionsService>(BindType.Lazy);

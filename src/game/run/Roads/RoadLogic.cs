@@ -66,8 +66,12 @@ public partial class RoadLogic : Script
         bool enableLanePositioning
     )
     {
-        if (GetLanePath(lane) is { } path && path.GetPositionOnPath(segment, distanceOnSegment, out var position))
+        if (GetLanePath(lane) is not { } path)
+            return;
+        if (path.GetPositionOnPath(segment, distanceOnSegment, out var position))
             worldPosition = position.RelativeTo(_transform);
+        else if (path.GetDistanceToSegmentStart(segment) + distanceOnSegment >= path.GetDistance())
+            worldPosition = GetEndOfLane(lane);
     }
 
     /// <summary>Leaves the pose as it is where the lane does not reach.</summary>

@@ -22,10 +22,11 @@ public class WorldPartSelector(WorldPartType type, WorldPartTypeGroup group)
 
     public void Reset() => (_index, _inLoop) = (0, !IsValidPosition(0, false));
 
+    /// <summary>Without loop parts the last start part stays.</summary>
     public void Next()
     {
         if (!SetPosition(_index + 1, _inLoop))
-            (_index, _inLoop) = (0, true);
+            SetPosition(0, true);
     }
 
     private WorldPart[] PartsOf(bool inLoop) => inLoop ? group.Loop : group.Start;

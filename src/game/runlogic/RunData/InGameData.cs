@@ -4,6 +4,7 @@ using Talvo.Data;
 using Talvo.Data.General;
 using Talvo.Definitions;
 using Talvo.GameMode;
+using Talvo.GUI;
 using Talvo.Player;
 using Talvo.Pools;
 using Talvo.Revive;
@@ -33,11 +34,11 @@ public class InGameData
     public ReviveData ReviveData = new();
     public SoundData SoundData = new();
     public VirtualCamera? FlyModeCamera;
-    public bool ForceLongIntros;
 
     /// <summary>The run is the one in which the player learns to run.</summary>
     public bool IsTutorial;
     public ITutorialServiceIngame? TutorialServiceIngame;
+    public IngameControllerFactory InGameControllerFactory = null!;
     public AbilityTutorial AbilityTutorial = new();
     public LaneObjectChangerData[] LaneObjectChangerData = [];
 

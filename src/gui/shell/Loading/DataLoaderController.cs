@@ -43,7 +43,12 @@ public partial class DataLoaderController
         {
             await LoadLocalization(configData, forceReloadData, "");
             await LoginUser(_localizationService.Localize(LocalizationKeys.LOADING_LOGIN));
-            await LoadBalance(configData, forceReloadData, _localizationService.Localize(LocalizationKeys.LOADING_BALANCE), _accountService.BalanceFilePath);
+            await LoadBalance(
+                configData,
+                forceReloadData,
+                _localizationService.Localize(LocalizationKeys.LOADING_BALANCE),
+                _accountService.BalanceFilePath
+            );
             await LoadUserData(_localizationService.Localize(LocalizationKeys.LOADING_USERPROGRESS));
             var started = Stopwatch.GetTimestamp();
             await LoadRemoteAssetBundles(configData, forceReloadData, _localizationService.Localize(LocalizationKeys.LOADING_ASSETBUNDLE));

@@ -47,8 +47,7 @@ public class GUISoundManager : Script, IService
     }
 
     protected override void OnWake() =>
-        _audioSources =
-        [
+        _audioSources = [
             _audioSource,
             .. Enumerable.Range(1, Math.Max(0, maxAudiosources - 1)).Select(_ => Objects.Copy(_audioSource, Transform)),
         ];

@@ -6,7 +6,7 @@ using Talvo.Art.Streets;
 namespace Talvo.Art.Lagoon.Pieces;
 
 /// <summary>Houses on both sides, rooms over the street and washing between the windows: half of the road lies in shade.</summary>
-public static class Lane
+public static class Backstreet
 {
     private const float From = 8;
     private const float To = 60;
@@ -19,7 +19,7 @@ public static class Lane
 
     public static StreetPiece Build()
     {
-        var street = new LagoonStreet("Lane", seed: 41);
+        var street = new LagoonStreet("Backstreet", seed: 41);
         street.AddRoad();
         street.AddPavement();
         street.AddLeftHouses();

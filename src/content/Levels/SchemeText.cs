@@ -1,0 +1,35 @@
+using Talvo.Definitions;
+using Talvo.Track;
+
+namespace Talvo.Content.Levels;
+
+/// <summary>Writes a scheme in the game's form, with everything where the lanes of its road lead.</summary>
+internal static class SchemeText
+{
+    private const float StartMovingDistance = 40;
+
+    /// <param name="lanes">Prepared, so that each lane has a path of its own.</param>
+    public static string Write(RoadType roadType, IEnumerable<SchemeThing> things, RoadLogic lanes) =>
+        new LaneObjectScheme(
+            roadType,
+            things.Select(
+                (thing, i) => new LaneObjectSpawner(i + 1, 0, thing.Speed, StartMovingDistance, thing.LaneObject, PoseOf(thing, lanes))
+            )
+        ).ToString();
+
+    private static SimpleTransform PoseOf(SchemeThing thing, RoadLogic lanes)
+    {
+        var path = lanes.GetLanePath(LaneEnumExtension.ParseLane(thing.Lane))!;
+        var next = Math.Clamp(
+            Array.FindIndex(path.ControlPoints, point => point.Position.Z > thing.Distance),
+            1,
+            path.ControlPoints.Length - 1
+        );
+        var (from, to) = (path.ControlPoints[next - 1], path.ControlPoints[next]);
+        var share = (thing.Distance - from.Position.Z) / (to.Position.Z - from.Position.Z);
+        return new(
+            Vector3.Lerp(from.Position, to.Position, share) + new Vector3(0, thing.Height, 0),
+            Geometry.Blend(from.Rotation, to.Rotation, share)
+        );
+    }
+}

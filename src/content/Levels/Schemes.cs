@@ -1,0 +1,91 @@
+using Talvo.Balance;
+using Talvo.Content.Balance;
+using Talvo.Content.Building;
+using Talvo.Content.Catalogs;
+using Talvo.Content.Environments;
+using Talvo.Definitions;
+using Talvo.Track;
+
+namespace Talvo.Content.Levels;
+
+/// <summary>Turns the pictures in the folder "Schemes" into the texts that the game reads, and proves that one can run through them.</summary>
+internal sealed class Schemes : IContent
+{
+    private const string Folder = "Levels/Schemes";
+
+    /// <summary>With the names of their texts.</summary>
+    public List<(string Text, SchemePicture Picture)> All { get; } = [];
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var shapes = (await content.Of<LaneObjects>()).Shapes;
+        var streets = await content.Of<LagoonStreets>();
+        var faults = new FaultList();
+        var (pictures, signs) = Read(TableFile.In(Folder), faults);
+        var layouts = pictures.ConvertAll(picture => SchemeLayout.Lay(picture, signs, shapes, faults));
+        faults.ThrowIfAny();
+
+        foreach (var (picture, things) in pictures.Zip(layouts))
+        {
+            var name = $"{picture.RoadType} {picture.Name}";
+            var text = new TextAsset(SchemeText.Write(picture.RoadType, things, streets.LanesOf(picture.RoadType))) { Name = name };
+            content.Bundle("lagoon").Add(text);
+            All.Add((name, picture));
+        }
+
+        var paces = await PacesOf(content);
+        var checks = pictures.Zip(layouts, (picture, things) => (picture, new LaneCourse(things, shapes))).ToArray();
+        foreach (var found in await content.Make("Looking for ways through schemes", checks, check => FindFaults(check, paces)))
+            if (found is { } fault)
+                faults.Add(fault.Place, fault.What);
+        faults.ThrowIfAny();
+    }
+
+    internal static (List<SchemePicture> Pictures, IReadOnlyDictionary<char, SchemeSign> Signs) Read(
+        IEnumerable<TableFile> files,
+        FaultList faults
+    )
+    {
+        var byKind = files.ToLookup(file => file.Name == "README");
+        return ([.. byKind[false].SelectMany(file => SchemePicture.Read(file, faults))], SchemeSign.Read(byKind[true].Single()));
+    }
+
+    /// <summary>Each class of agents, at the lowest and at the highest game speed.</summary>
+    private static async Task<RunnerPace[]> PacesOf(ContentBuilder content)
+    {
+        var balance = new BalanceService();
+        balance.InitBalance((await content.Of<BalanceContent>()).Document);
+        var classes = (await content.Of<CharacterClassCatalog>()).All;
+        return
+        [
+            .. classes.SelectMany(agentClass =>
+            {
+                var modifier = balance
+                    .General[
+                        agentClass.Type switch
+                        {
+                            CharacterClassType.Fast => General.FastCharacterClassSpeed,
+                            CharacterClassType.Normal => General.NormalCharacterClassSpeed,
+                            _ => General.SlowCharacterClassSpeed,
+                        }
+                    ]
+                    .Value;
+                return (RunnerPace[])
+                    [new(agentClass, 1 + modifier), new(agentClass, balance.General[General.SpeedMultiplier6].Value + modifier)];
+            }),
+        ];
+    }
+
+    private static (string Place, string What)? FindFaults((SchemePicture Picture, LaneCourse Course) check, RunnerPace[] paces)
+    {
+        var length = check.Picture.Lines.Length * SchemePicture.LineLength;
+        foreach (var pace in paces)
+            for (var lane = -1; lane <= 1; lane++)
+                if (new WayFinder(check.Course, pace, length).ReachFrom(lane) is var reach && reach < length)
+                    return (
+                        check.Picture.Place,
+                        $"there is no way through '{check.Picture.Name}' for {pace}: from lane {lane + 2} he comes {reach:0} m far"
+                    );
+        return null;
+    }
+}

@@ -1,0 +1,151 @@
+using static Talvo.Track.LaneObjectObstacle;
+
+namespace Talvo.Content.Levels;
+
+/// <summary>
+/// Looks for a way through a scheme, over lane and distance. Whoever runs may go on, or think and then change lanes, jump or slide;
+/// one move follows the other. What throws him ahead or makes him dash does so.
+/// </summary>
+internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length)
+{
+    private const float Step = 0.5f;
+
+    /// <summary>He runs up such steps and down them.</summary>
+    private const float HighestStep = 0.25f;
+
+    // As the runner's control has them.
+    private const float DashSpeed = 3.5f;
+    private const float DashTime = 0.7f;
+    private const float BigJumpDistance = 3;
+    private const float BigJumpHeight = 2.5f;
+
+    private readonly int _end = (int)(length / Step);
+
+    /// <summary>How far one comes from the start of a lane. The whole length means that there is a way.</summary>
+    public float ReachFrom(int startLane)
+    {
+        var isReached = new bool[_end + 1, 3];
+        isReached[0, startLane + 1] = true;
+        var farthest = 0;
+        for (var at = 0; at < _end; at++)
+        for (var lane = -1; lane <= 1; lane++)
+        {
+            if (!isReached[at, lane + 1])
+                continue;
+            farthest = at;
+            Mark(RunOn(lane, at), lane);
+            if (Think(lane, at) is not { } ready)
+                continue;
+            Mark(Jump(lane, ready, pace.Class.JumpDistance, pace.Class.JumpHeight), lane);
+            Mark(Slide(lane, ready), lane);
+            if (lane > -1)
+                Mark(ChangeLane(lane, lane - 1, ready), lane - 1);
+            if (lane < 1)
+                Mark(ChangeLane(lane, lane + 1, ready), lane + 1);
+        }
+        return (isReached[_end, 0] || isReached[_end, 1] || isReached[_end, 2] ? _end : farthest) * Step;
+
+        void Mark(int? place, int lane)
+        {
+            if (place is { } reached)
+                isReached[Math.Min(reached, _end), lane + 1] = true;
+        }
+    }
+
+    private float GroundAt(int lane, int place) => course.GroundAt(lane, place * Step);
+
+    private ObstacleObjectType? Touch(int lane, int place, float feet) => course.Touch(lane, place * Step, feet)?.Kind;
+
+    /// <summary>One step, or what a thing on the road makes of it. Null where something stops him.</summary>
+    private int? RunOn(int lane, int at)
+    {
+        var (ground, next) = (GroundAt(lane, at), GroundAt(lane, at + 1));
+        if (next < ground - HighestStep)
+            return Fall(lane, at, ground);
+        return Touch(lane, at + 1, next) switch
+        {
+            null or ObstacleObjectType.RampUp => at + 1,
+            ObstacleObjectType.SpringBoard => Jump(
+                lane,
+                at,
+                pace.Class.JumpDistance * BigJumpDistance,
+                pace.Class.JumpHeight * BigJumpHeight,
+                ObstacleObjectType.SpringBoard
+            ),
+            ObstacleObjectType.SpeedUp => Dash(lane, at),
+            _ => null,
+        };
+    }
+
+    /// <summary>Runs straight on until the player has made up his mind.</summary>
+    private int? Think(int lane, int at)
+    {
+        for (var end = at + (int)MathF.Ceiling(pace.ThinkingDistance / Step); at < end; at++)
+            if (RunOn(lane, at) != at + 1)
+                return null;
+        return at;
+    }
+
+    /// <summary>Up and down again; then he runs or falls for the rest of the distance.</summary>
+    private int? Jump(int lane, int at, float distance, float height, ObstacleObjectType? harmless = null)
+    {
+        var start = GroundAt(lane, at);
+        var steps = (int)MathF.Ceiling(distance / Step);
+        var hasLanded = false;
+        var feet = start;
+        for (var step = 1; step <= steps; step++)
+        {
+            var ground = GroundAt(lane, at + step);
+            var flight = start + pace.Class.JumpCurve.Evaluate(step / (float)steps) * height;
+            hasLanded |= step > steps / 2 && flight <= ground;
+            feet = hasLanded ? ground : MathF.Max(flight, ground);
+            if (Touch(lane, at + step, feet) is { } touched && touched != harmless)
+                return null;
+        }
+        return Fall(lane, at + steps, feet);
+    }
+
+    private int? Slide(int lane, int at)
+    {
+        for (var end = at + (int)MathF.Ceiling(pace.Class.SlideDistance / Step); at < end; at++)
+        {
+            var ground = GroundAt(lane, at + 1);
+            if (MathF.Abs(ground - GroundAt(lane, at)) > HighestStep)
+                return null;
+            if (Touch(lane, at + 1, ground) is not (null or ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder))
+                return null;
+        }
+        return at;
+    }
+
+    /// <summary>Needs both lanes free. Nobody climbs into the side of a ramp, but one may go down from a deck.</summary>
+    private int? ChangeLane(int from, int to, int at)
+    {
+        var feet = GroundAt(from, at);
+        for (var end = at + (int)MathF.Ceiling(pace.LaneChangeDistance / Step); at < end; at++)
+            if (Touch(from, at + 1, feet) is not null || Touch(to, at + 1, feet) is not null || GroundAt(to, at + 1) > feet + HighestStep)
+                return null;
+        return Fall(to, at, feet);
+    }
+
+    /// <summary>Through everything that breaks.</summary>
+    private int? Dash(int lane, int at)
+    {
+        for (var end = at + (int)MathF.Ceiling(pace.Class.Speed * DashSpeed * DashTime / Step); at < end; at++)
+            if (GroundAt(lane, at) > HighestStep)
+                return null;
+        return Touch(lane, at, 0) is null ? at : null;
+    }
+
+    private int? Fall(int lane, int at, float feet)
+    {
+        while (feet > GroundAt(lane, at) + HighestStep)
+        {
+            at++;
+            feet = MathF.Max(feet - pace.Class.FallingSpeed * Step / pace.Class.Speed, GroundAt(lane, at));
+            if (Touch(lane, at, feet) is not null)
+                return null;
+        }
+        return at;
+    }
+}

@@ -1,0 +1,157 @@
+using System.Numerics;
+using Stage.Tests;
+using Talvo.Character;
+using Talvo.Effects;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.Powerups;
+using Talvo.Track;
+
+namespace Talvo.Tests.Track;
+
+public class LaneObjectGeneratorTests : StageTest
+{
+    private readonly TestTrack _track;
+    private readonly Road _road;
+
+    public LaneObjectGeneratorTests()
+    {
+        _track = new();
+        _road = _track.AddRoad("Road", 200);
+        _track.AddLaneObject<LaneObjectObstacle>("A");
+        _track.AddLaneObject<LaneObjectPickup>("B");
+    }
+
+    [Fact]
+    public void The_start_of_a_run_is_clear()
+    {
+        _track.AddLaneObject<LaneObjectBase>("Sleeper").SceneObject.Add<FxEventManager>().DistanceAwake = 30;
+        Lay(
+            Line(1, "A", 20),
+            Line(2, "B", 21, parent: 1),
+            Line(3, "A", 30),
+            Line(4, "B", 10, parent: 3),
+            Line(5, "Sleeper", 50),
+            Line(6, "Sleeper", 60)
+        );
+        Assert.Equal("A30 Sleeper60", OnTrack());
+    }
+
+    [Fact]
+    public void What_belongs_together_appears_together_when_the_runner_is_near()
+    {
+        Lay(Line(1, "A", 130), Line(2, "B", 170, parent: 1), Line(3, "B", 175, parent: 2));
+        _track.RunTo(29);
+        Assert.Equal("", OnTrack());
+        _track.RunTo(31);
+        Assert.Equal("A130 B170 B175", OnTrack());
+    }
+
+    [Theory]
+    [InlineData(0, -35, true)]
+    [InlineData(0, -45, false)]
+    [InlineData(45, 0.4f, false)]
+    [InlineData(45, 0.6f, true)]
+    public void What_is_far_and_not_ahead_of_the_runner_goes(float x, float z, bool stays)
+    {
+        Lay(Line(1, "A", 60));
+        var obstacle = Find().Single();
+        _track.RunTo(50);
+        obstacle.Transform.Position = new(x, 0, 50 + z);
+        _track.Advance(0);
+        Assert.Equal(stays, obstacle.IsAlive);
+    }
+
+    [Fact]
+    public void On_a_mirrored_road_lane_objects_change_sides()
+    {
+        _road.MirrorLanes = true;
+        _track.AddLaneObject<LaneObjectBase>("Sign").MirrorScale = true;
+        _track.AddLaneObject<LaneObjectBase>("Wall").DoNotMirror = true;
+        Lay(Line(1, "A", 50, x: 1.4f), Line(2, "Sign", 60, x: 1.4f), Line(3, "Wall", 70, x: 1.4f));
+        Assert.Equal(
+            [(-1.4f, 1), (-1.4f, -1), (1.4f, 1)],
+            Find().Select(thing => (thing.Transform.Position.X, thing.Transform.LocalScale.X))
+        );
+    }
+
+    [Fact]
+    public void Filters_replace_names_and_leave_out_whole_families()
+    {
+        var filter = new DistanceLoFilter("A", "B", 100, DistanceFilterType.LessThen);
+        _track.LaneObjects.AddLaneObjectFilter(filter);
+        _track.LaneObjects.AddLaneObjectFilter(new TimeExtensionLOFilter());
+        Assert.Throws<ArgumentException>(() => _track.LaneObjects.AddLaneObjectFilter(filter));
+        Lay(
+            Line(1, "A", 50),
+            Line(2, "LO_Mission_Time_Extension", 60),
+            Line(3, "B", 65, parent: 2),
+            Line(4, "A", 150),
+            Line(5, "Nobody", 70)
+        );
+        _track.RunTo(60);
+        Assert.Equal("B50 A150", OnTrack());
+        Assert.Contains("Settings not found for Nobody. Scheme: Scheme", Assert.Single(TakeErrors().Distinct()));
+    }
+
+    [Fact]
+    public void A_drone_that_is_left_behind_in_one_piece_is_survived()
+    {
+        var survived = 0;
+        EventLocator.Find<CharacterEvents>().SurviveDrones.AddListener(() => survived++);
+        _track.AddLaneObject<LaneObjectObstacle>("Drone").IsDrone = true;
+        Lay(Line(1, "Drone", 50), Line(2, "Drone", 51), Line(3, "A", 52));
+        _track.RunTo(30);
+        ((LaneObjectObstacle)Find()[0]).SwitchState(LaneObjectObstacle.State.Broken);
+        _track.RunTo(95);
+        Assert.Equal((1, ""), (survived, OnTrack()));
+    }
+
+    [Fact]
+    public void A_marked_object_is_back_in_its_pool_with_the_next_frame()
+    {
+        Lay(Line(1, "B", 50), Line(2, "B", 60));
+        var pickup = Find()[0];
+        pickup.MarkForDespawn();
+        _track.Advance(0);
+        Assert.Equal((false, "B60"), (pickup.IsAlive, OnTrack()));
+    }
+
+    [Fact]
+    public void All_places_of_a_lucky_segment_get_a_suitcase_until_the_runner_has_one()
+    {
+        _track.AddLaneObject<LaneObjectPickup>("LO_Suitcase");
+        _track.Data.GameMode.ItemDrop = new() { DistanceInterval = 200 };
+        var powerups = new PowerupManager { _gameData = _track.Data, _loGenerator = _track.LaneObjects };
+        powerups.Init();
+        SharedRandom.Seed(1);
+        Lay(Line(1, "LO_PowerupGeneral", 185), Line(2, "LO_PowerupGeneral", 187), Line(3, "LO_PowerupGeneral", 2));
+        _track.RunTo(100);
+        Assert.Equal("LO_Suitcase185 LO_Suitcase187", OnTrack());
+
+        powerups.DeSpawnPowerups();
+        Assert.Equal("", OnTrack());
+
+        powerups.DoNotSpawn = true;
+        Assert.Null(powerups.GetNextPowerup(LaneObjectSpawner.Parse(Line(1, "LO_PowerupGeneral", 0)), "next", 500));
+    }
+
+    private void Lay(params string[] lines)
+    {
+        _track.AddScheme("Scheme", string.Join('\n', lines));
+        _track.Start();
+    }
+
+    private static string Line(int id, string name, float z, int parent = 0, float x = 0) => $"{id}|{parent}|0|{name}|{x};0;{z};0;0;0;1";
+
+    /// <summary>On the first road.</summary>
+    private static List<LaneObjectBase> Find()
+    {
+        var found = new List<LaneObjectBase>();
+        Objects.FindAll(found);
+        return [.. found.Where(thing => thing.Transform.Position.Z < 200).OrderBy(thing => thing.Transform.Position.Z)];
+    }
+
+    private static string OnTrack() =>
+        string.Join(' ', Find().Select(thing => thing.Name.Replace("(Clone)", "") + thing.Transform.Position.Z));
+}
