@@ -28,6 +28,7 @@ public abstract class GameTest : StageTest
     public override void Dispose()
     {
         Close();
+        Assert.DoesNotContain(TakeErrors(), error => !error.Contains("The catalog of vehicles lacks"));
         base.Dispose();
         _server.Dispose();
         Framework.DefaultConfig = JObject.Empty;
@@ -50,6 +51,7 @@ public abstract class GameTest : StageTest
     protected static void LeaveWindow(int seconds)
     {
         Player.HasFocus = false;
+        Run();
         Run(1, seconds);
         Player.HasFocus = true;
         Run();

@@ -21,7 +21,7 @@ public sealed class StartTests : GameTest
     public void A_server_that_is_away_is_asked_again_until_it_is_back()
     {
         StopServer();
-        Assert.Equal("Please check your internet connection!", WaitForNotice());
+        Assert.Equal("Network error", WaitForNotice());
         BringServerBack();
         Press(KeyCode.Return);
 
@@ -35,11 +35,11 @@ public sealed class StartTests : GameTest
         WaitFor(IsReady);
         var (services, id) = (ServiceLocator.Find<GameService>(), Me.ID);
 
-        LeaveWindow(seconds: 1700);
+        LeaveWindow(seconds: 590);
         Run(100);
         Assert.Same(services, ServiceLocator.Find<GameService>());
 
-        LeaveWindow(seconds: 1900);
+        LeaveWindow(seconds: 610);
         WaitFor(() => ServiceLocator.Find<GameService>() is { } now && now != services && IsReady());
         Assert.Equal(id, Me.ID);
     }

@@ -37,7 +37,11 @@ internal sealed class GameScenes : IContent
         JObject logging = new()
         {
             ["appenders"] = new JObject { ["file"] = file, ["console"] = console },
-            ["root"] = new JObject { ["level"] = level, ["appenders"] = new JArray { "file", "console" } },
+            ["root"] = new JObject
+            {
+                ["level"] = level,
+                ["appenders"] = new JArray { "file", "console" },
+            },
         };
         return new(new JObject { ["logging"] = logging }.ToJson()) { Name = $"{name} configuration" };
     }
