@@ -5,12 +5,5 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class VehicleCatalog : ItemCatalog<VehicleDataBase, VehicleData, VehicleType>
 {
-    protected override VehicleData[] Entries => [Car(VehicleType.Car_01), Car(VehicleType.Car_02), Car(VehicleType.Car_03)];
-
-    private VehicleData Car(VehicleType type)
-    {
-        var car = Item(type);
-        car.Class = VehicleClassType.Car;
-        return car;
-    }
+    protected override VehicleData[] Entries => [];
 }
