@@ -52,7 +52,8 @@ public class RefusalTests : ServerTest
     [Fact]
     public async Task A_level_without_enough_energy()
     {
-        for (var left = 5; left > 0; left--)
+        var balance = await Player.LoadBalance(await Player.Login());
+        for (var left = balance.Episodes.Get(balance.GetEpisodeCampaignID).MaxEnergyValue; left > 0; left--)
             await Player.Ask("energy/use_ep", Requests.UseEnergy());
 
         await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "energy/use_ep", Requests.UseEnergy());
