@@ -36,6 +36,8 @@ public sealed class GameClientTests : StageTest
     public override void Dispose()
     {
         Stop();
+        // What has no model yet cannot be owned.
+        Assert.All(TakeErrors(), error => Assert.Contains("The catalog of vehicles lacks", error));
         base.Dispose();
         Directory.Delete(Folder, recursive: true);
     }
@@ -72,8 +74,18 @@ public sealed class GameClientTests : StageTest
         Assert.Equal(before.PlayerStats.MaxScore, _me.PlayerStats.MaxScore);
         Assert.Equal(before.PlayerStats.CharacterSkinUseCount, _me.PlayerStats.CharacterSkinUseCount);
         Assert.Equal(before.PlayerStats.PigeonTimes, _me.PlayerStats.PigeonTimes);
-        // What has no model yet cannot be owned.
-        Assert.All(TakeErrors(), error => Assert.Contains("The catalog of vehicles lacks", error));
+    }
+
+    [Fact]
+    public void The_game_speaks_the_languages_that_the_server_has()
+    {
+        SignIn(Ask("account/register")["guid"]);
+        var texts = ServiceLocator.Find<LocalizationService>()!;
+
+        Finish(texts.LoadAsync(Ask("get_client_configuration"), forceReloadData: false));
+        Finish(texts.ChangeLocalization(texts.SelectableLanguages.First(language => language.Name == "Français")));
+
+        Assert.Equal("Pièces", texts.GetLocalizationName((uint)CurrencyType.SoftCurrency));
     }
 
     /// <summary>Everything with its amount, agents with their ranks and skills.</summary>
@@ -141,7 +153,7 @@ public sealed class GameClientTests : StageTest
         ServiceLocator.Bind<GameService>(BindType.Lazy);
         _balance = ServiceLocator.Find<BalanceService>()!;
         _http = ServiceLocator.Find<IHttpService>()!;
-        _http.HostName = $"{_server.Connection["server_url"].AsString()}:{_server.Connection["server_port"].AsString()}";
+        _http.HostName = TestClient.AddressOf(_server.Connection);
     }
 
     private void Stop()

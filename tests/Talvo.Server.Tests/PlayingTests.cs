@@ -60,6 +60,35 @@ public class PlayingTests : ServerTest
     }
 
     [Fact]
+    public async Task Measures_of_any_size_are_told_without_an_exponent()
+    {
+        await Player.Ask(
+            "episode/complete_level",
+            Requests.CompleteLevel().With("obj_score", "1E+30").With("player_stats.distance", "0.00001").With("player_stats.score", "1E+30")
+        );
+
+        Assert.Equal(999_999_999_999_999, (double)(await Player.Login())["player_stats"]["max_score"]);
+    }
+
+    [Fact]
+    public async Task Two_programs_of_a_player_on_two_servers_lose_nothing_of_each_other()
+    {
+        using var secondServer = new GameServer(new() { DataFolder = Folder, Clock = Clock });
+        using var second = new TestClient(TestClient.AddressOf(secondServer.Connection)) { Identity = Player.Identity };
+
+        await Task.WhenAll(Play(Player), Play(second));
+
+        var login = await Player.Login();
+        Assert.Equal(40, (int)login["player_stats"]["chars_used"][$"{(uint)CharacterSkinType.Rennik1}"]);
+
+        static async Task Play(TestClient client)
+        {
+            for (var run = 0; run < 20; run++)
+                await client.Ask("episode/complete_level", Requests.CompleteLevel());
+        }
+    }
+
+    [Fact]
     public async Task Levels_go_up_one_by_one_as_far_as_the_experience_reaches()
     {
         var balance = await Player.LoadBalance(await Player.Login());

@@ -48,7 +48,7 @@ public abstract class ServerTest : IAsyncLifetime
                 Random = new Random(1),
             }
         );
-        Address = $"{_server.Connection["server_url"].AsString()}:{_server.Connection["server_port"].AsString()}";
+        Address = TestClient.AddressOf(_server.Connection);
         Player = new(Address);
     }
 }

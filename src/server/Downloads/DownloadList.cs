@@ -11,7 +11,7 @@ internal sealed class DownloadList
 
     public DownloadList(string packedFolder, ServedBalance balance)
     {
-        _downloads.Add(balance.Path, TypedResults.Bytes(balance.File, MimeTypes.OctetBinary));
+        _downloads.Add(balance.FilePath, TypedResults.Bytes(balance.Content, MimeTypes.OctetBinary));
         foreach (var language in JsonParser.ParseArray(File.ReadAllText(Path.Combine(packedFolder, "languages.json"))))
             AddLanguage(language.AsObject());
         if (Path.Combine(packedFolder, "downloads") is var folder && Directory.Exists(folder))

@@ -13,20 +13,20 @@ internal sealed class ServedBalance
         Rows.InitBalance(document);
         var text = document.ToJson();
         Version = ContentVersion.Of(Encoding.UTF8.GetBytes(text));
-        Path = BalanceUtils.GenerateBalanceFilePath(ServerDefinitions.BALANCE_FOLDER, 1, "balance", Version);
-        File = new CryptoService().EncryptStringAESToBytes(text);
+        FilePath = BalanceUtils.GenerateBalanceFilePath(ServerDefinitions.BALANCE_FOLDER, 1, "balance", Version);
+        Content = new CryptoService().EncryptStringAESToBytes(text);
     }
 
     public BalanceService Rows { get; } = new();
     public int Version { get; }
-    public string Path { get; }
-    public byte[] File { get; }
+    public string FilePath { get; }
+    public byte[] Content { get; }
 
     public static ServedBalance Read(ServerOptions options)
     {
-        var (secret, salt) = CryptoSettings.Load(System.IO.Path.Combine(options.DataFolder, "secrets"));
+        var (secret, salt) = CryptoSettings.Load(Path.Combine(options.DataFolder, "secrets"));
         new CryptoService().Init(salt, secret);
-        var document = JsonParser.ParseObject(System.IO.File.ReadAllText(System.IO.Path.Combine(options.PackedFolder, "balance.json")));
+        var document = JsonParser.ParseObject(File.ReadAllText(Path.Combine(options.PackedFolder, "balance.json")));
         ClosedParts.CloseIn(document);
         return new(document);
     }

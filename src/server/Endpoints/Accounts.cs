@@ -37,7 +37,7 @@ internal static class Accounts
         answer[ACCOUNT_AGE_IN_DAYS] = (request.Now - player.Registered).Days;
         answer[JOIN_DATE] = $"{player.Registered:s}Z";
         answer[BALANCE_ID] = request.Game.Balance.Version;
-        answer[BALANCE_FILE_PATH] = request.Game.Balance.Path;
+        answer[BALANCE_FILE_PATH] = request.Game.Balance.FilePath;
         answer[PLAYER_STATS] = Statistics.Describe(player.Statistics);
         return answer;
     }

@@ -15,7 +15,7 @@ internal sealed class RunRewards(PlayerRequest request)
     public void GiveEarnings(InventoryChangeType reason)
     {
         var balance = request.Balance;
-        var bonus = Abilities.ValueOf(AbilityKind.General_AddXPMultiplierPercent, _agent, request.Player, balance);
+        var bonus = AbilityValues.Of(AbilityKind.General_AddXPMultiplierPercent, _agent, request.Player, balance);
         request.Ledger.Give(reason, balance.General[General.CollectableCurrency].Reference, Coins);
         request.Ledger.Give(reason, balance.GetXPId, (int)(balance.GetXPByScore(ExperienceScore) * (1 + bonus / 100)));
     }
@@ -45,7 +45,7 @@ internal sealed class RunRewards(PlayerRequest request)
             difficulty == LevelDifficulty.Hard
                 ? (level.DropChanceHardReference, level.DropChanceHard)
                 : (level.DropChanceReference, level.DropChance);
-        var bonus = Abilities.ValueOf(AbilityKind.General_AddBonusMaterialDropChance, _agent, request.Player, request.Balance);
+        var bonus = AbilityValues.Of(AbilityKind.General_AddBonusMaterialDropChance, _agent, request.Player, request.Balance);
         if (request.Game.Random.NextDouble() * 100 < percent + bonus)
             request.Ledger.Give(InventoryChangeType.DropChance, item, level.DropChanceAmount);
     }
