@@ -33,12 +33,11 @@ internal static class Agents
     [Endpoint("inventory/upgrade_item")]
     public static JObject UpgradeSkill(PlayerRequest request)
     {
-        var upgrade = request.Balance.GetBalanceData(request.Number<uint>(REFERENCE))
-            is UpgradeBalanceData
-                and not CharacterSkinLevelData
-                and var row
-            ? row
-            : throw new TalvoException("There is no such upgrade.", TalvoServerErrorCode.ParameterError);
+        if (
+            request.Balance.GetBalanceData(request.Number<uint>(REFERENCE)) is not UpgradeBalanceData upgrade
+            || upgrade is CharacterSkinLevelData
+        )
+            throw new TalvoException("There is no such upgrade.", TalvoServerErrorCode.ParameterError);
         var skill =
             FindSkill(upgrade.Reference, request)
             ?? throw new TalvoException("The player has no agent with this skill.", TalvoServerErrorCode.ItemNotFound);
