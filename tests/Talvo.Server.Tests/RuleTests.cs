@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Talvo.Balance;
 using Talvo.Balance.Utils;
 using Talvo.Server.Play;
@@ -7,7 +6,7 @@ using Talvo.Server.Players;
 namespace Talvo.Server.Tests;
 
 /// <summary>Rules that a few runs do not show, on a balance with round numbers.</summary>
-public partial class RuleTests
+public class RuleTests
 {
     private const uint Box = (uint)MysteryBoxType.CommonBox;
     private const uint Energy = (uint)CurrencyType.EpisodeEnergy1Currency;
@@ -17,7 +16,7 @@ public partial class RuleTests
 
     public RuleTests() =>
         _balance.InitBalance(
-            Read(
+            SmallBalance.Read(
                 """
                 {
                     "General": {"kind": 27, "prototypes": [{"id": 27.11.1.1, "intvalue": 3600}]},
@@ -82,18 +81,4 @@ public partial class RuleTests
         Assert.All(boxes, box => Assert.Equal(10, box[2].Sum() + box[3].Sum()));
         Assert.InRange(boxes.Count(box => box.Contains(3)), 700, 800);
     }
-
-    /// <summary>Ids may stand there as people write them.</summary>
-    private static JObject Read(string json) =>
-        JsonParser.ParseObject(
-            ItemId()
-                .Replace(
-                    json,
-                    id =>
-                        $"{(uint.Parse(id.Groups[1].Value) << 24) | (uint.Parse(id.Groups[2].Value) << 16) | (uint.Parse(id.Groups[3].Value) << 8) | uint.Parse(id.Groups[4].Value)}"
-                )
-        );
-
-    [GeneratedRegex(@"(\d+)\.(\d+)\.(\d+)\.(\d+)")]
-    private static partial Regex ItemId();
 }

@@ -5,11 +5,18 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Downloads;
 
-/// <summary>The balance: the file that the client loads, and the same rows for the server's own rules.</summary>
+/// <summary>The balance of a week: the file that the client loads, and the same rows for the server's own rules.</summary>
 internal sealed class ServedBalance
 {
-    private ServedBalance(JObject document)
+    private readonly JObject _authored;
+
+    private ServedBalance(JObject authored, int week)
     {
+        _authored = authored;
+        Week = week;
+        var document = new JObject(authored, deepCopy: true);
+        ClosedParts.CloseIn(document);
+        LiveCalendar.SetDates(document, week);
         Rows.InitBalance(document);
         var text = document.ToJson();
         Version = ContentVersion.Of(Encoding.UTF8.GetBytes(text));
@@ -18,6 +25,7 @@ internal sealed class ServedBalance
     }
 
     public BalanceService Rows { get; } = new();
+    public int Week { get; }
     public int Version { get; }
     public string FilePath { get; }
     public byte[] Content { get; }
@@ -27,7 +35,8 @@ internal sealed class ServedBalance
         var (secret, salt) = CryptoSettings.Load(Path.Combine(options.DataFolder, "secrets"));
         new CryptoService().Init(salt, secret);
         var document = JsonParser.ParseObject(File.ReadAllText(Path.Combine(options.PackedFolder, "balance.json")));
-        ClosedParts.CloseIn(document);
-        return new(document);
+        return new(document, LiveCalendar.WeekOf(options.Clock.GetUtcNow().UtcDateTime));
     }
+
+    public ServedBalance In(int week) => new(_authored, week);
 }

@@ -29,6 +29,7 @@ internal static class Accounts
     {
         if (!Guid.TryParse(request.TextOrEmpty(GUID), out var guid))
             throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
+        request.Game.RenewBalance();
         var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", UsualAge(request));
         var answer = SignIn(player, request);
         answer[ACCOUNT_STATE] = NormalState;

@@ -1,6 +1,5 @@
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.GameLogic;
 using Talvo.Track;
 
 namespace Talvo.Tests.RunLogic;

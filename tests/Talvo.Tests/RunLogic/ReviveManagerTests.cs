@@ -1,7 +1,6 @@
 using Korvat.Core;
 using Talvo.Ads;
 using Talvo.Definitions;
-using Talvo.Player;
 using Talvo.Revive;
 using Talvo.Tests.App;
 using static Talvo.Tests.Data.Documents;

@@ -57,8 +57,7 @@ public class LaneObjectBase : IPoolable
     {
         if (Root is not null)
         {
-            Root.Transform.LocalPosition = Vector3.Zero;
-            Root.Transform.LocalRotation = Quaternion.Identity;
+            Root.Transform.ResetLocalPose();
             Root.Transform.LocalScale = Vector3.One;
         }
         NeedDespawn = false;

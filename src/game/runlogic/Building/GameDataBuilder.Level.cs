@@ -1,7 +1,6 @@
 using Korvat.Logging;
 using Stage;
 using Talvo.Data;
-using Talvo.Definitions;
 using Talvo.MoodSetting;
 using Talvo.Pools;
 using Talvo.Track;

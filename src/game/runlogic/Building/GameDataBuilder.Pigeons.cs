@@ -1,6 +1,5 @@
 using Korvat.Logging;
 using Stage;
-using Talvo.Balance.Data;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Player;

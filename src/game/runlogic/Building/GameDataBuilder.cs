@@ -6,8 +6,6 @@ using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.GUI;
-using Talvo.MoodSetting;
-using Talvo.Player;
 using Talvo.Pools;
 using Talvo.Revive;
 using Talvo.Sounds;

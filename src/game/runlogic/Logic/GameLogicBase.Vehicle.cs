@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage;
 using Talvo.Cinematics;
 using Talvo.Data;
 using Talvo.Track;

@@ -1,5 +1,4 @@
 using Stage;
-using Talvo.Abilities.Ingame;
 using Talvo.Data;
 using Talvo.Data.General;
 using Talvo.Definitions;

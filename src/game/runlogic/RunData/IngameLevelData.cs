@@ -1,5 +1,4 @@
 using Stage;
-using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.MoodSetting;
 using Talvo.Pools;
