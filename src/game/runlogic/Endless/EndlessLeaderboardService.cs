@@ -73,7 +73,8 @@ public partial class EndlessLeaderboardService : IService
             SetRewards(rewards);
         _joinedEvent = JoinedEvent.SaveToPlayerPrefs(Read(ServerFields.EVENT_ID), Read(ServerFields.LEAGUE_ID));
 
-        uint Read(string key) => answer[key].AsUint() ?? throw new InvalidDataException($"The server does not tell the '{key}' of the event.");
+        uint Read(string key) =>
+            answer[key].AsUint() ?? throw new InvalidDataException($"The server does not tell the '{key}' of the event.");
     }
 
     /// <summary>Joins first where it is needed. Null while there is no event, or no answer.</summary>

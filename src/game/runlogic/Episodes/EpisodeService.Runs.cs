@@ -1,6 +1,6 @@
+using Korvat.Core;
 using Korvat.Json;
 using Korvat.Localization;
-using Korvat.Core;
 using Talvo.Definitions;
 using Talvo.Objectives;
 using Talvo.Player;

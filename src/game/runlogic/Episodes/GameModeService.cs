@@ -28,8 +28,10 @@ public class GameModeService : IService
         _httpService = ServiceLocator.Find<IHttpService>()!;
     }
 
-    public GmStory GetActualStory() => 
-        _story ??= _balanceService.Episodes.GetFirst() is { } first ? new(first, GetLevel(first), Normal) : throw new InvalidDataException("The balance has no episode.");
+    public GmStory GetActualStory() =>
+        _story ??= _balanceService.Episodes.GetFirst() is { } first
+            ? new(first, GetLevel(first), Normal)
+            : throw new InvalidDataException("The balance has no episode.");
 
     public GmCampaign CreateCampaign(uint episodeId) => CreateCampaign(_balanceService.Episodes.Get(episodeId));
 

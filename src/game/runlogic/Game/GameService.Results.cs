@@ -45,11 +45,13 @@ public partial class GameService
             await InitUI();
     }
 
+    /// <summary>A run is sent once. While the server is away it waits here.</summary>
     private async Task Book(IGameResult result)
     {
         await _guiService.ShowWaitingPopup();
         try
         {
+            await ServiceLocator.Find<ConsistencyService>()!.WaitForConnection();
             await CompleteLevel(result);
         }
         catch (Exception fault)
@@ -119,10 +121,9 @@ public partial class GameService
     /// <summary>Whether a run has begun; so with the next one.</summary>
     private Task<bool> RestartFromResult(IGameResult result)
     {
-        GmBase? mode =
-            result is GameResult level
-                ? CreateMode(level, level.LevelData.ID)
-                : ServiceLocator.Find<GameModeService>()!.GetActualEndlessEvent();
+        GmBase? mode = result is GameResult level
+            ? CreateMode(level, level.LevelData.ID)
+            : ServiceLocator.Find<GameModeService>()!.GetActualEndlessEvent();
         return Begin(mode);
     }
 

@@ -74,7 +74,8 @@ public partial class GameService
     private uint GetTutorialAbilityId(uint characterskinId)
     {
         var me = _userService.Me;
-        var agent = me.Inventory.GetCharaterSkin(characterskinId) ?? throw new ArgumentException($"The player has no agent {characterskinId}.");
+        var agent =
+            me.Inventory.GetCharaterSkin(characterskinId) ?? throw new ArgumentException($"The player has no agent {characterskinId}.");
         return agent
                 .Abilities.FirstOrDefault(ability =>
                     ability.CurrentLevelIndex >= 0

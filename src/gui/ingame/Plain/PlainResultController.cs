@@ -25,7 +25,9 @@ internal sealed class PlainResultController(IGameResult result) : IResultControl
         return true;
     }
 
-    public ResultEndType GetResultQuitType() => result is GameResult ? ResultEndType.Next : ResultEndType.Restart;
+    /// <summary>The next level opens with the first star.</summary>
+    public ResultEndType GetResultQuitType() =>
+        result is GameResult level && Math.Max(level.Stars, level.LastStars) > 0 ? ResultEndType.Next : ResultEndType.Restart;
 
     public Task CloseAsync()
     {
