@@ -51,6 +51,14 @@ public abstract class GameTest : StageTest
 
     protected void StopServer() => _server.Dispose();
 
+    /// <summary>Requests that found no server leave errors behind, some of them only when memory is cleared up.</summary>
+    protected void TakeLostRequests()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Assert.NotEmpty(TakeErrors());
+    }
+
     protected void BringServerBack() => _server = Serve(_server.Port);
 
     protected static void LeaveWindow(int seconds)

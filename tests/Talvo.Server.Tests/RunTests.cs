@@ -41,7 +41,7 @@ public sealed class RunTests : GameTest
         WaitFor(() => Read("Result") != null);
 
         Assert.Equal(3, Describe().Stars);
-        Assert.NotEmpty(TakeErrors());
+        TakeLostRequests();
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public class PlainIngameController : IIngameController, IModule
         return true;
     }
 
-    public Task ShowAsync(bool alignZpos)
+    public virtual Task ShowAsync(bool alignZpos)
     {
         _scoreBoard = new();
         return Task.CompletedTask;
