@@ -17,6 +17,8 @@ internal static class StreetTemplate
         street.Add<Road>().SetRoadLogic(lanes);
         foreach (var (from, mesh) in piece.Scenery)
             AddMesh(street, "Scenery", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
+        foreach (var (from, mesh) in piece.Details)
+            AddMesh(street, "Details", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
         AddMesh(street, "Ground", piece.Ground, materials.GroundUnder(Pictures.Flat($"{name} light", piece.GroundLight)));
         if (piece.Water.Triangles.Length > 0)
             AddMesh(street, "Water", piece.Water, materials.Water);

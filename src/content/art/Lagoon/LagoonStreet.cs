@@ -34,6 +34,9 @@ public sealed partial class LagoonStreet(string name, int seed)
 
     public void Put(MeshBuilder thing, Matrix4x4 pose) => _draft.Scenery.Add(thing, pose);
 
+    /// <summary>Something small, that is left out far away.</summary>
+    public void PutDetail(MeshBuilder thing, Matrix4x4 pose) => _draft.Details.Add(thing, pose);
+
     /// <summary>Something that was built where it stands.</summary>
     public void Put(MeshBuilder thing) => _draft.Scenery.Add(thing);
 

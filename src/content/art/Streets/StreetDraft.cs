@@ -18,6 +18,9 @@ public sealed class StreetDraft(string name)
     /// <summary>Everything that stands still and is painted from the environment's atlas.</summary>
     public MeshBuilder Scenery { get; } = new();
 
+    /// <summary>As the scenery, but small: they can be left out where they are far away.</summary>
+    public MeshBuilder Details { get; } = new();
+
     /// <summary>As the scenery, but with light of its own. It throws shadows all the same.</summary>
     public MeshBuilder Leaves { get; } = new();
 
@@ -48,6 +51,23 @@ public sealed class StreetDraft(string name)
                 }
             );
         }
+    }
+
+    /// <summary>How high the ground lies at a place, for those who raise it.</summary>
+    public Func<Vector2, float> HeightAt { get; private set; } = _ => 0;
+
+    /// <summary>Raises the ground between two x and leaves what lies beside it.</summary>
+    public void RaiseGround(float left, float right, Func<float, float> heightAt)
+    {
+        HeightAt = place => place.X >= left && place.X <= right ? heightAt(place.Y) : 0;
+        Ground.Move(corner => new(0, HeightAt(new(corner.X, corner.Z)), 0));
+    }
+
+    /// <summary>Moves everything aside by what its place along the street asks for. Both ends should stay.</summary>
+    public void Bend(Func<float, float> sidewaysAt)
+    {
+        foreach (var mesh in (MeshBuilder[])[Scenery, Details, Leaves, Ground, Reflections, Water])
+            mesh.Move(corner => new(sidewaysAt(corner.Z), 0, 0));
     }
 
     public void AddWater(float left, float right, float height, float from = 0, float to = Length)

@@ -61,9 +61,9 @@ public static class Backstreet
     private static void AddShopFronts(LagoonStreet street)
     {
         foreach (var (z, kind) in ((float, int)[])[(6, 0), (14, 2), (29, 1), (38, 0), (52, 2), (62, 1)])
-            street.PutOnWall(Awning.Build(kind, 2.7f), 2.95f, z);
-        street.PutOnWall(Balcony.Build(2.4f), 6.2f, 34);
-        street.PutOnWall(Balcony.Build(2.2f), 6.2f, 50);
+            street.AddAwning(kind, z);
+        street.AddBalcony(2.4f, 6.2f, 34);
+        street.AddBalcony(2.2f, 6.2f, 50);
         foreach (var z in (ReadOnlySpan<float>)[3.5f, 10, 18, 26, 35, 44, 57])
             street.PutOnPavement(PlantPot.Build(), -3.72f, z);
         street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -3.35f, 41);
