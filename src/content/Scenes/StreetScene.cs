@@ -18,6 +18,9 @@ internal sealed class StreetScene : IContent
 {
     private const float RunningSpeed = 12;
 
+    /// <summary>The first ones are straight.</summary>
+    private const int Pieces = 4;
+
     /// <summary>Up to the landmarks: a run has no road beyond them.</summary>
     private const float SightLength = 143;
 
@@ -39,14 +42,14 @@ internal sealed class StreetScene : IContent
     {
         var street = SceneObject.Template("Street");
         Place(streets.FarSet, street, Vector3.Zero);
-        for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
+        for (var piece = 0; piece < Pieces * 2; piece++)
         {
             var start = piece * StreetDraft.Length;
-            Place(streets.Templates[piece % streets.Templates.Count], street, new(0, 0, start));
+            Place(streets.Templates[piece % Pieces], street, new(0, 0, start));
             AddCourse(objects, street, start + 12);
         }
 
-        var runner = AddRunner(streets.Templates.Count * StreetDraft.Length);
+        var runner = AddRunner(Pieces * StreetDraft.Length);
         AddMood(runner, mood, sky);
         var agent = AgentBuilder.BuildRunner("Agent", agents.ForRuns, agents.Material, agents.RunnerAnimator);
         agent.Transform.SetParent(runner.Transform, false);
@@ -84,15 +87,9 @@ internal sealed class StreetScene : IContent
             Place(objects["LO_Coin"], street, new(0, 1.3f * MathF.Sin(coin * MathF.PI / 6), z + 0.7f + coin * 1.1f));
     }
 
-    /// <summary>The camera of a run, on its way along the road. When all pieces have gone by once, it begins again.</summary>
+    /// <summary>On its way along the road. When all pieces have gone by once, it begins again.</summary>
     private static SceneObject AddRunner(float way)
     {
-        var runner = SceneObject.Template("Runner");
-        var camera = new SceneObject("Camera", runner.Transform).Add<Camera>();
-        camera.Transform.LocalPosition = new(0, 3.35f, -5.7f);
-        camera.Transform.LookAt(new(0, 1.15f, 6));
-        camera.Far = SightLength;
-
         var run = new AnimationClip
         {
             Name = "Run",
@@ -100,13 +97,24 @@ internal sealed class StreetScene : IContent
             Loops = true,
         };
         run.Tracks.Add(ClipTrack.Position("", new(), new(), Curve.Linear((0, 0), (run.Length, way))));
+        return AddCamera(run);
+    }
+
+    /// <summary>The camera of a run, which travels with the object that it is given.</summary>
+    internal static SceneObject AddCamera(AnimationClip way)
+    {
+        var runner = SceneObject.Template("Runner");
+        var camera = new SceneObject("Camera", runner.Transform).Add<Camera>();
+        camera.Transform.LocalPosition = new(0, 3.35f, -5.7f);
+        camera.Transform.LookAt(new(0, 1.15f, 6));
+        camera.Far = SightLength;
         var player = runner.Add<ClipPlayer>();
-        player.DefaultClip = run;
+        player.DefaultClip = way;
         player.PlaysWhenShown = true;
         return runner;
     }
 
-    private static void AddMood(SceneObject runner, Mood mood, Material sky)
+    internal static void AddMood(SceneObject runner, Mood mood, Material sky)
     {
         var view = runner.Add<MoodView>();
         view.Sky = sky;
@@ -117,7 +125,7 @@ internal sealed class StreetScene : IContent
         view.BendSwing = new(8, -10);
     }
 
-    private static SceneObject Place(SceneObject template, SceneObject parent, Vector3 place)
+    internal static SceneObject Place(SceneObject template, SceneObject parent, Vector3 place)
     {
         var copy = Objects.Copy(template, parent.Transform);
         copy.Transform.LocalPosition = place;

@@ -14,6 +14,9 @@ public static class StreetBaker
     private const int PixelsAlong = 12;
     private const int SceneryCuts = 3;
 
+    /// <summary>Of the sun's, right at the lamp.</summary>
+    private const float LampLight = 2.2f;
+
     /// <summary>Light is measured a little above the ground, so that kerbs throw no shadow.</summary>
     private const float MeasuringHeight = 0.14f;
 
@@ -89,7 +92,12 @@ public static class StreetBaker
                     {
                         var x = float.Lerp(left, right, (column + 0.5f) / width);
                         var place = new Vector3(x, draft.HeightAt(new(x, z)) + MeasuringHeight, z);
-                        measured[row * width + column] = surroundings.Value.LightAt(place, Vector3.UnitY);
+                        var light = surroundings.Value.LightAt(place, Vector3.UnitY);
+                        light.X = MathF.Min(
+                            1,
+                            light.X + draft.Lamps.Sum(lamp => LampLight / (1 + Vector3.DistanceSquared(lamp, place) / 4))
+                        );
+                        measured[row * width + column] = light;
                     }
                 }
             );

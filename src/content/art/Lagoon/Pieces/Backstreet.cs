@@ -23,7 +23,8 @@ public static class Backstreet
         street.AddRoad();
         street.AddPavement();
         street.AddLeftHouses();
-        AddCanalEnds(street);
+        street.AddCanalEnds(From, To);
+        street.AddMooring([(4, 0), (64, 1)]);
         AddRightHouses(street);
         street.Put(new Overpass(3, RightWall - LagoonStreet.LeftWall, 3.4f).Build(), LagoonStreet.LeftWall, 0, 20);
         foreach (var (z, height) in ((float, float)[])[(13, 7.4f), (30, 7), (47, 7.2f), (55, 6.8f)])
@@ -34,22 +35,9 @@ public static class Backstreet
         return street.Bake();
     }
 
-    private static void AddCanalEnds(LagoonStreet street)
-    {
-        street.AddQuay();
-        street.AddCanal(0, From);
-        street.AddCanal(To, LagoonStreet.End);
-        street.AddFarBank(0, From + 1);
-        street.AddFarBank(To - 1, LagoonStreet.End);
-        street.AddMooring([(4, 0), (64, 1)]);
-    }
-
     private static void AddRightHouses(LagoonStreet street)
     {
         street.AddPaleBand(LagoonStreet.QuayEdge, RightWall, From, To, height: 0);
-        var canalEnd = Pose.At(LagoonStreet.QuayEdge, 0, From, yaw: 90);
-        street.AddBankWall(canalEnd, LagoonStreet.FarBank - LagoonStreet.QuayEdge);
-        street.AddReflection(canalEnd, facade: 0, LagoonStreet.FarBank - LagoonStreet.QuayEdge, 9);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 9, 9.6f);

@@ -40,10 +40,10 @@ public static class Crossing
 
     private static void AddSideCanal(LagoonStreet street)
     {
-        var corner = Pose.At(LagoonStreet.LeftWall - House.Depth, 0, To, yaw: 90);
-        var cornerLength = Rail - LagoonStreet.LeftWall + House.Depth;
+        var corner = Pose.At(LagoonStreet.LeftWall - House.FullDepth, 0, To, yaw: 90);
+        var cornerLength = Rail - LagoonStreet.LeftWall + House.FullDepth;
         street.AddWater(SideCanalEnd, Rail + 0.2f, From, To);
-        street.AddRowAtWater(Pose.At(SideCanalEnd, 0, To, yaw: 90), LagoonStreet.LeftWall - House.Depth - SideCanalEnd, 10, 13);
+        street.AddRowAtWater(Pose.At(SideCanalEnd, 0, To, yaw: 90), LagoonStreet.LeftWall - House.FullDepth - SideCanalEnd, 10, 13);
         street.AddRowAtWater(Pose.At(SideCanalEnd, 0, From - 8), To - From + 16, 9, 11);
         street.AddReflection(corner, facade: 0, cornerLength, 13);
         street.AddBankWall(corner, cornerLength);
