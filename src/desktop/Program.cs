@@ -1,3 +1,4 @@
+using System.Reflection;
 using Korvat.Core;
 using Stage;
 using Talvo.Desktop;
@@ -28,6 +29,7 @@ if (window == null)
     return 1;
 }
 
+var program = Assembly.GetExecutingAssembly();
 EngineLog.Written += entry => Console.Error.WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
 using var server = new GameServer(new() { DataFolder = options.Data ?? Folders.DataOf(name), Clock = new GameClock() });
 Framework.DefaultConfig = new() { ["connection"] = server.Connection };
@@ -36,6 +38,8 @@ FrameLoop.Start(
     new StageOptions
     {
         ProductName = name,
+        Version = program.GetName().Version!.ToString(3),
+        IsDebugBuild = program.GetCustomAttribute<AssemblyConfigurationAttribute>()?.Configuration == "Debug",
         DataFolder = options.Data,
         Renderer = new RaylibRenderer(),
         Sound = options.Script == null ? SoundCard.Open() : null,

@@ -35,7 +35,8 @@ public sealed class GameServer : IDisposable
         };
         _app = Build(options.Port);
         _app.Run(new HttpFront(game).Answer);
-        _app.Start();
+        // On another thread, as at the end: awaits would want to come back to the game's main thread, which waits here.
+        Task.Run(() => _app.StartAsync()).GetAwaiter().GetResult();
         Port = new Uri(_app.Urls.Single()).Port;
     }
 
@@ -47,7 +48,7 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        _app.StopAsync().GetAwaiter().GetResult();
+        Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();
     }

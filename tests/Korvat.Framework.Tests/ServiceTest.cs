@@ -46,26 +46,6 @@ public abstract class ServiceTest : StageTest
         };
     }
 
-    /// <summary>Runs frames until the work has ended, and gives its result or throws its fault.</summary>
-    protected static T Finish<T>(Task<T> work)
-    {
-        Finish((Task)work);
-        return work.GetAwaiter().GetResult();
-    }
-
-    protected static void Finish(Task work)
-    {
-        Assert.True(SpinWait.SpinUntil(() => RunUntil(work), TimeSpan.FromSeconds(20)), "The work does not end.");
-        work.GetAwaiter().GetResult();
-    }
-
-    private static bool RunUntil(Task work)
-    {
-        if (!work.IsCompleted)
-            Run();
-        return work.IsCompleted;
-    }
-
     public override void Dispose()
     {
         ServiceLocator.Flush();

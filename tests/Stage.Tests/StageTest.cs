@@ -31,12 +31,33 @@ public abstract class StageTest : IDisposable
             FrameLoop.Run(seconds);
     }
 
+    /// <summary>Runs frames until the work has ended, and gives its result or throws its fault.</summary>
+    protected static T Finish<T>(Task<T> work)
+    {
+        Finish((Task)work);
+        return work.GetAwaiter().GetResult();
+    }
+
+    /// <inheritdoc cref="Finish{T}"/>
+    protected static void Finish(Task work)
+    {
+        Assert.True(SpinWait.SpinUntil(() => RunUntil(work), TimeSpan.FromSeconds(20)), "The work does not end.");
+        work.GetAwaiter().GetResult();
+    }
+
     /// <summary>The errors logged since the last call.</summary>
     protected string[] TakeErrors()
     {
         var texts = _errors.Select(entry => entry.Text).ToArray();
         _errors.Clear();
         return texts;
+    }
+
+    private static bool RunUntil(Task work)
+    {
+        if (!work.IsCompleted)
+            Run();
+        return work.IsCompleted;
     }
 
     private void Collect(EngineLogEntry entry)

@@ -7,6 +7,8 @@ internal static class Contract
 {
     private static readonly string[] Progress = ["account/get_user_progress", "account/refresh_crit_data"];
 
+    private static readonly string[] Gains = ["account/level_up", "episode/complete_level", "episode/ar", "episode/claim_reward"];
+
     /// <summary>The client takes these from any answer, whoever has asked. Elsewhere they would change the player by surprise.</summary>
     private static readonly Dictionary<string, string[]> Reserved = new()
     {
@@ -19,8 +21,8 @@ internal static class Contract
         ["a"] = ["account/login"],
         ["jd"] = ["account/login"],
         ["buildnumber"] = ["get_client_configuration"],
-        ["i"] = [.. Progress, "account/level_up", "energy/use_ep", "episode/complete_level"],
-        ["irewards"] = ["account/level_up", "episode/complete_level"],
+        ["i"] = [.. Progress, .. Gains, "energy/use_ep", "inventory/buy_and_use_item"],
+        ["irewards"] = Gains,
         ["trlogid"] = ["episode/complete_level"],
         ["p"] = [.. Progress, "episode/complete_level"],
         ["set"] = ["account/get_user_progress"],
@@ -35,7 +37,7 @@ internal static class Contract
         ["ach"] = [],
         ["deals"] = [],
         ["purchased_deals"] = [],
-        ["autorun"] = [],
+        ["autorun"] = ["episode/ar"],
         ["iss"] = [],
         ["f"] = [],
         ["cdt"] = [],

@@ -43,7 +43,7 @@ public class DownloadTests : ServerTest
         File.WriteAllText(_bundle, "more flakes");
         File.WriteAllText(
             Path.Combine(Packed, "balance.json"),
-            File.ReadAllText(Path.Combine(Packed, "balance.json")).Replace("\"xp\":100", "\"xp\":101")
+            File.ReadAllText(Path.Combine(Packed, "balance.json")).Replace("\"version\":1", "\"version\":2")
         );
         Restart();
         var (newBalance, newBundle) = await Paths();

@@ -21,12 +21,12 @@ public sealed class KillTests : IDisposable
         for (var round = 0; round < Rounds; round++)
         {
             using var server = Start(out var address);
-            using var player = new TestClient(address) { Identity = identity };
-            await (round == 0 ? player.Register() : player.Login());
-            identity = player.Identity;
-            var killed = Task.Delay(Random.Shared.Next(300)).ContinueWith(_ => server.Kill());
             try
             {
+                using var player = new TestClient(address) { Identity = identity };
+                await (round == 0 ? player.Register() : player.Login());
+                identity = player.Identity;
+                _ = Task.Delay(Random.Shared.Next(300)).ContinueWith(_ => server.Kill());
                 while (true)
                 {
                     var answer = await player.Ask("episode/complete_level", run);
@@ -41,8 +41,11 @@ public sealed class KillTests : IDisposable
             {
                 unanswered++;
             }
-            await killed;
-            await server.WaitForExitAsync();
+            finally
+            {
+                server.Kill();
+                await server.WaitForExitAsync();
+            }
         }
         Assert.True(runs > 0);
     }
@@ -55,8 +58,7 @@ public sealed class KillTests : IDisposable
         )!;
         server.ErrorDataReceived += (_, _) => { };
         server.BeginErrorReadLine();
-        var connection = JsonParser.ParseObject(server.StandardOutput.ReadLine());
-        address = $"{connection["server_url"].AsString()}:{connection["server_port"].AsString()}";
+        address = TestClient.AddressOf(JsonParser.ParseObject(server.StandardOutput.ReadLine()));
         return server;
     }
 }

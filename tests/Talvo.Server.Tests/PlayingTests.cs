@@ -1,5 +1,3 @@
-using Talvo.Balance.Utils;
-
 namespace Talvo.Server.Tests;
 
 public class PlayingTests : ServerTest
@@ -11,18 +9,18 @@ public class PlayingTests : ServerTest
     [Fact]
     public async Task What_a_run_has_earned_is_there_after_a_new_start()
     {
-        var before = await Player.Ask("account/get_user_progress");
+        var before = await Progress();
         await Player.Ask("energy/use_ep", Requests.UseEnergy());
         var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel());
         Restart();
         var login = await Player.Login();
-        var after = await Player.Ask("account/get_user_progress");
+        var after = await Progress();
 
         Assert.Equal(3, (int)run["p"][0]["normalStar"]);
         Assert.Equal(run["p"], after["p"]);
-        Assert.Equal(AmountOf(Energy, before) - 1, AmountOf(Energy, after));
-        Assert.True(AmountOf(Coins, after) >= AmountOf(Coins, before) + 40);
-        Assert.Equal(AmountOf(Coins, run), AmountOf(Coins, after));
+        Assert.Equal(before.AmountOf(Energy) - 1, after.AmountOf(Energy));
+        Assert.True(after.AmountOf(Coins) >= before.AmountOf(Coins) + 40);
+        Assert.Equal(run.AmountOf(Coins), after.AmountOf(Coins));
         Assert.Equal(812.5, (double)login["player_stats"]["total_distance"]);
         Assert.Equal(1, (int)login["player_stats"]["chars_used"][$"{(uint)CharacterSkinType.Rennik1}"]);
     }
@@ -42,7 +40,7 @@ public class PlayingTests : ServerTest
         Assert.False(HasFirstReward(second));
         Assert.True(HasFirstReward(hard));
         // Coins of the run and of the first star go on from each other, as the client adds them up.
-        var (earned, bonus) = (Gain("LevelReward", Coins, first), Gain("FirstLevelReward", Coins, first));
+        var (earned, bonus) = (first.Gain(InventoryChangeType.LevelReward, Coins), first.Gain(InventoryChangeType.FirstLevelReward, Coins));
         Assert.Equal(40, earned["am"] - earned["oldam"]);
         Assert.Equal(earned["am"], bonus["oldam"]);
         Assert.Equal(level.FirstRewardAmount, bonus["am"] - bonus["oldam"]);
@@ -60,11 +58,40 @@ public class PlayingTests : ServerTest
     }
 
     [Fact]
+    public async Task Measures_of_any_size_are_told_without_an_exponent()
+    {
+        await Player.Ask(
+            "episode/complete_level",
+            Requests.CompleteLevel().With("obj_score", "1E+30").With("player_stats.distance", "0.00001").With("player_stats.score", "1E+30")
+        );
+
+        Assert.Equal(999_999_999_999_999, (double)(await Player.Login())["player_stats"]["max_score"]);
+    }
+
+    [Fact]
+    public async Task Two_programs_of_a_player_on_two_servers_lose_nothing_of_each_other()
+    {
+        using var secondServer = new GameServer(new() { DataFolder = Folder, Clock = Clock });
+        using var second = new TestClient(TestClient.AddressOf(secondServer.Connection)) { Identity = Player.Identity };
+
+        await Task.WhenAll(Play(Player), Play(second));
+
+        var login = await Player.Login();
+        Assert.Equal(40, (int)login["player_stats"]["chars_used"][$"{(uint)CharacterSkinType.Rennik1}"]);
+
+        static async Task Play(TestClient client)
+        {
+            for (var run = 0; run < 20; run++)
+                await client.Ask("episode/complete_level", Requests.CompleteLevel());
+        }
+    }
+
+    [Fact]
     public async Task Levels_go_up_one_by_one_as_far_as_the_experience_reaches()
     {
         var balance = await Player.LoadBalance(await Player.Login());
         var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("xpscore", "5000"));
-        var reached = balance.GetXPSystemData(AmountOf(Experience, run))!.Level;
+        var reached = balance.GetXPSystemData(run.AmountOf(Experience))!.Level;
 
         Assert.True(reached > 2);
         for (var level = 2; level <= reached; level++)
@@ -81,17 +108,17 @@ public class PlayingTests : ServerTest
     {
         var balance = await Player.LoadBalance(await Player.Login());
         var interval = TimeSpan.FromSeconds(balance.General[General.EnergyRefillRate].IntValue);
-        var maximum = AmountOf(Energy, await Player.Ask("account/get_user_progress"));
+        var maximum = (await Progress()).AmountOf(Energy);
         var lastRefill = new DateTime(Clock.Now.Ticks - Clock.Now.Ticks % interval.Ticks);
         for (var i = 0; i < 3; i++)
             Assert.Equal($"{lastRefill:s}", (await Player.Ask("energy/use_ep", Requests.UseEnergy()))["ler"]);
 
         Clock.Now = DateTime.SpecifyKind(lastRefill + interval, DateTimeKind.Utc);
-        Assert.Equal(maximum - 2, AmountOf(Energy, await Player.Ask("account/get_user_progress")));
+        Assert.Equal(maximum - 2, (await Progress()).AmountOf(Energy));
         Clock.Now += interval - TimeSpan.FromTicks(1);
-        Assert.Equal(maximum - 2, AmountOf(Energy, await Player.Ask("account/get_user_progress")));
+        Assert.Equal(maximum - 2, (await Progress()).AmountOf(Energy));
         Clock.Now += 10 * interval;
-        Assert.Equal(maximum, AmountOf(Energy, await Player.Ask("account/get_user_progress")));
+        Assert.Equal(maximum, (await Progress()).AmountOf(Energy));
     }
 
     [Fact]
@@ -101,7 +128,7 @@ public class PlayingTests : ServerTest
         await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.TutorialFlags, "1"));
         await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.FinishedAbilityTutorials, "[251855105,251855106]"));
 
-        var settings = (await Player.Ask("account/get_user_progress"))["set"]
+        var settings = (await Progress())["set"]
             .AsArray()
             .ToDictionary(setting => (int)setting["type"], setting => setting["value"].AsString());
         Assert.Equal("2", settings[(int)AccountSettingsType.ControlType]);
@@ -109,12 +136,4 @@ public class PlayingTests : ServerTest
         Assert.Equal("[251855105,251855106]", settings[(int)AccountSettingsType.FinishedAbilityTutorials]);
         Assert.Equal($"{(uint)CharacterSkinType.Rennik1}", settings[(int)AccountSettingsType.SelectedCharacter]);
     }
-
-    private static int AmountOf(uint item, JObject answer) => answer["i"].AsArray().Single(entry => Is(item, entry))["am"];
-
-    private static JValue Gain(string reason, uint item, JObject answer) =>
-        answer["irewards"][reason].AsArray().Single(entry => Is(item, entry));
-
-    private static bool Is(uint item, JValue entry) =>
-        BalanceUtils.GetID(entry["kind"], entry["subkind"], entry["type"], entry["subid"]) == item;
 }

@@ -52,7 +52,8 @@ public class RefusalTests : ServerTest
     [Fact]
     public async Task A_level_without_enough_energy()
     {
-        for (var left = 5; left > 0; left--)
+        var balance = await Player.LoadBalance(await Player.Login());
+        for (var left = balance.Episodes.Get(balance.GetEpisodeCampaignID).MaxEnergyValue; left > 0; left--)
             await Player.Ask("energy/use_ep", Requests.UseEnergy());
 
         await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "energy/use_ep", Requests.UseEnergy());
@@ -93,7 +94,7 @@ public class RefusalTests : ServerTest
     [Fact]
     public async Task A_change_that_cannot_be_written_is_told_as_a_failure()
     {
-        var before = await Progress();
+        var before = (await Progress()).ToJson();
         using var database = new SqliteConnection($"Data Source={Path.Combine(Folder, "players.db")};Pooling=False");
         database.Open();
         using var fault = database.CreateCommand();
@@ -104,15 +105,6 @@ public class RefusalTests : ServerTest
 
         Assert.Equal(HttpStatusCode.InternalServerError, status);
         Assert.Equal((int)TalvoServerErrorCode.UnknownError, (int)answer["errorcode"]);
-        Assert.Equal(before, await Progress());
+        Assert.Equal(before, (await Progress()).ToJson());
     }
-
-    private async Task AssertRefused(TalvoServerErrorCode reason, string endpoint, JObject body)
-    {
-        var before = await Progress();
-        Assert.Equal(reason, await Player.Refused(endpoint, body));
-        Assert.Equal(before, await Progress());
-    }
-
-    private async Task<string> Progress() => (await Player.Ask("account/get_user_progress")).ToJson();
 }

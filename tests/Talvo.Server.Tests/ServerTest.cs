@@ -27,6 +27,16 @@ public abstract class ServerTest : IAsyncLifetime
         return Task.CompletedTask;
     }
 
+    protected Task<JObject> Progress() => Player.Ask("account/get_user_progress");
+
+    /// <summary>What is refused has changed nothing.</summary>
+    protected async Task AssertRefused(TalvoServerErrorCode reason, string endpoint, JObject body)
+    {
+        var before = (await Progress()).ToJson();
+        Assert.Equal(reason, await Player.Refused(endpoint, body));
+        Assert.Equal(before, (await Progress()).ToJson());
+    }
+
     /// <summary>The player goes on with the same GUID, and has to sign in.</summary>
     protected void Restart()
     {
@@ -48,7 +58,7 @@ public abstract class ServerTest : IAsyncLifetime
                 Random = new Random(1),
             }
         );
-        Address = $"{_server.Connection["server_url"].AsString()}:{_server.Connection["server_port"].AsString()}";
+        Address = TestClient.AddressOf(_server.Connection);
         Player = new(Address);
     }
 }

@@ -12,6 +12,9 @@ public sealed class TestClient(string address) : IDisposable
 
     public JObject Identity { get; set; } = [];
 
+    /// <param name="connection">As the game finds it in its configuration.</param>
+    public static string AddressOf(JObject connection) => $"{connection["server_url"].AsString()}:{connection["server_port"].AsString()}";
+
     public void Dispose() => _http.Dispose();
 
     /// <summary>Asks for something that must succeed.</summary>
@@ -41,8 +44,10 @@ public sealed class TestClient(string address) : IDisposable
     public async Task<(HttpStatusCode Status, JObject Answer)> Send(HttpRequestMessage request)
     {
         using var response = await _http.SendAsync(request);
-        var answer = JsonParser.ParseObject(await response.Content.ReadAsStringAsync());
+        var text = await response.Content.ReadAsStringAsync();
+        var answer = JsonParser.ParseObject(text);
         Contract.Check(request.RequestUri!.AbsolutePath[1..], response.StatusCode, answer);
+        Assert.DoesNotMatch("""[:\[,]-?[\d.]+E""", text);
         return (response.StatusCode, answer);
     }
 

@@ -4,5 +4,15 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class GeneralAssetCatalog : Catalog<GeneralAssetDataBase, GeneralAssetData>
 {
-    protected override GeneralAssetData[] Entries => [new()];
+    protected override GeneralAssetData[] Entries =>
+        [
+            new()
+            {
+                DefaultIngameCamera = Asset("Camera"),
+                GeneralCamera = Asset("general_IngameCam"),
+                FlyCamera = Asset("general_FlyCam"),
+                Skydome = Asset("Skydome"),
+                GUI_EnvironmentMoodChanger = Asset("GUI_Moods"),
+            },
+        ];
 }

@@ -1,15 +1,71 @@
+using Talvo.Art;
+using Talvo.Art.Baking;
 using Talvo.Art.Sky;
+using static Talvo.MoodSetting.EnvironmentMoodSetter;
 
 namespace Talvo.Content.Environments;
 
 /// <summary>Brings moods into the form that the game takes them in.</summary>
 internal static class Moods
 {
+    private const float Steps = 1 / 60f;
+    private const float FarDistance = 320;
+
+    public static EnvironmentMood Make(Mood mood) =>
+        new()
+        {
+            Description = mood.Name,
+            Environment_ShadowmapMultiplier = 1,
+            Fake_Shadow_Color = Color.Hex("3A1850"),
+            Environment_FogColor = mood.Fog,
+            Environment_FogNear = mood.FogNear,
+            Environment_FogFar = mood.FogFar,
+            Environment_FarClipDistance = FarDistance,
+            Environment_SkydomeMaterial = MakeSky(mood),
+            CC_Contrast = mood.Contrast,
+            CC_Saturation = mood.Saturation,
+            Water_MainColor = mood.WaterDeep,
+            Water_MainTexScale = new(0.16f, 0.10f),
+            Water_MainVelocity = new Vector2(0.013f, 0.020f) * Steps,
+            Water_Layer1Color = mood.WaterLight,
+            Water_Layer1Scale = new(0.23f, 0.15f),
+            Water_Layer1Velocity = new Vector2(-0.017f, 0.011f) * Steps,
+            Water_Layer1Intensity = 1,
+
+            // It always bends down, so that a road which rises also shows its end.
+            Curve_Start = 6,
+            Curve_Power = 100,
+            Curve_OffsetRangeLeft = new(-9, -5),
+            Curve_OffsetRangeRight = new(5, 9),
+            Curve_OffsetRangeUp = new(-8, -6),
+            Curve_OffsetRangeDown = new(-12, -9),
+        };
+
+    /// <summary>Light for figures before the panels of menus: from the front left, with a blue rim and no haze.</summary>
+    public static EnvironmentMood MakeMenu()
+    {
+        var light = new Material(Shaders.Sky) { Name = "Menu light" };
+        light.Values.Set("_SunDirection", new Vector4(Vector3.Normalize(new(-0.50f, 0.62f, -0.62f)), 0));
+        light.Values.Set("_SunColor", new Color(1.34f, 1.16f, 0.98f));
+        light.Values.Set("_SkyColor", new Color(0.46f, 0.54f, 0.90f));
+        light.Values.Set("_GroundColor", new Color(0.46f, 0.36f, 0.52f));
+        light.Values.Set("_RimColor", new Color(0.9f, 1.5f, 2.4f));
+        light.Values.Set("_FogMax", 0);
+        return new()
+        {
+            Description = "Menu",
+            Environment_ShadowmapMultiplier = 1,
+            Environment_FarClipDistance = FarDistance,
+            Environment_SkydomeMaterial = light,
+        };
+    }
+
     /// <summary>The sky's picture together with the light of its mood.</summary>
-    public static Material MakeSky(Mood mood)
+    private static Material MakeSky(Mood mood)
     {
         var picture = Pictures.RepeatingFlat($"Sky {mood.Name}", SkyPainter.Picture(mood.Sky));
         var sky = new Material(Shaders.Sky) { Name = $"Sky {mood.Name}", MainTexture = picture };
+        sky.Values.Set("_SunDirection", new Vector4(LightBaker.TowardsSun, 0));
         sky.Values.Set("_SunColor", mood.SunLight);
         sky.Values.Set("_SkyColor", mood.SkyLight);
         sky.Values.Set("_GroundColor", mood.GroundLight);

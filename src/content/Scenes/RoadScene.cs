@@ -1,9 +1,10 @@
-using Talvo.Art.Lagoon;
 using Talvo.Art.Streets;
 using Talvo.Content.Building;
+using Talvo.Content.Cameras;
 using Talvo.Content.Environments;
 using Talvo.Content.Levels;
 using Talvo.Definitions;
+using Talvo.DevTools.Views;
 using Talvo.Track;
 
 namespace Talvo.Content.Scenes;
@@ -19,27 +20,26 @@ internal sealed class RoadScene : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        var streets = await content.Of<LagoonStreets>();
-        var sky = await content.Make("Painting skies", () => Moods.MakeSky(LagoonMoods.Noon));
+        var streets = (await content.Of<LagoonStreets>()).Templates;
+        var light = Objects.Copy((await content.Of<MoodSetters>()).Lagoon);
+        light.Add<MoodView>();
         var roads = SceneObject.Template("Roads");
-        StreetScene.Place(streets.FarSet, roads, Vector3.Zero);
-        var places = new List<SimpleTransform>();
-        for (var i = 0; i < streets.Templates.Count; i++)
-        {
-            var (road, start) = (streets.Templates[i], new Vector3(0, 0, i * Spacing));
-            var neighbour = NeighbourOf(road, streets.Templates);
-            var lanes = Schemes.Prepare(road.Get<Road>()!._roadLogic!);
-            StreetScene.Place(neighbour, roads, start - new Vector3(0, 0, StreetDraft.Length));
-            StreetScene.Place(road, roads, start);
-            foreach (var exit in ExitsOf(lanes))
-                StreetScene.Place(neighbour, roads, start + exit);
-            foreach (var view in Views)
-                if (lanes.GetLanePath(lanes.UseLaneConnection ? Lane.Left1 : Lane.Middle)!.GetPositionOnPath(view, out var place))
-                    places.Add(place with { Position = place.Position + start });
-        }
-        var camera = StreetScene.AddCamera(Visit(places));
-        StreetScene.AddMood(camera, LagoonMoods.Noon, sky);
-        content.Resources.Add("scenes/Roads", new SceneAsset { Roots = [camera, roads] });
+        var views = new List<SimpleTransform>();
+        for (var i = 0; i < streets.Count; i++)
+            Place(streets[i], roads, new(0, 0, i * Spacing), NeighbourOf(streets[i], streets), views);
+        content.Resources.Add("scenes/Roads", new SceneAsset { Roots = [Visit(views, await content.Of<GameCameras>()), light, roads] });
+    }
+
+    private static void Place(SceneObject road, SceneObject roads, Vector3 start, SceneObject neighbour, List<SimpleTransform> views)
+    {
+        var lanes = Schemes.Prepare(road.Get<Road>()!._roadLogic!);
+        StreetScene.Place(neighbour, roads, start - new Vector3(0, 0, StreetDraft.Length));
+        StreetScene.Place(road, roads, start);
+        foreach (var exit in ExitsOf(lanes))
+            StreetScene.Place(neighbour, roads, start + exit);
+        foreach (var view in Views)
+            if (lanes.GetLanePath(lanes.UseLaneConnection ? Lane.Left1 : Lane.Middle)!.GetPositionOnPath(view, out var place))
+                views.Add(place with { Position = place.Position + start });
     }
 
     /// <summary>Roads that look different at their ends lead into others of their kind.</summary>
@@ -60,10 +60,13 @@ internal sealed class RoadScene : IContent
             ? lanes.LaneConnections.Select(connection => lanes.GetLanePath(connection.From)!.GetLastControlPoint().Position)
             : [lanes.ConnectionPoint.point.Position];
 
-    /// <summary>A second at each place.</summary>
-    private static AnimationClip Visit(List<SimpleTransform> places)
+    /// <summary>A camera that stays a second at each place.</summary>
+    private static SceneObject Visit(List<SimpleTransform> places, GameCameras cameras)
     {
-        return new()
+        var visitor = SceneObject.Template("Visitor");
+        var player = visitor.Add<ClipPlayer>();
+        player.PlaysWhenShown = true;
+        player.DefaultClip = new()
         {
             Name = "Visit",
             Length = places.Count,
@@ -78,6 +81,10 @@ internal sealed class RoadScene : IContent
                 ClipTrack.Rotation("", new(), Steps(place => Geometry.ToEuler(place.Rotation).Y), new()),
             },
         };
+        var camera = StreetScene.AddCamera(visitor, cameras);
+        camera.Follow = camera.LookAt = visitor.Transform;
+        (camera.Damping, camera.AimDamping, camera.YawDamping) = (default, default, 0);
+        return visitor;
 
         Curve Steps(Func<SimpleTransform, float> value) => Curve.Steps([.. places.Select((place, i) => ((float)i, value(place)))]);
     }

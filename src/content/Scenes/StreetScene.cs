@@ -1,9 +1,9 @@
 using Talvo.Art.Lagoon;
 using Talvo.Art.LaneObjects;
-using Talvo.Art.Sky;
 using Talvo.Art.Streets;
 using Talvo.Content.Agents;
 using Talvo.Content.Building;
+using Talvo.Content.Cameras;
 using Talvo.Content.Environments;
 using Talvo.DevTools.Views;
 using Talvo.Street;
@@ -29,35 +29,36 @@ internal sealed class StreetScene : IContent
         var streets = await content.Of<LagoonStreets>();
         var objects = await content.Of<LaneObjects>();
         var agents = await content.Of<AgentTemplates>();
-        var skies = await content.Make("Painting skies", LagoonMoods.All, Moods.MakeSky);
-        for (var mood = 0; mood < skies.Length; mood++)
+        var cameras = await content.Of<GameCameras>();
+        var moods = await content.Of<MoodSetters>();
+        for (var mood = 0; mood < LagoonMoods.All.Count; mood++)
         {
-            var name = mood == 0 ? "scenes/Street" : $"scenes/Street{LagoonMoods.All[mood].Name}";
-            content.Resources.Add(name, Build(streets, objects, agents, LagoonMoods.All[mood], skies[mood]));
+            var name = mood == 0 ? "Street" : $"Street{LagoonMoods.All[mood].Name}";
+            content.Resources.Add($"scenes/{name}", Build(mood));
         }
-        content.Resources.Add("scenes/Boot", Build(streets, objects, agents, LagoonMoods.All[0], skies[0]));
+        content.Resources.Add("scenes/Boot", Build(mood: 0));
+
+        SceneAsset Build(int mood)
+        {
+            var light = Objects.Copy(moods.Lagoon);
+            light.Add<MoodView>().Mood = mood;
+            var runner = AddRunner(Pieces * StreetDraft.Length, agents, objects);
+            var camera = AddCamera(runner, cameras);
+            camera.Follow = camera.LookAt = runner.GetBelow<StreetRunner>()!.Target;
+            return new() { Roots = [runner, light, BuildStreet(streets, objects)] };
+        }
     }
 
-    private static SceneAsset Build(LagoonStreets streets, LaneObjects objects, AgentTemplates agents, Mood mood, Material sky)
+    private static SceneObject BuildStreet(LagoonStreets streets, LaneObjects objects)
     {
         var street = SceneObject.Template("Street");
-        Place(streets.FarSet, street, Vector3.Zero);
         for (var piece = 0; piece < Pieces * 2; piece++)
         {
             var start = piece * StreetDraft.Length;
             Place(streets.Templates[piece % Pieces], street, new(0, 0, start));
             AddCourse(objects, street, start + 12);
         }
-
-        var runner = AddRunner(Pieces * StreetDraft.Length);
-        AddMood(runner, mood, sky);
-        var agent = AgentBuilder.BuildRunner("Agent", agents.ForRuns, agents.Material, agents.RunnerAnimator);
-        agent.Transform.SetParent(runner.Transform, false);
-        agent.Add<StreetRunner>().View = runner.GetBelow<Camera>()!.Transform;
-        var shadow = new SceneObject("Shadow", agent.Transform).Add<MeshRenderer>();
-        shadow.SharedMesh = Softness.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
-        shadow.SharedMaterial = objects.Materials.Shadow;
-        return new() { Roots = [runner, street] };
+        return street;
     }
 
     /// <summary>Something for every move.</summary>
@@ -87,9 +88,10 @@ internal sealed class StreetScene : IContent
             Place(objects["LO_Coin"], street, new(0, 1.3f * MathF.Sin(coin * MathF.PI / 6), z + 0.7f + coin * 1.1f));
     }
 
-    /// <summary>On its way along the road. When all pieces have gone by once, it begins again.</summary>
-    private static SceneObject AddRunner(float way)
+    /// <summary>When all pieces have gone by once, he begins again.</summary>
+    private static SceneObject AddRunner(float way, AgentTemplates agents, LaneObjects objects)
     {
+        var runner = SceneObject.Template("Runner");
         var run = new AnimationClip
         {
             Name = "Run",
@@ -97,32 +99,25 @@ internal sealed class StreetScene : IContent
             Loops = true,
         };
         run.Tracks.Add(ClipTrack.Position("", new(), new(), Curve.Linear((0, 0), (run.Length, way))));
-        return AddCamera(run);
-    }
-
-    /// <summary>The camera of a run, which travels with the object that it is given.</summary>
-    internal static SceneObject AddCamera(AnimationClip way)
-    {
-        var runner = SceneObject.Template("Runner");
-        var camera = new SceneObject("Camera", runner.Transform).Add<Camera>();
-        camera.Transform.LocalPosition = new(0, 3.35f, -5.7f);
-        camera.Transform.LookAt(new(0, 1.15f, 6));
-        camera.Far = SightLength;
         var player = runner.Add<ClipPlayer>();
-        player.DefaultClip = way;
+        player.DefaultClip = run;
         player.PlaysWhenShown = true;
+
+        var agent = AgentBuilder.BuildRunner("Agent", agents.ForRuns, agents.Material, agents.RunnerAnimator);
+        agent.Transform.SetParent(runner.Transform, false);
+        agent.Add<StreetRunner>().Target = new SceneObject("Target", runner.Transform).Transform;
+        var shadow = new SceneObject("Shadow", agent.Transform).Add<MeshRenderer>();
+        shadow.SharedMesh = Softness.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
+        shadow.SharedMaterial = objects.Materials.Shadow;
         return runner;
     }
 
-    internal static void AddMood(SceneObject runner, Mood mood, Material sky)
+    internal static VirtualCamera AddCamera(SceneObject runner, GameCameras cameras)
     {
-        var view = runner.Add<MoodView>();
-        view.Sky = sky;
-        view.Finish = new(Shaders.Final) { Name = "Finish" };
-        (view.Fog, view.FogNear, view.FogFar) = (mood.Fog, mood.FogNear, mood.FogFar);
-        (view.PictureContrast, view.PictureSaturation) = (mood.Contrast, mood.Saturation);
-        (view.WaterDeep, view.WaterLight) = (mood.WaterDeep, mood.WaterLight);
-        view.BendSwing = new(8, -10);
+        Place(cameras.Camera, runner, Vector3.Zero);
+        var camera = Place(cameras.ForRuns, runner, Vector3.Zero).Get<VirtualCamera>()!;
+        camera.Far = SightLength;
+        return camera;
     }
 
     internal static SceneObject Place(SceneObject template, SceneObject parent, Vector3 place)

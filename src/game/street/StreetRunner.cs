@@ -1,5 +1,7 @@
 using System.Numerics;
 using Stage;
+using Talvo.Character;
+using Talvo.Events;
 
 namespace Talvo.Street;
 
@@ -13,13 +15,14 @@ public sealed class StreetRunner : Script
     private const float SlideTime = 0.6f;
     private const float SwipeLength = 0.06f;
 
-    /// <summary>What looks at him; it follows him half way to the side.</summary>
-    public Transform? View;
+    /// <summary>What the camera follows; it goes half way with him.</summary>
+    public Transform? Target;
 
     private static readonly int State = Animator.Hash("Control_ID");
     private static readonly int Start = Animator.Hash("Start");
     private static readonly int Action = Animator.Hash("Action");
 
+    private readonly CharacterEvents _events = EventLocator.Find<CharacterEvents>();
     private Animator _animator = null!;
     private Vector2? _touch;
     private int _lane;
@@ -36,13 +39,17 @@ public sealed class StreetRunner : Script
         {
             _lane += (int)swipe.X;
             Do(swipe.X < 0 ? 301 : 302, Action);
+            (swipe.X < 0 ? _events.SwipeLeft : _events.SwipeRight).Raise();
         }
         if (swipe.Y > 0 && _jump >= JumpTime)
             (_jump, _slide) = (0, SlideTime);
         if (swipe.Y < 0)
             (_jump, _slide) = (JumpTime, 0);
         if (swipe.Y != 0)
+        {
             Do(swipe.Y > 0 ? 100 : 200, Start);
+            (swipe.Y > 0 ? _events.Jump : _events.Slide).Raise();
+        }
         Move();
     }
 
@@ -57,8 +64,8 @@ public sealed class StreetRunner : Script
         _place = Geometry.MoveTowards(_place, _lane * LaneWidth, LaneWidth / LaneChange * Clock.Delta);
         var air = Math.Clamp(_jump / JumpTime, 0, 1);
         Transform.LocalPosition = new(_place, 4 * JumpHeight * air * (1 - air), 0);
-        if (View.Exists())
-            View.LocalPosition = View.LocalPosition with { X = _place * 0.5f };
+        if (Target.Exists())
+            Target.LocalPosition = Transform.LocalPosition / 2;
     }
 
     private void Do(int move, int trigger)

@@ -5,7 +5,6 @@ namespace Talvo.Server.Downloads;
 /// <summary>Takes out of the balance what this server cannot answer yet, so that the game does not offer it.</summary>
 internal static class ClosedParts
 {
-    private const uint Campaign = 0x29_03_01_01;
     private const uint LoginRewardLevel = 0x3D_01_01_03;
     private const int NeverReachedLevel = 99;
 
@@ -13,8 +12,6 @@ internal static class ClosedParts
     {
         Row(balance, TalvoBalanceKeys.GENERAL, (uint)General.EnabledTutorials)["intvalue"] = 0;
         Row(balance, TalvoBalanceKeys.DAILY_LOGIN_REWARD, LoginRewardLevel)["intvalue"] = NeverReachedLevel;
-        balance[TalvoBalanceKeys.LIVE_OPS_ENDLESS][TalvoBalanceKeys.PROTOTYPES] = new JArray();
-        balance[TalvoBalanceKeys.EPISODE][TalvoBalanceKeys.PROTOTYPES] = new JArray { Row(balance, TalvoBalanceKeys.EPISODE, Campaign) };
     }
 
     private static JValue Row(JObject balance, string table, uint id) =>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Korvat.Assets;
 using Korvat.Network;
 using Microsoft.AspNetCore.Http;
@@ -7,11 +8,11 @@ namespace Talvo.Server.Downloads;
 /// <summary>What the client may load, by path. Nothing else on the disk can be reached.</summary>
 internal sealed class DownloadList
 {
-    private readonly Dictionary<string, IResult> _downloads = [];
+    private readonly ConcurrentDictionary<string, IResult> _downloads = [];
 
     public DownloadList(string packedFolder, ServedBalance balance)
     {
-        _downloads.Add(balance.Path, TypedResults.Bytes(balance.File, MimeTypes.OctetBinary));
+        Add(balance);
         foreach (var language in JsonParser.ParseArray(File.ReadAllText(Path.Combine(packedFolder, "languages.json"))))
             AddLanguage(language.AsObject());
         if (Path.Combine(packedFolder, "downloads") is var folder && Directory.Exists(folder))
@@ -22,6 +23,9 @@ internal sealed class DownloadList
     /// <summary>The lists as the client gets them at its start.</summary>
     public JArray Languages { get; } = [];
     public JArray Bundles { get; } = [];
+
+    /// <summary>Those of past weeks stay: a client may still be loading one.</summary>
+    public void Add(ServedBalance balance) => _downloads[balance.FilePath] = TypedResults.Bytes(balance.Content, MimeTypes.OctetBinary);
 
     public IResult? Find(string path) => _downloads.GetValueOrDefault(path);
 
@@ -40,7 +44,7 @@ internal sealed class DownloadList
     {
         var version = ContentVersion.Of(table);
         var path = $"texts/{name}_{version}.loc";
-        _downloads.Add(path, TypedResults.Bytes(table, MimeTypes.JsonSerialized));
+        _downloads[path] = TypedResults.Bytes(table, MimeTypes.JsonSerialized);
         Languages.Add(
             new JObject
             {
@@ -60,7 +64,7 @@ internal sealed class DownloadList
         var name = Path.GetFileNameWithoutExtension(file);
         var version = ContentVersion.Of(File.ReadAllBytes(file));
         var path = $"bundles/{name}_{version}";
-        _downloads.Add(path, TypedResults.PhysicalFile(file, MimeTypes.OctetBinary));
+        _downloads[path] = TypedResults.PhysicalFile(file, MimeTypes.OctetBinary);
         Bundles.Add(
             new JObject
             {

@@ -5,29 +5,38 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Downloads;
 
-/// <summary>The balance: the file that the client loads, and the same rows for the server's own rules.</summary>
+/// <summary>The balance of a week: the file that the client loads, and the same rows for the server's own rules.</summary>
 internal sealed class ServedBalance
 {
-    private ServedBalance(JObject document)
+    private readonly JObject _authored;
+
+    private ServedBalance(JObject authored, int week)
     {
+        _authored = authored;
+        Week = week;
+        var document = new JObject(authored, deepCopy: true);
+        ClosedParts.CloseIn(document);
+        LiveCalendar.SetDates(document, week);
         Rows.InitBalance(document);
         var text = document.ToJson();
         Version = ContentVersion.Of(Encoding.UTF8.GetBytes(text));
-        Path = BalanceUtils.GenerateBalanceFilePath(ServerDefinitions.BALANCE_FOLDER, 1, "balance", Version);
-        File = new CryptoService().EncryptStringAESToBytes(text);
+        FilePath = BalanceUtils.GenerateBalanceFilePath(ServerDefinitions.BALANCE_FOLDER, 1, "balance", Version);
+        Content = new CryptoService().EncryptStringAESToBytes(text);
     }
 
     public BalanceService Rows { get; } = new();
+    public int Week { get; }
     public int Version { get; }
-    public string Path { get; }
-    public byte[] File { get; }
+    public string FilePath { get; }
+    public byte[] Content { get; }
 
     public static ServedBalance Read(ServerOptions options)
     {
-        var (secret, salt) = CryptoSettings.Load(System.IO.Path.Combine(options.DataFolder, "secrets"));
+        var (secret, salt) = CryptoSettings.Load(Path.Combine(options.DataFolder, "secrets"));
         new CryptoService().Init(salt, secret);
-        var document = JsonParser.ParseObject(System.IO.File.ReadAllText(System.IO.Path.Combine(options.PackedFolder, "balance.json")));
-        ClosedParts.CloseIn(document);
-        return new(document);
+        var document = JsonParser.ParseObject(File.ReadAllText(Path.Combine(options.PackedFolder, "balance.json")));
+        return new(document, LiveCalendar.WeekOf(options.Clock.GetUtcNow().UtcDateTime));
     }
+
+    public ServedBalance In(int week) => new(_authored, week);
 }

@@ -13,7 +13,15 @@ internal static class Accounts
 
     [Endpoint("account/register")]
     public static JObject Register(Request request) =>
-        SignIn(NewPlayer.Create(request.Game, Guid.NewGuid(), request.TextOrEmpty(NAME), request.Number<byte>(AGE)), request);
+        SignIn(
+            NewPlayer.Create(
+                request.Game,
+                Guid.NewGuid(),
+                request.TextOrEmpty(NAME),
+                request.Values.ContainsKey(AGE) ? request.Number<byte>(AGE) : UsualAge(request)
+            ),
+            request
+        );
 
     /// <summary>A GUID without a player gets a new one, or the game would try to sign in for ever once the players are lost.</summary>
     [Endpoint("account/login")]
@@ -21,9 +29,8 @@ internal static class Accounts
     {
         if (!Guid.TryParse(request.TextOrEmpty(GUID), out var guid))
             throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
-        var player =
-            request.Game.Players.Find(guid)
-            ?? NewPlayer.Create(request.Game, guid, "", (int)request.Balance.General[General.AgeStart].Value);
+        request.Game.RenewBalance();
+        var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", UsualAge(request));
         var answer = SignIn(player, request);
         answer[ACCOUNT_STATE] = NormalState;
         answer[NAME] = player.Name;
@@ -31,10 +38,13 @@ internal static class Accounts
         answer[ACCOUNT_AGE_IN_DAYS] = (request.Now - player.Registered).Days;
         answer[JOIN_DATE] = $"{player.Registered:s}Z";
         answer[BALANCE_ID] = request.Game.Balance.Version;
-        answer[BALANCE_FILE_PATH] = request.Game.Balance.Path;
+        answer[BALANCE_FILE_PATH] = request.Game.Balance.FilePath;
         answer[PLAYER_STATS] = Statistics.Describe(player.Statistics);
         return answer;
     }
+
+    /// <summary>For players whom nobody has asked.</summary>
+    private static int UsualAge(Request request) => (int)request.Balance.General[General.AgeStart].Value;
 
     private static JObject SignIn(PlayerState player, Request request)
     {

@@ -1,3 +1,4 @@
+using Talvo.Balance.Data;
 using Talvo.Objectives;
 using Talvo.Server.Play;
 using Talvo.Server.Players;
@@ -8,6 +9,8 @@ namespace Talvo.Server.Endpoints;
 /// <summary>Runs of campaigns and spy missions.</summary>
 internal static class Episodes
 {
+    private const int AllStars = 3;
+
     [Endpoint("episode/complete_level")]
     public static JObject CompleteLevel(PlayerRequest request)
     {
@@ -16,7 +19,7 @@ internal static class Episodes
         var level = request.Row(LEVEL, request.Balance.Levels);
         var difficulty = request.Member<LevelDifficulty>(DIFFICULTY);
         var report = request.Object(PLAYER_STATS);
-        var rewards = new RunRewards(request);
+        var rewards = RunRewards.Reported(request);
         // Crashes cost action score, so this one may be below 0.
         var (score1, score2) = (request.Number<float>(OBJECTIVE_SCORE), request.Number<float>(OBJECTIVE_SCORE_2));
 
@@ -27,7 +30,7 @@ internal static class Episodes
         if (stars > 0 && best.Stars == 0)
             rewards.GiveFirstReward(level, difficulty);
         if (stars > 0 && report.Measure<float>(PlayerStatFields.RUNLENGTH) >= level.DropChanceMinTime)
-            rewards.RollDrop(level, difficulty);
+            rewards.RollDrop(level, difficulty, InventoryChangeType.DropChance);
         rewards.OpenSuitcases();
 
         best.Improve(score1, score2, stars, rewards.Coins, rewards.ExperienceScore);
@@ -37,6 +40,62 @@ internal static class Episodes
             [PROGRESS] = new JArray { Progress.DescribeLevel(episode.ID, level.ID, progress) },
             [TRANSACTION_LOG_ID] = ++player.LastRun,
         };
+    }
+
+    /// <summary>The server plays a level for the player, a little worse than the player's best run.</summary>
+    [Endpoint("episode/ar")]
+    public static JObject AutoRun(PlayerRequest request)
+    {
+        var balance = request.Balance;
+        var level = request.Row(LEVEL_ID, balance.Levels);
+        var difficulty = request.Member<LevelDifficulty>(DIFFICULTY);
+        var progress = request.Player.ProgressOf(request.Row(EPISODE_ID, balance.Episodes).ID, level.ID);
+        if (progress.Normal.Stars < AllStars)
+            throw new TalvoException("The player lacks stars in this level.", TalvoServerErrorCode.NotEnoughStars);
+        request.Ledger.Take(balance.GetAutoRunCurrencyId, 1);
+
+        var best = progress[difficulty] is { Coins: 0, ExperienceScore: 0 } ? progress.Normal : progress[difficulty];
+        var rewards = new RunRewards(
+            request,
+            request.Player.Selected(AccountSettingsType.SelectedCharacter),
+            Share(best.Coins, General.AutorunMinCurrencyPercent, General.AutorunMaxCurrencyPercent),
+            Share(best.ExperienceScore, General.AutorunMinScorePercent, General.AutorunMaxScorePercent)
+        );
+        rewards.GiveEarnings(InventoryChangeType.LevelReward);
+        rewards.RollDrop(level, difficulty, InventoryChangeType.LevelReward);
+        return new() { [AUTORUN] = true };
+
+        int Share(int full, General least, General most)
+        {
+            var (from, to) = (balance.General[least].Value, balance.General[most].Value);
+            return (int)(full * (from + request.Game.Random.NextSingle() * (to - from)) / 100);
+        }
+    }
+
+    /// <summary>The rewards for the stars of an episode come in their order.</summary>
+    [Endpoint("episode/claim_reward")]
+    public static JObject ClaimReward(PlayerRequest request)
+    {
+        var player = request.Player;
+        var episode = request.Row(EPISODE, request.Balance.Episodes);
+        var reward = request.Number<int>(REWARD_INDEX);
+        var next = player.EpisodeRewards.GetValueOrDefault(episode.ID);
+        if (reward >= 0 && reward < next)
+            throw new TalvoException("The player has this reward.", TalvoServerErrorCode.RewardAlreadyClaimed);
+        if (reward != next || reward >= episode.Stars.Length)
+            throw new TalvoException("There is no such reward now.", TalvoServerErrorCode.InvalidReward);
+        if (CountStars(player, episode) < episode.Stars[reward])
+            throw new TalvoException("The player has too few stars.", TalvoServerErrorCode.NotEnoughScore);
+
+        player.EpisodeRewards[episode.ID] = reward + 1;
+        request.Ledger.Give(InventoryChangeType.ClaimEpisodeReward, episode.Rewards[reward], episode.RewardAmounts[reward]);
+        return new();
+    }
+
+    private static int CountStars(PlayerState player, EpisodeData episode)
+    {
+        var levels = player.Levels.GetValueOrDefault(episode.ID) ?? [];
+        return episode.LevelReferences.Sum(id => levels.TryGetValue(id, out var level) ? level.Normal.Stars + level.Hard.Stars : 0);
     }
 
     /// <summary>A column of the grid is a star: the scores must reach all its targets.</summary>

@@ -30,7 +30,9 @@ internal static class Progress
         answer[PREMIUM] = player.HasNoAds;
         answer[LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill.Ticks}";
         answer[PURCHASE_AMOUNT] = 0;
-        answer[EPISODE_REWARDS] = new JArray();
+        answer[EPISODE_REWARDS] = new JArray(
+            player.EpisodeRewards.Select(episode => new JObject { [EPISODE_ID] = episode.Key, [REWARD_INDEX] = episode.Value - 1 })
+        );
         return answer;
     }
 

@@ -92,7 +92,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
     private void Add(InventoryChangeType reason, uint item, int amount)
     {
         // Refills that are due would be lost once the maximum is reached.
-        if (balance.Currencies[item]?.IsEnergy() == true && player.AmountOf(item) + amount >= Energy.MaximumOf(item))
+        if (balance.Currencies[item]?.IsEnergy() == true && (long)player.AmountOf(item) + amount >= Energy.MaximumOf(item))
             Energy.Refill(player, item);
         var sum = int.CreateSaturating((long)player.AmountOf(item) + amount);
         if (!_gains.TryGetValue(reason, out var items))

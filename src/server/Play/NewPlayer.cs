@@ -1,4 +1,3 @@
-using Talvo.Balance.Utils;
 using Talvo.Server.Players;
 
 namespace Talvo.Server.Play;
@@ -24,6 +23,7 @@ internal static class NewPlayer
         if ((tutorials & UnlockTutorial) == 0)
             ledger.Give(InventoryChangeType.BaseInventory, firstAgent, 1);
         player.Items[balance.GetXPId] = 0;
+        // All that has refilled since the beginning of time: they are full.
         foreach (var energy in ledger.Energy.All)
             ledger.Energy.Refill(player, energy);
 

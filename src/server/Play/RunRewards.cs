@@ -3,19 +3,26 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Play;
 
-/// <summary>What a run has earned, by the report that the client sends at its end.</summary>
-internal sealed class RunRewards(PlayerRequest request)
+/// <summary>What a run of an agent earns.</summary>
+internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, int experienceScore)
 {
-    private readonly uint _agent = request.Row(CHARACTER_ID, request.Balance.CharacterSkins).ID;
+    /// <summary>Of the run that the client reports at its end.</summary>
+    public static RunRewards Reported(PlayerRequest request) =>
+        new(
+            request,
+            request.Row(CHARACTER_ID, request.Balance.CharacterSkins).ID,
+            request.Measure<int>(COLLECTED_CURRENCY),
+            request.Measure<int>(XP_SCORE)
+        );
 
-    public int Coins { get; } = request.Measure<int>(COLLECTED_CURRENCY);
-    public int ExperienceScore { get; } = request.Measure<int>(XP_SCORE);
+    public int Coins => coins;
+    public int ExperienceScore => experienceScore;
 
     /// <summary>The coins of the track, and experience for the way.</summary>
     public void GiveEarnings(InventoryChangeType reason)
     {
         var balance = request.Balance;
-        var bonus = Abilities.ValueOf(AbilityKind.General_AddXPMultiplierPercent, _agent, request.Player, balance);
+        var bonus = AbilityValues.Of(AbilityKind.General_AddXPMultiplierPercent, agent, request.Player, balance);
         request.Ledger.Give(reason, balance.General[General.CollectableCurrency].Reference, Coins);
         request.Ledger.Give(reason, balance.GetXPId, (int)(balance.GetXPByScore(ExperienceScore) * (1 + bonus / 100)));
     }
@@ -39,14 +46,14 @@ internal sealed class RunRewards(PlayerRequest request)
     }
 
     /// <summary>The thing that a level drops now and then.</summary>
-    public void RollDrop(LevelData level, LevelDifficulty difficulty)
+    public void RollDrop(LevelData level, LevelDifficulty difficulty, InventoryChangeType reason)
     {
         var (item, percent) =
             difficulty == LevelDifficulty.Hard
                 ? (level.DropChanceHardReference, level.DropChanceHard)
                 : (level.DropChanceReference, level.DropChance);
-        var bonus = Abilities.ValueOf(AbilityKind.General_AddBonusMaterialDropChance, _agent, request.Player, request.Balance);
+        var bonus = AbilityValues.Of(AbilityKind.General_AddBonusMaterialDropChance, agent, request.Player, request.Balance);
         if (request.Game.Random.NextDouble() * 100 < percent + bonus)
-            request.Ledger.Give(InventoryChangeType.DropChance, item, level.DropChanceAmount);
+            request.Ledger.Give(reason, item, level.DropChanceAmount);
     }
 }

@@ -40,6 +40,9 @@ internal sealed class PlayerState
 
     /// <summary>By episode and level.</summary>
     public Dictionary<uint, Dictionary<uint, LevelProgress>> Levels { get; set; } = [];
+
+    /// <summary>How many of an episode's rewards the player has; they come one after another.</summary>
+    public Dictionary<uint, int> EpisodeRewards { get; set; } = [];
     public PlayerStatistics Statistics { get; set; } = new();
 
     /// <summary>The number of the last run.</summary>
@@ -55,6 +58,9 @@ internal sealed class PlayerState
             levels[level] = progress = new();
         return progress;
     }
+
+    /// <summary>For the settings that lead to something that the player owns.</summary>
+    public uint Selected(AccountSettingsType type) => uint.Parse(Settings[type][0]);
 
     public void Set(AccountSettingsType type, uint reference, string value)
     {

@@ -4,12 +4,12 @@ namespace Talvo.Server.Requests;
 /// Marks what answers the requests to an address. A method that takes a <see cref="PlayerRequest"/> is called for signed-in
 /// players only; one that takes a <see cref="Request"/> for anybody.
 /// <code>
-/// [Endpoint("messages/read")]
-/// public static JObject Read(PlayerRequest request)
+/// [Endpoint("inventory/buy_and_use_item")]
+/// public static JObject Revive(PlayerRequest request)
 /// {
-///     var message = request.Player.Messages.Find(message => message.Id == request.Whole&lt;int&gt;(MESSAGE_ID));
-///     ...
-///     return new();
+///     var revive = request.Row(REFERENCE, request.Balance.ReviveItems);       // refuses what is unknown
+///     request.Ledger.Take(revive.Price1Types[0], revive.Price1Values[0]);     // refuses what is not there, tells the rest
+///     return new();                                                           // what else the client wants to know
 /// }
 /// </code>
 /// </summary>

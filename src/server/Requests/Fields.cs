@@ -17,6 +17,9 @@ internal class Fields(JObject values)
     public T Measure<T>(string key)
         where T : INumber<T> => Measure(Number<T>(key), key);
 
+    /// <summary>How many of something are wanted: from 1 to 255.</summary>
+    public int Count(string key) => Number<byte>(key) is > 0 and var count ? count : throw Refusal(key, "is out of range");
+
     public string Text(string key) => values[key] is JString text ? text.AsString() : throw Refusal(key, "is no text");
 
     public string TextOrEmpty(string key) => values[key].AsString();

@@ -8,11 +8,16 @@ namespace Stage;
 /// </summary>
 public sealed class VirtualCamera : Component
 {
+    /// <summary>So that another noise, or more of it, begins without a jump.</summary>
+    private const float NoiseDamping = 0.1f;
+
     private bool _isPlaced;
     private float _yaw;
     private Vector3 _aim;
     private Vector3 _aimVelocity;
     private float _noiseTime;
+    private Vector3 _shift;
+    private Vector3 _turn;
 
     public int Priority { get; set; }
 
@@ -33,6 +38,9 @@ public sealed class VirtualCamera : Component
 
     /// <summary>In the frame of what it looks at.</summary>
     public Vector3 TrackedObjectOffset { get; set; }
+
+    /// <summary>As <see cref="Damping"/>, for the point that it looks at.</summary>
+    public Vector3 AimDamping { get; set; }
 
     /// <summary>Looks where the target will be in so many seconds.</summary>
     public float LookAheadTime { get; set; }
@@ -80,21 +88,25 @@ public sealed class VirtualCamera : Component
 
         var frame = Quaternion.CreateFromAxisAngle(Vector3.UnitY, _yaw);
         var place = target.Position + Vector3.Transform(FollowOffset, frame);
-        if (_isPlaced)
-        {
-            var gap = Vector3.Transform(place - Transform.Position, Quaternion.Conjugate(frame));
-            gap *= new Vector3(Left(Damping.X, delta), Left(Damping.Y, delta), Left(Damping.Z, delta));
-            place -= Vector3.Transform(gap, frame);
-        }
-        Transform.Position = place;
+        Transform.Position = _isPlaced ? Approach(Transform.Position, place, frame, Damping, delta) : place;
+    }
+
+    /// <summary>Closes a part of a gap, another one along each axis of the frame.</summary>
+    private static Vector3 Approach(Vector3 from, Vector3 to, Quaternion frame, Vector3 damping, float delta)
+    {
+        var gap = Vector3.Transform(to - from, Quaternion.Conjugate(frame));
+        gap *= new Vector3(Left(damping.X, delta), Left(damping.Y, delta), Left(damping.Z, delta));
+        return to - Vector3.Transform(gap, frame);
     }
 
     private void Aim(Transform target, float delta)
     {
         var aim = target.Position + Vector3.Transform(TrackedObjectOffset, target.Rotation);
-        if (!_isPlaced)
-            _aimVelocity = default;
-        else if (delta > 0)
+        if (_isPlaced)
+            aim = Approach(_aim, aim, target.Rotation, AimDamping, delta);
+        else
+            (_aim, _aimVelocity) = (aim, default);
+        if (delta > 0)
             _aimVelocity = Vector3.Lerp((aim - _aim) / delta, _aimVelocity, Left(LookAheadSmoothing, delta));
         _aim = aim;
         Transform.LookAt(aim + _aimVelocity * LookAheadTime);
@@ -102,15 +114,19 @@ public sealed class VirtualCamera : Component
 
     private CameraPicture Shake(in CameraPicture picture, float delta)
     {
-        if (!Noise.Exists())
-            return picture;
         _noiseTime += delta * NoiseFrequency;
-        var shift = NoiseProfile.Evaluate(Noise.Position, _noiseTime) * NoiseAmplitude;
-        var turn = NoiseProfile.Evaluate(Noise.Direction, _noiseTime) * NoiseAmplitude;
+        var (shift, turn) = (Vector3.Zero, Vector3.Zero);
+        if (Noise.Exists())
+        {
+            shift = NoiseProfile.Evaluate(Noise.Position, _noiseTime) * NoiseAmplitude;
+            turn = NoiseProfile.Evaluate(Noise.Direction, _noiseTime) * NoiseAmplitude;
+        }
+        var left = _isPlaced ? Left(NoiseDamping, delta) : 0;
+        (_shift, _turn) = (Vector3.Lerp(shift, _shift, left), Vector3.Lerp(turn, _turn, left));
         return picture with
         {
-            Position = picture.Position + Vector3.Transform(shift, picture.Rotation),
-            Rotation = picture.Rotation * Geometry.FromEuler(turn),
+            Position = picture.Position + Vector3.Transform(_shift, picture.Rotation),
+            Rotation = picture.Rotation * Geometry.FromEuler(_turn),
         };
     }
 }

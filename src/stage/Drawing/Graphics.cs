@@ -10,6 +10,7 @@ public static class Graphics
     /// <summary>The light of a mood, which its sky material brings along.</summary>
     private static readonly ShaderId[] MoodLight =
     [
+        "_SunDirection",
         "_SunColor",
         "_SkyColor",
         "_GroundColor",
@@ -49,6 +50,9 @@ public static class Graphics
         }
     }
 
+    /// <summary>Degrees by which the sky is turned to the right.</summary>
+    public static float SkyTurn { get; set; }
+
     /// <summary>The finished picture of <see cref="Camera.Main"/> goes through its first pass, before the GUI is drawn.</summary>
     public static Material? FinalMaterial { get; set; }
 
@@ -68,6 +72,7 @@ public static class Graphics
         FogColor = new(0.71f, 0.90f, 0.96f);
         (FogStart, FogEnd) = (34, 170);
         SkyMaterial = FinalMaterial = null;
+        SkyTurn = 0;
         QualityLevel = 1;
         TextureMipLimit = 0;
     }

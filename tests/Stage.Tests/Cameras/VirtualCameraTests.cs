@@ -137,6 +137,25 @@ public sealed class VirtualCameraTests : StageTest
     }
 
     [Fact]
+    public void A_camera_whose_aim_is_as_lazy_as_its_place_never_turns()
+    {
+        var runner = new SceneObject("runner").Transform;
+        var camera = Film("run", 1, default);
+        camera.Follow = camera.LookAt = runner;
+        camera.FollowOffset = new(0, 3, -5);
+        camera.Damping = camera.AimDamping = new(0.5f, 0.3f, 0);
+        Run();
+        var view = _camera.Transform.Rotation;
+        for (var i = 0; i < 20; i++)
+        {
+            runner.Position += new Vector3(0.2f, 0.1f, 1);
+            Run();
+            Assert.True(Geometry.Angle(view, _camera.Transform.Rotation) < 0.01f);
+        }
+        Assert.InRange(_camera.Transform.Position.X, 0.5f, 3.5f);
+    }
+
+    [Fact]
     public void Looking_ahead_aims_at_where_the_target_will_be()
     {
         var runner = new SceneObject("runner").Transform;
@@ -150,7 +169,7 @@ public sealed class VirtualCameraTests : StageTest
     }
 
     [Fact]
-    public void Noise_shakes_the_picture_but_not_the_camera_itself()
+    public void Noise_shakes_the_picture_but_not_the_camera_itself_and_ends_softly()
     {
         var camera = Film("run", 1, default);
         camera.Noise = new() { Position = { new(10, Vector3.One) }, Direction = { new(10, Vector3.One) } };
@@ -163,8 +182,11 @@ public sealed class VirtualCameraTests : StageTest
         }
         Assert.InRange(farthest, 0.3f, 1.8f);
 
-        camera.NoiseAmplitude = 0;
-        Run();
+        var last = _camera.Transform.Position;
+        camera.Noise = null;
+        Run(1, 0.01f);
+        Assert.InRange(Vector3.Distance(last, _camera.Transform.Position), 0, last.Length() * 0.5f);
+        Run(20);
         AssertStands(default);
     }
 

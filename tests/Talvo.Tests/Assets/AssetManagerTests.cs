@@ -108,19 +108,7 @@ public sealed class AssetManagerTests : CatalogTest
     }
 
     private T? Load<T>(AssetData? reference)
-        where T : StageObject
-    {
-        var loading = _assets.LoadAssetAsync<T>(reference);
-        Finish(loading);
-        return loading.GetAwaiter().GetResult();
-    }
-
-    private static void Finish(Task work)
-    {
-        while (!work.IsCompleted)
-            Run();
-        work.GetAwaiter().GetResult();
-    }
+        where T : StageObject => Finish(_assets.LoadAssetAsync<T>(reference));
 
     private sealed class Runner : Script;
 }

@@ -1,5 +1,7 @@
 using Stage.Tests;
 using Talvo.Data;
+using Talvo.Track;
+using Path = System.IO.Path;
 
 namespace Talvo.Tests.Catalogs;
 
@@ -32,6 +34,8 @@ public abstract class CatalogTest : StageTest
             resources.Add(path, Array.Find(catalogs, type.IsInstanceOfType) ?? (DataAsset)Activator.CreateInstance(type)!);
         if (Array.Find(catalogs, catalog => catalog is RoadTypeSettings) is { } settings)
             resources.Add(RoadTypeSettings.Path, settings);
+        if (Array.Find(catalogs, catalog => catalog is LevelDataSet) is { } tracks)
+            resources.Add(LevelDataSet.Path, tracks);
         resources.Write(Path.Combine(Folder, "resources.bundle"), new Dictionary<StageObject, string>());
         return Folder;
     }

@@ -18,8 +18,9 @@ public sealed class BalanceLoaderTests : StageTest
         : base(new() { DataFolder = Directory.CreateTempSubdirectory().FullName, TestClock = DateTime.UnixEpoch })
     {
         ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
-        ServiceLocator.Bind<ClientInfoService>(info => info.SetEnvironmentType(EnvironmentType.PRODUCTION));
         ServiceLocator.Bind(_server);
+        ServiceLocator.Bind<HttpService>(BindType.Lazy);
+        ServiceLocator.Bind<ClientInfoService>(info => info.SetEnvironmentType(EnvironmentType.PRODUCTION));
         Serve("""{"version": 1}""");
     }
 

@@ -1,9 +1,11 @@
+using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Json;
 using Talvo.Balance.Utils;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Model;
+using Talvo.Tests.Player;
 
 namespace Talvo.Tests.Data;
 
@@ -30,8 +32,12 @@ public sealed class ServerDataTests : IDisposable
         Start(EnvironmentType.TEST);
         Assert.Equal("TEST", EnvironmentPrefixGenerator.EnvironmentName);
 
-        static void Start(EnvironmentType environment) =>
+        static void Start(EnvironmentType environment)
+        {
+            ServiceLocator.Bind(new ScriptedServer());
+            ServiceLocator.Bind<HttpService>(BindType.Lazy);
             ServiceLocator.Bind<ClientInfoService>(info => info.SetEnvironmentType(environment));
+        }
     }
 
     [Fact]

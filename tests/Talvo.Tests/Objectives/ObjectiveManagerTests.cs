@@ -4,7 +4,6 @@ using Talvo.Character;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameLogic;
-using Talvo.GameMode;
 using Talvo.Objectives;
 using Talvo.Tests.Player;
 

@@ -52,11 +52,24 @@ public abstract class PlayerTest : CatalogTest
     private protected readonly ScriptedServer Server = new();
 
     /// <param name="rows">Balance tables beside the common ones, or in their place.</param>
-    protected PlayerTest(string rows = "{}")
-        : base(
-            new VehicleDataBase { Entries = [new() { UniqueID = Id("6.1.1.1"), Class = VehicleClassType.Car }] },
-            new VehicleClassDataBase { Entries = [new() { Class = VehicleClassType.Car, Environment = GameEnvironmentType.Venice }] }
-        )
+    /// <param name="catalogs">Beside those of the vehicle, or in their place.</param>
+    protected PlayerTest(string rows = "{}", params DataAsset[] catalogs)
+        : base([
+            .. catalogs,
+            new VehicleDataBase
+            {
+                Entries =
+                [
+                    new()
+                    {
+                        UniqueID = Id("6.1.1.1"),
+                        Type = (VehicleType)Id("6.1.1.1"),
+                        Class = VehicleClassType.Car,
+                    },
+                ],
+            },
+            new VehicleClassDataBase { Entries = [new() { Class = VehicleClassType.Car, Environment = GameEnvironmentType.Venice }] },
+        ])
     {
         var document = Read(Rows);
         foreach (var (name, table) in Read(rows))
@@ -74,20 +87,6 @@ public abstract class PlayerTest : CatalogTest
     protected LocalizationService Texts { get; } = new();
     protected UserInventory Inventory { get; }
     protected CharacterSkin Agent => Inventory.GetCharaterSkin(Id("3.1.1.1"))!;
-
-    /// <summary>For work that nothing holds up: the server answers at once.</summary>
-    protected static void Finish(Task work)
-    {
-        Assert.True(work.IsCompleted);
-        work.GetAwaiter().GetResult();
-    }
-
-    /// <inheritdoc cref="Finish(Task)"/>
-    protected static T Finish<T>(Task<T> work)
-    {
-        Finish((Task)work);
-        return work.GetAwaiter().GetResult();
-    }
 
     public override void Dispose()
     {

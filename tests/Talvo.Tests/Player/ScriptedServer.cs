@@ -1,16 +1,24 @@
 using System.Net;
 using System.Text;
 using Korvat.Client.Network;
+using Korvat.Json;
 using Korvat.Network;
 
 namespace Talvo.Tests.Player;
 
-/// <summary>Gives every request the same empty answer, and keeps what was sent.</summary>
+/// <summary>Gives every request the answer that was set for it, else an empty one, and keeps what was sent.</summary>
 internal sealed class ScriptedServer : IHttpPresenter
 {
     private readonly List<string> _requests = [];
 
+    /// <summary>0: nothing arrives.</summary>
     public HttpStatusCode Status { get; set; } = HttpStatusCode.OK;
+
+    /// <summary>By endpoint, in JSON.</summary>
+    public Dictionary<string, string> Answers { get; } = [];
+
+    /// <summary>Endpoints that get a refusal.</summary>
+    public HashSet<string> Refused { get; } = [];
 
     public void Initialize() { }
 
@@ -25,7 +33,9 @@ internal sealed class ScriptedServer : IHttpPresenter
     public Task<KorvatWebResponse?> PostRequestAsync(PostRequest request, string url, bool throwException, HttpContentType accept)
     {
         _requests.Add($"{request.Endpoint} {Encoding.UTF8.GetString(request.Content!.Bytes)}");
-        return Task.FromResult<KorvatWebResponse?>(new() { StatusCode = Status });
+        var status = Refused.Contains(request.Endpoint!) ? HttpStatusCode.BadRequest : Status;
+        var answer = JsonParser.ParseObject(Answers.GetValueOrDefault(request.Endpoint!, "{}"));
+        return Task.FromResult<KorvatWebResponse?>(new(request) { StatusCode = status, Content = Status == 0 ? null : new(answer) });
     }
 
     public Task<KorvatWebResponse?> GetRequestAsync(GetRequest request, string url, bool throwException, HttpContentType accept) =>

@@ -145,6 +145,31 @@ public class FxEventManagerTests : StageTest
         Assert.Equal(90, free.Transform.EulerAngles.Y, 0.01f);
     }
 
+    [Fact]
+    public void Short_effects_take_turns_with_the_same_copies()
+    {
+        var template = SceneObject.Template("Sparks");
+        _manager.Events[FxEventType.INGAME_LO_CharacterHit] = new() { Actions = [Smoke(template, seconds: 0.5f)] };
+        var first = Play();
+        var second = Play();
+        Assert.NotSame(first, second);
+        Run(30);
+        Assert.False(first.IsActive || second.IsActive);
+
+        Assert.Contains(Play(), (SceneObject[])[first, second]);
+        _thing.IsActive = false;
+        _thing.IsActive = true;
+        Assert.DoesNotContain(_thing.Transform.Children, child => child.SceneObject.IsActive);
+        Assert.Contains(Play(), (SceneObject[])[first, second]);
+
+        SceneObject Play()
+        {
+            _manager.Play(FxEventType.INGAME_LO_CharacterHit);
+            Run();
+            return _thing.Transform.Children[^1].SceneObject;
+        }
+    }
+
     private static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.001f;
 
     private static (SceneObject Lamp, FxActionEnableDisableGameObject Action) Lamp(GameEnvironmentType environment)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Talvo.Character;
+using Talvo.Tests.Track;
 using Talvo.Track;
 using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;
 
@@ -99,8 +100,8 @@ public class OnFootTests : RunnerTest
     [Fact]
     public void Off_a_height_he_falls_and_a_jump_from_there_goes_over_into_a_fall()
     {
-        AddGround(_firstRoad, 10, 20, 3);
-        AddGround(_firstRoad, 40, 50, 3);
+        TestRoads.AddGround(_firstRoad, 10, 20, 3);
+        TestRoads.AddGround(_firstRoad, 40, 50, 3);
         RunTo(15);
         Assert.Equal(3, Place.Y);
         RunTo(30);
@@ -137,7 +138,7 @@ public class OnFootTests : RunnerTest
     [InlineData(3, "falls, slides")]
     public void A_springboard_throws_him_far_and_a_slide_asked_for_on_the_way_down_follows(float height, string heard)
     {
-        AddGround(_firstRoad, 10, 21, height);
+        TestRoads.AddGround(_firstRoad, 10, 21, height);
         PutObstacle(ObstacleType.SpringBoard, Lane.Middle, 20, top: height + 0.2f);
         RunTo(20.5f);
         Press(KeyCode.Down);

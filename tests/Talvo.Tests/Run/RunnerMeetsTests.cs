@@ -1,5 +1,6 @@
 using System.Numerics;
 using Talvo.Character;
+using Talvo.Tests.Track;
 using Talvo.Track;
 using Talvo.Tutorials;
 using PickupType = Talvo.Track.LaneObjectPickup.PickupObjectType;
@@ -117,7 +118,7 @@ public class RunnerMeetsTests : RunnerTest
     [Fact]
     public void The_camera_follows_him_half_way_to_the_side_and_up_and_wholly_up_slopes()
     {
-        AddGround(_firstRoad, 40, 100, 3);
+        TestRoads.AddGround(_firstRoad, 40, 100, 3);
         StartRun();
         Press(KeyCode.Left);
         RunFor(0.5f);

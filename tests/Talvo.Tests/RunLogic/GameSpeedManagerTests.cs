@@ -1,6 +1,5 @@
 using Stage.Tests;
 using Talvo.GameLogic;
-using Talvo.Timing;
 
 namespace Talvo.Tests.RunLogic;
 

@@ -11,11 +11,12 @@ namespace Talvo.Tests.Track;
 
 public class LaneObjectGeneratorTests : StageTest
 {
-    private readonly TestTrack _track = new();
+    private readonly TestTrack _track;
     private readonly Road _road;
 
     public LaneObjectGeneratorTests()
     {
+        _track = new();
         _road = _track.AddRoad("Road", 200);
         _track.AddLaneObject<LaneObjectObstacle>("A");
         _track.AddLaneObject<LaneObjectPickup>("B");

@@ -21,11 +21,8 @@ public class LaneObjectSchemeTests
     [InlineData("1|0|0|A")]
     [InlineData("1|0|fast|A|0;0;5;0;0;0;1")]
     [InlineData("1|0|0|A|0;0;5;0;0;0;1\n")]
-    public void A_line_that_is_no_spawner_fails_the_scheme(string text) => Assert.Throws<FormatException>(() => Parse(text));
-
-    [Fact]
-    public void An_id_that_comes_twice_fails_the_scheme() =>
-        Assert.Throws<ArgumentException>(() => Parse("1|0|0|A|0;0;5;0;0;0;1\n1|0|0|B|0;0;5;0;0;0;1"));
+    [InlineData("1|0|0|A|0;0;5;0;0;0;1\n1|0|0|B|0;0;5;0;0;0;1")]
+    public void A_scheme_with_a_broken_line_or_a_double_id_is_refused(string text) => Assert.Throws<FormatException>(() => Parse(text));
 
     private static LaneObjectScheme Parse(string text) => LaneObjectScheme.Parse(RoadType.StraightNormal3Lanes, text);
 }

@@ -8,9 +8,13 @@ namespace Talvo.Tests.Track;
 
 public class LaneObjectTests : StageTest
 {
-    private readonly TestTrack _track = new();
+    private readonly TestTrack _track;
 
-    public LaneObjectTests() => _track.AddRoad("Road", 100);
+    public LaneObjectTests()
+    {
+        _track = new();
+        _track.AddRoad("Road", 100);
+    }
 
     [Fact]
     public void An_obstacle_comes_from_its_pool_as_good_as_new()

@@ -6,11 +6,15 @@ namespace Talvo.Tests.Track;
 
 public class PathTransformTests : StageTest
 {
-    private readonly Road _first = Make(70);
-    private readonly Road _second = Make(40);
-    private readonly Road _third = Make(50);
+    private readonly Road _first;
+    private readonly Road _second;
+    private readonly Road _third;
 
-    public PathTransformTests() => Join(_first, _second, _third);
+    public PathTransformTests()
+    {
+        (_first, _second, _third) = (Make(70), Make(40), Make(50));
+        Join(_first, _second, _third);
+    }
 
     [Fact]
     public void Moving_goes_on_from_road_to_road_and_stops_at_the_end_of_the_track()

@@ -13,7 +13,7 @@ public sealed class SegmentSelectionTests : StageTest
     private const RoadType C = RoadType.Dock;
 
     private readonly TalvoWorldDataSet _data;
-    private readonly TalvoSegmentProviderManager _manager = new();
+    private readonly TalvoSegmentProviderManager _manager;
 
     public SegmentSelectionTests()
     {
@@ -39,6 +39,7 @@ public sealed class SegmentSelectionTests : StageTest
                 new() { roadType = C },
             ]
         );
+        _manager = new();
         _manager.SetWorldDataSet(_data);
         _manager.SetDifficulty(2);
     }

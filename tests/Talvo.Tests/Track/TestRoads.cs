@@ -43,6 +43,13 @@ internal static class TestRoads
         }
     }
 
+    public static void AddGround(Road road, float from, float to, float height)
+    {
+        var ground = new SceneObject("Ground", road.Transform) { Layer = Layers.Number("Road") }.Add<BoxCollider>();
+        ground.Center = new(0, height - 0.5f, (from + to) / 2);
+        ground.Size = new(6, 1, to - from);
+    }
+
     public static Path Straight(float length, Lane lanes) => new() { LanesToApplyPath = lanes, ControlPoints = [At(0), At(length)] };
 
     public static SimpleTransform At(float z, float x = 0) => new(new(x, 0, z), Quaternion.Identity);

@@ -36,11 +36,16 @@ internal sealed class TestTrack : IRunner, DifficultyManager
     public Road AddRoad(string name, float length = 70, RoadType type = RoadType.StraightNormal3Lanes)
     {
         var road = TestRoads.MakeTemplate(name, length);
-        road.PrefabId = name;
         road.Type = type;
-        _roads.Add(road);
+        AddRoad(road, name);
         AddRoadType(new() { roadType = type });
         return road;
+    }
+
+    public void AddRoad(Road template, string key)
+    {
+        template.PrefabId = key;
+        _roads.Add(template);
     }
 
     /// <summary>The first settings of a type count.</summary>
@@ -72,21 +77,26 @@ internal sealed class TestTrack : IRunner, DifficultyManager
         _ = new SceneObject("root", template.Transform);
         var laneObject = template.Add<T>();
         _pool.AddPool<LaneObjectBase>(name, [laneObject], waiting, max, _pool.DefaultGroup);
-        Data.LevelData.LaneObjects.Add(_pool.GetAccessor<LaneObjectBase>(name)!, new() { PoolSize = waiting, SpawnDistance = distance });
+        AddPool(name, waiting, distance);
         return laneObject;
     }
 
-    public Road Start()
+    public void AddLaneObject(LaneObjectData laneObject)
+    {
+        _pool.AddPool<LaneObjectBase>(laneObject.Prefab, laneObject.PoolInstance, laneObject.MaxPoolInstances, _pool.DefaultGroup);
+        AddPool(laneObject.Prefab.PrefabID, laneObject.PoolInstance, laneObject.SpawnDistance);
+    }
+
+    /// <param name="level">The setup of the game for a level, or null for <see cref="Level"/>.</param>
+    public Road Start(LevelSetup? level = null)
     {
         _pool.SpawnMissingPools();
-        Data.LevelData.WorldDataSet = new(_schemes, _roads, _roadTypes);
-        Roads._dataSet = Data.LevelData.WorldDataSet;
+        var roads = Data.LevelData.WorldDataSet = new(_schemes, _roads, _roadTypes);
+        Roads._dataSet = roads;
         Roads.Init();
         (LaneObjects._gameConfig, LaneObjects._ingameData, LaneObjects._characterManager) = (new TalvoIngameConfig(), Data, this);
         LaneObjects.Init();
-        World._level = Level;
-        World._dataset = Data.LevelData.WorldDataSet;
-        World._navigatorFactory = new TalvoNavigatorFactory(Data.LevelData.WorldDataSet);
+        (World._level, World._dataset, World._navigatorFactory) = (level ?? Level, roads, new TalvoNavigatorFactory(roads));
         (World._roadGenerator, World._laneObjectGenerator) = (Roads, LaneObjects);
         (World._difficultyManager, World._gameData) = (this, Data);
         World.Init();
@@ -125,4 +135,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
     void DifficultyManager.Start() { }
 
     void DifficultyManager.Reset() { }
+
+    private void AddPool(string key, int waiting, LaneObjectSpawnDistance distance) =>
+        Data.LevelData.LaneObjects.Add(_pool.GetAccessor<LaneObjectBase>(key)!, new() { PoolSize = waiting, SpawnDistance = distance });
 }

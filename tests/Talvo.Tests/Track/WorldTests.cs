@@ -12,10 +12,11 @@ public class WorldTests : StageTest
     private const RoadType Tunnel = RoadType.Subway;
     private const string Coins = "1|0|0|Coin|0;0;10;0;0;0;1\n2|0|0|Coin|0;0;60;0;0;0;1";
 
-    private readonly TestTrack _track = new();
+    private readonly TestTrack _track;
 
     public WorldTests()
     {
+        _track = new();
         _track.AddLaneObject<LaneObjectPickup>("Coin");
         _track.AddRoad("Street");
         _track.AddScheme("Street coins", Coins);

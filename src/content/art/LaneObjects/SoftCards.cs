@@ -20,7 +20,13 @@ public static class SoftCards
     public static readonly UvArea Twinkle = CellAt(0, 1);
     public static readonly UvArea Ring = CellAt(1, 1);
 
-    public static byte[] Picture() => ArtCache.Get("lane-objects/soft-cards", version: 1, inputs: "", Paint);
+    /// <summary>With an edge that is darker than the rest, so that it reads on every ground.</summary>
+    public static readonly UvArea Star = CellAt(2, 1);
+
+    /// <summary>A ball of dust, shaded at its foot.</summary>
+    public static readonly UvArea Puff = CellAt(3, 1);
+
+    public static byte[] Picture() => ArtCache.Get("lane-objects/soft-cards", version: 2, inputs: "", Paint);
 
     private static UvArea CellAt(int column, int row) =>
         new(
@@ -47,6 +53,8 @@ public static class SoftCards
         painter.Outline(circle, white.Fade(0.25f), 12);
         painter.Outline(circle, white.Fade(0.35f), 8);
         painter.Outline(circle, white, 5);
+        PaintStar(painter, 320, 194);
+        PaintPuff(painter, 448, 192);
         return painter.ToPng();
     }
 
@@ -72,5 +80,19 @@ public static class SoftCards
         using var shape = Outlines.Polygon(star);
         painter.Fill(shape, Color.White);
         painter.Circle(x, y, 30, Brush.Outwards(Color.White.Fade(0.8f), Color.White.Fade(0)));
+    }
+
+    private static void PaintStar(Painter painter, float x, float y)
+    {
+        using var edge = Outlines.Star(x, y, 52, 28);
+        painter.Outline(edge, Color.Hex("B8708C"), 14);
+        painter.Fill(edge, Brush.Down(Color.White, Color.Hex("F6D8C0")));
+    }
+
+    private static void PaintPuff(Painter painter, float x, float y)
+    {
+        foreach (var (right, down, radius) in ((float, float, float)[])[(-22, 12, 30), (22, 14, 28), (0, -8, 38)])
+            painter.Circle(x + right, y + down, radius, Brush.Down(Color.White, Color.Hex("E6CFC8")));
+        painter.Circle(x - 8, y - 16, 22, Brush.Outwards(Color.White, Color.White.Fade(0)));
     }
 }

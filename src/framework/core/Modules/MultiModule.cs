@@ -1,4 +1,5 @@
 using System.Reflection;
+using Korvat.Logging;
 
 namespace Korvat.Core.Modular;
 
@@ -13,11 +14,19 @@ public abstract class MultiModule : IModule
 
     public virtual void Init() => InitSubModules();
 
+    /// <summary>Also for one whose start has failed. A submodule that cannot end holds up none of the others.</summary>
     public virtual void Destroy()
     {
         foreach (var wrapper in _modules.Values)
         {
-            (wrapper.Module as IModule)?.Destroy();
+            try
+            {
+                (wrapper.Module as IModule)?.Destroy();
+            }
+            catch (Exception fault)
+            {
+                Log.Error("{0} has not ended: {1}", wrapper.ModuleType.Name, fault);
+            }
             foreach (var field in wrapper.Injects)
                 field.SetValue(wrapper.Module, null);
         }

@@ -12,7 +12,7 @@ namespace Korvat.Localization;
 /// <summary>How a language is chosen and its table loaded. A table is downloaded when its file or its version has changed.</summary>
 public sealed partial class LocalizationService
 {
-    private const string DEFAULT_LOCALIZATION = "DefaultText";
+    public const string DEFAULT_LOCALIZATION = "DefaultText";
     private const string LANGUAGE_CODE_KEY = "languageCode";
     private const string LANGUAGE_VERSION_KEY = "version";
 

@@ -1,17 +1,55 @@
+using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Logging;
+using Stage;
 using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>What this program is and which server environment it talks to.</summary>
+/// <summary>What this program is and which server environment it talks to. Some of it comes with any answer of the server.</summary>
 public class ClientInfoService : IService
 {
+    private readonly ClientBuildInfo _clientBuildInfo = new();
     private EnvironmentType? _environmentType;
+    private IHttpService _httpService = null!;
 
-    public void Initialize() { }
+    public ClientInfoService() => _clientBuildInfo.BuildNumber = GetBuildNumber();
 
-    public void SetEnvironmentType(EnvironmentType environmentType) => _environmentType = environmentType;
+    /// <summary>The balance that the server has given to this player.</summary>
+    public int BalanceId { get; set; }
+    public bool IsAbTest { get; set; }
+    public bool IsTestUser { get; set; }
+
+    /// <summary>Desktops play the build that the server knows by this name.</summary>
+    public Platform Platform => Platform.Android;
+
+    public void Initialize()
+    {
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
+    }
+
+    public string GetBuildNumber()
+    {
+        Log.Debug("BUILD VERSION: {0}", Application.Version);
+        return Application.Version;
+    }
+
+    public ClientBuildInfo GetBuildInfo() => _clientBuildInfo;
+
+    public void SetBalanceVersion(string? version) => _clientBuildInfo.BalanceVersion = version ?? "";
+
+    public void SetServerBuildNumber(string? buildNumber) => _clientBuildInfo.ServerBuildNumber = buildNumber ?? "";
+
+    public void SetEnvironmentId(string? id) => _clientBuildInfo.EnvironmentId = id ?? "";
+
+    public string GetEnvironmentId() => _clientBuildInfo.EnvironmentId;
+
+    public void SetEnvironmentType(EnvironmentType environmentType)
+    {
+        _environmentType = environmentType;
+        _clientBuildInfo.EnvironmentType = environmentType;
+    }
 
     /// <summary>Known from the handshake with the server on.</summary>
     public EnvironmentType GetEnvironmentType()
@@ -19,5 +57,23 @@ public class ClientInfoService : IService
         if (_environmentType is null)
             Log.Error("Client info service didn't set the _environmentType yet.");
         return _environmentType!.Value;
+    }
+
+    private Task OnHTTPResponseArrived(KorvatWebResponse response)
+    {
+        if (response.GetAnswer() is not { } answer)
+            return Task.CompletedTask;
+        if (answer.TryGetValue(ServerFields.BUILD_NUMBER, out var buildNumber))
+            SetServerBuildNumber($"{buildNumber}");
+        if (answer.TryGetValue(ServerFields.BALANCE_ID, out var balanceId))
+        {
+            _httpService.AddDefaultParam(ServerFields.BALANCE_ID, balanceId);
+            BalanceId = balanceId;
+        }
+        if (answer.TryGetValue(ServerFields.ACCOUNT_STATE, out var state))
+            IsTestUser = (AccountState)(int)state == AccountState.TEST;
+        if (answer.TryGetValue(ServerFields.IS_AB_TEST, out var isAbTest))
+            IsAbTest = isAbTest.AsBool(false);
+        return Task.CompletedTask;
     }
 }

@@ -10,4 +10,14 @@ public sealed class InventoryChanges
 
     /// <summary>By the reason of the gain: items and their amounts.</summary>
     public Dictionary<InventoryChangeType, Dictionary<uint, int>> SeparatedChangedItems { get; } = [];
+
+    /// <summary>What was gained for several reasons counts once, with the sum.</summary>
+    public Dictionary<uint, int> GetAllChangedItems()
+    {
+        Dictionary<uint, int> all = [];
+        foreach (var (id, amount) in SeparatedChangedItems.Values.SelectMany(items => items))
+            if (amount > 0)
+                all[id] = all.GetValueOrDefault(id) + amount;
+        return all;
+    }
 }

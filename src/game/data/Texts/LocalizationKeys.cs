@@ -92,6 +92,8 @@ public static class LocalizationKeys
     public const string FAILEDLOGIN = "FailedLogin";
     public const string FAILEDGETLOCALIZATION = "FailedGetLocalization";
     public const string FAILEDSOCIALLOGOUT = "FailedSocialLogout";
+    public const string PURCHASEERROR_CLIENT = "PurchaseError_CLIENT";
+    public const string DATALOADERERROR_CLIENT = "DataLoaderError_CLIENT";
     public const string HTTPERROR = "HttpError";
     public const string NETWORKERROR = "NetworkError";
     public const string ACHIEVEMENTSPROGRESS = "AchievementsProgress";
@@ -143,6 +145,12 @@ public static class LocalizationKeys
     public const string ABILITYUPGRADE_UNLOCK = "AbilityUpgrade_Unlock";
     public const string KILOMETERS = "kilometers";
     public const string METERS = "meters";
+    public const string TIME_DAY = "Time_Day";
+    public const string TIME_HOUR = "Time_Hour";
+    public const string TIME_MINUTE = "Time_Minute";
+    public const string TIME_SECOND = "Time_Second";
+    public const string MULTIPLIER_THOUSAND = "Multiplier_Thousand";
+    public const string MULTIPLIER_MILLION = "Multiplier_Million";
     public const string TIME_DAYS_HOURS = "time_days_hours";
     public const string TIME_HOURS_MINS = "time_hours_mins";
     public const string TIME_MINS_SECS = "time_mins_secs";

@@ -78,10 +78,8 @@ public partial class CameraManagerBase : IModule, ICameraManager
 
     public void Destroy()
     {
-        Objects.Destroy(_root.SceneObject);
-        foreach (var camera in _virtualCameras.Values)
-            camera.SceneObject.Get<CameraEventNode>()!.NeedCharacterFollow.RemoveListener(SetFullCharacterFollow);
         _virtualCameras.Clear();
+        Objects.Destroy(_root.SceneObject);
         Objects.Destroy(_skydome?.SceneObject);
     }
 

@@ -36,10 +36,8 @@ public class ConditionalSpawner : Script, IUpdatable
 
     public void Tick(float dt)
     {
-        if (!_camera.Exists() || Vector3.DistanceSquared(Transform.Position, _camera.Position) >= _sqrDistanceLimit)
-            return;
-        Spawn();
-        Objects.Destroy(this);
+        if (_camera.Exists() && Vector3.DistanceSquared(Transform.Position, _camera.Position) < _sqrDistanceLimit)
+            Spawn();
     }
 
     protected override void OnStart()
@@ -92,5 +90,6 @@ public class ConditionalSpawner : Script, IUpdatable
             var copy = Objects.Copy(template, Transform).Transform;
             (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         }
+        Objects.Destroy(this);
     }
 }

@@ -1,3 +1,4 @@
+using Korvat.Util;
 using Stage;
 
 namespace Talvo.Props;
@@ -14,13 +15,5 @@ public class @test : Script
     public void Stop() => Animation?.Stop(Clip);
 
     /// <summary>Back to the first pose of the default clip.</summary>
-    public void Rewind()
-    {
-        if (Animation is not { } animation)
-            return;
-        animation.Stop();
-        animation.Play();
-        animation.Sample();
-        animation.Stop();
-    }
+    public void Rewind() => Animation?.Rewind();
 }

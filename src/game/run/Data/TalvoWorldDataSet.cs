@@ -133,4 +133,7 @@ public class TalvoWorldDataSet : WorldDataSet
             _schemesByDifficulty[scheme.Difficulty].Add(id);
         }
     }
+
+    /// <summary>A segment with what its ids stand for.</summary>
+    public record SegmentWrapper(Segment Segment, RoadDescriptor Road, LaneObjectScheme Scheme);
 }

@@ -57,8 +57,7 @@ public class LaneObjectBase : IPoolable
     {
         if (Root is not null)
         {
-            Root.Transform.LocalPosition = Vector3.Zero;
-            Root.Transform.LocalRotation = Quaternion.Identity;
+            Root.Transform.ResetLocalPose();
             Root.Transform.LocalScale = Vector3.One;
         }
         NeedDespawn = false;
@@ -96,6 +95,9 @@ public class LaneObjectBase : IPoolable
 
     /// <summary>Comes every frame.</summary>
     public virtual void UpdateCharacterPosition(float deltaTime, Vector3 charPosition) => _fxManager?.UpdateCharacterPosition(charPosition);
+
+    /// <summary>Lane objects stand still with the run's time.</summary>
+    public void SetPaused(bool isPaused) { }
 
     /// <summary>How near the runner comes before something about it happens.</summary>
     public float GetAwakeRange() => _fxManager is null ? 0 : MathF.Abs(MathF.Max(_fxManager.DistanceAwake, _fxManager.DistanceCharacter));

@@ -79,8 +79,7 @@ public class Road : IPoolable
         if (!RoadLogicInstance.Exists() && ChooseRoadLogic() is { } template)
         {
             RoadLogicInstance = Objects.Copy(template, Transform);
-            RoadLogicInstance.Transform.LocalPosition = default;
-            RoadLogicInstance.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+            RoadLogicInstance.Transform.ResetLocalPose();
         }
         if (RoadLogicInstance.Exists())
             RoadLogicInstance.Init();

@@ -37,8 +37,7 @@ public class RoadVehicleIntro : Road
         if (!vehicle.Exists() || GetVehicleModeTrigger() is not { SpawnVehicle: true, VehicleParent: { } place })
             return;
         var waiting = Objects.Copy(vehicle, place.Transform);
-        waiting.Transform.LocalPosition = default;
-        waiting.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+        waiting.Transform.ResetLocalPose();
         waiting.IsActive = true;
     }
 

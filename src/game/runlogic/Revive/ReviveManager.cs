@@ -1,13 +1,40 @@
+using Korvat.Core;
 using Korvat.Core.Modular;
+using Korvat.Logging;
+using Talvo.Ads;
+using Talvo.GUI;
 
 namespace Talvo.Revive;
 
-/// <inheritdoc cref="IReviveManager"/>
+/// <summary>
+/// Decides whether a run goes on after a death. Some things revive by themselves; otherwise the player is asked whether he pays, each
+/// time a higher price, or watches a video, which he can do once and only as his first choice.
+/// </summary>
 public class ReviveManager : IReviveManager, IModule
 {
-    private readonly List<IRevive> _autoRevives = [];
+    private const string Placement = "ContinueRun";
+    private static readonly ILog logger = LogSystem.GetLogger("ReviveManager");
 
-    public void Init() { }
+    [Inject]
+    internal IReviveData _reviveData = null!;
+
+    private readonly List<IRevive> _autoRevives = [];
+    private AdService _adService = null!;
+    private InventoryService _inventoryService = null!;
+    private UserService _userService = null!;
+
+    /// <summary>Counted when the video begins, whatever comes of it.</summary>
+    private int _videosWatched;
+
+    /// <summary>Bought or watched.</summary>
+    private int _paidRevives;
+
+    public void Init()
+    {
+        _adService = ServiceLocator.Find<AdService>()!;
+        _inventoryService = ServiceLocator.Find<InventoryService>()!;
+        _userService = ServiceLocator.Find<UserService>()!;
+    }
 
     public void PushRevive(IRevive revive) => _autoRevives.Add(revive);
 
@@ -20,7 +47,11 @@ public class ReviveManager : IReviveManager, IModule
 
     public Task<ReviveResult> GameTimeRevive() => AutoRevive(gameTime: true);
 
-    public Task<ReviveResult> PausedRevive() => AutoRevive(gameTime: false);
+    public async Task<ReviveResult> PausedRevive()
+    {
+        var result = await AutoRevive(gameTime: false);
+        return result == ReviveResult.NoRevive && CanRevive() ? await ShowReviveWindow() : result;
+    }
 
     /// <summary>The first that revives decides.</summary>
     public async Task<ReviveResult> AutoRevive(bool gameTime)
@@ -31,5 +62,66 @@ public class ReviveManager : IReviveManager, IModule
         return ReviveResult.NoRevive;
     }
 
+    public bool CanRevive() => HasRevives() && (CanWatchReviveVideo() || CanBuyRevive());
+
+    public bool HasRevives() => _reviveData.MaxRevive > _videosWatched + _paidRevives;
+
+    public bool CanWatchReviveVideo() =>
+        _paidRevives == 0 && _videosWatched < _reviveData.MaxVideoReviveCount && _adService.IsAdAvailable(AdType.Rewarded, null);
+
+    public bool CanBuyRevive() => GetReviveTimes() < _reviveData.MaxPaidReviveLevel;
+
+    /// <summary>The price level.</summary>
+    public int GetReviveTimes() => Math.Min(_paidRevives, _reviveData.MaxPaidReviveLevel);
+
+    public ReviveConstraits BuildConstraits() => new(GetReviveTimes(), CanBuyRevive(), CanWatchReviveVideo());
+
+    /// <summary>Asks the player, and does what he chooses.</summary>
+    public async Task<ReviveResult> ShowReviveWindow()
+    {
+        var constraits = BuildConstraits();
+        var item = _inventoryService.GetReviveItem(constraits.ReviveTimes);
+        var window = new ReviveController(new(_userService.Me, constraits, item));
+        await window.ShowAsync(alignZpos: true);
+        await window.WaitForResponse();
+        await window.CloseAsync();
+        if (window.IsBuyRevive)
+            return await BuyRevive();
+        return window.IsVideoRevive ? await WatchReviveVideo() : ReviveResult.NoRevive;
+    }
+
+    /// <summary>The next one costs more, whether or not this one could be paid.</summary>
+    public async Task<ReviveResult> BuyRevive()
+    {
+        var isBought = await _inventoryService.BuyAndUseRevive(GetReviveTimes());
+        _paidRevives++;
+        return isBought ? ReviveResult.BoughtRevive : ReviveResult.NoRevive;
+    }
+
+    public async Task<ReviveResult> WatchReviveVideo()
+    {
+        _videosWatched++;
+        _paidRevives++;
+        return await new TalvoAdProvider().ShowAd(AdType.Rewarded, Placement) switch
+        {
+            AdState.Canceled => ReviveResult.Cancelled,
+            AdState.Success when await ClaimReward() => ReviveResult.WatchVideo,
+            _ => ReviveResult.NoRevive,
+        };
+    }
+
     public void Destroy() { }
+
+    private async Task<bool> ClaimReward()
+    {
+        try
+        {
+            return await _adService.GetAdvertisementReward(Placement, AdvertisementRewardType.VideoRevive, transactionLogId: 0);
+        }
+        catch (Exception fault)
+        {
+            logger.Error("GetUserReward exception: {0} {1}", fault.Message, fault.StackTrace);
+            return false;
+        }
+    }
 }

@@ -1,12 +1,13 @@
 using Stage;
-using Talvo.Abilities.Ingame;
 using Talvo.Data;
 using Talvo.Data.General;
 using Talvo.Definitions;
 using Talvo.GameMode;
+using Talvo.GUI;
 using Talvo.Player;
 using Talvo.Pools;
 using Talvo.Revive;
+using Talvo.Sounds;
 using Talvo.Tutorials;
 using AbilityTutorial = Talvo.Abilities.Ingame.AbilityTutorial;
 
@@ -30,12 +31,13 @@ public class InGameData
     public List<TimeSpeedPair> SpeedChanges = [];
     public VehicleModeData VehicleGameModeData = new();
     public ReviveData ReviveData = new();
+    public SoundData SoundData = new();
     public VirtualCamera? FlyModeCamera;
-    public bool ForceLongIntros;
 
     /// <summary>The run is the one in which the player learns to run.</summary>
     public bool IsTutorial;
     public ITutorialServiceIngame? TutorialServiceIngame;
+    public IngameControllerFactory InGameControllerFactory = null!;
     public AbilityTutorial AbilityTutorial = new();
     public LaneObjectChangerData[] LaneObjectChangerData = [];
 

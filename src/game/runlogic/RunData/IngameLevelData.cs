@@ -1,6 +1,6 @@
 using Stage;
-using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.MoodSetting;
 using Talvo.Pools;
 using Talvo.Track;
 
@@ -24,6 +24,7 @@ public class IngameLevelData
 
     /// <summary>The pools of all lane objects that may come.</summary>
     public Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LaneObjects = [];
+    public EnvironmentMoodSetter? MoodSetter;
     public PigeonProvider PigeonProvider = new();
     public AudioClip? AmbientSound;
 
@@ -33,5 +34,9 @@ public class IngameLevelData
     /// <summary>The road with which the tutorial of an ability begins.</summary>
     public TalvoSegmentSetup[]? AbilityTutorialSegments;
 
-    public void CleanUpAsset() => LaneObjects.Clear();
+    public void CleanUpAsset()
+    {
+        LaneObjects.Clear();
+        MoodSetter = null;
+    }
 }

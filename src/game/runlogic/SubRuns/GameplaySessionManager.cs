@@ -1,5 +1,4 @@
 using Korvat.Core.Modular;
-using Korvat.Logging;
 using Talvo.Character;
 using Talvo.Data;
 using Talvo.Events;

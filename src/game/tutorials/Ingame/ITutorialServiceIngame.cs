@@ -1,8 +1,13 @@
+using Talvo.Player;
+
 namespace Talvo.Tutorials;
 
 /// <summary>Leads the player through his first run.</summary>
 public interface ITutorialServiceIngame
 {
+    /// <summary>The agent who runs.</summary>
+    CharacterSkin GetTutorialCharacter();
+
     /// <summary>The runner has come to a place where something is shown or asked for.</summary>
     void ShowIngameTutorialStep(IngameTutorialStep.Events tutorialEvent);
 

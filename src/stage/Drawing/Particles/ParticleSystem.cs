@@ -7,6 +7,7 @@ namespace Stage;
 public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 {
     private const float PrewarmStep = 0.05f;
+    private static readonly List<ParticleSystem> Below = [];
 
     private readonly List<Particle> _particles = [];
     private float _time;
@@ -29,9 +30,8 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
     /// <summary>Plays it with all systems below it. One that plays goes on.</summary>
     public void Play()
     {
-        var systems = new List<ParticleSystem>();
-        SceneObject.GetAllBelow(systems);
-        foreach (var system in systems)
+        SceneObject.GetAllBelow(Below);
+        foreach (var system in Below)
             system.PlayAlone();
     }
 

@@ -16,7 +16,13 @@ internal static class SkyDome
     private static readonly Mesh Dome = Build();
 
     public static DrawItem Over(Vector3 eye, Material sky) =>
-        new(Dome, sky, null, Matrix4x4.CreateTranslation(eye - Drop * Vector3.UnitY), null);
+        new(
+            Dome,
+            sky,
+            null,
+            Matrix4x4.CreateRotationY(Graphics.SkyTurn * MathF.PI / 180) * Matrix4x4.CreateTranslation(eye - Drop * Vector3.UnitY),
+            null
+        );
 
     private static Mesh Build()
     {

@@ -193,18 +193,11 @@ public abstract class RunnerTest : StageTest
         return trigger;
     }
 
-    private protected static void AddGround(Road road, float from, float to, float height)
-    {
-        var ground = new SceneObject("Ground", road.Transform) { Layer = Layers.Number("Road") }.Add<BoxCollider>();
-        ground.Center = new(0, height - 0.5f, (from + to) / 2);
-        ground.Size = new(6, 1, to - from);
-    }
-
     private static Road MakeRoad(string name)
     {
         var road = TestRoads.MakeTemplate(name, 100);
         road.InitRoadLogic();
-        AddGround(road, 0, 100, 0);
+        TestRoads.AddGround(road, 0, 100, 0);
         return road;
     }
 

@@ -3,6 +3,7 @@ using Talvo.Bosses;
 using Talvo.Cameras;
 using Talvo.Character;
 using Talvo.GameLogic;
+using Talvo.Player;
 using Talvo.Powerups;
 using Talvo.Track;
 using Talvo.Tutorials;
@@ -73,6 +74,8 @@ internal sealed class TestRun
     public void SetCurrentInGameRun(IControl control) => CurrentControl = control;
 
     public void PickupBooster(BoostersType type) => Notes.Add(type.ToString());
+
+    public CharacterSkin GetTutorialCharacter() => throw new NotSupportedException();
 
     public void ShowIngameTutorialStep(IngameTutorialStep.Events tutorialEvent) => Notes.Add($"show {tutorialEvent}");
 

@@ -68,15 +68,9 @@ public class CharacterSkin : InventoryItem
     private CharacterSkinAbility CreateAbility(CharacterSkinAbilityData row, int place) =>
         BalanceUtils.GetGameDataKind(row.AbilityReference) switch
         {
-            GameDataKind.GadgetSkin => CreateAbility(row, place, _gadgets, _balanceService.GadgetSkins, _balanceService.GadgetSkinUpgrades),
-            GameDataKind.VehicleSkin => CreateAbility(
-                row,
-                place,
-                _vehicles,
-                _balanceService.VehicleSkins,
-                _balanceService.VehicleSkinUpgrades
-            ),
-            GameDataKind.PassiveAbility => CreateAbility(
+            GameDataKind.GadgetSkin => Create(row, place, _gadgets, _balanceService.GadgetSkins, _balanceService.GadgetSkinUpgrades),
+            GameDataKind.VehicleSkin => Create(row, place, _vehicles, _balanceService.VehicleSkins, _balanceService.VehicleSkinUpgrades),
+            GameDataKind.PassiveAbility => Create(
                 row,
                 place,
                 _passiveAbilities,
@@ -86,7 +80,7 @@ public class CharacterSkin : InventoryItem
             _ => new(row, null, []),
         };
 
-    private static CharacterSkinAbility CreateAbility<TItem, TUpgrade>(
+    private static CharacterSkinAbility Create<TItem, TUpgrade>(
         CharacterSkinAbilityData row,
         int place,
         OrderedDictionary<TItem, int> places,

@@ -4,7 +4,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Puts a copy of a template into the scene. Without a duration it goes with the next forced reset.</summary>
+/// <summary>Puts a copy of a template into the scene. With a duration, copies take turns; without one it goes with the next forced reset.</summary>
 public class FxActionInstantiateObject : IFxAction
 {
     public SceneObject? Prefab;
@@ -37,10 +37,6 @@ public class FxActionInstantiateObject : IFxAction
             PlaceAtParent(Prefab);
         else if (parent.Exists())
             Place(Prefab, parent, OffsetIn(parent));
-        else
-            return;
-        if (Duration > 0)
-            Objects.DestroyAfter(_obj!, Duration);
     }
 
     public override void Reset(bool force)
@@ -69,7 +65,7 @@ public class FxActionInstantiateObject : IFxAction
 
     private void Place(SceneObject prefab, Transform? parent, Vector3 position)
     {
-        _obj = Objects.Copy(prefab, parent);
+        _obj = Duration > 0 ? PooledEffect.Show(prefab, parent, Duration) : Objects.Copy(prefab, parent);
         _obj.Transform.LocalPosition = position;
         _obj.Transform.LocalRotation = Quaternion.Identity;
     }

@@ -1,3 +1,4 @@
+using Korvat.Util;
 using Stage;
 
 namespace Talvo.Effects;
@@ -31,11 +32,7 @@ public class FxActionPlayLegacyAnimation : IFxAction
 
     public override void Reset(bool force)
     {
-        if (!force || !Animation.Exists())
-            return;
-        Animation.Stop();
-        Animation.Play();
-        Animation.Sample();
-        Animation.Stop();
+        if (force && Animation.Exists())
+            Animation.Rewind();
     }
 }

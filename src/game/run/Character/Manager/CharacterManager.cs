@@ -161,8 +161,7 @@ public partial class CharacterManager : IUpdateableModule, IRunner
     {
         var actor = Actor.GetActor(template);
         actor.Transform.SetParent(_transform, keepWorldPose: false);
-        actor.Transform.LocalPosition = default;
-        actor.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+        actor.Transform.ResetLocalPose();
         return actor;
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Stage;
 
 namespace Talvo.Character;
@@ -13,10 +12,5 @@ public class ModifierAttachment : IModifier
 
     public uint GetCollectionID() => CollectionID;
 
-    public void Apply()
-    {
-        var attached = Objects.Copy(Attachment, Parent).Transform;
-        attached.LocalPosition = default;
-        attached.LocalRotation = Quaternion.Identity;
-    }
+    public void Apply() => Objects.Copy(Attachment, Parent).Transform.ResetLocalPose();
 }

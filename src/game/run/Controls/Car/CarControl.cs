@@ -1,4 +1,3 @@
-using System.Numerics;
 using Korvat.Utils;
 using Stage;
 using Talvo.Data;
@@ -65,11 +64,8 @@ public partial class CarControl : VehicleControl
         if (!IsFirstActivated)
             Play(FxEventType.INGAME_CH_Awake);
         IsFirstActivated = true;
-        foreach (var view in (ReadOnlySpan<Transform>)[CharacterActor.Transform, CharacterTransform])
-        {
-            view.LocalPosition = Vector3.Zero;
-            view.LocalRotation = Quaternion.Identity;
-        }
+        CharacterActor.Transform.ResetLocalPose();
+        CharacterTransform.ResetLocalPose();
         CharacterActor.SetStateID(StateID.Normal);
         return Task.CompletedTask;
     }

@@ -7,13 +7,15 @@ public class LaneObjectScheme
 {
     private readonly Dictionary<int, List<LaneObjectSpawner>?> _children = [];
 
+    /// <exception cref="FormatException">Two spawners have the same id.</exception>
     public LaneObjectScheme(RoadType roadType, IEnumerable<LaneObjectSpawner> spawners)
     {
         RoadType = roadType;
         Spawners = [.. spawners.OrderBy(spawner => spawner.Transform.Position.Z)];
         var families = Spawners.ToLookup(spawner => spawner.ParentID);
         foreach (var spawner in Spawners)
-            _children.Add(spawner.ID, families.Contains(spawner.ID) ? [.. families[spawner.ID]] : null);
+            if (!_children.TryAdd(spawner.ID, families.Contains(spawner.ID) ? [.. families[spawner.ID]] : null))
+                throw new FormatException($"Two spawners of a scheme have the id {spawner.ID}.");
     }
 
     /// <summary>Given by the run's world data.</summary>
@@ -31,7 +33,7 @@ public class LaneObjectScheme
     /// <summary>In the order in which the runner meets them.</summary>
     public IReadOnlyList<LaneObjectSpawner> Spawners { get; }
 
-    /// <exception cref="FormatException">A line is no spawner; an empty one is none either.</exception>
+    /// <exception cref="FormatException">A line is no spawner, as is an empty one, or an id comes twice.</exception>
     public static LaneObjectScheme Parse(RoadType roadType, string data) => new(roadType, data.Split('\n').Select(LaneObjectSpawner.Parse));
 
     /// <summary>Null for none.</summary>

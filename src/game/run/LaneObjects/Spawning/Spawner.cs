@@ -30,10 +30,6 @@ public class Spawner
     {
         public Spawner Create() => new();
 
-        public void Reset(ref Spawner instance)
-        {
-            instance.Children.Clear();
-            instance.Mirror = false;
-        }
+        public void Reset(ref Spawner instance) => instance.Children.Clear();
     }
 }

@@ -104,12 +104,6 @@ public partial class ObjectiveManager : IModule
         OnEvent(ObjectiveKeys.ActionScore, value, (value + bonus) * percent / 100 + bonus, show: show);
     }
 
-    private void Listen<T, U, V>(Dispatch<T, U, V> dispatch, Action<T, U, V> action)
-    {
-        dispatch.AddListener(action);
-        _subscriptions.Add(() => dispatch.RemoveListener(action));
-    }
-
     private float PointsFor(General deed) => _balanceService.General[deed].Value;
 
     private void Listen(Dispatch dispatch, Action action)
@@ -125,6 +119,12 @@ public partial class ObjectiveManager : IModule
     }
 
     private void Listen<T, U>(Dispatch<T, U> dispatch, Action<T, U> action)
+    {
+        dispatch.AddListener(action);
+        _subscriptions.Add(() => dispatch.RemoveListener(action));
+    }
+
+    private void Listen<T, U, V>(Dispatch<T, U, V> dispatch, Action<T, U, V> action)
     {
         dispatch.AddListener(action);
         _subscriptions.Add(() => dispatch.RemoveListener(action));

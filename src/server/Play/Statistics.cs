@@ -1,7 +1,7 @@
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
 
-namespace Talvo.Server.Endpoints;
+namespace Talvo.Server.Play;
 
 /// <summary>Counts each run into what the player's profile shows.</summary>
 internal static class Statistics

@@ -5,9 +5,9 @@ using Talvo.Server.Players;
 namespace Talvo.Server.Play;
 
 /// <summary>What the skills of an agent and the experience of the player add to a run.</summary>
-internal static class Abilities
+internal static class AbilityValues
 {
-    public static float ValueOf(AbilityKind ability, uint agent, PlayerState player, BalanceService balance)
+    public static float Of(AbilityKind ability, uint agent, PlayerState player, BalanceService balance)
     {
         var kind = (uint)ability;
         var skills = player.Agents.GetValueOrDefault(agent)?.Skills ?? [];

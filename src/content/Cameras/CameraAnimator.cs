@@ -1,0 +1,68 @@
+using Talvo.Cameras;
+using Talvo.Content.Agents.Animators;
+using static Talvo.Cameras.CameraEventNode.ECharacterAction;
+
+namespace Talvo.Content.Cameras;
+
+/// <summary>Plays the camera's moves: from anywhere into the one whose number is set, and back to rest when it is over.</summary>
+internal static class CameraAnimator
+{
+    private const string Action = "CameraAnimStateId";
+    private const float Fade = 0.15f;
+    private const float SlowFade = 0.5f;
+
+    public static AnimatorController Make()
+    {
+        var controller = new AnimatorController { Name = "Camera" };
+        controller.Parameters.AddRange([
+            new(Action, ParameterKind.Int),
+            new("End", ParameterKind.Bool),
+            new("EndGame", ParameterKind.Bool),
+            new("Scaled", ParameterKind.Bool),
+            new("Flying", ParameterKind.Bool),
+        ]);
+        controller.Layers.Add(Moves());
+        controller.Layers.Add(Turns());
+        return controller;
+    }
+
+    private static AnimatorLayer Moves()
+    {
+        var layer = new AnimatorLayer();
+        var rest = layer.State(nameof(Idle), null);
+        rest.Behaviours.Add(new ResetCameraState());
+        AddLastLook(layer);
+        foreach (var move in CameraMoves.All)
+        {
+            var state = layer.State(move.Name, move.ToClip());
+            layer.FromAnywhereTo(state, Fade, new Condition(Action, Comparison.Equal, (int)move.Action));
+
+            // The ends of long moves keep their number up to the rest, so that nothing interrupts them.
+            if (move.Action is not (MoveDownwardEnd or MoveUpwardEnd))
+                state.Behaviours.Add(new ResetCameraState());
+            if (!move.Holds)
+                state.Then(rest, Fade);
+        }
+        return layer;
+    }
+
+    private static void AddLastLook(AnimatorLayer layer)
+    {
+        var move = CameraMoves.LastLook;
+        var look = layer.State(move.Name, move.ToClip());
+        look.Behaviours.Add(new ResetCameraEndGame());
+        layer.FromAnywhereTo(look, Fade, new("End", Comparison.Set), new("EndGame", Comparison.NotSet));
+        var end = new CameraMove(move.Action, move.Points[^1] with { At = 0 }, move.Points[^1]);
+        look.Then(layer.State("End", end.ToClip()), 0);
+    }
+
+    /// <summary>Wider while the road turns.</summary>
+    private static AnimatorLayer Turns()
+    {
+        var layer = new AnimatorLayer();
+        var straight = layer.State("Straight", null);
+        layer.State("Cam_CH_TurnStart", new CameraMove(TurnStart, new(0), new(0.6f, Zoom: 1.06f)).ToClip());
+        layer.State("Cam_CH_TurnMid", new CameraMove(TurnMid, new(0, Zoom: 1.06f), new(0.8f)).ToClip()).Then(straight, SlowFade);
+        return layer;
+    }
+}

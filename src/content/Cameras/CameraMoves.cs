@@ -1,0 +1,47 @@
+using Talvo.Cameras;
+using static Talvo.Cameras.CameraEventNode.ECharacterAction;
+
+namespace Talvo.Content.Cameras;
+
+/// <summary>All moves of the cameras of a run. What comes often is small: the player has to read the road at every moment.</summary>
+internal static class CameraMoves
+{
+    /// <summary>When the last objective is reached: down beside the runner, who runs on.</summary>
+    public static readonly CameraMove LastLook = new(
+        LastObjectiveCompleted,
+        new(0),
+        new(0.9f, Zoom: 0.86f, Eye: new(1.5f, -1.7f, 1.9f), Aim: new(0, 0.1f, -5)),
+        new(2.2f, Zoom: 0.82f, Eye: new(2.1f, -2, 2.4f), Aim: new(0, 0.15f, -5.6f))
+    );
+
+    public static readonly CameraMove[] All =
+    [
+        new(Jump, new(0), new(0.22f, Zoom: 1.035f), new(0.75f)),
+        new(Slide, new(0), new(0.18f, Zoom: 1.03f, Eye: new(0, -0.5f, 0), Aim: new(0, -0.25f, 0)), new(0.75f)),
+        new(SwipeLeft, new(0), new(0.12f, Aim: new(-0.16f, 0, 0)), new(0.45f)),
+        new(SwipeRight, new(0), new(0.12f, Aim: new(0.16f, 0, 0)), new(0.45f)),
+        new(Falling, new(0), new(0.35f, Zoom: 1.04f, Aim: new(0, -0.35f, 0))) { Holds = true },
+        new(Land, new(0), new(0.07f, Zoom: 0.975f, Aim: new(0, -0.16f, 0), Shake: 1.5f), new(0.4f)),
+        new(Die, new(0), new(0.1f, Zoom: 0.95f, Shake: 6), new(0.6f, Zoom: 0.88f, Eye: new(0, -0.7f, 1.1f), Aim: new(0, -0.3f, -3.5f)))
+        {
+            Holds = true,
+        },
+        new(CameraEventNode.ECharacterAction.Revive, new(0), new(0.25f, Zoom: 1.08f), new(0.8f)),
+        new(Collision, new(0), new(0.06f, Zoom: 0.97f, Shake: 4), new(0.45f)),
+        new(AlmostDie, new(0), new(0.08f, Zoom: 0.95f, Shake: 6), new(0.8f)),
+        new(AfterBossDefeated, new(0), new(0.4f, Zoom: 1.08f), new(1.4f)),
+        new(MoveDownwardStart, new(0), new(0.5f, Eye: new(0, 0.4f, 0), Aim: new(0, -1, 0))) { Holds = true },
+        new(MoveDownwardEnd, new(0, Eye: new(0, 0.4f, 0), Aim: new(0, -1, 0)), new(0.6f)),
+        new(MoveUpwardStart, new(0), new(0.5f, Eye: new(0, -0.3f, 0), Aim: new(0, 0.9f, 0))) { Holds = true },
+        new(MoveUpwardEnd, new(0, Eye: new(0, -0.3f, 0), Aim: new(0, 0.9f, 0)), new(0.6f)),
+        new(LaneObjectSideHit, new(0), new(0.06f, Zoom: 0.97f, Shake: 5), new(0.5f)),
+        new(CarModeCrash, new(0), new(0.06f, Zoom: 0.94f, Shake: 9), new(0.9f)),
+        new(SpeedUp, new(0), new(0.2f, Zoom: 1.17f, Shake: 1), new(0.9f, Zoom: 1.13f, Shake: 1), new(1.6f)),
+        new(SpringBoard, new(0), new(0.3f, Zoom: 1.1f, Aim: new(0, -0.4f, 0)), new(1.3f, Zoom: 1.05f), new(1.7f)),
+        new(BossAttackMove, new(0), new(0.5f, Zoom: 1.06f), new(1.2f)),
+        new(BossHitTarget, new(0), new(0.06f, Zoom: 0.96f, Shake: 4), new(0.5f)),
+        new(TurnStart, new(0), new(0.1f)),
+        new(TurnMid, new(0), new(0.1f)),
+        new(TurnEnd, new(0), new(0.1f)),
+    ];
+}

@@ -1,0 +1,74 @@
+using Talvo.Cameras;
+using Talvo.Content.Building;
+using Talvo.Rendering;
+using static Talvo.Cameras.CameraEventNode.ECharacterAction;
+using static Talvo.Cameras.VirtualCameraBinder;
+
+namespace Talvo.Content.Cameras;
+
+/// <summary>The camera of runs, and the virtual cameras that tell it what to film.</summary>
+internal sealed class GameCameras : IContent
+{
+    /// <summary>The hand of somebody who runs behind the agent.</summary>
+    private readonly NoiseProfile _calm = new()
+    {
+        Name = "Calm",
+        Position = { new(0.8f, new(0.03f, 0.02f, 0)) },
+        Direction = { new(0.6f, new(0.15f, 0.15f, 0.2f)) },
+    };
+    private readonly NoiseProfile _jolt = new()
+    {
+        Name = "Jolt",
+        Position = { new(9, new(0.012f, 0.016f, 0)) },
+        Direction = { new(8, new(0.07f, 0.07f, 0.14f)) },
+    };
+
+    /// <summary>With everything that its picture goes through.</summary>
+    public SceneObject Camera { get; } = SceneObject.Template("Camera");
+    public SceneObject ForRuns { get; private set; } = null!;
+
+    public Task AddTo(ContentBuilder content)
+    {
+        AddCamera();
+        var animator = CameraAnimator.Make();
+        ForRuns = MakeVirtual("general_IngameCam", new(0, 3.35f, -5.7f), new(0, 1.15f, 6), animator);
+        var forFlights = MakeVirtual("general_FlyCam", new(0, 2.6f, -6.8f), new(0, 0.6f, 6), animator);
+        var forRides = MakeVirtual("general_VehicleCam", new(0, 3.9f, -7), new(0, 0.9f, 6), animator);
+        var sky = SceneObject.Template("Skydome");
+        sky.Add<Skydome>();
+        foreach (var template in (SceneObject[])[Camera, sky, ForRuns, forFlights, forRides])
+            content.Bundle("common").Add(template);
+        return Task.CompletedTask;
+    }
+
+    private void AddCamera()
+    {
+        var lens = Camera.Add<Camera>();
+        (lens.Near, lens.LayerMask) = (0.1f, ~Layers.Mask("Distortion", "GUI", "GUI3D", "Store3D"));
+        Camera.Add<CameraRig>();
+        Camera.Add<TalvoPostEffect>();
+        Camera.Add<FinishedPicture>().Material = new(Shaders.Final) { Name = "Finish" };
+    }
+
+    /// <summary>Eye and aim are seen from the target, which goes half way with the runner to the sides and up.</summary>
+    private SceneObject MakeVirtual(string name, Vector3 eye, Vector3 aim, AnimatorController animator)
+    {
+        var template = SceneObject.Template(name);
+        var camera = template.Add<VirtualCamera>();
+        (camera.FollowOffset, camera.TrackedObjectOffset) = (eye, aim);
+        (camera.Damping, camera.AimDamping, camera.YawDamping) = (new(0.35f, 0.45f, 0), new(0.35f, 0.45f, 0), 0.4f);
+        camera.Noise = _calm;
+
+        var binder = template.Add<VirtualCameraBinder>();
+        binder.Follow = binder.LookAt = BindObject.Character;
+        template.Add<Animator>().Controller = animator;
+        template.Add<CameraEventNode>().Actions =
+        [
+            new() { Action = Idle, NoiseProfile = _calm },
+            .. from move in CameraMoves.All
+            where move.Points.Any(point => point.Shake > 0)
+            select new CameraEventNode.CharacterAction { Action = move.Action, NoiseProfile = _jolt },
+        ];
+        return template;
+    }
+}

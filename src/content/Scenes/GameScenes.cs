@@ -1,0 +1,47 @@
+using Korvat.Json;
+using Talvo.Content.Building;
+using Talvo.Content.Screen;
+
+namespace Talvo.Content.Scenes;
+
+/// <summary>The scene that the program opens first, and the one that the game lives in.</summary>
+internal sealed class GameScenes : IContent
+{
+    public async Task AddTo(ContentBuilder content)
+    {
+        var screens = await content.Of<PlainScreens>();
+        var boot = SceneObject.Template("Bootstrapper");
+        screens.Blind.Transform.SetParent(boot.Transform, keepWorldPose: false);
+        boot.Add<Bootstrapper>()._loadingScreenCanvas = screens.Blind;
+        content.Resources.Add("scenes/Start", new SceneAsset { Roots = { boot } });
+
+        var root = SceneObject.Template(nameof(TalvoAppContext));
+        var context = root.Add<TalvoAppContext>();
+        context._debugConfig = Configuration("debug", "all");
+        context._releaseConfig = Configuration("release", "info");
+        context._socialService = root.Add<TalvoSocialService>();
+        content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root } });
+    }
+
+    /// <summary>The server's address comes from the program that starts the server.</summary>
+    private static TextAsset Configuration(string name, string level)
+    {
+        JObject layout = new() { ["type"] = "pattern", ["pattern"] = "%timestamp %-5level %logger - %message%newline" };
+        JObject file = new()
+        {
+            ["type"] = "file",
+            ["rotate"] = true,
+            ["layout"] = layout,
+        };
+        JObject logging = new()
+        {
+            ["appenders"] = new JObject { ["file"] = file },
+            ["root"] = new JObject
+            {
+                ["level"] = level,
+                ["appenders"] = new JArray { "file" },
+            },
+        };
+        return new(new JObject { ["logging"] = logging }.ToJson()) { Name = $"{name} configuration" };
+    }
+}

@@ -1,0 +1,60 @@
+using Talvo.Art.Sounds;
+using Talvo.Content.Building;
+using Talvo.Sounds;
+
+namespace Talvo.Content.Sounds;
+
+/// <summary>What plays the sounds that belong to no place in the world.</summary>
+internal sealed class SoundTemplates : IContent
+{
+    private GameSounds _sounds = null!;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        _sounds = await content.Of<GameSounds>();
+        var start = content.Bundle("start");
+        start.Add(MakeMixer());
+        start.Add(MakeMusic());
+        start.Add(MakeClicks());
+    }
+
+    private static SceneObject MakeMixer()
+    {
+        var mixer = SceneObject.Template("SoundManager").Add<SoundManager>();
+        (mixer.Gui, mixer.GuiNoSound, mixer.GuiNoMusic) = (Volumes(1, 0.6f), Volumes(0, 0.6f), Volumes(1, 0));
+        (mixer.Ingame, mixer.IngameNoSound, mixer.IngameNoMusic) = (Volumes(1, 0.45f), Volumes(0, 0.45f), Volumes(1, 0));
+        (mixer.Pause, mixer.PauseNoSound, mixer.PauseNoMusic) = (Volumes(0.3f, 0.2f), Volumes(0, 0.2f), Volumes(0.3f, 0));
+        mixer.MuteAll = Volumes(0, 0);
+        return mixer.SceneObject;
+    }
+
+    private static MixerSnapshot Volumes(float sound, float music) => new() { SoundVolume = sound, MusicVolume = music };
+
+    private SceneObject MakeMusic()
+    {
+        var manager = SceneObject.Template("MusicManager").Add<MusicManager>();
+        manager.InMenuMusicPlayer = MakePlayer(manager, "Menu", GameSound.Music);
+        manager.InGameMusicPlayer = MakePlayer(manager, "Run", GameSound.Music);
+        return manager.SceneObject;
+    }
+
+    private MusicPlayer MakePlayer(MusicManager manager, string name, params GameSound[] tracks)
+    {
+        var player = new SceneObject(name, manager.Transform).Add<MusicPlayer>();
+        player.Overlap = true;
+        player.Clips = [.. tracks.Select(track => _sounds[track])];
+        player.MainAudioSource = player.SceneObject.Add<AudioSource>();
+        player.MainAudioSource.Group = MixerGroup.Music;
+        return player;
+    }
+
+    private SceneObject MakeClicks()
+    {
+        var clicks = SceneObject.Template("GUISoundManager").Add<GUISoundManager>();
+        clicks._audioSource = new SceneObject("Voice", clicks.Transform).Add<AudioSource>();
+        clicks._defaultClip = _sounds[GameSound.Button];
+        clicks._onClickPlayDefault = true;
+        clicks.maxAudiosources = 4;
+        return clicks.SceneObject;
+    }
+}

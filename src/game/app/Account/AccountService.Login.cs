@@ -1,0 +1,96 @@
+using Korvat.Client.Network;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Model;
+using Korvat.Security;
+using Stage;
+using Talvo.Definitions;
+
+namespace Talvo;
+
+/// <content>The steps of the start that need the player. Each is run again until it succeeds.</content>
+public partial class AccountService
+{
+    /// <summary>The player's identity has another account and shall belong to the new one. Holds until the server was told.</summary>
+    private bool _needsSwap;
+
+    /// <summary>Registers who has no account yet, and signs the player in.</summary>
+    /// <exception cref="DataLoaderException">The server refused or did not answer.</exception>
+    public async Task LoginAsync()
+    {
+        Guid = SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_GUID, "");
+        UserID = long.TryParse(SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_ID, ""), out var id) ? id : -1;
+        var isRestart = bool.TryParse(Preferences.GetText(PlayerPrefKeys.IS_RESTART), out var stored) && stored;
+        Preferences.Delete(PlayerPrefKeys.IS_RESTART);
+
+        if (Guid.Length == 0)
+            await FindOrMakeAccount();
+        else if (!isRestart && _socialService.GetSocialSynchronizedPlayerPref() && await _socialService.SignIn())
+            Guid = await GetGuidFromAuthToken(_socialService.UserAuthToken) ?? Guid;
+        await Login(new());
+        if (_needsSwap)
+            await SwapSocialAccounts(_socialService.UserAuthToken);
+        _needsSwap = false;
+    }
+
+    /// <summary>Gets the player's progress, once the balance is there.</summary>
+    /// <exception cref="DataLoaderException">The server refused or did not answer.</exception>
+    public async Task LoadUserData()
+    {
+        Log.Debug("LoadUserData");
+        var language = _localizationService.SelectedLanguage.Name;
+        if (language == LocalizationService.DEFAULT_LOCALIZATION)
+            language = "English";
+        UserService.InitInventory();
+        var response = await Ask(
+            ServerEndpointGroups.ACCOUNT,
+            ServerEndpoints.GET_USER_PROGRESS,
+            new() { [ServerFields.LANGUAGE] = language.ToLowerInvariant() }
+        );
+        var progress = response.GetAnswer() ?? throw new DataLoaderException("User data downloading failed!\n\nTry Again?", response);
+        await UserService.Me.Refresh(progress);
+        UserService.OnLoggedIn(progress);
+        OnUserLoggedIn.Raise();
+    }
+
+    /// <summary>The identity of a new player may have an account already, which he can keep or leave.</summary>
+    private async Task FindOrMakeAccount()
+    {
+        await _socialService.SignIn();
+        Guid = await GetGuidFromAuthToken(_socialService.UserAuthToken) ?? "";
+        if (Guid.Length > 0 && await LoadOldProfile())
+            return;
+        _needsSwap = Guid.Length > 0;
+        await Register(CreateRegistrationBody(_needsSwap));
+    }
+
+    private Task<bool> LoadOldProfile() => GuiService.ShowYesNoPopup("There is a profile of yours already. Load it?");
+
+    /// <param name="needSwapAccount">The identity belongs to another account, so it does not go along.</param>
+    private JObject CreateRegistrationBody(bool needSwapAccount)
+    {
+        JObject body = new() { [ServerFields.NAME] = _socialService.GetUserName(), [ServerFields.LANGUAGE] = (int)Device.Language };
+        if (!needSwapAccount)
+            body[ServerFields.SOCIAL_TOKEN] = _socialService.UserAuthToken;
+        return body;
+    }
+
+    private async Task Register(JObject body)
+    {
+        var response = await Ask(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REGISTER, body);
+        if (!response.Success)
+            throw new DataLoaderException("Registration Failed!\n\nTry Again?", response);
+        Log.Debug("AccountController, OnRegisterSuccess");
+    }
+
+    private async Task Login(JObject body)
+    {
+        _httpService.AddDefaultParam(ServerFields.GUID, Guid);
+        var response = await Ask(ServerEndpointGroups.ACCOUNT, ServerEndpoints.LOGIN, body);
+        UserService.Init(UserID);
+        var player = response.GetAnswer() ?? throw new DataLoaderException("Login Failed!\n\nTry Again?", response);
+        await UserService.Me.Refresh(player);
+        UserService.Me.SetPlayerStats(player);
+    }
+}

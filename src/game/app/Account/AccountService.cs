@@ -1,0 +1,93 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Security;
+using Talvo.Data;
+using Talvo.Definitions;
+using Talvo.GUI;
+
+namespace Talvo;
+
+/// <summary>
+/// Who the player is to the game server. The GUID is all that a login asks for: it is kept encrypted, and goes to nobody else.
+/// What tells about the account may come with any answer of the server.
+/// </summary>
+public partial class AccountService : IService
+{
+    private IHttpService _httpService = null!;
+    private TalvoSocialService _socialService = null!;
+    private ClientInfoService _clientInfoService = null!;
+    private LocalizationService _localizationService = null!;
+
+    /// <summary>-1 until known.</summary>
+    public long UserID { get; private set; } = -1;
+
+    /// <summary>Empty until the player has an account.</summary>
+    public string Guid { get; private set; } = "";
+    public bool IsTestAccount { get; private set; }
+
+    /// <summary>The file of the player's balance on the asset server.</summary>
+    public string BalanceFilePath { get; private set; } = "";
+    public bool IsProduction => _clientInfoService.GetEnvironmentType() == EnvironmentType.PRODUCTION;
+
+    /// <summary>Raised once the player's progress is there.</summary>
+    public Dispatch OnUserLoggedIn { get; } = new();
+
+    private UserService UserService => ServiceLocator.Find<UserService>()!;
+    private GUIService GuiService => ServiceLocator.Find<GUIService>()!;
+
+    public void Initialize()
+    {
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _socialService = ServiceLocator.Find<TalvoSocialService>()!;
+        _clientInfoService = ServiceLocator.Find<ClientInfoService>()!;
+        _localizationService = ServiceLocator.Find<LocalizationService>()!;
+    }
+
+    /// <summary>From the handshake on, whose answer is given to <see cref="OnHTTPResponseArrived"/> by hand.</summary>
+    public void SetupListenerToHTTPResponse() => _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
+
+    public Task OnHTTPResponseArrived(KorvatWebResponse response)
+    {
+        if (response.GetAnswer() is not { } answer)
+            return Task.CompletedTask;
+        if (answer[ServerFields.GUID].AsString() is { Length: > 0 } guid)
+        {
+            Guid = guid;
+            SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOGIN_GUID, Guid);
+            _httpService.AddDefaultParam(ServerFields.GUID, Guid);
+        }
+        if (answer.TryGetValue(ServerFields.USER_ID, out var userId))
+        {
+            UserID = userId.AsLong(-1);
+            SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOGIN_ID, $"{UserID}");
+        }
+        if (answer.TryGetValue(ServerFields.BALANCE_FILE_PATH, out var balanceFilePath))
+            BalanceFilePath = balanceFilePath.AsString();
+        if (answer.TryGetValue(ServerFields.USER_ACCESSTOKEN, out var token))
+            _httpService.AddDefaultParam(ServerFields.USER_ACCESSTOKEN, token);
+        if (answer.TryGetValue(ServerFields.ACCOUNT_STATE, out var state))
+            IsTestAccount = (AccountState)state.AsInt((int)AccountState.NORMAL) == AccountState.TEST;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Has the server look again which offers the player gets.</summary>
+    public async Task UpdatSpecialOffers()
+    {
+        Log.Debug("UpdatSpecialOffers");
+        var response = await Ask(ServerEndpointGroups.SPECIAL_OFFERS, ServerEndpoints.UPDATE_SPECIAL_OFFER, new());
+        if (response.GetAnswer() is { } answer)
+            UserService.OnRefresh(answer);
+    }
+
+    private Task<KorvatWebResponse> Ask(string group, string endpoint, JObject body) => _httpService.Ask($"{group}/{endpoint}", body);
+
+    public static class PlayerPrefKeys
+    {
+        public static string IS_RESTART => EnvironmentPrefixGenerator.AddEnvironmentPrefix("is_restart");
+        public static string LOGIN_GUID => EnvironmentPrefixGenerator.AddEnvironmentPrefix("Login_GUID");
+        public static string LOGIN_ID => EnvironmentPrefixGenerator.AddEnvironmentPrefix("Login_UserID");
+    }
+}

@@ -1,0 +1,95 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Logging;
+using Stage;
+using Talvo.Definitions;
+using Talvo.GUI;
+
+namespace Talvo;
+
+/// <summary>
+/// When the answer to a request that gives or takes something gets lost, nobody here knows whether it was done. This waits until the
+/// server can be reached and asks it what holds; whoever made the request goes on after that.
+/// </summary>
+public class ConsistencyService : IService
+{
+    private const float TimeBetweenChecks = 0.5f;
+
+    private static readonly ILog _log = LogSystem.GetLogger<ConsistencyService>();
+
+    /// <summary>The second halves of the endpoints.</summary>
+    private readonly List<string> _criticalEndpoints =
+    [
+        ServerEndpoints.BUY_AND_USE_ITEM,
+        ServerEndpoints.BUY_CHARACTER,
+        ServerEndpoints.BUY_DAILY_DEAL,
+        ServerEndpoints.BUY_ITEM,
+        ServerEndpoints.BUY_SPECIAL_OFFER,
+        ServerEndpoints.CLAIM_ACHIEVEMENT,
+        ServerEndpoints.CLAIM_ATTACHMENTS,
+        ServerEndpoints.CLAIM_DAILY_TASK,
+        ServerEndpoints.CLAIM_DAILY_TASK_REWARD,
+        ServerEndpoints.COMPLETE_LEVEL,
+        ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD,
+        ServerEndpoints.ENDLESS_EVENT_SEND_SCORE,
+        ServerEndpoints.ENERGY_USE_ENDLESS,
+        ServerEndpoints.ENERGY_USE_EPISODE,
+        ServerEndpoints.EPISODE_AUTORUN,
+        ServerEndpoints.EPISODE_CLAIM_REWARD,
+        ServerEndpoints.LEVEL_UP,
+        ServerEndpoints.PURCHASE_UPDATE,
+        ServerEndpoints.UPGRADE_ITEM,
+        ServerEndpoints.USE_ITEM,
+    ];
+    private IHttpService _httpService = null!;
+    private GUIService _guiService = null!;
+    private ConnectionChecker _connectionChecker = null!;
+
+    public void Initialize()
+    {
+        _guiService = ServiceLocator.Find<GUIService>()!;
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _connectionChecker = ServiceLocator.Find<ConnectionChecker>()!;
+        _httpService.NoResponseArrived.AddListener(ResolveInconsistencyAsync);
+        _httpService.OnError.AddListener(ResolveNetworkError);
+    }
+
+    public bool IsCriticalRequest(HttpRequest request) =>
+        request.Endpoint is { } endpoint && _criticalEndpoints.Contains(endpoint[(endpoint.IndexOf('/') + 1)..]);
+
+    private Task ResolveNetworkError(KorvatWebResponse response) =>
+        response is { HttpRequest: { } request } && response.StatusCode.IsNetworkError()
+            ? ResolveInconsistencyAsync(request)
+            : Task.CompletedTask;
+
+    private async Task ResolveInconsistencyAsync(HttpRequest request)
+    {
+        if (!IsCriticalRequest(request))
+            return;
+        await _guiService.ShowWaitingPopup();
+        try
+        {
+            await WaitForConnection();
+            await _httpService.Ask($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REFRESH_CRIT_DATA}", new());
+        }
+        catch (Exception fault)
+        {
+            _log.Error("Error when calling consistency endpoint. Exception: {0}", fault);
+        }
+        finally
+        {
+            await _guiService.CloseWaitingPopup();
+        }
+    }
+
+    private async Task WaitForConnection()
+    {
+        while (true)
+        {
+            await Wait.RealSeconds(TimeBetweenChecks);
+            if (await _connectionChecker.IsConnected())
+                return;
+            await _guiService.PopupMessage(ErrorHandler.CheckNetworkConnectionMessage, needCloseButton: true);
+        }
+    }
+}

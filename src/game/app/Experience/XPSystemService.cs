@@ -1,0 +1,78 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Util;
+using Talvo.Abilities;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Events;
+
+namespace Talvo;
+
+/// <summary>
+/// What experience is good for. A level is reached by experience alone, but counts, with its reward, once it was claimed.
+/// </summary>
+public class XPSystemService : IService
+{
+    private BalanceService _balanceService = null!;
+    private XPSystemEvents _xpSystemEvents = null!;
+    private IHttpService _httpService = null!;
+    private bool _levelUpInProgress;
+
+    public void Initialize()
+    {
+        _balanceService = ServiceLocator.Find<BalanceService>()!;
+        _xpSystemEvents = EventLocator.Find<XPSystemEvents>();
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+    }
+
+    /// <summary>Claims the next level. While one claim is under way, another is none.</summary>
+    public async Task LevelUp()
+    {
+        if (_levelUpInProgress)
+            return;
+        _levelUpInProgress = true;
+        try
+        {
+            var response = await _httpService.Ask($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.LEVEL_UP}", new());
+            if (!response.Success)
+                await response.ShowFailure(LocalizationKeys.FAILEDGAINLEVEL);
+            else if (response.GetAnswer()?.TryGetValue(ServerFields.XP_LEVEL, out var level) == true)
+                _xpSystemEvents.LevelChanged.Raise(level.AsInt(1));
+            else
+                Log.Error("Levelup command doesn't send 'xpLevel'!!");
+        }
+        finally
+        {
+            _levelUpInProgress = false;
+        }
+    }
+
+    /// <summary>How far an amount of experience fills a level, from 0 to 1.</summary>
+    public float GetProgressOnLevel(XPSystemData level, int xp)
+    {
+        var reached = _balanceService.GetXPSystemData(xp)!;
+        if (level.Level != reached.Level)
+            return level.Level < reached.Level ? 1 : 0;
+        return _balanceService.XPSystem.GetNext(level) is { } next ? (float)(xp - level.XP) / (next.XP - level.XP) : 1;
+    }
+
+    /// <summary>What all levels up to this one give the player in a run.</summary>
+    public AbilityList GetAbilitiesOnLevel(int level)
+    {
+        AbilityList abilities = new();
+        foreach (var row in _balanceService.XPSystem.Rows.Values)
+            if (row.Level <= level && row.Ability != 0 && row.AbilityValue > 0)
+                abilities.Add(new(_balanceService.Abilities.Get(row.Ability), 0, row.AbilityValue, 0));
+        return abilities;
+    }
+
+    public string GetLevelScoreMultiplierText(int userLevel)
+    {
+        const AbilityKind Kind = AbilityKind.General_AddEndlessScoreMultiplierPercent;
+        var name = ServiceLocator.Find<LocalizationService>()!.GetLocalizationName((uint)Kind);
+        return $"{name}: {GetAbilitiesOnLevel(userLevel).GetAbilityValue(Kind, 0, 0):0.0#}x";
+    }
+}

@@ -1,0 +1,70 @@
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Logging;
+using Talvo.Definitions;
+using Talvo.GUI;
+
+namespace Talvo;
+
+/// <summary>
+/// The first talk with the server: which build is playing, and what that build needs to know. What later requests carry is set here.
+/// </summary>
+public class NetworkConfigurator(NetworkConfiguration configuration)
+{
+    private const int DefaultSessionTimeOut = 360;
+
+    private readonly NetworkConfiguration _configuration = configuration;
+
+    /// <summary>From the program's configuration.</summary>
+    public static string ServerAddress
+    {
+        get
+        {
+            var connection = Framework.Config![ConfigFields.CONNECTION];
+            return $"{connection[ServerFields.CONFIGURATION_SERVER_URL].AsString()}:{connection[ServerFields.CONFIGURATION_SERVER_PORT].AsString()}";
+        }
+    }
+
+    /// <summary>Asks until the server has answered. A build that is too old stays here, behind a message.</summary>
+    public async Task<KorvatWebResponse> ConfigureAsync()
+    {
+        var client = ServiceLocator.Find<ClientInfoService>()!;
+        var http = ServiceLocator.Find<IHttpService>()!;
+        var gui = ServiceLocator.Find<GUIService>()!;
+        JObject body = new()
+        {
+            [ServerFields.PLATFORM] = $"{(int)client.Platform}",
+            [ServerFields.BUILD_NUMBER] = client.GetBuildInfo().BuildNumber,
+        };
+        http.DefaultHostHeader = "";
+        http.HostName = ServerAddress;
+        Log.Debug("{0}", http.HostName);
+
+        KorvatWebResponse response;
+        while (!(response = await http.Ask(ServerEndpoints.GET_CLIENT_CONFIGURATION, body)).Success)
+            await gui.PopupResponseError(response, null, needCloseButton: true);
+        Install(response.Content!.Data.AsObject(), client, http);
+        return response;
+    }
+
+    private static void Install(JObject answer, ClientInfoService client, IHttpService http)
+    {
+        http.AddDefaultParam(ServerFields.PLATFORM, (int)client.Platform);
+        http.AddDefaultParam(ServerFields.ENVIRONMENT_ID, answer[ServerFields.ENVIRONMENT_ID]);
+        http.AddDefaultParam(ServerFields.BUILD_NUMBER, client.GetBuildInfo().BuildNumber);
+        http.DefaultHostHeader = answer[ServerFields.HOST].AsString();
+        client.SetBalanceVersion($"{answer[ServerFields.BALANCE_INFO][ServerFields.BALANCE_VERSION]}");
+        client.SetEnvironmentId($"{answer[ServerFields.ENVIRONMENT_ID]}");
+        ServiceLocator.Find<TimeService>()!.SetServerTime(answer[ServerFields.SERVER_TIME].AsLong(0));
+        if (!answer.TryGetValue(ServerFields.GLOBAL_OPTIONS, out var options))
+            return;
+        var globalOptions = ServiceLocator.Find<GlobalOptionsService>()!;
+        globalOptions.ParseOptions(options.AsArray());
+        KorvatAnalytics.SharedInstance.TimeoutSecondsForNewSession = globalOptions.GetIntValue(
+            GlobalOptionKeys.ANALYTICS_SESSION_TIMEOUT_SEC,
+            DefaultSessionTimeOut
+        );
+    }
+}

@@ -1,0 +1,93 @@
+using Korvat.Client.Network;
+using Korvat.Json;
+using Korvat.Network;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+
+namespace Talvo;
+
+/// <content>What the player buys for himself. The answer brings it.</content>
+public partial class InventoryService
+{
+    public override Task<KorvatWebResponse> Buy(
+        BuyableBalanceData data,
+        int priceIndex,
+        DateTime purchaseStartTime,
+        int amount,
+        bool hasIAPCurrency
+    ) =>
+        data is CharacterSkinLevelData rank
+            ? BuyCharacter(rank, priceIndex, hasIAPCurrency)
+            : BuyItem(data, priceIndex, amount, hasIAPCurrency);
+
+    public override Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex) => UpgradeItem(data.ID, priceIndex);
+
+    /// <summary>Unlocks an agent, or takes him to the next rank, and selects him.</summary>
+    public async Task<KorvatWebResponse> BuyCharacter(CharacterSkinLevelData data, int priceIndex, bool hasIAPCurrency)
+    {
+        var body = Describe(data.ID, priceIndex);
+        AddIAPDatas(body, hasIAPCurrency);
+        var response = await Post(ServerEndpoints.BUY_CHARACTER, body, data.ID);
+        if (!response.Success || _userService.Me.Inventory.GetCharaterSkin(data.Reference) is not { } agent)
+            return response;
+        if (_userService.Me.Settings.SelectedCharacter?.ID != agent.ID)
+            await _userService.Me.Settings.SetSelectedCharacter(agent);
+        _userEvents.CharacterRankUp.Raise(agent);
+        return response;
+    }
+
+    public async Task<KorvatWebResponse> BuyItem(BuyableBalanceData data, int priceIndex, int amount, bool hasIAPCurrency)
+    {
+        var body = Describe(data.ID, priceIndex, amount);
+        AddIAPDatas(body, hasIAPCurrency);
+        var response = await Post(ServerEndpoints.BUY_ITEM, body, data.ID);
+        if (!response.Success)
+            await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);
+        return response;
+    }
+
+    public Task<KorvatWebResponse> UpgradeItem(uint upgradeId, int priceIndex) =>
+        Post(ServerEndpoints.UPGRADE_ITEM, Describe(upgradeId, priceIndex), upgradeId);
+
+    /// <summary>For what is used up at once.</summary>
+    public async Task<bool> BuyAndUseItem(uint id, int priceIndex, int amount)
+    {
+        var response = await Post(ServerEndpoints.BUY_AND_USE_ITEM, Describe(id, priceIndex, amount), id);
+        if (!response.Success)
+            await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);
+        return response.Success;
+    }
+
+    /// <summary>Who lacks money may buy some first.</summary>
+    /// <param name="reviveLvl">The revives that the run has had.</param>
+    public async Task<bool> BuyAndUseRevive(int reviveLvl)
+    {
+        var revive = GetReviveItem(reviveLvl);
+        if (!HasEnoughMoneyToRevive(reviveLvl))
+        {
+            await _guiService.CloseWaitingPopup();
+            await _guiService.ShowNotEnoughMoneyOrBuyMore(revive, 0, 1);
+        }
+        return HasEnoughMoneyToRevive(reviveLvl) && await BuyAndUseItem(revive.ID, 0, 1);
+    }
+
+    /// <summary>Also false when a run has no more revives for sale.</summary>
+    public bool HasEnoughMoneyToRevive(int reviveLvl) =>
+        reviveLvl < _balanceService.ReviveItems.SortedData.Count
+        && _userService.Me.Inventory.HasEnoughResource(GetReviveItem(reviveLvl), 0, 1);
+
+    public ReviveItemData GetReviveItem(int lvl) => _balanceService.ReviveItems.SortedData[lvl];
+
+    private static JObject Describe(uint id, int priceIndex) =>
+        new() { [ServerFields.REFERENCE] = id, [ServerFields.PRICE_INDEX] = priceIndex };
+
+    private static JObject Describe(uint id, int priceIndex, int amount)
+    {
+        var body = Describe(id, priceIndex);
+        body[ServerFields.AMOUNT] = amount;
+        return body;
+    }
+
+    private Task<KorvatWebResponse> Post(string endpoint, JObject body, uint id) =>
+        PostAsync(new($"{ServerEndpointGroups.INVENTORY}/{endpoint}", body, HttpContentType.Json), id);
+}

@@ -1,0 +1,73 @@
+using Korvat.Client.Network;
+using Korvat.Json;
+using Korvat.Logging;
+using Korvat.Utils;
+using Talvo.Balance.Utils;
+using Talvo.Definitions;
+
+namespace Talvo;
+
+/// <summary>
+/// Keeps what the player has in step with the server: any answer may change it, and tells why. Also buys agents, items, upgrades and
+/// revives.
+/// </summary>
+public partial class InventoryService : BuyableService
+{
+    /// <summary>The last run or purchase that the server has booked. A reward for a video names it.</summary>
+    public long LastTransactionLogId { get; private set; }
+
+    /// <summary>The gains of an answer; null when nothing in the inventory has changed.</summary>
+    public static InventoryChanges? GetHTTPInventoryChanges(KorvatWebResponse response)
+    {
+        if (response.GetAnswer() is not { } answer || answer[ServerFields.INVENTORY].AsArray().Count == 0)
+            return null;
+        InventoryChanges changes = new() { Id = response.RetParams is [uint id, ..] ? id : 0 };
+        foreach (var (reason, items) in answer[ServerFields.INVENTORY_REWARDS].AsObject())
+            if (Enum.TryParse<InventoryChangeType>(reason, out var type))
+                changes.SeparatedChangedItems[type] = CreateItemListFromArray(items.AsArray());
+            else
+                Log.Error("Nobody knows the reason '{0}' of a gain.", reason);
+        return changes;
+    }
+
+    /// <summary>Items that have become more, with the difference. The first entry of an item counts.</summary>
+    public static Dictionary<uint, int> CreateItemListFromArray(JArray items)
+    {
+        Dictionary<uint, int> gains = [];
+        foreach (var item in items)
+        {
+            var id = BalanceUtils.GetID(
+                item[ServerFields.KIND],
+                item[ServerFields.SUB_KIND],
+                item[ServerFields.TYPE],
+                item[ServerFields.SUB_ID]
+            );
+            int gain = (int)item[ServerFields.AMOUNT] - item[ServerFields.OLD_AMOUNT];
+            if (gain > 0)
+                gains.TryAdd(id, gain);
+        }
+        return gains;
+    }
+
+    protected override async Task OnHTTPResponseArrived(KorvatWebResponse response)
+    {
+        if (response.GetAnswer() is not { } answer)
+            return;
+        if (answer.TryGetValue(ServerFields.TRANSACTION_LOG_ID, out var logId))
+            LastTransactionLogId = logId;
+        if (_userService.Me is not { } me || IsAboutSomebodyElse(answer, me.ID))
+            return;
+        await me.Refresh(answer);
+        if (GetHTTPInventoryChanges(response) is not { } changes)
+            return;
+        _userEvents.InventoryWillUpdate.Raise();
+        // Listeners may wait for the player. The next answer must not.
+        TaskRunner.Run(_userEvents.InventoryItemsBought.RaiseAsync(changes), continueOnCapturedContext: true);
+        _userEvents.InventoryUpdated.Raise();
+    }
+
+    private static bool IsAboutSomebodyElse(JObject answer, long myId) =>
+        answer[ServerFields.USER_ID].AsLong(0) is not 0 and var id && id != myId
+        || answer.ContainsKey(ServerFields.OTHER_USER_ID)
+        || answer.ContainsKey(ServerFields.OTHER_GUID);
+}

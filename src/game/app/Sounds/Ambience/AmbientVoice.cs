@@ -1,0 +1,38 @@
+using Korvat.Utils;
+using Stage;
+
+namespace Talvo.Sounds;
+
+/// <summary>A sound that fades in and out. What it was told last holds.</summary>
+internal sealed class AmbientVoice(AudioSource source)
+{
+    /// <summary>Real seconds.</summary>
+    private const float fadeTime = 1;
+    private int _fades;
+
+    public void Play(AudioClip? clip)
+    {
+        source.Clip = clip;
+        source.Volume = 0;
+        source.Play();
+        TaskRunner.Run(Fade(1), continueOnCapturedContext: true);
+    }
+
+    public void Stop() => TaskRunner.Run(Fade(0), continueOnCapturedContext: true);
+
+    private async Task Fade(float volume)
+    {
+        var fade = ++_fades;
+        var from = source.Volume;
+        for (float time = 0; time < fadeTime; time += Clock.UnscaledDelta)
+        {
+            source.Volume = Geometry.Lerp(from, volume, time / fadeTime);
+            await Wait.NextFrame;
+            if (fade != _fades || !source.Exists())
+                return;
+        }
+        source.Volume = volume;
+        if (volume == 0)
+            source.Stop();
+    }
+}

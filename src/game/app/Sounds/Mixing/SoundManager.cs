@@ -1,0 +1,98 @@
+using Korvat.Core;
+using Stage;
+using Talvo.Events;
+
+namespace Talvo.Sounds;
+
+/// <summary>
+/// Sets the volumes for menus, runs and pauses, and keeps what the player has switched off. While the program is in the background
+/// all is silent.
+/// </summary>
+public class SoundManager : Script, IService
+{
+    private const float TransitionTime = 0.5f;
+
+    public MixerSnapshot Gui = null!;
+    public MixerSnapshot GuiNoSound = null!;
+    public MixerSnapshot GuiNoMusic = null!;
+    public MixerSnapshot Ingame = null!;
+    public MixerSnapshot IngameNoSound = null!;
+    public MixerSnapshot IngameNoMusic = null!;
+    public MixerSnapshot Pause = null!;
+    public MixerSnapshot PauseNoSound = null!;
+    public MixerSnapshot PauseNoMusic = null!;
+    public MixerSnapshot MuteAll = null!;
+
+    [Authored]
+    internal List<SoundEffectGroup> _groupEffects = [];
+    private SoundManagerStateMachine _stateMachine = null!;
+    private bool _isPaused;
+
+    public bool IsSoundMuted { get; private set; }
+    public bool IsMusicMuted { get; private set; }
+
+    public void Initialize() { }
+
+    /// <param name="time">Of the transition, in real seconds; below 0 for the usual time.</param>
+    public void ApplyIngame(float time) => _stateMachine.ApplyIngame(time);
+
+    public void ApplyGui() => _stateMachine.ApplyGui(-1);
+
+    public void ApplyPause() => _stateMachine.ApplyPaused(-1);
+
+    public void SetMuteSound(bool mute)
+    {
+        IsSoundMuted = mute;
+        Preferences.SetText(PlayerPrefKeys.IS_SOUND_MUTED, $"{mute}");
+        ApplyMutes();
+    }
+
+    public void SetMuteMusic(bool mute)
+    {
+        IsMusicMuted = mute;
+        Preferences.SetText(PlayerPrefKeys.IS_MUSIC_MUTED, $"{mute}");
+        ApplyMutes();
+    }
+
+    /// <summary>Silences everything for a while. What is switched off or on meanwhile holds afterwards.</summary>
+    public void SetPauseMute(bool paused)
+    {
+        _isPaused = paused;
+        ApplyMutes();
+    }
+
+    public SoundEffectGroup? GetSoundEffectGroup(string name) => _groupEffects.Find(group => group.GroupName == name);
+
+    protected override void OnWake()
+    {
+        EventLocator.Find<PauseEvents>().OnAppPausedOrLostFocus.AddListener(SetPauseMute);
+        _stateMachine = new(
+            CreateState(Ingame, IngameNoSound, IngameNoMusic),
+            CreateState(Gui, GuiNoSound, GuiNoMusic),
+            CreateState(Pause, PauseNoSound, PauseNoMusic)
+        );
+        SetMuteSound(IsStored(PlayerPrefKeys.IS_SOUND_MUTED));
+        SetMuteMusic(IsStored(PlayerPrefKeys.IS_MUSIC_MUTED));
+        ApplyGui();
+    }
+
+    private static bool IsStored(string key) => bool.TryParse(Preferences.GetText(key), out var value) && value;
+
+    private AudioMixerState CreateState(MixerSnapshot normal, MixerSnapshot mutedSound, MixerSnapshot mutedMusic) =>
+        new()
+        {
+            Normal = normal,
+            MutedSound = mutedSound,
+            MutedMusic = mutedMusic,
+            MuteAll = MuteAll,
+            DefaultTransitionTime = TransitionTime,
+        };
+
+    private void ApplyMutes() => _stateMachine.ApplyMuteState(_isPaused || IsMusicMuted, _isPaused || IsSoundMuted);
+
+    public static class PlayerPrefKeys
+    {
+        public const string IS_SOUND_MUTED = "isSoundMuted";
+        public const string IS_MUSIC_MUTED = "isMusicMuted";
+    }
+}

@@ -1,0 +1,66 @@
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Talvo.Events;
+
+namespace Talvo;
+
+/// <content>What happens while the player is elsewhere. After a long time the game begins anew, for much may have changed.</content>
+public partial class TalvoAppContext
+{
+    private PauseEvents? _pauseEvents;
+    private TimeService? _timeService;
+    private bool _paused = true;
+
+    /// <summary>When the player left, by the clock of the machine; the maximum while he is here.</summary>
+    private DateTime _lastServerTime = DateTime.MaxValue;
+
+    /// <summary>In seconds.</summary>
+    public int RestartDelay { get; set; } = 1800;
+
+    protected override void OnFocusChanged(bool hasFocus)
+    {
+        Log.Debug("Application has focus: {0}", hasFocus);
+        HandleApplicationPause(!hasFocus);
+    }
+
+    protected override void OnQuit()
+    {
+        OnApplicationExit.Raise();
+        ResetPauseTime();
+    }
+
+    private void HandleApplicationPause(bool pause)
+    {
+        if (pause == _paused)
+            return;
+        _paused = pause;
+        UpdateServerTime(pause);
+        OnFocusChange.Raise(pause);
+        _pauseEvents?.OnAppPausedOrLostFocus.Raise(pause);
+    }
+
+    private void UpdateServerTime(bool paused)
+    {
+        if (_timeService is null)
+            return;
+        if (!paused)
+        {
+            TaskRunner.Run(RefreshServerTime(), continueOnCapturedContext: true);
+            return;
+        }
+        _lastServerTime = Clock.UtcNow;
+        _timeService.InvalidateServerTime();
+    }
+
+    private async Task RefreshServerTime()
+    {
+        var lastActive = _lastServerTime;
+        ResetPauseTime();
+        await _timeService!.GetServerTimeAsync();
+        if ((Clock.UtcNow - lastActive).TotalSeconds > RestartDelay)
+            Bootstrapper.RestartGame();
+    }
+
+    private void ResetPauseTime() => _lastServerTime = DateTime.MaxValue;
+}

@@ -1,0 +1,39 @@
+using Korvat.Analytics;
+using Korvat.Core;
+using Korvat.Logging;
+using Stage;
+
+namespace Talvo;
+
+/// <content>What waits for the player to be known.</content>
+public partial class TalvoAppContext
+{
+    private void SubscribeLoggedIn() => ServiceLocator.Find<AccountService>()!.OnUserLoggedIn.AddListener(OnLoggedIn);
+
+    /// <summary>Also called again when a step of the start is repeated. A fault here must not make it one.</summary>
+    private void OnLoggedIn()
+    {
+        var player = ServiceLocator.Find<UserService>()!.Me;
+        if (player.Age == -1)
+        {
+            Log.Error("Age is not initialized correctly");
+            return;
+        }
+        var client = ServiceLocator.Find<ClientInfoService>()!;
+        var analytics = ServiceLocator.Find<AnalyticsService>()!;
+        analytics.SetUserID($"{player.ID}");
+        analytics.SetProperty("UserID", $"{player.ID}");
+        analytics.SetProperty("UserAgeDays", $"{player.UserAge}");
+        if (player.JoinDate is { } joinDate)
+            analytics.SetProperty("JoinDate", $"{joinDate:s}");
+        analytics.SetProperty("BalanceId", $"{client.BalanceId}");
+        analytics.SetProperty("IsAbTest", $"{client.IsAbTest}");
+        analytics.SetProperty("IsTestUser", $"{client.IsTestUser}");
+        analytics.SetProperty("AppVersion", Application.Version);
+        analytics.SetProperty("Platform", Application.Platform);
+        analytics.SetProperty("OSVersion", Device.OperatingSystem);
+        analytics.SetProperty("DeviceLanguage", $"{Device.Language}");
+        analytics.SetProperty("DeviceModel", Device.Model);
+        analytics.SetProperty("Environment", $"{client.GetEnvironmentType()}");
+    }
+}

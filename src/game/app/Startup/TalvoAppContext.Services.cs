@@ -1,0 +1,72 @@
+using Korvat.Analytics;
+using Korvat.Analytics.Providers;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.MicroTransaction;
+using Korvat.ResourceManagement;
+using Korvat.Security;
+using Korvat.Util.Cache;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Data;
+using Talvo.Definitions;
+using Talvo.GUI;
+using Talvo.Rendering;
+using Talvo.Timing;
+using Talvo.Tutorials;
+
+namespace Talvo;
+
+/// <content>
+/// The services, in the order in which they come. One that is bound as an instance starts in its line and finds only those above it;
+/// the others start when somebody first asks for them.
+/// </content>
+public partial class TalvoAppContext
+{
+    private void BindServices()
+    {
+        ServiceLocator.Flush();
+        ServiceLocator.Bind<ClientInfoService>(BindType.Lazy);
+        ServiceLocator.Bind(CreateAnalytics());
+        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init(CryptoSettings.Salt, CryptoSettings.SharedSecret));
+        ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
+        ServiceLocator.Bind(new AssetBundleService(this));
+        ServiceLocator.Bind<CacheService>(BindType.Lazy);
+        ServiceLocator.Bind<AssetManager>(BindType.Lazy);
+        ServiceLocator.Bind<WebRequestPresenter>(BindType.Lazy);
+        ServiceLocator.Bind<HttpService>(BindType.Lazy);
+        var balance = new BalanceService();
+        ServiceLocator.Bind(balance);
+        balance.OnBalanceLoaded.AddListener(BalanceLoaded);
+        ServiceLocator.Bind(new MicroTransactionService());
+        ServiceLocator.Bind<UserService>(BindType.Lazy);
+        ServiceLocator.Bind<InventoryService>(BindType.Lazy);
+        ServiceLocator.Bind(_socialService);
+        ServiceLocator.Bind<LocalizationService>(BindType.Lazy);
+        ServiceLocator.Bind(new AccountService());
+        ServiceLocator.Bind<AdService>(BindType.Lazy);
+        ServiceLocator.Bind<GUIService>(BindType.Lazy);
+        ServiceLocator.Bind<QualityManager>(BindType.Lazy);
+        ServiceLocator.Bind<TimeService>(BindType.Lazy);
+        ServiceLocator.Bind<ShaderCurve>(BindType.Lazy);
+        ServiceLocator.Bind<XPSystemService>(BindType.Lazy);
+        ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
+        ServiceLocator.Bind<GlobalOptionsService>(BindType.Lazy);
+        ServiceLocator.Bind<TimeManager>(BindType.Lazy);
+        ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
+        ServiceLocator.Bind<ConsistencyService>(BindType.Lazy);
+        ServiceLocator.Bind(new GameService { Parameters = new() { NetworkConfiguration = _networkConfiguration } });
+        ServiceLocator.Bind<TutorialService>(BindType.Lazy);
+    }
+
+    /// <summary>The collector is the game's own server.</summary>
+    private AnalyticsService CreateAnalytics()
+    {
+        AnalyticsService analytics = new();
+        OnFocusChange.AddListener(analytics.OnFocusChange);
+        OnApplicationExit.AddListener(analytics.OnApplicationQuit);
+        analytics.AddProvider(new KorvatAnalyticsProvider($"{NetworkConfigurator.ServerAddress}/"));
+        return analytics;
+    }
+}

@@ -1,0 +1,59 @@
+using Stage;
+
+namespace Talvo.Effects;
+
+/// <summary>On a copy of an effect that lasts for a while. When its time is over it is hidden, and serves the next who wants that effect.</summary>
+internal sealed class PooledEffect : Script
+{
+    private static readonly Dictionary<SceneObject, Stack<PooledEffect>> _waiting = [];
+
+    private SceneObject _template = null!;
+    private float _timeLeft;
+
+    static PooledEffect() => GameService.OnWillRestartApp.AddListener(_waiting.Clear);
+
+    /// <summary>In game seconds.</summary>
+    public static SceneObject Show(SceneObject template, Transform? parent, float seconds)
+    {
+        var effect = Take(template) ?? Make(template);
+        effect._timeLeft = seconds;
+        effect.Transform.SetParent(parent, keepWorldPose: false);
+        effect.SceneObject.IsActive = true;
+        return effect.SceneObject;
+    }
+
+    protected override void OnFrame()
+    {
+        _timeLeft -= Clock.Delta;
+        if (_timeLeft > 0)
+            return;
+        SceneObject.IsActive = false;
+        Transform.SetParent(null);
+    }
+
+    /// <summary>Whoever carried it may have been hidden before its time.</summary>
+    protected override void OnDisabled()
+    {
+        if (!this.Exists())
+            return;
+        SceneObject.IsActive = false;
+        _waiting[_template].Push(this);
+    }
+
+    private static PooledEffect? Take(SceneObject template)
+    {
+        if (!_waiting.TryGetValue(template, out var waiting))
+            _waiting[template] = waiting = [];
+        while (waiting.TryPop(out var effect))
+            if (effect.Exists())
+                return effect;
+        return null;
+    }
+
+    private static PooledEffect Make(SceneObject template)
+    {
+        var effect = Objects.Copy(template).Add<PooledEffect>();
+        effect._template = template;
+        return effect;
+    }
+}

@@ -1,0 +1,149 @@
+using Talvo.Effects;
+using Talvo.Track;
+
+namespace Talvo.Character;
+
+/// <summary>What he does when a move is asked for, and what follows when it ends.</summary>
+public partial class TalvoCharacterControl
+{
+    /// <summary>From higher jumps he always lands hard.</summary>
+    private const float HardJumpHeight = 1.8f;
+
+    /// <summary>Of the last change of lane: below 0 to the left.</summary>
+    private float dir;
+
+    /// <summary>A big jump has begun to come down: a slide may now be asked for that follows it.</summary>
+    private bool enableSlideOnBigJumpsEnd;
+    private bool slideOnBigjumpsEnd;
+
+    public void OnLanding()
+    {
+        if (_actualVerticalState is not (StateFalling or StateJump { HardLanding: true } or StateJump { JumpHeight: > HardJumpHeight }))
+            return;
+        _characterEvents.Land.Raise();
+        Play(FxEventType.INGAME_CH_Landed);
+    }
+
+    private void Run()
+    {
+        if (IsVerticalStatePlaying(CharacterStateType.Falling, CharacterStateType.Dash))
+            return;
+        ForceStateRun();
+    }
+
+    private void Jump()
+    {
+        if (IsVerticalStatePlaying(CharacterStateType.Run, CharacterStateType.Slide))
+            return;
+        PlayInstead(CharacterStateType.Jump, CharacterTransform.LocalPosition.Y);
+        CharacterActor.Jump();
+        _characterEvents.Jump.Raise();
+    }
+
+    /// <summary>False when he cannot change lanes now.</summary>
+    private bool Swipe(float direction)
+    {
+        dir = direction;
+        var lane = direction < 0 ? PathTransform.Lane.ShiftLeft() : PathTransform.Lane.ShiftRight();
+        if (!CanSwitchLane(lane))
+            return false;
+        SwitchLane(lane);
+        if (IsVerticalStatePlaying(CharacterStateType.Run))
+            return true;
+        if (direction < 0)
+        {
+            CharacterActor.SwipeLeft();
+            _characterEvents.SwipeLeft.Raise();
+        }
+        else
+        {
+            CharacterActor.SwipeRight();
+            _characterEvents.SwipeRight.Raise();
+        }
+        return true;
+    }
+
+    private void Slide()
+    {
+        slideOnBigjumpsEnd |= enableSlideOnBigJumpsEnd && _actualVerticalState is StateJump;
+        if (IsVerticalStatePlaying(CharacterStateType.Run, CharacterStateType.Jump, CharacterStateType.Falling))
+            return;
+        _actualVerticalState?.Stop();
+        PlayVertical(CharacterStateType.Slide, _groundHeight);
+        CharacterActor.Slide();
+        Play(FxEventType.INGAME_CH_Slide);
+        _characterEvents.Slide.Raise();
+    }
+
+    private void Fall()
+    {
+        if (IsVerticalStatePlaying(CharacterStateType.Run))
+            return;
+        _actualVerticalState?.ResetCoolDown();
+        PlayVertical(CharacterStateType.Falling);
+        CharacterActor.Falling();
+        _characterEvents.Falling.Raise();
+    }
+
+    private void Dash()
+    {
+        StopVertical();
+        _actualVerticalState = null;
+        _dashState = _states[CharacterStateType.Dash];
+        _dashState.Play();
+        CharacterActor.Dash();
+    }
+
+    private void Die(float deathAnimationType)
+    {
+        _preDie?.Invoke();
+        _actualHorizontalState?.Stop();
+        _actualVerticalState?.Stop();
+        PlayVertical(CharacterStateType.Die);
+        if ((int)deathAnimationType == (int)LaneObjectObstacle.DeathAnimation.DeathElectric)
+            Play(FxEventType.INGAME_CH_OBSTACLE_HIT_LASER);
+        CharacterActor.Die((int)deathAnimationType);
+        _characterEvents.Die.Raise();
+        _died = true;
+    }
+
+    private void Land()
+    {
+        OnLanding();
+        SwitchState(CharacterStateType.Run);
+    }
+
+    private void OnDeathShown()
+    {
+        _actualVerticalState = _actualHorizontalState = null;
+        _invokeDeath = true;
+    }
+
+    private void OnDashEnded()
+    {
+        _dashState = null;
+        SwitchState(CharacterStateType.Run);
+    }
+
+    private void OnBigJumpEnded()
+    {
+        Land();
+        SlideIfAskedFor();
+    }
+
+    private void OnBigJumpFalling()
+    {
+        enableSlideOnBigJumpsEnd = true;
+        SwitchState(CharacterStateType.Falling);
+        if (_actualVerticalState is StateFalling)
+            SlideIfAskedFor();
+    }
+
+    private void SlideIfAskedFor()
+    {
+        if (!slideOnBigjumpsEnd)
+            return;
+        SwitchState(CharacterStateType.Slide);
+        enableSlideOnBigJumpsEnd = slideOnBigjumpsEnd = false;
+    }
+}

@@ -1,0 +1,146 @@
+using Korvat.Core;
+using Stage;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Data;
+using Talvo.Definitions;
+using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.Pools;
+using Talvo.Revive;
+using Talvo.Sounds;
+using Talvo.Tutorials;
+
+namespace Talvo.GameLogic;
+
+/// <summary>
+/// Gathers everything that one run is made of: from its mode, the balance, the catalogs and what the player has. A builder serves once.
+/// </summary>
+public partial class GameDataBuilder
+{
+    private readonly AssetManager _assetManager = ServiceLocator.Find<AssetManager>()!;
+    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    private readonly UserService _userService = ServiceLocator.Find<UserService>()!;
+    private readonly XPSystemService _xpSystemService = ServiceLocator.Find<XPSystemService>()!;
+    private readonly SharedPool _pool = new StandardSharedPool();
+    private GmBase _gameMode = null!;
+    private GameEnvironmentType _environment;
+    private CharacterSkinType _characterType;
+    private SetType _schemeSet;
+    private int _time;
+    private uint _tutorialAbilityId;
+
+    private LevelData Level => _gameMode.LevelData!;
+
+    public static GameDataBuilder GetBuilder() => new();
+
+    /// <summary>0 for none.</summary>
+    public GameDataBuilder SetTutorialAbility(uint CharacterSkinAbilityId)
+    {
+        _tutorialAbilityId = CharacterSkinAbilityId;
+        return this;
+    }
+
+    public GameDataBuilder GameMode(GmBase gm)
+    {
+        _gameMode = gm;
+        _environment = (GameEnvironmentType)gm.EnvironmentData!.ID;
+        _schemeSet = Level.SetType;
+        _time = gm.LevelDifficulty == LevelDifficulty.Normal ? Level.TimeNormal : Level.TimeHard;
+        return this;
+    }
+
+    /// <summary>0 for the agent that the player has selected.</summary>
+    public GameDataBuilder Character(uint characterID)
+    {
+        _characterType = (CharacterSkinType)(characterID == 0 ? _userService.Me.Settings.SelectedCharacter.ID : characterID);
+        return this;
+    }
+
+    /// <summary>Comes after mode and agent have been set.</summary>
+    /// <param name="tutorialService">For the run in which the player learns to run.</param>
+    public InGameData Build(ITutorialServiceIngame? tutorialService)
+    {
+        var isTutorial = tutorialService is not null;
+        if (isTutorial)
+            (_schemeSet, _environment, _time) = (SetType.Tutorial, GameEnvironmentType.Washington, 0);
+        var skin = tutorialService?.GetTutorialCharacter() ?? _userService.Me.Settings.SelectedCharacter;
+        var general = GeneralAssetData.GetData();
+        var data = new InGameData
+        {
+            SharedPool = _pool,
+            GeneralDatas = Data.General.GeneralData.GetData(),
+            GameMode = _gameMode,
+            CharacterSkin = skin,
+            CharacterData = GetCharacterData(),
+            LevelData = GetLevelData(isTutorial),
+            AbilityData = GetAbilityData(skin),
+            Cinematics = GetCinematicData(),
+            SpeedChanges = GetIngameTimeSpeedChanges(),
+            VehicleGameModeData = GetVehicleGameModeData(skin),
+            ReviveData = GetReviveData(),
+            FlyModeCamera = _assetManager.LoadAsset<VirtualCamera>(general.FlyCamera),
+            SoundData = new()
+            {
+                IngameSoundMuted = ServiceLocator.Find<SoundManager>()!.IsSoundMuted,
+                AmbientAudioSource = _assetManager.LoadAsset<AudioSource>(general.AmbientSoundAudioSource),
+            },
+            IsTutorial = isTutorial,
+            TutorialServiceIngame = tutorialService,
+            InGameControllerFactory = new IngameControllerFactory(isTutorial),
+            LaneObjectChangerData = Data.LaneObjectChangerData.GetChangerDatas(),
+        };
+        AddAbilityTutorial(data);
+        if (isTutorial)
+            SetupTutorial(data);
+        else
+            data.LevelData.PigeonProvider = GetPigeonProvider(skin);
+        InitItemDrop();
+        return data;
+    }
+
+    private ReviveData GetReviveData() =>
+        new()
+        {
+            MaxRevive = int.MaxValue,
+            MaxPaidReviveLevel = _gameMode.PaidReviveMaxLvl,
+            MaxVideoReviveCount = (int)ValueOf(General.VideoReviveCount),
+        };
+
+    private List<TimeSpeedPair> GetIngameTimeSpeedChanges() =>
+        [
+            new(ValueOf(General.SpeedMultiplierTime2), ValueOf(General.SpeedMultiplier2)),
+            new(ValueOf(General.SpeedMultiplierTime3), ValueOf(General.SpeedMultiplier3)),
+            new(ValueOf(General.SpeedMultiplierTime4), ValueOf(General.SpeedMultiplier4)),
+            new(ValueOf(General.SpeedMultiplierTime5), ValueOf(General.SpeedMultiplier5)),
+            new(ValueOf(General.SpeedMultiplierTime6), ValueOf(General.SpeedMultiplier6)),
+        ];
+
+    /// <summary>The agent comes in at length where the player has not been before.</summary>
+    private CinematicData GetCinematicData()
+    {
+        var me = _userService.Me;
+        var isCallout =
+            !me.WasEnvironmentIntroduced(_environment) || !ServiceLocator.Find<TutorialService>()!.IsCompleted(TutorialType.Ingame);
+        if (isCallout)
+            me.SetEvironmentAsIntroduced(_environment);
+        var isLong = isCallout || Data.General.GeneralData.GetData().OnlyLongIntros;
+        var intros = Data.CharacterData.GetEnvirnmentCinematic((uint)_characterType, _environment);
+        return new()
+        {
+            IsCallout = isCallout,
+            IntroAsset = _assetManager.LoadAsset<Director>(isLong ? intros?.LongIntro : intros?.ShortIntro),
+        };
+    }
+
+    /// <summary>An endless event keeps what it had when endless runs have no suitcases.</summary>
+    private void InitItemDrop()
+    {
+        if (_gameMode.IsEndless() && _balanceService.General[General.EnableEndlessLootBoxes].IntValue < 1)
+            return;
+        var period = _gameMode.IsEndless() ? General.DropChancePeriodEndless : General.DropChancePeriod;
+        _gameMode.ItemDrop = new() { DistanceInterval = ValueOf(period) };
+    }
+
+    private float ValueOf(General setting) => _balanceService.General[setting].Value;
+}

@@ -1,0 +1,35 @@
+using Korvat.Analytics;
+using Korvat.Core;
+using Talvo.Balance;
+using Talvo.GUI;
+
+namespace Talvo;
+
+/// <summary>Brings the game from an empty window to its menus, and starts and ends runs. There is one run at a time.</summary>
+public partial class GameService : IService
+{
+    /// <summary>Raised before the main scene goes: whoever holds things of it in statics lets go of them.</summary>
+    public static readonly Dispatch OnWillRestartApp = new();
+    public static readonly Dispatch OnDidRestartApp = new();
+
+    private GUIService _guiService = null!;
+    private AnalyticsService _analyticsService = null!;
+    private UserService _userService = null!;
+    private BalanceService _balanceService = null!;
+
+    public GameServiceParameters Parameters { get; init; } = new();
+
+    /// <summary>The assets that come with the program are there.</summary>
+    public Dispatch OnAssetbundleLoaded { get; } = new();
+
+    /// <summary>Raised at the start of every run.</summary>
+    public Dispatch OnGameStarted { get; } = new();
+
+    public void Initialize()
+    {
+        _guiService = ServiceLocator.Find<GUIService>()!;
+        _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
+        _userService = ServiceLocator.Find<UserService>()!;
+        _balanceService = ServiceLocator.Find<BalanceService>()!;
+    }
+}

@@ -1,0 +1,12 @@
+using Stage;
+
+namespace Talvo;
+
+/// <summary>What the main scene tells the game.</summary>
+public class GameServiceParameters
+{
+    public NetworkConfiguration NetworkConfiguration { get; set; } = new();
+    public bool RunAutoTest { get; set; }
+    public bool RecordGUIInteractions { get; set; }
+    public TextAsset? TestCase { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace Talvo.GameLogic;
+
+public enum GameEnd
+{
+    /// <summary>The player has left the run.</summary>
+    Aborted,
+    Normal,
+}

@@ -1,0 +1,92 @@
+using Stage;
+using Talvo.Revive;
+
+namespace Talvo.GameLogic;
+
+/// <content>Deaths, revives and the end of a level.</content>
+public partial class GameLogicBase
+{
+    /// <summary>The last objective was to defeat the boss, whose end has just been shown.</summary>
+    private bool _bossFightObjectiveComplete;
+
+    public bool NeedRevive { get; set; }
+    public bool FreeRevive { get; set; }
+
+    /// <summary>Who is not revived by itself has lost.</summary>
+    public bool NeverShowRevivePopup { get; set; }
+
+    public void Revive()
+    {
+        _character.Revive();
+        _laneObjectGenerator.ReviveReset();
+        _soundManager.ApplyIngame(0);
+    }
+
+    public void ResumeAfterRevive(ReviveResult result) => _ingameController.ShowReviveResult(result);
+
+    private void OnCharacterDied() => Run(Die());
+
+    private async Task Die()
+    {
+        _canBePaused = false;
+        if (_isEnding)
+            return;
+        _soundManager.ApplyPause();
+        if (FreeRevive)
+        {
+            Revive();
+            ResumeWorld();
+            GoOn();
+            return;
+        }
+        _isEnding = !NeedRevive;
+        _abilityManager.DeactivateAllAbilities(instant: true);
+        if (!NeedRevive)
+        {
+            EndGame(GameEnd.Normal);
+            return;
+        }
+        var result = await _reviveManager.GameTimeRevive();
+        var isPaused = result == ReviveResult.NoRevive && !NeverShowRevivePopup;
+        if (isPaused)
+        {
+            PauseWorld();
+            result = await _reviveManager.PausedRevive();
+        }
+        if (_isShuttingDown)
+            return;
+        if (result == ReviveResult.NoRevive)
+        {
+            EndGame(GameEnd.Normal);
+            return;
+        }
+        Revive();
+        if (isPaused)
+            ResumeWorld();
+        ResumeAfterRevive(result);
+        GoOn();
+    }
+
+    private void GoOn()
+    {
+        _canBePaused = true;
+        _abilityManager.EnableAllAbilities();
+    }
+
+    private void OnLastObjectiveCompleted() => Run(CompleteLevel());
+
+    private async Task CompleteLevel()
+    {
+        _isEnding = true;
+        _inputManager.BlockInput = true;
+        if (_bossFightObjectiveComplete)
+            await Wait.RealSeconds(1);
+        else
+            await _cameraManager.CameraEventNode.OnLastObjectiveCompleted();
+        if (_isShuttingDown)
+            return;
+        _abilityManager.DeactivateAllAbilities(instant: true);
+        EndGame(GameEnd.Normal);
+        PauseWorld();
+    }
+}

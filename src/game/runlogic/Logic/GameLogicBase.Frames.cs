@@ -1,0 +1,30 @@
+using Stage;
+
+namespace Talvo.GameLogic;
+
+/// <content>What a run does in each frame.</content>
+public partial class GameLogicBase
+{
+    private bool IsPlaying => _stateMachine.GetCurrentState() is GameLogicState.Ingame or GameLogicState.Cinematic;
+
+    public void Tick(float dt)
+    {
+        OnUpdate(dt);
+        if (IsPlaying)
+            CountTime(Clock.TimeScale > 0 ? dt / Clock.TimeScale : 0);
+        _gameplaySessionManager.CurrentInGameRun.Update(dt);
+    }
+
+    public void LateTick(float dt)
+    {
+        _laneObjectGenerator.OnUpdate(dt);
+        _cameraManager.OnUpdate(dt);
+    }
+
+    private void CountTime(float seconds)
+    {
+        _objectiveEvents.IngameTime.Raise(seconds);
+        if (_abilityManager.Gadget.IsActive())
+            _objectiveEvents.GadgetTime.Raise(seconds);
+    }
+}

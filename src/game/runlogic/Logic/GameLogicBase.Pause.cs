@@ -1,0 +1,72 @@
+using Stage;
+
+namespace Talvo.GameLogic;
+
+/// <content>Pauses. One at a time, and none while something else holds the run up.</content>
+public partial class GameLogicBase
+{
+    /// <summary>Real seconds in which the sound goes down before the world stands.</summary>
+    private const float TimeToPause = 0.2f;
+
+    private bool _canBePaused = true;
+    private bool _isPausing;
+    private bool _doNotPause;
+
+    /// <summary>For tutorials.</summary>
+    public bool DoNotPause
+    {
+        get => _doNotPause;
+        set
+        {
+            _doNotPause = value;
+            _ingameController.EnablePause(!value);
+        }
+    }
+
+    private bool CanPause =>
+        !DoNotPause
+        && _canBePaused
+        && !_isEnding
+        && _stateMachine.GetCurrentState() == GameLogicState.Ingame
+        && !_character.IsCharacterDead();
+
+    private void OnPauseRequested() => Run(Pause());
+
+    /// <summary>The one that comes back finds the run paused already.</summary>
+    private void OnAppPausedOrLostFocus(bool isAway) => OnPauseRequested();
+
+    private async Task Pause()
+    {
+        if (_isPausing || !CanPause)
+            return;
+        _isPausing = true;
+        _soundManager.ApplyPause();
+        await Wait.RealSeconds(TimeToPause);
+        _isPausing = false;
+        if (_isShuttingDown)
+            return;
+        if (CanPause)
+            await ShowPause();
+        else if (_canBePaused && !_isEnding)
+            _soundManager.ApplyIngame(-1);
+    }
+
+    private async Task ShowPause()
+    {
+        ApplyPauseState();
+        var goesOn = await _ingameController.ShowPause(_gameData.CharacterSkin, _gameData.GameMode, null);
+        if (_isShuttingDown)
+            return;
+        if (!goesOn)
+        {
+            EndGame(GameEnd.Aborted);
+            return;
+        }
+        _ingameController.ShowIngameHud();
+        await _ingameController.ShowCounter();
+        if (_isShuttingDown)
+            return;
+        ResumeState();
+        _soundManager.ApplyIngame(-1);
+    }
+}

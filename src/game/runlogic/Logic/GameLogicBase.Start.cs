@@ -1,0 +1,48 @@
+using System.Numerics;
+using Talvo.Cinematics;
+
+namespace Talvo.GameLogic;
+
+/// <content>How a run begins.</content>
+public partial class GameLogicBase
+{
+    /// <summary>Metres at the beginning of a track where nothing stands in the way.</summary>
+    private const float ClearedStart = 25;
+
+    public async Task InitGui()
+    {
+        await _ingameController.ShowAsync(alignZpos: true);
+        _ingameController.SetGadget(_abilityManager.Gadget.ID, _gameData.CharacterSkin, _gameData.IsTutorial);
+        _ingameController.SetVehicle(_abilityManager.Vehicle.ID, _gameData.CharacterSkin);
+        _gameSpeedManager.StartTimer();
+        _stateMachine.ChangeToIngame();
+    }
+
+    /// <summary>Lays the track, shows how the runner arrives, and lets him run.</summary>
+    public async Task Start()
+    {
+        if (_isShuttingDown)
+            return;
+        var road = _world.SpawnStart(Vector3.Zero, Quaternion.Identity, null, ClearedStart);
+        ApplyCinematicState();
+        await _cinematicManager.PlayCinematicAsync(TimelineType.Intro, road.Transform);
+        if (_isShuttingDown)
+            return;
+        _character.Start();
+        _pigeonManager.SpawnStartPigeon(road);
+        ResumeState();
+        _ambientSoundManager.Play();
+        if (_gameData.IsTutorial)
+            HideForTutorial();
+        else
+            Run(_ingameController.ShowStartObjectives());
+    }
+
+    /// <summary>Interrupts the run for a cinematic.</summary>
+    public async Task PlayCinematic(TimelineType type)
+    {
+        ApplyCinematicState();
+        await _cinematicManager.PlayCinematicAsync(type, null);
+        ResumeState();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Talvo.GameLogic;
+
+/// <content>How the world stands and goes on.</content>
+public partial class GameLogicBase
+{
+    /// <summary>The run is being left. What is under way stops at its next step.</summary>
+    private bool _isShuttingDown;
+
+    /// <summary>Nothing can change any more that the run ends.</summary>
+    private bool _isEnding;
+
+    /// <summary>Ends the run, once.</summary>
+    public void EndGame(GameEnd end)
+    {
+        if (_stateMachine.GetCurrentState() == GameLogicState.Ended)
+            return;
+        _isEnding = true;
+        _stateMachine.ChangeToEndstate();
+        _musicManager.PlayMusic(isGUI: true);
+        _soundManager.ApplyGui();
+        _gameEndedDispatch.Raise(_resultFactory.CreateResult(end));
+    }
+
+    private void PauseWorld()
+    {
+        _pauseTime.Active = true;
+        _inputManager.BlockInput = true;
+        foreach (var module in _gameLogicModules)
+            module.OnPause();
+    }
+
+    private void ResumeWorld()
+    {
+        if (_gameData.IsTutorial)
+            _ingameController.EnableSkipIntro(false);
+        else
+            _ingameController.ShowIngameHud();
+        _pauseTime.Active = false;
+        _inputManager.BlockInput = false;
+        foreach (var module in _gameLogicModules)
+            module.OnResume();
+    }
+
+    private void ApplyPauseState()
+    {
+        if (_isShuttingDown)
+            return;
+        _stateMachine.PushState(GameLogicState.Paused);
+        _cinematicManager.PauseCinematic();
+        PauseWorld();
+    }
+
+    private void ApplyCinematicState()
+    {
+        if (_isShuttingDown)
+            return;
+        _character.PathTransform.SceneObject.IsActive = false;
+        _stateMachine.PushState(GameLogicState.Cinematic);
+        _ingameController.HideIngameHudForCinematic();
+        _moodSetter.DisableShaderCurve(resetCurveParams: true);
+        PauseWorld();
+    }
+
+    private void ResumeState()
+    {
+        if (_isShuttingDown)
+            return;
+        var last = _stateMachine.PopState();
+        var state = _stateMachine.GetCurrentState();
+        if (last == GameLogicState.Cinematic && state == GameLogicState.Ingame)
+        {
+            _moodSetter.EnableShaderCurve();
+            _character.PathTransform.SceneObject.IsActive = true;
+        }
+        if (state == GameLogicState.Cinematic)
+            _cinematicManager.ResumeCinematic();
+        else if (state == GameLogicState.Ingame)
+            ResumeWorld();
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Talvo.Cinematics;
+using Talvo.Data;
+using Talvo.Track;
+
+namespace Talvo.GameLogic;
+
+/// <content>Rides and flights.</content>
+public partial class GameLogicBase
+{
+    /// <inheritdoc cref="ClearedStart"/>
+    private const float ClearedRideStart = 50;
+
+    public Task ForceEndVehicleMode() => EndVehicleMode();
+
+    private void OnVehicleModeEntered()
+    {
+        _abilityManager.DeactivateAllAbilities(instant: true);
+        _abilityManager.Vehicle.Activate();
+    }
+
+    private void OnVehicleModeLeft() => _abilityManager.Vehicle.Deactivate(instant: true);
+
+    private void OnVehicleActivated() => Run(StartVehicleMode());
+
+    private void OnVehicleDeactivated(bool instant) => Run(EndVehicleMode());
+
+    private async Task StartVehicleMode()
+    {
+        if (_isShuttingDown)
+            return;
+        await _pigeonManager.DeactivatePigeons(animate: false, null);
+        LeaveTrack();
+        _world.SpawnStart(Vector3.Zero, Quaternion.Identity, new TalvoWorldPartType(SubEnvironment.VehicleMode), ClearedRideStart);
+        await PlayAtFirstRoad(TimelineType.VehicleIntro);
+        if (_isShuttingDown)
+            return;
+        _cameraManager.SwitchToVehicleMode();
+        _character.SwitchVehicleMode();
+        _character.ResetPosition();
+        _character.CanUpdateControllers(true);
+        ResumeState();
+    }
+
+    /// <summary>A run that ends does not show how the runner gets out.</summary>
+    private async Task EndVehicleMode()
+    {
+        if (_isShuttingDown || _isEnding)
+            return;
+        _cameraManager.SwitchToNormalMode();
+        LeaveTrack();
+        _world.EndSubEnvironment();
+        await PlayAtFirstRoad(TimelineType.VehicleOutro);
+        if (_isShuttingDown)
+            return;
+        _character.SwitchNormalMode();
+        _character.ResetPosition();
+        _character.CanUpdateControllers(true);
+        ResumeState();
+    }
+
+    private void OnFlyGadgetActivated()
+    {
+        Run(_cameraManager.SwitchToFlyMode());
+        Run(_character.ActivateFlyMode());
+    }
+
+    /// <summary>The runner brings the camera back with him.</summary>
+    private void OnFlyGadgetDeactivated(bool instant) => Run(_character.DeactivateFlyMode(instant));
+
+    /// <summary>Takes the runner off the track, so that it can be laid anew.</summary>
+    private void LeaveTrack()
+    {
+        ApplyCinematicState();
+        _character.CanUpdateControllers(false);
+        _character.ResetTransformToZero();
+    }
+
+    private Task PlayAtFirstRoad(TimelineType type) => _cinematicManager.PlayCinematicAsync(type, _world.GetFirstRoad()!.Transform);
+}

@@ -1,0 +1,10 @@
+namespace Talvo.GameLogic;
+
+public enum GameLogicState
+{
+    Init,
+    Ingame,
+    Cinematic,
+    Paused,
+    Ended,
+}

@@ -1,0 +1,9 @@
+namespace Talvo.Ads;
+
+public enum AdType
+{
+    Interstitial,
+    Rewarded,
+    Offerwall,
+    Banner,
+}

@@ -1,0 +1,69 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.MicroTransaction;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GUI;
+
+namespace Talvo;
+
+/// <summary>The base of services that sell rows of the balance.</summary>
+public abstract class BuyableService : IService
+{
+    protected IHttpService _httpService = null!;
+    protected BalanceService _balanceService = null!;
+    protected GUIService _guiService = null!;
+    protected MicroTransactionService _microTransactionService = null!;
+    protected UserService _userService = null!;
+    protected UserEvents _userEvents = null!;
+
+    /// <summary>Raised with the request of everything that the server has sold.</summary>
+    public Dispatch<PostRequest> InventoryTransactionSuccess { get; } = new();
+
+    public virtual void Initialize() => Init();
+
+    /// <param name="priceIndex">0 for the first price, 1 for the second.</param>
+    /// <param name="hasIAPCurrency">It was paid in the platform's store.</param>
+    public abstract Task<KorvatWebResponse> Buy(
+        BuyableBalanceData data,
+        int priceIndex,
+        DateTime purchaseStartTime,
+        int amount,
+        bool hasIAPCurrency
+    );
+
+    public abstract Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex);
+
+    protected virtual void Init()
+    {
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _balanceService = ServiceLocator.Find<BalanceService>()!;
+        _guiService = ServiceLocator.Find<GUIService>()!;
+        _microTransactionService = ServiceLocator.Find<MicroTransactionService>()!;
+        _userService = ServiceLocator.Find<UserService>()!;
+        _userEvents = EventLocator.Find<UserEvents>();
+        _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
+    }
+
+    protected virtual Task OnHTTPResponseArrived(KorvatWebResponse response) => Task.CompletedTask;
+
+    protected async Task<KorvatWebResponse> PostAsync(PostRequest request, params object?[] returnParams)
+    {
+        var response = await _httpService.Ask(request, returnParams);
+        if (response.Success)
+            InventoryTransactionSuccess.Raise(request);
+        return response;
+    }
+
+    /// <summary>Names the payment that the server finds in the platform's store.</summary>
+    protected void AddIAPDatas(JObject body, bool hasIAPCurrency)
+    {
+        if (!hasIAPCurrency)
+            return;
+        body[ServerFields.ID] = _microTransactionService.LastPurchaseId;
+        body[ServerFields.PURCHASE_TRANSACTION_ID] = _microTransactionService.LastTransactionId;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Talvo.Tutorials;
+
+/// <summary>The tutorials in their order. The server keeps the finished ones as a sum.</summary>
+[Flags]
+public enum TutorialType : ulong
+{
+    None = 0,
+    Ingame = 1,
+    BundlePurchase = 2,
+    CharacterUnlock = 4,
+    SkillUpgrade1 = 8,
+    FieldTraining = 16,
+    IconSelection = 32,
+    NameTagSelection = 64,
+    FieldTraining2 = 128,
+    ClaimAchievement = 256,
+    MysteryBoxPurchase = 512,
+    CharacterUpgrade = 1024,
+    SkillUpgrade2 = 2048,
+    Max = 4096,
+}

@@ -1,0 +1,66 @@
+using Korvat.Core;
+using Korvat.Core.Modular;
+using Stage;
+using Talvo.Events;
+using Talvo.GameMode;
+using Talvo.Player;
+using Talvo.Revive;
+
+namespace Talvo.GUI.Plain;
+
+/// <summary>Shows nothing. A pause lasts as long as the player is away from the program.</summary>
+public class PlainIngameController : IIngameController, IModule
+{
+    private readonly PauseEvents _pauseEvents = EventLocator.Find<PauseEvents>();
+    private readonly Dispatch _pauseEvent = new();
+    private readonly Dispatch _gadgetClickedEvent = new();
+    private bool _isAway;
+
+    public Action? SkipIntroEvent { get; set; }
+    public DispatchListener PauseEvent => _pauseEvent.GetDispatchListener();
+    public DispatchListener GadgetClickedEvent => _gadgetClickedEvent.GetDispatchListener();
+
+    public void Init() => _pauseEvents.OnAppPausedOrLostFocus.AddListener(OnAppPausedOrLostFocus);
+
+    public void Destroy() => _pauseEvents.OnAppPausedOrLostFocus.RemoveListener(OnAppPausedOrLostFocus);
+
+    public async Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData)
+    {
+        await Wait.Until(() => !_isAway);
+        return true;
+    }
+
+    public Task ShowAsync(bool alignZpos) => Task.CompletedTask;
+
+    public Task ShowCounter() => Task.CompletedTask;
+
+    public Task ShowStartObjectives() => Task.CompletedTask;
+
+    public void SetGadget(uint id, CharacterSkin skin, bool isTutorial) { }
+
+    public void SetVehicle(uint id, CharacterSkin skin) { }
+
+    public void ShowIngameHud() { }
+
+    public void HideIngameHudForCinematic() { }
+
+    public void EnableSkipIntro(bool isEnabled) { }
+
+    public void ShowReviveResult(ReviveResult result) { }
+
+    public void EnableTopbar(bool isEnabled) { }
+
+    public void EnablePause(bool isEnabled) { }
+
+    public void EnableScoreComponent(bool isEnabled) { }
+
+    public void EnableSkillComponents(bool isEnabled) { }
+
+    public void EnableGadgetDisplay(bool isEnabled) { }
+
+    public void EnableVehicleDisplay(bool isEnabled) { }
+
+    public void MoveFrontGadgetComponent() { }
+
+    private void OnAppPausedOrLostFocus(bool isAway) => _isAway = isAway;
+}

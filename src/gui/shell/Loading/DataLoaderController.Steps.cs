@@ -1,0 +1,110 @@
+using Korvat.Analytics;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Logging;
+using Korvat.Model;
+using Korvat.ResourceManagement;
+using Korvat.Utils;
+using Stage;
+using Talvo.Balance;
+using Talvo.Data;
+using Talvo.Definitions;
+using Talvo.Sounds;
+using Talvo.Tutorials;
+
+namespace Talvo.GUI;
+
+/// <content>The steps, in their order.</content>
+public partial class DataLoaderController
+{
+    private async Task LoadLocalization(JObject configData, bool forceReloadData, string caption)
+    {
+        _localizationService.OnDownloadProgress.AddListener(OnDownloadProgress);
+        try
+        {
+            await RunLoaderTask(() => _localizationService.LoadAsync(configData, forceReloadData), caption);
+        }
+        finally
+        {
+            _localizationService.OnDownloadProgress.RemoveListener(OnDownloadProgress);
+        }
+    }
+
+    private Task LoginUser(string caption) => RunLoaderTask(_accountService.LoginAsync, caption);
+
+    private async Task LoadBalance(JObject configData, bool forceReloadData, string caption, string balanceFilePath)
+    {
+        BalanceLoaderService loader = new();
+        await RunLoaderTask(() => loader.LoadAsync(configData[ServerFields.ASSET_URL]!, balanceFilePath, forceReloadData), caption);
+        ServiceLocator.Find<BalanceService>()!.InitBalance(loader.BalanceData!);
+        _dataLoaderEvents.BalanceDownloaded.Raise();
+    }
+
+    private Task LoadUserData(string caption) => RunLoaderTask(_accountService.LoadUserData, caption);
+
+    /// <summary>Who is about to play his first run does not wait for them.</summary>
+    private async Task LoadRemoteAssetBundles(JObject configData, bool forceReloadData, string caption)
+    {
+        var bundles = ServiceLocator.Find<AssetBundleService>()!;
+        AssetBundleConfig config = new(
+            configData[ServerFields.ASSETBUNDLE_INFO].AsArray(),
+            configData[ServerFields.ASSET_URL],
+            _accountService.IsTestAccount,
+            keys: null,
+            forceReloadData,
+            AssetDataBase.UseLocalAssetBundles
+        );
+        if (ServiceLocator.Find<TutorialService>()!.IsCompleted(TutorialType.Ingame))
+            await RunLoaderTask(() => bundles.DownloadAsync(config), caption);
+        else
+            TaskRunner.Run(bundles.DownloadAsync(config), continueOnCapturedContext: false);
+    }
+
+    private async Task RunLoaderTask(Func<Task> loaderTask, string guiInfo)
+    {
+        _label = guiInfo;
+        SetProgress(0);
+        while (await TryToRun(loaderTask) is { } tellPlayer)
+            await tellPlayer();
+        _actualIndex++;
+        await Wait.Seconds(0.05f);
+    }
+
+    /// <summary>Null when it went well, else what the player is told.</summary>
+    private async Task<Func<Task>?> TryToRun(Func<Task> loaderTask)
+    {
+        try
+        {
+            await loaderTask();
+            return null;
+        }
+        catch (DataLoaderException fault)
+        {
+            Log.Error("Response: {0}   Exception: {1}", fault.GetResponseErrorMessage(), fault);
+            return () => _guiService.PopupDataLoaderException(fault);
+        }
+        catch (Exception fault)
+        {
+            Log.Error("{0}", fault);
+            return () => _guiService.PopupClientError(TalvoClientError.DataLoaderError);
+        }
+    }
+
+    private void OnDownloadProgress(int currentFileIndex, int fileCount) =>
+        SetProgress(fileCount > 0 ? 100f * currentFileIndex / fileCount : 100);
+
+    private void TrackLoading(double bundleTime) =>
+        ServiceLocator
+            .Find<AnalyticsService>()!
+            .TrackEvent(
+                "InitLoadComplete",
+                new()
+                {
+                    [AnalyticsKeys.LOADTIME] = (float)Clock.RealTime,
+                    [AnalyticsKeys.ASSETBUNDLEDOWNLOADTIME] = bundleTime,
+                    [AnalyticsKeys.MUSICENABLED] = !ServiceLocator.Find<MusicManager>()!.IsMuted,
+                    [AnalyticsKeys.SOUNDENABLED] = !ServiceLocator.Find<SoundManager>()!.IsSoundMuted,
+                    [AnalyticsKeys.LANGUAGE] = _localizationService.SelectedLanguage.Name,
+                }
+            );
+}

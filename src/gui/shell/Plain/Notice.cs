@@ -1,0 +1,55 @@
+using Stage;
+
+namespace Talvo.GUI.Plain;
+
+/// <summary>A text with a button to answer it or two. Of several notices only the last one hears the player.</summary>
+public sealed class Notice : Board
+{
+    private static readonly List<Notice> Shown = [];
+    private readonly Completion<bool> _answer = new();
+
+    [Authored]
+    internal Canvas _canvas = null!;
+
+    /// <summary>The first one says yes.</summary>
+    [Authored]
+    internal List<SceneObject> _buttons = [];
+
+    /// <summary>Return presses the first button, Escape the last.</summary>
+    /// <param name="buttons">How many there are; without any nobody can answer.</param>
+    public static async Task<bool> Ask(string text, int buttons)
+    {
+        var notice = (Notice)Show("Notice", text);
+        for (var i = buttons; i < notice._buttons.Count; i++)
+            notice._buttons[i].IsActive = false;
+        var answer = await notice._answer.Task;
+        notice.Close();
+        return answer;
+    }
+
+    protected override void OnEnabled()
+    {
+        Shown.Add(this);
+        _canvas.Order += Shown.Count;
+    }
+
+    protected override void OnDisabled() => Shown.Remove(this);
+
+    protected override void OnFrame()
+    {
+        if (Shown[^1] == this && FindPressed() is >= 0 and var pressed)
+            _answer.TrySet(pressed == 0);
+    }
+
+    private int FindPressed()
+    {
+        if (Keyboard.WentDown(KeyCode.Return))
+            return _buttons.FindIndex(button => button.IsActive);
+        if (Keyboard.WentDown(KeyCode.Escape))
+            return _buttons.FindLastIndex(button => button.IsActive);
+        var hit = Pointer.WentUp ? _canvas.FindAt(Pointer.Position) : null;
+        return _buttons.FindIndex(button => IsPartOf(hit?.Transform, button.Transform));
+    }
+
+    private static bool IsPartOf(Transform? part, Transform whole) => part != null && (part == whole || IsPartOf(part.Parent, whole));
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+
+namespace Talvo.Server.Downloads;
+
+/// <summary>
+/// Gives what is open for a week at a time its dates, so that there is something in any year. The authored endless events take
+/// turns without a gap, and so do the spy missions.
+/// </summary>
+internal static class LiveCalendar
+{
+    private const string Start = "startdate";
+    private const string End = "enddate";
+    private const int WeeksAround = 4;
+    private const uint FirstEvent = 0x28_01_02_01;
+
+    /// <summary>After so many weeks the events get their ids again.</summary>
+    private const int EventIds = 200;
+
+    /// <summary>Of week 0, a Monday.</summary>
+    private static readonly DateTime Beginning = new(2024, 1, 1);
+
+    public static int WeekOf(DateTime time) => (int)Math.Floor((time.Date - Beginning).Days / 7.0);
+
+    public static void SetDates(JObject balance, int week)
+    {
+        var events = Available(balance, TalvoBalanceKeys.LIVE_OPS_ENDLESS);
+        if (events.Count > 0)
+            balance[TalvoBalanceKeys.LIVE_OPS_ENDLESS][TalvoBalanceKeys.PROTOTYPES] = new JArray(
+                Enumerable
+                    .Range(week - WeeksAround, 2 * WeeksAround + 1)
+                    .Select((each, index) => Event(events[Turn(each, events.Count)], each, order: index + 1))
+            );
+
+        var missions = Available(balance, TalvoBalanceKeys.EPISODE).Where(row => new EpisodeData(row).IsSpyMission()).ToList();
+        foreach (var (turn, mission) in missions.Index())
+            Open(mission, week + Turn(turn - week, missions.Count));
+    }
+
+    private static JObject Event(JObject authored, int week, int order)
+    {
+        var row = new JObject(authored, deepCopy: true)
+        {
+            [TalvoBalanceKeys.ID] = FirstEvent + (uint)Turn(week, EventIds),
+            ["order"] = order,
+        };
+        Open(row, week);
+        return row;
+    }
+
+    private static void Open(JObject row, int week)
+    {
+        row[Start] = Monday(week);
+        row[End] = Monday(week + 1);
+    }
+
+    private static string Monday(int week) =>
+        Beginning.AddDays(7 * week).ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture);
+
+    /// <summary>Also right before the first week.</summary>
+    private static int Turn(int week, int count) => (week % count + count) % count;
+
+    private static List<JObject> Available(JObject balance, string table) =>
+        [
+            .. balance[table]
+                [TalvoBalanceKeys.PROTOTYPES]
+                .AsArray()
+                .Where(row => row[TalvoBalanceKeys.IS_AVAILABLE].AsInt(1) == 1)
+                .Select(row => row.AsObject()),
+        ];
+}

@@ -1,0 +1,85 @@
+using System.Reflection;
+using Korvat.Core;
+using Korvat.ResourceManagement;
+using Korvat.Security;
+using Stage.Tests;
+using Talvo.Data;
+using Talvo.Definitions;
+using Talvo.Tests.Track;
+using Talvo.Track;
+
+namespace Talvo.Content.Tests.Levels;
+
+/// <summary>Runs along the streets as they are packed.</summary>
+public sealed class LagoonTrackTests : StageTest
+{
+    private const GameEnvironmentType Lagoon = GameEnvironmentType.Venice;
+
+    private readonly TestTrack _track;
+
+    public LagoonTrackTests()
+        : base(new() { TestClock = DateTime.UnixEpoch, PackedFolder = Setting("Packed") })
+    {
+        ServiceLocator.Flush();
+        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
+        ServiceLocator.Bind<AssetManager>(BindType.Lazy);
+        var bundles = new AssetBundleService(new SceneObject("Loader").Add<Loader>());
+        ServiceLocator.Bind(bundles);
+        var loading = bundles.DownloadAsync(new(LocalAssetBundleData.GetData(onStart: false), false, false, false));
+        while (!loading.IsCompleted)
+            Run();
+        _track = new();
+        AddEverything(ServiceLocator.Find<AssetManager>()!);
+    }
+
+    public override void Dispose()
+    {
+        ServiceLocator.Flush();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_pools_last_for_a_long_run_that_gets_harder()
+    {
+        _track.Start(LevelDataSet.GetDataSet().EndlessSetups[Lagoon]);
+        var waiting = CountLaneObjects();
+        while (_track.Distance < 3000)
+        {
+            _track.Difficulty = 1 + _track.Distance / 300;
+            _track.Advance(0.25f);
+        }
+        Assert.Equal(3000, _track.transform.Position.Z, 0.5);
+        Assert.All(CountLaneObjects(), made => Assert.True(made.Value <= waiting[made.Key], $"The catalog lets too few wait: {made}"));
+    }
+
+    private static Dictionary<string, int> CountLaneObjects()
+    {
+        var found = new List<LaneObjectBase>();
+        Objects.FindAll(found, includeInactive: true);
+        return found.CountBy(laneObject => laneObject.Name).ToDictionary();
+    }
+
+    private void AddEverything(AssetManager assets)
+    {
+        foreach (var road in AssetDataBase.All<RoadData>(DataBaseType.Roads))
+            if (road.Environment == Lagoon)
+                _track.AddRoad(assets.LoadAsset<Road>(road.Prefab)!, road.Prefab.PrefabID);
+        foreach (var settings in RoadTypeSettings.GetSubEnvironmentSettings(Lagoon)!)
+            _track.AddRoadType(settings);
+        foreach (var scheme in AssetDataBase.All<SetData>(DataBaseType.Schemes).Single(set => set.Set == SetType.Common).Schemes)
+            if (scheme.EnvironmentType == Lagoon)
+                _track.AddScheme(
+                    scheme.SchemeText.PrefabID,
+                    assets.LoadAsset<TextAsset>(scheme.SchemeText)!.Text,
+                    scheme.RoadType,
+                    scheme.Difficulty
+                );
+        foreach (var laneObject in AssetDataBase.All<LaneObjectData>(DataBaseType.LaneObjects))
+            _track.AddLaneObject(laneObject);
+    }
+
+    private static string Setting(string key) =>
+        Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().Single(setting => setting.Key == key).Value!;
+
+    private sealed class Loader : Script;
+}

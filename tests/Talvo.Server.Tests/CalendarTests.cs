@@ -1,0 +1,40 @@
+namespace Talvo.Server.Tests;
+
+public class CalendarTests : SmallBalanceTest
+{
+    [Fact]
+    public async Task One_event_and_one_spy_mission_are_open_in_every_week_until_2060()
+    {
+        var met = new HashSet<int>();
+        for (Clock.Now = new(2024, 1, 1, 0, 0, 1, DateTimeKind.Utc); Clock.Now.Year <= 2060; Clock.Now += TimeSpan.FromHours(2001))
+        {
+            var balance = await Player.LoadBalance(await Player.Login());
+
+            var open = Assert.Single(balance.LiveOpsEndless.SortedData, row => row.IsAvailableInTime(Clock.Now));
+            Assert.Single(balance.Episodes.SortedData, row => row.IsSpyMission() && row.IsAvailableInTime(Clock.Now));
+            Assert.All(
+                balance.LiveOpsEndless.SortedData.Zip(balance.LiveOpsEndless.SortedData.Skip(1)),
+                pair => Assert.Equal(pair.First.EndDate, pair.Second.StartDate)
+            );
+            met.Add(open.Moods[0]);
+        }
+        Assert.Equal([1, 2], met.Order());
+    }
+
+    [Fact]
+    public async Task The_first_start_in_a_new_week_brings_the_next_event()
+    {
+        var sunday = new DateTime(2025, 3, 9, 23, 59, 59, DateTimeKind.Utc);
+        Clock.Now = sunday;
+        var last = await Player.Login();
+        Assert.Equal(last["filePath"], (await Player.Login())["filePath"]);
+
+        Clock.Now += TimeSpan.FromSeconds(1);
+        var next = await Player.Login();
+
+        Assert.NotEqual(last["filePath"], next["filePath"]);
+        Assert.NotEqual(EventAt(await Player.LoadBalance(last)), EventAt(await Player.LoadBalance(next)));
+
+        uint EventAt(Talvo.Balance.BalanceService balance) => balance.LiveOpsEndless.SortedData[4].ID;
+    }
+}

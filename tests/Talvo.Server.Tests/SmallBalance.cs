@@ -1,0 +1,81 @@
+using System.Text.RegularExpressions;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>A whole balance with round numbers, which stays as it is while the game's own is tuned.</summary>
+internal static partial class SmallBalance
+{
+    private const string Text = """
+        {
+            "General": {"kind": 27, "prototypes": [
+                {"id": 27.1.1.1, "ref": 12.1.1.2},
+                {"id": 27.1.1.2, "ref": 3.3.1.1},
+                {"id": 27.1.1.3, "value": 50},
+                {"id": 27.1.1.4, "value": 50},
+                {"id": 27.1.1.5, "value": 40},
+                {"id": 27.1.1.6, "value": 60},
+                {"id": 27.1.1.7, "ref": 12.14.1.1},
+                {"id": 27.1.1.8, "ref": 12.13.1.1},
+                {"id": 27.2.1.21, "value": 18},
+                {"id": 27.2.1.27, "value": 100},
+                {"id": 27.3.1.2, "intvalue": 4095},
+                {"id": 27.5.1.1, "ref": 16.7.1.1},
+                {"id": 27.6.1.2, "stringvalue": "32.1.3.1"},
+                {"id": 27.11.1.1, "intvalue": 3600}]},
+            "Currency": {"kind": 12, "prototypes": [
+                {"id": 12.1.1.1}, {"id": 12.1.1.2}, {"id": 12.2.1.1}, {"id": 12.3.1.1}, {"id": 12.4.1.1}, {"id": 12.7.1.1},
+                {"id": 12.8.1.1}, {"id": 12.9.1.1}, {"id": 12.13.1.1}, {"id": 12.13.1.2}, {"id": 12.14.1.1}, {"id": 12.14.1.2}]},
+            "Bundle": {"kind": 16, "prototypes": [{"id": 16.7.1.1}]},
+            "BundleContent": {"kind": 17, "prototypes": [
+                {"id": 17.7.1.1, "ref": 16.7.1.1, "refreward1": 12.1.1.1, "rewardamount1": 100},
+                {"id": 17.7.1.2, "ref": 16.7.1.1, "refreward1": 12.1.1.2, "rewardamount1": 1000},
+                {"id": 17.7.1.3, "ref": 16.7.1.1, "refreward1": 12.9.1.1, "rewardamount1": 1},
+                {"id": 17.7.1.4, "ref": 16.7.1.1, "refreward1": 12.13.1.1, "rewardamount1": 1},
+                {"id": 17.7.1.5, "ref": 16.7.1.1, "refreward1": 12.14.1.1, "rewardamount1": 1}]},
+            "CharacterSkin": {"kind": 3, "prototypes": [{"id": 3.3.1.1}, {"id": 3.2.1.1}]},
+            "CharacterSkinAbility": {"kind": 15, "prototypes": []},
+            "XPSystem": {"kind": 45, "prototypes": [{"id": 45.1.1.1, "xplevel": 1}, {"id": 45.1.1.2, "xplevel": 2, "xp": 100}]},
+            "Episode": {"kind": 41, "prototypes": [
+                {"id": 41.3.1.1, "refenergy": 12.8.1.1, "maxenergy": 5, "levels": [14.1.3.1],
+                    "stars": [2, 3, 6], "refrewards": [12.1.1.1, 12.1.1.2, 12.1.1.1], "rewardamounts": [20, 300, 60]},
+                {"id": 41.2.1.1, "startdate": "1/1/2024 0:00:00", "enddate": "1/1/2024 0:00:00"},
+                {"id": 41.2.1.2, "startdate": "1/1/2024 0:00:00", "enddate": "1/1/2024 0:00:00"},
+                {"id": 41.2.1.3, "startdate": "1/1/2024 0:00:00", "enddate": "1/1/2024 0:00:00"}]},
+            "Level": {"kind": 14, "prototypes": [
+                {"id": 14.1.3.1, "ref": 41.3.1.1, "refobjective1type": 18.1.1.1,
+                    "objective1value1": 100, "objective1value2": 200, "objective1value3": 300,
+                    "objective1value4": 100, "objective1value5": 200, "objective1value6": 300,
+                    "refdropchance": 12.2.1.1, "dropchance": 100, "refdropchancehard": 12.2.1.1, "dropchancehard": 100, "dcamount": 3}]},
+            "LiveOpsEndless": {"kind": 40, "prototypes": [
+                {"id": 40.1.1.1, "moods": [1], "startdate": "1/1/2024 0:00:00", "enddate": "1/8/2024 0:00:00",
+                    "refs": [44.0.1.1, 44.0.1.2, 44.0.1.3, 44.0.1.4, 44.0.1.5]},
+                {"id": 40.1.1.2, "moods": [2], "startdate": "1/1/2024 0:00:00", "enddate": "1/8/2024 0:00:00",
+                    "refs": [44.0.1.1, 44.0.1.2, 44.0.1.3, 44.0.1.4, 44.0.1.5]}]},
+            "EndlessLeague": {"kind": 44, "prototypes": [
+                {"id": 44.0.1.1, "order": 1, "promotescore": 2000,
+                    "rewardplayercounts": [1, 10, 25], "refrewards": [12.1.1.1, 12.1.1.2, 12.1.1.2], "rewardamounts": [50, 1000, 300]},
+                {"id": 44.0.1.2, "order": 2, "minscore": 2000, "promotescore": 5000,
+                    "rewardplayercounts": [1, 10, 25], "refrewards": [12.1.1.1, 12.1.1.2, 12.1.1.2], "rewardamounts": [60, 1500, 400]},
+                {"id": 44.0.1.3, "order": 3, "minscore": 5000, "promotescore": 10000},
+                {"id": 44.0.1.4, "order": 4, "minscore": 10000, "promotescore": 20000},
+                {"id": 44.0.1.5, "order": 5, "minscore": 20000, "promotescore": 40000}]},
+            "ReviveItem": {"kind": 26, "prototypes": [
+                {"id": 26.1.1.1, "refprice1types": [12.1.1.1], "price1values": [10], "refprice2types": [12.1.1.2], "price2values": [300]},
+                {"id": 26.1.1.2, "refprice1types": [12.4.1.1], "price1values": [1]},
+                {"id": 26.1.1.3, "refprice1types": [12.3.1.1], "price1values": [1], "userlevelrequirement": 2}]},
+            "DailyLoginReward": {"kind": 61, "prototypes": [{"id": 61.1.1.3, "intvalue": 1}]}
+        }
+        """;
+
+    public static void WriteTo(string file) => File.WriteAllText(file, Read(Text).ToJson());
+
+    /// <summary>Ids may stand there as people write them.</summary>
+    public static JObject Read(string json) =>
+        JsonParser.ParseObject(
+            ItemId()
+                .Replace(json, id => $"{id.Groups.Values.Skip(1).Aggregate(0u, (parts, part) => (parts << 8) | uint.Parse(part.Value))}")
+        );
+
+    [GeneratedRegex(@"(\d+)\.(\d+)\.(\d+)\.(\d+)")]
+    private static partial Regex ItemId();
+}

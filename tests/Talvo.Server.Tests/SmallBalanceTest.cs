@@ -1,0 +1,13 @@
+namespace Talvo.Server.Tests;
+
+/// <summary>The base of tests whose numbers are those of the <see cref="SmallBalance"/>.</summary>
+public abstract class SmallBalanceTest : ServerTest
+{
+    protected SmallBalanceTest()
+    {
+        var packed = Directory.CreateDirectory(Path.Combine(Folder, "packed")).FullName;
+        File.Copy(Path.Combine(Packed, "languages.json"), Path.Combine(packed, "languages.json"));
+        SmallBalance.WriteTo(Path.Combine(packed, "balance.json"));
+        Packed = packed;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Net;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.MicroTransaction;
+using Korvat.Security;
+using Talvo.Definitions;
+using Talvo.GUI;
+using Talvo.Tests.Player;
+
+namespace Talvo.Tests.App;
+
+/// <summary>The base of tests of the services around a player: all of them, a server with scripted answers and a player who reads messages.</summary>
+public abstract class AppTest : PlayerTest
+{
+    private protected readonly PatientPlayer Reader = new();
+
+    /// <inheritdoc cref="PlayerTest(string, DataAsset[])"/>
+    protected AppTest(string rows = "{}", params DataAsset[] catalogs)
+        : base(rows, catalogs)
+    {
+        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
+        ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
+        ServiceLocator.Bind<ClientInfoService>(client => client.SetEnvironmentType(EnvironmentType.PRODUCTION));
+        ServiceLocator.Bind<AnalyticsService>(BindType.Lazy);
+        ServiceLocator.Bind(new MicroTransactionService());
+        ServiceLocator.Bind<GUIService>(Reader);
+        ServiceLocator.Bind<TimeService>(BindType.Lazy);
+        ServiceLocator.Bind<UserService>(BindType.Lazy);
+        ServiceLocator.Bind<InventoryService>(BindType.Lazy);
+        ServiceLocator.Bind<XPSystemService>(BindType.Lazy);
+        ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
+        ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
+        ServiceLocator.Bind<GameService>(BindType.Lazy);
+        Http = ServiceLocator.Find<IHttpService>()!;
+    }
+
+    protected IHttpService Http { get; }
+
+    protected static T Service<T>()
+        where T : class => ServiceLocator.Find<T>()!;
+
+    /// <summary>Lets time go by until the work has ended.</summary>
+    protected static new void Finish(Task work)
+    {
+        for (var frame = 0; frame < 1000 && !work.IsCompleted; frame++)
+            Run();
+        PlayerTest.Finish(work);
+    }
+
+    /// <inheritdoc cref="Finish(Task)"/>
+    protected static new T Finish<T>(Task<T> work)
+    {
+        Finish((Task)work);
+        return work.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Has an answer arrive that nobody waits for.</summary>
+    protected void Hear(string answer, HttpStatusCode status = HttpStatusCode.OK)
+    {
+        (Server.Status, Server.Answers["news"]) = (status, answer);
+        Finish(Http.Ask("news", new()));
+        Server.Status = HttpStatusCode.OK;
+        Server.TakeRequests();
+    }
+
+    /// <summary>Closes every message as soon as it comes, and keeps what it said.</summary>
+    internal sealed class PatientPlayer : GUIService
+    {
+        private readonly List<string> _messages = [];
+
+        /// <summary>Called before a message is closed.</summary>
+        public Action? WhileReading { get; set; }
+        public bool Answer { get; set; }
+
+        public string[] TakeMessages()
+        {
+            string[] messages = [.. _messages];
+            _messages.Clear();
+            return messages;
+        }
+
+        public override Task PopupMessage(string message, bool needCloseButton)
+        {
+            _messages.Add(message);
+            WhileReading?.Invoke();
+            return Task.CompletedTask;
+        }
+
+        public override Task<bool> ShowYesNoPopup(string text) => Task.FromResult(Answer);
+
+        public override Task ShowWaitingPopup() => Task.CompletedTask;
+
+        public override Task CloseWaitingPopup() => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,96 @@
+using Talvo.Definitions;
+using Talvo.Events;
+using static Talvo.Tests.Data.Documents;
+
+namespace Talvo.Tests.App;
+
+public sealed class InventoryServiceTests : AppTest
+{
+    private const string Coins = """{"kind": 12, "subkind": 1, "type": 1, "subid": 2, "am": 150, "oldam": 100}""";
+    private const string Gems = """{"kind": 12, "subkind": 1, "type": 1, "subid": 1, "am": 7, "oldam": 9}""";
+
+    private readonly InventoryService _inventory;
+    private readonly UserService _user;
+    private readonly List<string> _events = [];
+    private InventoryChanges? _gains;
+
+    public InventoryServiceTests()
+        : base("""{"ReviveItem": {"kind": 38, "prototypes": [{"id": 38.1.1.1, "refprice1types": [12.1.1.1], "price1values": [5]}]}}""")
+    {
+        _inventory = Service<InventoryService>();
+        _user = Service<UserService>();
+        _user.Init(1001);
+        _user.InitInventory();
+        var hub = EventLocator.Find<UserEvents>();
+        hub.InventoryWillUpdate.AddListener(() => _events.Add("will update"));
+        hub.InventoryUpdated.AddListener(() => _events.Add("updated"));
+        hub.InventoryItemsBought.AddListener(gains =>
+        {
+            _events.Add("bought");
+            _gains = gains;
+            return Task.CompletedTask;
+        });
+    }
+
+    [Fact]
+    public void Any_answer_may_bring_items_and_says_why()
+    {
+        Hear($$"""{"trlogid": 7, "i": [{{Coins}}, {{Gems}}], "irewards": {"LevelReward": [{{Coins}}, {{Gems}}, {{Coins}}] } }""");
+
+        Assert.Equal((150, 7), (_user.Me.Inventory.GetSoftCurrency(), _user.Me.Inventory.GetHardCurrency()));
+        Assert.Equal(["will update", "bought", "updated"], _events);
+        Assert.Equal(new() { [Id("12.1.1.2")] = 50 }, _gains!.SeparatedChangedItems[InventoryChangeType.LevelReward]);
+        Assert.Equal(7, _inventory.LastTransactionLogId);
+    }
+
+    [Fact]
+    public void Gains_for_two_reasons_add_up_and_an_unknown_reason_costs_only_itself()
+    {
+        const string more = """{"kind": 12, "subkind": 1, "type": 1, "subid": 2, "am": 200, "oldam": 150}""";
+        Hear($$"""{"i": [{{more}}], "irewards": {"LevelReward": [{{Coins}}], "Luck": [{{Coins}}], "FirstLevelReward": [{{more}}] } }""");
+
+        Assert.Equal(new() { [Id("12.1.1.2")] = 100 }, _gains!.GetAllChangedItems());
+        Assert.Contains("Luck", Assert.Single(TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData("""{"i": [], "irewards": {"LevelReward": [@]}}""", 0)]
+    [InlineData("""{"uid": 1001, "i": [@]}""", 150)]
+    [InlineData("""{"uid": 1002, "i": [@]}""", 0)]
+    [InlineData("""{"ouid": 1002, "i": [@]}""", 0)]
+    [InlineData("""{"oguid": "x", "i": [@]}""", 0)]
+    public void Only_answers_about_this_player_change_what_he_has(string answer, int coins)
+    {
+        Hear(answer.Replace("@", Coins));
+
+        Assert.Equal(coins, _user.Me.Inventory.GetSoftCurrency());
+        Assert.Equal(coins > 0 ? 3 : 0, _events.Count);
+    }
+
+    [Fact]
+    public void An_agent_that_was_bought_is_selected()
+    {
+        Hear("""{"set": [{"type": 2, "ref": 0, "value": "0"}]}""");
+        var rank = Balance.CharacterSkinLevels.Get(Id("19.1.2.1"));
+        var ranked = 0u;
+        EventLocator.Find<UserEvents>().CharacterRankUp.AddListener(agent => ranked = agent.ID);
+
+        Finish(_inventory.Buy(rank, 0, default, 1, hasIAPCurrency: false));
+
+        Assert.Equal((Id("3.1.1.2"), Id("3.1.1.2")), (_user.Me.Settings.SelectedCharacter.ID, ranked));
+        Assert.StartsWith($$"""inventory/buy_character {"ref":{{rank.ID}},"pi":0""", Server.TakeRequests()[0]);
+    }
+
+    [Fact]
+    public void Revives_are_sold_to_who_can_pay_as_long_as_there_are_any()
+    {
+        Assert.False(Finish(_inventory.BuyAndUseRevive(0)));
+        Assert.Empty(Server.TakeRequests());
+        Assert.Single(Reader.TakeMessages());
+
+        Hear($$"""{"i": [{{Gems}}]}""");
+        Assert.True(Finish(_inventory.BuyAndUseRevive(0)));
+        Assert.StartsWith("inventory/buy_and_use_item", Assert.Single(Server.TakeRequests()));
+        Assert.False(_inventory.HasEnoughMoneyToRevive(1));
+    }
+}

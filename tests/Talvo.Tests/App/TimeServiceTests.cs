@@ -1,0 +1,73 @@
+using System.Net;
+using Stage;
+
+namespace Talvo.Tests.App;
+
+public sealed class TimeServiceTests : AppTest
+{
+    private readonly TimeService _time;
+
+    public TimeServiceTests() => _time = Service<TimeService>();
+
+    [Fact]
+    public void Dates_go_by_the_clock_of_the_server_once_it_has_told_its_time()
+    {
+        Assert.Equal(Clock.UtcNow, _time.GetServerTime());
+
+        Hear($$"""{"servertime": "{{Clock.UtcNow.AddHours(1).Ticks}}"}""");
+        Assert.Equal(Clock.UtcNow.AddHours(1), _time.GetServerTime());
+
+        _time.InvalidateServerTime();
+        Assert.Equal(Clock.UtcNow, _time.GetServerTime());
+    }
+
+    [Theory]
+    [InlineData("{}", 0)]
+    [InlineData("""{"servertime": "0"}""", 0)]
+    [InlineData("""{"servertime": "-5"}""", 0)]
+    [InlineData("""{"servertime": "soon"}""", 1)]
+    [InlineData("""{"servertime": 638712915000000000}""", 1)]
+    public void A_time_that_cannot_be_is_left_out_and_keeps_the_answer_from_nobody(string answer, int errors)
+    {
+        var heard = false;
+        Http.OnResponseArrived.AddListener(_ => Task.FromResult(heard = true));
+        Hear(answer);
+
+        Assert.False(_time.HasValidTime);
+        Assert.Equal(errors, TakeErrors().Length);
+        Assert.True(heard);
+    }
+
+    [Fact]
+    public void What_was_refused_tells_no_time()
+    {
+        Hear("""{"servertime": "638712915000000000"}""", HttpStatusCode.InternalServerError);
+        Assert.False(_time.HasValidTime);
+    }
+
+    [Fact]
+    public void The_server_is_asked_only_after_the_handshake_and_only_when_its_time_is_unknown()
+    {
+        Server.Answers["get_server_time"] = """{"servertime": "638712915000000000"}""";
+        Finish(_time.GetServerTimeAsync());
+        Assert.Empty(Server.TakeRequests());
+
+        Http.DefaultHostHeader = "local";
+        Assert.Equal(new DateTime(638712915000000000), Finish(_time.GetServerTimeAsync()));
+        Finish(_time.GetServerTimeAsync());
+        Assert.Equal(["get_server_time {}"], Server.TakeRequests());
+    }
+
+    [Fact]
+    public void Intervals_and_days_end_on_the_second()
+    {
+        var now = new DateTime(2025, 1, 2, 0, 1, 0, DateTimeKind.Utc);
+        _time.SetServerTime(now);
+
+        Assert.False(_time.IsIntervalPassed(now.AddSeconds(-59), 60));
+        Assert.True(_time.IsIntervalPassed(now.AddSeconds(-60), 60));
+        Assert.True(_time.IsOtherDay(now.AddMinutes(-2)));
+        Assert.True(_time.IsOtherDay(now.AddMonths(-1)));
+        Assert.False(_time.IsOtherDay(now.AddHours(23)));
+    }
+}

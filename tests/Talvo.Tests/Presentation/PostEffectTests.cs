@@ -1,0 +1,64 @@
+using Korvat.Core;
+using Stage.Tests;
+using Stage.Tests.Drawing;
+using Talvo.Rendering;
+
+namespace Talvo.Tests.Presentation;
+
+public sealed class PostEffectTests : StageTest
+{
+    private readonly RecordingDevice _device;
+
+    public PostEffectTests()
+        : this(new()) { }
+
+    private PostEffectTests(RecordingDevice device)
+        : base(new() { TestClock = DateTime.UnixEpoch, Renderer = device }) => _device = device;
+
+    public override void Dispose()
+    {
+        ServiceLocator.Flush();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Hot_air_shakes_the_picture_for_the_longest_time_that_was_asked_for()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.SceneObject.Add<TalvoPostEffect>();
+        var player = new SceneObject("Explosion").Add<SpaceDistorsionPlayer>();
+        Run(2);
+        Assert.Equal(["screen"], Draw());
+
+        foreach (var duration in (float[])[0.1f, 0.5f, 0.2f])
+        {
+            player.effectDuration = duration;
+            player.Play();
+        }
+        Assert.Equal(["Distorsion", "Undistorted", "Undistorted > screen"], Draw());
+        Run(22);
+        Assert.Equal(["Distorsion", "Undistorted", "Undistorted > screen"], Draw());
+        Run(2);
+        Assert.Equal(["screen"], Draw());
+        Assert.Null(camera.Target);
+    }
+
+    [Fact]
+    public void Where_quality_is_low_there_is_none()
+    {
+        ServiceLocator.Bind<QualityManager>(quality => quality.SetQualityLevel(QualityManager.eQualityLevel.Low, true));
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.SceneObject.Add<TalvoPostEffect>();
+        new SceneObject("Explosion").Add<SpaceDistorsionPlayer>().Play();
+        Run();
+        Assert.Equal(["screen"], Draw());
+        Assert.Null(camera.SceneObject.Get<TalvoPostEffect>());
+    }
+
+    private List<string> Draw()
+    {
+        _device.Clear();
+        Run();
+        return _device.Story;
+    }
+}
