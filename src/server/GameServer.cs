@@ -48,6 +48,7 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
+        // Beside the caller, whose thread may have to go on for what it awaits.
         Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();

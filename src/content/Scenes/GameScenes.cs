@@ -33,13 +33,14 @@ internal sealed class GameScenes : IContent
             ["rotate"] = true,
             ["layout"] = layout,
         };
+        JObject console = new() { ["type"] = "console" };
         JObject logging = new()
         {
-            ["appenders"] = new JObject { ["file"] = file },
+            ["appenders"] = new JObject { ["file"] = file, ["console"] = console },
             ["root"] = new JObject
             {
                 ["level"] = level,
-                ["appenders"] = new JArray { "file" },
+                ["appenders"] = new JArray { "file", "console" },
             },
         };
         return new(new JObject { ["logging"] = logging }.ToJson()) { Name = $"{name} configuration" };

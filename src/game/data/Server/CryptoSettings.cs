@@ -12,10 +12,10 @@ public static class CryptoSettings
     private const int SecretLength = 36;
     private const int SaltLength = 38;
 
-    private static readonly Lazy<(string SharedSecret, byte[] Salt)> Installation = new(() => Load(Path.Combine(Folders.Data, "secrets")));
+    public static string SharedSecret => Installation.SharedSecret;
+    public static byte[] Salt => Installation.Salt;
 
-    public static string SharedSecret => Installation.Value.SharedSecret;
-    public static byte[] Salt => Installation.Value.Salt;
+    private static (string SharedSecret, byte[] Salt) Installation => Load(Path.Combine(Folders.Data, "secrets"));
 
     internal static (string SharedSecret, byte[] Salt) Load(string file)
     {

@@ -1,0 +1,115 @@
+using Korvat.Core;
+using Stage;
+using Stage.Tests;
+using Talvo.Events;
+using Talvo.GUI.Plain;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>The base of tests in which the whole game plays on the server, without a window. Its clock goes with the frames.</summary>
+public abstract class GameTest : StageTest
+{
+    private static readonly string Folder = Path.Combine(Path.GetTempPath(), $"game-{Guid.NewGuid()}");
+    private static readonly Hands Player = new();
+
+    private GameServer _server = Serve();
+
+    protected GameTest()
+        : base(Options) => Open();
+
+    private static StageOptions Options =>
+        new()
+        {
+            DataFolder = Folder,
+            TestClock = new(2025, 3, 4),
+            Input = Player,
+        };
+
+    public override void Dispose()
+    {
+        Close();
+        Assert.DoesNotContain(TakeErrors(), error => !error.Contains("The catalog of vehicles lacks"));
+        base.Dispose();
+        _server.Dispose();
+        Framework.DefaultConfig = JObject.Empty;
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    /// <summary>The program ends and begins anew, with all that it has kept.</summary>
+    protected void StartAgain()
+    {
+        Close();
+        FrameLoop.Stop();
+        FrameLoop.Start(Options);
+        Open();
+    }
+
+    protected void StopServer() => _server.Dispose();
+
+    protected void BringServerBack() => _server = Serve(_server.Port);
+
+    protected static void LeaveWindow(int seconds)
+    {
+        Player.HasFocus = false;
+        Run();
+        Run(1, seconds);
+        Player.HasFocus = true;
+        Run();
+    }
+
+    protected static void Press(KeyCode key)
+    {
+        Player.Keys.Add(key);
+        Run();
+        Player.Keys.Clear();
+        Run();
+    }
+
+    /// <summary>What the game says and waits for an answer to.</summary>
+    protected static string WaitForNotice()
+    {
+        WaitFor(() => Objects.Find<Notice>().Exists());
+        return Objects.Find<Notice>()!.Text;
+    }
+
+    protected static void WaitFor(Func<bool> condition)
+    {
+        for (var end = DateTime.UtcNow.AddSeconds(30); !condition(); Run())
+            Assert.True(DateTime.UtcNow < end, "It does not come.");
+    }
+
+    private static GameServer Serve(int port = 0) =>
+        new(
+            new()
+            {
+                DataFolder = Folder,
+                Port = port,
+                Clock = new GameClock(),
+            }
+        );
+
+    private void Open()
+    {
+        Framework.DefaultConfig = new() { ["connection"] = _server.Connection };
+        Scenes.Load("Start");
+    }
+
+    private static void Close()
+    {
+        ServiceLocator.Flush();
+        EventLocator.Destroy();
+    }
+
+    private sealed class GameClock : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => Clock.UtcNow;
+    }
+
+    private sealed class Hands : IInputDevice
+    {
+        public HashSet<KeyCode> Keys { get; } = [];
+        public bool HasFocus { get; set; } = true;
+
+        public InputFrame Read() => new(540, 960, 96, HasFocus, default, false, false, 0, [.. Keys], "", []);
+    }
+}
