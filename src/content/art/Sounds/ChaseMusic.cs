@@ -75,7 +75,7 @@ internal static class ChaseMusic
             start += part.Bass.Length;
         }
         PlayDrums(music, eighths);
-        return music.HighPass(35).Reverb(0.22f, 0.9f);
+        return music.HighPass(35).Reverb(0.22f, 0.9f).Press(0.3f);
     }
 
     private static void PlayEighth(Track music, int eighth, Part part, int i)
@@ -96,7 +96,7 @@ internal static class ChaseMusic
     private static void Guitar(Track music, float at, int key, float _)
     {
         var frequency = Key(key - 12);
-        music.Add(at, 1.2f, 0.5f, Pluck, -0.25f);
+        music.Add(at, 1.2f, 0.9f, Pluck, -0.25f);
 
         float Pluck(float since)
         {
@@ -129,7 +129,7 @@ internal static class ChaseMusic
         for (var i = 0; i < eighths; i++)
         {
             var at = i * Eighth;
-            music.Add(at, i % 2 == 0 ? 0.09f : 0.15f, hat);
+            music.Add(at, i % 2 == 0 ? 0.2f : 0.32f, hat);
             if (i % 4 == 2)
                 music.Add(at, 0.5f, snare);
             if (i % EighthsInBar is 0 or 3 or 4)
