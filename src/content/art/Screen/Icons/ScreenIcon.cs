@@ -31,9 +31,4 @@ public enum ScreenIcon
     Cross,
     Tick,
     Next,
-    Vacuum,
-    Rockets,
-    GlideSuit,
-    Car,
-    Shoe,
 }
