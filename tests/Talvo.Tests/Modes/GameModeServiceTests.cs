@@ -38,9 +38,7 @@ public sealed class GameModeServiceTests : AppTest
     [Fact]
     public void A_campaign_begins_at_the_first_level_without_a_star()
     {
-        Finish(
-            Service<UserService>().Me.Refresh(Read("""{"p": [{"episodeID": 41.3.1.1, "levelID": 14.1.1.1, "normalStar": 1}]}"""))
-        );
+        Finish(Service<UserService>().Me.Refresh(Read("""{"p": [{"episodeID": 41.3.1.1, "levelID": 14.1.1.1, "normalStar": 1}]}""")));
         var campaign = _modes.CreateCampaign(Id("41.3.1.1"));
 
         Assert.Equal(Id("14.1.1.2"), campaign.LevelData!.ID);

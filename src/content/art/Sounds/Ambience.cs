@@ -45,7 +45,8 @@ internal static class Ambience
         return new Track(0.7f).Add(0, 0.7f, 1, Noise(seed).Swelling(0.2f, 0.48f)).BandPass(at => pitch * (1 - at));
     }
 
-    private static Func<float, float> Drop(Random random) => Glide(random.Between(350, 500), random.Between(700, 1000), 0.06f).Struck(0.09f);
+    private static Func<float, float> Drop(Random random) =>
+        Glide(random.Between(350, 500), random.Between(700, 1000), 0.06f).Struck(0.09f);
 
     private static void Gull(Random random, Track track, float at)
     {

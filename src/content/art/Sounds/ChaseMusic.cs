@@ -75,7 +75,7 @@ internal static class ChaseMusic
             start += part.Bass.Length;
         }
         PlayDrums(music, eighths);
-        return music.HighPass(35).Reverb(0.22f, 0.9f).Press(0.3f);
+        return music.Reverb(0.22f, 0.9f).Press(0.3f).HighPass(35);
     }
 
     private static void PlayEighth(Track music, int eighth, Part part, int i)

@@ -64,7 +64,7 @@ internal static class LoungeMusic
             PlayChords(music, start, Chords[bar % Chords.Length]);
             PlayDrums(music, start);
         }
-        return music.HighPass(30).Reverb(0.3f, 1.2f).Press(0.25f);
+        return music.Reverb(0.3f, 1.2f).Press(0.25f).HighPass(30);
     }
 
     private static void PlayTune(Track music, int start, string bar)

@@ -41,7 +41,7 @@ public static partial class SoundStudio
             GameSound.MenuMusic => LoungeMusic.Play().ToBytes(0.8f),
             GameSound.RunMusic => ChaseMusic.Play().ToBytes(0.8f),
             GameSound.LagoonAmbience => Ambience.Lagoon().ToBytes(0.25f),
-            GameSound.CapitalAmbience => Ambience.Capital().ToBytes(0.25f),
+            GameSound.CapitalAmbience => Ambience.Capital().ToBytes(0.35f),
             GameSound.JungleAmbience => Ambience.Jungle().ToBytes(0.25f),
             _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "Nobody has composed it."),
         };
