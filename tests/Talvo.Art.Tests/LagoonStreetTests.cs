@@ -7,38 +7,59 @@ namespace Talvo.Art.Tests;
 
 public class LagoonStreetTests
 {
-    /// <summary>13,000 triangles may be in view over 120 m.</summary>
-    private const int Budget = 7600;
+    /// <summary>13,000 triangles may be in view over 120 m, small things only in the nearer half.</summary>
+    private const int Budget = 5000;
+    private const int DetailBudget = 3200;
 
-    private static readonly StreetPiece[] Pieces =
-    [
-        CanalSide.Build(),
-        Crossing.Build(),
-        Square.Build(),
-        Backstreet.Build(),
-        Colonnade.Build(),
-    ];
+    /// <summary>They follow each other in any order.</summary>
+    private static readonly StreetPiece[] Streets = BuildAll(
+        CanalSide.Build,
+        Crossing.Build,
+        Square.Build,
+        Colonnade.Build,
+        Backstreet.Build,
+        GardenLane.Build,
+        QuayBend.BuildLeft,
+        QuayBend.BuildRight,
+        GreatBridge.Build,
+        RoofWalk.Build,
+        Flood.BuildAtCanal,
+        Flood.BuildAtArcade,
+        Boathouse.Build,
+        Regatta.Build
+    );
 
-    public static TheoryData<string> Names => [.. Pieces.Select(piece => piece.Name)];
+    private static readonly StreetPiece[] Others = BuildAll(
+        Landing.Build,
+        Fork.Build,
+        Passage.BuildPortal,
+        Passage.BuildVaults,
+        Passage.BuildCellars,
+        Causeway.BuildOpen,
+        Causeway.BuildPlanted,
+        Causeway.BuildBend
+    );
+
+    public static TheoryData<string> StreetNames => [.. Streets.Select(piece => piece.Name)];
+    public static TheoryData<string> AllNames => [.. Streets.Concat(Others).Select(piece => piece.Name)];
 
     [Theory]
-    [MemberData(nameof(Names))]
+    [MemberData(nameof(AllNames))]
     public void A_piece_keeps_to_its_budget_of_triangles(string name)
     {
-        var piece = Find(name);
+        var piece = Streets.Concat(Others).Single(piece => piece.Name == name);
 
-        var count = piece.Scenery.Sum(part => part.Mesh.Triangles.Length) + piece.Ground.Triangles.Length;
-
-        Assert.InRange(count / 3, 1000, Budget);
+        Assert.InRange((piece.Scenery.Sum(part => part.Mesh.Triangles.Length) + piece.Ground.Triangles.Length) / 3, 1000, Budget);
+        Assert.InRange(piece.Details.Sum(part => part.Mesh.Triangles.Length) / 3, 0, DetailBudget);
     }
 
     /// <summary>Nothing may stand on the road, and nothing may throw a shadow over an end that the next piece knows nothing of.</summary>
     [Theory]
-    [MemberData(nameof(Names))]
+    [MemberData(nameof(StreetNames))]
     public void A_piece_joins_any_other_without_a_seam(string name)
     {
         var end = CrossSection(Find(name), StreetDraft.Length);
-        foreach (var next in Pieces)
+        foreach (var next in Streets)
         {
             var start = CrossSection(next, 0);
             Assert.Equal(end.Heights, start.Heights);
@@ -50,7 +71,10 @@ public class LagoonStreetTests
         }
     }
 
-    private static StreetPiece Find(string name) => Pieces.Single(piece => piece.Name == name);
+    private static StreetPiece[] BuildAll(params Func<StreetPiece>[] builds) =>
+        [.. builds.AsParallel().AsOrdered().Select(build => build())];
+
+    private static StreetPiece Find(string name) => Streets.Single(piece => piece.Name == name);
 
     /// <summary>The ground from the pavement to the quay at one end: corners of its strips, and the light every 10 cm.</summary>
     private static (Vector3[] Heights, Vector2[] Light) CrossSection(StreetPiece piece, float z)

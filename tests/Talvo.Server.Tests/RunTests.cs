@@ -1,58 +1,78 @@
 using Korvat.Core;
 using Stage;
-using Talvo.Balance;
-using Talvo.GameLogic;
-using Talvo.GameMode;
+using Talvo.Character;
+using Talvo.Events;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>Runs with everything as it is in the game: levels, streets, agents, cameras.</summary>
+/// <summary>The first run of a new player, from the start of the program on.</summary>
 public sealed class RunTests : GameTest
 {
-    private static readonly KeyCode[] Keys = [KeyCode.Left, KeyCode.Up, KeyCode.Right, KeyCode.Down];
+    [Fact]
+    public void What_a_run_has_brought_is_there_after_a_restart_and_the_next_level_waits()
+    {
+        WaitFor(IsRunning);
+        var before = Describe();
+        ReachAllStars();
+        WaitFor(() => Read("Result") != null);
+
+        var after = Describe();
+        Assert.Contains($"+{after.Coins - before.Coins}", Read("Result"));
+        Assert.Equal(3, after.Stars);
+        Assert.True(after.Experience > before.Experience);
+        Assert.Equal(Requests.FirstLevel + 1, after.Level);
+
+        StartAgain();
+        WaitFor(IsRunning);
+        Assert.Equal(after, Describe());
+    }
 
     [Fact]
-    public void The_first_level_can_be_played_to_its_end_and_the_same_seed_makes_the_same_run()
+    public void A_run_that_ends_while_the_server_is_away_is_booked_once_it_is_back()
     {
-        var first = Play(seed: 1);
-        StartAgain();
-        var again = Play(seed: 1);
-        StartAgain();
-        var other = Play(seed: 2);
+        WaitFor(IsRunning);
+        StopServer();
+        ReachAllStars();
+        Assert.Equal("Please check your connection!", WaitForNotice());
+        Assert.Equal(0, Describe().Stars);
 
-        Assert.Equal(3, first.Stars);
-        Assert.Equal(Counts(first), Counts(again));
-        Assert.NotEqual(Counts(first), Counts(other));
+        BringServerBack();
+        Press(KeyCode.Return);
+        WaitFor(() => Read("Result") != null);
+
+        Assert.Equal(3, Describe().Stars);
+        TakeLostRequests();
     }
 
-    /// <summary>A player who does one thing after the other, whatever lies ahead, and may always go on.</summary>
-    private static GameResult Play(int seed)
+    [Fact]
+    public void The_run_stands_while_the_player_is_elsewhere()
     {
-        WaitFor(() => ServiceLocator.Find<GameService>()?.IsInitialized() == true);
-        SharedRandom.Seed(seed);
-        var balance = ServiceLocator.Find<BalanceService>()!;
-        var episode = balance.Episodes.SortedData.First(episode => episode.IsCampaign());
-        var mode = new GmCampaign(episode, balance.Levels.Get(episode.LevelReferences[0]), LevelDifficulty.Normal);
-        var data = GameDataBuilder.GetBuilder().GameMode(mode).Character(0).Build(tutorialService: null);
-        var run = new GameLogicBase(data, new TalvoIngameConfig()) { FreeRevive = true };
-        IGameResult? result = null;
-        run.GameEndedEvent.AddListener(ended => result = ended);
+        WaitFor(IsRunning);
+        Run(30);
 
-        run.Init();
-        _ = run.InitGui();
-        _ = run.Start();
-        for (var i = 0; result is null; i++)
-        {
-            Assert.True(i < 400, "It does not end.");
-            Run(30);
-            Press(Keys[i % Keys.Length]);
-        }
-        run.Destroy();
-        return Assert.IsType<GameResult>(result);
+        HasFocus = false;
+        Run(30);
+        var score = Read("Run");
+        Run(60);
+        Assert.Equal(score, Read("Run"));
+
+        HasFocus = true;
+        Run(60);
+        Assert.NotEqual(score, Read("Run"));
     }
 
-    private static IEnumerable<string> Counts(GameResult result) =>
-        from count in result.Stats
-        where count.Value.Value != 0
-        select $"{count.Key.Key} {count.Key.PowerupReference} {count.Key.EnvironmentReference}: {count.Value.GetFullValue()}";
+    private static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
+
+    private static void ReachAllStars() => EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
+
+    private static (int Stars, uint Level, int Coins, int Experience) Describe()
+    {
+        var me = ServiceLocator.Find<UserService>()!.Me;
+        return (
+            me.Progress.GetLevelStars(LevelDifficulty.Normal, Requests.Campaign, Requests.FirstLevel),
+            me.Settings.SelectedLevel,
+            me.Inventory.GetSoftCurrency(),
+            me.Inventory.GetXP()
+        );
+    }
 }

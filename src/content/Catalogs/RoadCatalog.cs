@@ -1,18 +1,23 @@
+using Talvo.Content.Building;
+using Talvo.Content.Environments;
 using Talvo.Data;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
+/// <summary>All roads of all environments.</summary>
 internal sealed class RoadCatalog : Catalog<RoadDataBase, RoadData>
 {
-    protected override RoadData[] Entries =>
-        [
-            Venice("Lagoon_CanalSide"),
-            Venice("Lagoon_Crossing"),
-            Venice("Lagoon_Square"),
-            Venice("Lagoon_Backstreet"),
-            Venice("Lagoon_Colonnade"),
-        ];
+    private IEnumerable<SceneObject> _lagoon = [];
 
-    private RoadData Venice(string name) => new() { Prefab = Asset(name), Environment = GameEnvironmentType.Venice };
+    protected override RoadData[] Entries => [.. _lagoon.Select(road => Road(road, GameEnvironmentType.Venice))];
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _lagoon = (await content.Of<LagoonStreets>()).Templates;
+        await base.AddTo(content);
+    }
+
+    private RoadData Road(SceneObject road, GameEnvironmentType environment) =>
+        new() { Prefab = Asset(road.Name), Environment = environment };
 }

@@ -12,27 +12,13 @@ namespace Talvo.Content.Environments;
 /// <summary>The road templates of the lagoon city, and what closes its streets.</summary>
 internal sealed class LagoonStreets : IContent
 {
-    private static readonly (string Name, Func<StreetPiece> Build)[] Pieces =
-    [
-        ("Lagoon_CanalSide", CanalSide.Build),
-        ("Lagoon_Crossing", Crossing.Build),
-        ("Lagoon_Square", Square.Build),
-        ("Lagoon_Backstreet", Backstreet.Build),
-        ("Lagoon_Colonnade", Colonnade.Build),
-    ];
-
     public List<SceneObject> Templates { get; } = [];
-
-    /// <summary>How the lanes run on all roads of a type, each with a path of its own.</summary>
-    public RoadLogic LanesOf(RoadType roadType)
-    {
-        var lanes = Objects.Copy(Templates.Select(template => template.Get<Road>()!).First(road => road.Type == roadType)._roadLogic!);
-        lanes.Init();
-        return lanes;
-    }
 
     /// <summary>Landmarks that travel with the camera. One of them belongs into each run.</summary>
     public SceneObject FarSet { get; } = SceneObject.Template("Lagoon_FarSet");
+
+    /// <summary>The first family of a type shows how its schemes are meant.</summary>
+    public IReadOnlyList<RoadFamily> Families { get; private set; } = [];
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -46,10 +32,11 @@ internal sealed class LagoonStreets : IContent
             Pictures.RepeatingSurface("Lagoon ground", pictures[1]),
             Pictures.RepeatingSurface("Ripples", pictures[2])
         );
-        var pieces = await content.Make("Building the lagoon city", Pieces, piece => (piece.Name, Street: piece.Build()));
-        var lanes = StreetLanes.MakeStraight();
-        foreach (var (name, street) in pieces)
-            Templates.Add(StreetTemplate.Make(name, street, materials, lanes));
+        Families = MakeFamilies(materials, await content.Of<LaneObjectMaterials>());
+        var builds = Families.SelectMany(family => family.Pieces.Select(build => (family, build))).ToArray();
+        var pieces = await content.Make("Building the lagoon city", builds, road => road.build());
+        foreach (var ((family, _), piece) in builds.Zip(pieces))
+            Templates.Add(StreetTemplate.Make($"Lagoon_{piece.Name}", family, piece, materials));
 
         var farSet = FarSet.Add<MeshRenderer>();
         farSet.SharedMesh = await content.Make("Building the lagoon's skyline", Art.Lagoon.FarSet.Build);
@@ -59,5 +46,56 @@ internal sealed class LagoonStreets : IContent
         foreach (var template in Templates)
             content.Bundle("lagoon").Add(template);
         content.Bundle("lagoon").Add(FarSet);
+    }
+
+    private static RoadFamily[] MakeFamilies(StreetMaterials materials, LaneObjectMaterials laneObjects)
+    {
+        var straight = StreetLanes.Make("Straight lanes", StreetCourse.Straight);
+        var bridge = StreetLanes.Make("Bridge lanes", GreatBridge.Course);
+        var left = StreetLanes.Make("Left bend lanes", QuayBend.Course);
+        var right = StreetLanes.Make("Right bend lanes", QuayBend.MirroredCourse);
+        var hole = Flood.HoleLength;
+        return
+        [
+            new(RoadType.StraightNormal3Lanes, straight, CanalSide.Build, Crossing.Build, Square.Build),
+            new(RoadType.StraightNormal3Lanes, straight, Colonnade.Build) { MirrorsLanes = true },
+            new(RoadType.First, straight, Landing.Build),
+            new(RoadType.Alley, straight, Backstreet.Build, GardenLane.Build) { Equip = RoadTriggers.FlyLow(from: 0) },
+            new(RoadType.Wavy, left, QuayBend.BuildLeft),
+            new(RoadType.Wavy, right, QuayBend.BuildRight) { MirrorsLanes = true },
+            new(RoadType.StraightNormal3LanesStrairs, bridge, GreatBridge.Build, RoofWalk.Build)
+            {
+                Equip = RoadTriggers.FlyLow(from: 16, to: 42),
+            },
+            new(RoadType.Gap1, straight, Flood.BuildAtCanal, Flood.BuildAtArcade)
+            {
+                Equip = RoadTriggers.AddFlood,
+                Dangers =
+                [
+                    .. Enumerable.Range(-1, 3).Select(lane => new RoadDanger(lane, Flood.Holes[0], Flood.Holes[0] + hole, Top: 0.15f)),
+                    new(-1, Flood.Holes[1], Flood.Holes[1] + hole, Top: 0.15f),
+                    new(1, Flood.Holes[1], Flood.Holes[1] + hole, Top: 0.15f),
+                ],
+            },
+            new(RoadType.Split2WaysLong, StreetLanes.MakeFork("Fork lanes"), Fork.Build)
+            {
+                Equip = RoadTriggers.AddFork,
+                Dangers = [new(0, Fork.HouseFrom - 0.5f, Fork.HouseFrom + 2, Top: 12, EscapeLane: -1)],
+            },
+            new(RoadType.SubwayEntrace, straight, Passage.BuildPortal) { Equip = RoadTriggers.FlyLow(from: 10) },
+            new(RoadType.Subway, straight, Passage.BuildVaults, Passage.BuildCellars) { Equip = RoadTriggers.FlyLow(from: 0) },
+            new(RoadType.Fly, straight, Regatta.Build),
+            new(RoadType.VehicleTurn, StreetLanes.MakeWithPlatform("Platform lanes"), Boathouse.Build)
+            {
+                Equip = street => VehiclePlatform.AddTo(street, laneObjects, materials),
+            },
+            new(
+                RoadType.CarRoad,
+                StreetLanes.Make("Causeway lanes", StreetCourse.Straight, Causeway.LaneWidth),
+                Causeway.BuildOpen,
+                Causeway.BuildPlanted
+            ),
+            new(RoadType.CarTurn, StreetLanes.Make("Causeway bend lanes", Causeway.Bend, Causeway.LaneWidth), Causeway.BuildBend),
+        ];
     }
 }

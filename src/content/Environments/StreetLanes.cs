@@ -1,21 +1,76 @@
+using Talvo.Art.Lagoon.Pieces;
 using Talvo.Art.Streets;
 using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>The lanes of street pieces. Pieces whose lanes run alike share a template.</summary>
+/// <summary>Makes the lanes of roads: each follows the road's course.</summary>
 internal static class StreetLanes
 {
-    private const Lane AllThree = Lane.Left1 | Lane.Middle | Lane.Right1;
+    public const Lane AllThree = Lane.Left1 | Lane.Middle | Lane.Right1;
 
-    public static RoadLogic MakeStraight()
+    private const float LaneWidth = 1.4f;
+
+    public static RoadLogic Make(string name, StreetCourse course, float laneWidth = LaneWidth)
     {
-        var lanes = SceneObject.Template("Straight lanes").Add<RoadLogic>();
-        lanes.EnabledLanes = AllThree;
-        lanes.Paths = [new() { LanesToApplyPath = AllThree, ControlPoints = [At(0), At(StreetDraft.Length)] }];
-        lanes.ConnectionPoint.point = At(StreetDraft.Length);
+        var lanes = Begin(name, Follow(AllThree, course));
+        lanes.LaneSize = laneWidth;
         return lanes;
     }
 
-    private static SimpleTransform At(float z) => new(new(0, 0, z), Quaternion.Identity);
+    /// <summary>As straight lanes, with a fourth one on the right that is closed until something opens it.</summary>
+    public static RoadLogic MakeWithPlatform(string name) => Begin(name, Follow(AllThree | Lane.Right2, StreetCourse.Straight));
+
+    /// <summary>The outer lanes part; each ends as the middle lane of a road of its own.</summary>
+    public static RoadLogic MakeFork(string name)
+    {
+        var lanes = Begin(
+            name,
+            Follow(Lane.Left1, Parting(-1)),
+            Follow(Lane.Middle, StreetCourse.Straight),
+            Follow(Lane.Right1, Parting(1))
+        );
+        lanes.UseLaneConnection = true;
+        lanes.LaneConnections = [new() { From = Lane.Left1, To = Lane.Middle }, new() { From = Lane.Right1, To = Lane.Middle }];
+        lanes._onReviveDoNotMoveBackToIt = true;
+        return lanes;
+
+        static StreetCourse Parting(float side) =>
+            StreetCourse.Straight with
+            {
+                SidewaysAt = z => side * Fork.PartingAt(z) * (Fork.Exit - LaneWidth) / Fork.Exit,
+            };
+    }
+
+    private static RoadLogic Begin(string name, params Talvo.Track.Path[] paths)
+    {
+        var lanes = SceneObject.Template(name).Add<RoadLogic>();
+        lanes.EnabledLanes = AllThree;
+        lanes.Paths = paths;
+        lanes.ConnectionPoint.point = new(new(0, 0, StreetDraft.Length), Quaternion.Identity);
+        return lanes;
+    }
+
+    private static Talvo.Track.Path Follow(Lane lanes, StreetCourse course) =>
+        new() { LanesToApplyPath = lanes, ControlPoints = PointsOf(course) };
+
+    /// <summary>As often as the ground is cut. Both ends look straight ahead, as the neighbours do.</summary>
+    private static SimpleTransform[] PointsOf(StreetCourse course)
+    {
+        var steps = course == StreetCourse.Straight ? 1 : (int)(StreetDraft.Length / StreetDraft.RowLength);
+        return
+        [
+            .. Enumerable
+                .Range(0, steps + 1)
+                .Select(step =>
+                {
+                    var z = StreetDraft.Length * step / steps;
+                    var ahead = course.PointAt(z + 0.5f) - course.PointAt(z - 0.5f);
+                    return new SimpleTransform(
+                        course.PointAt(z),
+                        step == 0 || step == steps ? Quaternion.Identity : Geometry.LookRotation(ahead)
+                    );
+                }),
+        ];
+    }
 }

@@ -1,4 +1,6 @@
 using Talvo.Art.Streets;
+using Talvo.Definitions;
+using Talvo.Rendering;
 using Talvo.Track;
 
 namespace Talvo.Content.Environments;
@@ -9,30 +11,52 @@ namespace Talvo.Content.Environments;
 /// </summary>
 internal static class StreetTemplate
 {
-    private const float RunningWidth = 6;
-
-    public static SceneObject Make(string name, StreetPiece piece, StreetMaterials materials, RoadLogic lanes)
+    public static SceneObject Make(string name, RoadFamily family, StreetPiece piece, StreetMaterials materials)
     {
         var street = SceneObject.Template(name);
-        street.Add<Road>().SetRoadLogic(lanes);
+        var road = family.Type == RoadType.VehicleTurn ? street.Add<RoadVehicleIntro>() : street.Add<Road>();
+        road.Type = family.Type;
+        road.MirrorLanes = family.MirrorsLanes;
+        road.SetRoadLogic(family.Lanes);
         foreach (var (from, mesh) in piece.Scenery)
             AddMesh(street, "Scenery", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
+        foreach (var (from, mesh) in piece.Details)
+            AddDetails(street, mesh, materials.Scenery).LocalPosition = new(0, 0, from);
         AddMesh(street, "Ground", piece.Ground, materials.GroundUnder(Pictures.Flat($"{name} light", piece.GroundLight)));
         if (piece.Water.Triangles.Length > 0)
             AddMesh(street, "Water", piece.Water, materials.Water);
         if (piece.Reflections.Triangles.Length > 0)
             AddMesh(street, "Reflections", piece.Reflections, materials.Reflections);
-        AddSurface(street);
+        AddSurface(street, family.Lanes);
+        foreach (var danger in family.Dangers)
+            RoadTriggers.AddDanger(street, danger);
+        family.Equip?.Invoke(street);
         return street;
     }
 
-    /// <summary>What the runner stands on.</summary>
-    private static void AddSurface(SceneObject street)
+    /// <summary>What the runner stands on: a slab from each point of the road to the next. It is wide enough for lanes that part.</summary>
+    private static void AddSurface(SceneObject street, RoadLogic lanes)
     {
-        var surface = new SceneObject("Surface", street.Transform) { Layer = Layers.Number("Road") };
-        var box = surface.Add<BoxCollider>();
-        box.Size = new(RunningWidth, 1, StreetDraft.Length);
-        box.Center = new(0, -0.5f, StreetDraft.Length / 2);
+        var points = lanes.Paths[0].ControlPoints;
+        var width = lanes.UseLaneConnection ? 40 : lanes.LaneSize * 4.5f;
+        for (var i = 1; i < points.Length; i++)
+        {
+            var (from, way) = (points[i - 1].Position, points[i].Position - points[i - 1].Position);
+            var surface = new SceneObject("Surface", street.Transform) { Layer = Layers.Number("Road") };
+            surface.Transform.LocalPosition = from;
+            surface.Transform.LocalRotation = Geometry.LookRotation(way);
+            var box = surface.Add<BoxCollider>();
+            box.Size = new(width, 1, way.Length());
+            box.Center = new(0, -0.5f, way.Length() / 2);
+        }
+    }
+
+    private static Transform AddDetails(SceneObject street, Mesh mesh, Material material)
+    {
+        var details = AddMesh(street, "Details", mesh, material);
+        var cull = details.SceneObject.Add<DistanceCull>();
+        (cull.rendererOnly, cull.minDistance, cull.maxDistance) = (true, 60, 70);
+        return details;
     }
 
     private static Transform AddMesh(SceneObject street, string name, Mesh mesh, Material material)

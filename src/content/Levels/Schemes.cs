@@ -19,26 +19,39 @@ internal sealed class Schemes : IContent
     public async Task AddTo(ContentBuilder content)
     {
         var shapes = (await content.Of<LaneObjects>()).Shapes;
-        var streets = await content.Of<LagoonStreets>();
+        var roads = (await content.Of<LagoonStreets>()).Families;
         var faults = new FaultList();
         var (pictures, signs) = Read(TableFile.In(Folder), faults);
         var layouts = pictures.ConvertAll(picture => SchemeLayout.Lay(picture, signs, shapes, faults));
         faults.ThrowIfAny();
 
+        var lanes = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => Prepare(road.Lanes));
         foreach (var (picture, things) in pictures.Zip(layouts))
         {
             var name = $"{picture.RoadType} {picture.Name}";
-            var text = new TextAsset(SchemeText.Write(picture.RoadType, things, streets.LanesOf(picture.RoadType))) { Name = name };
-            content.Bundle("lagoon").Add(text);
+            content
+                .Bundle("lagoon")
+                .Add(new TextAsset(SchemeText.Write(picture.RoadType, things, lanes[picture.RoadType])) { Name = name });
             All.Add((name, picture));
         }
 
         var paces = await PacesOf(content);
-        var checks = pictures.Zip(layouts, (picture, things) => (picture, new LaneCourse(things, shapes))).ToArray();
+        var dangers = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => road.Dangers);
+        var checks = pictures
+            .Zip(layouts, (picture, things) => (picture, new LaneCourse(things, shapes, dangers[picture.RoadType])))
+            .ToArray();
         foreach (var found in await content.Make("Looking for ways through schemes", checks, check => FindFaults(check, paces)))
             if (found is { } fault)
                 faults.Add(fault.Place, fault.What);
         faults.ThrowIfAny();
+    }
+
+    /// <summary>Gives each lane a path of its own, as on the track.</summary>
+    public static RoadLogic Prepare(RoadLogic template)
+    {
+        var lanes = Objects.Copy(template);
+        lanes.Init();
+        return lanes;
     }
 
     internal static (List<SchemePicture> Pictures, IReadOnlyDictionary<char, SchemeSign> Signs) Read(

@@ -18,6 +18,9 @@ internal sealed class StreetScene : IContent
 {
     private const float RunningSpeed = 12;
 
+    /// <summary>The first ones are straight.</summary>
+    private const int Pieces = 4;
+
     /// <summary>Up to the landmarks: a run has no road beyond them.</summary>
     private const float SightLength = 143;
 
@@ -33,14 +36,14 @@ internal sealed class StreetScene : IContent
             var name = mood == 0 ? "Street" : $"Street{LagoonMoods.All[mood].Name}";
             content.Resources.Add($"scenes/{name}", Build(mood));
         }
-        content.Resources.Add("scenes/Boot", Build(mood: 0));
 
         SceneAsset Build(int mood)
         {
             var light = Objects.Copy(moods.Lagoon);
             light.Add<MoodView>().Mood = mood;
-            var runner = AddRunner(streets.Templates.Count * StreetDraft.Length, agents, objects);
-            AddCamera(runner, cameras);
+            var runner = AddRunner(Pieces * StreetDraft.Length, agents, objects);
+            var camera = AddCamera(runner, cameras);
+            camera.Follow = camera.LookAt = runner.GetBelow<StreetRunner>()!.Target;
             return new() { Roots = [runner, light, BuildStreet(streets, objects)] };
         }
     }
@@ -48,10 +51,10 @@ internal sealed class StreetScene : IContent
     private static SceneObject BuildStreet(LagoonStreets streets, LaneObjects objects)
     {
         var street = SceneObject.Template("Street");
-        for (var piece = 0; piece < streets.Templates.Count * 2; piece++)
+        for (var piece = 0; piece < Pieces * 2; piece++)
         {
             var start = piece * StreetDraft.Length;
-            Place(streets.Templates[piece % streets.Templates.Count], street, new(0, 0, start));
+            Place(streets.Templates[piece % Pieces], street, new(0, 0, start));
             AddCourse(objects, street, start + 12);
         }
         return street;
@@ -108,15 +111,15 @@ internal sealed class StreetScene : IContent
         return runner;
     }
 
-    private static void AddCamera(SceneObject runner, GameCameras cameras)
+    internal static VirtualCamera AddCamera(SceneObject runner, GameCameras cameras)
     {
         Place(cameras.Camera, runner, Vector3.Zero);
         var camera = Place(cameras.ForRuns, runner, Vector3.Zero).Get<VirtualCamera>()!;
-        camera.Follow = camera.LookAt = runner.GetBelow<StreetRunner>()!.Target;
         camera.Far = SightLength;
+        return camera;
     }
 
-    private static SceneObject Place(SceneObject template, SceneObject parent, Vector3 place)
+    internal static SceneObject Place(SceneObject template, SceneObject parent, Vector3 place)
     {
         var copy = Objects.Copy(template, parent.Transform);
         copy.Transform.LocalPosition = place;

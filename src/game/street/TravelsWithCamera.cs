@@ -2,12 +2,12 @@ using Stage;
 
 namespace Talvo.Street;
 
-/// <summary>Keeps landmarks ahead of the camera, however far it goes along the road.</summary>
+/// <summary>Keeps landmarks ahead of the camera, wherever it goes.</summary>
 public sealed class TravelsWithCamera : Script
 {
     protected override void OnLateFrame()
     {
         if (Camera.Main is { } camera)
-            Transform.Position = Transform.Position with { Z = camera.Transform.Position.Z };
+            Transform.Position = camera.Transform.Position with { Y = Transform.Position.Y };
     }
 }

@@ -27,8 +27,15 @@ internal sealed class LaneCourse
         [],
     ];
 
-    public LaneCourse(IEnumerable<SchemeThing> things, IReadOnlyDictionary<string, LaneObjectShape> shapes)
+    /// <param name="dangers">Of the road below.</param>
+    public LaneCourse(
+        IEnumerable<SchemeThing> things,
+        IReadOnlyDictionary<string, LaneObjectShape> shapes,
+        params ReadOnlySpan<RoadDanger> dangers
+    )
     {
+        foreach (var danger in dangers)
+            _obstacles[danger.Lane + 1].Add(new(ObstacleObjectType.Avoid, danger.From, danger.To, -1, danger.Top));
         foreach (var thing in things)
         {
             if (!shapes.TryGetValue(thing.LaneObject, out var shape))

@@ -5,12 +5,55 @@ namespace Talvo.Art.Lagoon;
 
 public sealed partial class LagoonStreet
 {
-    public void AddRoad() => AddGround(-RoadEdge, 0, RoadEdge, 0, LagoonGround.Road, 0.86f, 0, End);
+    public void AddRoad(float from = 0, float to = End) => AddGround(-RoadEdge, 0, RoadEdge, 0, LagoonGround.Road, 0.86f, from, to);
+
+    /// <summary>The same road, grown in all directions.</summary>
+    public void AddWideRoad(float edge) =>
+        _draft.AddGround(
+            new(-edge, 0),
+            new(edge, 0),
+            LagoonGround.Road,
+            LagoonGround.RepeatLength * edge / RoadEdge,
+            Color.White.Times(0.86f)
+        );
+
+    /// <summary>A road of changing width: from its outer edge to its inner one, painted as if its middle lay where it is said.</summary>
+    public void AddRoad(Func<float, float> outerAt, Func<float, float> innerAt, Func<float, float> middleAt) =>
+        _draft.AddGround(
+            outerAt,
+            innerAt,
+            (x, z) => LagoonGround.Road.At((x - middleAt(z)) / (2 * RoadEdge) + 0.5f, 0).X,
+            LagoonGround.RepeatLength,
+            Color.White.Times(0.86f)
+        );
+
+    /// <summary>Red paving with edges that come and go.</summary>
+    public void AddPaving(Func<float, float> leftAt, Func<float, float> rightAt, float from, float to) =>
+        _draft.AddGround(
+            leftAt,
+            rightAt,
+            (x, z) => x == leftAt(z) ? LagoonGround.Pavement.Left : LagoonGround.Pavement.Right,
+            LagoonGround.RepeatLength,
+            Color.White.Times(0.92f),
+            from,
+            to
+        );
+
+    /// <summary>Raises the ground that lies there, as far as the road climbs.</summary>
+    public void RaiseGround(float left, float right, StreetCourse course) => _draft.RaiseGround(left, right, course.HeightAt);
 
     public void AddPavement(float from = 0, float to = End)
     {
         AddPaving(LeftWall, KerbEdge, from, to);
         AddKerb(-RoadEdge, KerbEdge, from, to);
+    }
+
+    /// <summary>The step up to a pavement that begins there.</summary>
+    public void AddPavementEnd(float z)
+    {
+        var step = new MeshBuilder();
+        step.AddBox(new(LeftWall, 0, z - 0.15f), new(KerbEdge, PavementHeight, z + 0.1f), LagoonColors.PaleStone);
+        Put(step);
     }
 
     /// <summary>White stone instead of the pavement, where the road bridges water.</summary>
@@ -45,7 +88,30 @@ public sealed partial class LagoonStreet
 
     public void AddCanal(float from = 0, float to = End) => AddWater(QuayEdge - 0.05f, FarBank + 0.1f, from, to);
 
+    /// <summary>The canal as it is at the ends of every piece, for one that is built over in its middle.</summary>
+    public void AddCanalEnds(float from, float to)
+    {
+        AddQuay();
+        AddCanal(0, from);
+        AddCanal(to, End);
+        AddFarBank(0, from + 1);
+        AddFarBank(to - 1, End);
+        AddCanalEnd(from);
+    }
+
+    /// <summary>A wall at the water, and what stands on it as the water shows it.</summary>
+    public void AddCanalEnd(float z)
+    {
+        const float width = FarBank - QuayEdge;
+        var end = Pose.At(QuayEdge, 0, z, yaw: 90);
+        AddBankWall(end, width);
+        AddReflection(end, facade: 0, width, 9);
+    }
+
     public void AddWater(float left, float right, float from, float to) => _draft.AddWater(left, right, WaterLevel, from, to);
+
+    /// <summary>Water that stands on the road, nearly as high as its stones.</summary>
+    public void AddPuddle(float left, float right, float from, float to) => _draft.AddWater(left, right, -0.09f, from, to);
 
     /// <summary>Wet masonry between a street and the floor of a canal, along z from the origin of the pose and facing its +x.</summary>
     public void AddBankWall(Matrix4x4 pose, float length)

@@ -9,6 +9,18 @@ public sealed partial class LagoonStreet
     public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false) =>
         AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner);
 
+    /// <summary>Vaults over the road, with pale stone from its edges to their walls, and the light of their lanterns on the ground.</summary>
+    public void AddVault(float from, float to)
+    {
+        Put(Vault.Build(to - from), 0, 0, from);
+        _beginsInVault |= from == 0;
+        _endsInVault |= to == End;
+        AddPaleBand(-Vault.HalfWidth, -RoadEdge, from, to, height: 0);
+        AddPaleBand(RoadEdge, Vault.HalfWidth, from, to, height: 0);
+        for (var z = from + Vault.Spacing / 2; z < to; z += Vault.Spacing)
+            _draft.Lamps.Add(new(0, Vault.Springing + Vault.Rise - 0.8f, z));
+    }
+
     public void AddFarBank(float from = 0, float to = End, float lowest = 10, float highest = 11.5f) =>
         AddRowAtWater(Pose.Mirrored * Pose.At(FarBank, 0, from), to - from, lowest, highest);
 
@@ -16,10 +28,17 @@ public sealed partial class LagoonStreet
     /// Houses wall to wall, along z from the origin of the pose and facing its +x. Neighbours differ, also where two pieces meet:
     /// the first is one of four fronts, the last one of the others.
     /// </summary>
-    public void AddRow(Matrix4x4 pose, float length, float lowest, float highest, bool beginsAtCorner = false)
+    public void AddRow(
+        Matrix4x4 pose,
+        float length,
+        float lowest,
+        float highest,
+        bool beginsAtCorner = false,
+        float depth = House.FullDepth
+    )
     {
         foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
-            Put(house.Build(), Pose.At(0, 0, z) * pose);
+            Put((house with { Depth = depth }).Build(), Pose.At(0, 0, z) * pose);
     }
 
     /// <summary>As a row, but rising from the water and mirrored in it.</summary>

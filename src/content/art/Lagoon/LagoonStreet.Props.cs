@@ -1,3 +1,4 @@
+using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 
@@ -5,11 +6,13 @@ namespace Talvo.Art.Lagoon;
 
 public sealed partial class LagoonStreet
 {
-    public void PutOnWall(MeshBuilder thing, float height, float z) => Put(thing, LeftWall, height, z);
+    public void AddAwning(int kind, float z) => Put(Awning.Build(kind, 2.7f), LeftWall, 2.95f, z);
 
-    public void PutOnPavement(MeshBuilder thing, float x, float z) => Put(thing, x, PavementHeight, z);
+    public void AddBalcony(float width, float height, float z) => PutDetail(Balcony.Build(width), Pose.At(LeftWall, height, z));
 
-    public void PutBoat(Boat boat, float x, float z, float yaw) => Put(boat.Build(), x, WaterLevel, z, yaw);
+    public void PutOnPavement(MeshBuilder thing, float x, float z) => PutDetail(thing, Pose.At(x, PavementHeight, z));
+
+    public void PutBoat(Boat boat, float x, float z, float yaw) => PutDetail(boat.Build(), Pose.At(x, WaterLevel, z, yaw));
 
     /// <summary>Lamps along the quay.</summary>
     public void AddLamps(params ReadOnlySpan<float> places)
@@ -24,8 +27,8 @@ public sealed partial class LagoonStreet
         foreach (var (z, kind) in places)
         {
             var post = kind == 0 ? MooringPost.Build(Color.Hex("2F74C9")) : MooringPost.Build(Color.Hex("20A39A"), 3.1f);
-            Put(post, 3.55f, 0, z, roll: -2);
-            Put(Bollard.Build(), 2.74f, 0, z + 1.6f);
+            PutDetail(post, Pose.At(3.55f, 0, z, roll: -2));
+            PutDetail(Bollard.Build(), Pose.At(2.74f, 0, z + 1.6f));
         }
     }
 

@@ -24,28 +24,49 @@ public sealed partial class LagoonStreet(string name, int seed)
     private const float FarBankLevel = -0.35f;
 
     private readonly StreetDraft _draft = new(name);
+    private bool _beginsInVault;
+    private bool _endsInVault;
 
     public Random Random { get; } = new(seed);
 
-    public StreetPiece Bake() => StreetBaker.Bake(_draft, Neighbours());
+    /// <summary>Lets the whole street follow the road sideways.</summary>
+    public void Bend(Func<float, float> sidewaysAt) => _draft.Bend(sidewaysAt);
+
+    /// <summary>Takes over another street, for roads that part.</summary>
+    public void Add(LagoonStreet branch) => _draft.Add(branch._draft);
+
+    /// <param name="exits">How far aside the next streets begin.</param>
+    public StreetPiece Bake(params ReadOnlySpan<float> exits) => StreetBaker.Bake(_draft, Neighbours(exits.IsEmpty ? [0] : exits));
 
     public void Put(MeshBuilder thing, float x, float y, float z, float yaw = 0, float roll = 0) =>
         Put(thing, Pose.At(x, y, z, yaw, roll: roll));
 
     public void Put(MeshBuilder thing, Matrix4x4 pose) => _draft.Scenery.Add(thing, pose);
 
+    /// <summary>Something small, that is left out far away.</summary>
+    public void PutDetail(MeshBuilder thing, Matrix4x4 pose) => _draft.Details.Add(thing, pose);
+
     /// <summary>Something that was built where it stands.</summary>
     public void Put(MeshBuilder thing) => _draft.Scenery.Add(thing);
 
-    /// <summary>Houses as they stand at both ends of every piece, for the light there.</summary>
-    private static MeshBuilder Neighbours()
+    /// <summary>What stands at the ends of every piece, for the light there.</summary>
+    private MeshBuilder Neighbours(ReadOnlySpan<float> exits)
     {
         var neighbours = new MeshBuilder();
-        foreach (var z in (ReadOnlySpan<float>)[-12, End])
-        {
-            neighbours.Add(new House(0, 12, 13).Build(), Pose.At(LeftWall, 0, z));
-            neighbours.Add(new House(0, 12, 10.5f).Build(), Pose.Mirrored * Pose.At(FarBank, FarBankLevel, z));
-        }
+        AddAt(0, -12, _beginsInVault);
+        foreach (var exit in exits)
+            AddAt(exit, End, _endsInVault);
         return neighbours;
+
+        void AddAt(float x, float z, bool isVault)
+        {
+            if (isVault)
+            {
+                neighbours.Add(Vault.Build(12), Pose.At(x, 0, z));
+                return;
+            }
+            neighbours.Add(new House(0, 12, 13).Build(), Pose.At(x + LeftWall, 0, z));
+            neighbours.Add(new House(0, 12, 10.5f).Build(), Pose.Mirrored * Pose.At(x + FarBank, FarBankLevel, z));
+        }
     }
 }

@@ -62,6 +62,13 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>Shears the mesh: each corner goes as far as its place asks for. Normals stay, so it should not be much.</summary>
+    public void Move(Func<Vector3, Vector3> wayAt)
+    {
+        for (var i = 0; i < Corners.Count; i++)
+            Corners[i] = Corners[i] with { Position = Corners[i].Position + wayAt(Corners[i].Position) };
+    }
+
     /// <summary>For leaves, which baked light would make spotty: it grows from the lowest corner to the highest.</summary>
     public void LightByHeight()
     {

@@ -9,10 +9,13 @@ namespace Talvo.Art.Streets;
 /// <summary>Lights a street draft. What it finds is kept until the shapes change.</summary>
 public static class StreetBaker
 {
-    private const int Version = 1;
+    private const int Version = 2;
     private const int PixelsAcross = 17;
     private const int PixelsAlong = 12;
     private const int SceneryCuts = 3;
+
+    /// <summary>Of the sun's, right at the lamp.</summary>
+    private const float LampLight = 2.2f;
 
     /// <summary>Light is measured a little above the ground, so that kerbs throw no shadow.</summary>
     private const float MeasuringHeight = 0.14f;
@@ -20,13 +23,15 @@ public static class StreetBaker
     /// <param name="neighbours">What stands at the ends of any piece, so that the light meets there without a seam.</param>
     public static StreetPiece Bake(StreetDraft draft, MeshBuilder neighbours)
     {
-        var shapes = FingerprintOf(draft.Scenery, draft.Leaves, neighbours, draft.Ground);
-        var surroundings = new Lazy<LightBaker>(() => new(new TriangleTree(draft.Scenery, draft.Leaves, neighbours)));
-        LightScenery(draft, shapes, surroundings);
+        var shapes = FingerprintOf(draft.Scenery, draft.Details, draft.Leaves, neighbours, draft.Ground);
+        var surroundings = new Lazy<LightBaker>(() => new(new TriangleTree(draft.Scenery, draft.Details, draft.Leaves, neighbours)));
+        LightCorners(draft.Scenery, $"scenery {shapes}", surroundings);
+        LightCorners(draft.Details, $"details {shapes}", surroundings);
         var light = LightGround(draft, shapes, surroundings);
         return new(
             draft.Name,
-            [.. CutScenery(draft)],
+            [.. Cut(new MeshBuilder().Add(draft.Scenery).Add(draft.Leaves), $"{draft.Name} scenery")],
+            [.. Cut(draft.Details, $"{draft.Name} details")],
             draft.Ground.ToMesh($"{draft.Name} ground"),
             light,
             draft.Water.ToMesh($"{draft.Name} water"),
@@ -34,20 +39,20 @@ public static class StreetBaker
         );
     }
 
-    private static IEnumerable<(float From, Mesh Mesh)> CutScenery(StreetDraft draft)
+    private static IEnumerable<(float From, Mesh Mesh)> Cut(MeshBuilder mesh, string name)
     {
-        var scenery = new MeshBuilder().Add(draft.Scenery).Add(draft.Leaves);
         var from = 0f;
-        foreach (var part in scenery.CutAlongZ(SceneryCuts, StreetDraft.Length))
+        foreach (var part in mesh.CutAlongZ(SceneryCuts, StreetDraft.Length))
         {
-            yield return (from, new MeshBuilder().Add(part, Pose.At(0, 0, -from)).ToMesh($"{draft.Name} scenery"));
+            if (part.Triangles.Count > 0)
+                yield return (from, new MeshBuilder().Add(part, Pose.At(0, 0, -from)).ToMesh(name));
             from += StreetDraft.Length / SceneryCuts;
         }
     }
 
-    private static void LightScenery(StreetDraft draft, string shapes, Lazy<LightBaker> surroundings)
+    private static void LightCorners(MeshBuilder mesh, string shapes, Lazy<LightBaker> surroundings)
     {
-        var corners = draft.Scenery.Corners;
+        var corners = mesh.Corners;
         var bytes = ArtCache.Get("street/corner-light", Version, shapes, Measure);
         var lights = MemoryMarshal.Cast<byte, Vector2>(bytes);
         for (var i = 0; i < corners.Count; i++)
@@ -86,7 +91,13 @@ public static class StreetBaker
                     for (var column = 0; column < width; column++)
                     {
                         var x = float.Lerp(left, right, (column + 0.5f) / width);
-                        measured[row * width + column] = surroundings.Value.LightAt(new(x, MeasuringHeight, z), Vector3.UnitY);
+                        var place = new Vector3(x, draft.HeightAt(new(x, z)) + MeasuringHeight, z);
+                        var light = surroundings.Value.LightAt(place, Vector3.UnitY);
+                        light.X = MathF.Min(
+                            1,
+                            light.X + draft.Lamps.Sum(lamp => LampLight / (1 + Vector3.DistanceSquared(lamp, place) / 4))
+                        );
+                        measured[row * width + column] = light;
                     }
                 }
             );

@@ -87,16 +87,16 @@ public sealed record Arcade(int Facade, int Bays, float Height)
     {
         var wall = LagoonColors.Houses[Facade].Wall.Times(0.9f);
         arcade.AddPanel(
-            new(-House.Depth, 0, 0),
+            new(-House.FullDepth, 0, 0),
             new(-Depth, 0, 0),
             new(-Depth, OpeningHeight, 0),
-            new(-House.Depth, OpeningHeight, 0),
+            new(-House.FullDepth, OpeningHeight, 0),
             wall
         );
         arcade.AddPanel(
             new(0, 0, Length),
-            new(-House.Depth, 0, Length),
-            new(-House.Depth, OpeningHeight, Length),
+            new(-House.FullDepth, 0, Length),
+            new(-House.FullDepth, OpeningHeight, Length),
             new(0, OpeningHeight, Length),
             wall
         );

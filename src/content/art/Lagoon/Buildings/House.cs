@@ -9,12 +9,15 @@ namespace Talvo.Art.Lagoon.Buildings;
 /// </summary>
 public sealed record House(int Facade, float Length, float Height)
 {
-    public const float Depth = 7;
+    public const float FullDepth = 7;
 
     private const float ShopHeight = 3.7f;
     private const float Overhang = 0.45f;
     private const float EavesHeight = 0.16f;
     private const float RoofHeight = 1.6f;
+
+    /// <summary>Where two streets run close to each other, the houses between them are thinner.</summary>
+    public float Depth { get; init; } = FullDepth;
 
     /// <summary>The first house behind a gap shows windows on its near side, and its roof slopes down there too.</summary>
     public bool IsCorner { get; init; }

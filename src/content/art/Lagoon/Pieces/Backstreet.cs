@@ -23,7 +23,8 @@ public static class Backstreet
         street.AddRoad();
         street.AddPavement();
         street.AddLeftHouses();
-        AddCanalEnds(street);
+        street.AddCanalEnds(From, To);
+        street.AddMooring([(4, 0), (64, 1)]);
         AddRightHouses(street);
         street.Put(new Overpass(3, RightWall - LagoonStreet.LeftWall, 3.4f).Build(), LagoonStreet.LeftWall, 0, 20);
         foreach (var (z, height) in ((float, float)[])[(13, 7.4f), (30, 7), (47, 7.2f), (55, 6.8f)])
@@ -34,22 +35,9 @@ public static class Backstreet
         return street.Bake();
     }
 
-    private static void AddCanalEnds(LagoonStreet street)
-    {
-        street.AddQuay();
-        street.AddCanal(0, From);
-        street.AddCanal(To, LagoonStreet.End);
-        street.AddFarBank(0, From + 1);
-        street.AddFarBank(To - 1, LagoonStreet.End);
-        street.AddMooring([(4, 0), (64, 1)]);
-    }
-
     private static void AddRightHouses(LagoonStreet street)
     {
         street.AddPaleBand(LagoonStreet.QuayEdge, RightWall, From, To, height: 0);
-        var canalEnd = Pose.At(LagoonStreet.QuayEdge, 0, From, yaw: 90);
-        street.AddBankWall(canalEnd, LagoonStreet.FarBank - LagoonStreet.QuayEdge);
-        street.AddReflection(canalEnd, facade: 0, LagoonStreet.FarBank - LagoonStreet.QuayEdge, 9);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 6.8f, 9.4f, beginsAtCorner: true);
         street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 9, 9.6f);
@@ -61,9 +49,9 @@ public static class Backstreet
     private static void AddShopFronts(LagoonStreet street)
     {
         foreach (var (z, kind) in ((float, int)[])[(6, 0), (14, 2), (29, 1), (38, 0), (52, 2), (62, 1)])
-            street.PutOnWall(Awning.Build(kind, 2.7f), 2.95f, z);
-        street.PutOnWall(Balcony.Build(2.4f), 6.2f, 34);
-        street.PutOnWall(Balcony.Build(2.2f), 6.2f, 50);
+            street.AddAwning(kind, z);
+        street.AddBalcony(2.4f, 6.2f, 34);
+        street.AddBalcony(2.2f, 6.2f, 50);
         foreach (var z in (ReadOnlySpan<float>)[3.5f, 10, 18, 26, 35, 44, 57])
             street.PutOnPavement(PlantPot.Build(), -3.72f, z);
         street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -3.35f, 41);

@@ -32,10 +32,10 @@ public static class CanalSide
     private static void AddShopFronts(LagoonStreet street)
     {
         for (var awning = 0; awning < 6; awning++)
-            street.PutOnWall(Awning.Build(awning, 2.7f), 2.95f, 6.5f + awning * 10.2f);
-        street.PutOnWall(Balcony.Build(2.4f), 6.2f, 12.5f);
-        street.PutOnWall(Balcony.Build(2.6f), 6.3f, 30);
-        street.PutOnWall(Balcony.Build(2), 9.2f, 46);
+            street.AddAwning(awning, 6.5f + awning * 10.2f);
+        street.AddBalcony(2.4f, 6.2f, 12.5f);
+        street.AddBalcony(2.6f, 6.3f, 30);
+        street.AddBalcony(2, 9.2f, 46);
         foreach (var z in (ReadOnlySpan<float>)[3.5f, 10.5f, 20, 33.5f, 43, 60])
             street.PutOnPavement(PlantPot.Build(), -3.72f, z);
         street.PutOnPavement(CafeTable.Build(Color.Hex("2FA79B")), -3.35f, 24.6f);

@@ -40,11 +40,10 @@ public static class Crossing
 
     private static void AddSideCanal(LagoonStreet street)
     {
-        var water = LagoonStreet.WaterLevel;
-        var corner = Pose.At(LagoonStreet.LeftWall - House.Depth, 0, To, yaw: 90);
-        var cornerLength = Rail - LagoonStreet.LeftWall + House.Depth;
+        var corner = Pose.At(LagoonStreet.LeftWall - House.FullDepth, 0, To, yaw: 90);
+        var cornerLength = Rail - LagoonStreet.LeftWall + House.FullDepth;
         street.AddWater(SideCanalEnd, Rail + 0.2f, From, To);
-        street.AddRowAtWater(Pose.At(SideCanalEnd, 0, To, yaw: 90), LagoonStreet.LeftWall - House.Depth - SideCanalEnd, 10, 13);
+        street.AddRowAtWater(Pose.At(SideCanalEnd, 0, To, yaw: 90), LagoonStreet.LeftWall - House.FullDepth - SideCanalEnd, 10, 13);
         street.AddRowAtWater(Pose.At(SideCanalEnd, 0, From - 8), To - From + 16, 9, 11);
         street.AddReflection(corner, facade: 0, cornerLength, 13);
         street.AddBankWall(corner, cornerLength);
@@ -52,20 +51,20 @@ public static class Crossing
         street.AddBridgeEdge(Rail - 0.15f, From, To);
         street.Put(Balustrade.Build(To - From), Rail, LagoonStreet.PavementHeight, From);
         street.Put(new FootBridge(To - From, 1.8f, 1.2f).Build(), Pose.At(-21, 0, From, yaw: -90));
-        street.Put(Boats.Blue.Build(), -8, water, From + 3.5f, yaw: 92);
-        street.Put(Boats.Teal.Build(), -15, water, From + 8.4f, yaw: -88);
-        street.Put(MooringPost.Build(Color.Hex("20A39A")), -5.2f, 0, To - 1);
-        street.Put(MooringPost.Build(Color.Hex("2F74C9")), -10.5f, 0, To - 1.1f);
+        street.PutBoat(Boats.Blue, -8, From + 3.5f, yaw: 92);
+        street.PutBoat(Boats.Teal, -15, From + 8.4f, yaw: -88);
+        street.PutDetail(MooringPost.Build(Color.Hex("20A39A")), Pose.At(-5.2f, 0, To - 1));
+        street.PutDetail(MooringPost.Build(Color.Hex("2F74C9")), Pose.At(-10.5f, 0, To - 1.1f));
         street.Put(Laundry.Build(new(new(-12, 8.6f, From), new(-12.5f, 8.2f, To), 0.7f), street.Random));
     }
 
     private static void AddShopFronts(LagoonStreet street)
     {
-        street.PutOnWall(Awning.Build(1, 2.7f), 2.95f, 7);
-        street.PutOnWall(Awning.Build(0, 2.7f), 2.95f, 16);
-        street.PutOnWall(Awning.Build(2, 2.7f), 2.95f, 46);
-        street.PutOnWall(Awning.Build(1, 2.7f), 2.95f, 58);
-        street.PutOnWall(Balcony.Build(2.4f), 6.2f, 41.5f);
+        street.AddAwning(1, 7);
+        street.AddAwning(0, 16);
+        street.AddAwning(2, 46);
+        street.AddAwning(1, 58);
+        street.AddBalcony(2.4f, 6.2f, 41.5f);
         foreach (var z in (ReadOnlySpan<float>)[4, 12, 24.8f, 38.2f, 50, 63])
             street.PutOnPavement(PlantPot.Build(), -3.72f, z);
         street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -3.35f, 20.5f);

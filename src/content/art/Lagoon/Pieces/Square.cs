@@ -26,7 +26,7 @@ public static class Square
         street.PutTree(-7.2f, 24);
         street.PutTree(-8.4f, 46, yaw: 120);
         for (var stall = 0; stall < 3; stall++)
-            street.Put(MarketStall.Build(stall, street.Random), -5.4f, LagoonStreet.PavementHeight, 27.5f + stall * 4.4f);
+            street.PutOnPavement(MarketStall.Build(stall, street.Random), -5.4f, 27.5f + stall * 4.4f);
         street.PutOnPavement(CafeTable.Build(Color.Hex("2FA79B")), -5.6f, 42);
         street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -7.8f, 40.5f);
         street.PutOnPavement(CafeTable.Build(Color.Hex("2FA79B")), -5.2f, 49);
@@ -46,7 +46,7 @@ public static class Square
 
     private static void AddSurroundings(LagoonStreet street)
     {
-        street.AddRow(Pose.At(Back, 0, From - House.Depth), To - From + House.Depth, 9, 11.5f);
+        street.AddRow(Pose.At(Back, 0, From - House.FullDepth), To - From + House.FullDepth, 9, 11.5f);
         street.Put(Church.Build(), Pose.At(LagoonStreet.LeftWall - Church.Width, 0, To, yaw: 90));
         street.AddLeftHouses(To + Church.Depth, LagoonStreet.End);
     }

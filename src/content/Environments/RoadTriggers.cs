@@ -1,0 +1,72 @@
+using Talvo.Art.Lagoon.Pieces;
+using Talvo.Track;
+using static Talvo.Track.RoadTrigger;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>Places in roads at which something is asked of whoever comes through.</summary>
+internal static class RoadTriggers
+{
+    private const float LaneWidth = 1.4f;
+    private const Lane OuterLanes = Lane.Left1 | Lane.Right1;
+
+    public static void AddDanger(SceneObject street, RoadDanger danger)
+    {
+        var trigger = Add(street, TriggerType.Death, danger.From, length: danger.To - danger.From);
+        trigger.EscapeLane = LaneEnumExtension.ParseLane(danger.EscapeLane);
+        Shape(trigger, danger.Lane, danger.Top);
+    }
+
+    /// <summary>Below arches one flies low.</summary>
+    public static Action<SceneObject> FlyLow(float from, float? to = null) =>
+        street =>
+        {
+            Add(street, TriggerType.FlyOffsetConstraint, from).FlyOffset = new(0, 2, 0);
+            if (to is { } end)
+                Add(street, TriggerType.FlyOffsetConstraint, end).ToDefaultOffset = true;
+        };
+
+    /// <summary>Nobody is dropped into the water.</summary>
+    public static void AddFlood(SceneObject street)
+    {
+        foreach (var hole in Flood.Holes)
+        {
+            Add(street, TriggerType.FlyCanEndConstraint, hole - 10).FlyCanEnd = false;
+            Add(street, TriggerType.FlyCanEndConstraint, hole + Flood.HoleLength + 2).FlyCanEnd = true;
+        }
+    }
+
+    /// <summary>Nobody goes back to the middle, on foot or in the air, and whoever flies there has to leave it.</summary>
+    public static void AddFork(SceneObject street)
+    {
+        const float parting = 20;
+        Add(street, TriggerType.LaneConstraint, parting).EnabledLanes = OuterLanes;
+        Add(street, TriggerType.FlyConstraint, parting).FlyLanes = OuterLanes;
+        var swap = Add(street, TriggerType.FlyConstraint, parting + 1);
+        (swap.FlyLanes, swap.ForceSwapFlyLane, swap.SwapFlyLane) = (OuterLanes, true, Lane.Left1);
+        Shape(swap, lane: 0, top: 20);
+    }
+
+    /// <summary>Right across the street and high up.</summary>
+    public static RoadTrigger Add(SceneObject street, TriggerType type, float z, float length = 1)
+    {
+        var place = new SceneObject(type.ToString(), street.Transform);
+        place.Transform.LocalPosition = new(0, 0, z);
+        var trigger = place.Add<RoadTrigger>();
+        trigger.Type = type;
+        var box = place.Add<BoxCollider>();
+        box.IsTrigger = true;
+        box.Size = new(40, 20, length);
+        box.Center = new(0, 9, length / 2);
+        return trigger;
+    }
+
+    /// <summary>On one lane alone, up to a height.</summary>
+    private static void Shape(RoadTrigger trigger, int lane, float top)
+    {
+        const float foot = -1;
+        var box = trigger.SceneObject.Get<BoxCollider>()!;
+        box.Size = new(LaneWidth, top - foot, box.Size.Z);
+        box.Center = new(lane * LaneWidth, (top + foot) / 2, box.Center.Z);
+    }
+}

@@ -1,0 +1,60 @@
+using Talvo.Art.Lagoon;
+using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Track;
+using static Talvo.Track.RoadTrigger;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>Where the agent's vehicle waits beside the road: arrows lead over to it. Without a vehicle a rail closes the place.</summary>
+internal static class VehiclePlatform
+{
+    /// <summary>The middle of the fourth lane, which is open beside the platform only.</summary>
+    private const float LaneMiddle = 2.8f;
+
+    private const float OpenFrom = Boathouse.From + 2;
+    private const float VehicleAt = 50;
+
+    public static void AddTo(SceneObject street, LaneObjectMaterials materials, StreetMaterials scenery)
+    {
+        var intro = street.Get<RoadVehicleIntro>()!;
+        intro.VehicleEnter = new("VehicleEnter", street.Transform);
+        intro.VehicleBlocker = new("VehicleBlocker", street.Transform);
+        AddWay(intro.VehicleEnter, materials);
+        AddRail(intro.VehicleBlocker, scenery);
+    }
+
+    private static void AddWay(SceneObject enter, LaneObjectMaterials materials)
+    {
+        Add(enter, SpeedStrip.Build(plates: 7), materials.Obstacle, new(LaneMiddle, 0, OpenFrom + 2));
+        RoadTriggers.Add(enter, TriggerType.LaneConstraint, OpenFrom).EnabledLanes = StreetLanes.AllThree | Lane.Right2;
+        RoadTriggers.Add(enter, TriggerType.LaneConstraint, VehicleAt - 4).EnabledLanes = StreetLanes.AllThree;
+
+        var start = RoadTriggers.Add(enter, TriggerType.VehicleMode, VehicleAt);
+        start.SpawnVehicle = true;
+        start.VehicleParent = new("Vehicle", enter.Transform);
+        start.VehicleParent.Transform.LocalPosition = new(LaneMiddle + 0.6f, 0, VehicleAt + 2);
+        var box = start.SceneObject.Get<BoxCollider>()!;
+        box.Size = new(1, 3, 1);
+        box.Center = new(LaneMiddle, 1.5f, 0.5f);
+    }
+
+    private static void AddRail(SceneObject blocker, StreetMaterials scenery)
+    {
+        var rail = new MeshBuilder();
+        for (var z = Boathouse.From; z <= Boathouse.To; z += 2)
+            rail.AddBox(new(-0.05f, 0, z - 0.05f), new(0.05f, 0.95f, z + 0.05f), LagoonColors.Iron);
+        foreach (var height in (ReadOnlySpan<float>)[0.45f, 0.85f])
+            rail.AddBox(new(-0.03f, height, Boathouse.From), new(0.03f, height + 0.07f, Boathouse.To), LagoonColors.Iron);
+        Add(blocker, rail, scenery.Scenery, new(2.5f, 0, 0));
+    }
+
+    private static void Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 place)
+    {
+        var renderer = new SceneObject("Model", parent.Transform).Add<MeshRenderer>();
+        renderer.SharedMesh = shape.ToMesh(parent.Name);
+        renderer.SharedMaterial = material;
+        renderer.Transform.LocalPosition = place;
+    }
+}

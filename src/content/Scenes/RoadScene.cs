@@ -1,0 +1,91 @@
+using Talvo.Art.Streets;
+using Talvo.Content.Building;
+using Talvo.Content.Cameras;
+using Talvo.Content.Environments;
+using Talvo.Content.Levels;
+using Talvo.Definitions;
+using Talvo.DevTools.Views;
+using Talvo.Track;
+
+namespace Talvo.Content.Scenes;
+
+/// <summary>
+/// The scene "Roads": every road of the lagoon city between two others, looked at from its start and from its middle,
+/// a second each.
+/// </summary>
+internal sealed class RoadScene : IContent
+{
+    private const float Spacing = 4 * StreetDraft.Length;
+    private static readonly float[] Views = [2, 33];
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var streets = (await content.Of<LagoonStreets>()).Templates;
+        var light = Objects.Copy((await content.Of<MoodSetters>()).Lagoon);
+        light.Add<MoodView>();
+        var roads = SceneObject.Template("Roads");
+        var views = new List<SimpleTransform>();
+        for (var i = 0; i < streets.Count; i++)
+            Place(streets[i], roads, new(0, 0, i * Spacing), NeighbourOf(streets[i], streets), views);
+        content.Resources.Add("scenes/Roads", new SceneAsset { Roots = [Visit(views, await content.Of<GameCameras>()), light, roads] });
+    }
+
+    private static void Place(SceneObject road, SceneObject roads, Vector3 start, SceneObject neighbour, List<SimpleTransform> views)
+    {
+        var lanes = Schemes.Prepare(road.Get<Road>()!._roadLogic!);
+        StreetScene.Place(neighbour, roads, start - new Vector3(0, 0, StreetDraft.Length));
+        StreetScene.Place(road, roads, start);
+        foreach (var exit in ExitsOf(lanes))
+            StreetScene.Place(neighbour, roads, start + exit);
+        foreach (var view in Views)
+            if (lanes.GetLanePath(lanes.UseLaneConnection ? Lane.Left1 : Lane.Middle)!.GetPositionOnPath(view, out var place))
+                views.Add(place with { Position = place.Position + start });
+    }
+
+    /// <summary>Roads that look different at their ends lead into others of their kind.</summary>
+    private static SceneObject NeighbourOf(SceneObject road, List<SceneObject> all)
+    {
+        var type = road.Get<Road>()!.Type;
+        var wanted = type switch
+        {
+            RoadType.Subway => RoadType.Subway,
+            RoadType.CarRoad or RoadType.CarTurn => RoadType.CarRoad,
+            _ => RoadType.StraightNormal3Lanes,
+        };
+        return all.Last(other => other.Get<Road>()!.Type == wanted);
+    }
+
+    private static IEnumerable<Vector3> ExitsOf(RoadLogic lanes) =>
+        lanes.UseLaneConnection
+            ? lanes.LaneConnections.Select(connection => lanes.GetLanePath(connection.From)!.GetLastControlPoint().Position)
+            : [lanes.ConnectionPoint.point.Position];
+
+    /// <summary>A camera that stays a second at each place.</summary>
+    private static SceneObject Visit(List<SimpleTransform> places, GameCameras cameras)
+    {
+        var visitor = SceneObject.Template("Visitor");
+        var player = visitor.Add<ClipPlayer>();
+        player.PlaysWhenShown = true;
+        player.DefaultClip = new()
+        {
+            Name = "Visit",
+            Length = places.Count,
+            Tracks =
+            {
+                ClipTrack.Position(
+                    "",
+                    Steps(place => place.Position.X),
+                    Steps(place => place.Position.Y),
+                    Steps(place => place.Position.Z)
+                ),
+                ClipTrack.Rotation("", new(), Steps(place => Geometry.ToEuler(place.Rotation).Y), new()),
+            },
+        };
+        var camera = StreetScene.AddCamera(visitor, cameras);
+        camera.Follow = camera.LookAt = visitor.Transform;
+        (camera.Damping, camera.AimDamping, camera.YawDamping) = (default, default, 0);
+        return visitor;
+
+        Curve Steps(Func<SimpleTransform, float> value) => Curve.Steps([.. places.Select((place, i) => ((float)i, value(place)))]);
+    }
+}

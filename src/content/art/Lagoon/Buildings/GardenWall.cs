@@ -1,0 +1,41 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Lagoon.Buildings;
+
+/// <summary>A wall of plaster over stone with a coping of tiles, along z from the origin. It faces +x.</summary>
+public static class GardenWall
+{
+    private const float SectionLength = 2.6f;
+    private const float Thickness = 0.35f;
+
+    public static MeshBuilder Build(float length, float height)
+    {
+        var wall = new MeshBuilder();
+        var sections = (int)MathF.Ceiling(length / SectionLength);
+        var plaster = Color.Hex("F3A190");
+        for (var section = 0; section < sections; section++)
+        {
+            var (near, far) = (length * section / sections, length * (section + 1) / sections);
+            wall.AddPanel(
+                new(0.04f, 0, near),
+                new(0.04f, 0, far),
+                new(0.04f, 0.7f, far),
+                new(0.04f, 0.7f, near),
+                Color.White,
+                LagoonAtlas.Masonry.Part(0, 0, 1, 0.4f)
+            );
+            wall.AddPanel(new(0, 0.7f, near), new(0, 0.7f, far), new(0, height, far), new(0, height, near), plaster);
+            wall.AddPanel(
+                new(0.16f, height - 0.06f, near),
+                new(0.16f, height - 0.06f, far),
+                new(-Thickness / 2, height + 0.28f, far),
+                new(-Thickness / 2, height + 0.28f, near),
+                Color.White,
+                LagoonAtlas.RoofTiles.Part(section % 2 * 0.5f, 0, section % 2 * 0.5f + 0.5f, 0.3f)
+            );
+        }
+        wall.AddBox(new(-Thickness, 0, -0.05f), new(0.1f, height + 0.2f, 0.3f), LagoonColors.PaleStone);
+        wall.AddBox(new(-Thickness, 0, length - 0.3f), new(0.1f, height + 0.2f, length + 0.05f), LagoonColors.PaleStone);
+        return wall;
+    }
+}

@@ -1,0 +1,34 @@
+using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
+
+namespace Talvo.Art.Lagoon.Props;
+
+/// <summary>White edges of steps, right across a road where it climbs or falls.</summary>
+public static class StepEdges
+{
+    private const float Depth = 0.16f;
+    private const float Rise = 0.05f;
+
+    public static MeshBuilder Build(StreetCourse course, float from, float to, float halfWidth)
+    {
+        const float stepLength = 0.9f;
+        var edges = new MeshBuilder();
+        for (var z = from; z < to; z += stepLength)
+        {
+            var (height, next) = (course.HeightAt(z), course.HeightAt(z + Depth));
+            if (MathF.Abs(course.HeightAt(z + stepLength) - height) < 0.05f)
+                continue;
+            var (near, far) = (new Vector3(0, height + Rise, z), new Vector3(0, next + Rise, z + Depth));
+            var side = new Vector3(halfWidth, 0, 0);
+            edges.AddPanel(near - side, near + side, far + side, far - side, LagoonColors.PaleStone);
+            edges.AddPanel(
+                near - side - new Vector3(0, Rise + 0.05f, 0),
+                near + side - new Vector3(0, Rise + 0.05f, 0),
+                near + side,
+                near - side,
+                LagoonColors.PaleStone.Times(0.8f)
+            );
+        }
+        return edges;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Talvo.Art.Streets;
+
+/// <summary>How a road runs inside its piece: how far aside and how high it lies at a distance. It ends as it began.</summary>
+public sealed record StreetCourse(Func<float, float> SidewaysAt, Func<float, float> HeightAt)
+{
+    public static readonly StreetCourse Straight = new(_ => 0, _ => 0);
+
+    /// <summary>Swings out to one side and back.</summary>
+    public static StreetCourse Bend(float sideways) =>
+        Straight with
+        {
+            SidewaysAt = z => sideways * (1 - MathF.Cos(z / StreetDraft.Length * MathF.Tau)) / 2,
+        };
+
+    /// <summary>Up from one place to another, and down again as far before the end.</summary>
+    public static StreetCourse Hill(float from, float to, float height) =>
+        Straight with
+        {
+            HeightAt = z => height * Smooth((MathF.Min(z, StreetDraft.Length - z) - from) / (to - from)),
+        };
+
+    public Vector3 PointAt(float z) => new(SidewaysAt(z), HeightAt(z), z);
+
+    /// <summary>From 0 to 1, setting out and arriving gently.</summary>
+    public static float Smooth(float way)
+    {
+        way = Math.Clamp(way, 0, 1);
+        return way * way * (3 - 2 * way);
+    }
+}
