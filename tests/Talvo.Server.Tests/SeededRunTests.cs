@@ -1,18 +1,15 @@
 using Korvat.Core;
 using Stage;
-using Talvo.Balance;
 using Talvo.GameLogic;
-using Talvo.GameMode;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>Runs with everything as it is in the game: levels, streets, agents, cameras.</summary>
-public sealed class RunTests : GameTest
+public sealed class SeededRunTests : GameTest
 {
     private static readonly KeyCode[] Keys = [KeyCode.Left, KeyCode.Up, KeyCode.Right, KeyCode.Down];
 
     [Fact]
-    public void The_first_level_can_be_played_to_its_end_and_the_same_seed_makes_the_same_run()
+    public void The_first_level_can_be_run_to_its_end_and_the_same_seed_makes_the_same_run()
     {
         var first = Play(seed: 1);
         StartAgain();
@@ -25,29 +22,28 @@ public sealed class RunTests : GameTest
         Assert.NotEqual(Counts(first), Counts(other));
     }
 
-    /// <summary>A player who does one thing after the other, whatever lies ahead, and may always go on.</summary>
+    /// <summary>
+    /// A player who does one thing after the other, whatever lies ahead, and may always go on. He leaves before the run is booked, so
+    /// that the next one begins with the same level.
+    /// </summary>
     private static GameResult Play(int seed)
     {
-        WaitFor(() => ServiceLocator.Find<GameService>()?.IsInitialized() == true);
-        SharedRandom.Seed(seed);
-        var balance = ServiceLocator.Find<BalanceService>()!;
-        var episode = balance.Episodes.SortedData.First(episode => episode.IsCampaign());
-        var mode = new GmCampaign(episode, balance.Levels.Get(episode.LevelReferences[0]), LevelDifficulty.Normal);
-        var data = GameDataBuilder.GetBuilder().GameMode(mode).Character(0).Build(tutorialService: null);
-        var run = new GameLogicBase(data, new TalvoIngameConfig()) { FreeRevive = true };
+        WaitFor(() => ServiceLocator.Find<GameService>() is not null);
+        var game = ServiceLocator.Find<GameService>()!;
+        game.OnGameStarted.AddListener(() => SharedRandom.Seed(seed));
+        WaitFor(() => game._gameLogic is not null);
+        game._gameLogic!.FreeRevive = true;
         IGameResult? result = null;
-        run.GameEndedEvent.AddListener(ended => result = ended);
+        game._gameLogic.GameEndedEvent.AddListener(ended => result = ended);
 
-        run.Init();
-        _ = run.InitGui();
-        _ = run.Start();
-        for (var i = 0; result is null; i++)
+        for (var frame = 0; result is null; frame++)
         {
-            Assert.True(i < 400, "It does not end.");
-            Run(30);
-            Press(Keys[i % Keys.Length]);
+            Assert.True(frame < 12000, "It does not end.");
+            if (frame % 30 == 0)
+                Press(Keys[frame / 30 % Keys.Length]);
+            else
+                Run();
         }
-        run.Destroy();
         return Assert.IsType<GameResult>(result);
     }
 
