@@ -75,7 +75,6 @@ public abstract class GameTest : StageTest
         Player.Keys.Add(key);
         Run();
         Player.Keys.Clear();
-        Run();
     }
 
     protected static bool IsReady() => ServiceLocator.Find<GameService>()?.IsInitialized() == true;
