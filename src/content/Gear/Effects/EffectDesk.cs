@@ -31,6 +31,14 @@ internal sealed class EffectDesk : IContent
     /// <summary>What goes on for as long as the object is shown.</summary>
     public void While(SceneObject shown, GameSound? sound, params ReadOnlySpan<Spray> sprays) => Fill(shown, sound, loops: true, sprays);
 
+    /// <summary>A template for what outlives its owner.</summary>
+    public SceneObject Make(string name, GameSound? sound, params ReadOnlySpan<Spray> sprays)
+    {
+        var effect = SceneObject.Template(name);
+        Fill(effect, sound, loops: false, sprays);
+        return effect;
+    }
+
     private void Fill(SceneObject effect, GameSound? sound, bool loops, ReadOnlySpan<Spray> sprays)
     {
         foreach (var spray in sprays)
