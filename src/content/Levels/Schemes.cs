@@ -22,7 +22,8 @@ internal sealed class Schemes : IContent
         var roads = (await content.Of<LagoonStreets>()).Families;
         var faults = new FaultList();
         var (pictures, signs) = Read(TableFile.In(Folder), faults);
-        var layouts = pictures.ConvertAll(picture => SchemeLayout.Lay(picture, signs, shapes, faults));
+        var dangers = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => road.Dangers);
+        var layouts = pictures.ConvertAll(picture => SchemeLayout.Lay(picture, signs, shapes, dangers[picture.RoadType], faults));
         faults.ThrowIfAny();
 
         var lanes = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => Prepare(road.Lanes));
@@ -36,7 +37,6 @@ internal sealed class Schemes : IContent
         }
 
         var paces = await PacesOf(content);
-        var dangers = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => road.Dangers);
         var checks = pictures
             .Zip(layouts, (picture, things) => (picture, new LaneCourse(things, shapes, dangers[picture.RoadType])))
             .ToArray();
