@@ -1,3 +1,4 @@
+using Talvo.Art.Screen;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -5,5 +6,19 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class PassiveAbilityCatalog : ItemCatalog<PassiveAbilityDataBase, PassiveAbilityData, PassiveAbilityType>
 {
-    protected override PassiveAbilityData[] Entries => [];
+    protected override PassiveAbilityData[] Entries =>
+        [
+            Item(PassiveAbilityType.ActionScoreSlidekickDravelVahlberg, ScreenIcon.Slide),
+            Item(PassiveAbilityType.XPMultiplierDravelVahlberg, ScreenIcon.Star),
+            Item(PassiveAbilityType.MaterialDropChanceRennikTolmers, ScreenIcon.GizmoRare),
+            Item(PassiveAbilityType.StartWithPipsaRennikTolmers, ScreenIcon.Pigeon),
+            Item(PassiveAbilityType.ActionScoreJumpYarlaAgent, ScreenIcon.Jump),
+            Item(PassiveAbilityType.DistanceMultiplierYarlaAgent, ScreenIcon.Shoe),
+            Item(PassiveAbilityType.DistanceMultiplierPercentRennik2, ScreenIcon.Shoe),
+            Item(PassiveAbilityType.StartWithPipsaRennik2, ScreenIcon.Pigeon),
+            Item(PassiveAbilityType.ActionScoreJumpRennik2, ScreenIcon.Jump),
+            Item(PassiveAbilityType.XPMultiplierYarla2, ScreenIcon.Star),
+            Item(PassiveAbilityType.MaterialDropChanceYarla2, ScreenIcon.GizmoRare),
+            Item(PassiveAbilityType.DistanceMultiplierPercentYarla2, ScreenIcon.Shoe),
+        ];
 }
