@@ -23,7 +23,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             Ramp("LO_Springboard"),
             Ramp("LO_RampUp"),
             Ramp("LO_CargoDeck"),
-            Pickup("LO_Coin", instances: 90),
+            Coin(),
             Entry("LO_Gulls", LaneObjectType.Decor, 3),
             OnDemand("LO_Suitcase"),
             OnDemand("LO_Suitcase_Big"),
@@ -49,6 +49,14 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
     private LaneObjectData Ramp(string name) => Entry(name, LaneObjectType.Ramp, 4);
 
     private LaneObjectData Pickup(string name, int instances) => Entry(name, LaneObjectType.Pickupable, instances);
+
+    /// <summary>Too many lie on the road for all of them to be seen from afar.</summary>
+    private LaneObjectData Coin()
+    {
+        var entry = Pickup("LO_Coin", instances: 150);
+        entry.SpawnDistance = LaneObjectSpawnDistance.Medium;
+        return entry;
+    }
 
     /// <summary>No scheme names it: the run puts it in a placeholder's place.</summary>
     private LaneObjectData OnDemand(string name)

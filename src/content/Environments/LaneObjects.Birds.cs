@@ -8,23 +8,27 @@ namespace Talvo.Content.Environments;
 /// <summary>Pigeons who help, and gulls who sit about.</summary>
 internal sealed partial class LaneObjects
 {
-    private static readonly (PigeonType Pigeon, Color Color)[] Bands =
+    private static readonly (PigeonType Pigeon, Color Plumage)[] Pigeons =
     [
-        (PigeonType.PigeonDravel, Color.Hex("FF4E48")),
-        (PigeonType.PigeonMurtle, Color.Hex("8A4BFF")),
-        (PigeonType.PigeonSkellow, Color.Hex("FF8A1C")),
-        (PigeonType.PigeonPipsa, Color.Hex("FF8FB0")),
+        (PigeonType.PigeonDravel, Color.White),
+        (PigeonType.PigeonMurtle, Color.Hex("B8FFB0")),
+        (PigeonType.PigeonSkellow, Color.Hex("FFC890")),
+        (PigeonType.PigeonPipsa, Color.Hex("FFB4DC")),
     ];
 
-    private void AddPigeons(Mesh[] bodies)
+    private void AddPigeons(Mesh body)
     {
         var wing = Pigeon.BuildWing().ToMesh("Pigeon wing");
-        foreach (var ((type, _), body) in Bands.Zip(bodies))
-            AddPigeon(type, body, wing);
+        foreach (var (type, plumage) in Pigeons)
+        {
+            var feathers = new Material(Shaders.Figure) { Name = $"{type}" };
+            feathers.Values.Set("_Color", plumage);
+            AddPigeon(type, body, wing, feathers);
+        }
     }
 
-    /// <summary>"LO_PigeonMurtle" and its like.</summary>
-    private void AddPigeon(PigeonType type, Mesh body, Mesh wing)
+    /// <summary>"LO_PigeonMurtle" and its like wait on the road.</summary>
+    private void AddPigeon(PigeonType type, Mesh body, Mesh wing, Material feathers)
     {
         var pigeon = Begin<LaneObjectPigeon>($"LO_{type}", "Pickupable")
             .Catch(0.6f, LootHeight)
@@ -32,7 +36,7 @@ internal sealed partial class LaneObjects
         pigeon.Object.PigeonType = type;
         pigeon.Object.PickupType = LaneObjectPickup.PickupObjectType.Pigeon;
         pigeon.Object.IsVacuumable = false;
-        var trunk = pigeon.Show("Model", body, Materials.Figure);
+        var trunk = pigeon.Show("Model", body, feathers);
         AddWing("Right wing", 1);
         AddWing("Left wing", -1);
         pigeon.Loop(
@@ -46,7 +50,7 @@ internal sealed partial class LaneObjects
         {
             var renderer = new SceneObject(name, trunk).Add<MeshRenderer>();
             renderer.SharedMesh = wing;
-            renderer.SharedMaterial = Materials.Figure;
+            renderer.SharedMaterial = feathers;
             renderer.Transform.LocalPosition = Pigeon.Shoulder * new Vector3(side, 1, 1);
             renderer.Transform.LocalScale = new(side, 1, 1);
         }

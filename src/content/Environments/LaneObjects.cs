@@ -30,7 +30,7 @@ internal sealed partial class LaneObjects : IContent
         AddWays();
         AddCoin();
         AddLoot();
-        AddPigeons(await content.Make("Building pigeons", Bands, band => Pigeon.BuildBody(band.Color).ToMesh("Pigeon")));
+        AddPigeons(await content.Make("Building the pigeon", () => Pigeon.BuildBody().ToMesh("Pigeon")));
         AddGulls();
         AddMarkers();
         Shapes = _shapes.ToDictionary(shape => shape.Key, shape => shape.Value());

@@ -16,6 +16,9 @@ internal sealed class Schemes : IContent
     /// <summary>With the names of their texts.</summary>
     public List<(string Text, SchemePicture Picture)> All { get; } = [];
 
+    /// <summary>The name of a scheme's text.</summary>
+    public static string NameOf(RoadType roadType, string scheme) => $"{roadType} {scheme}";
+
     public async Task AddTo(ContentBuilder content)
     {
         var shapes = (await content.Of<LaneObjects>()).Shapes;
@@ -29,7 +32,7 @@ internal sealed class Schemes : IContent
         var lanes = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => Prepare(road.Lanes));
         foreach (var (picture, things) in pictures.Zip(layouts))
         {
-            var name = $"{picture.RoadType} {picture.Name}";
+            var name = NameOf(picture.RoadType, picture.Name);
             content
                 .Bundle("lagoon")
                 .Add(new TextAsset(SchemeText.Write(picture.RoadType, things, lanes[picture.RoadType])) { Name = name });

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>The helper: a plump town pigeon with a coloured band and a glowing cell on its back. It looks along z; its wings are parts of their own.</summary>
+/// <summary>The helper: a plump town pigeon with a red band and a glowing cell on its back. It looks along z; its wings are parts of their own.</summary>
 public static class Pigeon
 {
     private const int Triangles = 500;
@@ -10,22 +10,19 @@ public static class Pigeon
     /// <summary>Where the right wing is fixed; the left one is its mirror image.</summary>
     public static readonly Vector3 Shoulder = new(0.11f, 0.07f, 0.04f);
 
-    /// <summary>Expensive to make, and the same for every pigeon.</summary>
-    private static readonly Lazy<MeshBuilder> Trunk = new(BuildTrunk);
-
     private static readonly Color Back = Color.Hex("7F9CD8");
     private static readonly Color Belly = Color.Hex("EDF3FF");
     private static readonly Color Neck = Color.Hex("3FCFB4");
     private static readonly Color Feather = Color.Hex("2E4A96");
+    private static readonly Color Band = Color.Hex("FF4E48");
 
-    /// <summary>Each pigeon is known by its band.</summary>
-    public static MeshBuilder BuildBody(Color band)
+    public static MeshBuilder BuildBody()
     {
-        var body = new MeshBuilder().Add(Trunk.Value);
+        var body = BuildTrunk();
         body.AddBall(new(0, 0.150f, 0.290f), new(0.030f, 0.026f, 0.058f), Color.Hex("FFA02E"), 7, 5);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             AddEye(body, side);
-        AddBand(body, band);
+        AddBand(body);
         body.AddBeveledBox(new(-0.06f, 0.11f, -0.13f), new(0.06f, 0.185f, 0.01f), 0.022f, Color.Hex("3A4666"), 0.2f);
         body.AddBeveledBox(new(-0.036f, 0.182f, -0.10f), new(0.036f, 0.194f, -0.02f), 0.005f, LaneObjectColors.Forward.Glowing(1), 0.3f);
         for (var feather = -2; feather <= 2; feather++)
@@ -74,15 +71,15 @@ public static class Pigeon
     }
 
     /// <summary>Tied round the head, with two ends that flutter behind.</summary>
-    private static void AddBand(MeshBuilder body, Color band)
+    private static void AddBand(MeshBuilder body)
     {
-        body.AddTube([.. Enumerable.Range(0, 15).Select(PointAt)], _ => 0.020f, 5, band);
+        body.AddTube([.. Enumerable.Range(0, 15).Select(PointAt)], _ => 0.020f, 5, Band);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             body.AddTube(
                 [new(0, 0.228f, 0.045f), new(side * 0.03f, 0.21f, -0.02f), new(side * 0.055f, 0.225f, -0.09f)],
                 way => 0.014f - 0.006f * way,
                 4,
-                band
+                Band
             );
 
         static Vector3 PointAt(int step)
