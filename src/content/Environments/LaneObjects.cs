@@ -1,6 +1,7 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Content.Building;
+using Talvo.Content.Effects;
 using Talvo.Track;
 using static Talvo.Track.LaneObjectObstacle;
 
@@ -39,8 +40,12 @@ internal sealed class LaneObjects : IContent
             obstacle => obstacle.Template.Name,
             obstacle => new LaneObjectShape(obstacle.Object.ObstacleType, obstacle.Blocks, obstacle.Surface)
         );
+        var effects = await content.Of<LaneObjectEffects>();
         foreach (var template in _templates.Values)
+        {
+            effects.AddTo(template);
             content.Bundle("common").Add(template);
+        }
     }
 
     private LaneObjectBuilder<T> Begin<T>(string name, string layer)

@@ -8,5 +8,8 @@ internal enum SparkPicture
     /// <summary>Only adds light.</summary>
     Glow,
     Twinkle,
+
+    /// <summary>Solid, for blows.</summary>
+    Star,
     Ring,
 }

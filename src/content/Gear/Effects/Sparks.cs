@@ -6,7 +6,7 @@ using Talvo.Content.Environments;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>Makes particle systems. All of them share four materials.</summary>
+/// <summary>Makes particle systems. They share a few materials.</summary>
 internal sealed class Sparks : IContent
 {
     private readonly Dictionary<SparkPicture, Material> _materials = [];
@@ -14,9 +14,10 @@ internal sealed class Sparks : IContent
     public async Task AddTo(ContentBuilder content)
     {
         var cards = (await content.Of<LaneObjectMaterials>()).Glow.MainTexture;
-        AddMaterial(SparkPicture.Puff, Shaders.Card, SoftCards.RoundShadow);
+        AddMaterial(SparkPicture.Puff, Shaders.Card, SoftCards.Puff);
         AddMaterial(SparkPicture.Glow, Shaders.Glow, SoftCards.Glow);
         AddMaterial(SparkPicture.Twinkle, Shaders.Card, SoftCards.Twinkle);
+        AddMaterial(SparkPicture.Star, Shaders.Card, SoftCards.Star);
         AddMaterial(SparkPicture.Ring, Shaders.Card, SoftCards.Ring);
 
         void AddMaterial(SparkPicture picture, Shader shader, UvArea area)

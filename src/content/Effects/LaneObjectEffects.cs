@@ -1,0 +1,134 @@
+using Talvo.Art;
+using Talvo.Art.Sounds;
+using Talvo.Content.Building;
+using Talvo.Content.Gear.Effects;
+using Talvo.Effects;
+using Talvo.Track;
+using static Talvo.Content.Gear.Effects.EffectColors;
+
+namespace Talvo.Content.Effects;
+
+/// <summary>What is seen and heard when a runner takes something, runs into it or breaks it.</summary>
+internal sealed class LaneObjectEffects : IContent
+{
+    /// <summary>Pickups tell their place from the runner's chest. He would hide what shines before him.</summary>
+    private static readonly Vector3 BehindHim = new(0, 1.35f, -0.6f);
+
+    private static readonly Spray Flash = new(SparkPicture.Glow, Color.Hex("FFB020").Fade(0.9f), Color.Hex("FF9010").Fade(0))
+    {
+        Count = 1,
+        Speed = 0,
+        Size = 1.1f,
+        Sizes = [0.6f, 1.3f],
+        Life = 0.18f,
+        Room = Vector3.Zero,
+        Place = BehindHim,
+        IsLocal = true,
+    };
+
+    private static readonly Spray Twinkles = new(SparkPicture.Twinkle, Color.White, Gold, Gold)
+    {
+        Count = 6,
+        Speed = 2.6f,
+        Size = 0.42f,
+        Place = BehindHim,
+        IsLocal = true,
+    };
+
+    private static readonly Spray Stars = new(SparkPicture.Star, Gold, Gold, Gold.Fade(0))
+    {
+        Count = 7,
+        Speed = 3.6f,
+        Life = 0.7f,
+        Size = 0.3f,
+        Pull = new(0, -7, 0),
+    };
+
+    private Effect _coin = null!;
+    private Effect _loot = null!;
+    private Effect _blow = null!;
+    private Effect _break = null!;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var desk = await content.Of<EffectDesk>();
+        _coin = desk.Make("FX_Coin", GameSound.Coin, Flash, Twinkles);
+        _loot = desk.Make(
+            "FX_Loot",
+            GameSound.PowerUp,
+            Flash with
+            {
+                Size = 2.4f,
+                Life = 0.3f,
+            },
+            Twinkles with
+            {
+                Count = 12,
+                Speed = 3.5f,
+                Life = 0.6f,
+            },
+            Twinkles with
+            {
+                Colors = [Color.White, Air, Air.Fade(0)],
+                Count = 10,
+                Life = 0.5f,
+            }
+        );
+        _blow = desk.Make("FX_Blow", GameSound.Hit, Stars, Clouds(6));
+        _break = desk.Make("FX_Break", GameSound.Crash, Stars, Clouds(12));
+        foreach (var effect in (Effect[])[_coin, _loot, _blow, _break])
+            content.Bundle("common").Add(effect.Template);
+    }
+
+    public void AddTo(SceneObject template)
+    {
+        switch (template.Get<LaneObjectBase>())
+        {
+            case LaneObjectPickup pickup:
+                On(template, FxEventType.INGAME_LO_CharacterHit, AtRunner(pickup.IsVacuumable ? _coin : _loot));
+                break;
+
+            // Who runs into what he should have gone round shows that himself.
+            case LaneObjectObstacle { DeathAnimationType: not LaneObjectObstacle.DeathAnimation.DeathAvoid }:
+                On(template, FxEventType.INGAME_LO_CharacterHit, AtRunner(_blow));
+                break;
+        }
+        if (template.Get<LaneObjectObstacle>() is not null)
+            On(template, FxEventType.INGAME_LO_Break, At(template.Transform, _break));
+    }
+
+    private static void On(SceneObject owner, FxEventType happens, FxActionInstantiateObject action)
+    {
+        var effects = owner.Get<FxEventManager>() ?? owner.Add<FxEventManager>();
+        effects.Events[happens] = new() { Actions = [action] };
+    }
+
+    private static FxActionInstantiateObject AtRunner(Effect effect) =>
+        new()
+        {
+            Prefab = effect.Template,
+            Duration = effect.Seconds,
+            ParentToCharacter = true,
+        };
+
+    /// <summary>It stays there when its owner goes.</summary>
+    private static FxActionInstantiateObject At(Transform place, Effect effect) =>
+        new()
+        {
+            Prefab = effect.Template,
+            Duration = effect.Seconds,
+            Parent = place,
+            AtParentPosition = true,
+        };
+
+    private static Spray Clouds(int count) =>
+        new(SparkPicture.Puff, Dust.Fade(0.9f), Dust.Fade(0))
+        {
+            Count = count,
+            Speed = 2,
+            Life = 0.5f,
+            Size = 0.45f,
+            Sizes = [0.5f, 1.6f],
+            Room = new(0.3f),
+        };
+}
