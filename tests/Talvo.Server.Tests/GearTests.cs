@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Stage;
 using Talvo.Balance;
+using Talvo.Character;
 using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.GameMode;
@@ -14,24 +15,26 @@ public sealed class GearTests : GameTest
     private const int Distance = 1000;
 
     [Theory]
-    [InlineData(CharacterSkinType.Rennik1)]
-    [InlineData(CharacterSkinType.Dravel1)]
-    [InlineData(CharacterSkinType.Yarla1)]
-    [InlineData(CharacterSkinType.Rennik2)]
-    [InlineData(CharacterSkinType.Yarla2)]
-    public void A_gadget_works_for_a_long_way(CharacterSkinType agent)
+    [InlineData(CharacterSkinType.Rennik1, GadgetType.Vacuum_01, typeof(GadgetVacuum))]
+    [InlineData(CharacterSkinType.Dravel1, GadgetType.FlameThrowerUmbrella_01, typeof(GadgetUmbrella))]
+    [InlineData(CharacterSkinType.Yarla1, GadgetType.FreezeGun_01, typeof(GadgetFreezeGun))]
+    [InlineData(CharacterSkinType.Rennik2, GadgetType.Jetpack_01, typeof(GadgetGlideSuit))]
+    [InlineData(CharacterSkinType.Yarla2, GadgetType.Glide_01, typeof(GadgetGlideSuit))]
+    public void An_agent_carries_the_gadget_that_he_owns_and_it_works_for_a_long_way(CharacterSkinType agent, GadgetType type, Type gadget)
     {
         var run = Start(agent, data => (data.AbilityData.Gadget!.HasGadget, data.AbilityData.Gadget.Duration) = (true, 1000));
+        Assert.Equal(type, (GadgetType)run._abilityManager.Gadget.ID);
+        Assert.IsType(gadget, Objects.Find<IGadget>());
         run._character.CharacterControl!.Invulnerable = true;
         run._abilityManager.Gadget.Activate();
         RunFar(run);
+        Assert.Equal(run._abilityManager.HasFlyGadget, run._character.IsFlyMode());
     }
 
-    [Theory]
-    [InlineData(CharacterSkinType.Rennik1)]
-    public void A_car_drives_a_long_way(CharacterSkinType agent)
+    [Fact]
+    public void A_car_drives_a_long_way()
     {
-        var run = Start(agent, data => data.VehicleGameModeData.Duration = 1000);
+        var run = Start(CharacterSkinType.Rennik1, data => data.VehicleGameModeData.Duration = 1000);
         run._abilityManager.Vehicle.Activate();
         RunFar(run);
         Assert.True(run._character.IsVehicleMode());

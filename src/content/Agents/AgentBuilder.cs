@@ -22,9 +22,9 @@ internal static class AgentBuilder
     }
 
     /// <summary>Gives a runner what runs ask of him besides his gadget: steps that are heard, effects, a shadow.</summary>
-    public static void Equip(SceneObject runner, GameSounds sounds, RunnerEffects effects, Material shadow)
+    public static void Equip(SceneObject runner, GameSounds sounds, AgentEffects effects, Material shadow)
     {
-        effects.AddTo(runner.Add<FxEventManager>());
+        effects.AddTo(runner);
         runner.Add<ActorReviveEffectTarget>()._reviveEffectTarget = runner.FindBelow(nameof(AgentJoint.Spine))!.Transform;
         var steps = runner.Add<FootstepSoundPlayer>();
         steps.audioSource = runner.Add<AudioSource>();

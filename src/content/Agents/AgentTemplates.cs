@@ -1,3 +1,4 @@
+using Talvo.Art.Figures;
 using Talvo.Art.Figures.Agents;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
@@ -29,28 +30,38 @@ internal sealed class AgentTemplates : IContent
 
     public static string MenuFigureOf(CharacterSkinType agent) => $"GUI_Agent_{agent}";
 
+    public static string PortraitOf(CharacterSkinType agent) => $"icon {agent}";
+
     public async Task AddTo(ContentBuilder content)
     {
         var meshes = await content.Make(
             "Sewing agents",
             Cast.All,
-            agent => (ForRuns: AgentFigure.Make(agent.Look, isFine: false), ForMenus: AgentFigure.Make(agent.Look, isFine: true))
+            agent =>
+                (
+                    ForRuns: AgentFigure.Make(agent.Look, isFine: false),
+                    ForMenus: AgentFigure.Make(agent.Look, isFine: true),
+                    Portrait: AgentFigure.PaintPortrait(agent.Look)
+                )
         );
-        (ForRuns, ForMenus) = meshes[0];
+        (ForRuns, ForMenus, _) = meshes[0];
         var sounds = await content.Of<GameSounds>();
-        var effects = await content.Of<RunnerEffects>();
+        var effects = await content.Of<AgentEffects>();
         var gadgets = await content.Of<GadgetTemplates>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
         RunnerAnimator = await content.Make("Rehearsing runs", Animators.RunnerAnimator.Make);
         MenuAnimator = await content.Make("Rehearsing poses", Animators.MenuAnimator.Make);
-        foreach (var ((type, gadget, look), (forRuns, forMenus)) in Cast.All.Zip(meshes))
+        foreach (var ((type, gadget, look), (forRuns, forMenus, portrait)) in Cast.All.Zip(meshes))
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
             AgentBuilder.Equip(runner, sounds, effects, shadow);
             gadgets.Equip(runner, gadget, look);
             Runners.Add(runner);
             content.Bundle("common").Add(runner);
-            content.Bundle("common").Add(AgentBuilder.BuildMenuFigure(MenuFigureOf(type), forMenus, Material, MenuAnimator));
+            content.Bundle("gui").Add(Portrait.Cut(PortraitOf(type), portrait));
+            var figure = AgentBuilder.BuildMenuFigure(MenuFigureOf(type), forMenus, Material, MenuAnimator);
+            effects.AddTo(figure);
+            content.Bundle("common").Add(figure);
         }
     }
 }

@@ -1,4 +1,3 @@
-using Talvo.Art.Screen;
 using Talvo.Character;
 using Talvo.Content.Agents;
 using Talvo.Content.Gear.Gadgets;
@@ -21,7 +20,8 @@ internal sealed class CharacterCatalog : ItemCatalog<CharacterDataBase, Characte
     /// <param name="flight">For whoever has a gadget to fly with.</param>
     private CharacterData Agent(CharacterSkinType type, CharacterClassType @class, FlyControlProvider? flight = null)
     {
-        var agent = Item(type, ScreenIcon.Agent);
+        var agent = Item(type);
+        agent.SpriteData = agent.SpecialOfferSpriteData = Asset(AgentTemplates.PortraitOf(type));
         agent.Class = @class;
         agent.MainPrefab = Asset(AgentTemplates.RunnerOf(type));
         agent.UIPrefab = Asset(AgentTemplates.MenuFigureOf(type));

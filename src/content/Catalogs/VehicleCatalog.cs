@@ -11,9 +11,10 @@ internal sealed class VehicleCatalog : ItemCatalog<VehicleDataBase, VehicleData,
 
     private VehicleData Car(VehicleType type)
     {
-        var car = Item(type, ScreenIcon.Car);
+        var car = Item(type);
+        car.SpriteData = Asset(CarTemplates.PortraitOf(type));
         car.Class = VehicleClassType.Car;
-        car.MainPrefab = car.UIPrefab = Asset(CarTemplates.NameOf(type));
+        car.MainPrefab = Asset(CarTemplates.NameOf(type));
         car.Camera = Asset("general_VehicleCam");
         return car;
     }

@@ -4,16 +4,13 @@ using Talvo.Content.Building;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
 using Talvo.Track;
-using static Talvo.Content.Gear.Effects.GearEffects;
+using static Talvo.Content.Gear.Effects.EffectColors;
 
 namespace Talvo.Content.Effects;
 
 /// <summary>What is seen and heard when a runner takes something, runs into it or breaks it.</summary>
 internal sealed class LaneObjectEffects : IContent
 {
-    /// <summary>As long as the longest of them.</summary>
-    private const float Seconds = 1;
-
     /// <summary>Pickups tell their place from the runner's chest. He would hide what shines before him.</summary>
     private static readonly Vector3 BehindHim = new(0, 1.35f, -0.6f);
 
@@ -47,10 +44,10 @@ internal sealed class LaneObjectEffects : IContent
         Pull = new(0, -7, 0),
     };
 
-    private SceneObject _coin = null!;
-    private SceneObject _loot = null!;
-    private SceneObject _blow = null!;
-    private SceneObject _break = null!;
+    private Effect _coin = null!;
+    private Effect _loot = null!;
+    private Effect _blow = null!;
+    private Effect _break = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -79,8 +76,8 @@ internal sealed class LaneObjectEffects : IContent
         );
         _blow = desk.Make("FX_Blow", GameSound.Hit, Stars, Clouds(6));
         _break = desk.Make("FX_Break", GameSound.Crash, Stars, Clouds(12));
-        foreach (var effect in (SceneObject[])[_coin, _loot, _blow, _break])
-            content.Bundle("common").Add(effect);
+        foreach (var effect in (Effect[])[_coin, _loot, _blow, _break])
+            content.Bundle("common").Add(effect.Template);
     }
 
     public void AddTo(SceneObject template)
@@ -106,20 +103,20 @@ internal sealed class LaneObjectEffects : IContent
         effects.Events[happens] = new() { Actions = [action] };
     }
 
-    private static FxActionInstantiateObject AtRunner(SceneObject effect) =>
+    private static FxActionInstantiateObject AtRunner(Effect effect) =>
         new()
         {
-            Prefab = effect,
-            Duration = Seconds,
+            Prefab = effect.Template,
+            Duration = effect.Seconds,
             ParentToCharacter = true,
         };
 
     /// <summary>It stays there when its owner goes.</summary>
-    private static FxActionInstantiateObject At(Transform place, SceneObject effect) =>
+    private static FxActionInstantiateObject At(Transform place, Effect effect) =>
         new()
         {
-            Prefab = effect,
-            Duration = Seconds,
+            Prefab = effect.Template,
+            Duration = effect.Seconds,
             Parent = place,
             AtParentPosition = true,
         };

@@ -1,4 +1,5 @@
 using Talvo.Content.Agents;
+using Talvo.Content.Agents.Animators;
 using Talvo.Content.Building;
 using Talvo.Content.Gear.Cars;
 using Talvo.Definitions;
@@ -15,12 +16,16 @@ internal sealed class GearScene : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        var agents = await content.Of<AgentTemplates>();
+        content.Resources.Add("scenes/Gear", MakeScene(ShowGadgets(await content.Of<AgentTemplates>())));
+        content.Resources.Add("scenes/Cars", MakeScene(ShowCars(await content.Of<CarTemplates>())));
+    }
+
+    private static SceneAsset MakeScene(IEnumerable<SceneObject> shown) =>
+        new() { Roots = [AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad(), .. shown] };
+
+    private static IEnumerable<SceneObject> ShowGadgets(AgentTemplates agents)
+    {
         var (onFoot, inFlight) = (Begin(agents.RunnerAnimator, Handgun), Begin(agents.RunnerAnimator, Flight));
-        var scene = new SceneAsset
-        {
-            Roots = { AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad() },
-        };
         for (var i = 0; i < Cast.All.Count; i++)
         {
             var flies = Cast.All[i].Gadget is GadgetType.Glide_01 or GadgetType.Jetpack_01;
@@ -28,26 +33,24 @@ internal sealed class GearScene : IContent
             runner.Transform.LocalPosition = new((i - 2) * Gap, flies ? FlightHeight : 0, 0);
             runner.Get<Animator>()!.Controller = flies ? inFlight : onFoot;
 
-            // Without a run nothing tells it to open the umbrella, and it would close it.
+            // Without a run nobody tells the gadget to work, and it would close the umbrella.
             Objects.DestroyNow(runner.FindBelow("Gadget"));
-            foreach (var model in Below<SkinnedMeshRenderer>(runner))
-                model.SetBlendShape(0, 0);
-            scene.Roots.Add(runner);
+            var held = runner.FindBelow(Worn.InHand.Name, includeInactive: true);
+            held?.Get<SkinnedMeshRenderer>()?.SetBlendShape(0, 0);
+            foreach (var part in held?.Transform.Children ?? [])
+                part.SceneObject.IsActive = true;
+            yield return runner;
         }
-        content.Resources.Add("scenes/Gear", scene);
+    }
 
-        var cars = await content.Of<CarTemplates>();
-        var street = new SceneAsset
-        {
-            Roots = { AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad() },
-        };
+    private static IEnumerable<SceneObject> ShowCars(CarTemplates cars)
+    {
         for (var i = 0; i < cars.All.Count; i++)
         {
             var car = Objects.Copy(cars.All[i]);
             car.Transform.LocalPosition = new((i - 1) * 2.2f, 0, 0);
-            street.Roots.Add(car);
+            yield return car;
         }
-        content.Resources.Add("scenes/Cars", street);
     }
 
     private static AnimatorController Begin(AnimatorController animator, int state)
@@ -58,13 +61,5 @@ internal sealed class GearScene : IContent
         );
         started.Layers.AddRange(animator.Layers);
         return started;
-    }
-
-    private static List<T> Below<T>(SceneObject root)
-        where T : class
-    {
-        var found = new List<T>();
-        root.GetAllBelow(found, includeInactive: true);
-        return found;
     }
 }

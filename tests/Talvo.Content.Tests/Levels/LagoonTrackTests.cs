@@ -25,9 +25,12 @@ public sealed class LagoonTrackTests : StageTest
         ServiceLocator.Bind<AssetManager>(BindType.Lazy);
         var bundles = new AssetBundleService(new SceneObject("Loader").Add<Loader>());
         ServiceLocator.Bind(bundles);
-        var loading = bundles.DownloadAsync(new(LocalAssetBundleData.GetData(onStart: false), false, false, false));
-        while (!loading.IsCompleted)
-            Run();
+        foreach (var onStart in (ReadOnlySpan<bool>)[true, false])
+        {
+            var loading = bundles.DownloadAsync(new(LocalAssetBundleData.GetData(onStart), false, false, false));
+            while (!loading.IsCompleted)
+                Run();
+        }
         _track = new();
         AddEverything(ServiceLocator.Find<AssetManager>()!);
     }

@@ -129,7 +129,7 @@ internal sealed class RunnerAnimator
 
     private void AddFlight(AnimatorState run)
     {
-        var start = _body.State(FlightClips.Start.Name, ClipWriter.Write(FlightClips.Start).Show(Worn.InFlight, from: 0.1f));
+        var start = _body.State(FlightClips.Start.Name, Worn.InFlight.ShowIn(ClipWriter.Write(FlightClips.Start), from: 0.1f));
         var end = _body.State(FlightClips.End);
         var glide = _body.State(FlightClips.Level.Name, null);
         glide.Blend = new() { ParameterX = "GlideX", ParameterY = "GlideY" };
@@ -143,7 +143,7 @@ internal sealed class RunnerAnimator
                     (FlightClips.Down, 0, -1),
                 ]
         )
-            glide.Blend.Clips.Add((ClipWriter.Write(motion).Show(Worn.InFlight), x, y));
+            glide.Blend.Clips.Add((Worn.InFlight.ShowIn(ClipWriter.Write(motion)), x, y));
         start.To(end, 0.15f, OnFoot).Then(glide, 0.15f);
         glide.To(end, 0.15f, OnFoot);
         end.Then(run, 0.04f);
@@ -222,7 +222,7 @@ internal sealed class RunnerAnimator
         shoot.Then(aim, 0.05f);
         return layer;
 
-        AnimatorState Add(Motion motion) => layer.State(motion.Name, ClipWriter.Write(motion, GadgetClips.UpperBody).Show(Worn.InHand));
+        AnimatorState Add(Motion motion) => layer.State(motion.Name, Worn.InHand.ShowIn(ClipWriter.Write(motion, GadgetClips.UpperBody)));
     }
 
     private static Condition Does(int control) => new("Control_ID", Comparison.Equal, control);

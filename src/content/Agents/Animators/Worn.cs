@@ -14,16 +14,11 @@ internal sealed record Worn(AgentJoint Joint, string Name)
     public SceneObject AddTo(SceneObject runner) =>
         new(Name, runner.FindBelow($"{Joint}", includeInactive: true)!.Transform) { IsActive = false };
 
-    public ClipTrack Shown(float from) =>
-        ClipTrack.Of<SceneObject>(Path, nameof(SceneObject.IsActive), Curve.Steps((0, from > 0 ? 0 : 1), (from, 1)));
-}
-
-internal static class WornClips
-{
-    /// <summary>Has a clip show something, from a moment on.</summary>
-    public static AnimationClip Show(this AnimationClip clip, Worn worn, float from = 0)
+    /// <summary>Has a clip show it, from a moment on.</summary>
+    public AnimationClip ShowIn(AnimationClip clip, float from = 0)
     {
-        clip.Tracks.Add(worn.Shown(from));
+        var isShown = Curve.Steps((0, from > 0 ? 0 : 1), (from, 1));
+        clip.Tracks.Add(ClipTrack.Of<SceneObject>(Path, nameof(SceneObject.IsActive), isShown));
         return clip;
     }
 }

@@ -5,20 +5,18 @@ using Talvo.Art.Sounds;
 using Talvo.Content.Building;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
-using static Talvo.Content.Gear.Effects.GearEffects;
+using static Talvo.Content.Gear.Effects.EffectColors;
 
 namespace Talvo.Content.Gear.Cars;
 
 internal sealed class CarEffects : IContent
 {
-    private EffectDesk _effects = null!;
+    private readonly List<(FxEventType Happens, Effect Effect)> _effects = [];
+    private EffectDesk _desk = null!;
 
-    public async Task AddTo(ContentBuilder content) => _effects = await content.Of<EffectDesk>();
-
-    public void AddTo(SceneObject car, SceneObject chassis, CarBody body)
+    public async Task AddTo(ContentBuilder content)
     {
-        _effects.While(chassis, GameSound.Engine, Smoke(body, -1), Smoke(body, 1));
-        var manager = car.Add<FxEventManager>();
+        _desk = await content.Of<EffectDesk>();
         On(FxEventType.INGAME_CH_Awake, GameSound.PowerUp, Dust.Fade(0.8f), new(0, 0.3f, -1.2f));
         On(FxEventType.INGAME_CH_ObstacleHit, GameSound.Crash, Gold, new(0, 0.6f, 1.6f));
         On(FxEventType.INGAME_CH_ObstacleHitLeft, GameSound.Crash, Gold, new(-0.7f, 0.6f, 0.6f));
@@ -30,10 +28,8 @@ internal sealed class CarEffects : IContent
         Gain(FxEventType.INGAME_CH_Suitcase, Ice);
 
         void On(FxEventType happens, GameSound sound, Color color, Vector3 place) =>
-            _effects.On(
-                manager,
+            Add(
                 happens,
-                car.Transform,
                 sound,
                 new Spray(SparkPicture.Twinkle, Color.White, color, color.Fade(0))
                 {
@@ -57,10 +53,8 @@ internal sealed class CarEffects : IContent
             );
 
         void Gain(FxEventType happens, Color color) =>
-            _effects.On(
-                manager,
+            Add(
                 happens,
-                car.Transform,
                 GameSound.PowerUp,
                 new Spray(SparkPicture.Ring, color, color.Fade(0))
                 {
@@ -83,6 +77,18 @@ internal sealed class CarEffects : IContent
                     IsLocal = true,
                 }
             );
+
+        void Add(FxEventType happens, GameSound sound, params ReadOnlySpan<Spray> sprays) =>
+            _effects.Add((happens, _desk.Make($"Car {happens}", sound, sprays)));
+    }
+
+    /// <param name="chassis">Smokes and sounds.</param>
+    public void AddTo(SceneObject car, SceneObject chassis, CarBody body)
+    {
+        _desk.While(chassis, GameSound.Engine, Smoke(body, -1), Smoke(body, 1));
+        var manager = car.Add<FxEventManager>();
+        foreach (var (happens, effect) in _effects)
+            effect.AddTo(manager, happens, car.Transform);
     }
 
     private static Spray Smoke(CarBody body, int side) =>

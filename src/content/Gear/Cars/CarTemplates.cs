@@ -1,5 +1,5 @@
 using Talvo.Art;
-using Talvo.Art.Figures.Agents;
+using Talvo.Art.Figures;
 using Talvo.Art.Gear;
 using Talvo.Art.LaneObjects;
 using Talvo.Character;
@@ -38,28 +38,33 @@ internal sealed class CarTemplates : IContent
 
     public static string NameOf(VehicleType type) => $"{type}";
 
+    public static string PortraitOf(VehicleType type) => $"icon {type}";
+
     public async Task AddTo(ContentBuilder content)
     {
         var agents = await content.Of<AgentTemplates>();
         var effects = await content.Of<CarEffects>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
         var animator = await content.Make("Taking driving lessons", CarAnimator.Make);
-        var bodies = await content.Make("Building cars", Cars, car => new CarBody(car.Look).Make());
+        var built = await content.Make("Building cars", Cars, car => Build(new CarBody(car.Look)));
         _paint.Values.Set("_Gloss", 0.6f);
-        foreach (var ((type, driver, look), mesh) in Cars.Zip(bodies))
+        foreach (var ((type, driver, look), (body, mesh, portrait)) in Cars.Zip(built))
         {
             var car = SceneObject.Template(NameOf(type));
             car.Add<Animator>().Controller = animator;
             var seat = new SceneObject(CarAnimator.Chassis, car.Transform);
             AgentBuilder.AddBody(seat.Transform, agents.MeshOf(driver), agents.Material);
-            AddCar(seat, new CarBody(look), mesh);
+            AddCar(seat, body, mesh);
             AddBumper(car, look);
             Add(car, "Shadow", Softness.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);
-            effects.AddTo(car, seat, new CarBody(look));
+            effects.AddTo(car, seat, body);
             All.Add(car);
             content.Bundle("common").Add(car);
+            content.Bundle("gui").Add(Portrait.Cut(PortraitOf(type), portrait));
         }
     }
+
+    private static (CarBody Body, Mesh Mesh, byte[] Portrait) Build(CarBody body) => (body, body.Make(), body.PaintPortrait());
 
     private void AddCar(SceneObject seat, CarBody body, Mesh mesh)
     {

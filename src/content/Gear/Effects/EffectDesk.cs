@@ -5,10 +5,7 @@ using Talvo.Effects;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>
-/// Gives things their effects. Each one stays below its owner, hidden, and is shown anew whenever it is due: while somebody runs,
-/// nothing is copied.
-/// </summary>
+/// <summary>Puts particles and sounds together.</summary>
 internal sealed class EffectDesk : IContent
 {
     private Sparks _sparks = null!;
@@ -20,37 +17,39 @@ internal sealed class EffectDesk : IContent
         _sounds = await content.Of<GameSounds>();
     }
 
-    /// <summary>What happens once, at a place that goes with the owner.</summary>
-    public void On(FxEventManager owner, FxEventType happens, Transform place, GameSound? sound, params ReadOnlySpan<Spray> sprays)
+    /// <summary>What happens once.</summary>
+    public Effect Make(string name, GameSound? sound, params ReadOnlySpan<Spray> sprays)
     {
-        var effect = new SceneObject($"{happens}", place) { IsActive = false };
-        Fill(effect, sound, loops: false, sprays);
-        owner.Events[happens] = new() { Actions = [Switch(effect, false), Switch(effect, true)] };
+        var effect = SceneObject.Template(name);
+        var seconds = Fill(effect, sound, loops: false, sprays);
+        foreach (var spray in sprays)
+            seconds = MathF.Max(seconds, spray.Life);
+        return new(effect, seconds + 0.1f);
     }
 
     /// <summary>What goes on for as long as the object is shown.</summary>
     public void While(SceneObject shown, GameSound? sound, params ReadOnlySpan<Spray> sprays) => Fill(shown, sound, loops: true, sprays);
 
-    /// <summary>A template for what outlives its owner.</summary>
-    public SceneObject Make(string name, GameSound? sound, params ReadOnlySpan<Spray> sprays)
+    /// <summary>What goes on for as long as a gadget works.</summary>
+    public void WhileWorking(FxEventManager gadget, Transform place, GameSound sound, params ReadOnlySpan<Spray> sprays)
     {
-        var effect = SceneObject.Template(name);
-        Fill(effect, sound, loops: false, sprays);
-        return effect;
+        var effect = new SceneObject($"{sound}", place) { IsActive = false };
+        Fill(effect, sound, loops: true, sprays);
+        gadget.Add(FxEventType.INGAME_CH_AbilityEnabled, new FxActionEnableDisableGameObject { gameObject = effect, stateToChange = true });
+        gadget.Add(FxEventType.INGAME_CH_AbilityDisabled, new FxActionEnableDisableGameObject { gameObject = effect });
     }
 
-    private void Fill(SceneObject effect, GameSound? sound, bool loops, ReadOnlySpan<Spray> sprays)
+    /// <summary>Gives how long the sound is.</summary>
+    private float Fill(SceneObject effect, GameSound? sound, bool loops, ReadOnlySpan<Spray> sprays)
     {
         foreach (var spray in sprays)
             _sparks.Add(effect.Transform, spray);
         if (sound == null)
-            return;
+            return 0;
         var source = effect.Add<AudioSource>();
         source.Clip = _sounds[sound.Value];
         source.Loops = loops;
         source.PlaysWhenShown = true;
+        return source.Clip.Samples / (float)source.Clip.SampleRate;
     }
-
-    private static FxActionEnableDisableGameObject Switch(SceneObject effect, bool isOn) =>
-        new() { gameObject = effect, stateToChange = isOn };
 }

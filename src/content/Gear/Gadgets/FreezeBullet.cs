@@ -4,7 +4,6 @@ using Talvo.Art.Sounds;
 using Talvo.Character;
 using Talvo.Content.Building;
 using Talvo.Content.Gear.Effects;
-using Talvo.Content.Sounds;
 using Talvo.Effects;
 using Talvo.Track;
 
@@ -17,13 +16,12 @@ internal sealed class FreezeBullet : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        var sparks = await content.Of<Sparks>();
-        var sounds = await content.Of<GameSounds>();
+        var effects = await content.Of<EffectDesk>();
 
         var bullet = SceneObject.Template("FreezeBullet");
         bullet.Layer = Layers.Number("Character");
         var reach = bullet.Add<SphereCollider>();
-        (reach.Center, reach.Radius) = (new(0, 0.8f, 0), 0.4f);
+        (reach.Center, reach.Radius) = (new(0, 0.9f, 0), 0.5f);
         Template = bullet.Add<Bullet>();
         Template.ignore =
         [
@@ -36,58 +34,24 @@ internal sealed class FreezeBullet : IContent
         Template._effectTransform = shard.Transform;
         var renderer = shard.Add<MeshRenderer>();
         var ice = new MeshBuilder();
-        ice.AddBall(default, new(0.07f, 0.07f, 0.26f), GearEffects.Ice.Glowing(0.7f), 6, 5);
+        ice.AddBall(default, new(0.09f, 0.09f, 0.34f), EffectColors.Ice.Glowing(0.7f), 6, 5);
         renderer.SharedMesh = ice.ToMesh("Shard");
         renderer.SharedMaterial = new(Shaders.Figure) { Name = "Ice" };
-        sparks.Add(
-            shard.Transform,
-            new(SparkPicture.Puff, GearEffects.Ice, GearEffects.Frost.Fade(0))
-            {
-                Rate = 130,
-                Speed = 0.3f,
-                Life = 0.25f,
-                Size = 0.24f,
-            }
-        );
+        effects.While(shard, null, GadgetSprays.Trail);
 
         // The bullet is gone when its hit is seen.
-        var hit = SceneObject.Template("FreezeHit");
-        sparks.Add(
-            hit.Transform,
-            new(SparkPicture.Puff, GearEffects.Ice, GearEffects.Frost.Fade(0))
-            {
-                Count = 14,
-                Speed = 3,
-                Life = 0.5f,
-                Size = 0.6f,
-                Sizes = [0.5f, 1.4f],
-            }
-        );
-        sparks.Add(
-            hit.Transform,
-            new(SparkPicture.Twinkle, Color.White, GearEffects.Frost)
-            {
-                Count = 12,
-                Speed = 5,
-                Life = 0.45f,
-                Size = 0.3f,
-                Pull = new(0, -9, 0),
-            }
-        );
-        var sound = hit.Add<AudioSource>();
-        (sound.Clip, sound.PlaysWhenShown) = (sounds[GameSound.Freeze], true);
-        bullet.Add<FxEventManager>().Events[FxEventType.INGAME_LO_FreezeBulletHit] = new()
-        {
-            Actions =
-            [
+        var hit = effects.Make("FreezeHit", GameSound.Freeze, GadgetSprays.FrozenHit);
+        bullet
+            .Add<FxEventManager>()
+            .Add(
+                FxEventType.INGAME_LO_FreezeBulletHit,
                 new FxActionInstantiateObject
                 {
-                    Prefab = hit,
+                    Prefab = hit.Template,
                     Parent = shard.Transform,
                     ParentPositionOnly = true,
-                    Duration = 1,
-                },
-            ],
-        };
+                    Duration = hit.Seconds,
+                }
+            );
     }
 }

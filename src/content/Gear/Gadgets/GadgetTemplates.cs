@@ -1,5 +1,4 @@
 using System.Numerics;
-using Talvo.Art;
 using Talvo.Art.Figures.Agents;
 using Talvo.Art.Gear;
 using Talvo.Art.Modelling;
@@ -65,117 +64,33 @@ internal sealed class GadgetTemplates : IContent
 
     private void AddFreezeGun(SceneObject runner)
     {
-        var gun = Add<GadgetFreezeGun>(runner, IGadget.GadgetType.Gun);
-        var hand = Hold<MeshRenderer>(runner, _freezeGun).Transform;
-        gun._shootTransform = new SceneObject("Muzzle", hand).Transform;
-        gun._shootTransform.LocalPosition = FreezeGun.Muzzle;
+        var (gun, effects) = Add<GadgetFreezeGun>(runner, IGadget.GadgetType.Gun);
+        var hand = Hold<MeshRenderer>(runner, _freezeGun);
+        gun._shootTransform = PlaceIn(hand, "Muzzle", FreezeGun.Muzzle);
         gun.FreezRayBullet = _bullet.Template;
         gun.ShootFrequency = 2;
-        _effects.On(
-            gun.SceneObject.Get<FxEventManager>()!,
-            FxEventType.INGAME_CH_Shoot,
-            gun._shootTransform,
-            GameSound.FreezeShot,
-            new(SparkPicture.Puff, GearEffects.Ice, GearEffects.Frost.Fade(0))
-            {
-                Count = 7,
-                Speed = 3.5f,
-                Size = 0.22f,
-                Sizes = [0.5f, 1.6f],
-                Life = 0.3f,
-                Shape = ParticleShape.Cone,
-                Room = new(0.03f),
-                IsLocal = true,
-            },
-            new(SparkPicture.Twinkle, Color.White, GearEffects.Ice.Fade(0))
-            {
-                Count = 1,
-                Speed = 0,
-                Size = 0.7f,
-                Life = 0.12f,
-                IsLocal = true,
-            }
-        );
-        _effects.While(
-            hand.SceneObject,
-            null,
-            new Spray(SparkPicture.Puff, GearEffects.Ice.Fade(0.5f), GearEffects.Frost.Fade(0))
-            {
-                Rate = 14,
-                Speed = 0.2f,
-                Size = 0.16f,
-                Sizes = [0.6f, 1.8f],
-                Place = FreezeGun.Muzzle,
-            }
-        );
+        _effects.While(hand.SceneObject, null, GadgetSprays.Vapour);
+        _effects
+            .Make("FreezeShot", GameSound.FreezeShot, GadgetSprays.Shot)
+            .AddTo(effects, FxEventType.INGAME_CH_Shoot, gun._shootTransform);
     }
 
     private void AddVacuum(SceneObject runner)
     {
-        var vacuum = Add<GadgetVacuum>(runner, IGadget.GadgetType.Gun);
+        var (vacuum, effects) = Add<GadgetVacuum>(runner, IGadget.GadgetType.Gun);
         var hand = Hold<MeshRenderer>(runner, _vacuum);
-        vacuum._suckingTransform = new SceneObject("Mouth", hand.Transform).Transform;
-        vacuum._suckingTransform.LocalPosition = CoinVacuum.Mouth;
-        _effects.While(
-            hand.SceneObject,
-            GameSound.Suction,
-            new Spray(SparkPicture.Puff, GearEffects.Air.Fade(0), GearEffects.Air.Fade(0.9f))
-            {
-                Rate = 46,
-                Speed = -4.2f,
-                Life = 0.26f,
-                Size = 0.13f,
-                Sizes = [1, 0.5f],
-                Stretch = 0.08f,
-                Shape = ParticleShape.Cone,
-                Room = new(0.55f),
-                Angle = 26,
-                Place = CoinVacuum.Mouth + new Vector3(0, 0, 1.05f),
-                IsLocal = true,
-            }
-        );
+        vacuum._suckingTransform = PlaceIn(hand, "Mouth", CoinVacuum.Mouth);
+        _effects.WhileWorking(effects, hand.Transform, GameSound.Suction, GadgetSprays.Suction);
     }
 
     private void AddUmbrella(SceneObject runner)
     {
-        var umbrella = Add<GadgetUmbrella>(runner, IGadget.GadgetType.Gun);
-        var hand = Hold<SkinnedMeshRenderer>(runner, _umbrella);
-        umbrella.renderer = hand.SceneObject.Get<SkinnedMeshRenderer>();
-        umbrella.renderer!.SetBlendShape(0, 100);
-        _effects.While(
-            hand.SceneObject,
-            GameSound.Flames,
-            new Spray(SparkPicture.Puff, GearEffects.Fire)
-            {
-                Rate = 70,
-                Speed = 6,
-                Life = 0.36f,
-                Size = 0.5f,
-                Sizes = [0.3f, 1.4f, 0.6f],
-                Shape = ParticleShape.Cone,
-                Room = new(0.05f),
-                Angle = 24,
-                Place = FlameUmbrella.Tip,
-                IsLocal = true,
-            }
-        );
-        var manager = umbrella.SceneObject.Get<FxEventManager>()!;
-        _effects.On(manager, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform, GameSound.Unfold);
-        _effects.On(
-            manager,
-            FxEventType.INGAME_CH_ObstacleHit,
-            umbrella.Transform,
-            GameSound.Hit,
-            new Spray(SparkPicture.Puff, GearEffects.Fire)
-            {
-                Count = 16,
-                Speed = 5,
-                Life = 0.4f,
-                Size = 0.5f,
-                Place = new(0, 1, 0.8f),
-                IsLocal = true,
-            }
-        );
+        var (umbrella, effects) = Add<GadgetUmbrella>(runner, IGadget.GadgetType.Gun);
+        umbrella.renderer = Hold<SkinnedMeshRenderer>(runner, _umbrella);
+        umbrella.renderer.SetBlendShape(0, 100);
+        _effects.Make("Unfold", GameSound.Unfold).AddTo(effects, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform);
+        _effects.WhileWorking(effects, umbrella.renderer.Transform, GameSound.Flames, GadgetSprays.Flames);
+        _effects.Make("Blaze", GameSound.Hit, GadgetSprays.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
     }
 
     /// <summary>She wears them under the jacket.</summary>
@@ -183,60 +98,34 @@ internal sealed class GadgetTemplates : IContent
     {
         Add<GadgetGlideSuit>(runner, IGadget.GadgetType.Fly);
         var flight = Worn.InFlight.AddTo(runner);
-        var body = runner.GetBelow<SkinnedMeshRenderer>()!;
         var wings = new SceneObject("Wings", flight.Transform).Add<SkinnedMeshRenderer>();
         wings.SharedMesh = GlideWings.Make(look);
         wings.SharedMaterial = _material;
-        wings.Bones = body.Bones;
-        _effects.While(
-            flight,
-            GameSound.Wind,
-            new Spray(SparkPicture.Puff, Color.White.Fade(0), Color.White.Fade(0.7f), Color.White.Fade(0))
-            {
-                Rate = 12,
-                Speed = 0,
-                Life = 0.5f,
-                Size = 0.035f,
-                Sizes = [1],
-                Stretch = 0.08f,
-                Shape = ParticleShape.Box,
-                Room = new(2.4f, 1.2f, 0.4f),
-                Pull = new(0, 0, -30),
-            }
-        );
+        wings.Bones = runner.GetBelow<SkinnedMeshRenderer>()!.Bones;
+        _effects.While(flight, GameSound.Wind, GadgetSprays.Wind);
     }
 
     private void AddRockets(SceneObject runner)
     {
         Add<GadgetGlideSuit>(runner, IGadget.GadgetType.Fly);
-        var flight = Worn.InFlight.AddTo(runner);
-        _effects.While(flight, GameSound.Rockets, Flame(-1), Flame(1));
-
-        static Spray Flame(int side) =>
-            new(SparkPicture.Puff, GearEffects.Fire)
-            {
-                Rate = 70,
-                Speed = 5,
-                Life = 0.24f,
-                Size = 0.3f,
-                Sizes = [0.6f, 1, 0.2f],
-                Shape = ParticleShape.Cone,
-                Room = new(0.02f),
-                Angle = 7,
-                Place = new(side * 0.135f, -0.15f, -0.2f),
-                Turn = new(90, 0, 0),
-                IsLocal = true,
-            };
+        _effects.While(Worn.InFlight.AddTo(runner), GameSound.Rockets, GadgetSprays.Rocket(-1), GadgetSprays.Rocket(1));
     }
 
-    private static T Add<T>(SceneObject runner, IGadget.GadgetType held)
+    private static (T Gadget, FxEventManager Effects) Add<T>(SceneObject runner, IGadget.GadgetType held)
         where T : IGadget, new()
     {
         var gadget = new SceneObject("Gadget", runner.Transform);
-        gadget.Add<FxEventManager>();
+        var effects = gadget.Add<FxEventManager>();
         var made = gadget.Add<T>();
         made.Type = held;
-        return made;
+        return (made, effects);
+    }
+
+    private static Transform PlaceIn(Component hand, string name, Vector3 place)
+    {
+        var transform = new SceneObject(name, hand.Transform).Transform;
+        transform.LocalPosition = place;
+        return transform;
     }
 
     /// <summary>Puts something into the right hand, where it is seen while he uses it.</summary>

@@ -28,6 +28,18 @@ public sealed class CarBody(CarLook look)
 
     public Mesh Make() => Mesh.FromBytes(ArtCache.Get("gear/car", Version, look.ToString(), () => Build().ToMesh().ToBytes()), "Car");
 
+    /// <summary>On its wheels, as an icon.</summary>
+    public byte[] PaintPortrait()
+    {
+        return ArtCache.Get("gear/car-portrait", Version, look.ToString(), () => Portrait.Paint(OnWheels(), yaw: 52, pitch: 18));
+
+        Mesh OnWheels()
+        {
+            var axle = BuildAxle();
+            return Build().Add(axle, Matrix4x4.CreateTranslation(FrontAxle)).Add(axle, Matrix4x4.CreateTranslation(RearAxle)).ToMesh();
+        }
+    }
+
     public static MeshBuilder BuildAxle()
     {
         var axle = new MeshBuilder();

@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Flies straight ahead until it hits an obstacle or has come too far.</summary>
+/// <summary>Flies straight ahead until it hits an obstacle or has come too far. Then it waits, hidden, for its next flight.</summary>
 public class Bullet : Script
 {
     /// <summary>What it flies through.</summary>
@@ -38,6 +38,7 @@ public class Bullet : Script
     {
         Transform.SetPose(characterPosition, characterRotation);
         _effectTransform.Position = gadgetShootPosition;
+        SceneObject.IsActive = true;
     }
 
     public void OnUpdate(float deltaTime)
@@ -53,7 +54,7 @@ public class Bullet : Script
         Destroyed?.Invoke(this);
         if (wasCollided)
             FxEventManager.FindManager([Transform])?.Play(FxEventType.INGAME_LO_FreezeBulletHit, _effectTransform);
-        Objects.Destroy(SceneObject);
+        SceneObject.IsActive = false;
     }
 
     protected override void OnWake() => SceneObject.Add<RigidBody>().IsSwept = true;

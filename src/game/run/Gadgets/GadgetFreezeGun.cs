@@ -20,6 +20,7 @@ public class GadgetFreezeGun : IGadget
     public float ShootFrequency = 0.5f;
 
     private readonly List<Bullet> _bullets = [];
+    private readonly Stack<Bullet> _waitingBullets = [];
     private CharacterEvents _characterEvents = null!;
     private BoxCollider _instantFreeze = null!;
     private float _shotTimer;
@@ -69,15 +70,31 @@ public class GadgetFreezeGun : IGadget
         Shoot();
     }
 
+    protected override void OnDestroyed()
+    {
+        foreach (var bullet in _bullets.Concat(_waitingBullets))
+            Objects.Destroy(bullet.SceneObject);
+    }
+
     private void Shoot()
     {
-        var bullet = Objects.Copy(FreezRayBullet);
+        var bullet = _waitingBullets.TryPop(out var waiting) ? waiting : MakeBullet();
         bullet.Init(_characterTransform.Forward, BulletSpeed, BulletRange, this);
         bullet.Shoot(_characterTransform.Position, _shootTransform.Position, _characterTransform.Rotation);
-        bullet.Collided = obstacle => Freeze(obstacle);
-        bullet.Destroyed = gone => _bullets.Remove(gone);
         _bullets.Add(bullet);
         Play(FxEventType.INGAME_CH_Shoot);
+    }
+
+    private Bullet MakeBullet()
+    {
+        var bullet = Objects.Copy(FreezRayBullet);
+        bullet.Collided = obstacle => Freeze(obstacle);
+        bullet.Destroyed = gone =>
+        {
+            _bullets.Remove(gone);
+            _waitingBullets.Push(gone);
+        };
+        return bullet;
     }
 
     /// <summary>What is frozen on his way breaks when he runs into it.</summary>

@@ -8,7 +8,7 @@ namespace Talvo.Art.Figures.Agents;
 /// </summary>
 public sealed partial class AgentFigure
 {
-    private const int Version = 10;
+    private const int Version = 11;
 
     private readonly AgentLook _look;
     private readonly bool _isFine;

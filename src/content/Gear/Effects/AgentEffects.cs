@@ -3,12 +3,12 @@ using Talvo.Art;
 using Talvo.Art.Sounds;
 using Talvo.Content.Building;
 using Talvo.Effects;
-using static Talvo.Content.Gear.Effects.GearEffects;
+using static Talvo.Content.Gear.Effects.EffectColors;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>What is seen and heard of a runner's moves, whoever he is.</summary>
-internal sealed class RunnerEffects : IContent
+/// <summary>What is seen and heard of an agent's moves, whoever he is, and when he is chosen or rises in rank.</summary>
+internal sealed class AgentEffects : IContent
 {
     private static readonly Vector3 Middle = new(0, 0.9f, 0);
 
@@ -34,12 +34,11 @@ internal sealed class RunnerEffects : IContent
         IsLocal = true,
     };
 
-    private EffectDesk _effects = null!;
+    private readonly List<(FxEventType Happens, Effect Effect)> _effects = [];
 
-    public async Task AddTo(ContentBuilder content) => _effects = await content.Of<EffectDesk>();
-
-    public void AddTo(FxEventManager runner)
+    public async Task AddTo(ContentBuilder content)
     {
+        var desk = await content.Of<EffectDesk>();
         On(
             FxEventType.INGAME_CH_Slide,
             GameSound.Slide,
@@ -62,10 +61,20 @@ internal sealed class RunnerEffects : IContent
         On(FxEventType.INGAME_CH_AbilityEnabled, GameSound.Unfold, Ring(Air));
         On(FxEventType.INGAME_CH_AbilityDisabled, null, DustOf(8));
         On(FxEventType.INGAME_CH_MissionMilestones, GameSound.PowerUp, Ring(Gold), Stars);
+        On(FxEventType.GUI_Selected, GameSound.PowerUp, Stars with { Count = 14 });
+        On(FxEventType.GUI_UpgradeCharacter, GameSound.PowerUp, Ring(Gold), Stars with { Count = 24, Speed = 4, Life = 0.7f });
         On(FxEventType.INGAME_CH_BossFightEnd, GameSound.PowerUp, Ring(Gold), Stars with { Count = 20 });
 
         void On(FxEventType happens, GameSound? sound, params ReadOnlySpan<Spray> sprays) =>
-            _effects.On(runner, happens, runner.Transform, sound, sprays);
+            _effects.Add((happens, desk.Make($"{happens}", sound, sprays)));
+    }
+
+    /// <summary>For runs and menus alike: each asks only for what happens there.</summary>
+    public void AddTo(SceneObject agent)
+    {
+        var manager = agent.Add<FxEventManager>();
+        foreach (var (happens, effect) in _effects)
+            effect.AddTo(manager, happens, agent.Transform);
     }
 
     private static Spray DustOf(int count) =>

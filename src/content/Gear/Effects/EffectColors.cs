@@ -3,7 +3,7 @@ using Talvo.Art;
 namespace Talvo.Content.Gear.Effects;
 
 /// <summary>The colours that effects are mixed from.</summary>
-internal static class GearEffects
+internal static class EffectColors
 {
     public static readonly Color Ice = Color.Hex("E6F6FF");
     public static readonly Color Frost = Color.Hex("8CCBFF");

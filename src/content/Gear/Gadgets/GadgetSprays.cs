@@ -1,0 +1,144 @@
+using System.Numerics;
+using Talvo.Art;
+using Talvo.Art.Gear;
+using Talvo.Content.Gear.Effects;
+using static Talvo.Content.Gear.Effects.EffectColors;
+
+namespace Talvo.Content.Gear.Gadgets;
+
+/// <summary>What comes out of gadgets, and what goes in.</summary>
+internal static class GadgetSprays
+{
+    public static readonly Spray Vapour = new(SparkPicture.Puff, Ice.Fade(0.5f), Frost.Fade(0))
+    {
+        Rate = 14,
+        Speed = 0.2f,
+        Size = 0.16f,
+        Sizes = [0.6f, 1.8f],
+        Place = FreezeGun.Muzzle,
+    };
+
+    /// <summary>At the muzzle, with each shot.</summary>
+    public static readonly Spray[] Shot =
+    [
+        new(SparkPicture.Puff, Ice, Frost.Fade(0))
+        {
+            Count = 7,
+            Speed = 3.5f,
+            Size = 0.22f,
+            Sizes = [0.5f, 1.6f],
+            Life = 0.3f,
+            Shape = ParticleShape.Cone,
+            Room = new(0.03f),
+            IsLocal = true,
+        },
+        new(SparkPicture.Twinkle, Color.White, Ice.Fade(0))
+        {
+            Count = 1,
+            Speed = 0,
+            Size = 0.7f,
+            Life = 0.12f,
+            IsLocal = true,
+        },
+    ];
+
+    public static readonly Spray[] FrozenHit =
+    [
+        new(SparkPicture.Puff, Ice, Frost.Fade(0))
+        {
+            Count = 14,
+            Speed = 3,
+            Life = 0.5f,
+            Size = 0.6f,
+            Sizes = [0.5f, 1.4f],
+        },
+        new(SparkPicture.Twinkle, Color.White, Frost)
+        {
+            Count = 12,
+            Speed = 5,
+            Life = 0.45f,
+            Size = 0.3f,
+            Pull = new(0, -9, 0),
+        },
+    ];
+
+    /// <summary>Behind a flying shard.</summary>
+    public static readonly Spray Trail = new(SparkPicture.Puff, Ice, Frost.Fade(0))
+    {
+        Rate = 130,
+        Speed = 0.3f,
+        Life = 0.3f,
+        Size = 0.32f,
+    };
+
+    /// <summary>Begins ahead of the vacuum and ends in its mouth.</summary>
+    public static readonly Spray Suction = new(SparkPicture.Puff, Air.Fade(0), Air.Fade(0.9f))
+    {
+        Rate = 46,
+        Speed = -4.2f,
+        Life = 0.26f,
+        Size = 0.13f,
+        Sizes = [1, 0.5f],
+        Stretch = 0.08f,
+        Shape = ParticleShape.Cone,
+        Room = new(0.55f),
+        Angle = 26,
+        Place = CoinVacuum.Mouth + new Vector3(0, 0, 1.05f),
+        IsLocal = true,
+    };
+
+    public static readonly Spray Flames = new(SparkPicture.Puff, Fire)
+    {
+        Rate = 70,
+        Speed = 6,
+        Life = 0.36f,
+        Size = 0.5f,
+        Sizes = [0.3f, 1.4f, 0.6f],
+        Shape = ParticleShape.Cone,
+        Room = new(0.05f),
+        Angle = 24,
+        Place = FlameUmbrella.Tip,
+        IsLocal = true,
+    };
+
+    /// <summary>What breaks at the umbrella.</summary>
+    public static readonly Spray Blaze = new(SparkPicture.Puff, Fire)
+    {
+        Count = 16,
+        Speed = 5,
+        Life = 0.4f,
+        Size = 0.5f,
+        Place = new(0, 1, 0.8f),
+        IsLocal = true,
+    };
+
+    public static readonly Spray Wind = new(SparkPicture.Puff, Color.White.Fade(0), Color.White.Fade(0.7f), Color.White.Fade(0))
+    {
+        Rate = 12,
+        Speed = 0,
+        Life = 0.5f,
+        Size = 0.035f,
+        Sizes = [1],
+        Stretch = 0.08f,
+        Shape = ParticleShape.Box,
+        Room = new(2.4f, 1.2f, 0.4f),
+        Pull = new(0, 0, -30),
+    };
+
+    /// <param name="side">Of the back: 1 is right, -1 left.</param>
+    public static Spray Rocket(int side) =>
+        new(SparkPicture.Puff, Fire)
+        {
+            Rate = 70,
+            Speed = 5,
+            Life = 0.24f,
+            Size = 0.3f,
+            Sizes = [0.6f, 1, 0.2f],
+            Shape = ParticleShape.Cone,
+            Room = new(0.02f),
+            Angle = 7,
+            Place = new(side * 0.135f, -0.15f, -0.2f),
+            Turn = new(90, 0, 0),
+            IsLocal = true,
+        };
+}

@@ -1,0 +1,145 @@
+using SkiaSharp;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Figures;
+
+/// <summary>
+/// Paints models as icons, with an ink edge like all of them. It draws by itself what a figure's shader would, since nothing else can
+/// while content is built.
+/// </summary>
+public sealed class Portrait
+{
+    private const int Size = 256;
+    private const int Margin = 14;
+
+    /// <summary>So many pixels across one of the picture.</summary>
+    private const int Fineness = 3;
+    private const int Canvas = Size * Fineness;
+    private const float InkEdge = 5.5f;
+
+    private static readonly Color Ink = Color.Hex("0F1B42");
+    private static readonly Vector3 Sun = Vector3.Normalize(new(-0.50f, 0.62f, -0.62f));
+    private static readonly Vector3 SunColor = new(1.34f, 1.16f, 0.98f);
+    private static readonly Vector3 Sky = new(0.46f, 0.54f, 0.90f);
+    private static readonly Vector3 Ground = new(0.46f, 0.36f, 0.52f);
+
+    private readonly Matrix4x4 _toViewer;
+    private readonly Func<Vector3, bool> _isSeen;
+    private readonly float[] _depths = new float[Canvas * Canvas];
+    private readonly SKColor[] _pixels = new SKColor[Canvas * Canvas];
+
+    private Portrait(float yaw, float pitch, Func<Vector3, bool> isSeen)
+    {
+        _toViewer =
+            Matrix4x4.CreateRotationY(float.DegreesToRadians(180 - yaw)) * Matrix4x4.CreateRotationX(-float.DegreesToRadians(pitch));
+        _isSeen = isSeen;
+        Array.Fill(_depths, float.MaxValue);
+    }
+
+    /// <param name="yaw">How far it is turned away from whoever looks at it, in degrees.</param>
+    /// <param name="pitch">How far he looks down on it.</param>
+    /// <param name="isSeen">Which places of the model are shown, if not all: of a figure, a bust is enough.</param>
+    /// <returns>A picture file; see <see cref="Cut"/>.</returns>
+    public static byte[] Paint(Mesh model, float yaw, float pitch, Func<Vector3, bool>? isSeen = null)
+    {
+        var portrait = new Portrait(yaw, pitch, isSeen ?? (_ => true));
+        portrait.Draw(model);
+        return portrait.Finish();
+    }
+
+    /// <summary>As large as other icons: 100 units, and the ink edge beyond.</summary>
+    public static Sprite Cut(string name, byte[] picture) =>
+        new(Texture.FromFile(name, picture), new(0, 0, Size, Size), (Size - 2 * Margin) / 100f) { Name = name };
+
+    /// <summary>The model fills the picture, whatever its size is.</summary>
+    private void Draw(Mesh model)
+    {
+        var (corners, normals, colors, triangles) = (model.Vertices, model.Normals, model.Colors, model.Triangles);
+        var places = Array.ConvertAll(corners, corner => Vector3.Transform(corner, _toViewer));
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        for (var i = 0; i < corners.Length; i++)
+            if (_isSeen(corners[i]))
+            {
+                low = Vector2.Min(low, places[i].AsVector2());
+                high = Vector2.Max(high, places[i].AsVector2());
+            }
+        var scale = (Size - 2 * Margin) * Fineness / MathF.Max(high.X - low.X, high.Y - low.Y);
+        var middle = (low + high) / 2;
+        for (var i = 0; i < places.Length; i++)
+            places[i] = new(Canvas / 2f + (places[i].X - middle.X) * scale, Canvas / 2f - (places[i].Y - middle.Y) * scale, places[i].Z);
+
+        for (var i = 0; i < triangles.Length; i += 3)
+            Fill(triangles[i], triangles[i + 1], triangles[i + 2]);
+
+        void Fill(int first, int second, int third) =>
+            this.Fill(
+                places[first],
+                places[second],
+                places[third],
+                (ofFirst, ofSecond, ofThird) =>
+                {
+                    if (!_isSeen(corners[first] * ofFirst + corners[second] * ofSecond + corners[third] * ofThird))
+                        return null;
+                    var normal = normals[first] * ofFirst + normals[second] * ofSecond + normals[third] * ofThird;
+                    var paint = ToVector(colors[first]) * ofFirst + ToVector(colors[second]) * ofSecond + ToVector(colors[third]) * ofThird;
+                    return Light(Vector3.Normalize(Vector3.TransformNormal(normal, _toViewer)), paint);
+                }
+            );
+    }
+
+    /// <param name="colorAt">Gets the shares that the three corners have in a place. Null: nothing is there.</param>
+    private void Fill(Vector3 a, Vector3 b, Vector3 c, Func<float, float, float, SKColor?> colorAt)
+    {
+        var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+        if (area >= 0)
+            return;
+        var (left, right) = ((int)MathF.Min(a.X, MathF.Min(b.X, c.X)), (int)MathF.Max(a.X, MathF.Max(b.X, c.X)) + 1);
+        var (top, bottom) = ((int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y)), (int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) + 1);
+        for (var y = Math.Max(0, top); y <= Math.Min(Canvas - 1, bottom); y++)
+        for (var x = Math.Max(0, left); x <= Math.Min(Canvas - 1, right); x++)
+        {
+            var (px, py) = (x + 0.5f, y + 0.5f);
+            var ofA = ((b.X - px) * (c.Y - py) - (b.Y - py) * (c.X - px)) / area;
+            var ofB = ((c.X - px) * (a.Y - py) - (c.Y - py) * (a.X - px)) / area;
+            var ofC = 1 - ofA - ofB;
+            var depth = a.Z * ofA + b.Z * ofB + c.Z * ofC;
+            if (ofA < 0 || ofB < 0 || ofC < 0 || depth >= _depths[y * Canvas + x] || colorAt(ofA, ofB, ofC) is not { } color)
+                continue;
+            _depths[y * Canvas + x] = depth;
+            _pixels[y * Canvas + x] = color;
+        }
+    }
+
+    private static Vector4 ToVector(Color color) => new(color.R, color.G, color.B, color.A);
+
+    private static SKColor Light(Vector3 normal, Vector4 paint)
+    {
+        var own = new Vector3(paint.X, paint.Y, paint.Z);
+        own *= own;
+        var wrap = Math.Clamp(0.72f * Vector3.Dot(normal, Sun) + 0.28f, 0, 1);
+        var light = own * (Vector3.Lerp(Ground, Sky, normal.Y / 2 + 0.5f) + SunColor * wrap * wrap);
+        light = Vector3.Lerp(own * 2.2f, light, paint.W);
+        light *= (Vector3.One + 0.12f * light) / (Vector3.One + 0.42f * light);
+        return new Color(Tone(light.X), Tone(light.Y), Tone(light.Z)).ToSkia();
+
+        static float Tone(float value) => MathF.Min(1, 1.09f * MathF.Sqrt(value));
+    }
+
+    private byte[] Finish()
+    {
+        using var drawn = new SKBitmap(Canvas, Canvas) { Pixels = _pixels };
+        using var image = SKImage.FromBitmap(drawn);
+        using var painter = new Painter(Size, Size);
+        using var dilated = SKImageFilter.CreateDilate(InkEdge * Fineness, InkEdge * Fineness);
+        using var silhouette = new SKPaint
+        {
+            ImageFilter = dilated,
+            ColorFilter = SKColorFilter.CreateBlendMode(Ink.ToSkia(), SKBlendMode.SrcIn),
+        };
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        painter.Canvas.Scale(1f / Fineness);
+        painter.Canvas.DrawImage(image, 0, 0, smooth, silhouette);
+        painter.Canvas.DrawImage(image, 0, 0, smooth);
+        return painter.ToPng();
+    }
+}
