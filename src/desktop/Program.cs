@@ -30,7 +30,8 @@ if (window == null)
 }
 
 var program = Assembly.GetExecutingAssembly();
-EngineLog.Written += entry => Console.Error.WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
+EngineLog.Written += entry =>
+    (entry.Kind == EngineLogKind.Plain ? Console.Out : Console.Error).WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
 using var server = new GameServer(new() { DataFolder = options.Data ?? Folders.DataOf(name), Clock = new GameClock() });
 Framework.DefaultConfig = new() { ["connection"] = server.Connection };
 IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);

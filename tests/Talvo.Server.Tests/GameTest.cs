@@ -44,16 +44,29 @@ public abstract class GameTest : StageTest
         Open();
     }
 
+    protected static bool HasFocus
+    {
+        set => Player.HasFocus = value;
+    }
+
     protected void StopServer() => _server.Dispose();
+
+    /// <summary>Requests that found no server leave errors behind, some of them only when memory is cleared up.</summary>
+    protected void TakeLostRequests()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Assert.NotEmpty(TakeErrors());
+    }
 
     protected void BringServerBack() => _server = Serve(_server.Port);
 
     protected static void LeaveWindow(int seconds)
     {
-        Player.HasFocus = false;
+        HasFocus = false;
         Run();
         Run(1, seconds);
-        Player.HasFocus = true;
+        HasFocus = true;
         Run();
     }
 
@@ -63,6 +76,14 @@ public abstract class GameTest : StageTest
         Run();
         Player.Keys.Clear();
         Run();
+    }
+
+    /// <summary>What stands on one of the boards; null while it is not shown.</summary>
+    protected static string? Read(string board)
+    {
+        List<Board> shown = [];
+        Objects.FindAll(shown);
+        return shown.Find(found => found.Name == $"{board}(Clone)")?.Text;
     }
 
     /// <summary>What the game says and waits for an answer to.</summary>
@@ -91,7 +112,7 @@ public abstract class GameTest : StageTest
     private void Open()
     {
         Framework.DefaultConfig = new() { ["connection"] = _server.Connection };
-        Scenes.Load("Start");
+        Scenes.Load("Boot");
     }
 
     private static void Close()

@@ -26,7 +26,7 @@ public sealed class StartTests : GameTest
         Press(KeyCode.Return);
 
         WaitFor(IsReady);
-        Assert.NotEmpty(TakeErrors());
+        TakeLostRequests();
     }
 
     [Fact]

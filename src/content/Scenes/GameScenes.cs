@@ -13,7 +13,7 @@ internal sealed class GameScenes : IContent
         var boot = SceneObject.Template("Bootstrapper");
         screens.Blind.Transform.SetParent(boot.Transform, keepWorldPose: false);
         boot.Add<Bootstrapper>()._loadingScreenCanvas = screens.Blind;
-        content.Resources.Add("scenes/Start", new SceneAsset { Roots = { boot } });
+        content.Resources.Add("scenes/Boot", new SceneAsset { Roots = { boot } });
 
         var root = SceneObject.Template(nameof(TalvoAppContext));
         var context = root.Add<TalvoAppContext>();

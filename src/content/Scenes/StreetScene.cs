@@ -36,7 +36,6 @@ internal sealed class StreetScene : IContent
             var name = mood == 0 ? "Street" : $"Street{LagoonMoods.All[mood].Name}";
             content.Resources.Add($"scenes/{name}", Build(mood));
         }
-        content.Resources.Add("scenes/Boot", Build(mood: 0));
 
         SceneAsset Build(int mood)
         {

@@ -8,5 +8,5 @@ public class IngameControllerFactory(bool isTutorial)
 {
     public bool IsTutorial => isTutorial;
 
-    public IIngameController CreateController() => new PlainIngameController();
+    public virtual IIngameController CreateController() => new PlainIngameController();
 }

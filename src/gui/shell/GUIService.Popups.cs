@@ -1,6 +1,8 @@
 using System.Net;
 using Korvat.Client.Network;
+using Korvat.Core;
 using Korvat.Json;
+using Korvat.Localization;
 using Korvat.Model;
 using Korvat.Utils;
 using Stage;
@@ -79,6 +81,18 @@ public partial class GUIService
     /// <summary>Ends when the player has seen what he lacks; he may have bought it meanwhile.</summary>
     public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount) =>
         PopupMessage(ErrorHandler.LocalizeOrDefault(LocalizationKeys.FAILEDBUYITEM, ""), needCloseButton: true);
+
+    /// <summary>Lists what the player has got.</summary>
+    /// <param name="id">The item that it was for; 0 for none.</param>
+    public virtual Task ShowRewardAsync(uint id, IReadOnlyDictionary<uint, int> changedItems, bool forceShowPopup) =>
+        changedItems.Count > 0 ? PopupMessage(Describe(changedItems), needCloseButton: true) : Task.CompletedTask;
+
+    /// <summary>A line for each.</summary>
+    internal static string Describe(IReadOnlyDictionary<uint, int> items)
+    {
+        var texts = ServiceLocator.Find<LocalizationService>()!;
+        return string.Join('\n', items.Select(item => $"{texts.GetLocalizationName(item.Key)}  +{item.Value}"));
+    }
 
     /// <summary>Short waits show nothing.</summary>
     private static async Task ShowAfterDelay(SceneObject popup)

@@ -31,7 +31,7 @@ public class RunnerMeetsTests : RunnerTest
 
         Assert.Equal(["coin", "bundle", "suitcase"], _heard);
         Assert.Equal(["no more suitcases", "charge", "pigeon"], _run.Notes);
-        Assert.Equal([3], suitcases.PickedUpIndexes);
+        Assert.Equal("[3]", suitcases.GetPickedUpIndexes().ToJson());
         Assert.Equal([true, true, true, true, false], pickups.Select(pickup => pickup.NeedDespawn));
     }
 

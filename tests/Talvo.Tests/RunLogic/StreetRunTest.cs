@@ -5,6 +5,8 @@ using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.GameLogic;
 using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.GUI.Plain;
 using Talvo.Player;
 using Talvo.Rendering;
 using Talvo.Sounds;
@@ -88,6 +90,7 @@ public abstract class StreetRunTest : AppTest
     private protected void StartRun(Action<InGameData>? change = null, ITutorialServiceIngame? tutorial = null)
     {
         var data = Build(tutorial);
+        data.InGameControllerFactory = new UnseenFactory();
         change?.Invoke(data);
         Logic = new(data, new TalvoIngameConfig());
         Logic.Init();
@@ -133,4 +136,15 @@ public abstract class StreetRunTest : AppTest
     }
 
     private sealed class Loader : Script;
+
+    /// <summary>Nothing is packed here that could be shown.</summary>
+    private sealed class UnseenFactory() : IngameControllerFactory(isTutorial: false)
+    {
+        public override IIngameController CreateController() => new UnseenController();
+    }
+
+    private sealed class UnseenController : PlainIngameController
+    {
+        public override Task ShowAsync(bool alignZpos) => Task.CompletedTask;
+    }
 }

@@ -57,6 +57,16 @@ public class ConsistencyService : IService
     public bool IsCriticalRequest(HttpRequest request) =>
         request.Endpoint is { } endpoint && _criticalEndpoints.Contains(endpoint[(endpoint.IndexOf('/') + 1)..]);
 
+    /// <summary>For what must not get lost on its way. The player hears what he is waiting for.</summary>
+    public async Task WaitForConnection()
+    {
+        while (!await _connectionChecker.IsConnected())
+        {
+            await _guiService.PopupMessage(ErrorHandler.CheckNetworkConnectionMessage, needCloseButton: true);
+            await Wait.RealSeconds(TimeBetweenChecks);
+        }
+    }
+
     private Task ResolveNetworkError(KorvatWebResponse response) =>
         response is { HttpRequest: { } request } && response.StatusCode.IsNetworkError()
             ? ResolveInconsistencyAsync(request)
@@ -69,6 +79,7 @@ public class ConsistencyService : IService
         await _guiService.ShowWaitingPopup();
         try
         {
+            await Wait.RealSeconds(TimeBetweenChecks);
             await WaitForConnection();
             await _httpService.Ask($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REFRESH_CRIT_DATA}", new());
         }
@@ -79,17 +90,6 @@ public class ConsistencyService : IService
         finally
         {
             await _guiService.CloseWaitingPopup();
-        }
-    }
-
-    private async Task WaitForConnection()
-    {
-        while (true)
-        {
-            await Wait.RealSeconds(TimeBetweenChecks);
-            if (await _connectionChecker.IsConnected())
-                return;
-            await _guiService.PopupMessage(ErrorHandler.CheckNetworkConnectionMessage, needCloseButton: true);
         }
     }
 }

@@ -2,6 +2,7 @@ using Korvat.Core;
 using Korvat.Json;
 using Talvo.Definitions;
 using Talvo.Events;
+using Talvo.GameMode;
 using Talvo.Player;
 
 namespace Talvo;
@@ -28,6 +29,8 @@ public class UserService : IService
     {
         Me = new(userId);
         ServiceLocator.Find<XPSystemService>();
+        ServiceLocator.Find<EndlessLeaderboardService>();
+        ServiceLocator.Find<EpisodeService>();
     }
 
     /// <summary>Fills in what the balance gives everybody. What the server sends goes over it.</summary>

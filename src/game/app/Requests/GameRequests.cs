@@ -31,8 +31,8 @@ internal static class GameRequests
 
     /// <summary>Tells the player that it failed, and ends when he has read it.</summary>
     /// <param name="textId">Says what has failed.</param>
-    public static Task ShowFailure(this KorvatWebResponse response, string textId) =>
+    public static Task ShowFailure(this KorvatWebResponse response, string? textId) =>
         ServiceLocator
             .Find<GUIService>()!
-            .PopupResponseError(response, ServiceLocator.Find<LocalizationService>()?.Localize(textId), needCloseButton: true);
+            .PopupResponseError(response, ServiceLocator.Find<LocalizationService>()?.Localize(textId ?? ""), needCloseButton: true);
 }

@@ -5,6 +5,7 @@ using Korvat.ResourceManagement;
 using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.GUI.Plain;
 using Talvo.Sounds;
@@ -49,7 +50,12 @@ public partial class GameService
         }
     }
 
-    private Task InitUI() => Task.CompletedTask;
+    /// <summary>Without menus the first open level of the campaign begins. Who may not play now is told why, and asked again.</summary>
+    private async Task InitUI()
+    {
+        var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(_balanceService.GetEpisodeCampaignID);
+        while (!await Begin(campaign)) { }
+    }
 
     /// <summary>The bundles that come with the program.</summary>
     /// <param name="preStart">Those that are needed before the first sound; else the others.</param>

@@ -22,8 +22,6 @@ public partial class GameLogicBase
 
     protected override void ManualInstaniateSubmodules()
     {
-        _moodSetter = Objects.Copy(_gameData.LevelData.MoodSetter!);
-        _ingameController = _gameData.InGameControllerFactory.CreateController();
         _scheduler = ServiceLocator.Find<FrameScheduler>();
         _qualityManager = ServiceLocator.Find<QualityManager>()!;
         _assetManager = ServiceLocator.Find<Data.AssetManager>()!;
@@ -34,6 +32,8 @@ public partial class GameLogicBase
         _abilityEvents = EventLocator.Find<Abilities.Ingame.AbilityEvents>();
         _pigeonEvents = EventLocator.Find<Bosses.PigeonEvents>();
         _timeManager.SubscribeTimeManipulator(_pauseTime);
+        _moodSetter = Objects.Copy(_gameData.LevelData.MoodSetter!);
+        _ingameController = _gameData.InGameControllerFactory.CreateController();
     }
 
     protected override void PreSubModulesInject() { }

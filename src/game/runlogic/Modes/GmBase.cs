@@ -53,6 +53,9 @@ public partial class GmBase
     /// <summary>The suitcases of the run; null for a run without.</summary>
     public ItemDrop? ItemDrop { get; set; }
 
+    /// <summary>For menus to show; null until a run has brought stars.</summary>
+    public JustCompletedLevel? JustCompletedLevelData { get; set; }
+
     /// <summary>How many revives a run sells.</summary>
     public int PaidReviveMaxLvl =>
         _balanceService.GameMode[GameModeData?.ID ?? 0]?.MaxPaidRevive is >= 0 and var max

@@ -1,10 +1,14 @@
+using Korvat.Json;
 using Stage;
 
 namespace Talvo.GameMode;
 
-/// <summary>Decides where suitcases lie: about one in each stretch of a run, mostly in its middle.</summary>
+/// <summary>Decides where suitcases lie: about one in each stretch of a run, mostly in its second half.</summary>
 public class ItemDrop
 {
+    /// <summary>The share at both ends of a stretch that stays empty.</summary>
+    private const float TRESHOLD = 0.05f;
+
     private readonly List<int> _pickedUpIndexes = [];
     private int _dropIndex;
     private float _lastDropDistance;
@@ -12,15 +16,18 @@ public class ItemDrop
     /// <summary>The length of a stretch.</summary>
     public float DistanceInterval { get; set; }
 
+    public bool IsPickedUp => _pickedUpIndexes.Count > 0;
+    public int CollectedItems => _pickedUpIndexes.Count;
+
     /// <summary>The stretches, from 1 on, whose suitcase the runner has.</summary>
-    public IReadOnlyList<int> PickedUpIndexes => _pickedUpIndexes;
+    public JArray GetPickedUpIndexes() => new(_pickedUpIndexes.Select(index => (JValue)index));
 
     public bool CanSpawnAtDistance(float distance)
     {
         if (_dropIndex != 0 && IntervalOf(_lastDropDistance) >= IntervalOf(distance))
             return false;
         var part = distance % DistanceInterval / DistanceInterval;
-        var chance = part is < 0.05f or > 0.95f ? 0 : (1 - MathF.Cos(MathF.PI * part)) / 2;
+        var chance = part is < TRESHOLD or > 1 - TRESHOLD ? 0 : (1 - MathF.Cos(MathF.PI * part)) / 2;
         return SharedRandom.Range(0f, 1) <= chance;
     }
 

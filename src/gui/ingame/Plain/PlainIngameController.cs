@@ -8,12 +8,13 @@ using Talvo.Revive;
 
 namespace Talvo.GUI.Plain;
 
-/// <summary>Shows nothing. A pause lasts as long as the player is away from the program.</summary>
+/// <summary>Shows the score. A pause lasts as long as the player is away from the program.</summary>
 public class PlainIngameController : IIngameController, IModule
 {
     private readonly PauseEvents _pauseEvents = EventLocator.Find<PauseEvents>();
     private readonly Dispatch _pauseEvent = new();
     private readonly Dispatch _gadgetClickedEvent = new();
+    private PlainScoreBoard? _scoreBoard;
     private bool _isAway;
 
     public Action? SkipIntroEvent { get; set; }
@@ -22,7 +23,11 @@ public class PlainIngameController : IIngameController, IModule
 
     public void Init() => _pauseEvents.OnAppPausedOrLostFocus.AddListener(OnAppPausedOrLostFocus);
 
-    public void Destroy() => _pauseEvents.OnAppPausedOrLostFocus.RemoveListener(OnAppPausedOrLostFocus);
+    public void Destroy()
+    {
+        _pauseEvents.OnAppPausedOrLostFocus.RemoveListener(OnAppPausedOrLostFocus);
+        _scoreBoard?.Close();
+    }
 
     public async Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData)
     {
@@ -30,7 +35,11 @@ public class PlainIngameController : IIngameController, IModule
         return true;
     }
 
-    public Task ShowAsync(bool alignZpos) => Task.CompletedTask;
+    public virtual Task ShowAsync(bool alignZpos)
+    {
+        _scoreBoard = new();
+        return Task.CompletedTask;
+    }
 
     public Task ShowCounter() => Task.CompletedTask;
 

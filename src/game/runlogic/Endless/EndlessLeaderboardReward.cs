@@ -1,0 +1,23 @@
+using Korvat.Json;
+using Talvo.Definitions;
+
+namespace Talvo.GameMode;
+
+/// <summary>How an event ended for the player, and what he gets for it.</summary>
+public class EndlessLeaderboardReward(JValue data)
+{
+    public uint EventId { get; } = data[ServerFields.ENDLESS_ID];
+
+    /// <summary>From 1 to 5.</summary>
+    public int LeagueId { get; } = data[ServerFields.LEAGUE_ID];
+    public uint RewardId { get; } = data[ServerFields.REWARD_ID];
+
+    /// <summary>Among the rewards of the league.</summary>
+    public int RewardIndex { get; } = data[ServerFields.REWARD_INDEX];
+    public int Amount { get; } = data[ServerFields.REWARD_AMOUNT];
+    public PromotionType PromotionType { get; } = (PromotionType)(int)data[ServerFields.PROMOTION];
+
+    /// <summary>Above 0 when there is a result to show.</summary>
+    public int Positon { get; } = data[ServerFields.POSITION];
+    public int GroupId { get; } = data[ServerFields.GROUP_ID];
+}

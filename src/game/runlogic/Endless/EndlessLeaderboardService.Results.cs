@@ -1,0 +1,84 @@
+using Korvat.Json;
+using Talvo.Definitions;
+using Talvo.Endless.Model;
+using Talvo.Objectives;
+using Talvo.Player;
+
+namespace Talvo.GameMode;
+
+/// <content>Scores of runs, and rewards at the end of an event.</content>
+public partial class EndlessLeaderboardService
+{
+    /// <summary>Whether the server has booked the run. The player is told when it has not.</summary>
+    /// <param name="distanceScore">Gives experience.</param>
+    public async Task<bool> SendScore(float score, float distanceScore, GmBase gameMode, ObjectiveStats stats)
+    {
+        if (!EnabledSendScore)
+            return true;
+        var me = _userService.Me;
+        PlayerStatUpdate update = new(stats, me.Settings.SelectedCharacter.ID, score, (gameMode as GmEndlessEvent)?.GetLeague());
+        JObject body = new()
+        {
+            [ServerFields.PLAYER_STATS] = update.ToJObject(),
+            [ServerFields.CHARACTER_ID] = update.CharacterID,
+            [ServerFields.SCORE] = score,
+            [ServerFields.COLLECTED_CURRENCY] = (int)(stats[new Objective(ObjectiveKeys.CollectSoftCurrency)]?.GetFullValue() ?? 0),
+            [ServerFields.XP_SCORE] = (int)distanceScore,
+        };
+        if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
+            body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
+
+        var response = await Ask(ServerEndpoints.ENDLESS_EVENT_SEND_SCORE, body);
+        if (response.GetAnswer() is not { } answer)
+        {
+            _endlessLeaderboardEvents.ScoreSentFailed.Raise();
+            await response.ShowFailure(LocalizationKeys.FAILEDCOMPLETELEVEL);
+            return false;
+        }
+        me.PlayerStats.UpdatePlayerStats(update, _balanceService);
+        if (answer[ServerFields.SCORE_RESULT] is JObject { Count: > 0 } result)
+            LastScore = new(result);
+        return true;
+    }
+
+    /// <summary>Keeps a reward that the balance knows.</summary>
+    public void SetReward(uint eventId, EndlessLeaderboardReward reward)
+    {
+        if (_balanceService.TryGetBalanceData(reward.RewardId, out _))
+            Rewards[eventId] = reward;
+    }
+
+    /// <summary>Whether there is the result of an event to show.</summary>
+    public bool HasNewResult() => NeedNewResult && Rewards.Values.Any(reward => reward.Positon > 0);
+
+    /// <summary>Whether the server has given it.</summary>
+    public async Task<bool> ClaimReward(uint endlessDataId)
+    {
+        var response = await Ask(ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD, new() { [ServerFields.EVENT_ID] = endlessDataId });
+        if (response.Success)
+            Rewards.Remove(endlessDataId);
+        (response.Success ? _endlessLeaderboardEvents.ClaimRewardSuccess : _endlessLeaderboardEvents.ClaimRewardFailed).Raise(
+            endlessDataId
+        );
+        return response.Success;
+    }
+
+    private void UserProgressInited(long userId, JObject progress)
+    {
+        if (progress[ServerFields.ENDLESS_DATA] is not JObject data)
+            return;
+        if (data[ServerFields.ENDLESS_RANKS] is JObject ranks)
+            LastScore = new(ranks);
+        SetRewards(data[ServerFields.ENDLESS_REWARDS]);
+    }
+
+    private void SetRewards(JValue rewards)
+    {
+        Rewards.Clear();
+        foreach (var data in rewards.AsArray())
+        {
+            EndlessLeaderboardReward reward = new(data);
+            SetReward(reward.EventId, reward);
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Stage;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Endless.Model;
+using Talvo.Events;
+
+namespace Talvo.GameMode;
+
+/// <summary>
+/// The player's part in endless events: which one he has joined, who else is in his group, what he has scored and what he gets for it.
+/// </summary>
+public partial class EndlessLeaderboardService : IService
+{
+    private static readonly TimeSpan _cacheExpiration = TimeSpan.FromMinutes(1);
+
+    private IHttpService _httpService = null!;
+    private BalanceService _balanceService = null!;
+    private TimeService _timeService = null!;
+    private UserService _userService = null!;
+    private EndlessLeaderboardEvents _endlessLeaderboardEvents = null!;
+    private JoinedEvent? _joinedEvent;
+    private Cache<EndlessLeaderboard> _cache = null!;
+
+    /// <summary>By event, results that the player has not seen yet.</summary>
+    public Dictionary<uint, EndlessLeaderboardReward> Rewards { get; } = [];
+    public EndlessLastScore? LastScore { get; set; }
+
+    /// <summary>Whether runs count. The first one of a tutorial does not.</summary>
+    public bool EnabledSendScore { get; set; } = true;
+
+    /// <summary>Whether results are shown. Tutorials come first.</summary>
+    public bool NeedNewResult { get; set; } = true;
+    public JoinedEvent? JoinedEvent => _joinedEvent ??= JoinedEvent.LoadFromPlayerPrefs();
+
+    public void Initialize()
+    {
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _balanceService = ServiceLocator.Find<BalanceService>()!;
+        _timeService = ServiceLocator.Find<TimeService>()!;
+        _userService = ServiceLocator.Find<UserService>()!;
+        _cache = new(_timeService);
+        _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
+        var userEvents = EventLocator.Find<UserEvents>();
+        userEvents.ProgressInited.AddListener(UserProgressInited);
+        userEvents.UserChanged.AddListener(ResetJoinedEvent);
+    }
+
+    public bool IsJoinedToActiveEvent() => JoinedEvent?.IsActiveEvent(_timeService.GetServerTime()) == true;
+
+    /// <summary>Null while there is none.</summary>
+    public LiveOpsEndlessData? GetActualLiveOpsEndlessData() =>
+        _balanceService.LiveOpsEndless.Rows.Values.FirstOrDefault(row => row.IsAvailableInTime(_timeService.GetServerTime()));
+
+    public void ResetJoinedEvent()
+    {
+        JoinedEvent.Reset();
+        _joinedEvent = null;
+    }
+
+    /// <summary>Takes part in the event that is open.</summary>
+    public async Task Join()
+    {
+        if (GetActualLiveOpsEndlessData() is not { } liveOps)
+            return;
+        await WaitIfNearTheEventEnd(liveOps);
+        if ((await Ask(ServerEndpoints.ENDLESS_EVENT_JOIN, new())).GetAnswer() is not { } answer)
+            return;
+        if (answer.TryGetValue(ServerFields.ENDLESS_REWARDS, out var rewards))
+            SetRewards(rewards);
+        _joinedEvent = JoinedEvent.SaveToPlayerPrefs(Read(ServerFields.EVENT_ID), Read(ServerFields.LEAGUE_ID));
+
+        uint Read(string key) =>
+            answer[key].AsUint() ?? throw new InvalidDataException($"The server does not tell the '{key}' of the event.");
+    }
+
+    /// <summary>Joins first where it is needed. Null while there is no event, or no answer.</summary>
+    public async Task<EndlessLeaderboard?> GetLeaderboard()
+    {
+        if (IsJoinedToActiveEvent() && _cache.GetCache() is { } cached)
+            return cached;
+        if (!IsJoinedToActiveEvent())
+        {
+            await Join();
+            _cache.ClearCache();
+        }
+        if (JoinedEvent is not { } joined || await LoadLeaderboard(joined) is not { } leaderboard)
+            return null;
+        _cache.SetCache(leaderboard, _timeService.GetServerTime() + _cacheExpiration);
+        return leaderboard;
+    }
+
+    public async Task<EndlessLeaderboard?> LoadLeaderboard(JoinedEvent joinResult)
+    {
+        var answer = (await Ask(ServerEndpoints.ENDLESS_EVENT_LEADERBOARD, new())).GetAnswer();
+        if (answer is null || joinResult is not { EndlessData: { } liveOps, EndlessLeague: { } league })
+        {
+            _endlessLeaderboardEvents.LeaderboardArriveFailed.Raise();
+            return null;
+        }
+        var records = answer[ServerFields.LEADERBOARD]
+            [ServerFields.RECORDS]
+            .AsArray()
+            .Select(data => new EndlessLeaderboardRecord(data.AsObject()))
+            .ToList();
+        // The last run may not have reached the ranking yet.
+        if (LastScore is { } last && last.EventId == liveOps.ID && records.Find(record => record.UserId == _userService.Me.ID) is { } own)
+            own.SetScore(MathF.Max(own.Score, (float)last.Score), 0);
+        EndlessLeaderboard leaderboard = new(league, records, _userService.Me, liveOps);
+        _endlessLeaderboardEvents.LeaderboardArriveSuccess.Raise(leaderboard);
+        return leaderboard;
+    }
+
+    /// <summary>Who joins in the last second joins the next event.</summary>
+    public async Task WaitIfNearTheEventEnd(LiveOpsEndlessData liveOps)
+    {
+        if (liveOps.EndDate - _timeService.GetServerTime() is var left && left < TimeSpan.FromSeconds(1))
+            await Wait.RealSeconds((float)left.TotalSeconds);
+    }
+
+    private Task<KorvatWebResponse> Ask(string endpoint, JObject body) =>
+        _httpService.Ask($"{ServerEndpointGroups.ENDLESSEVENT}/{endpoint}", body);
+}

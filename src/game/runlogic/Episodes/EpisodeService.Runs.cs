@@ -1,0 +1,77 @@
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Localization;
+using Talvo.Definitions;
+using Talvo.Objectives;
+using Talvo.Player;
+
+namespace Talvo.GameMode;
+
+/// <content>Levels that were played, by the player or for him.</content>
+public partial class EpisodeService
+{
+    /// <summary>Whether the server has booked the run. The player is told when it has not.</summary>
+    /// <param name="gameMode">Has the level that was played.</param>
+    public async Task<bool> CompleteLevel(GmBase gameMode, ObjectiveStats stats, int score)
+    {
+        var (me, level) = (_userService.Me, gameMode.LevelData!);
+        PlayerStatUpdate update = new(stats, me.Settings.SelectedCharacter.ID, score, league: null);
+        var objectives = level.GetObjectives(gameMode.LevelDifficulty);
+        var distance = CountOf(stats, ObjectiveKeys.Distance);
+        JObject body = new()
+        {
+            [ServerFields.PLAYER_STATS] = update.ToJObject(),
+            [ServerFields.EPISODE] = gameMode.EpisodeData!.ID,
+            [ServerFields.LEVEL] = level.ID,
+            [ServerFields.OBJECTIVE_SCORE] = ReachedOf(stats, objectives, 0),
+            [ServerFields.OBJECTIVE_SCORE_2] = ReachedOf(stats, objectives, 1),
+            [ServerFields.DIFFICULTY] = (int)gameMode.LevelDifficulty,
+            [ServerFields.ACTION_SCORE] = CountOf(stats, ObjectiveKeys.ActionScore),
+            [ServerFields.DISTANCE] = distance,
+            [ServerFields.COLLECTED_CURRENCY] = CountOf(stats, ObjectiveKeys.CollectSoftCurrency),
+            [ServerFields.BOSS_ID] = level.BossReference,
+            [ServerFields.XP_SCORE] = distance,
+            [ServerFields.CHARACTER_ID] = update.CharacterID,
+        };
+        if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
+            body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
+
+        var response = await Ask(ServerEndpoints.COMPLETE_LEVEL, body);
+        if (!response.Success)
+        {
+            await response.ShowFailure(LocalizationKeys.FAILEDCOMPLETELEVEL);
+            return false;
+        }
+        me.PlayerStats.UpdatePlayerStats(update, _balanceService);
+        _userEvents.LevelCompleted.Raise(level.ID);
+        return true;
+    }
+
+    /// <summary>Has the server play a level. Its answer brings the reward.</summary>
+    public async Task Autorun(GmBase gameMode, CharacterSkin characterSkin)
+    {
+        JObject body = new()
+        {
+            [ServerFields.LEVEL_ID] = gameMode.LevelData!.ID,
+            [ServerFields.DIFFICULTY] = (int)gameMode.LevelDifficulty,
+            [ServerFields.EPISODE_ID] = gameMode.EpisodeData!.ID,
+        };
+        var response = await Ask(ServerEndpoints.EPISODE_AUTORUN, body, gameMode, characterSkin);
+        if (response.Success)
+            return;
+        var code = (TalvoServerErrorCode)(int)(response.Content?.Data[ServerFields.ERROR_CODE] ?? 0);
+        if (code != TalvoServerErrorCode.NotEnoughStars)
+            await response.ShowFailure(LocalizationKeys.FAILEDPERFORMAR);
+        else
+            await _guiService.PopupMessage(
+                ServiceLocator.Find<LocalizationService>()!.Localize(LocalizationKeys.AUTORUNPRECONDITION),
+                needCloseButton: true
+            );
+    }
+
+    private static int CountOf(ObjectiveStats stats, ObjectiveKeys key) => (int)(stats[new Objective(key)]?.GetFullValue() ?? 0);
+
+    /// <summary>What is beyond the last star does not count.</summary>
+    private static float ReachedOf(ObjectiveStats stats, Objective?[,] objectives, int row) =>
+        objectives[row, 0] is { } objective ? MathF.Min(objectives[row, 2]?.Value ?? 0, (int)(stats[objective]?.GetFullValue() ?? 0)) : 0;
+}

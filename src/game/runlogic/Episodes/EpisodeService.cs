@@ -1,0 +1,78 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Utils;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GUI;
+
+namespace Talvo.GameMode;
+
+/// <summary>Tells the server how levels were played, and knows which rewards of an episode the player has taken.</summary>
+public partial class EpisodeService : IService
+{
+    /// <summary>By episode, the last reward taken. They are taken in their order.</summary>
+    private readonly Dictionary<uint, int> _claimedRewards = [];
+    private IHttpService _httpService = null!;
+    private UserService _userService = null!;
+    private BalanceService _balanceService = null!;
+    private GUIService _guiService = null!;
+    private EpisodeEvents _episodeEvents = null!;
+    private UserEvents _userEvents = null!;
+
+    public void Initialize()
+    {
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _userService = ServiceLocator.Find<UserService>()!;
+        _balanceService = ServiceLocator.Find<BalanceService>()!;
+        _guiService = ServiceLocator.Find<GUIService>()!;
+        _episodeEvents = EventLocator.Find<EpisodeEvents>();
+        _userEvents = EventLocator.Find<UserEvents>();
+        _userEvents.ProgressInited.AddListener(OnProgressInited);
+        _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
+    }
+
+    public void SetRewardClaimed(uint episodeId, int index) => _claimedRewards[episodeId] = index;
+
+    /// <summary>-1 for none.</summary>
+    public int GetLastClaimedRewardIndex(uint episodeId) => _claimedRewards.GetValueOrDefault(episodeId, -1);
+
+    public bool IsRewardClaimed(uint episodeId, int index) => GetLastClaimedRewardIndex(episodeId) >= index;
+
+    /// <summary>Whether the server has given it.</summary>
+    public async Task<bool> ClaimReward(uint episodeId, int index)
+    {
+        var response = await Ask(
+            ServerEndpoints.EPISODE_CLAIM_REWARD,
+            new() { [ServerFields.EPISODE] = episodeId, [ServerFields.REWARD_INDEX] = index }
+        );
+        if (response.Success)
+            SetRewardClaimed(episodeId, index);
+        (response.Success ? _episodeEvents.ClaimRewardSuccess : _episodeEvents.ClaimRewardFailed).Raise(episodeId, index);
+        return response.Success;
+    }
+
+    private Task<KorvatWebResponse> Ask(string endpoint, JObject body, params object?[] returnParams) =>
+        _httpService.Ask(new($"{ServerEndpointGroups.EPISODE}/{endpoint}", body, Korvat.Network.HttpContentType.Json), returnParams);
+
+    private void OnProgressInited(long userId, JObject progress)
+    {
+        foreach (var reward in progress[ServerFields.EPISODE_REWARDS].AsArray())
+            SetRewardClaimed(reward[ServerFields.EPISODE_ID], reward[ServerFields.REWARD_INDEX]);
+    }
+
+    /// <summary>Shows what a run has brought that the player had played for him.</summary>
+    private Task OnHTTPResponseArrived(KorvatWebResponse response)
+    {
+        if (
+            response.GetAnswer()?.ContainsKey(ServerFields.AUTORUN) == true
+            && InventoryService.GetHTTPInventoryChanges(response) is { } changes
+        )
+            TaskRunner.Run(
+                _guiService.ShowRewardAsync(changes.Id, changes.GetAllChangedItems(), forceShowPopup: true),
+                continueOnCapturedContext: true
+            );
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,88 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+
+namespace Talvo.GameMode;
+
+/// <summary>What there is to play now. Menus and runs share the modes that are kept here, with the level that was chosen last.</summary>
+public class GameModeService : IService
+{
+    private const LevelDifficulty Normal = LevelDifficulty.Normal;
+
+    private readonly List<GmSpyMission> _spyMissions = [];
+    private BalanceService _balanceService = null!;
+    private UserService _userService = null!;
+    private TimeService _timeService = null!;
+    private IHttpService _httpService = null!;
+    private GmCampaign? _campaign;
+    private GmStory? _story;
+    private GmEndlessEvent? _endlessEvent;
+
+    public void Initialize()
+    {
+        _balanceService = ServiceLocator.Find<BalanceService>()!;
+        _userService = ServiceLocator.Find<UserService>()!;
+        _timeService = ServiceLocator.Find<TimeService>()!;
+        _httpService = ServiceLocator.Find<IHttpService>()!;
+    }
+
+    public GmStory GetActualStory() =>
+        _story ??= _balanceService.Episodes.GetFirst() is { } first
+            ? new(first, GetLevel(first), Normal)
+            : throw new InvalidDataException("The balance has no episode.");
+
+    public GmCampaign CreateCampaign(uint episodeId) => CreateCampaign(_balanceService.Episodes.Get(episodeId));
+
+    /// <summary>At the first level that the player has no star for.</summary>
+    public GmCampaign CreateCampaign(EpisodeData episode) => new(episode, GetLevel(episode), Normal);
+
+    /// <summary>The one campaign that is kept. Once it is there, the ids change nothing.</summary>
+    public GmCampaign CreateCampaign(uint episodeId, uint levelId) =>
+        _campaign ??= new(_balanceService.Episodes.Get(episodeId), _balanceService.Levels[levelId], Normal);
+
+    /// <summary>The one campaign that is kept; at its first level, if nobody has begun another.</summary>
+    public GmCampaign GetFirstCampaign()
+    {
+        var episode = _balanceService.Episodes.Get(_balanceService.GetEpisodeCampaignID);
+        return CreateCampaign(episode.ID, episode.LevelReferences[0]);
+    }
+
+    /// <summary>Null while no event is open.</summary>
+    public GmEndlessEvent? GetActualEndlessEvent()
+    {
+        if (_endlessEvent?.IsEnabledToPlay() == true)
+            return _endlessEvent;
+        return _balanceService.GetActiveEndlessEventInTime(_timeService.GetServerTime()) is { } row ? _endlessEvent = new(row) : null;
+    }
+
+    /// <summary>Null while the episode is closed.</summary>
+    public GmSpyMission? GetActualSpyMission(uint episodeId)
+    {
+        RemoveOldSpyMissions();
+        if (_spyMissions.Find(mission => mission.EpisodeData!.ID == episodeId) is { } kept)
+            return kept;
+        var episode = _balanceService.Episodes.Get(episodeId);
+        if (!episode.IsAvailableInTime(_timeService.GetServerTime()))
+            return null;
+        var mission = new GmSpyMission(episode, GetLevel(episode), Normal);
+        _spyMissions.Add(mission);
+        return mission;
+    }
+
+    public void RemoveOldSpyMissions() => _spyMissions.RemoveAll(mission => !mission.IsAvailableInTime());
+
+    /// <summary>How many suitcases the server still gives in a level.</summary>
+    public async Task<int> GetItemDropAmount(uint levelId)
+    {
+        var endpoint = $"{ServerEndpointGroups.EPISODE}/{ServerEndpoints.GET_DROP_CHANCE}";
+        var response = await _httpService.Ask(endpoint, new() { [ServerFields.LEVEL_ID] = levelId });
+        if (response.GetAnswer() is { } answer)
+            return answer[ServerFields.DROP_CHANCE_AMOUNT];
+        await response.ShowFailure(null);
+        return 0;
+    }
+
+    private LevelData? GetLevel(EpisodeData episode) => _userService.Me.Progress.GetLastLevelInEpisode(episode, Normal);
+}

@@ -1,0 +1,166 @@
+using Korvat.Core;
+using Korvat.Logging;
+using Stage;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.Score;
+
+namespace Talvo;
+
+/// <content>What comes after a run: it is booked, its result is shown, and the player goes on.</content>
+public partial class GameService
+{
+    /// <param name="result">Null for a run without one.</param>
+    private async Task Endgame(IGameResult? result)
+    {
+        try
+        {
+            TrackEnd(result);
+        }
+        catch (Exception fault)
+        {
+            Log.Error("An error occured while preparing/sending analytic informations: {0}", fault);
+        }
+        // The run tells its end in the middle of a frame, and has to get through it.
+        await Wait.NextFrame;
+        DestroyGameLogic();
+        if (result is not { GameEnd: GameEnd.Normal })
+        {
+            await InitUI();
+            return;
+        }
+        await UpdateAbilityTutorial(_tutorialAbility);
+        await Book(result);
+        var choice = await ShowResult(result);
+        CleanUpGameData();
+        var hasBegun = choice switch
+        {
+            ResultEndType.Restart => await RestartFromResult(result),
+            ResultEndType.Next => await NextFromResult((GameResult)result),
+            _ => false,
+        };
+        if (!hasBegun)
+            await InitUI();
+    }
+
+    /// <summary>A run is sent once. While the server is away it waits here.</summary>
+    private async Task Book(IGameResult result)
+    {
+        await _guiService.ShowWaitingPopup();
+        try
+        {
+            await ServiceLocator.Find<ConsistencyService>()!.WaitForConnection();
+            await CompleteLevel(result);
+        }
+        catch (Exception fault)
+        {
+            Log.Error("Error when calling {0}. Exception: {1}", nameof(CompleteLevel), fault);
+        }
+        finally
+        {
+            await _guiService.CloseWaitingPopup();
+        }
+    }
+
+    /// <summary>The answer of the server brings what the run has earned; the result keeps it for its screen.</summary>
+    private async Task CompleteLevel(IGameResult result)
+    {
+        var userEvents = EventLocator.Find<UserEvents>();
+        InventoryChanges? gains = null;
+        userEvents.InventoryItemsBought.AddListener(Keep);
+        try
+        {
+            switch (result)
+            {
+                case GameResult level:
+                    await level.GmEpisode.CompleteLevel(level.Stats, level.Score, level.LastStars, level.Stars);
+                    level.InventoryChanges = gains;
+                    break;
+                case GameResultEndless endless:
+                    await SendScore(endless);
+                    endless.InventoryChanges = gains;
+                    break;
+            }
+        }
+        finally
+        {
+            userEvents.InventoryItemsBought.RemoveListener(Keep);
+        }
+
+        Task Keep(InventoryChanges changes)
+        {
+            gains = changes;
+            return Task.CompletedTask;
+        }
+    }
+
+    /// <summary>The ranking shows the new score at once, and the old one again when the server refuses it.</summary>
+    private async Task SendScore(GameResultEndless result)
+    {
+        var (mode, me) = (result.GmEndlessEvent, _userService.Me.ID);
+        var score = ScoreController.GetScore(result.Stats, result.ScoreMultiplierPercent);
+        var last = mode.GetLeaderboardRecord(me)?.Score ?? float.MaxValue;
+        if (last < score)
+            mode.GetLeaderboard()!.SetScore(me, score, result.CharacterSkinID);
+        if (!await mode.SendScore(result.Stats, score, 0, 0) && last < score)
+            mode.GetLeaderboard()!.SetScore(me, last, 0);
+    }
+
+    private static async Task<ResultEndType> ShowResult(IGameResult result)
+    {
+        var screen = ResultFactory.CreateResultController(result);
+        await screen.ShowAsync(alignZpos: true);
+        await screen.WaitForResponse();
+        var choice = screen.GetResultQuitType();
+        await screen.CloseAsync();
+        return choice;
+    }
+
+    /// <summary>Whether a run has begun; so with the next one.</summary>
+    private Task<bool> RestartFromResult(IGameResult result)
+    {
+        GmBase? mode = result is GameResult level
+            ? CreateMode(level, level.LevelData.ID)
+            : ServiceLocator.Find<GameModeService>()!.GetActualEndlessEvent();
+        return Begin(mode);
+    }
+
+    private Task<bool> NextFromResult(GameResult result)
+    {
+        var levels = result.GmEpisode.EpisodeData!.LevelReferences;
+        var next = Array.LastIndexOf(levels, result.LevelData.ID) + 1;
+        return Begin(CreateMode(result, levels[next % levels.Length]));
+    }
+
+    private async Task<bool> Begin(GmBase? mode) =>
+        mode is not null && await _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, mode);
+
+    /// <summary>Another level of the same episode, equally hard. Null for episodes that go on in another way.</summary>
+    private GmEpisode? CreateMode(GameResult result, uint levelId)
+    {
+        var (played, level) = (result.GmEpisode, _balanceService.Levels[levelId]);
+        return played switch
+        {
+            GmCampaign => new GmCampaign(played.EpisodeData!, level, played.LevelDifficulty),
+            GmSpyMission => new GmSpyMission(played.EpisodeData!, level, played.LevelDifficulty),
+            _ => null,
+        };
+    }
+
+    private async Task UpdateAbilityTutorial(uint characterskinabilityid)
+    {
+        if (characterskinabilityid == 0)
+            return;
+        var settings = _userService.Me.Settings;
+        settings.AbilityTutorialsFinished.Add(characterskinabilityid);
+        await settings.SetFineshedAbilityTutorials(settings.AbilityTutorialsFinished);
+    }
+
+    private void CleanUpGameData()
+    {
+        _gameData?.CleanUpAsset();
+        _gameData = null;
+    }
+}

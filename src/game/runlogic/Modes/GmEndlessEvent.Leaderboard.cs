@@ -1,0 +1,49 @@
+using Korvat.Core;
+using Talvo.Balance.Data;
+using Talvo.Objectives;
+using Talvo.Score;
+
+namespace Talvo.GameMode;
+
+/// <content>The others who play the event.</content>
+public partial class GmEndlessEvent
+{
+    private readonly EndlessLeaderboardService _leaderboardService = ServiceLocator.Find<EndlessLeaderboardService>()!;
+    private EndlessLeaderboard? _leaderboard;
+
+    public GmEndlessEvent(LiveOpsEndlessData liveOpsEndlessData, EndlessLeaderboard leaderboard)
+        : this(liveOpsEndlessData) => _leaderboard = leaderboard;
+
+    public EndlessLeaderboard? GetLeaderboard() => _leaderboard;
+
+    public EndlessLeagueData? GetLeague() => _leaderboard?.League;
+
+    public EndlessLeaderboardRecord? GetLeaderboardRecord(long userId) => _leaderboard?.GetRecord(userId);
+
+    public override BalanceData? GetLeagueBalanceData() => GetLeague();
+
+    /// <summary>What leads into the next league.</summary>
+    public override float GetFirstObjectiveValue() => GetLeague()?.PromoteScore ?? 0;
+
+    public override float GetLastScore() => GetLeaderboardRecord(_userService.Me.ID)?.Score ?? 0;
+
+    /// <summary>Another event may have begun meanwhile.</summary>
+    public override async Task RefreshLeaderboard()
+    {
+        _leaderboard = await _leaderboardService.GetLeaderboard();
+        if (_leaderboard is { } leaderboard && leaderboard.LiveopsEndlessData.ID != LiveOpsEndlessData.ID)
+            LiveOpsEndlessData = leaderboard.LiveopsEndlessData;
+    }
+
+    /// <summary>The reward at a rank, from the one that was found for the rank before. -1 without a league.</summary>
+    public int GetRewardIndexAtRank(int lastIndex, int rank)
+    {
+        if (GetLeague() is not { } league)
+            return -1;
+        return league.RewardPlayerCounts[lastIndex + 1] <= rank ? lastIndex + 1 : lastIndex;
+    }
+
+    /// <summary>Stars count for nothing here.</summary>
+    public Task<bool> SendScore(ObjectiveStats stats, int score, int lastStars, int newStars) =>
+        _leaderboardService.SendScore(score, ScoreController.GetDistanceScore(stats), this, stats);
+}

@@ -1,0 +1,22 @@
+using Korvat.Core;
+using Talvo.Objectives;
+
+namespace Talvo.GameMode;
+
+/// <content>What comes after a level.</content>
+public partial class GmEpisode
+{
+    public void SetJustCompletedLevelData(JustCompletedLevel level) => JustCompletedLevelData = level;
+
+    /// <summary>Tells the server, and goes on to the next level after new stars.</summary>
+    public async Task CompleteLevel(ObjectiveStats stats, int score, int lastStars, int newStars)
+    {
+        if (!await ServiceLocator.Find<EpisodeService>()!.CompleteLevel(this, stats, score) || newStars <= lastStars)
+            return;
+        if (_userService.Me.Progress.GetLastLevelInEpisode(Episode, LevelDifficulty) is not { } next)
+            return;
+        SetJustCompletedLevelData(new(LevelData!, lastStars, newStars));
+        LevelData = next;
+        await _userService.Me.Settings.SetSelectedLevel(next.ID);
+    }
+}

@@ -1,0 +1,53 @@
+using Talvo.Events;
+using Talvo.Objectives;
+using Talvo.Score;
+
+namespace Talvo.GUI.Plain;
+
+/// <summary>How far a run has come, in two lines.</summary>
+internal sealed class PlainScoreBoard
+{
+    private readonly ScoreEvents _scoreEvents = EventLocator.Find<ScoreEvents>();
+    private readonly ObjectiveEvents _objectiveEvents = EventLocator.Find<ObjectiveEvents>();
+    private readonly Board _board = Board.Show("Run", "");
+    private int _distance;
+    private int _coins;
+    private int _score;
+    private int _stars;
+
+    public PlainScoreBoard()
+    {
+        _scoreEvents.DistanceChanged.AddListener(OnDistanceChanged);
+        _scoreEvents.SoftCurrencyChanged.AddListener(OnCoinsChanged);
+        _scoreEvents.FullScoreChanged.AddListener(OnScoreChanged);
+        _objectiveEvents.StarChanged.AddListener(OnStarChanged);
+        Write();
+    }
+
+    public void Close()
+    {
+        _scoreEvents.DistanceChanged.RemoveListener(OnDistanceChanged);
+        _scoreEvents.SoftCurrencyChanged.RemoveListener(OnCoinsChanged);
+        _scoreEvents.FullScoreChanged.RemoveListener(OnScoreChanged);
+        _objectiveEvents.StarChanged.RemoveListener(OnStarChanged);
+        _board.Close();
+    }
+
+    private void OnDistanceChanged(int distance) => Take(ref _distance, distance);
+
+    private void OnCoinsChanged(ObjectiveValues before, ObjectiveValues now, bool isShown) => Take(ref _coins, (int)now.GetFullValue());
+
+    private void OnScoreChanged(float score) => Take(ref _score, (int)score);
+
+    private void OnStarChanged(int stars) => Take(ref _stars, stars);
+
+    private void Take(ref int shown, int value)
+    {
+        if (shown == value)
+            return;
+        shown = value;
+        Write();
+    }
+
+    private void Write() => _board.Text = $"{_distance} m    <sprite=0> {_coins}\n{_score}    {PlainStars.Show(_stars)}";
+}

@@ -1,0 +1,10 @@
+namespace Talvo.GUI.Plain;
+
+/// <summary>The stars of a level as icons in a text.</summary>
+internal static class PlainStars
+{
+    private const int Count = 3;
+
+    public static string Show(int stars) =>
+        string.Concat(Enumerable.Range(1, Count).Select(star => star <= stars ? "<sprite=3>" : "<sprite=4>"));
+}

@@ -1,0 +1,10 @@
+using Talvo.GameLogic;
+using Talvo.GUI.Plain;
+
+namespace Talvo.GUI;
+
+/// <summary>Chooses the screen behind a run.</summary>
+public static class ResultFactory
+{
+    public static IResultController CreateResultController(IGameResult result) => new PlainResultController(result);
+}

@@ -1,0 +1,100 @@
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Util;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GameMode;
+using Talvo.GUI.Plain;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+/// <content>The way from the menus into a run.</content>
+public partial class GUIService
+{
+    private Board? _loadingController;
+
+    /// <summary>Starts a run if the player may have it and pays for it. Whether it has begun.</summary>
+    /// <param name="actualCharacterSkin">The agent that the player has chosen.</param>
+    public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase gameMode)
+    {
+        var me = ServiceLocator.Find<UserService>()!.Me;
+        if (!gameMode.IsEnabledToPlay())
+        {
+            await PopupMessage(Texts.Localize(LocalizationKeys.ENDLESS_EVENTENDED), needCloseButton: true);
+            return false;
+        }
+        if (!await IsOwned(actualCharacterSkin, me))
+            return false;
+        if (gameMode.LevelData is { CharacterRestrictionReference: not 0 and var required })
+        {
+            var agent = me.Inventory.GetCharaterSkin(required)!;
+            if (me.Settings.SelectedCharacter.ID != agent.ID)
+                await me.Settings.SetSelectedCharacter(agent);
+            if (me.Settings.SelectedCharacter.ID != agent.ID)
+            {
+                await ShowLocked(agent);
+                return false;
+            }
+        }
+        switch (await gameMode.UseEnergy())
+        {
+            case UseEnergyResult.NotEnoughEnergy:
+                await ShowOutOfEnergy(gameMode);
+                return false;
+            case UseEnergyResult.Error:
+                return false;
+        }
+        EventLocator.Find<GUIEvents>().GameModeStarted.Raise();
+        try
+        {
+            await ServiceLocator.Find<GameService>()!.StartGame(me.Settings.SelectedCharacter.ID, gameMode, tutorialService: null);
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Log.Error("The run cannot begin: {0}", fault);
+            await PopupClientError(TalvoClientError.DataLoaderError);
+            return false;
+        }
+    }
+
+    /// <summary>Hides how a run is built.</summary>
+    public Task ShowLoadingController(EnvironmentData environment)
+    {
+        _loadingController ??= Board.Show("Loading", Texts.GetLocalizationName(environment.ID));
+        return Task.CompletedTask;
+    }
+
+    public Task CloseLoadingController()
+    {
+        _loadingController?.Close();
+        _loadingController = null;
+        return Task.CompletedTask;
+    }
+
+    private static LocalizationService Texts => ServiceLocator.Find<LocalizationService>()!;
+
+    private async Task<bool> IsOwned(CharacterSkin skin, UserData me)
+    {
+        if (me.Inventory.HasItem(skin))
+            return true;
+        await ShowLocked(skin);
+        return false;
+    }
+
+    private Task ShowOutOfEnergy(GmBase gameMode) =>
+        PopupMessage(
+            $"{Texts.GetLocalizationName(gameMode.GetEnergyId())}: {gameMode.GetActualEnergy()} / {gameMode.GetMaxEnergy()}\n\n"
+                + Texts.GetLocalizationDescription(gameMode.GetEnergyId()),
+            needCloseButton: true
+        );
+
+    private Task ShowLocked(CharacterSkin skin) =>
+        PopupMessage(
+            FormatUtil.FormatText(Texts.Localize(LocalizationKeys.STARTGAME_CHARACTERLOCKED), Texts.GetLocalizationName(skin.ID)),
+            needCloseButton: true
+        );
+}

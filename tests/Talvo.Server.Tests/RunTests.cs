@@ -1,0 +1,78 @@
+using Korvat.Core;
+using Stage;
+using Talvo.Character;
+using Talvo.Events;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>The first run of a new player, from the start of the program on.</summary>
+public sealed class RunTests : GameTest
+{
+    [Fact]
+    public void What_a_run_has_brought_is_there_after_a_restart_and_the_next_level_waits()
+    {
+        WaitFor(IsRunning);
+        var before = Describe();
+        ReachAllStars();
+        WaitFor(() => Read("Result") != null);
+
+        var after = Describe();
+        Assert.Contains($"+{after.Coins - before.Coins}", Read("Result"));
+        Assert.Equal(3, after.Stars);
+        Assert.True(after.Experience > before.Experience);
+        Assert.Equal(Requests.FirstLevel + 1, after.Level);
+
+        StartAgain();
+        WaitFor(IsRunning);
+        Assert.Equal(after, Describe());
+    }
+
+    [Fact]
+    public void A_run_that_ends_while_the_server_is_away_is_booked_once_it_is_back()
+    {
+        WaitFor(IsRunning);
+        StopServer();
+        ReachAllStars();
+        Assert.Equal("Please check your connection!", WaitForNotice());
+        Assert.Equal(0, Describe().Stars);
+
+        BringServerBack();
+        Press(KeyCode.Return);
+        WaitFor(() => Read("Result") != null);
+
+        Assert.Equal(3, Describe().Stars);
+        TakeLostRequests();
+    }
+
+    [Fact]
+    public void The_run_stands_while_the_player_is_elsewhere()
+    {
+        WaitFor(IsRunning);
+        Run(30);
+
+        HasFocus = false;
+        Run(30);
+        var score = Read("Run");
+        Run(60);
+        Assert.Equal(score, Read("Run"));
+
+        HasFocus = true;
+        Run(60);
+        Assert.NotEqual(score, Read("Run"));
+    }
+
+    private static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
+
+    private static void ReachAllStars() => EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
+
+    private static (int Stars, uint Level, int Coins, int Experience) Describe()
+    {
+        var me = ServiceLocator.Find<UserService>()!.Me;
+        return (
+            me.Progress.GetLevelStars(LevelDifficulty.Normal, Requests.Campaign, Requests.FirstLevel),
+            me.Settings.SelectedLevel,
+            me.Inventory.GetSoftCurrency(),
+            me.Inventory.GetXP()
+        );
+    }
+}
