@@ -11,6 +11,7 @@ internal sealed record Game
     public required PlayerStore Players { get; init; }
     public required ServedBalance Balance { get; set; }
     public required DownloadList Downloads { get; init; }
+    public required ServerTexts Texts { get; init; }
 
     /// <summary>In UTC. Nothing here asks another clock, so tests can set the day.</summary>
     public DateTime Now => Clock.GetUtcNow().UtcDateTime;

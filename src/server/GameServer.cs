@@ -25,13 +25,15 @@ public sealed class GameServer : IDisposable
         Directory.CreateDirectory(options.DataFolder);
         _players = new(Path.Combine(options.DataFolder, "players.db"));
         var balance = ServedBalance.Read(options);
+        var languages = JsonParser.ParseArray(File.ReadAllText(Path.Combine(options.PackedFolder, "languages.json")));
         var game = new Game
         {
             Clock = options.Clock,
             Random = options.Random,
             Players = _players,
             Balance = balance,
-            Downloads = new(options.PackedFolder, balance),
+            Downloads = new(options.PackedFolder, languages, balance),
+            Texts = new(languages),
         };
         _app = Build(options.Port);
         _app.Run(new HttpFront(game).Answer);

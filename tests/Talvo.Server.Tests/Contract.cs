@@ -7,7 +7,24 @@ internal static class Contract
 {
     private static readonly string[] Progress = ["account/get_user_progress", "account/refresh_crit_data"];
 
-    private static readonly string[] Gains = ["account/level_up", "episode/complete_level", "episode/ar", "episode/claim_reward"];
+    private static readonly string[] Gains =
+    [
+        "account/level_up",
+        "dlr/get",
+        "endless_event/get_reward",
+        "endless_event/send_score",
+        "episode/ar",
+        "episode/claim_reward",
+        "episode/complete_level",
+        "inventory/buy_item",
+        "inventory/buy_special_offer",
+        "messages/claim_attachments",
+        "obj/claim_achievement",
+        "obj/claim_daily_task_reward",
+    ];
+
+    private static readonly string[] Runs = ["episode/complete_level", "endless_event/send_score"];
+    private static readonly string[] Agents = ["inventory/buy_character", "inventory/upgrade_item"];
 
     /// <summary>The client takes these from any answer, whoever has asked. Elsewhere they would change the player by surprise.</summary>
     private static readonly Dictionary<string, string[]> Reserved = new()
@@ -21,20 +38,20 @@ internal static class Contract
         ["a"] = ["account/login"],
         ["jd"] = ["account/login"],
         ["buildnumber"] = ["get_client_configuration"],
-        ["i"] = [.. Progress, .. Gains, "energy/use_ep", "inventory/buy_and_use_item"],
+        ["i"] = [.. Progress, .. Gains, .. Agents, "energy/use_ep", "inventory/buy_and_use_item"],
         ["irewards"] = Gains,
-        ["trlogid"] = ["episode/complete_level"],
+        ["trlogid"] = Runs,
         ["p"] = [.. Progress, "episode/complete_level"],
         ["set"] = ["account/get_user_progress"],
-        ["character_levels"] = Progress,
-        ["character_ablities"] = Progress,
-        ["n"] = ["account/get_user_progress"],
+        ["character_levels"] = [.. Progress, .. Agents],
+        ["character_ablities"] = [.. Progress, .. Agents],
+        ["n"] = ["account/get_user_progress", "n/get"],
         ["name"] = ["account/login", "account/get_user_progress"],
         ["age"] = ["account/login", "account/get_user_progress"],
         ["xpLevel"] = [.. Progress, "account/level_up"],
         ["pre"] = ["account/get_user_progress"],
-        ["dt"] = [],
-        ["ach"] = [],
+        ["dt"] = [.. Progress, .. Runs],
+        ["ach"] = [.. Progress, .. Runs],
         ["deals"] = [],
         ["purchased_deals"] = [],
         ["autorun"] = ["episode/ar"],

@@ -43,6 +43,22 @@ internal static class Requests
             ["characterID"] = (uint)CharacterSkinType.Rennik1,
         };
 
+    /// <summary>A run in the endless event.</summary>
+    public static JObject SendScore(float score)
+    {
+        var run = CompleteLevel();
+        run["score"] = score;
+        return run;
+    }
+
+    public static JObject Buy(uint row, int price = 0, int amount = 1) =>
+        new()
+        {
+            ["ref"] = row,
+            ["pi"] = price,
+            ["am"] = amount,
+        };
+
     public static JObject Set(AccountSettingsType type, string value, uint reference = 0) =>
         new()
         {

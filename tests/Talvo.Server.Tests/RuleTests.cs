@@ -2,6 +2,7 @@ using Talvo.Balance;
 using Talvo.Balance.Utils;
 using Talvo.Server.Play;
 using Talvo.Server.Players;
+using Talvo.Tests.Data;
 
 namespace Talvo.Server.Tests;
 
@@ -16,7 +17,7 @@ public class RuleTests
 
     public RuleTests() =>
         _balance.InitBalance(
-            SmallBalance.Read(
+            Documents.Read(
                 """
                 {
                     "General": {"kind": 27, "prototypes": [{"id": 27.11.1.1, "intvalue": 3600}]},

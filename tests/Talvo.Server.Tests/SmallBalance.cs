@@ -1,9 +1,9 @@
-using System.Text.RegularExpressions;
+using Talvo.Tests.Data;
 
 namespace Talvo.Server.Tests;
 
 /// <summary>A whole balance with round numbers, which stays as it is while the game's own is tuned.</summary>
-internal static partial class SmallBalance
+internal static class SmallBalance
 {
     private const string Text = """
         {
@@ -19,21 +19,49 @@ internal static partial class SmallBalance
                 {"id": 27.2.1.21, "value": 18},
                 {"id": 27.2.1.27, "value": 100},
                 {"id": 27.3.1.2, "intvalue": 4095},
+                {"id": 27.3.1.3, "ref": 16.5.1.8},
+                {"id": 27.3.1.4, "ref": 42.1.1.1},
                 {"id": 27.5.1.1, "ref": 16.7.1.1},
                 {"id": 27.6.1.2, "stringvalue": "32.1.3.1"},
                 {"id": 27.11.1.1, "intvalue": 3600}]},
             "Currency": {"kind": 12, "prototypes": [
                 {"id": 12.1.1.1}, {"id": 12.1.1.2}, {"id": 12.2.1.1}, {"id": 12.3.1.1}, {"id": 12.4.1.1}, {"id": 12.7.1.1},
-                {"id": 12.8.1.1}, {"id": 12.9.1.1}, {"id": 12.13.1.1}, {"id": 12.13.1.2}, {"id": 12.14.1.1}, {"id": 12.14.1.2}]},
-            "Bundle": {"kind": 16, "prototypes": [{"id": 16.7.1.1}]},
+                {"id": 12.8.1.1}, {"id": 12.9.1.1}, {"id": 12.13.1.1}, {"id": 12.13.1.2}, {"id": 12.14.1.1}, {"id": 12.14.1.2}, {"id": 12.10.1.27}]},
+            "Bundle": {"kind": 16, "prototypes": [
+                {"id": 16.1.1.1, "refprice1types": [12.1.1.1], "price1values": [20]},
+                {"id": 16.2.1.1, "refprice1types": [12.4.1.1], "price1values": [1]},
+                {"id": 16.5.1.1, "refspecialoffer": 58.1.1.1, "refprice1types": [12.1.1.1], "price1values": [10]},
+                {"id": 16.5.1.8, "refspecialoffer": 58.1.1.10},
+                {"id": 16.7.1.1}]},
             "BundleContent": {"kind": 17, "prototypes": [
+                {"id": 17.1.1.1, "ref": 16.1.1.1, "refreward1": 12.1.1.2, "rewardamount1": 700},
+                {"id": 17.5.1.1, "ref": 16.5.1.1, "refreward1": 12.2.1.1, "rewardamount1": 30},
+                {"id": 17.5.1.8, "ref": 16.5.1.8, "refreward1": 12.2.1.1, "rewardamount1": 5},
                 {"id": 17.7.1.1, "ref": 16.7.1.1, "refreward1": 12.1.1.1, "rewardamount1": 100},
                 {"id": 17.7.1.2, "ref": 16.7.1.1, "refreward1": 12.1.1.2, "rewardamount1": 1000},
                 {"id": 17.7.1.3, "ref": 16.7.1.1, "refreward1": 12.9.1.1, "rewardamount1": 1},
                 {"id": 17.7.1.4, "ref": 16.7.1.1, "refreward1": 12.13.1.1, "rewardamount1": 1},
                 {"id": 17.7.1.5, "ref": 16.7.1.1, "refreward1": 12.14.1.1, "rewardamount1": 1}]},
             "CharacterSkin": {"kind": 3, "prototypes": [{"id": 3.3.1.1}, {"id": 3.2.1.1}]},
-            "CharacterSkinAbility": {"kind": 15, "prototypes": []},
+            "CharacterSkinLevel": {"kind": 19, "prototypes": [
+                {"id": 19.3.1.1, "ref": 3.3.1.1, "upgradelevel": 0, "refprice1types": [12.1.1.2], "price1values": [2000]},
+                {"id": 19.3.1.2, "ref": 3.3.1.1, "upgradelevel": 1, "refprice1types": [12.1.1.2], "price1values": [3000]},
+                {"id": 19.2.1.1, "ref": 3.2.1.1, "upgradelevel": 0, "refprice1types": [12.1.1.2], "price1values": [100]},
+                {"id": 19.2.1.2, "ref": 3.2.1.1, "upgradelevel": 1, "refprice1types": [12.1.1.2], "price1values": [200]}]},
+            "CharacterSkinAbility": {"kind": 15, "prototypes": [
+                {"id": 15.3.1.1, "ref": 3.3.1.1, "refability": 1.3.1.1},
+                {"id": 15.3.1.2, "ref": 3.3.1.1, "refability": 1.3.1.2},
+                {"id": 15.3.1.3, "ref": 3.3.1.1, "refability": 1.3.1.3},
+                {"id": 15.2.1.1, "ref": 3.2.1.1, "refability": 1.2.1.1},
+                {"id": 15.2.1.2, "ref": 3.2.1.1, "refability": 1.2.1.2},
+                {"id": 15.2.1.3, "ref": 3.2.1.1, "refability": 1.2.1.3}]},
+            "PassiveAbility": {"kind": 1, "prototypes": [
+                {"id": 1.3.1.1}, {"id": 1.3.1.2}, {"id": 1.3.1.3}, {"id": 1.2.1.1}, {"id": 1.2.1.2}, {"id": 1.2.1.3}]},
+            "PassiveAbilityUpgrade": {"kind": 2, "prototypes": [
+                {"id": 2.3.3.1, "ref": 1.3.1.3, "upgradelevel": 0, "refprice1types": [12.2.1.1], "price1values": [40]},
+                {"id": 2.3.3.2, "ref": 1.3.1.3, "upgradelevel": 1, "refprice1types": [12.2.1.1, 12.1.1.2], "price1values": [60, 500]},
+                {"id": 2.2.3.1, "ref": 1.2.1.3, "upgradelevel": 0, "refprice1types": [12.1.1.2], "price1values": [10]},
+                {"id": 2.2.3.2, "ref": 1.2.1.3, "upgradelevel": 1, "refprice1types": [12.1.1.2], "price1values": [20]}]},
             "XPSystem": {"kind": 45, "prototypes": [{"id": 45.1.1.1, "xplevel": 1}, {"id": 45.1.1.2, "xplevel": 2, "xp": 100}]},
             "Episode": {"kind": 41, "prototypes": [
                 {"id": 41.3.1.1, "refenergy": 12.8.1.1, "maxenergy": 5, "levels": [14.1.3.1],
@@ -63,19 +91,31 @@ internal static partial class SmallBalance
                 {"id": 26.1.1.1, "refprice1types": [12.1.1.1], "price1values": [10], "refprice2types": [12.1.1.2], "price2values": [300]},
                 {"id": 26.1.1.2, "refprice1types": [12.4.1.1], "price1values": [1]},
                 {"id": 26.1.1.3, "refprice1types": [12.3.1.1], "price1values": [1], "userlevelrequirement": 2}]},
-            "DailyLoginReward": {"kind": 61, "prototypes": [{"id": 61.1.1.3, "intvalue": 1}]}
+            "MysteryBox": {"kind": 32, "prototypes": [
+                {"id": 32.2.3.1, "refprice1types": [12.1.1.1], "price1values": [30], "refprice2types": [12.10.1.27], "price2values": [1]}]},
+            "MysteryBoxContent": {"kind": 33, "prototypes": [{"id": 33.2.3.1, "ref": 32.2.3.1, "mincount": 1, "maxcount": 1}]},
+            "MysteryBoxReward": {"kind": 48, "prototypes": [
+                {"id": 48.2.3.1, "ref": 33.2.3.1, "refreward1": 12.1.1.2, "rewardamount1": 50}]},
+            "SpecialOffer": {"kind": 58, "prototypes": [
+                {"id": 58.1.1.10, "order": 1, "limit": 1},
+                {"id": 58.1.1.1, "order": 2, "limit": 2, "duration": 48, "isskinunlocked": 3.2.1.1, "ownedcharacterlvl": 2}]},
+            "DailyTaskSettings": {"kind": 53, "prototypes": [
+                {"id": 53.1.1.1, "count": 1, "point": 10}, {"id": 53.1.2.1, "count": 1, "point": 20}]},
+            "DailyTask": {"kind": 51, "prototypes": [
+                {"id": 51.1.1.1, "ref": 53.1.1.1, "order": 1, "objectivevalue": 100},
+                {"id": 51.1.1.2, "ref": 53.1.1.1, "order": 2, "objectivevalue": 100},
+                {"id": 51.1.2.1, "ref": 53.1.2.1, "order": 3, "objectivevalue": 100, "objectiveonerun": 1}]},
+            "DailyTaskReward": {"kind": 52, "prototypes": [
+                {"id": 52.1.1.1, "point": 10, "refreward1types": [12.1.1.2, 12.1.1.1], "reward1values": [300, 5]},
+                {"id": 52.1.2.1, "point": 30, "refreward1types": [12.1.1.1], "reward1values": [20]}]},
+            "Achievement": {"kind": 42, "prototypes": [
+                {"id": 42.1.1.1, "objectivevalue": 500, "refreward1types": [12.1.1.1], "reward1values": [25]}]},
+            "DailyLoginReward": {"kind": 61, "prototypes": [
+                {"id": 61.1.1.3, "intvalue": 1},
+                {"id": 61.2.1.1, "ref": 12.1.1.2, "intvalue": 100},
+                {"id": 61.2.1.2, "ref": 12.1.1.2, "intvalue": 200}]}
         }
         """;
 
-    public static void WriteTo(string file) => File.WriteAllText(file, Read(Text).ToJson());
-
-    /// <summary>Ids may stand there as people write them.</summary>
-    public static JObject Read(string json) =>
-        JsonParser.ParseObject(
-            ItemId()
-                .Replace(json, id => $"{id.Groups.Values.Skip(1).Aggregate(0u, (parts, part) => (parts << 8) | uint.Parse(part.Value))}")
-        );
-
-    [GeneratedRegex(@"(\d+)\.(\d+)\.(\d+)\.(\d+)")]
-    private static partial Regex ItemId();
+    public static void WriteTo(string file) => File.WriteAllText(file, Documents.Read(Text).ToJson());
 }

@@ -3,6 +3,7 @@ using Talvo.Art.Figures.Agents;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Sounds;
 using Talvo.Character;
+using Talvo.Content.Gear.Effects;
 using Talvo.Content.Sounds;
 using Talvo.Effects;
 
@@ -20,18 +21,18 @@ internal static class AgentBuilder
         return runner;
     }
 
-    /// <summary>Gives a runner what runs ask of him: steps that are heard, room for effects, and the gadget on his back.</summary>
-    public static SceneObject Equip<TGadget>(SceneObject runner, GameSounds sounds, Action<TGadget> setUp)
-        where TGadget : IGadget, new()
+    /// <summary>Gives a runner what runs ask of him besides his gadget: steps that are heard, effects, a shadow.</summary>
+    public static void Equip(SceneObject runner, GameSounds sounds, RunnerEffects effects, Material shadow)
     {
-        runner.Add<FxEventManager>();
+        effects.AddTo(runner.Add<FxEventManager>());
+        runner.Add<ActorReviveEffectTarget>()._reviveEffectTarget = runner.FindBelow(nameof(AgentJoint.Spine))!.Transform;
         var steps = runner.Add<FootstepSoundPlayer>();
         steps.audioSource = runner.Add<AudioSource>();
         steps.audioClips = [sounds[GameSound.Footstep]];
         steps.landingSound = sounds[GameSound.Land];
-        var back = runner.FindBelow(nameof(AgentJoint.Chest), includeInactive: true)!;
-        setUp(new SceneObject("Gadget", back.Transform).Add<TGadget>());
-        return runner;
+        var below = new SceneObject("Shadow", runner.Transform).Add<MeshRenderer>();
+        below.SharedMesh = Softness.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
+        below.SharedMaterial = shadow;
     }
 
     /// <summary>For menus: finer, with his suitcase.</summary>
@@ -53,7 +54,7 @@ internal static class AgentBuilder
     }
 
     /// <summary>All drawn things are leaves of the tree, so that hiding one takes nothing else along.</summary>
-    private static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
+    public static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
     {
         var skeleton = AgentSkeleton.Skeleton;
         var joints = new Transform[skeleton.Joints.Count];

@@ -28,7 +28,7 @@ internal sealed class AgentScenes : IContent
         content.Resources.Add("scenes/AgentMenu", new SceneAsset { Roots = { Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure } });
     }
 
-    private static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
+    internal static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
     {
         var camera = SceneObject.Template("Camera").Add<Camera>();
         camera.Transform.LocalPosition = eye;
@@ -39,7 +39,7 @@ internal sealed class AgentScenes : IContent
         return camera.SceneObject;
     }
 
-    private static SceneObject PassingRoad()
+    internal static SceneObject PassingRoad()
     {
         var stripes = new MeshBuilder();
         for (var i = -14; i < 60; i++)

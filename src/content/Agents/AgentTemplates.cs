@@ -1,15 +1,16 @@
 using Talvo.Art.Figures.Agents;
-using Talvo.Character;
 using Talvo.Content.Building;
+using Talvo.Content.Environments;
+using Talvo.Content.Gear.Effects;
+using Talvo.Content.Gear.Gadgets;
 using Talvo.Content.Sounds;
+using Talvo.Definitions;
 
 namespace Talvo.Content.Agents;
 
 /// <summary>All agents, each for runs and for menus.</summary>
 internal sealed class AgentTemplates : IContent
 {
-    private static readonly (string Name, AgentLook Look)[] Agents = [("Rennik1", new())];
-
     /// <summary>The first agent's parts, for scenes that try them out.</summary>
     public Mesh ForRuns { get; private set; } = null!;
     public Mesh ForMenus { get; private set; } = null!;
@@ -17,28 +18,39 @@ internal sealed class AgentTemplates : IContent
     public AnimatorController RunnerAnimator { get; private set; } = null!;
     public AnimatorController MenuAnimator { get; private set; } = null!;
 
-    public static string RunnerOf(string agent) => "Agent_" + agent;
+    /// <summary>In the order of the cast.</summary>
+    public List<SceneObject> Runners { get; } = [];
 
-    public static string MenuFigureOf(string agent) => "GUI_Agent_" + agent;
+    /// <summary>An agent as he is seen in runs.</summary>
+    public Mesh MeshOf(CharacterSkinType agent) =>
+        Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetBelow<SkinnedMeshRenderer>()!.SharedMesh!;
+
+    public static string RunnerOf(CharacterSkinType agent) => $"Agent_{agent}";
+
+    public static string MenuFigureOf(CharacterSkinType agent) => $"GUI_Agent_{agent}";
 
     public async Task AddTo(ContentBuilder content)
     {
         var meshes = await content.Make(
             "Sewing agents",
-            Agents,
+            Cast.All,
             agent => (ForRuns: AgentFigure.Make(agent.Look, isFine: false), ForMenus: AgentFigure.Make(agent.Look, isFine: true))
         );
         (ForRuns, ForMenus) = meshes[0];
         var sounds = await content.Of<GameSounds>();
+        var effects = await content.Of<RunnerEffects>();
+        var gadgets = await content.Of<GadgetTemplates>();
+        var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
         RunnerAnimator = await content.Make("Rehearsing runs", Animators.RunnerAnimator.Make);
         MenuAnimator = await content.Make("Rehearsing poses", Animators.MenuAnimator.Make);
-        foreach (var ((name, _), (forRuns, forMenus)) in Agents.Zip(meshes))
+        foreach (var ((type, gadget, look), (forRuns, forMenus)) in Cast.All.Zip(meshes))
         {
-            var runner = AgentBuilder.BuildRunner(RunnerOf(name), forRuns, Material, RunnerAnimator);
-            content
-                .Bundle("common")
-                .Add(AgentBuilder.Equip<GadgetVacuum>(runner, sounds, vacuum => vacuum._suckingTransform = vacuum.Transform));
-            content.Bundle("common").Add(AgentBuilder.BuildMenuFigure(MenuFigureOf(name), forMenus, Material, MenuAnimator));
+            var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
+            AgentBuilder.Equip(runner, sounds, effects, shadow);
+            gadgets.Equip(runner, gadget, look);
+            Runners.Add(runner);
+            content.Bundle("common").Add(runner);
+            content.Bundle("common").Add(AgentBuilder.BuildMenuFigure(MenuFigureOf(type), forMenus, Material, MenuAnimator));
         }
     }
 }

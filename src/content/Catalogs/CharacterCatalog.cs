@@ -1,5 +1,7 @@
 using Talvo.Art.Screen;
+using Talvo.Character;
 using Talvo.Content.Agents;
+using Talvo.Content.Gear.Gadgets;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -7,14 +9,23 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class CharacterCatalog : ItemCatalog<CharacterDataBase, CharacterData, CharacterSkinType>
 {
-    protected override CharacterData[] Entries => [Agent(CharacterSkinType.Rennik1, CharacterClassType.Normal)];
+    protected override CharacterData[] Entries =>
+        [
+            Agent(CharacterSkinType.Rennik1, CharacterClassType.Normal),
+            Agent(CharacterSkinType.Dravel1, CharacterClassType.Slow),
+            Agent(CharacterSkinType.Yarla1, CharacterClassType.Fast),
+            Agent(CharacterSkinType.Rennik2, CharacterClassType.Normal, Flights.Rockets),
+            Agent(CharacterSkinType.Yarla2, CharacterClassType.Fast, Flights.Glide),
+        ];
 
-    private CharacterData Agent(CharacterSkinType type, CharacterClassType @class)
+    /// <param name="flight">For whoever has a gadget to fly with.</param>
+    private CharacterData Agent(CharacterSkinType type, CharacterClassType @class, FlyControlProvider? flight = null)
     {
         var agent = Item(type, ScreenIcon.Agent);
         agent.Class = @class;
-        agent.MainPrefab = Asset(AgentTemplates.RunnerOf(type.ToString()));
-        agent.UIPrefab = Asset(AgentTemplates.MenuFigureOf(type.ToString()));
+        agent.MainPrefab = Asset(AgentTemplates.RunnerOf(type));
+        agent.UIPrefab = Asset(AgentTemplates.MenuFigureOf(type));
+        agent.FlyControlProvider = flight;
         return agent;
     }
 }

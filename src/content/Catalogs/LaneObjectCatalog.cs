@@ -16,12 +16,12 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             Ramp("LO_Springboard"),
             Ramp("LO_RampUp"),
             Ramp("LO_CargoDeck"),
-            Pickup("LO_Coin", instances: 90),
+            Pickup("LO_Coin", instances: 60),
             Pickup("LO_Suitcase", instances: 2),
             Pickup("LO_Pigeon", instances: 2),
         ];
 
-    private LaneObjectData Obstacle(string name) => Entry(name, LaneObjectType.Obstacle, 10);
+    private LaneObjectData Obstacle(string name) => Entry(name, LaneObjectType.Obstacle, 6);
 
     private LaneObjectData Ramp(string name) => Entry(name, LaneObjectType.Ramp, 4);
 

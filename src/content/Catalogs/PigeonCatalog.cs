@@ -1,3 +1,5 @@
+using Talvo.Art.Screen;
+using Talvo.Content.Gear.Pigeons;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -5,5 +7,24 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class PigeonCatalog : ItemCatalog<PigeonDataBase, PigeonData, PigeonType>
 {
-    protected override PigeonData[] Entries => [];
+    protected override PigeonData[] Entries =>
+        [
+            Pigeon(PigeonType.PigeonDravel, waitsOnRoad: false),
+            Pigeon(PigeonType.PigeonMurtle),
+            Pigeon(PigeonType.PigeonSkellow, isDestroyer: true),
+            Pigeon(PigeonType.PigeonPipsa),
+        ];
+
+    private PigeonData Pigeon(PigeonType type, bool waitsOnRoad = true, bool isDestroyer = false)
+    {
+        var pigeon = Item(type, ScreenIcon.Pigeon);
+        pigeon.Prefab = Asset(PigeonTemplates.NameOf(type));
+        pigeon.LaneObjectPrefab = Asset("LO_Pigeon");
+        pigeon.Duration = 10;
+        pigeon.Distance = 500;
+        pigeon.IsSpawnable = waitsOnRoad;
+        pigeon.IsDestroyer = isDestroyer;
+        pigeon.Offset = new(0.9f, 1.2f, 1.5f);
+        return pigeon;
+    }
 }

@@ -1,3 +1,5 @@
+using Talvo.Art.Screen;
+using Talvo.Content.Gear.Cars;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -5,5 +7,14 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class VehicleCatalog : ItemCatalog<VehicleDataBase, VehicleData, VehicleType>
 {
-    protected override VehicleData[] Entries => [];
+    protected override VehicleData[] Entries => [Car(VehicleType.Car_01), Car(VehicleType.Car_02), Car(VehicleType.Car_03)];
+
+    private VehicleData Car(VehicleType type)
+    {
+        var car = Item(type, ScreenIcon.Car);
+        car.Class = VehicleClassType.Car;
+        car.MainPrefab = car.UIPrefab = Asset(CarTemplates.NameOf(type));
+        car.Camera = Asset("general_VehicleCam");
+        return car;
+    }
 }

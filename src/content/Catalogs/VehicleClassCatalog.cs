@@ -1,8 +1,21 @@
 using Talvo.Data;
+using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
+/// <summary>Each class has the one environment that it drives in.</summary>
 internal sealed class VehicleClassCatalog : Catalog<VehicleClassDataBase, VehicleClassData>
 {
-    protected override VehicleClassData[] Entries => [];
+    protected override VehicleClassData[] Entries =>
+        [
+            new()
+            {
+                Class = VehicleClassType.Car,
+                Environment = GameEnvironmentType.Venice,
+                LocalizationName = "VehicleClass_Car",
+                Speed = 19,
+                SwipeSpeed = 8,
+                SwipeDistance = 1.4f,
+            },
+        ];
 }

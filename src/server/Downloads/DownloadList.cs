@@ -10,10 +10,10 @@ internal sealed class DownloadList
 {
     private readonly ConcurrentDictionary<string, IResult> _downloads = [];
 
-    public DownloadList(string packedFolder, ServedBalance balance)
+    public DownloadList(string packedFolder, JArray languages, ServedBalance balance)
     {
         Add(balance);
-        foreach (var language in JsonParser.ParseArray(File.ReadAllText(Path.Combine(packedFolder, "languages.json"))))
+        foreach (var language in languages)
             AddLanguage(language.AsObject());
         if (Path.Combine(packedFolder, "downloads") is var folder && Directory.Exists(folder))
             foreach (var file in Directory.GetFiles(folder, "*.bundle").Order())

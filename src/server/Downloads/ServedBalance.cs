@@ -15,7 +15,6 @@ internal sealed class ServedBalance
         _authored = authored;
         Week = week;
         var document = new JObject(authored, deepCopy: true);
-        ClosedParts.CloseIn(document);
         LiveCalendar.SetDates(document, week);
         Rows.InitBalance(document);
         var text = document.ToJson();

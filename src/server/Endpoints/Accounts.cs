@@ -31,6 +31,7 @@ internal static class Accounts
             throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
         request.Game.RenewBalance();
         var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", UsualAge(request));
+        (player.DaysAway, player.LastLogin) = ((request.Now - player.LastLogin).Days, request.Now);
         var answer = SignIn(player, request);
         answer[ACCOUNT_STATE] = NormalState;
         answer[NAME] = player.Name;

@@ -35,11 +35,14 @@ internal static class Episodes
 
         best.Improve(score1, score2, stars, rewards.Coins, rewards.ExperienceScore);
         Statistics.Add(report, request);
-        return new()
+        Tasks.CountRun(request);
+        var answer = new JObject
         {
             [PROGRESS] = new JArray { Progress.DescribeLevel(episode.ID, level.ID, progress) },
             [TRANSACTION_LOG_ID] = ++player.LastRun,
         };
+        Tasks.DescribeIn(answer, request);
+        return answer;
     }
 
     /// <summary>The server plays a level for the player, a little worse than the player's best run.</summary>

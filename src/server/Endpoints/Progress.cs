@@ -13,6 +13,10 @@ internal static class Progress
         var player = request.Player;
         foreach (var id in request.Ledger.Energy.All)
             request.Ledger.Energy.Refill(player, id);
+        foreach (var (currency, amount) in TutorialHelp.FindMissingMoney(request))
+            player.Items[currency] = player.AmountOf(currency) + amount;
+        Competition.CloseEnded(request);
+        player.Language = request.TextOrEmpty(LANGUAGE);
         var answer = Refresh(request);
         answer[SETTINGS] = new JArray(
             from values in player.Settings
@@ -24,7 +28,9 @@ internal static class Progress
                 [VALUE] = value.Value,
             }
         );
-        answer[NEWS] = new JArray();
+        answer[NEWS] = News.Describe(request);
+        answer[ENDLESS_DATA] = EndlessEvents.Describe(player.Endless, request.Balance);
+        answer[SPECIAL_OFFERS] = SpecialOffers.Describe(request);
         answer[NAME] = player.Name;
         answer[AGE] = player.Age;
         answer[PREMIUM] = player.HasNoAds;
@@ -38,12 +44,15 @@ internal static class Progress
 
     /// <summary>The client asks for this when an answer got lost and it does not know what holds.</summary>
     [Endpoint("account/refresh_crit_data")]
-    public static JObject Refresh(PlayerRequest request) =>
-        new()
+    public static JObject Refresh(PlayerRequest request)
+    {
+        var answer = new JObject
         {
             [INVENTORY] = new JArray(request.Player.Items.Select(item => Item.Describe(item.Key, item.Value))),
-            [CHARACTER_LEVELS] = new JArray(request.Balance.CharacterSkins.Rows.Keys.Select(agent => DescribeRank(request.Player, agent))),
-            [CHARACTER_ABILITIES] = new JArray(request.Player.Agents.SelectMany(agent => DescribeSkills(agent.Key, agent.Value))),
+            [CHARACTER_LEVELS] = new JArray(
+                request.Balance.CharacterSkins.Rows.Keys.Select(id => Agents.DescribeRank(id, request.Player.Agents.GetValueOrDefault(id)))
+            ),
+            [CHARACTER_ABILITIES] = new JArray(request.Player.Agents.SelectMany(agent => Agents.DescribeSkills(agent.Key, agent.Value))),
             [PROGRESS] = new JArray(
                 from episode in request.Player.Levels
                 from level in episode.Value
@@ -51,6 +60,9 @@ internal static class Progress
             ),
             [XP_LEVEL] = request.Player.Level,
         };
+        Tasks.DescribeIn(answer, request);
+        return answer;
+    }
 
     /// <summary>One level at a time: the client shows the reward of one.</summary>
     [Endpoint("account/level_up")]
@@ -61,8 +73,7 @@ internal static class Progress
         if (next == null || player.AmountOf(request.Balance.GetXPId) < next.XP)
             throw new TalvoException("The experience does not reach the next level.", TalvoServerErrorCode.InvalidXPLevel);
         player.Level = next.Level;
-        foreach (var (reward, amount) in next.RewardTypes.Zip(next.RewardValues))
-            request.Ledger.Give(InventoryChangeType.LevelUpReward, reward, amount);
+        request.Ledger.Give(InventoryChangeType.LevelUpReward, next.RewardTypes, next.RewardValues);
         return new() { [XP_LEVEL] = player.Level };
     }
 
@@ -79,15 +90,4 @@ internal static class Progress
             [HARD_SCORE_2] = ClientText.Number(progress.Hard.Score2),
             [HARD_STAR] = progress.Hard.Stars,
         };
-
-    private static JObject DescribeRank(PlayerState player, uint agent) =>
-        new() { [CHARACTER_ID] = agent, [LEVEL] = player.Agents.GetValueOrDefault(agent)?.Rank ?? 0 };
-
-    private static IEnumerable<JObject> DescribeSkills(uint agent, OwnedAgent owned) =>
-        owned.Skills.Select(skill => new JObject
-        {
-            [CHARACTER_ID] = agent,
-            [ABILITY_ID] = skill.Key,
-            [ABILITY_LEVEL] = skill.Value,
-        });
 }

@@ -34,11 +34,8 @@ internal static class Settings
         };
 
     /// <summary>Two saves may overtake each other, and a finished tutorial stays finished.</summary>
-    private static string AddFlags(PlayerRequest request)
-    {
-        var old = request.Player.Settings.GetValueOrDefault(AccountSettingsType.TutorialFlags)?.GetValueOrDefault(0u);
-        return long.TryParse(request.Text(VALUE), out var flags) ? $"{flags | long.Parse(old ?? "0")}" : throw Refusal();
-    }
+    private static string AddFlags(PlayerRequest request) =>
+        long.TryParse(request.Text(VALUE), out var flags) ? $"{flags | request.Player.TutorialFlags}" : throw Refusal();
 
     private static string ReadSkills(string text) =>
         new JArray(ClientText.Parse(text, JsonParser.ParseArray).Select(skill => (JValue)(uint)skill)).ToJson();

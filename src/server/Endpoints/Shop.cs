@@ -1,3 +1,4 @@
+using Talvo.Balance.Data;
 using Talvo.Server.Play;
 using Talvo.Server.Requests;
 
@@ -6,6 +7,34 @@ namespace Talvo.Server.Endpoints;
 /// <summary>What players buy.</summary>
 internal static class Shop
 {
+    [Endpoint("inventory/buy_item")]
+    public static JObject BuyItem(PlayerRequest request)
+    {
+        var row = request.Balance.GetBuyableBalanceData(request.Number<uint>(REFERENCE));
+        if (
+            row == null
+            || row.IsFree()
+            || row is UpgradeBalanceData or ReviveItemData or DailyDealData or BundleData { SpecialOfferId: > 0 }
+        )
+            throw new TalvoException("The shop does not sell it.", TalvoServerErrorCode.ParameterError);
+        var amount = request.Count(AMOUNT);
+        Price.Take(row, amount, request);
+        Goods.Give(row, amount, request.Ledger);
+        return new();
+    }
+
+    [Endpoint("special_offers/update")]
+    public static JObject GetOffers(PlayerRequest request) => new() { [SPECIAL_OFFERS] = SpecialOffers.Describe(request) };
+
+    [Endpoint("inventory/buy_special_offer")]
+    public static JObject BuyOffer(PlayerRequest request)
+    {
+        SpecialOffers.Buy(request.Row(REFERENCE, request.Balance.Bundles), request);
+        foreach (var (currency, amount) in TutorialHelp.FindMissingMoney(request))
+            request.Ledger.Give(InventoryChangeType.RewardItems, currency, amount);
+        return new();
+    }
+
     /// <summary>A revive is used up in the run that the client is playing, so there is nothing to give.</summary>
     [Endpoint("inventory/buy_and_use_item")]
     public static JObject BuyRevive(PlayerRequest request)

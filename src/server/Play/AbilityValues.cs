@@ -21,20 +21,16 @@ internal static class AbilityValues
     {
         if (balance.GetBalanceData(skill?.AbilityReference ?? 0) is not UpgradeableBalanceData thing)
             return 0;
-        (uint Ability, float Value, IReadOnlyList<UpgradeBalanceData>? Levels) growing = thing switch
+        (uint Ability, float Value) growing = thing switch
         {
-            PassiveAbilityData passive => (
-                passive.UpgradeAbility,
-                passive.DefaultValue,
-                balance.PassiveAbilityUpgradeData.GetDataByReference(thing.ID)
-            ),
-            GadgetSkinData gadget => (gadget.UpgradeAbility, 0, balance.GadgetSkinUpgrades.GetDataByReference(thing.ID)),
-            VehicleSkinData vehicle => (vehicle.UpgradeAbility, 0, balance.VehicleSkinUpgrades.GetDataByReference(thing.ID)),
+            PassiveAbilityData passive => (passive.UpgradeAbility, passive.DefaultValue),
+            GadgetSkinData gadget => (gadget.UpgradeAbility, 0),
+            VehicleSkinData vehicle => (vehicle.UpgradeAbility, 0),
             _ => default,
         };
         var own = thing.Ability == ability ? thing.AbilityValue : 0;
         return growing.Ability == ability
-            ? own + growing.Value + (growing.Levels ?? []).Where(row => row.UpgradeLevel <= level).Sum(row => row.AbilityValue)
+            ? own + growing.Value + Upgrades.Of(thing.ID, balance).Where(row => row.UpgradeLevel <= level).Sum(row => row.AbilityValue)
             : own;
     }
 }

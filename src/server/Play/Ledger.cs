@@ -32,12 +32,20 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
                         Give(reason, thing, count);
                 break;
             case GameDataKind.CharacterSkin:
-                Unlock(reason, item);
+                if (Unlock(item))
+                    Count(reason, item, 1);
                 break;
             default:
                 Add(reason, item, amount);
                 break;
         }
+    }
+
+    /// <summary>The things and their amounts lie side by side.</summary>
+    public void Give(InventoryChangeType reason, uint[] items, int[] amounts, int times = 1)
+    {
+        foreach (var (item, amount) in items.Zip(amounts))
+            Give(reason, item, int.CreateSaturating((long)amount * times));
     }
 
     /// <summary>Refuses when there is not enough.</summary>
@@ -55,6 +63,17 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         Set(item, player.AmountOf(item) - amount);
     }
 
+    /// <summary>An agent comes with the first skills; the others are bought. False when the player has the agent.</summary>
+    public bool Unlock(uint agent)
+    {
+        if (player.Agents.ContainsKey(agent))
+            return false;
+        var skills = balance.CharacterSkinAbilities.GetDataByReference(agent) ?? [];
+        player.Agents[agent] = new() { Skills = skills.Take(FirstSkills).ToDictionary(skill => skill.ID, _ => 0) };
+        Set(agent, 1);
+        return true;
+    }
+
     /// <summary>Of all that changed the new amounts, and for gains how they came about.</summary>
     public void WriteTo(JObject answer)
     {
@@ -66,11 +85,11 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         var amounts = _changed.ToDictionary(id => id, id => player.AmountOf(id) - _gains.Values.Sum(items => items.GetValueOrDefault(id)));
         var groups = new JObject();
         foreach (var (reason, items) in _gains)
-            groups[$"{reason}"] = new JArray(items.Select(gain => Count(gain.Key, gain.Value)));
+            groups[$"{reason}"] = new JArray(items.Select(gain => Describe(gain.Key, gain.Value)));
         answer[INVENTORY_REWARDS] = groups;
 
         // The client adds up what several groups have of one thing.
-        JValue Count(uint id, int gained)
+        JValue Describe(uint id, int gained)
         {
             var item = Item.Describe(id, amounts[id] + gained);
             item[OLD_AMOUNT] = amounts[id];
@@ -79,26 +98,21 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         }
     }
 
-    /// <summary>An agent comes with the first skills; the others are bought.</summary>
-    private void Unlock(InventoryChangeType reason, uint agent)
-    {
-        if (player.Agents.ContainsKey(agent))
-            return;
-        var skills = balance.CharacterSkinAbilities.GetDataByReference(agent) ?? [];
-        player.Agents[agent] = new() { Skills = skills.Take(FirstSkills).ToDictionary(skill => skill.ID, _ => 0) };
-        Add(reason, agent, 1);
-    }
-
     private void Add(InventoryChangeType reason, uint item, int amount)
     {
         // Refills that are due would be lost once the maximum is reached.
         if (balance.Currencies[item]?.IsEnergy() == true && (long)player.AmountOf(item) + amount >= Energy.MaximumOf(item))
             Energy.Refill(player, item);
         var sum = int.CreateSaturating((long)player.AmountOf(item) + amount);
+        Count(reason, item, sum - player.AmountOf(item));
+        Set(item, sum);
+    }
+
+    private void Count(InventoryChangeType reason, uint item, int gained)
+    {
         if (!_gains.TryGetValue(reason, out var items))
             _gains[reason] = items = [];
-        items[item] = items.GetValueOrDefault(item) + sum - player.AmountOf(item);
-        Set(item, sum);
+        items[item] = items.GetValueOrDefault(item) + gained;
     }
 
     private void Set(uint item, int amount)

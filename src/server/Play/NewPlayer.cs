@@ -7,6 +7,7 @@ internal static class NewPlayer
 {
     private const int AllTutorials = 4095;
     private const int UnlockTutorial = 4;
+    private const int WelcomeGift = 200;
 
     public static PlayerState Create(Game game, Guid guid, string name, int age)
     {
@@ -14,7 +15,7 @@ internal static class NewPlayer
         var player = game.Players.Create(guid);
         player.Name = name == "" ? $"Agent {player.Uid}" : name;
         player.Age = age;
-        player.Registered = game.Now;
+        player.Registered = player.LastLogin = game.Now;
 
         var ledger = new Ledger(player, balance, game.Now, game.Random);
         var firstAgent = balance.General[General.FirstCharacter].Reference;
@@ -31,6 +32,7 @@ internal static class NewPlayer
         player.Set(AccountSettingsType.TutorialFlags, 0, $"{AllTutorials & ~tutorials}");
         player.Set(AccountSettingsType.SelectedNameTag, 0, $"{balance.General[General.FirstCharacterNametag].Reference}");
         player.Set(AccountSettingsType.SelectedIcon, 0, $"{balance.General[General.FirstCharacterIcon].Reference}");
+        player.Inbox.Send(game.Now, "Letter_Welcome", new() { [balance.GetSoftCurrencyId] = WelcomeGift });
         return player;
     }
 }

@@ -15,6 +15,7 @@ internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, i
             request.Measure<int>(XP_SCORE)
         );
 
+    public uint Agent => agent;
     public int Coins => coins;
     public int ExperienceScore => experienceScore;
 

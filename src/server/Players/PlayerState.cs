@@ -18,6 +18,13 @@ internal sealed class PlayerState
     public string Name { get; set; } = "";
     public int Age { get; set; }
     public DateTime Registered { get; set; }
+    public DateTime LastLogin { get; set; }
+
+    /// <summary>Between the last two starts of the game.</summary>
+    public int DaysAway { get; set; }
+
+    /// <summary>The one that the client speaks, as it calls it.</summary>
+    public string Language { get; set; } = "";
 
     /// <summary>One for each program that has signed in, with the time when it did.</summary>
     public Dictionary<string, DateTime> Tokens { get; set; } = [];
@@ -43,6 +50,19 @@ internal sealed class PlayerState
 
     /// <summary>How many of an episode's rewards the player has; they come one after another.</summary>
     public Dictionary<uint, int> EpisodeRewards { get; set; } = [];
+
+    /// <summary>The last day with tasks; <see cref="DayOf"/> begins the next one.</summary>
+    public TaskDay TaskDay { get; set; } = new();
+    public TaskProgress Achievements { get; set; } = new();
+
+    /// <summary>The number of the last login reward, and when it was given.</summary>
+    public int LoginRewardDay { get; set; }
+    public DateTime LoginRewardDate { get; set; }
+
+    /// <summary>By offer, from when on the player has got it.</summary>
+    public Dictionary<uint, OfferState> Offers { get; set; } = [];
+    public Inbox Inbox { get; set; } = new();
+    public EndlessState Endless { get; set; } = new();
     public PlayerStatistics Statistics { get; set; } = new();
 
     /// <summary>The number of the last run.</summary>
@@ -58,6 +78,12 @@ internal sealed class PlayerState
             levels[level] = progress = new();
         return progress;
     }
+
+    public TaskDay DayOf(DateTime time) => TaskDay.Date == time.Date ? TaskDay : TaskDay = new() { Date = time.Date };
+
+    /// <summary>A bit for each tutorial that is done.</summary>
+    [JsonIgnore]
+    public long TutorialFlags => long.Parse(Settings[AccountSettingsType.TutorialFlags][0]);
 
     /// <summary>For the settings that lead to something that the player owns.</summary>
     public uint Selected(AccountSettingsType type) => uint.Parse(Settings[type][0]);

@@ -17,8 +17,8 @@ internal class Fields(JObject values)
     public T Measure<T>(string key)
         where T : INumber<T> => Measure(Number<T>(key), key);
 
-    /// <summary>How many of something are wanted: from 1 to 255.</summary>
-    public int Count(string key) => Number<byte>(key) is > 0 and var count ? count : throw Refusal(key, "is out of range");
+    /// <summary>How many of something are wanted: at least one.</summary>
+    public int Count(string key) => Number<ushort>(key) is > 0 and var count ? count : throw Refusal(key, "is out of range");
 
     public string Text(string key) => values[key] is JString text ? text.AsString() : throw Refusal(key, "is no text");
 
@@ -33,6 +33,10 @@ internal class Fields(JObject values)
         where T : BalanceData => table[Number<uint>(key)] ?? throw Refusal(key, $"leads to nothing in {table.Name}");
 
     public Fields Object(string key) => values[key] is JObject members ? new(members) : throw Refusal(key, "is no object");
+
+    /// <inheritdoc cref="Numbers"/>
+    public IEnumerable<Fields> Objects(string key) =>
+        values[key].AsArray().Select(value => value is JObject members ? new Fields(members) : throw Refusal(key, "has what is no object"));
 
     /// <summary>None when the client has left the list out.</summary>
     public IEnumerable<T> Numbers<T>(string key)

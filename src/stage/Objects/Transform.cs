@@ -137,13 +137,6 @@ public partial class Transform : Component
         Position = position;
     }
 
-    /// <summary>Back to where its parent is, turned like that. The scale stays.</summary>
-    public void ResetLocalPose()
-    {
-        LocalPosition = Vector3.Zero;
-        LocalRotation = Quaternion.Identity;
-    }
-
     /// <summary>Turns +z toward a point, with the world's up.</summary>
     public void LookAt(Vector3 point)
     {

@@ -6,20 +6,23 @@ namespace Talvo.Content.Tests.Balance;
 
 public class BalanceDocumentTests
 {
+    private const string Card = "CharacterCardCurrencyRennikCharacterSkin1";
+
     /// <summary>Every table of the game, with no more in it than the game needs.</summary>
     private static readonly Dictionary<string, string> Tables = new(
         BalanceContent.Files().Select(file => KeyValuePair.Create(file.Name, $"# {file.Name}, kind {file.Kind}"))
     )
     {
         ["General"] = Table("kind 27", "id", [.. Enum.GetNames<General>().Skip(1)]),
-        ["Currency"] = Table("kind 12", "id", "SoftCurrency", "HardCurrency"),
+        ["Currency"] = Table("kind 12", "id | ref", "SoftCurrency | ", "HardCurrency | ", $"{Card} | Rennik1"),
         ["XPSystem"] = Table("kind 45", "id", "45.1.1.1"),
         ["CharacterSkin"] = Table("kind 3", "id", "Rennik1"),
-        ["CharacterSkinLevel"] = Table("kind 19", "id | ref", "19.3.1.1 | Rennik1"),
+        ["CharacterSkinLevel"] = Table("kind 19", "id | ref | price1", $"19.3.1.1 | Rennik1 | 5 {Card}"),
         ["CharacterSkinAbility"] = Table("kind 15", "id | ref | refability", "15.3.1.1 | Rennik1 | Vacuum_01"),
         ["GadgetSkin"] = Table("kind 9", "id", "Vacuum_01"),
         ["GadgetSkinUpgrade"] = Table("kind 10", "id | ref", "10.1.1.1 | Vacuum_01"),
         ["Episode"] = Table("kind 41", "id", "41.3.1.1"),
+        ["Objective"] = Table("kind 18", "id", "Distance", "Jump"),
     };
 
     [Fact]
@@ -32,9 +35,15 @@ public class BalanceDocumentTests
         );
         var continued = Table("More", "id | energy", "14.1.1.1 | 2");
         var bundle = Table("kind 16", "id | price1", "SoftCurrencyPack1 | 3 SoftCurrency, 1 HardCurrency");
+        var inside = Table("kind 17", "id | ref", "17.1.1.1 | SoftCurrencyPack1");
         var deals = Table("kind 56", "id | startdate | enddate", "56.1.1.1 | 2025-12-31 | 2026-01-02 18:30");
 
-        var document = Read(("Level", $"{level}\n\n{continued}"), ("Bundle", bundle), ("DailyDealLiveOps", deals));
+        var document = Read(
+            ("Level", $"{level}\n\n{continued}"),
+            ("Bundle", bundle),
+            ("BundleContent", inside),
+            ("DailyDealLiveOps", deals)
+        );
 
         Assert.Equal(
             """
@@ -65,9 +74,32 @@ public class BalanceDocumentTests
     [InlineData("VehicleSkin", "vehicleclass", "Car_01 | Bicycle", "none of Jetpack, Car")]
     [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | Vacuum_01; 10.1.1.2 | Vacuum_01", "needs 'upgradelevel' 1")]
     [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | 0", "has no levels", "CharacterSkinAbility")]
+    [InlineData(
+        "GadgetSkinUpgrade",
+        "ref | upgradelevel | price1",
+        "10.1.1.1 | Vacuum_01 | 0 | ; 10.1.1.2 | Vacuum_01 | 1 | 9 SoftCurrency; 10.1.1.3 | Vacuum_01 | 2 | 8 SoftCurrency",
+        "fewer coins"
+    )]
+    [InlineData("CharacterSkinLevel", "ref | price1", "19.3.1.1 | Rennik1 | 5 SoftCurrency", "needs cards")]
+    [InlineData(
+        "CharacterSkinAbility",
+        "ref | refability",
+        "15.3.1.1 | Rennik1 | Vacuum_01; 15.2.1.1 | Dravel1 | Vacuum_01",
+        "another agent"
+    )]
     [InlineData("CharacterSkin", "order", "Dravel1 | 1; Rennik1 | 2", "needs ranks")]
     [InlineData("Level", "startspeedmultiplier", "14.1.1.1 | 1", "needs its episode")]
     [InlineData("Level", "ref", "14.1.1.1 | 41.3.1.1", "stands still")]
+    [InlineData(
+        "Episode",
+        "levels | stars | rewards",
+        "41.3.1.1 | 14.1.1.1 | 1, 2 | 1 SoftCurrency, 2 SoftCurrency",
+        "needs 4 rising 'stars'"
+    )]
+    [InlineData("DailyTask", "refobjective | objectivevalue", "51.1.1.1 | BeatBigBoss | 5", "which nothing counts")]
+    [InlineData("DailyTaskSettings", "count", "53.1.1.1 | 2", "needs 2 tasks")]
+    [InlineData("MysteryBox", "order", "CommonBox | 1", "needs something inside")]
+    [InlineData("Currency", "sku", "SoftCurrency | ; IAPStoreHCPack1Currency | diamonds", "pays for 0 things")]
     [InlineData("EndlessLeague", "order", "44.0.1.6 | 1", "leagues end with 1 to 5")]
     [InlineData("EndlessLeague", "rewardplayercounts", "44.0.1.1 | 3, 10", "needs a reward")]
     [InlineData("General", "value", "XP | 10", "needs a row for CollectableCurrency")]
@@ -78,6 +110,28 @@ public class BalanceDocumentTests
         var faults = Assert.Throws<InvalidDataException>(() => Read((table, text))).Message;
 
         Assert.Contains(faults.Split('\n'), line => line.StartsWith($"src/content/Balance/{place ?? table}.md(") && line.Contains(fault));
+    }
+
+    [Theory]
+    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | | | ", null)]
+    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | Jump | 1, 2, 3 | 2, 3, 4", null)]
+    [InlineData("Distance | 100, 200, 200 | 200, 300, 400 | | | ", "three rising targets for 'Distance'")]
+    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | Jump | 1, 2, 3 | 0, 3, 4", "three rising targets for 'Jump'")]
+    [InlineData("Revive | 1, 2, 3 | 2, 3, 4 | | | ", "'Revive', which no run counts")]
+    [InlineData("PlayEpisode | 1, 2, 3 | 2, 3, 4 | | | ", "'PlayEpisode', which no run counts")]
+    [InlineData("Jump | 1, 2, 3 | 2, 3, 4 | Jump | 4, 5, 6 | 5, 6, 7", "the same thing twice")]
+    public void The_stars_of_a_level_can_be_reached(string objectives, string? fault)
+    {
+        const string Columns =
+            "refobjective1type | objective1value1..3 | objective1value4..6 | refobjective2type | objective2value1..3 | objective2value4..6";
+        var level = Table("kind 14", $"id | ref | startspeedmultiplier | {Columns}", $"14.1.1.1 | 41.3.1.1 | 1 | {objectives}");
+        var rewards = string.Join(", ", Enumerable.Repeat("1 SoftCurrency", 4));
+        var episode = Table("kind 41", "id | levels | stars | rewards", $"41.3.1.1 | 14.1.1.1 | 1, 2, 4, 6 | {rewards}");
+
+        var thrown = Record.Exception(() => Read(("Level", level), ("Episode", episode)));
+
+        Assert.Contains(fault ?? "", thrown?.Message ?? "");
+        Assert.Equal(fault == null, thrown == null);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Korvat.Json;
+using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using static Talvo.Tests.Data.Documents;
@@ -86,6 +87,28 @@ public class BalanceServiceTests
         Assert.Equal(["21 11 31", "22 11 31"], rewards.Distinct().Order());
         Assert.Equal(rewards, days.Select(day => string.Join(' ', balance.GetDailyTaskRewards(day.AddHours(23)).Select(row => row.Point))));
         Assert.Equal(Id("52.1.1.1"), balance.GetDailyTaskRewardByPoint(11, days[0])?.ID);
+    }
+
+    [Fact]
+    public void A_day_has_the_wanted_tasks_of_each_type_and_never_two_alternatives()
+    {
+        var balance = Load(
+            """
+            {"DailyTaskSettings": {"kind": 53, "prototypes": [{"id": 53.1.2.1, "count": 5}, {"id": 53.1.1.1, "count": 1}, {"id": 53.1.3.1, "count": 1}]},
+             "DailyTask": {"kind": 51, "prototypes": [
+                {"id": 51.1.1.1, "order": 1}, {"id": 51.1.1.2, "order": 2}, {"id": 51.1.1.3, "order": 3},
+                {"id": 51.1.2.1, "order": 1}, {"id": 51.1.2.2, "order": 4}]}}
+            """
+        );
+        var logic = new DailyTaskLogic(balance.DailyTask.Rows, balance.DailyTaskSettings.Rows);
+        var days = Enumerable.Range(1, 31).Select(day => new DateTime(2025, 1, day)).ToList();
+
+        var tasks = days.ConvertAll(logic.GetDailyTasks);
+
+        Assert.All(tasks, day => Assert.Equal([2, 2, 1], day.Select(task => task.Type)));
+        Assert.All(tasks, day => Assert.Equal(3, day.Select(task => task.Order).Distinct().Count()));
+        Assert.Equal([2, 3], tasks.Select(day => day[2].Order).Distinct().Order());
+        Assert.Equal(tasks, days.ConvertAll(day => logic.GetDailyTasks(day.AddHours(23))));
     }
 
     /// <summary>Servers draw the same numbers with a generator of their own.</summary>

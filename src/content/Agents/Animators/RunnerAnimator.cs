@@ -129,7 +129,8 @@ internal sealed class RunnerAnimator
 
     private void AddFlight(AnimatorState run)
     {
-        var (start, end) = (_body.State(FlightClips.Start), _body.State(FlightClips.End));
+        var start = _body.State(FlightClips.Start.Name, ClipWriter.Write(FlightClips.Start).Show(Worn.InFlight, from: 0.1f));
+        var end = _body.State(FlightClips.End);
         var glide = _body.State(FlightClips.Level.Name, null);
         glide.Blend = new() { ParameterX = "GlideX", ParameterY = "GlideY" };
         foreach (
@@ -142,7 +143,7 @@ internal sealed class RunnerAnimator
                     (FlightClips.Down, 0, -1),
                 ]
         )
-            glide.Blend.Clips.Add((ClipWriter.Write(motion), x, y));
+            glide.Blend.Clips.Add((ClipWriter.Write(motion).Show(Worn.InFlight), x, y));
         start.To(end, 0.15f, OnFoot).Then(glide, 0.15f);
         glide.To(end, 0.15f, OnFoot);
         end.Then(run, 0.04f);
@@ -208,17 +209,20 @@ internal sealed class RunnerAnimator
     {
         var layer = new AnimatorLayer();
         var without = layer.State("Pistol_Away", null);
-        var aim = layer.State(GadgetClips.Aim.Name, ClipWriter.Write(GadgetClips.Aim, GadgetClips.UpperBody));
-        var shoot = layer.State(GadgetClips.Shoot.Name, ClipWriter.Write(GadgetClips.Shoot, GadgetClips.UpperBody));
+        var (aim, shoot, putAway) = (Add(GadgetClips.Aim), Add(GadgetClips.Shoot), Add(GadgetClips.PutAway));
         var dropped = layer.State("Pistol_Dropped", null);
-        without.To(aim, 0.15f, new Condition("State_ID", Comparison.Equal, Handgun));
+        foreach (var state in (AnimatorState[])[without, putAway])
+            state.To(aim, 0.15f, new Condition("State_ID", Comparison.Equal, Handgun));
+        putAway.Then(without, 0.15f);
         foreach (var state in (AnimatorState[])[aim, shoot])
             state
-                .To(without, 0.15f, new Condition("State_ID", Comparison.NotEqual, Handgun))
+                .To(putAway, 0.1f, new Condition("State_ID", Comparison.NotEqual, Handgun))
                 .To(dropped, 0.05f, new("Control_ID", Comparison.Greater, FirstDeath - 1), new("Control_ID", Comparison.Less, Dash));
         dropped.To(without, 0, Alive);
         shoot.Then(aim, 0.05f);
         return layer;
+
+        AnimatorState Add(Motion motion) => layer.State(motion.Name, ClipWriter.Write(motion, GadgetClips.UpperBody).Show(Worn.InHand));
     }
 
     private static Condition Does(int control) => new("Control_ID", Comparison.Equal, control);

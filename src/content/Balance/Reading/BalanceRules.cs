@@ -7,7 +7,7 @@ using Talvo.Definitions;
 namespace Talvo.Content.Balance;
 
 /// <summary>What the game relies on between the rows. Each fault comes with the row to look at.</summary>
-internal static class BalanceRules
+internal static partial class BalanceRules
 {
     private const int MaxPriceEntries = 4;
     private const int MaxOrder = 255;
@@ -22,8 +22,13 @@ internal static class BalanceRules
             .. Levels(balance.VehicleSkinUpgrades),
             .. Levels(balance.PassiveAbilityUpgradeData),
             .. Agents(balance),
+            .. Skills(balance),
             .. Episodes(balance),
+            .. Targets(balance),
+            .. Tasks(balance),
             .. Endless(balance),
+            .. Contents(balance),
+            .. Products(balance),
             .. Needed(balance),
         ];
 
@@ -68,65 +73,24 @@ internal static class BalanceRules
             }
     }
 
-    /// <summary>The game takes the place in the list for the level.</summary>
+    /// <summary>The game takes the place in the list for the level. Level 0 unlocks, at a price of its own kind.</summary>
     private static IEnumerable<(uint, string)> Levels<T>(UpgradeBalanceTable<T> upgrades)
-        where T : UpgradeBalanceData =>
-        from item in upgrades.Rows.Values.Select(row => row.Reference).Distinct()
-        from upgrade in upgrades.GetDataByReference(item)!.Index()
-        where upgrade.Item.UpgradeLevel != upgrade.Index || !upgrade.Item.IsAvailable
-        select (
-            upgrade.Item.ID,
-            $"needs 'upgradelevel' {upgrade.Index}: the levels of an item count up from 0 with the ids, none left out"
-        );
-
-    private static IEnumerable<(uint, string)> Agents(BalanceService balance)
+        where T : UpgradeBalanceData
     {
-        foreach (var agent in balance.CharacterSkins.Rows.Keys)
+        foreach (var item in upgrades.Rows.Values.Select(row => row.Reference).Distinct())
+        foreach (var (level, upgrade) in upgrades.GetDataByReference(item)!.Index())
         {
-            if (balance.CharacterSkinLevels.GetDataByReference(agent) == null)
-                yield return (agent, $"needs ranks in {balance.CharacterSkinLevels.Name}");
-            if (balance.CharacterSkinAbilities.GetDataByReference(agent) == null)
-                yield return (agent, $"needs skills in {balance.CharacterSkinAbilities.Name}");
+            if (upgrade.UpgradeLevel != level || !upgrade.IsAvailable)
+                yield return (
+                    upgrade.ID,
+                    $"needs 'upgradelevel' {level}: the levels of an item count up from 0 with the ids, none left out"
+                );
+            if (level > 1 && CoinsFor(upgrade) < CoinsFor(upgrades.GetDataByReference(item)![level - 1]))
+                yield return (upgrade.ID, "costs fewer coins than the level before");
         }
-        foreach (var skill in balance.CharacterSkinAbilities.Rows.Values)
-            if (!HasLevels(skill.AbilityReference))
-                yield return (skill.ID, $"{BalanceUtils.Show(skill.AbilityReference)} has no levels in a table of upgrades");
 
-        bool HasLevels(uint item) =>
-            balance.GadgetSkinUpgrades.GetDataByReference(item) != null
-            || balance.VehicleSkinUpgrades.GetDataByReference(item) != null
-            || balance.PassiveAbilityUpgradeData.GetDataByReference(item) != null;
+        static int CoinsFor(BuyableBalanceData row) => row.GetPricevalue(BalanceUtils.SOFT_CURRECY_ID, 0);
     }
-
-    /// <summary>An episode lists its levels, and they name it. A level that nobody may choose stands in no list.</summary>
-    private static IEnumerable<(uint, string)> Episodes(BalanceService balance)
-    {
-        foreach (var episode in balance.Episodes.Rows.Values)
-        foreach (var level in balance.Levels.GetDataByIds(episode.LevelReferences).Where(level => level.Reference != episode.ID))
-            yield return (level.ID, $"is in the 'levels' of {BalanceUtils.Show(episode.ID)}, but has another 'ref'");
-        foreach (var episode in balance.Episodes.Rows.Values.Where(episode => episode.Stars.Length != episode.Rewards.Length))
-            yield return (episode.ID, "needs a reward for each of its 'stars'");
-        foreach (var level in balance.Levels.Rows.Values)
-        {
-            if (balance.Episodes[level.Reference] == null)
-                yield return (level.ID, "needs its episode in 'ref'");
-            if (level.StartSpeedMultiplier <= 0)
-                yield return (level.ID, "needs a 'startspeedmultiplier': without one the agent stands still");
-        }
-    }
-
-    private static IEnumerable<(uint, string)> Endless(BalanceService balance) =>
-        [
-            .. balance
-                .EndlessLeague.Rows.Values.Where(league => league.SubID is < 1 or > 5)
-                .Select(league => (league.ID, "leagues end with 1 to 5")),
-            .. balance
-                .EndlessLeague.Rows.Values.Where(league => league.RewardPlayerCounts.Length != league.RewardReferences.Length)
-                .Select(league => (league.ID, "needs a reward for each of its 'rewardplayercounts'")),
-            .. balance
-                .LiveOpsEndless.Rows.Values.Where(row => row.References is null or [])
-                .Select(row => (row.ID, "needs its leagues in 'refs'")),
-        ];
 
     private static IEnumerable<(uint, string)> Needed(BalanceService balance)
     {

@@ -41,6 +41,13 @@ public sealed class FigureMesh(Skeleton skeleton)
         }
     }
 
+    /// <summary>Moves all corners, each with the joints that it has.</summary>
+    public void Reshape(Func<Vector3, Vector3> move)
+    {
+        for (var i = 0; i < _parts.Corners.Count; i++)
+            _parts.Corners[i] = _parts.Corners[i] with { Position = move(_parts.Corners[i].Position) };
+    }
+
     public Mesh ToMesh(string name)
     {
         var mesh = _parts.ToMesh(name);

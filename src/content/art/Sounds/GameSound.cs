@@ -11,4 +11,17 @@ public enum GameSound
     Hit,
     Button,
     Music,
+
+    /// <summary>Something good begins.</summary>
+    PowerUp,
+    Spring,
+    FreezeShot,
+    Freeze,
+    Flames,
+    Suction,
+    Unfold,
+    Wind,
+    Rockets,
+    Engine,
+    Crash,
 }

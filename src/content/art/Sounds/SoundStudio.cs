@@ -4,7 +4,7 @@ using static Talvo.Art.Sounds.Tones;
 namespace Talvo.Art.Sounds;
 
 /// <summary>Where the game's sounds are made. A sound is a few tones and some hiss, each with a shape in time.</summary>
-public static class SoundStudio
+public static partial class SoundStudio
 {
     private const int Version = 1;
 
@@ -26,6 +26,17 @@ public static class SoundStudio
             GameSound.Hit => Hit().ToBytes(0.9f),
             GameSound.Button => Button().ToBytes(0.45f),
             GameSound.Music => LoungeMusic.Play().ToBytes(0.8f),
+            GameSound.PowerUp => PowerUp().ToBytes(0.5f),
+            GameSound.Spring => Spring().ToBytes(0.5f),
+            GameSound.FreezeShot => FreezeShot().ToBytes(0.5f),
+            GameSound.Freeze => Freeze().ToBytes(0.55f),
+            GameSound.Flames => Flames().ToBytes(0.4f),
+            GameSound.Suction => Suction().ToBytes(0.3f),
+            GameSound.Unfold => Unfold().ToBytes(0.5f),
+            GameSound.Wind => Wind().ToBytes(0.35f),
+            GameSound.Rockets => Rockets().ToBytes(0.4f),
+            GameSound.Engine => Engine().ToBytes(0.3f),
+            GameSound.Crash => Crash().ToBytes(0.85f),
             _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "Nobody has composed it."),
         };
 

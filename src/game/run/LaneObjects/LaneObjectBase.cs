@@ -57,7 +57,8 @@ public class LaneObjectBase : IPoolable
     {
         if (Root is not null)
         {
-            Root.Transform.ResetLocalPose();
+            Root.Transform.LocalPosition = Vector3.Zero;
+            Root.Transform.LocalRotation = Quaternion.Identity;
             Root.Transform.LocalScale = Vector3.One;
         }
         NeedDespawn = false;

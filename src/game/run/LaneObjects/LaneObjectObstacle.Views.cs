@@ -74,7 +74,8 @@ public partial class LaneObjectObstacle
         if (!template.Exists())
             return null;
         var view = Objects.Copy(template, Transform);
-        view.Transform.ResetLocalPose();
+        view.Transform.LocalPosition = Vector3.Zero;
+        view.Transform.LocalRotation = Quaternion.Identity;
         view.Transform.LocalScale = Vector3.One;
         return view;
     }

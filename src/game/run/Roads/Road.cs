@@ -79,7 +79,8 @@ public class Road : IPoolable
         if (!RoadLogicInstance.Exists() && ChooseRoadLogic() is { } template)
         {
             RoadLogicInstance = Objects.Copy(template, Transform);
-            RoadLogicInstance.Transform.ResetLocalPose();
+            RoadLogicInstance.Transform.LocalPosition = default;
+            RoadLogicInstance.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
         }
         if (RoadLogicInstance.Exists())
             RoadLogicInstance.Init();

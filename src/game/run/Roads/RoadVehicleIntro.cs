@@ -37,7 +37,8 @@ public class RoadVehicleIntro : Road
         if (!vehicle.Exists() || GetVehicleModeTrigger() is not { SpawnVehicle: true, VehicleParent: { } place })
             return;
         var waiting = Objects.Copy(vehicle, place.Transform);
-        waiting.Transform.ResetLocalPose();
+        waiting.Transform.LocalPosition = default;
+        waiting.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
         waiting.IsActive = true;
     }
 

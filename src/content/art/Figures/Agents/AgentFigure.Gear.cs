@@ -10,6 +10,8 @@ public sealed partial class AgentFigure
     /// <summary>The gadget on the back: its lit cell is one of the three signals that show the agent from behind.</summary>
     private void AddGear()
     {
+        if (_look.HasRockets)
+            AddRockets();
         var box = new MeshBuilder();
         box.AddBeveledBox(new(-0.066f, -0.052f, -0.034f), new(0.066f, 0.052f, 0.02f), 0.014f, Steel, 0.25f);
         box.AddBeveledBox(new(-0.042f, -0.014f, -0.043f), new(0.042f, 0.014f, -0.03f), 0.004f, _look.Cell.Glowing(1), 0.3f);
@@ -30,5 +32,20 @@ public sealed partial class AgentFigure
             AgentSkin.Trunk,
             0.004f
         );
+    }
+
+    /// <summary>One on each side of the cell, to fly with.</summary>
+    private void AddRockets()
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            var rocket = new MeshBuilder();
+            rocket.AddLathe([new(0.036f, -0.02f), new(0.060f, 0.02f), new(0.064f, 0.10f), new(0.060f, 0.22f)], Pick(9, 20), _look.Shirt);
+            rocket.AddLathe([new(0.061f, 0.215f), new(0.048f, 0.28f), new(0, 0.34f)], Pick(9, 20), _look.Signal);
+            rocket.AddLathe([new(0.058f, -0.085f), new(0.034f, -0.015f)], Pick(9, 20), Steel);
+            rocket.AddBall(new(0, -0.075f, 0), new(0.050f, 0.014f, 0.050f), _look.Cell.Glowing(1), Pick(8, 16), 4);
+            rocket.AddBeveledBox(new(-0.008f, -0.05f, -0.13f), new(0.008f, 0.07f, -0.05f), 0.006f, _look.Signal);
+            _mesh.Add(new MeshBuilder().Add(rocket, Pose.At(side * 0.135f, 1.09f, -0.185f, yaw: -side * 30, pitch: 4)), OnChest);
+        }
     }
 }

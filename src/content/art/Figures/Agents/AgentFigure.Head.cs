@@ -8,7 +8,6 @@ public sealed partial class AgentFigure
     private const float HeadSize = 1.12f;
     private static readonly Vector3 HeadCenter = new(0, 1.640f, 0.012f);
     private static readonly Color Blush = Color.Hex("F2886A");
-    private static readonly Color Lips = Color.Hex("9C3F35");
 
     private static readonly Solid Head = OnHead(
         Solids
@@ -31,7 +30,7 @@ public sealed partial class AgentFigure
     {
         AddSolid(Head, Pick(420, 2600), PaintFace, AgentSkin.Neck, 0.0125f);
         // Half a smile: one corner rises.
-        AddOnHead(Head, 1, (1, 1), (5, 14), along => Mouth(along, -1), along => Mouth(along, 1), 0.002f, Lips);
+        AddOnHead(Head, 1, (1, 1), (5, 14), along => Mouth(along, -1), along => Mouth(along, 1), 0.002f, _look.Lips);
 
         static Vector2 Mouth(float along, int side)
         {

@@ -8,7 +8,7 @@ namespace Talvo.Art.Figures.Agents;
 /// </summary>
 public sealed partial class AgentFigure
 {
-    private const int Version = 7;
+    private const int Version = 10;
 
     private readonly AgentLook _look;
     private readonly bool _isFine;
@@ -40,6 +40,7 @@ public sealed partial class AgentFigure
         AddGear();
         AddTie();
         _mesh.ShadeMeetings();
+        _mesh.Reshape(_look.Physique.Fit);
         return _mesh.ToMesh(name);
     }
 

@@ -5,21 +5,28 @@ namespace Talvo.Art.Figures.Agents;
 /// <summary>A way to wear hair, drawn round the middle of a head that is 0.28 wide.</summary>
 /// <param name="Locks">The part of the shape that catches the light.</param>
 /// <param name="Partings">Dark lines at the back of the head, each from above to below.</param>
-public sealed record Hairdo(string Name, Solid Shape, Solid Locks, IReadOnlyList<(Vector2 From, Vector2 To)> Partings)
+public sealed partial record Hairdo(string Name, Solid Shape, Solid Locks, IReadOnlyList<(Vector2 From, Vector2 To)> Partings)
 {
+    /// <summary>Short hair that leaves face and ears free.</summary>
+    private static readonly Solid Cap = Solids
+        .Ellipsoid(new(0, 0.036f, -0.020f), new(0.148f, 0.150f, 0.162f))
+        .Without(Solids.Ellipsoid(new(0, -0.066f, 0.155f), new(0.150f, 0.182f, 0.150f)), 0.02f)
+        .Within(FigureSolids.Above(-0.105f), 0)
+        .Without(Solids.Ellipsoid(new(0.17f, -0.045f, 0.012f), new(0.045f, 0.060f, 0.058f)).OnBothSides(), 0.012f);
+
     public static readonly Hairdo SweptBack = MakeSweptBack();
+
+    public static readonly Hairdo Parted = MakeParted();
+    public static readonly Hairdo Spiked = MakeSpiked();
+    public static readonly Hairdo Ponytail = MakePonytail();
+    public static readonly Hairdo Bob = MakeBob();
 
     public override string ToString() => Name;
 
     private static Hairdo MakeSweptBack()
     {
         var locks = Enumerable.Range(0, 7).Select(SweepLock).Aggregate((all, next) => all.With(next, 0.014f));
-        var shape = Solids
-            .Ellipsoid(new(0, 0.036f, -0.020f), new(0.148f, 0.150f, 0.162f))
-            .Without(Solids.Ellipsoid(new(0, -0.066f, 0.155f), new(0.150f, 0.182f, 0.150f)), 0.02f)
-            .Within(FigureSolids.Above(-0.105f), 0)
-            .Without(Solids.Ellipsoid(new(0.17f, -0.045f, 0.012f), new(0.045f, 0.060f, 0.058f)).OnBothSides(), 0.012f)
-            .With(locks, 0.016f);
+        var shape = Cap.With(locks, 0.016f);
         return new(
             "SweptBack",
             shape,

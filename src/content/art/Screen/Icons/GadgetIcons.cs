@@ -13,8 +13,8 @@ internal static class GadgetIcons
             Shape(
                 "M6 54 C8 28 28 14 50 14 C72 14 92 28 94 54 Q86 45 79 53 Q71 44 64.5 53 Q57 44 50 53 Q43 44 35.5 53 Q29 44 21 53 Q14 45 6 54 Z"
             ),
-            "7CF4FF",
-            "1FA8E8"
+            "FFD27A",
+            "F58A1E"
         );
         painter.Fill(Shape("M50 14 Q35 28 35.5 53 Q43 44 50 53 Q57 44 64.5 53 Q65 28 50 14 Z"), Color.White.Fade(0.85f));
     }

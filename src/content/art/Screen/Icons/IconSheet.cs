@@ -12,7 +12,7 @@ internal static class IconSheet
     private const float Overhang = 6;
     private const int Cell = 128;
     private const int Size = Cell * TextLabel.IconsInARow;
-    private const int Version = 1;
+    private const int Version = 3;
 
     private static readonly Dictionary<ScreenIcon, Action<Painter>> Painters = new()
     {
@@ -45,6 +45,11 @@ internal static class IconSheet
         [ScreenIcon.Cross] = SignIcons.Cross,
         [ScreenIcon.Tick] = SignIcons.Tick,
         [ScreenIcon.Next] = SignIcons.Next,
+        [ScreenIcon.Vacuum] = GearIcons.Vacuum,
+        [ScreenIcon.Rockets] = GearIcons.Rockets,
+        [ScreenIcon.GlideSuit] = GearIcons.GlideSuit,
+        [ScreenIcon.Car] = GearIcons.Car,
+        [ScreenIcon.Shoe] = GearIcons.Shoe,
     };
 
     public static Texture Picture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Version, "", Paint));

@@ -31,4 +31,9 @@ public enum ScreenIcon
     Cross,
     Tick,
     Next,
+    Vacuum,
+    Rockets,
+    GlideSuit,
+    Car,
+    Shoe,
 }

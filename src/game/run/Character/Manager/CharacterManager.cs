@@ -161,7 +161,8 @@ public partial class CharacterManager : IUpdateableModule, IRunner
     {
         var actor = Actor.GetActor(template);
         actor.Transform.SetParent(_transform, keepWorldPose: false);
-        actor.Transform.ResetLocalPose();
+        actor.Transform.LocalPosition = default;
+        actor.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
         return actor;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Stage;
 
 namespace Talvo.Character;
@@ -12,5 +13,10 @@ public class ModifierAttachment : IModifier
 
     public uint GetCollectionID() => CollectionID;
 
-    public void Apply() => Objects.Copy(Attachment, Parent).Transform.ResetLocalPose();
+    public void Apply()
+    {
+        var attached = Objects.Copy(Attachment, Parent).Transform;
+        attached.LocalPosition = default;
+        attached.LocalRotation = Quaternion.Identity;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvat.Utils;
 using Stage;
 using Talvo.Data;
@@ -64,8 +65,11 @@ public partial class CarControl : VehicleControl
         if (!IsFirstActivated)
             Play(FxEventType.INGAME_CH_Awake);
         IsFirstActivated = true;
-        CharacterActor.Transform.ResetLocalPose();
-        CharacterTransform.ResetLocalPose();
+        foreach (var view in (ReadOnlySpan<Transform>)[CharacterActor.Transform, CharacterTransform])
+        {
+            view.LocalPosition = Vector3.Zero;
+            view.LocalRotation = Quaternion.Identity;
+        }
         CharacterActor.SetStateID(StateID.Normal);
         return Task.CompletedTask;
     }

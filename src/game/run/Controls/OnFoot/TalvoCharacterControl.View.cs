@@ -14,12 +14,12 @@ public partial class TalvoCharacterControl
     private float _blendTime = BlendDuration;
 
     /// <summary>Puts him on his place on the track, upright.</summary>
-    public void ResetViewPosition() => CharacterTransform.ResetLocalPose();
+    public void ResetViewPosition() => PutBack(CharacterTransform);
 
     private void ResetView()
     {
         ResetViewPosition();
-        CharacterActor.Transform.ResetLocalPose();
+        PutBack(CharacterActor.Transform);
         _blendTime = BlendDuration;
     }
 
@@ -44,5 +44,11 @@ public partial class TalvoCharacterControl
             CharacterTransform.LocalRotation = Quaternion.Identity;
         else if (_actualVerticalState is not null)
             CharacterTransform.Rotation = Geometry.LookRotation(PathTransform.Transform.Forward with { Y = 0 });
+    }
+
+    private static void PutBack(Transform view)
+    {
+        view.LocalPosition = Vector3.Zero;
+        view.LocalRotation = Quaternion.Identity;
     }
 }

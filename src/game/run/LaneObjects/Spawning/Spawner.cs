@@ -30,6 +30,10 @@ public class Spawner
     {
         public Spawner Create() => new();
 
-        public void Reset(ref Spawner instance) => instance.Children.Clear();
+        public void Reset(ref Spawner instance)
+        {
+            instance.Children.Clear();
+            instance.Mirror = false;
+        }
     }
 }

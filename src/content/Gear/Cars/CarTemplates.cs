@@ -1,0 +1,89 @@
+using Talvo.Art;
+using Talvo.Art.Figures.Agents;
+using Talvo.Art.Gear;
+using Talvo.Art.LaneObjects;
+using Talvo.Character;
+using Talvo.Content.Agents;
+using Talvo.Content.Building;
+using Talvo.Content.Environments;
+using Talvo.Content.Gear.Effects;
+using Talvo.Definitions;
+using Talvo.MoodSetting;
+
+namespace Talvo.Content.Gear.Cars;
+
+/// <summary>Each car with the agent who owns it at the wheel, for the runner himself is hidden while he drives.</summary>
+internal sealed class CarTemplates : IContent
+{
+    private static readonly (VehicleType Type, CharacterSkinType Driver, CarLook Look)[] Cars =
+    [
+        (VehicleType.Car_01, CharacterSkinType.Rennik1, new(Color.Hex("F0604A"), Color.Hex("FFF0D8"), Color.Hex("F3D9B0"))),
+        (
+            VehicleType.Car_02,
+            CharacterSkinType.Dravel1,
+            new(Color.Hex("14605E"), Color.Hex("F4E6C4"), Color.Hex("C98A52")) { Stretch = 0.45f, HasSpareWheel = true }
+        ),
+        (
+            VehicleType.Car_03,
+            CharacterSkinType.Yarla1,
+            new(Color.Hex("33285A"), Color.Hex("FF4F9A"), Color.Hex("7C5BD0")) { HasWing = true }
+        ),
+    ];
+
+    private readonly Material _paint = new(Shaders.Figure) { Name = "Car" };
+    private readonly Mesh _axle = CarBody.BuildAxle().ToMesh("Axle");
+
+    /// <summary>In the order of their numbers.</summary>
+    public List<SceneObject> All { get; } = [];
+
+    public static string NameOf(VehicleType type) => $"{type}";
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var agents = await content.Of<AgentTemplates>();
+        var effects = await content.Of<CarEffects>();
+        var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
+        var animator = await content.Make("Taking driving lessons", CarAnimator.Make);
+        var bodies = await content.Make("Building cars", Cars, car => new CarBody(car.Look).Make());
+        _paint.Values.Set("_Gloss", 0.6f);
+        foreach (var ((type, driver, look), mesh) in Cars.Zip(bodies))
+        {
+            var car = SceneObject.Template(NameOf(type));
+            car.Add<Animator>().Controller = animator;
+            var seat = new SceneObject(CarAnimator.Chassis, car.Transform);
+            AgentBuilder.AddBody(seat.Transform, agents.MeshOf(driver), agents.Material);
+            AddCar(seat, new CarBody(look), mesh);
+            AddBumper(car, look);
+            Add(car, "Shadow", Softness.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);
+            effects.AddTo(car, seat, new CarBody(look));
+            All.Add(car);
+            content.Bundle("common").Add(car);
+        }
+    }
+
+    private void AddCar(SceneObject seat, CarBody body, Mesh mesh)
+    {
+        Add(seat, "Body", mesh, _paint);
+        Add(seat, CarAnimator.FrontAxle, _axle, _paint).LocalPosition = body.FrontAxle;
+        Add(seat, CarAnimator.RearAxle, _axle, _paint).LocalPosition = body.RearAxle;
+    }
+
+    /// <summary>What the car rams, heard on an object of its own, which is off while nobody drives.</summary>
+    private static void AddBumper(SceneObject car, CarLook look)
+    {
+        var bumper = new SceneObject("Bumper", car.Transform) { Layer = Layers.Number("Character") };
+        var box = bumper.Add<BoxCollider>();
+        box.IsTrigger = true;
+        (box.Center, box.Size) = (new(0, 0.6f, 0.05f - look.Stretch / 2), new(1.2f, 1, 3 + look.Stretch));
+        bumper.Add<MoodSetterActor>();
+        bumper.Add<ColliderTrigger>();
+    }
+
+    private static Transform Add(SceneObject parent, string name, Mesh mesh, Material material)
+    {
+        var renderer = new SceneObject(name, parent.Transform).Add<MeshRenderer>();
+        renderer.SharedMesh = mesh;
+        renderer.SharedMaterial = material;
+        return renderer.Transform;
+    }
+}

@@ -1,0 +1,22 @@
+using Talvo.Art;
+
+namespace Talvo.Content.Gear.Effects;
+
+/// <summary>The colours that effects are mixed from.</summary>
+internal static class GearEffects
+{
+    public static readonly Color Ice = Color.Hex("E6F6FF");
+    public static readonly Color Frost = Color.Hex("8CCBFF");
+    public static readonly Color Air = Color.Hex("A8F8FF");
+    public static readonly Color Gold = Color.Hex("FFD24A");
+    public static readonly Color Dust = Color.Hex("F2DFC4");
+
+    /// <summary>From its root to its smoke.</summary>
+    public static readonly Color[] Fire =
+    [
+        Color.Hex("FFF6C8"),
+        Color.Hex("FFB52E"),
+        Color.Hex("FF5A1E").Fade(0.8f),
+        Color.Hex("7A2E4A").Fade(0),
+    ];
+}

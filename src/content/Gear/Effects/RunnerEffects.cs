@@ -1,0 +1,96 @@
+using System.Numerics;
+using Talvo.Art;
+using Talvo.Art.Sounds;
+using Talvo.Content.Building;
+using Talvo.Effects;
+using static Talvo.Content.Gear.Effects.GearEffects;
+
+namespace Talvo.Content.Gear.Effects;
+
+/// <summary>What is seen and heard of a runner's moves, whoever he is.</summary>
+internal sealed class RunnerEffects : IContent
+{
+    private static readonly Vector3 Middle = new(0, 0.9f, 0);
+
+    private static readonly Spray Stars = new(SparkPicture.Twinkle, Gold, Gold.Fade(0))
+    {
+        Count = 9,
+        Speed = 3,
+        Size = 0.32f,
+        Place = Middle,
+        IsLocal = true,
+    };
+
+    private static readonly Spray Streaks = new(SparkPicture.Puff, Air.Fade(0.9f), Air.Fade(0))
+    {
+        Count = 18,
+        Speed = -5,
+        Life = 0.5f,
+        Size = 0.06f,
+        Stretch = 0.14f,
+        Shape = ParticleShape.Box,
+        Room = new(1.1f, 1.7f, 1),
+        Place = Middle,
+        IsLocal = true,
+    };
+
+    private EffectDesk _effects = null!;
+
+    public async Task AddTo(ContentBuilder content) => _effects = await content.Of<EffectDesk>();
+
+    public void AddTo(FxEventManager runner)
+    {
+        On(
+            FxEventType.INGAME_CH_Slide,
+            GameSound.Slide,
+            DustOf(14) with
+            {
+                Place = new(0, 0.1f, 0.3f),
+                Shape = ParticleShape.Cone,
+                Turn = new(0, 180, 0),
+                Angle = 40,
+            }
+        );
+        On(FxEventType.INGAME_CH_Landed, null, DustOf(10));
+        On(FxEventType.INGAME_CH_ObstacleHit, GameSound.Hit, Stars with { Count = 14, Speed = 5 }, DustOf(8));
+        On(FxEventType.INGAME_CH_CharacterSideHit, GameSound.Hit, Stars);
+        On(FxEventType.INGAME_CH_RoadTrigger_Hit, GameSound.Hit, Stars, DustOf(12));
+        On(FxEventType.INGAME_CH_OBSTACLE_HIT_LASER, GameSound.Crash, Stars with { Colors = [Color.White, Air.Fade(0)], Count = 20 });
+        On(FxEventType.INGAME_CH_SlideKick, GameSound.Hit, Stars with { Place = new(0, 0.4f, 0.8f) });
+        On(FxEventType.INGAME_CH_SpeedUp, GameSound.PowerUp, Streaks);
+        On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, Streaks with { Turn = new(-90, 0, 0) }, DustOf(10));
+        On(FxEventType.INGAME_CH_AbilityEnabled, GameSound.Unfold, Ring(Air));
+        On(FxEventType.INGAME_CH_AbilityDisabled, null, DustOf(8));
+        On(FxEventType.INGAME_CH_MissionMilestones, GameSound.PowerUp, Ring(Gold), Stars);
+        On(FxEventType.INGAME_CH_BossFightEnd, GameSound.PowerUp, Ring(Gold), Stars with { Count = 20 });
+
+        void On(FxEventType happens, GameSound? sound, params ReadOnlySpan<Spray> sprays) =>
+            _effects.On(runner, happens, runner.Transform, sound, sprays);
+    }
+
+    private static Spray DustOf(int count) =>
+        new(SparkPicture.Puff, Dust.Fade(0.75f), Dust.Fade(0))
+        {
+            Count = count,
+            Speed = 1.6f,
+            Life = 0.45f,
+            Size = 0.34f,
+            Sizes = [0.5f, 1.5f],
+            Room = new(0.25f),
+            Place = new(0, 0.12f, 0.2f),
+        };
+
+    /// <summary>One that widens round him.</summary>
+    private static Spray Ring(Color color) =>
+        new(SparkPicture.Ring, color, color.Fade(0))
+        {
+            Count = 1,
+            Speed = 0,
+            Size = 1,
+            Sizes = [0.6f, 3],
+            Life = 0.4f,
+            Room = Vector3.Zero,
+            Place = Middle,
+            IsLocal = true,
+        };
+}

@@ -1,0 +1,93 @@
+using static Talvo.Art.Sounds.Tones;
+
+namespace Talvo.Art.Sounds;
+
+/// <content>Gadgets and cars.</content>
+public static partial class SoundStudio
+{
+    /// <summary>Three notes of a chord, upwards.</summary>
+    private static Track PowerUp() =>
+        new Track(0.7f)
+            .Add(0, 0.3f, 0.7f, Tone(Key(-5), 0.3f, 0.2f).Struck(0.25f), -0.2f)
+            .Add(0.06f, 0.3f, 0.8f, Tone(Key(2), 0.3f, 0.2f).Struck(0.3f))
+            .Add(0.12f, 0.55f, 1, Tone(Key(7), 0.3f, 0.2f).Struck(0.5f), 0.2f)
+            .Add(0, 0.8f, new Track(0.7f).Add(0, 0.5f, 1, Noise(11).Swelling(0.12f, 0.35f)).BandPass(at => 1200 + 7000 * at))
+            .Reverb(0.25f, 0.6f);
+
+    private static Track Spring() =>
+        new Track(0.5f)
+            .Add(0, 0.4f, 1, Glide(150, 620, 0.25f).Struck(0.45f))
+            .Add(0.02f, 0.35f, 0.5f, Glide(310, 1240, 0.25f).Struck(0.3f))
+            .Add(0, 0.8f, new Track(0.5f).Add(0, 0.4f, 1, Noise(12).Swelling(0.05f, 0.3f)).BandPass(at => 800 + 5000 * at));
+
+    /// <summary>A bright bolt that falls, with cold air behind it.</summary>
+    private static Track FreezeShot() =>
+        new Track(0.45f)
+            .Add(0, 0.25f, 0.8f, Glide(2400, 380, 0.14f).Struck(0.2f))
+            .Add(0, 0.25f, 0.4f, Glide(3650, 700, 0.12f).Struck(0.14f))
+            .Add(0.01f, 1, new Track(0.4f).Add(0, 0.4f, 1, Noise(13).Struck(0.35f)).HighPass(3000));
+
+    /// <summary>Ice that grows: many small bells, each a little later.</summary>
+    private static Track Freeze()
+    {
+        var ice = new Track(0.9f).Add(0, 1.2f, new Track(0.5f).Add(0, 0.4f, 1, Noise(14).Struck(0.3f)).HighPass(4200));
+        for (var i = 0; i < 9; i++)
+            ice.Add(i * 0.028f, 0.4f, 0.35f, Tone(2100 + i * 17 % 5 * 430 + i * 90, 0.3f).Struck(0.16f + i * 0.02f), (i % 3 - 1) * 0.5f);
+        return ice.Reverb(0.3f, 0.7f);
+    }
+
+    /// <summary>A fire that roars and crackles without an end, as the loops below go on without one.</summary>
+    private static Track Flames()
+    {
+        var fire = new Track(1.6f, loops: true).Add(0, 1, Hiss(1.6f, 15).LowPass(750));
+        for (var i = 0; i < 14; i++)
+            fire.Add(i * 0.113f, 0.05f, 0.16f + i * 7 % 5 * 0.05f, Noise(40 + i).Struck(0.03f), (i % 5 - 2) * 0.3f);
+        return fire;
+    }
+
+    private static Track Suction() =>
+        new Track(1.2f, loops: true)
+            .Add(0, 1.2f, 0.16f, Tone(190, 0.5f, 0.3f, 0.2f))
+            .Add(0, 1.2f, 0.09f, Tone(285, 0.4f))
+            .Add(0, 1.4f, Hiss(1.2f, 16).BandPass(at => 1500 + 350 * MathF.Sin(MathF.Tau * at / 0.6f)));
+
+    /// <summary>Cloth that snaps open.</summary>
+    private static Track Unfold() =>
+        new Track(0.4f)
+            .Add(0, 1, new Track(0.4f).Add(0, 0.16f, 1.5f, Noise(17).Swelling(0.12f, 0.04f)).BandPass(at => 700 + 9000 * at))
+            .Add(0.14f, 1.2f, new Track(0.2f).Add(0, 0.2f, 1, Noise(18).Struck(0.1f)).LowPass(2600))
+            .Add(0.14f, 0.2f, 0.7f, Glide(240, 110, 0.06f).Struck(0.14f));
+
+    private static Track Wind() =>
+        new Track(2.4f, loops: true)
+            .Add(0, 1.6f, Hiss(2.4f, 19).BandPass(at => 620 + 260 * MathF.Sin(MathF.Tau * at / 1.2f)))
+            .Add(0, 0.5f, Hiss(2.4f, 20).BandPass(at => 1700 + 500 * MathF.Sin(MathF.Tau * at / 0.8f)));
+
+    private static Track Rockets() =>
+        new Track(1.5f, loops: true)
+            .Add(0, 1, Hiss(1.5f, 21).LowPass(420))
+            .Add(0, 0.5f, Hiss(1.5f, 22).BandPass(_ => 1900))
+            .Add(0, 1.5f, 0.05f, Tone(74, 0.6f, 0.5f, 0.3f));
+
+    /// <summary>Four cylinders in good temper.</summary>
+    private static Track Engine()
+    {
+        var cylinders = Tone(92, 0.8f, 0.45f, 0.5f, 0.2f, 0.2f);
+        return new Track(1, loops: true)
+            .Add(0, 1, 0.5f, at => cylinders(at) * (0.8f + 0.2f * MathF.Sin(MathF.Tau * 23 * at)))
+            .Add(0, 0.35f, Hiss(1, 23).LowPass(900))
+            .LowPass(1800);
+    }
+
+    /// <summary>Metal on metal, and what falls off.</summary>
+    private static Track Crash() =>
+        new Track(0.9f)
+            .Add(0, 0.4f, 1, Glide(150, 38, 0.14f).Struck(0.4f))
+            .Add(0, 2.4f, new Track(0.4f).Add(0, 0.4f, 1, Noise(24).Struck(0.25f)).BandPass(_ => 900))
+            .Add(0.01f, 0.5f, 0.3f, Tone(430, 0, 0.6f, 0, 0.5f).Struck(0.35f), -0.3f)
+            .Add(0.05f, 0.5f, 0.24f, Tone(655, 0, 0.5f, 0.4f).Struck(0.4f), 0.4f)
+            .Add(0.19f, 0.3f, 0.14f, Tone(1180, 0.5f).Struck(0.2f), -0.4f)
+            .Reverb(0.3f, 0.6f);
+
+    private static Track Hiss(float seconds, int seed) => new Track(seconds, loops: true).Add(0, seconds, 1, Noise(seed));
+}

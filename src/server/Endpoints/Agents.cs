@@ -1,0 +1,84 @@
+using Talvo.Balance.Data;
+using Talvo.Server.Play;
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Endpoints;
+
+/// <summary>Agents, their ranks and their skills. The client selects the agent when it is told of a single one.</summary>
+internal static class Agents
+{
+    /// <summary>The first rank is the agent itself.</summary>
+    [Endpoint("inventory/buy_character")]
+    public static JObject BuyRank(PlayerRequest request)
+    {
+        var rank = request.Row(REFERENCE, request.Balance.CharacterSkinLevels);
+        var agents = request.Player.Agents;
+        var ranks = request.Balance.CharacterSkinLevels.GetDataByReference(rank.Reference)!;
+        if (ranks.ElementAtOrDefault(agents.GetValueOrDefault(rank.Reference)?.Rank ?? 0) != rank)
+            throw new TalvoException("It is not the agent's next rank.", TalvoServerErrorCode.InvalidRankLevel);
+
+        Price.Take(rank, 1, request);
+        if (!request.Ledger.Unlock(rank.Reference))
+            agents[rank.Reference].Rank++;
+        var agent = agents[rank.Reference];
+        return new()
+        {
+            [CHARACTER_LEVELS] = new JArray { DescribeRank(rank.Reference, agent) },
+            [CHARACTER_ABILITIES] = new JArray(DescribeSkills(rank.Reference, agent)),
+        };
+    }
+
+    /// <summary>A skill stays below the rank of its agent. Level 0 unlocks it.</summary>
+    [Endpoint("inventory/upgrade_item")]
+    public static JObject UpgradeSkill(PlayerRequest request)
+    {
+        if (
+            request.Balance.GetBalanceData(request.Number<uint>(REFERENCE)) is not UpgradeBalanceData upgrade
+            || upgrade is CharacterSkinLevelData
+        )
+            throw new TalvoException("There is no such upgrade.", TalvoServerErrorCode.ParameterError);
+        var skill =
+            FindSkill(upgrade.Reference, request)
+            ?? throw new TalvoException("The player has no agent with this skill.", TalvoServerErrorCode.ItemNotFound);
+        var agent = request.Player.Agents[skill.Reference];
+        var level = agent.Skills.GetValueOrDefault(skill.ID, -1) + 1;
+        if (upgrade.UpgradeLevel != level || level >= agent.Rank)
+            throw new TalvoException("The skill cannot have this level now.", TalvoServerErrorCode.InvalidUpgradeLevel);
+
+        Price.Take(upgrade, 1, request);
+        agent.Skills[skill.ID] = level;
+        var rank = DescribeRank(skill.Reference, agent);
+        rank[ABILITY_ID] = skill.ID;
+        return new()
+        {
+            [CHARACTER_LEVELS] = new JArray { rank },
+            [CHARACTER_ABILITIES] = new JArray { DescribeSkill(skill.Reference, skill.ID, level) },
+        };
+    }
+
+    /// <param name="owned">Null for an agent whom the player does not have.</param>
+    public static JObject DescribeRank(uint agent, OwnedAgent? owned) => new() { [CHARACTER_ID] = agent, [LEVEL] = owned?.Rank ?? 0 };
+
+    public static IEnumerable<JObject> DescribeSkills(uint agent, OwnedAgent owned) =>
+        owned.Skills.Select(skill => DescribeSkill(agent, skill.Key, skill.Value));
+
+    private static JObject DescribeSkill(uint agent, uint skill, int level) =>
+        new()
+        {
+            [CHARACTER_ID] = agent,
+            [ABILITY_ID] = skill,
+            [ABILITY_LEVEL] = level,
+        };
+
+    /// <summary>Where several agents have the same thing, the selected one goes first.</summary>
+    private static CharacterSkinAbilityData? FindSkill(uint thing, PlayerRequest request)
+    {
+        var selected = request.Player.Selected(AccountSettingsType.SelectedCharacter);
+        return request
+            .Balance.CharacterSkinAbilities.Rows.Values.Where(row =>
+                row.AbilityReference == thing && request.Player.Agents.ContainsKey(row.Reference)
+            )
+            .MaxBy(row => row.Reference == selected);
+    }
+}

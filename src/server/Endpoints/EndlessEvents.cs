@@ -1,0 +1,134 @@
+using Talvo.Balance;
+using Talvo.Server.Play;
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Endpoints;
+
+/// <summary>The endless event of the week. Leagues go by their numbers here.</summary>
+internal static class EndlessEvents
+{
+    private const int Group = 1;
+
+    [Endpoint("endless_event/join")]
+    public static JObject Join(PlayerRequest request)
+    {
+        var entry = Competition.Join(request);
+        return new()
+        {
+            [EVENT_ID] = entry.Event,
+            [LEAGUE_ID] = entry.League,
+            [ENDLESS_REWARDS] = DescribeResults(request.Player.Endless),
+        };
+    }
+
+    [Endpoint("endless_event/leaderboard")]
+    public static JObject GetLeaderboard(PlayerRequest request)
+    {
+        var player = request.Player;
+        var entry = Competition.Join(request);
+        var league = Competition.LeagueOf(entry, request.Balance);
+        var progress = request.Balance.LiveOpsEndless.Get(entry.Event).GetProgress(request.Now);
+        var selectedAgent = player.Selected(AccountSettingsType.SelectedCharacter);
+        return new()
+        {
+            [LEADERBOARD] = new JObject
+            {
+                [RECORDS] = new JArray(
+                    Rival
+                        .Of(player.Uid, entry.Event, request.Balance)
+                        .Select(rival =>
+                            Record(rival.Id, rival.Name, rival.Agent, rival.NameTag, rival.Icon, rival.GetScore(league, progress))
+                        )
+                        .Append(
+                            Record(
+                                player.Uid,
+                                player.Name,
+                                entry.Agent == 0 ? selectedAgent : entry.Agent,
+                                player.Selected(AccountSettingsType.SelectedNameTag),
+                                player.Selected(AccountSettingsType.SelectedIcon),
+                                entry.Score
+                            )
+                        )
+                ),
+            },
+        };
+    }
+
+    [Endpoint("endless_event/send_score")]
+    public static JObject SendScore(PlayerRequest request)
+    {
+        var entry = Competition.Join(request);
+        var score = request.Measure<float>(SCORE);
+        var rewards = RunRewards.Reported(request);
+        if (score >= entry.Score)
+            (entry.Score, entry.Agent) = (score, rewards.Agent);
+        rewards.GiveEarnings(InventoryChangeType.EndlessReward);
+        rewards.OpenSuitcases();
+        Statistics.Add(request.Object(PLAYER_STATS), request);
+        Tasks.CountRun(request);
+        TutorialHelp.ReachAchievement(request);
+        var answer = new JObject { [SCORE_RESULT] = DescribeScore(entry), [TRANSACTION_LOG_ID] = ++request.Player.LastRun };
+        Tasks.DescribeIn(answer, request);
+        return answer;
+    }
+
+    [Endpoint("endless_event/get_reward")]
+    public static JObject ClaimReward(PlayerRequest request)
+    {
+        Competition.CloseEnded(request);
+        var endless = request.Player.Endless;
+        var id = request.Number<uint>(EVENT_ID);
+        if (!endless.Results.Remove(id, out var result))
+            throw new TalvoException(
+                "The player has no result in this event.",
+                id == endless.LastEntry?.Event ? TalvoServerErrorCode.RewardAlreadyClaimed : TalvoServerErrorCode.InvalidReward
+            );
+        request.Ledger.Give(InventoryChangeType.EndlessReward, result.Reward, result.Amount);
+        return new();
+    }
+
+    /// <summary>For the start of the game. It stops at a score in an event that its balance lacks.</summary>
+    public static JObject Describe(EndlessState endless, BalanceService balance)
+    {
+        var answer = new JObject { [ENDLESS_REWARDS] = DescribeResults(endless) };
+        var last = endless.Entry is { Score: > 0 } entry ? entry : endless.LastEntry;
+        if (last != null && balance.LiveOpsEndless[last.Event]?.EndDate == last.Ends)
+            answer[ENDLESS_RANKS] = DescribeScore(last);
+        return answer;
+    }
+
+    private static JObject DescribeScore(EndlessEntry entry) =>
+        new()
+        {
+            [EVENT_ID] = entry.Event,
+            [LEAGUE_ID] = entry.League,
+            [SCORE] = ClientText.Number(entry.Score),
+        };
+
+    private static JArray DescribeResults(EndlessState endless) =>
+        new(
+            endless.Results.Select(result => new JObject
+            {
+                [ENDLESS_ID] = result.Key,
+                [LEAGUE_ID] = result.Value.League,
+                [REWARD_ID] = result.Value.Reward,
+                [REWARD_INDEX] = result.Value.RewardIndex,
+                [REWARD_AMOUNT] = result.Value.Amount,
+                [PROMOTION] = (int)result.Value.Promotion,
+                [POSITION] = result.Value.Position,
+                [GROUP_ID] = Group,
+            })
+        );
+
+    private static JObject Record(long id, string name, uint agent, uint nameTag, uint icon, float score) =>
+        new()
+        {
+            [USER_ID] = id,
+            [NAME] = name,
+            [CHARACTER_ID] = agent,
+            [PLAYER_NAMETAG] = nameTag,
+            [PLAYER_ICON] = icon,
+            [SCORE] = ClientText.Number(score),
+        };
+}

@@ -1,0 +1,77 @@
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Endpoints;
+
+/// <summary>Daily tasks, the rewards for their points, and achievements.</summary>
+internal static class Tasks
+{
+    [Endpoint("obj/claim_daily_task")]
+    public static JObject ClaimTask(PlayerRequest request)
+    {
+        var id = request.Number<uint>(ID);
+        var task =
+            TasksOfToday(request).FirstOrDefault(task => task.ID == id)
+            ?? throw new TalvoException("It is no task of today.", TalvoServerErrorCode.InvalidTaskId);
+        request.Player.DayOf(request.Now).Tasks.Claim(task);
+        return new() { [TASK_POINT] = request.Balance.GetDailyTaskPointByID(id) };
+    }
+
+    [Endpoint("obj/claim_daily_task_reward")]
+    public static JObject ClaimPoints(PlayerRequest request)
+    {
+        var day = request.Player.DayOf(request.Now);
+        var points = request.Number<int>(TASK_POINT);
+        var reward =
+            request.Balance.GetDailyTaskRewardByPoint(points, request.Now)
+            ?? throw new TalvoException("There is no reward for these points.", TalvoServerErrorCode.InvalidReward);
+        if (day.Tasks.Claimed.Sum(request.Balance.GetDailyTaskPointByID) < points)
+            throw new TalvoException("The player has too few points.", TalvoServerErrorCode.NotEnoughScore);
+        if (!day.ClaimedPoints.Add(points))
+            throw new TalvoException("The player has this reward.", TalvoServerErrorCode.RewardAlreadyClaimed);
+        request.Ledger.Give(InventoryChangeType.DailyTaskReward, reward.Reward1Types, reward.Reward1Values);
+        return new();
+    }
+
+    [Endpoint("obj/claim_achievement")]
+    public static JObject ClaimAchievement(PlayerRequest request)
+    {
+        var achievement =
+            request.Balance.Achievement[request.Number<uint>(ID)]
+            ?? throw new TalvoException("There is no such achievement.", TalvoServerErrorCode.InvalidReward);
+        request.Player.Achievements.Claim(achievement);
+        request.Ledger.Give(InventoryChangeType.ClaimAchivementReward, achievement.Reward1Types, achievement.Reward1Values);
+        return new();
+    }
+
+    /// <summary>A run that began yesterday may report tasks that are no longer there. They count for nothing.</summary>
+    public static void CountRun(PlayerRequest request)
+    {
+        var tasks = TasksOfToday(request).DistinctBy(task => task.ID).ToDictionary(task => task.ID);
+        Count(DAILY_TASKS, tasks, request.Player.DayOf(request.Now).Tasks, request);
+        Count(ACHIEVEMENTS, request.Balance.Achievement.Rows, request.Player.Achievements, request);
+    }
+
+    /// <summary>The client builds its lists anew from this, so they are always whole.</summary>
+    public static void DescribeIn(JObject answer, PlayerRequest request)
+    {
+        var day = request.Player.DayOf(request.Now);
+        var tasks = day.Tasks.Describe();
+        tasks[TASK_REWARDS_CLAIMED] = new JArray(day.ClaimedPoints.Select(points => new JObject { [TASK_POINT] = points }));
+        answer[DAILY_TASKS] = tasks;
+        answer[ACHIEVEMENTS] = request.Player.Achievements.Describe();
+    }
+
+    private static List<DailyTaskData> TasksOfToday(PlayerRequest request) =>
+        new DailyTaskLogic(request.Balance.DailyTask.Rows, request.Balance.DailyTaskSettings.Rows).GetDailyTasks(request.Now);
+
+    private static void Count<T>(string key, IReadOnlyDictionary<uint, T> known, TaskProgress progress, PlayerRequest request)
+        where T : TaskData
+    {
+        foreach (var entry in request.Objects(key))
+            if (known.TryGetValue(entry.Number<uint>(ID), out var task))
+                progress.Count(task, entry.Measure<int>(SCORE));
+    }
+}

@@ -1,0 +1,70 @@
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Play;
+
+/// <summary>Takes players into the endless event of the week, and from one league to the next when it is over.</summary>
+internal static class Competition
+{
+    /// <summary>What the player has in the open event, which begins with the first question about it.</summary>
+    public static EndlessEntry Join(PlayerRequest request)
+    {
+        CloseEnded(request);
+        var open =
+            request.Balance.GetActiveEndlessEventInTime(request.Now)
+            ?? throw new TalvoException("There is no event.", TalvoServerErrorCode.NoRunningEvent);
+        var endless = request.Player.Endless;
+        return endless.Entry ??= new()
+        {
+            Event = open.ID,
+            Ends = open.EndDate,
+            League = endless.League,
+        };
+    }
+
+    /// <summary>Who has no score stays in the league and gets nothing.</summary>
+    public static void CloseEnded(PlayerRequest request)
+    {
+        var endless = request.Player.Endless;
+        if (endless.Entry is not { } entry || request.Now < entry.Ends)
+            return;
+        endless.Entry = null;
+        if (entry.Score <= 0)
+            return;
+        endless.LastEntry = entry;
+        endless.League = NextLeague(entry, request.Balance);
+
+        var league = LeagueOf(entry, request.Balance);
+        var rivals = Rival.Of(request.Player.Uid, entry.Event, request.Balance);
+        var position = 1 + rivals.Count(rival => rival.GetScore(league, progress: 1) > entry.Score);
+        var reward = Array.FindIndex(league.RewardPlayerCounts, lastPlace => position <= lastPlace);
+        if (reward >= 0)
+            endless.Results[entry.Event] = new(
+                entry.League,
+                position,
+                endless.League.CompareTo(entry.League) switch
+                {
+                    > 0 => PromotionType.Promote,
+                    < 0 => PromotionType.Demote,
+                    _ => PromotionType.None,
+                },
+                reward,
+                league.RewardReferences[reward],
+                league.RewardValues[reward]
+            );
+    }
+
+    public static EndlessLeagueData LeagueOf(EndlessEntry entry, BalanceService balance) => balance.EndlessLeague.GetBySubId(entry.League)!;
+
+    private static int NextLeague(EndlessEntry entry, BalanceService balance)
+    {
+        var league = LeagueOf(entry, balance);
+        var next =
+            entry.Score >= league.PromoteScore ? entry.League + 1
+            : entry.Score < league.MinimumScore ? entry.League - 1
+            : entry.League;
+        return Math.Clamp(next, 1, balance.EndlessLeague.Rows.Count);
+    }
+}

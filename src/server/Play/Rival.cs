@@ -1,0 +1,51 @@
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+
+namespace Talvo.Server.Play;
+
+/// <summary>Somebody in the player's group of an endless event. They are made up, and the same ones as long as the event runs.</summary>
+/// <param name="Id">Below those of the players.</param>
+/// <param name="Strength">What the final score is, measured by the score that the league asks for.</param>
+internal sealed record Rival(int Id, string Name, uint Agent, uint NameTag, uint Icon, double Strength)
+{
+    private const int Count = 24;
+    private const double Best = 1.25;
+    private const double Worst = 0.05;
+    private const double Chance = 0.05;
+
+    /// <summary>They begin with something, and gain the rest while the event goes on.</summary>
+    private const double ShareAtStart = 0.2;
+    private const int LeastScore = 1000;
+
+    public static IEnumerable<Rival> Of(long player, uint endlessEvent, BalanceService balance)
+    {
+        var random = new SeededRandom(unchecked((int)(endlessEvent ^ player)));
+        var names = RivalNames.All.ToArray();
+        random.Shuffle(names);
+        uint[] agents = [.. balance.CharacterSkins.Rows.Keys];
+        var tags = Currencies(row => row.IsPlayerNameTag());
+        var icons = Currencies(row => row.IsPlayerIcon());
+        for (var i = 0; i < Count; i++)
+        {
+            var strength = Best - (Best - Worst) * i / (Count - 1);
+            yield return new(
+                i + 1,
+                names[i],
+                agents[random.Next(agents.Length)],
+                tags[random.Next(tags.Length)],
+                icons[random.Next(icons.Length)],
+                strength * (1 - Chance + 2 * Chance * random.NextDouble())
+            );
+        }
+
+        uint[] Currencies(Func<CurrencyData, bool> isWanted) => [.. balance.Currencies.Rows.Values.Where(isWanted).Select(row => row.ID)];
+    }
+
+    /// <param name="progress">Of the event, from 0 to 1.</param>
+    public int GetScore(EndlessLeagueData league, double progress)
+    {
+        var wanted = Math.Max(league.PromoteScore, Math.Max(1.5 * league.MinimumScore, LeastScore));
+        return (int)(Strength * wanted * (ShareAtStart + (1 - ShareAtStart) * progress));
+    }
+}

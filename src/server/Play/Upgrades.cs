@@ -1,0 +1,21 @@
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+
+namespace Talvo.Server.Play;
+
+/// <summary>The levels of what is behind a skill: a gadget, a vehicle or a passive ability.</summary>
+internal static class Upgrades
+{
+    public static IReadOnlyList<UpgradeBalanceData> Of(uint thing, BalanceService balance)
+    {
+        IReadOnlyList<UpgradeBalanceData>? levels = BalanceUtils.GetGameDataKind(thing) switch
+        {
+            GameDataKind.GadgetSkin => balance.GadgetSkinUpgrades.GetDataByReference(thing),
+            GameDataKind.VehicleSkin => balance.VehicleSkinUpgrades.GetDataByReference(thing),
+            GameDataKind.PassiveAbility => balance.PassiveAbilityUpgradeData.GetDataByReference(thing),
+            _ => null,
+        };
+        return levels ?? [];
+    }
+}

@@ -1,0 +1,36 @@
+using Talvo.Balance.Utils;
+using Talvo.Content.Balance;
+using Xunit.Abstractions;
+
+namespace Talvo.Content.Tests.Balance;
+
+/// <summary>How fast one gets on in the game, by the numbers that it is tuned with. The output shows them.</summary>
+public class PaceTests(ITestOutputHelper output)
+{
+    private readonly PatientPlayer _player = new(BalanceDocument.Read([.. BalanceContent.Files()]));
+
+    [Fact]
+    public void A_patient_player_gets_everything_in_a_few_months()
+    {
+        var income = _player.IncomeOfADay();
+        var days = _player.CostOfEverything().ToDictionary(cost => BalanceUtils.Show(cost.Key), cost => cost.Value / income[cost.Key]);
+        days["the last level"] = _player.DaysToLastLevel;
+        foreach (var (item, count) in days)
+            output.WriteLine($"{item}: {count:0} days");
+
+        Assert.All(days, item => Assert.InRange(item.Value, 15, 130));
+    }
+
+    [Fact]
+    public void The_first_half_hour_pays_for_two_agents_and_their_first_upgrades()
+    {
+        var (coins, cost) = (_player.CoinsOfFirstHalfHour(), _player.CostOfFirstSteps());
+        output.WriteLine($"{coins} coins, {cost} are needed");
+
+        Assert.InRange(coins, 1.2 * cost, 3 * cost);
+    }
+
+    /// <summary>Levels ask for as many coins as lie on their way.</summary>
+    [Fact]
+    public void A_run_of_a_kilometre_brings_some_hundred_coins() => Assert.InRange(PatientPlayer.CoinsOfARun, 90, 250);
+}

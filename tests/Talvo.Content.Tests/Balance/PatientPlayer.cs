@@ -1,0 +1,155 @@
+using Korvat.Json;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+using Talvo.Content.Balance;
+using Talvo.Content.Levels;
+using Talvo.Definitions;
+using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
+
+namespace Talvo.Content.Tests.Balance;
+
+/// <summary>
+/// Somebody who plays for a quarter of an hour every day and pays nothing: ten runs of 1,000 m, six of them missions. He finds two
+/// suitcases in each, takes less than half of the coins that lie there, does his tasks and fetches what is free.
+/// </summary>
+internal sealed class PatientPlayer
+{
+    private const int RunsADay = 10;
+    private const int MissionsADay = 6;
+    private const float ShareOfCoins = 0.43f;
+    private const float CoinSpacing = 1.5f;
+    private const int DaysOfAWeek = 7;
+
+    private readonly BalanceService _balance = new();
+
+    public PatientPlayer(JObject balance) => _balance.InitBalance(balance);
+
+    /// <summary>The coins of 1,000 m.</summary>
+    public static float CoinsOfARun { get; } =
+        ShareOfCoins
+        * 1000
+        / CoinSpacing
+        * Schemes
+            .Read(TableFile.In("Levels/Schemes"), new())
+            .Pictures.Average(scheme => scheme.Lines.Sum(line => line.Count(char.IsLower)) / (float)scheme.Lines.Length);
+
+    public float DaysToLastLevel => _balance.XPSystem.GetLast()!.XP / (float)(RunsADay * ExperienceOfARun);
+
+    private int ExperienceOfARun => _balance.GetXPByScore(1000);
+
+    /// <summary>What a new player is given, and finds on the first missions, a kilometre each.</summary>
+    public float CoinsOfFirstHalfHour()
+    {
+        const int Missions = 12;
+        var presents = _balance
+            .BundleContents.GetDataByReference(_balance.General[General.BaseInventoryBundle].Reference)!
+            .Concat(_balance.BundleContents.GetDataByReference(_balance.General[General.TutorialBundle].Reference)!)
+            .Where(content => content.RewardID == BalanceUtils.SOFT_CURRECY_ID)
+            .Sum(content => content.RewardValue);
+        var missions = Levels.Take(Missions).Where(level => level.FirstRewardReference == BalanceUtils.SOFT_CURRECY_ID);
+        var levels = _balance.XPSystem.Rows.Values.Where(level => level.XP <= Missions * ExperienceOfARun);
+        return presents
+            + Missions * CoinsOfARun
+            + missions.Sum(level => level.FirstRewardAmount)
+            + levels.Sum(level => level.RewardTypes.Zip(level.RewardValues).Where(IsCoins).Sum(reward => reward.Second));
+
+        static bool IsCoins((uint Item, int Amount) reward) => reward.Item == BalanceUtils.SOFT_CURRECY_ID;
+    }
+
+    /// <summary>Two more agents, the first with two ranks, and three levels of each of his skills.</summary>
+    public float CostOfFirstSteps()
+    {
+        var first = (uint)CharacterSkinType.Rennik1;
+        return _balance
+            .CharacterSkinLevels.GetDataByReference(first)!
+            .Take(3)
+            .Append(_balance.CharacterSkinLevels.GetDataByReference((uint)CharacterSkinType.Yarla1)![0])
+            .Concat(_balance.CharacterSkinAbilities.GetDataByReference(first)!.SelectMany(skill => UpgradesOf(skill).Take(3)))
+            .Sum(row => row.GetPricevalue(BalanceUtils.SOFT_CURRECY_ID, 0));
+    }
+
+    /// <summary>What everything costs that agents can have.</summary>
+    public Dictionary<uint, float> CostOfEverything()
+    {
+        var costs = new Dictionary<uint, float>();
+        foreach (
+            var row in _balance.CharacterSkinAbilities.Rows.Values.SelectMany(UpgradesOf).Concat(_balance.CharacterSkinLevels.Rows.Values)
+        )
+        foreach (var (type, value) in row.Price1Types.Zip(row.Price1Values))
+            costs[type] = costs.GetValueOrDefault(type) + value;
+        return costs;
+    }
+
+    /// <summary>What a day brings on average, after the first ones.</summary>
+    public Dictionary<uint, float> IncomeOfADay()
+    {
+        var income = new Dictionary<uint, float>();
+        Add(BalanceUtils.SOFT_CURRECY_ID, RunsADay * CoinsOfARun);
+        Add((uint)MysteryBoxType.DropBox1, RunsADay);
+        Add((uint)MysteryBoxType.DropBox2, RunsADay);
+
+        foreach (var level in Levels)
+        {
+            var runs = MissionsADay / 2f / Levels.Count();
+            Add(level.DropChanceReference, runs * level.DropChance / 100f * level.DropChanceAmount);
+            Add(level.DropChanceHardReference, runs * level.DropChanceHard / 100f * level.DropChanceAmount);
+        }
+        foreach (var rewards in _balance.DailyTaskReward.Rows.Values.GroupBy(row => row.Type))
+        foreach (var reward in rewards)
+            AddAll(reward.Reward1Types, reward.Reward1Values, 1f / rewards.Count());
+
+        var days = _balance.DailyLoginReward.Rows.Values.Where(row => row.Ref != 0).ToArray();
+        foreach (var day in days)
+            Add(day.Ref, (float)day.IntValue / days.Length);
+        var deals = _balance.DailyDeal.Rows.Values.Where(deal => deal.IsFree()).ToArray();
+        foreach (var deal in deals)
+            Add(deal.RewardID, 3f * deal.RewardValue / deals.Length);
+        foreach (var level in _balance.XPSystem.Rows.Values.Where(level => level.RewardTypes is not [0]))
+            AddAll(level.RewardTypes, level.RewardValues, 1 / DaysToLastLevel);
+        var league = _balance.EndlessLeague.Get((uint)EndlessLeagueType.EndlessLeague3);
+        Add(league.RewardReferences[^2], (float)league.RewardValues[^2] / DaysOfAWeek);
+        return income;
+
+        void AddAll(uint[] types, int[] values, float share)
+        {
+            foreach (var (type, value) in types.Zip(values))
+                Add(type, value * share);
+        }
+
+        void Add(uint item, float amount)
+        {
+            if (BoxOf(item) is { } box)
+                foreach (var (thing, count) in ContentOf(box))
+                    Add(thing, amount * count);
+            else
+                income[item] = income.GetValueOrDefault(item) + amount;
+        }
+    }
+
+    private IEnumerable<LevelData> Levels =>
+        _balance.Levels.GetDataByIds(_balance.Episodes.Get(_balance.GetEpisodeCampaignID).LevelReferences);
+
+    private IEnumerable<BuyableBalanceData> UpgradesOf(CharacterSkinAbilityData skill) =>
+        _balance.GadgetSkinUpgrades.GetDataByReference(skill.AbilityReference)
+        ?? _balance.VehicleSkinUpgrades.GetDataByReference(skill.AbilityReference)
+        ?? (IEnumerable<BuyableBalanceData>)_balance.PassiveAbilityUpgradeData.GetDataByReference(skill.AbilityReference)!;
+
+    /// <summary>The box itself, or the one that a key opens.</summary>
+    private MysteryBoxData? BoxOf(uint item) =>
+        _balance.MysteryBoxes[item]
+        ?? _balance.MysteryBoxes.Rows.Values.FirstOrDefault(box => box.HasPrice2() && box.Price2Types[0] == item);
+
+    private IEnumerable<(uint Thing, float Count)> ContentOf(MysteryBoxData box)
+    {
+        var draws = _balance.MysteryBoxContents.GetDataByReference(box.ID)!;
+        var weights = draws.Sum(draw => draw.Weight);
+        foreach (var draw in draws)
+        {
+            var rewards = _balance.MysteryBoxReward.GetDataByReference(draw.ID)!;
+            var count = (draw.MinCount + draw.MaxCount) / 2f * (draw.Weight == 0 ? 1 : (float)draw.Weight / weights) / rewards.Count;
+            foreach (var reward in rewards)
+                yield return (reward.RewardID, reward.RewardValue * count);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+namespace Talvo.Server.Tests;
+
+public class EndlessEventTests : SmallBalanceTest
+{
+    private const uint Coins = (uint)CurrencyType.SoftCurrency;
+    private const uint Diamonds = (uint)CurrencyType.HardCurrency;
+    private const uint Experience = (uint)CurrencyType.XPCurrency;
+
+    [Fact]
+    public async Task A_run_pays_and_the_best_one_counts()
+    {
+        await Player.Ask("endless_event/send_score", Requests.SendScore(1500));
+        var second = await Player.Ask("endless_event/send_score", Requests.SendScore(1200));
+
+        Assert.Equal(1500, (float)second["scoreresult"]["score"]);
+        Assert.Equal(40, second.Gained(InventoryChangeType.EndlessReward, Coins));
+        Assert.Equal(812, second.Gained(InventoryChangeType.EndlessReward, Experience));
+        Assert.Equal(second["scoreresult"], (await Progress())["endlessdata"]["endlessRanks"]);
+        Assert.Equal(1500, (float)(await Records()).Single(IsMe)["score"]);
+    }
+
+    [Fact]
+    public async Task The_rivals_stay_the_same_and_gain_while_the_event_goes_on()
+    {
+        var first = await Records();
+        Restart();
+        await Player.Login();
+        Clock.Now = Clock.Now.AddDays(4);
+        var later = await Records();
+
+        Assert.Equal((25, 0), (first.Count, (int)first.Single(IsMe)["score"]));
+        Assert.Equal(25, first.Select(record => (long)record["uid"]).Distinct().Count());
+        Assert.Equal(first.Select(record => record["name"]), later.Select(record => record["name"]));
+        Assert.All(
+            first.Zip(later).Where(pair => !IsMe(pair.First)),
+            pair => Assert.True((float)pair.First["score"] < (float)pair.Second["score"])
+        );
+    }
+
+    [Theory]
+    [InlineData(99999, 1, 2, PromotionType.Promote, Diamonds, 50)]
+    [InlineData(2000, 6, 2, PromotionType.Promote, Coins, 1000)]
+    [InlineData(1, 25, 1, PromotionType.None, Coins, 300)]
+    public async Task The_end_of_an_event_brings_a_place_a_reward_and_the_next_league(
+        float score,
+        int place,
+        int nextLeague,
+        PromotionType promotion,
+        uint reward,
+        int amount
+    )
+    {
+        await Player.Ask("endless_event/send_score", Requests.SendScore(score));
+        await AssertRefused(TalvoServerErrorCode.InvalidReward, "endless_event/get_reward", Event(1));
+        Clock.Now = Clock.Now.AddDays(7);
+        await Player.Login();
+
+        var result = (await Progress())["endlessdata"]["endlessrewards"].AsArray().Single();
+        Assert.InRange((int)result["position"], place - 1, place + 1);
+        Assert.Equal((1, (int)promotion, amount), ((int)result["leagueID"], (int)result["event"], (int)result["amount"]));
+        var next = await Player.Ask("endless_event/join");
+        Assert.Equal(nextLeague, (int)next["leagueID"]);
+        Assert.NotEqual(result["endlessID"], next["eventID"]);
+        Assert.Equal(result, next["endlessrewards"].AsArray().Single());
+
+        var claimed = await Player.Ask("endless_event/get_reward", Event(result["endlessID"]));
+        Assert.Equal(amount, claimed.Gained(InventoryChangeType.EndlessReward, reward));
+        await AssertRefused(TalvoServerErrorCode.RewardAlreadyClaimed, "endless_event/get_reward", Event(result["endlessID"]));
+    }
+
+    [Fact]
+    public async Task Who_has_no_score_stays_in_the_league()
+    {
+        await Player.Ask("endless_event/send_score", Requests.SendScore(5000));
+        Clock.Now = Clock.Now.AddDays(7);
+        Assert.Equal(2, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
+        Clock.Now = Clock.Now.AddDays(7);
+        Assert.Equal(2, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
+        await Player.Ask("endless_event/send_score", Requests.SendScore(1));
+        Clock.Now = Clock.Now.AddDays(7);
+        Assert.Equal(1, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
+
+        // The calendar no longer has the last event, and the game could not find it.
+        Clock.Now = Clock.Now.AddDays(70);
+        await Player.Login();
+        Assert.False((await Progress())["endlessdata"].AsObject().ContainsKey("endlessRanks"));
+    }
+
+    private static JObject Event(JValue id) => new() { ["eventID"] = id };
+
+    private static bool IsMe(JValue record) => (long)record["uid"] > 1000;
+
+    private async Task<List<JValue>> Records() => [.. (await Player.Ask("endless_event/leaderboard"))["leaderboard"]["records"].AsArray()];
+}

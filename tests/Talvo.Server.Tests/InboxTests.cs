@@ -1,0 +1,41 @@
+namespace Talvo.Server.Tests;
+
+public class InboxTests : SmallBalanceTest
+{
+    private const uint Coins = (uint)CurrencyType.SoftCurrency;
+
+    [Fact]
+    public async Task Every_player_finds_a_gift_and_takes_it_once()
+    {
+        var welcome = (await Player.Ask("messages/get", new() { ["lastID"] = 7 }))["messages"].AsArray().Single();
+        Assert.NotEqual("", welcome["title"].AsString());
+        var message = new JObject { ["messageID"] = welcome["id"] };
+
+        // What nobody has taken yet cannot be thrown away.
+        Assert.Equal(1, (int)(await Player.Ask("messages/delete", message))["status"]);
+        await Player.Ask("messages/read", message);
+        Assert.Equal(200, (await Player.Ask("messages/claim_attachments", message)).Gained(InventoryChangeType.MessageAttachment, Coins));
+        await AssertRefused(TalvoServerErrorCode.MessageRewardAlreadyRedeemed, "messages/claim_attachments", message);
+        Assert.Equal(4, (int)(await Player.Ask("messages/delete", message))["status"]);
+
+        Assert.Empty((await Player.Ask("messages/get"))["messages"].AsArray());
+        await AssertRefused(TalvoServerErrorCode.MessageIDInvalid, "messages/claim_attachments", message);
+    }
+
+    [Fact]
+    public async Task Letters_and_news_speak_the_language_of_the_game()
+    {
+        var english = await Read("english");
+        var french = await Read("français");
+
+        Assert.All(english.Zip(french), texts => Assert.NotEqual(texts.First, texts.Second));
+        Assert.Equal(english, await Read("klingon"));
+
+        async Task<string[]> Read(string language)
+        {
+            var news = (await Player.Ask("n/get", new() { ["l"] = language }))["n"][0]["b"].AsString();
+            var letter = (await Player.Ask("messages/get"))["messages"][0];
+            return [news, letter["title"].AsString(), letter["message"].AsString()];
+        }
+    }
+}
