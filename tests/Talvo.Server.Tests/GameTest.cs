@@ -86,6 +86,9 @@ public abstract class GameTest : StageTest
         return shown.Find(found => found.Name == $"{board}(Clone)")?.Text;
     }
 
+    /// <summary>A run has begun.</summary>
+    protected static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
+
     /// <summary>What the game says and waits for an answer to.</summary>
     protected static string WaitForNotice()
     {

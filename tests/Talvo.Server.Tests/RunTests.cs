@@ -61,8 +61,6 @@ public sealed class RunTests : GameTest
         Assert.NotEqual(score, Read("Run"));
     }
 
-    private static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
-
     private static void ReachAllStars() => EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
 
     private static (int Stars, uint Level, int Coins, int Experience) Describe()

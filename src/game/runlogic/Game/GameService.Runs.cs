@@ -86,7 +86,7 @@ public partial class GameService
             ?? 0;
     }
 
-    private void DestroyGameLogic()
+    internal void DestroyGameLogic()
     {
         _gameLogic?.Destroy();
         _gameLogic = null;

@@ -1,0 +1,196 @@
+using System.Numerics;
+using Stage;
+using Talvo.Character;
+using Talvo.Data;
+using Talvo.Track;
+using static Talvo.Track.LaneObjectObstacle;
+
+namespace Talvo.Server.Tests.Runs;
+
+/// <summary>
+/// Plays on foot as somebody does who sees 15 m of the lanes ahead and needs a quarter of a second from one swipe to the next. Each time
+/// he looks for the way that leads farthest with the fewest swipes, and makes its first one.
+/// </summary>
+internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassData agent)
+{
+    private const float Sight = 15;
+    private const float Reaction = 0.25f;
+    private const float StepLength = 0.5f;
+    private const int Steps = (int)(Sight / StepLength);
+    private const float HighestStep = 0.25f;
+
+    /// <summary>He keeps clear of what he jumps over.</summary>
+    private const float JumpMargin = 0.3f;
+    private const float BodyRadius = 0.5f;
+    private const float BodyHeight = 1.6f;
+    private static readonly int Ground = Layers.Mask("Road");
+
+    private readonly View[,] _views = new View[3, Steps + 1];
+    private readonly Way[,] _ways = new Way[3, Steps + 1];
+    private readonly List<Collider> _touched = [];
+    private double _lastSwipe;
+
+    /// <summary>How far a way leads, in steps, and what it costs to take it. A change of lane is more trouble than a jump.</summary>
+    private readonly record struct Way(int Reach, int Cost)
+    {
+        public bool IsBetterThan(Way other) => Reach != other.Reach ? Reach > other.Reach : Cost < other.Cost;
+    }
+
+    /// <summary>A place on a lane: how high its ground lies, and what stands there.</summary>
+    private readonly record struct View(bool IsRoad, float Ground, ObstacleObjectType? Obstacle, float Foot, float Top);
+
+    /// <summary>The key that he presses now, if any.</summary>
+    public KeyCode? Decide()
+    {
+        var isRunning = (runner.CharacterControl as TalvoCharacterControl)?.CharacterStates == CharacterStateType.Run;
+        if (!isRunning || Clock.RealTime - _lastSwipe < Reaction)
+            return null;
+        Look();
+        var key = Choose();
+        if (key is not null)
+            _lastSwipe = Clock.RealTime;
+        return key;
+    }
+
+    private void Look()
+    {
+        var place = runner.PathTransform;
+        for (var lane = -1; lane <= 1; lane++)
+        for (var step = 0; step <= Steps; step++)
+            _views[lane + 1, step] = Look(place, LaneEnumExtension.ParseLane(lane), place.GetDistanceOnRoad() + step * StepLength);
+    }
+
+    private View Look(PathTransform place, Lane lane, float distance)
+    {
+        PathTransform.GetRoadAtDistanceFrom(place.Road, lane, distance, out var road, out lane, out distance);
+        if (road?.RoadLogicInstance.EnabledLanes.Contains(lane) != true)
+            return default;
+        var pose = SimpleTransform.Identity;
+        road.RoadLogicInstance.GetWorldPositionOnRoad(lane, distance, ref pose);
+        var ground = Physics.RayCast(pose.Position + Vector3.UnitY * 10, -Vector3.UnitY, 30, Ground, out var hit)
+            ? MathF.Max(hit.Point.Y, pose.Position.Y)
+            : pose.Position.Y;
+        return LookFor(pose.Position, BodyRadius, ground) ?? LookFor(pose.Position, BodyHeight - BodyRadius, ground) ?? new(true, ground, null, 0, 0);
+    }
+
+    private View? LookFor(Vector3 place, float height, float ground)
+    {
+        Physics.OverlapSphere(place + Vector3.UnitY * height, BodyRadius, _touched);
+        foreach (var touched in _touched)
+        {
+            var kind = touched.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle
+                ? obstacle.GetCollision(touched).ObstacleType
+                : touched.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death
+                    ? ObstacleObjectType.Avoid
+                    : (ObstacleObjectType?)null;
+            if (kind is not null)
+                return new(true, ground, kind, touched.Bounds.Center.Y - touched.Bounds.Extents.Y, touched.Bounds.Center.Y + touched.Bounds.Extents.Y);
+        }
+        return null;
+    }
+
+    private KeyCode? Choose()
+    {
+        var thinking = (int)MathF.Ceiling(agent.Speed * Clock.TimeScale * Reaction / StepLength);
+        var end = Steps - thinking;
+        for (var lane = -1; lane <= 1; lane++)
+            _ways[lane + 1, end] = new(end, 0);
+        for (var at = end - 1; at > 0; at--)
+        for (var lane = -1; lane <= 1; lane++)
+        {
+            var best = RunOn(lane, at, end);
+            if (RunFor(lane, at, thinking, end))
+                foreach (var (_, way) in Swipe(lane, at + thinking, end))
+                    if (way.IsBetterThan(best))
+                        best = way;
+            _ways[lane + 1, at] = best;
+        }
+
+        var now = runner.PathTransform.Lane.ToInt();
+        var (choice, chosen) = ((KeyCode?)null, RunOn(now, 0, end));
+        foreach (var (key, way) in Swipe(now, 0, end))
+            if (way.IsBetterThan(chosen) || (choice is null && way == chosen && way.Cost > 0))
+                (choice, chosen) = (key, way);
+        return choice;
+    }
+
+    private Way RunOn(int lane, int at, int end) => at >= end ? new(end, 0) : RunFor(lane, at, 1, end) ? _ways[lane + 1, at + 1] : new(at, 0);
+
+    private bool RunFor(int lane, int at, int steps, int end)
+    {
+        for (var last = Math.Min(at + steps, end); at < last; at++)
+        {
+            var (here, next) = (_views[lane + 1, at], _views[lane + 1, at + 1]);
+            if (next.Ground > here.Ground + HighestStep || IsStopped(next, next.Ground))
+                return false;
+        }
+        return true;
+    }
+
+    private IEnumerable<(KeyCode Key, Way Way)> Swipe(int lane, int at, int end)
+    {
+        if (at >= end)
+            yield break;
+        yield return (KeyCode.Up, After(Jump(lane, at, end), lane, 2));
+        yield return (KeyCode.Down, After(Slide(lane, at, end), lane, 2));
+        if (lane > -1)
+            yield return (KeyCode.Left, After(Change(lane, lane - 1, at, end), lane - 1, 3));
+        if (lane < 1)
+            yield return (KeyCode.Right, After(Change(lane, lane + 1, at, end), lane + 1, 3));
+
+        Way After((int At, bool IsThrough) move, int newLane, int cost)
+        {
+            if (!move.IsThrough)
+                return new(move.At, cost);
+            var rest = move.At >= end ? new(end, 0) : _ways[newLane + 1, move.At];
+            return rest with { Cost = rest.Cost + cost };
+        }
+    }
+
+    private (int At, bool IsThrough) Jump(int lane, int at, int end)
+    {
+        var start = _views[lane + 1, at].Ground;
+        var steps = (int)MathF.Ceiling(agent.JumpDistance * 0.9f / StepLength);
+        for (var step = 1; step <= steps && at + step <= end; step++)
+        {
+            var view = _views[lane + 1, at + step];
+            var feet = start + agent.JumpCurve.Evaluate(step * StepLength / agent.JumpDistance) * agent.JumpHeight;
+            if (IsStopped(view, MathF.Max(feet - JumpMargin, view.Ground)))
+                return (at + step, false);
+        }
+        return (at + steps, true);
+    }
+
+    private (int At, bool IsThrough) Slide(int lane, int at, int end)
+    {
+        var steps = (int)(agent.SlideDistance / StepLength);
+        for (var step = 1; step <= steps && at + step <= end; step++)
+        {
+            var view = _views[lane + 1, at + step];
+            var isLow = step > 1 && step < steps - 1 && view.Obstacle is ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder;
+            if (!isLow && IsStopped(view, view.Ground))
+                return (at + step, false);
+        }
+        return (at + steps, true);
+    }
+
+    private (int At, bool IsThrough) Change(int from, int to, int at, int end)
+    {
+        var feet = _views[from + 1, at].Ground;
+        var steps = (int)MathF.Ceiling(agent.Speed * 1.4f / agent.SwipeSpeed / StepLength) + 1;
+        for (var step = 0; step <= steps && at + step <= end; step++)
+        {
+            var (old, next) = (_views[from + 1, at + step], _views[to + 1, at + step]);
+            if (next.Ground > feet + HighestStep || IsStopped(old, feet) || IsStopped(next, feet) || next.Obstacle == ObstacleObjectType.RampUp)
+                return (at + step, false);
+        }
+        return (at + steps, true);
+    }
+
+    private static bool IsStopped(View view, float feet) =>
+        !view.IsRoad
+        || view.Obstacle
+            is not (null or ObstacleObjectType.RampUp or ObstacleObjectType.SpeedUp or ObstacleObjectType.SpringBoard)
+            && feet < view.Top
+            && feet + BodyHeight > view.Foot;
+}
