@@ -70,7 +70,9 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         var ground = Physics.RayCast(pose.Position + Vector3.UnitY * 10, -Vector3.UnitY, 30, Ground, out var hit)
             ? MathF.Max(hit.Point.Y, pose.Position.Y)
             : pose.Position.Y;
-        return LookFor(pose.Position, BodyRadius, ground) ?? LookFor(pose.Position, BodyHeight - BodyRadius, ground) ?? new(true, ground, null, 0, 0);
+        return LookFor(pose.Position, BodyRadius, ground)
+            ?? LookFor(pose.Position, BodyHeight - BodyRadius, ground)
+            ?? new(true, ground, null, 0, 0);
     }
 
     private View? LookFor(Vector3 place, float height, float ground)
@@ -78,13 +80,19 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         Physics.OverlapSphere(place + Vector3.UnitY * height, BodyRadius, _touched);
         foreach (var touched in _touched)
         {
-            var kind = touched.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle
-                ? obstacle.GetCollision(touched).ObstacleType
-                : touched.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death
-                    ? ObstacleObjectType.Avoid
-                    : (ObstacleObjectType?)null;
+            var kind =
+                touched.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle
+                    ? obstacle.GetCollision(touched).ObstacleType
+                : touched.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death ? ObstacleObjectType.Avoid
+                : (ObstacleObjectType?)null;
             if (kind is not null)
-                return new(true, ground, kind, touched.Bounds.Center.Y - touched.Bounds.Extents.Y, touched.Bounds.Center.Y + touched.Bounds.Extents.Y);
+                return new(
+                    true,
+                    ground,
+                    kind,
+                    touched.Bounds.Center.Y - touched.Bounds.Extents.Y,
+                    touched.Bounds.Center.Y + touched.Bounds.Extents.Y
+                );
         }
         return null;
     }
@@ -114,7 +122,10 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         return choice;
     }
 
-    private Way RunOn(int lane, int at, int end) => at >= end ? new(end, 0) : RunFor(lane, at, 1, end) ? _ways[lane + 1, at + 1] : new(at, 0);
+    private Way RunOn(int lane, int at, int end) =>
+        at >= end ? new(end, 0)
+        : RunFor(lane, at, 1, end) ? _ways[lane + 1, at + 1]
+        : new(at, 0);
 
     private bool RunFor(int lane, int at, int steps, int end)
     {
@@ -167,7 +178,8 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         for (var step = 1; step <= steps && at + step <= end; step++)
         {
             var view = _views[lane + 1, at + step];
-            var isLow = step > 1 && step < steps - 1 && view.Obstacle is ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder;
+            var isLow =
+                step > 1 && step < steps - 1 && view.Obstacle is ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder;
             if (!isLow && IsStopped(view, view.Ground))
                 return (at + step, false);
         }
@@ -181,7 +193,12 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         for (var step = 0; step <= steps && at + step <= end; step++)
         {
             var (old, next) = (_views[from + 1, at + step], _views[to + 1, at + step]);
-            if (next.Ground > feet + HighestStep || IsStopped(old, feet) || IsStopped(next, feet) || next.Obstacle == ObstacleObjectType.RampUp)
+            if (
+                next.Ground > feet + HighestStep
+                || IsStopped(old, feet)
+                || IsStopped(next, feet)
+                || next.Obstacle == ObstacleObjectType.RampUp
+            )
                 return (at + step, false);
         }
         return (at + steps, true);
@@ -189,8 +206,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
 
     private static bool IsStopped(View view, float feet) =>
         !view.IsRoad
-        || view.Obstacle
-            is not (null or ObstacleObjectType.RampUp or ObstacleObjectType.SpeedUp or ObstacleObjectType.SpringBoard)
+        || view.Obstacle is not (null or ObstacleObjectType.RampUp or ObstacleObjectType.SpeedUp or ObstacleObjectType.SpringBoard)
             && feet < view.Top
             && feet + BodyHeight > view.Foot;
 }

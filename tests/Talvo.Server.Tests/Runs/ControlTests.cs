@@ -60,7 +60,10 @@ public sealed class ControlTests : WholeRunTest
             if (runner.Distance < Distance / 3)
                 objectsAtFirst = Count<Transform>();
         }
-        Assert.Equal((control == Control.OnFoot, control == Control.Car, control == Control.Flight), (runner.IsRunMode(), runner.IsVehicleMode(), runner.IsFlyMode()));
+        Assert.Equal(
+            (control == Control.OnFoot, control == Control.Car, control == Control.Flight),
+            (runner.IsRunMode(), runner.IsVehicleMode(), runner.IsFlyMode())
+        );
         Assert.InRange(Count<Transform>(), 1, objectsAtFirst * 1.02);
         End(run);
         return met.ToString();
@@ -88,6 +91,6 @@ public sealed class ControlTests : WholeRunTest
     {
         var found = new List<LaneObjectBase>();
         Objects.FindAll(found);
-        return found.Select(thing => $"{thing.Name}{thing.Transform.Position.X:0}/{thing.Transform.Position.Z:0}");
+        return found.Select(thing => $"{thing.Name}{thing.Transform.Position.X:0}/{thing.Transform.Position.Z:0}").Order();
     }
 }

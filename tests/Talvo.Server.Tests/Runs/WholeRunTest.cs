@@ -41,12 +41,4 @@ public abstract class WholeRunTest : GameTest
         run.Destroy();
         Run();
     }
-
-    protected static int Count<T>()
-        where T : Component
-    {
-        var found = new List<T>();
-        Objects.FindAll(found, includeInactive: true);
-        return found.Count;
-    }
 }
