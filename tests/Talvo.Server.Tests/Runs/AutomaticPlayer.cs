@@ -28,6 +28,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
     private readonly View[,] _views = new View[3, Steps + 1];
     private readonly Way[,] _ways = new Way[3, Steps + 1];
     private readonly List<Collider> _touched = [];
+    private readonly List<(Collider Obstacle, ObstacleObjectType Kind)> _near = [];
     private double _lastSwipe;
 
     /// <summary>How far a way leads, in steps, and what it costs to take it. A change of lane is more trouble than a jump.</summary>
@@ -54,6 +55,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
 
     private void Look()
     {
+        FindObstacles();
         var place = runner.PathTransform;
         for (var lane = -1; lane <= 1; lane++)
         for (var step = 0; step <= Steps; step++)
@@ -70,31 +72,28 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         var ground = Physics.RayCast(pose.Position + Vector3.UnitY * 10, -Vector3.UnitY, 30, Ground, out var hit)
             ? MathF.Max(hit.Point.Y, pose.Position.Y)
             : pose.Position.Y;
-        return LookFor(pose.Position, BodyRadius, ground)
-            ?? LookFor(pose.Position, BodyHeight - BodyRadius, ground)
-            ?? new(true, ground, null, 0, 0);
+        var body = pose.Position + Vector3.UnitY * BodyRadius;
+        foreach (var (obstacle, kind) in _near)
+            if (IsIn(obstacle, body) || IsIn(obstacle, body + Vector3.UnitY * (BodyHeight - 2 * BodyRadius)))
+            {
+                var (middle, extents) = obstacle.Bounds;
+                return new(true, ground, kind, middle.Y - extents.Y, middle.Y + extents.Y);
+            }
+        return new(true, ground, null, 0, 0);
     }
 
-    private View? LookFor(Vector3 place, float height, float ground)
+    private static bool IsIn(Collider obstacle, Vector3 body) =>
+        Vector3.DistanceSquared(obstacle.ClosestPoint(body), body) < BodyRadius * BodyRadius;
+
+    private void FindObstacles()
     {
-        Physics.OverlapSphere(place + Vector3.UnitY * height, BodyRadius, _touched);
-        foreach (var touched in _touched)
-        {
-            var kind =
-                touched.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle
-                    ? obstacle.GetCollision(touched).ObstacleType
-                : touched.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death ? ObstacleObjectType.Avoid
-                : (ObstacleObjectType?)null;
-            if (kind is not null)
-                return new(
-                    true,
-                    ground,
-                    kind,
-                    touched.Bounds.Center.Y - touched.Bounds.Extents.Y,
-                    touched.Bounds.Center.Y + touched.Bounds.Extents.Y
-                );
-        }
-        return null;
+        _near.Clear();
+        Physics.OverlapSphere(runner.transform.Position, Sight + 1, _touched);
+        foreach (var found in _touched)
+            if (found.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle)
+                _near.Add((found, obstacle.GetCollision(found).ObstacleType));
+            else if (found.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death)
+                _near.Add((found, ObstacleObjectType.Avoid));
     }
 
     private KeyCode? Choose()
