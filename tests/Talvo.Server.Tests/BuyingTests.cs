@@ -37,6 +37,7 @@ public class BuyingTests : SmallBalanceTest
     [InlineData("26.1.1.2", 1, 1, TalvoServerErrorCode.ParameterError)]
     [InlineData("26.1.1.2", 0, 1, TalvoServerErrorCode.InvalidReceipt)]
     [InlineData("26.1.1.3", 0, 1, TalvoServerErrorCode.ConditionsNotFullfilled)]
+    [InlineData("26.1.1.4", 0, 1, TalvoServerErrorCode.ParameterError)]
     [InlineData("16.1.1.1", 0, 1, TalvoServerErrorCode.ParameterError)]
     public async Task No_revive_is_sold_for_less_than_its_price(string revive, int price, int amount, TalvoServerErrorCode reason) =>
         await AssertRefused(reason, "inventory/buy_and_use_item", Buy(revive, price, amount));
@@ -68,10 +69,22 @@ public class BuyingTests : SmallBalanceTest
         await AssertRefused(TalvoServerErrorCode.SpecialOfferLimitReached, "inventory/buy_special_offer", Buy("16.5.1.1"));
         Clock.Now += TimeSpan.FromTicks(1);
         await AssertRefused(TalvoServerErrorCode.SpecialOfferNotAvailable, "inventory/buy_special_offer", Buy("16.5.1.1"));
-
-        async Task<IEnumerable<uint>> Offers() =>
-            (await Player.Ask("special_offers/update"))["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
     }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public async Task Some_offers_are_for_players_of_a_certain_age(int days, bool isOffered)
+    {
+        Clock.Now += TimeSpan.FromDays(days);
+
+        Assert.Equal(isOffered, (await Offers()).Contains(Id("16.5.1.2")));
+    }
+
+    private async Task<IEnumerable<uint>> Offers() =>
+        (await Player.Ask("special_offers/update"))["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
 
     private static JObject Buy(string row, int price = 0, int amount = 1) => Requests.Buy(Id(row), price, amount);
 }

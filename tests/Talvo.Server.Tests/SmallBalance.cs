@@ -31,6 +31,7 @@ internal static class SmallBalance
                 {"id": 16.1.1.1, "refprice1types": [12.1.1.1], "price1values": [20]},
                 {"id": 16.2.1.1, "refprice1types": [12.4.1.1], "price1values": [1]},
                 {"id": 16.5.1.1, "refspecialoffer": 58.1.1.1, "refprice1types": [12.1.1.1], "price1values": [10]},
+                {"id": 16.5.1.2, "refspecialoffer": 58.1.1.2, "refprice1types": [12.1.1.1], "price1values": [10]},
                 {"id": 16.5.1.8, "refspecialoffer": 58.1.1.10},
                 {"id": 16.7.1.1}]},
             "BundleContent": {"kind": 17, "prototypes": [
@@ -90,7 +91,8 @@ internal static class SmallBalance
             "ReviveItem": {"kind": 26, "prototypes": [
                 {"id": 26.1.1.1, "refprice1types": [12.1.1.1], "price1values": [10], "refprice2types": [12.1.1.2], "price2values": [300]},
                 {"id": 26.1.1.2, "refprice1types": [12.4.1.1], "price1values": [1]},
-                {"id": 26.1.1.3, "refprice1types": [12.3.1.1], "price1values": [1], "userlevelrequirement": 2}]},
+                {"id": 26.1.1.3, "refprice1types": [12.3.1.1], "price1values": [1], "userlevelrequirement": 2},
+                {"id": 26.1.1.4, "refprice2types": [12.1.1.2], "price2values": [300]}]},
             "MysteryBox": {"kind": 32, "prototypes": [
                 {"id": 32.2.3.1, "refprice1types": [12.1.1.1], "price1values": [30], "refprice2types": [12.10.1.27], "price2values": [1]}]},
             "MysteryBoxContent": {"kind": 33, "prototypes": [{"id": 33.2.3.1, "ref": 32.2.3.1, "mincount": 1, "maxcount": 1}]},
@@ -98,7 +100,8 @@ internal static class SmallBalance
                 {"id": 48.2.3.1, "ref": 33.2.3.1, "refreward1": 12.1.1.2, "rewardamount1": 50}]},
             "SpecialOffer": {"kind": 58, "prototypes": [
                 {"id": 58.1.1.10, "order": 1, "limit": 1},
-                {"id": 58.1.1.1, "order": 2, "limit": 2, "duration": 48, "isskinunlocked": 3.2.1.1, "ownedcharacterlvl": 2}]},
+                {"id": 58.1.1.1, "order": 2, "limit": 2, "duration": 48, "isskinunlocked": 3.2.1.1, "ownedcharacterlvl": 2},
+                {"id": 58.1.1.2, "order": 3, "regtimemoreday": 2, "regtimelessday": 4}]},
             "DailyTaskSettings": {"kind": 53, "prototypes": [
                 {"id": 53.1.1.1, "count": 1, "point": 10}, {"id": 53.1.2.1, "count": 1, "point": 20}]},
             "DailyTask": {"kind": 51, "prototypes": [

@@ -12,15 +12,13 @@ internal static class Price
         if (request.Player.Level < row.UserLevelRequirement)
             throw new TalvoException($"It takes level {row.UserLevelRequirement}.", TalvoServerErrorCode.ConditionsNotFullfilled);
         var option = request.Number<int>(PRICE_INDEX);
-        var (currencies, amounts) = option switch
-        {
-            0 => (row.Price1Types, row.Price1Values),
-            1 when row.HasPrice2() => (row.Price2Types, row.Price2Values),
-            _ => throw new TalvoException($"There is no price {option}.", TalvoServerErrorCode.ParameterError),
-        };
-        for (var i = 0; i < currencies.Length; i++)
-            if (row.IsValidPrice(option, i))
-                Take(currencies[i], int.CreateSaturating((long)amounts[i] * times), request.Ledger);
+        var (currencies, amounts) = option == 0 ? (row.Price1Types, row.Price1Values) : (row.Price2Types, row.Price2Values);
+        var entries = Enumerable.Range(0, currencies.Length).Where(entry => row.IsValidPrice(option, entry)).ToList();
+        // An empty price next to a real one is no gift.
+        if (entries.Count == 0 && !row.IsFree())
+            throw new TalvoException($"There is no price {option}.", TalvoServerErrorCode.ParameterError);
+        foreach (var entry in entries)
+            Take(currencies[entry], int.CreateSaturating((long)amounts[entry] * times), request.Ledger);
     }
 
     private static void Take(uint currency, int amount, Ledger ledger)

@@ -65,5 +65,5 @@ internal static class SpecialOffers
     }
 
     /// <summary>A bound of 0 or less is none.</summary>
-    private static bool IsWithin(int value, int from, int to) => value >= from && (to <= 0 || value <= to);
+    private static bool IsWithin(int value, int from, int below) => value >= from && (below <= 0 || value < below);
 }
