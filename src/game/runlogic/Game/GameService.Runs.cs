@@ -86,7 +86,7 @@ public partial class GameService
             ?? 0;
     }
 
-    internal void DestroyGameLogic()
+    private void DestroyGameLogic()
     {
         _gameLogic?.Destroy();
         _gameLogic = null;
