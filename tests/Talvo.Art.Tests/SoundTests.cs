@@ -5,7 +5,18 @@ namespace Talvo.Art.Tests;
 
 public class SoundTests
 {
-    public static TheoryData<GameSound> Effects => [.. Enum.GetValues<GameSound>().Where(sound => sound != GameSound.Music)];
+    private static readonly GameSound[] Endless =
+    [
+        GameSound.Music,
+        GameSound.Flames,
+        GameSound.Suction,
+        GameSound.Wind,
+        GameSound.Rockets,
+        GameSound.Engine,
+    ];
+
+    public static TheoryData<GameSound> Effects => [.. Enum.GetValues<GameSound>().Except(Endless)];
+    public static TheoryData<GameSound> Loops => [.. Endless];
 
     [Theory]
     [MemberData(nameof(Effects))]
@@ -20,12 +31,13 @@ public class SoundTests
         Assert.All(samples[^20..], sample => Assert.InRange(sample, -peak / 500, peak / 500));
     }
 
-    [Fact]
-    public void The_music_loops_without_a_seam()
+    [Theory]
+    [MemberData(nameof(Loops))]
+    public void What_goes_on_loops_without_a_seam(GameSound sound)
     {
-        var samples = Left(SoundStudio.Make(GameSound.Music));
+        var samples = Left(SoundStudio.Make(sound));
 
-        Assert.InRange(samples.Max(MathF.Abs), 0.5f, 0.95f);
+        Assert.InRange(samples.Max(MathF.Abs), 0.2f, 0.95f);
         Assert.InRange(samples.Average(), -0.001f, 0.001f);
         var steps = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).ToArray();
         Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max());

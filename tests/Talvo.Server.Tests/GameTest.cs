@@ -28,7 +28,7 @@ public abstract class GameTest : StageTest
     public override void Dispose()
     {
         Close();
-        Assert.DoesNotContain(TakeErrors(), error => !error.Contains("The catalog of vehicles lacks"));
+        Assert.Empty(TakeErrors());
         base.Dispose();
         _server.Dispose();
         Framework.DefaultConfig = JObject.Empty;

@@ -4,7 +4,6 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>A gadget is part of its agent's template, so an entry is no more than its icon.</summary>
 internal sealed class GadgetCatalog : ItemCatalog<GadgetDataBase, GadgetData, GadgetType>
 {
     protected override GadgetData[] Entries =>
@@ -12,7 +11,7 @@ internal sealed class GadgetCatalog : ItemCatalog<GadgetDataBase, GadgetData, Ga
             Item(GadgetType.Vacuum_01, ScreenIcon.Vacuum),
             Item(GadgetType.FlameThrowerUmbrella_01, ScreenIcon.Umbrella),
             Item(GadgetType.FreezeGun_01, ScreenIcon.Freezer),
-            Item(GadgetType.Jetpack_01, ScreenIcon.Rockets),
+            Item(GadgetType.Jetpack_01, ScreenIcon.RocketPack),
             Item(GadgetType.Glide_01, ScreenIcon.GlideSuit),
         ];
 }

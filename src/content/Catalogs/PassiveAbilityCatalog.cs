@@ -1,7 +1,6 @@
 using Talvo.Art.Screen;
 using Talvo.Data;
 using Talvo.Definitions;
-using static Talvo.Definitions.PassiveAbilityType;
 
 namespace Talvo.Content.Catalogs;
 
@@ -9,19 +8,17 @@ internal sealed class PassiveAbilityCatalog : ItemCatalog<PassiveAbilityDataBase
 {
     protected override PassiveAbilityData[] Entries =>
         [
-            Item(MaterialDropChanceRennikTolmers, ScreenIcon.Suitcase),
-            Item(StartWithPipsaRennikTolmers, ScreenIcon.Pigeon),
-            Item(ActionScoreSlidekickDravelVahlberg, ScreenIcon.Bolt),
-            Item(XPMultiplierDravelVahlberg, ScreenIcon.Star),
-            Item(ActionScoreJumpYarlaAgent, ScreenIcon.Shoe),
-            Item(DistanceMultiplierYarlaAgent, ScreenIcon.Missions),
-            Item(ActionScoreSlidekickRennik2, ScreenIcon.Bolt),
-            Item(StartWithPipsaRennik2, ScreenIcon.Pigeon),
-            Item(DistanceMultiplierPercentRennik2, ScreenIcon.Missions),
-            Item(ActionScoreJumpRennik2, ScreenIcon.Shoe),
-            Item(ActionScoreJumpYarla2, ScreenIcon.Shoe),
-            Item(XPMultiplierYarla2, ScreenIcon.Star),
-            Item(DistanceMultiplierPercentYarla2, ScreenIcon.Missions),
-            Item(MaterialDropChanceYarla2, ScreenIcon.Suitcase),
+            Item(PassiveAbilityType.ActionScoreSlidekickDravelVahlberg, ScreenIcon.Slide),
+            Item(PassiveAbilityType.XPMultiplierDravelVahlberg, ScreenIcon.Star),
+            Item(PassiveAbilityType.MaterialDropChanceRennikTolmers, ScreenIcon.GizmoRare),
+            Item(PassiveAbilityType.StartWithPipsaRennikTolmers, ScreenIcon.Pigeon),
+            Item(PassiveAbilityType.ActionScoreJumpYarlaAgent, ScreenIcon.Jump),
+            Item(PassiveAbilityType.DistanceMultiplierYarlaAgent, ScreenIcon.Shoe),
+            Item(PassiveAbilityType.DistanceMultiplierPercentRennik2, ScreenIcon.Shoe),
+            Item(PassiveAbilityType.StartWithPipsaRennik2, ScreenIcon.Pigeon),
+            Item(PassiveAbilityType.ActionScoreJumpRennik2, ScreenIcon.Jump),
+            Item(PassiveAbilityType.XPMultiplierYarla2, ScreenIcon.Star),
+            Item(PassiveAbilityType.MaterialDropChanceYarla2, ScreenIcon.GizmoRare),
+            Item(PassiveAbilityType.DistanceMultiplierPercentYarla2, ScreenIcon.Shoe),
         ];
 }

@@ -153,7 +153,7 @@ internal sealed class KitScene : IContent
         Caption("ICONS", 36, 1722);
         var icons = Enum.GetValues<ScreenIcon>();
         for (var at = 0; at < icons.Length; at++)
-            _sheet.Icon(icons[at], Place.TopLeft(40 + at % 12 * 109, 1764 + at / 12 * 114, 96, 96));
+            _sheet.Icon(icons[at], Place.TopLeft(40 + at % 20 * 65, 1764 + at / 20 * 72, 60, 60));
     }
 
     private void AddColors()

@@ -120,12 +120,14 @@ internal sealed class WindowInput : IInputDevice
         return _typed.ToString();
     }
 
+    private static bool IsControlDown => Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
+
     private List<EditKey> ReadEdits()
     {
         _edits.Clear();
         foreach (var (key, edit) in EditKeys)
             if (_pressed.Contains(key) || Raylib.IsKeyPressedRepeat(key))
-                _edits.Add(edit);
+                _edits.Add(edit == EditKey.Enter && IsControlDown ? EditKey.Submit : edit);
         return _edits;
     }
 

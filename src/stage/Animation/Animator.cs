@@ -21,6 +21,9 @@ public sealed partial class Animator : Component, IAnimated
     public float Speed { get; set; } = 1;
     public bool IgnoresTimeScale { get; set; }
 
+    /// <summary>A director moves what it would move, so its states rest.</summary>
+    internal bool IsDirected { get; set; }
+
     private StateMachine? Machine => _machine ??= Controller.Exists() ? new(this, Controller) : null;
 
     /// <summary>The number by which states and parameters are known, the same in every run.</summary>
@@ -59,7 +62,11 @@ public sealed partial class Animator : Component, IAnimated
     /// <summary>Of that state, in its lengths, counting loops: 2.5 is the middle of the third.</summary>
     public float GetTime(int layer = 0) => Machine?.Layer(layer)?.Time ?? 0;
 
-    void IAnimated.Advance() => Machine?.Advance((IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta) * Speed);
+    void IAnimated.Advance()
+    {
+        if (!IsDirected)
+            Machine?.Advance((IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta) * Speed);
+    }
 
     internal override void OnShown()
     {

@@ -1,30 +1,148 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
-public sealed class Director : Component
+/// <summary>
+/// Plays a timeline on the things that its tracks are bound to: an <see cref="Animator"/>, a <see cref="SceneObject"/>, which is shown
+/// while a clip covers the time, or a <see cref="CameraRig"/>. Bindings and clips may change at any time.
+/// </summary>
+public sealed class Director : Component, IAnimated
 {
-    public Timeline Timeline { get; set; }
-    public bool IgnoresTimeScale { get; set; }
-    public float Time { get; set; }
-    public float Duration { get; }
-
-    public void Bind(TimelineTrack track, StageObject? target) => throw null!;
-
-    public void Play() => throw null!;
+    private readonly Dictionary<TimelineTrack, StageObject?> _bindings = [];
+    private readonly Dictionary<SceneObject, ClipMixer> _mixers = [];
+    private readonly Dictionary<(SceneObject, AnimationClip), BoundClip> _clips = [];
+    private bool _isStarted;
+    private bool _isPaused;
 
     public event Action<Director>? Played;
     public event Action<Director>? Paused;
     public event Action<Director>? Stopped;
 
-    public void Pause() => throw null!;
+    public Timeline Timeline { get; set; } = new();
+    public bool IgnoresTimeScale { get; set; }
+    public float Time { get; set; }
 
-    public void Resume() => throw null!;
+    /// <summary>Where the last clip ends.</summary>
+    public float Duration
+    {
+        get
+        {
+            var end = 0f;
+            foreach (var track in Timeline.Tracks)
+            foreach (var clip in track.Clips)
+                end = MathF.Max(end, clip.End);
+            return end;
+        }
+    }
 
-    public void Stop() => throw null!;
+    public void Bind(TimelineTrack track, StageObject? target)
+    {
+        if (_isStarted && _bindings.GetValueOrDefault(track) is { } old && old != target)
+            Release(old);
+        _bindings[track] = target;
+    }
+
+    /// <summary>From its time on, which is 0 unless code has set it.</summary>
+    public void Play()
+    {
+        if (!IsShown || (_isStarted && !_isPaused))
+            return;
+        (_isStarted, _isPaused) = (true, false);
+        Played?.Invoke(this);
+    }
+
+    public void Pause()
+    {
+        if (!_isStarted || _isPaused)
+            return;
+        _isPaused = true;
+        Paused?.Invoke(this);
+    }
+
+    public void Resume()
+    {
+        if (_isPaused)
+            Play();
+    }
+
+    /// <summary>Leaves everything as it stands at its time. A stopped one stays silent.</summary>
+    public void Stop()
+    {
+        if (!_isStarted)
+            return;
+        Write();
+        (_isStarted, _isPaused) = (false, false);
+        foreach (var target in _bindings.Values)
+            Release(target);
+        Time = 0;
+        Stopped?.Invoke(this);
+    }
+
+    void IAnimated.Advance()
+    {
+        if (!_isStarted)
+            return;
+        if (!_isPaused)
+            Time += IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;
+        if (Time >= Duration)
+            Stop();
+        else
+            Write();
+    }
+
+    internal override void OnShown() => AnimationWorld.Add(this);
+
+    internal override void OnHidden()
+    {
+        AnimationWorld.Remove(this);
+        Stop();
+    }
+
+    private void Write()
+    {
+        foreach (var track in Timeline.Tracks)
+        {
+            var target = _bindings.GetValueOrDefault(track);
+            if (!target.Exists())
+                continue;
+            var covering = track.Clips.Find(clip => clip.Covers(Time));
+            switch (target)
+            {
+                case SceneObject thing:
+                    thing.IsActive = covering != null;
+                    Pose(thing, track);
+                    break;
+                case Animator animator:
+                    animator.IsDirected = true;
+                    Pose(animator.SceneObject, track);
+                    break;
+                case CameraRig rig:
+                    rig.Cut = covering?.Camera;
+                    break;
+            }
+        }
+    }
+
+    /// <summary>The clip that began last, at its end once that has passed.</summary>
+    private void Pose(SceneObject thing, TimelineTrack track)
+    {
+        TimelineClip? last = null;
+        foreach (var clip in track.Clips)
+            if (clip.Animation != null && clip.Start <= Time && clip.Start >= (last?.Start ?? 0))
+                last = clip;
+        if (last?.Animation is not { } animation)
+            return;
+        if (!_mixers.TryGetValue(thing, out var mixer))
+            _mixers.Add(thing, mixer = new(thing, hasLayers: false));
+        if (!_clips.TryGetValue((thing, animation), out var bound))
+            _clips.Add((thing, animation), bound = mixer.Bind(animation));
+        bound.Mix(MathF.Min(Time - last.Start, last.Length), 1);
+        mixer.WriteMixed();
+    }
+
+    private static void Release(StageObject? target)
+    {
+        if (target is Animator animator)
+            animator.IsDirected = false;
+        if (target is CameraRig rig)
+            rig.Cut = null;
+    }
 }

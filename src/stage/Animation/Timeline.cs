@@ -1,13 +1,9 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>What happens at which time of a scene that plays by itself.</summary>
+[Authored]
 public sealed class Timeline
 {
-    public List<TimelineTrack> Tracks { get; }
+    [field: Authored]
+    public List<TimelineTrack> Tracks { get; } = [];
 }

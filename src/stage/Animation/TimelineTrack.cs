@@ -1,14 +1,11 @@
-#pragma warning disable
-using System.Collections;
-using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Stage;
 
+/// <summary>What one thing does, one clip after the other. Several tracks may have one stream name.</summary>
+[Authored]
 public sealed class TimelineTrack
 {
-    public string Stream { get; set; }
-    public List<TimelineClip> Clips { get; }
+    public string Stream { get; set; } = "";
+
+    [field: Authored]
+    public List<TimelineClip> Clips { get; } = [];
 }

@@ -8,6 +8,7 @@ public sealed class CameraRig : Component
     private BlendStyle _blend;
     private float _blendTime;
     private float _blended;
+    private bool _isCut;
 
     /// <summary>Taken by each blend as it begins.</summary>
     public BlendStyle DefaultBlend { get; set; }
@@ -17,6 +18,9 @@ public sealed class CameraRig : Component
     public bool IgnoresTimeScale { get; set; }
     public VirtualCamera? Current { get; private set; }
 
+    /// <summary>The camera that a director shows, whatever the priorities say.</summary>
+    internal VirtualCamera? Cut { get; set; }
+
     internal float Delta => IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;
 
     internal override void OnShown() => CameraWorld.Add(this);
@@ -25,12 +29,16 @@ public sealed class CameraRig : Component
 
     internal void Show(VirtualCamera? winner)
     {
+        var wasCut = _isCut;
+        _isCut = Cut.Exists();
+        if (_isCut)
+            winner = Cut;
         var isNew = winner != Current;
         Current = winner;
         if (winner == null)
             return;
         if (isNew)
-            BeginBlend(winner.LastPicture);
+            BeginBlend(winner.LastPicture, isCut: _isCut || wasCut);
         _blended += Delta;
 
         // The rest of the gap is added to the living picture, so a blend never falls behind a runner.
@@ -42,10 +50,10 @@ public sealed class CameraRig : Component
             (camera.FieldOfView, camera.Far) = (picture.FieldOfView, picture.Far);
     }
 
-    private void BeginBlend(in CameraPicture target)
+    private void BeginBlend(in CameraPicture target, bool isCut)
     {
         _blended = 0;
-        (_blend, _blendTime) = (DefaultBlend, DefaultBlend == BlendStyle.Cut ? 0 : DefaultBlendTime);
+        (_blend, _blendTime) = (DefaultBlend, isCut || DefaultBlend == BlendStyle.Cut ? 0 : DefaultBlendTime);
         if (_shown is { } shown)
             _gap = shown.Minus(target);
         else

@@ -29,6 +29,7 @@ internal static class InputState
         _device = options.Input;
         Now = Before = Nothing;
         _turns = 0;
+        TextEntry.Start();
         IsDown = WasDown = _hadFocus = false;
     }
 
@@ -38,6 +39,7 @@ internal static class InputState
         Before = Now;
         if (_device != null)
             Now = _device.Read();
+        TextEntry.Take(Now);
 
         _turns += 2 * Now.Clicks + (Now.Primary == Before.Primary ? 0 : 1);
         WasDown = IsDown;

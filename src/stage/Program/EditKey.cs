@@ -10,5 +10,8 @@ public enum EditKey
     Backspace,
     Delete,
     Enter,
+
+    /// <summary>Enter together with Ctrl.</summary>
+    Submit,
     Cancel,
 }

@@ -54,9 +54,9 @@ public static partial class SoundStudio
     /// <summary>Cloth that snaps open.</summary>
     private static Track Unfold() =>
         new Track(0.4f)
-            .Add(0, 1, new Track(0.4f).Add(0, 0.16f, 1.5f, Noise(17).Swelling(0.12f, 0.04f)).BandPass(at => 700 + 9000 * at))
-            .Add(0.14f, 1.2f, new Track(0.2f).Add(0, 0.2f, 1, Noise(18).Struck(0.1f)).LowPass(2600))
-            .Add(0.14f, 0.2f, 0.7f, Glide(240, 110, 0.06f).Struck(0.14f));
+            .Add(0, 1, new Track(0.4f).Add(0, 0.14f, 2.5f, Noise(17).Swelling(0.015f, 0.12f)).BandPass(at => 900 + 9000 * at))
+            .Add(0.08f, 1, new Track(0.2f).Add(0, 0.2f, 1, Noise(18).Struck(0.1f)).LowPass(2600))
+            .Add(0.08f, 0.2f, 0.6f, Glide(240, 110, 0.06f).Struck(0.14f));
 
     private static Track Wind() =>
         new Track(2.4f, loops: true)
@@ -67,14 +67,16 @@ public static partial class SoundStudio
         new Track(1.5f, loops: true)
             .Add(0, 1, Hiss(1.5f, 21).LowPass(420))
             .Add(0, 0.5f, Hiss(1.5f, 22).BandPass(_ => 1900))
-            .Add(0, 1.5f, 0.05f, Tone(74, 0.6f, 0.5f, 0.3f));
+            .Add(0, 1.5f, 0.05f, Tone(74, 0.6f, 0.5f, 0.3f))
+            .HighPass(40);
 
-    /// <summary>Four cylinders in good temper.</summary>
+    /// <summary>Four cylinders in good temper. It loops where they are calm, between two strokes.</summary>
     private static Track Engine()
     {
-        var cylinders = Tone(92, 0.8f, 0.45f, 0.5f, 0.2f, 0.2f);
+        const float stroke = 1 / 92f;
+        var cylinders = Tone(1 / stroke, 0.8f, 0.45f, 0.5f, 0.2f, 0.2f);
         return new Track(1, loops: true)
-            .Add(0, 1, 0.5f, at => cylinders(at) * (0.8f + 0.2f * MathF.Sin(MathF.Tau * 23 * at)))
+            .Add(0, 1, 0.5f, at => cylinders(at + stroke / 2) * (0.8f + 0.2f * MathF.Sin(MathF.Tau * 23 * at)))
             .Add(0, 0.35f, Hiss(1, 23).LowPass(900))
             .LowPass(1800);
     }

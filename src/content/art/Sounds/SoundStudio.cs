@@ -6,7 +6,7 @@ namespace Talvo.Art.Sounds;
 /// <summary>Where the game's sounds are made. A sound is a few tones and some hiss, each with a shape in time.</summary>
 public static partial class SoundStudio
 {
-    private const int Version = 1;
+    private const int Version = 4;
 
     public static AudioClip Make(GameSound sound)
     {

@@ -12,7 +12,7 @@ internal static class IconSheet
     private const float Overhang = 6;
     private const int Cell = 128;
     private const int Size = Cell * TextLabel.IconsInARow;
-    private const int Version = 3;
+    private const int Version = 5;
 
     private static readonly Dictionary<ScreenIcon, Action<Painter>> Painters = new()
     {
@@ -46,10 +46,36 @@ internal static class IconSheet
         [ScreenIcon.Tick] = SignIcons.Tick,
         [ScreenIcon.Next] = SignIcons.Next,
         [ScreenIcon.Vacuum] = GearIcons.Vacuum,
-        [ScreenIcon.Rockets] = GearIcons.Rockets,
+        [ScreenIcon.RocketPack] = GearIcons.Rockets,
         [ScreenIcon.GlideSuit] = GearIcons.GlideSuit,
         [ScreenIcon.Car] = GearIcons.Car,
+        [ScreenIcon.GizmoCommon] = SupplyIcons.Gizmo(0),
+        [ScreenIcon.GizmoRare] = SupplyIcons.Gizmo(1),
+        [ScreenIcon.GizmoEpic] = SupplyIcons.Gizmo(2),
+        [ScreenIcon.GizmoLegendary] = SupplyIcons.Gizmo(3),
+        [ScreenIcon.GearCommon] = SupplyIcons.Gear(0),
+        [ScreenIcon.GearRare] = SupplyIcons.Gear(1),
+        [ScreenIcon.GearEpic] = SupplyIcons.Gear(2),
+        [ScreenIcon.GearLegendary] = SupplyIcons.Gear(3),
+        [ScreenIcon.FlaskCommon] = SupplyIcons.Flask(0),
+        [ScreenIcon.FlaskRare] = SupplyIcons.Flask(1),
+        [ScreenIcon.FlaskEpic] = SupplyIcons.Flask(2),
+        [ScreenIcon.FlaskLegendary] = SupplyIcons.Flask(3),
+        [ScreenIcon.KeyCommon] = SupplyIcons.Key(0),
+        [ScreenIcon.KeySpecial] = SupplyIcons.Key(2),
+        [ScreenIcon.KeyLegendary] = SupplyIcons.Key(3),
+        [ScreenIcon.Hat] = PersonalIcons.Hat,
+        [ScreenIcon.Glasses] = PersonalIcons.Glasses,
+        [ScreenIcon.TagBlue] = PersonalIcons.NameTag("8CB8FF", "2456D8"),
+        [ScreenIcon.TagRed] = PersonalIcons.NameTag("FF9A8A", "C8303E"),
+        [ScreenIcon.TagGreen] = PersonalIcons.NameTag("7CF0C0", "129A74"),
+        [ScreenIcon.TagOrange] = PersonalIcons.NameTag("FFC98A", "F07A1E"),
+        [ScreenIcon.TagViolet] = PersonalIcons.NameTag("D0A0FF", "7A32D0"),
+        [ScreenIcon.TagGold] = PersonalIcons.NameTag("FFE88A", "E89A0E"),
+        [ScreenIcon.PuzzlePiece] = PersonalIcons.PuzzlePiece,
         [ScreenIcon.Shoe] = GearIcons.Shoe,
+        [ScreenIcon.Jump] = MoveIcons.Jump,
+        [ScreenIcon.Slide] = MoveIcons.Slide,
     };
 
     public static Texture Picture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Version, "", Paint));

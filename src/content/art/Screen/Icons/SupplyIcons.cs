@@ -1,0 +1,70 @@
+using SkiaSharp;
+using Talvo.Art.Painting;
+using static Talvo.Art.Screen.Icons.IconBody;
+
+namespace Talvo.Art.Screen.Icons;
+
+/// <summary>What upgrades and briefcases take. The colour tells how rare a thing is.</summary>
+internal static class SupplyIcons
+{
+    private static readonly (string Top, string Foot)[] Rarities =
+    [
+        ("D6E2FF", "7F97D2"),
+        ("7CF4FF", "1E8CF0"),
+        ("E9B0FF", "9440E8"),
+        ("FFE27A", "F5900E"),
+    ];
+
+    public static Action<Painter> Gizmo(int rarity) =>
+        painter =>
+        {
+            var (top, foot) = Rarities[rarity];
+            painter.Rod(Shape("M68 34 L80 10"), "C9D8FA", 5, 5);
+            painter.Body(Outlines.Disc(81, 10, 8), "FF8A7A", "E8303E", 5);
+            painter.Body(Outlines.RoundedBox(10, 28, 80, 64, 16), top, foot);
+            painter.Circle(40, 60, 21, Ink);
+            painter.Circle(40, 60, 15, Brush.Down(Color.Hex("B8FAFF"), Color.Hex("2F8CE8")));
+            painter.Circle(35, 54, 5, Color.White.Fade(0.9f));
+            for (var row = 0; row < 3; row++)
+                painter.Fill(Outlines.RoundedBox(69, 46 + row * 11, 13, 5, 2.5f), Ink);
+        };
+
+    public static Action<Painter> Gear(int rarity) =>
+        painter =>
+        {
+            var (top, foot) = Rarities[rarity];
+            var gear = Outlines.Disc(50, 50, 34);
+            for (var tooth = 0; tooth < 6; tooth++)
+            {
+                using var shape = Outlines.RoundedBox(38, 3, 24, 26, 5);
+                shape.Transform(SKMatrix.CreateRotationDegrees(tooth * 60, 50, 50));
+                gear = gear.Op(shape, SKPathOp.Union);
+            }
+            painter.Body(gear, top, foot);
+            painter.Circle(50, 50, 18, Ink);
+            painter.Circle(50, 50, 12, Color.Hex(foot).Darker(0.25f));
+        };
+
+    public static Action<Painter> Flask(int rarity) =>
+        painter =>
+        {
+            var (top, foot) = Rarities[rarity];
+            var glass = Shape("M38 10 H62 V38 L90 82 Q94 94 82 94 H18 Q6 94 10 82 L38 38 Z");
+            painter.Body(glass, "F4F8FF", "D3DEF8");
+            using (painter.Within(glass))
+                painter.Fill(Shape("M0 62 Q26 52 50 62 T100 62 V100 H0 Z"), Brush.Down(Color.Hex(top), Color.Hex(foot)));
+            painter.Circle(40, 76, 5, Color.White.Fade(0.75f));
+            painter.Circle(60, 70, 7, Color.White.Fade(0.75f));
+            painter.Body(Outlines.RoundedBox(31, 4, 38, 14, 5), "C9D8FA", "8FA6DC", 5);
+        };
+
+    /// <summary>Opens the briefcase of its rarity.</summary>
+    public static Action<Painter> Key(int rarity) =>
+        painter =>
+        {
+            var (top, foot) = Rarities[rarity];
+            var key = Outlines.Disc(28, 34, 24).Op(Outlines.Disc(28, 34, 9), SKPathOp.Difference);
+            using var shaft = Shape("M40 44 L50 34 L92 76 L92 90 L80 90 L76 82 L68 82 L66 72 Z");
+            painter.Body(key.Op(shaft, SKPathOp.Union), top, foot);
+        };
+}
