@@ -18,6 +18,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
     private const float StepLength = 0.5f;
     private const int Steps = (int)(Sight / StepLength);
     private const float HighestStep = 0.25f;
+    private const float LaneWidth = 1.4f;
 
     /// <summary>He keeps clear of what he jumps over.</summary>
     private const float JumpMargin = 0.3f;
@@ -106,10 +107,9 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         for (var lane = -1; lane <= 1; lane++)
         {
             var best = RunOn(lane, at, end);
-            if (RunFor(lane, at, thinking, end))
-                foreach (var (_, way) in Swipe(lane, at + thinking, end))
-                    if (way.IsBetterThan(best))
-                        best = way;
+            foreach (var (_, way) in Swipe(lane, at, end))
+                if (way.IsBetterThan(best))
+                    best = way;
             _ways[lane + 1, at] = best;
         }
 
@@ -121,22 +121,18 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         return choice;
     }
 
-    private Way RunOn(int lane, int at, int end) =>
-        at >= end ? new(end, 0)
-        : RunFor(lane, at, 1, end) ? _ways[lane + 1, at + 1]
-        : new(at, 0);
-
-    private bool RunFor(int lane, int at, int steps, int end)
+    private Way RunOn(int lane, int at, int end)
     {
-        for (var last = Math.Min(at + steps, end); at < last; at++)
-        {
-            var (here, next) = (_views[lane + 1, at], _views[lane + 1, at + 1]);
-            if (next.Ground > here.Ground + HighestStep || IsStopped(next, next.Ground))
-                return false;
-        }
-        return true;
+        if (at >= end)
+            return new(end, 0);
+        var (here, next) = (_views[lane + 1, at], _views[lane + 1, at + 1]);
+        // They lead farther than he sees.
+        if (next.Obstacle is ObstacleObjectType.SpringBoard or ObstacleObjectType.SpeedUp or ObstacleObjectType.RampUp)
+            return new(Steps + 1, 0);
+        return next.Ground > here.Ground + HighestStep || IsStopped(next, next.Ground) ? new(at, 0) : _ways[lane + 1, at + 1];
     }
 
+    /// <summary>What can be done at a place, and the best way from there on.</summary>
     private IEnumerable<(KeyCode Key, Way Way)> Swipe(int lane, int at, int end)
     {
         if (at >= end)
@@ -148,16 +144,17 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
         if (lane < 1)
             yield return (KeyCode.Right, After(Change(lane, lane + 1, at, end), lane + 1, 3));
 
-        Way After((int At, bool IsThrough) move, int newLane, int cost)
+        Way After(int? arrival, int newLane, int cost)
         {
-            if (!move.IsThrough)
-                return new(move.At, cost);
-            var rest = move.At >= end ? new(end, 0) : _ways[newLane + 1, move.At];
+            if (arrival is not { } place)
+                return new(at, cost);
+            var rest = place >= end ? new(end, 0) : _ways[newLane + 1, place];
             return rest with { Cost = rest.Cost + cost };
         }
     }
 
-    private (int At, bool IsThrough) Jump(int lane, int at, int end)
+    /// <summary>Gives the place where it ends; null where something is in the way. So with the other moves.</summary>
+    private int? Jump(int lane, int at, int end)
     {
         var start = _views[lane + 1, at].Ground;
         var steps = (int)MathF.Ceiling(agent.JumpDistance * 0.9f / StepLength);
@@ -166,41 +163,37 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
             var view = _views[lane + 1, at + step];
             var feet = start + agent.JumpCurve.Evaluate(step * StepLength / agent.JumpDistance) * agent.JumpHeight;
             if (IsStopped(view, MathF.Max(feet - JumpMargin, view.Ground)))
-                return (at + step, false);
+                return null;
         }
-        return (at + steps, true);
+        return at + steps;
     }
 
-    private (int At, bool IsThrough) Slide(int lane, int at, int end)
+    private int? Slide(int lane, int at, int end)
     {
         var steps = (int)(agent.SlideDistance / StepLength);
         for (var step = 1; step <= steps && at + step <= end; step++)
         {
             var view = _views[lane + 1, at + step];
-            var isLow =
-                step > 1 && step < steps - 1 && view.Obstacle is ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder;
-            if (!isLow && IsStopped(view, view.Ground))
-                return (at + step, false);
+            var isGate = view.Obstacle is ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder;
+            var isLow = step > 1 && step < steps - 1;
+            if (!(isGate && isLow) && IsStopped(view, view.Ground))
+                return null;
         }
-        return (at + steps, true);
+        return at + steps;
     }
 
-    private (int At, bool IsThrough) Change(int from, int to, int at, int end)
+    private int? Change(int from, int to, int at, int end)
     {
         var feet = _views[from + 1, at].Ground;
-        var steps = (int)MathF.Ceiling(agent.Speed * 1.4f / agent.SwipeSpeed / StepLength) + 1;
+        var steps = (int)MathF.Ceiling(agent.Speed * LaneWidth / agent.SwipeSpeed / StepLength) + 1;
         for (var step = 0; step <= steps && at + step <= end; step++)
         {
             var (old, next) = (_views[from + 1, at + step], _views[to + 1, at + step]);
-            if (
-                next.Ground > feet + HighestStep
-                || IsStopped(old, feet)
-                || IsStopped(next, feet)
-                || next.Obstacle == ObstacleObjectType.RampUp
-            )
-                return (at + step, false);
+            var isBeside = next.Ground > feet + HighestStep || next.Obstacle == ObstacleObjectType.RampUp;
+            if (isBeside || IsStopped(old, feet) || IsStopped(next, feet))
+                return null;
         }
-        return (at + steps, true);
+        return at + steps;
     }
 
     private static bool IsStopped(View view, float feet) =>

@@ -52,6 +52,7 @@ public sealed class ControlTests : WholeRunTest
         {
             Assert.True(i < 1000, $"He stays at {runner.Distance} m.");
             Run(40);
+            Assert.Equal(0, runner.transform.LocalPosition.Z, 0.01f);
             Press(Keys[i % Keys.Length]);
             if (runner.GetCurrentRoad() == road)
                 continue;

@@ -25,6 +25,6 @@ public sealed class SurvivalTests : WholeRunTest
                 deaths.Add($"seed {seed}: {runner.Distance:0} m, {place.Road!.Name} at {place.GetDistanceOnRoad():0.0} m, {place.Lane}");
             End(run);
         }
-        Assert.Empty(deaths);
+        Assert.True(deaths.Count == 0, string.Join('\n', deaths));
     }
 }
