@@ -34,19 +34,4 @@ internal sealed class DrawnStreet : IBenchmark
             renderer.SharedMaterial = materials[i % materials.Length];
         }
     }
-
-    private sealed class NoPicture : IRenderDevice
-    {
-        public void Begin(in DrawPass pass) { }
-
-        public void Draw(in DrawItem item) { }
-
-        public void End() { }
-
-        public void Copy(Texture source, RenderTexture? target, Material? material, int pass) { }
-
-        public void ReadPixels(Texture texture, Span<Color> pixels) { }
-
-        public void Free(StageObject asset) { }
-    }
 }

@@ -89,6 +89,18 @@ public abstract class GameTest : StageTest
         return shown.Find(found => found.Name == $"{board}(Clone)")?.Text;
     }
 
+    /// <summary>A run has begun.</summary>
+    protected static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
+
+    /// <summary>Hidden ones too.</summary>
+    protected static int Count<T>()
+        where T : Component
+    {
+        var found = new List<T>();
+        Objects.FindAll(found, includeInactive: true);
+        return found.Count;
+    }
+
     /// <summary>What the game says and waits for an answer to.</summary>
     protected static string WaitForNotice()
     {

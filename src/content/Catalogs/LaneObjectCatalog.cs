@@ -14,7 +14,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             Obstacle("LO_FruitCrates"),
             Obstacle("LO_SlideGate"),
             Obstacle("LO_HalfGate"),
-            Obstacle("LO_CargoStack"),
+            Entry("LO_CargoStack", LaneObjectType.Obstacle, 30),
             Obstacle("LO_StonePillar"),
             Entry("LO_PorterCart", LaneObjectType.MovingObstacle, 4),
             Entry("LO_BoatTrolley", LaneObjectType.MovingObstacle, 3),
@@ -22,7 +22,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             Ramp("LO_SpeedUp"),
             Ramp("LO_Springboard"),
             Ramp("LO_RampUp"),
-            Ramp("LO_CargoDeck"),
+            Entry("LO_CargoDeck", LaneObjectType.Ramp, 16),
             Coin(),
             Entry("LO_Gulls", LaneObjectType.Decor, 3),
             OnDemand("LO_Suitcase"),
@@ -44,17 +44,18 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
                 .Select(type => Marker($"LO_AbilityTutorial_{type}", LaneObjectType.AbilityTutorial)),
         ];
 
-    private LaneObjectData Obstacle(string name) => Entry(name, LaneObjectType.Obstacle, 10);
+    private LaneObjectData Obstacle(string name) => Entry(name, LaneObjectType.Obstacle, 12);
 
-    private LaneObjectData Ramp(string name) => Entry(name, LaneObjectType.Ramp, 4);
+    private LaneObjectData Ramp(string name) => Entry(name, LaneObjectType.Ramp, 6);
 
     private LaneObjectData Pickup(string name, int instances) => Entry(name, LaneObjectType.Pickupable, instances);
 
     /// <summary>Too many lie on the road for all of them to be seen from afar.</summary>
     private LaneObjectData Coin()
     {
-        var entry = Pickup("LO_Coin", instances: 150);
+        var entry = Pickup("LO_Coin", instances: 270);
         entry.SpawnDistance = LaneObjectSpawnDistance.Medium;
+        entry.MaxPoolInstances = 400;
         return entry;
     }
 

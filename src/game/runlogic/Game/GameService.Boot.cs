@@ -22,6 +22,9 @@ public partial class GameService
     private GUISoundManager _guiSoundManager = null!;
     private bool _isInitialized;
 
+    /// <summary>False where somebody else begins them.</summary>
+    internal bool BeginsRuns { get; set; } = true;
+
     /// <summary>Whether everything is loaded.</summary>
     public bool IsInitialized() => _isInitialized;
 
@@ -54,7 +57,7 @@ public partial class GameService
     private async Task InitUI()
     {
         var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(_balanceService.GetEpisodeCampaignID);
-        while (!await Begin(campaign)) { }
+        while (BeginsRuns && !await Begin(campaign)) { }
     }
 
     /// <summary>The bundles that come with the program.</summary>

@@ -89,7 +89,9 @@ public partial class CarControl : VehicleControl
         PathTransform.RecalculateWorldPosition(true);
         groundHeightCamera = 0;
         var place = CharacterTransform.LocalPosition;
-        CharacterTransform.LocalPosition = place with { X = Geometry.MoveTowards(place.X, 0, _classData.SwipeSpeed * deltaTime) };
+        place.X = Geometry.MoveTowards(place.X, 0, _classData.SwipeSpeed * deltaTime);
+        place.Z = LaneChange.CatchUp(place.Z, deltaTime);
+        CharacterTransform.LocalPosition = place;
         _timeScaler.UpdateTimeScale();
     }
 

@@ -87,6 +87,7 @@ public partial class TalvoFlyControl : FlyControl
         var place = CharacterTransform.LocalPosition;
         place.X = Geometry.MoveTowards(place.X, _currentOffset.X, _speedToSide * deltaTime);
         place.Y = Geometry.MoveTowards(place.Y, _currentOffset.Y, _speedUp * deltaTime);
+        place.Z = LaneChange.CatchUp(place.Z, deltaTime);
         CharacterTransform.LocalPosition = place;
 
         Lean(deltaTime);

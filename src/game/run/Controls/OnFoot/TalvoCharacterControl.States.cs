@@ -142,6 +142,7 @@ public partial class TalvoCharacterControl
             position.Y = _actualVerticalState.UpdatePosition(position, deltaTime, _groundHeight);
         }
         _dashState?.UpdatePosition(position, deltaTime, _groundHeight);
+        position.Z = LaneChange.CatchUp(position.Z, deltaTime);
         CharacterTransform.LocalPosition = position;
     }
 

@@ -1,0 +1,19 @@
+using Stage;
+
+namespace Benchmarks;
+
+/// <summary>Stands in for a device that draws: everything before it is done.</summary>
+internal sealed class NoPicture : IRenderDevice
+{
+    public void Begin(in DrawPass pass) { }
+
+    public void Draw(in DrawItem item) { }
+
+    public void End() { }
+
+    public void Copy(Texture source, RenderTexture? target, Material? material, int pass) { }
+
+    public void ReadPixels(Texture texture, Span<Color> pixels) { }
+
+    public void Free(StageObject asset) { }
+}
