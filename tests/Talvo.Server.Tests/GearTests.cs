@@ -25,7 +25,7 @@ public sealed class GearTests : GameTest
         var run = Start(agent, data => (data.AbilityData.Gadget!.HasGadget, data.AbilityData.Gadget.Duration) = (true, 1000));
         Assert.Equal(type, (GadgetType)run._abilityManager.Gadget.ID);
         Assert.IsType(gadget, Objects.Find<IGadget>());
-        run._character.CharacterControl!.Invulnerable = true;
+        run._character.SetCharacterProtection(true);
         run._abilityManager.Gadget.Activate();
         RunFar(run);
         Assert.Equal(run._abilityManager.HasFlyGadget, run._character.IsFlyMode());
@@ -63,7 +63,11 @@ public sealed class GearTests : GameTest
         for (var frame = 0; run._character.Distance < Distance; frame++)
         {
             Assert.True(frame < 10000, $"The agent stays at {run._character.Distance} m.");
-            Run();
+            // Gaps are jumped over.
+            if (frame % 30 == 0)
+                Press(KeyCode.Up);
+            else
+                Run();
         }
         Run();
         run.Destroy();

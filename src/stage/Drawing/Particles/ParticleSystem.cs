@@ -6,6 +6,9 @@ namespace Stage;
 /// <summary>Sparks, smoke and the like: many short-lived pictures from one place, in scaled time. The start values may change while it plays.</summary>
 public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 {
+    /// <summary>Its own generator: what is only seen changes nothing in a run.</summary>
+    private static readonly Random Chance = new(1);
+
     private const float PrewarmStep = 0.05f;
     private static readonly List<ParticleSystem> Below = [];
 
@@ -127,16 +130,16 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
         switch (Settings.Shape)
         {
             case ParticleShape.Cone:
-                var aside = SharedRandom.InsideCircle();
+                var aside = Chance.InsideCircle();
                 var slope = aside * MathF.Tan(Settings.ConeAngle * MathF.PI / 180);
                 return (new(aside * size.X, 0), Vector3.Normalize(new(slope, 1)));
             case ParticleShape.Box:
                 return (new Vector3(Half(), Half(), Half()) * size, Vector3.UnitZ);
             default:
-                var inside = SharedRandom.InsideSphere();
+                var inside = Chance.InsideSphere();
                 return (inside * size.X, inside == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(inside));
         }
 
-        static float Half() => SharedRandom.Range(-0.5f, 0.5f);
+        static float Half() => Chance.Within(-0.5f, 0.5f);
     }
 }
