@@ -1,4 +1,3 @@
-using Talvo.Art.Screen;
 using Talvo.Content.Gear.Cars;
 using Talvo.Data;
 using Talvo.Definitions;

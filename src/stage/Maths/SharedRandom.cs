@@ -5,6 +5,7 @@ namespace Stage;
 /// <summary>The one generator that everybody draws from. A sequence of its own needs a <see cref="Random"/> of its own.</summary>
 public static class SharedRandom
 {
+    private const int Steps = 1 << 24;
     private static Random _random = new();
 
     public static void Seed(int seed) => _random = new Random(seed);
@@ -12,9 +13,21 @@ public static class SharedRandom
     public static int Range(int from, int below) => _random.Next(from, below);
 
     /// <summary>Both ends are possible.</summary>
-    public static float Range(float from, float to) => _random.Within(from, to);
+    public static float Range(float from, float to) => Geometry.Lerp(from, to, _random.Next(Steps + 1) / (float)Steps);
 
-    public static Vector2 InsideCircle() => _random.InsideCircle();
+    public static Vector2 InsideCircle()
+    {
+        Vector2 point;
+        do point = new(Range(-1f, 1f), Range(-1f, 1f));
+        while (point.LengthSquared() > 1);
+        return point;
+    }
 
-    public static Vector3 InsideSphere() => _random.InsideSphere();
+    public static Vector3 InsideSphere()
+    {
+        Vector3 point;
+        do point = new(Range(-1f, 1f), Range(-1f, 1f), Range(-1f, 1f));
+        while (point.LengthSquared() > 1);
+        return point;
+    }
 }

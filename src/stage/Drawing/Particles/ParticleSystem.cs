@@ -6,10 +6,10 @@ namespace Stage;
 /// <summary>Sparks, smoke and the like: many short-lived pictures from one place, in scaled time. The start values may change while it plays.</summary>
 public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 {
-    /// <summary>Its own generator: what is only seen changes nothing in a run.</summary>
-    private static readonly Random Chance = new(1);
-
     private const float PrewarmStep = 0.05f;
+
+    /// <summary>Their own, so that what is only seen changes nothing in what happens.</summary>
+    private static readonly Random Chance = new();
     private static readonly List<ParticleSystem> Below = [];
 
     private readonly List<Particle> _particles = [];
@@ -130,16 +130,30 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
         switch (Settings.Shape)
         {
             case ParticleShape.Cone:
-                var aside = Chance.InsideCircle();
+                var aside = InsideCircle();
                 var slope = aside * MathF.Tan(Settings.ConeAngle * MathF.PI / 180);
                 return (new(aside * size.X, 0), Vector3.Normalize(new(slope, 1)));
             case ParticleShape.Box:
                 return (new Vector3(Half(), Half(), Half()) * size, Vector3.UnitZ);
             default:
-                var inside = Chance.InsideSphere();
+                var inside = InsideSphere();
                 return (inside * size.X, inside == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(inside));
         }
 
-        static float Half() => Chance.Within(-0.5f, 0.5f);
+        static float Half() => Chance.NextSingle() - 0.5f;
+    }
+
+    private static Vector2 InsideCircle()
+    {
+        var (sin, cos) = MathF.SinCos(Chance.NextSingle() * MathF.Tau);
+        return new Vector2(cos, sin) * MathF.Sqrt(Chance.NextSingle());
+    }
+
+    private static Vector3 InsideSphere()
+    {
+        var height = Chance.NextSingle() * 2 - 1;
+        var (sin, cos) = MathF.SinCos(Chance.NextSingle() * MathF.Tau);
+        var width = MathF.Sqrt(1 - height * height);
+        return new Vector3(width * cos, height, width * sin) * MathF.Cbrt(Chance.NextSingle());
     }
 }
