@@ -14,7 +14,7 @@ public partial class GameService
     private const float TimeToShow = 0.5f;
 
     /// <summary>Of the present run; null between runs.</summary>
-    private GameLogicBase? _gameLogic;
+    internal GameLogicBase? _gameLogic;
 
     /// <summary>Of the run, or of the last one while there is none.</summary>
     private InGameData? _gameData;
