@@ -22,8 +22,8 @@ public sealed class GearTests : GameTest
     public void A_gadget_works_for_a_long_way(CharacterSkinType agent)
     {
         var run = Start(agent, data => (data.AbilityData.Gadget!.HasGadget, data.AbilityData.Gadget.Duration) = (true, 1000));
-        run._character.CharacterControl!.Invulnerable = true;
         run._abilityManager.Gadget.Activate();
+        run._character.SetCharacterProtection(true);
         RunFar(run);
     }
 
