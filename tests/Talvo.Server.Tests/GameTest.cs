@@ -87,9 +87,6 @@ public abstract class GameTest : StageTest
         return shown.Find(found => found.Name == $"{board}(Clone)")?.Text;
     }
 
-    /// <summary>A run has begun.</summary>
-    protected static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
-
     /// <summary>Hidden ones too.</summary>
     protected static int Count<T>()
         where T : Component

@@ -6,8 +6,8 @@ namespace Talvo.Server.Tests.Runs;
 
 public sealed class RowTests : GameTest
 {
-    /// <summary>So many runs may still fill what is kept for good.</summary>
-    private const int SettledAfter = 5;
+    /// <summary>By then the campaign has shown all its levels, whose pictures are kept.</summary>
+    private const int SettledAfter = 25;
 
     /// <summary>Seconds in which the energy for the next run comes back.</summary>
     private const float Rest = 1700;

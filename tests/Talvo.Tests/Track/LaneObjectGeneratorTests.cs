@@ -121,10 +121,10 @@ public class LaneObjectGeneratorTests : StageTest
     public void All_places_of_a_lucky_segment_get_a_suitcase_until_the_runner_has_one()
     {
         _track.AddLaneObject<LaneObjectPickup>("LO_Suitcase");
+        SharedRandom.Seed(1);
         _track.Data.GameMode.ItemDrop = new() { DistanceInterval = 200 };
         var powerups = new PowerupManager { _gameData = _track.Data, _loGenerator = _track.LaneObjects };
         powerups.Init();
-        SharedRandom.Seed(1);
         Lay(Line(1, "LO_PowerupGeneral", 185), Line(2, "LO_PowerupGeneral", 187), Line(3, "LO_PowerupGeneral", 2));
         _track.RunTo(100);
         Assert.Equal("LO_Suitcase185 LO_Suitcase187", OnTrack());

@@ -1,4 +1,5 @@
 using Korvat.Json;
+using Korvat.Utils;
 using Stage;
 
 namespace Talvo.GameMode;
@@ -9,6 +10,8 @@ public class ItemDrop
     /// <summary>The share at both ends of a stretch that stays empty.</summary>
     private const float TRESHOLD = 0.05f;
 
+    /// <summary>Effects and sounds do not disturb it.</summary>
+    private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
     private readonly List<int> _pickedUpIndexes = [];
     private int _dropIndex;
     private float _lastDropDistance;
@@ -28,7 +31,7 @@ public class ItemDrop
             return false;
         var part = distance % DistanceInterval / DistanceInterval;
         var chance = part is < TRESHOLD or > 1 - TRESHOLD ? 0 : (1 - MathF.Cos(MathF.PI * part)) / 2;
-        return SharedRandom.Range(0f, 1) <= chance;
+        return RandomUtils.NextFloat(_random) <= chance;
     }
 
     public void Spawn(float distance) => _lastDropDistance = MathF.Max(_lastDropDistance, distance);

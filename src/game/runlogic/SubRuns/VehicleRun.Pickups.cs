@@ -1,3 +1,4 @@
+using Korvat.Utils;
 using Stage;
 using Talvo.Definitions;
 using Talvo.Track;
@@ -8,6 +9,9 @@ namespace Talvo.GameLogic;
 public partial class VehicleRun
 {
     private const string BigSuitcase = "LO_Suitcase_Big";
+
+    /// <summary>Effects and sounds do not disturb it.</summary>
+    private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
 
     /// <summary>The metres after which the next big suitcase comes, over all rides of a run. 0 until the first ride.</summary>
     private float _suitcaseSpawntDistanceInterval;
@@ -35,5 +39,5 @@ public partial class VehicleRun
         return IsDrawn(General.DropchanceCarModeCoinBundle) ? "LO_CoinEpic00" : null;
     }
 
-    private bool IsDrawn(General chance) => SharedRandom.Range(0f, 1) < ValueOf(chance);
+    private bool IsDrawn(General chance) => RandomUtils.NextFloat(_random) < ValueOf(chance);
 }
