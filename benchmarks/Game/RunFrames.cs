@@ -1,11 +1,7 @@
 using Korvat.Core;
 using Stage;
 using Talvo;
-using Talvo.Balance;
-using Talvo.Definitions;
 using Talvo.Events;
-using Talvo.GameLogic;
-using Talvo.GameMode;
 using Talvo.Objectives;
 using Talvo.Server;
 
@@ -21,10 +17,11 @@ internal sealed class RunFrames : IBenchmark
         {
             Framework.DefaultConfig = new() { ["connection"] = server.Connection };
             FrameLoop.Start(new() { DataFolder = folder, TestClock = DateTime.UtcNow });
-            _ = Scenes.Load("Start");
-            while (ServiceLocator.Find<GameService>()?.IsInitialized() != true)
+            _ = Scenes.Load("Boot");
+            while (ServiceLocator.Find<GameService>()?._gameLogic is null)
                 FrameLoop.Run(Clock.FixedDelta);
-            StartRun();
+            ServiceLocator.Find<GameService>()!._gameLogic!.FreeRevive = true;
+            EventLocator.Find<ObjectiveEvents>().LastObjectiveCompleted.RemoveAllListeners();
             var (median, nearlyAll, bytes) = FrameTimer.Measure();
             FrameLoop.Stop();
 
@@ -33,18 +30,5 @@ internal sealed class RunFrames : IBenchmark
             yield return new("Garbage of a frame of a run", bytes, "bytes");
         }
         Directory.Delete(folder, recursive: true);
-    }
-
-    private static void StartRun()
-    {
-        var balance = ServiceLocator.Find<BalanceService>()!;
-        var episode = balance.Episodes.SortedData.First(episode => episode.IsCampaign());
-        var mode = new GmCampaign(episode, balance.Levels.GetDataByIds(episode.LevelReferences)[^1], LevelDifficulty.Normal);
-        var data = GameDataBuilder.GetBuilder().GameMode(mode).Character(0).Build(tutorialService: null);
-        var run = new GameLogicBase(data, new TalvoIngameConfig()) { FreeRevive = true };
-        run.Init();
-        EventLocator.Find<ObjectiveEvents>().LastObjectiveCompleted.RemoveAllListeners();
-        _ = run.InitGui();
-        _ = run.Start();
     }
 }

@@ -7,7 +7,11 @@ public class SoundTests
 {
     private static readonly GameSound[] Endless =
     [
-        GameSound.Music,
+        GameSound.MenuMusic,
+        GameSound.RunMusic,
+        GameSound.LagoonAmbience,
+        GameSound.CapitalAmbience,
+        GameSound.JungleAmbience,
         GameSound.Flames,
         GameSound.Suction,
         GameSound.Wind,

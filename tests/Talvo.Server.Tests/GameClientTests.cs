@@ -36,8 +36,7 @@ public sealed class GameClientTests : StageTest
     public override void Dispose()
     {
         Stop();
-        // What has no model yet cannot be owned.
-        Assert.All(TakeErrors(), error => Assert.Contains("The catalog of vehicles lacks", error));
+        Assert.Empty(TakeErrors());
         base.Dispose();
         Directory.Delete(Folder, recursive: true);
     }

@@ -75,7 +75,6 @@ public abstract class GameTest : StageTest
         Player.Keys.Add(key);
         Run();
         Player.Keys.Clear();
-        Run();
     }
 
     /// <summary>What stands on one of the boards; null while it is not shown.</summary>

@@ -61,7 +61,27 @@ public sealed class RunTests : GameTest
         Assert.NotEqual(score, Read("Run"));
     }
 
+    [Fact]
+    public void A_run_has_its_own_music_over_the_sounds_of_its_city()
+    {
+        WaitFor(IsRunning);
+        Run(120);
+        Assert.Equal(["LagoonAmbience", "RunMusic"], HearLoops());
+
+        ReachAllStars();
+        WaitFor(() => Read("Result") != null);
+        Run(120);
+        Assert.Equal(["MenuMusic"], HearLoops());
+    }
+
     private static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
+
+    private static IEnumerable<string> HearLoops()
+    {
+        List<AudioSource> sources = [];
+        Objects.FindAll(sources);
+        return sources.Where(source => source.IsPlaying && source.Loops).Select(source => source.Clip!.Name).Order();
+    }
 
     private static void ReachAllStars() => EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
 

@@ -1,3 +1,4 @@
+using Talvo.Art.Sounds;
 using Talvo.Data;
 using Talvo.Data.Environment;
 using Talvo.Definitions;
@@ -8,15 +9,16 @@ internal sealed class EnvironmentCatalog : ItemCatalog<EnvironmentDataBase, Envi
 {
     protected override EnvironmentData[] Entries =>
         [
-            Place(GameEnvironmentType.Venice, "Lagoon_Moods"),
-            Place(GameEnvironmentType.Washington, "Capital_Moods"),
-            Place(GameEnvironmentType.Mayan, "Jungle_Moods"),
+            Place(GameEnvironmentType.Venice, "Lagoon_Moods", GameSound.LagoonAmbience),
+            Place(GameEnvironmentType.Washington, "Capital_Moods", GameSound.CapitalAmbience),
+            Place(GameEnvironmentType.Mayan, "Jungle_Moods", GameSound.JungleAmbience),
         ];
 
-    private EnvironmentData Place(GameEnvironmentType type, string moods)
+    private EnvironmentData Place(GameEnvironmentType type, string moods, GameSound ambience)
     {
         var place = Item(type);
         place.MoodPrefab = Asset(moods);
+        place.AmbientSound = Asset(ambience.ToString());
         return place;
     }
 }

@@ -8,6 +8,7 @@ internal sealed class GeneralAssetCatalog : Catalog<GeneralAssetDataBase, Genera
         [
             new()
             {
+                AmbientSoundAudioSource = Asset("AmbientSound"),
                 DefaultIngameCamera = Asset("Camera"),
                 GeneralCamera = Asset("general_IngameCam"),
                 FlyCamera = Asset("general_FlyCam"),

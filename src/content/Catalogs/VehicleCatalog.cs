@@ -1,3 +1,4 @@
+using Talvo.Art.Screen;
 using Talvo.Content.Gear.Cars;
 using Talvo.Data;
 using Talvo.Definitions;
@@ -10,7 +11,7 @@ internal sealed class VehicleCatalog : ItemCatalog<VehicleDataBase, VehicleData,
 
     private VehicleData Car(VehicleType type)
     {
-        var car = Item(type);
+        var car = Item(type, ScreenIcon.Car);
         car.Class = VehicleClassType.Car;
         car.MainPrefab = car.UIPrefab = Asset(CarTemplates.NameOf(type));
         car.Camera = Asset("general_VehicleCam");

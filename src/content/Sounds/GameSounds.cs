@@ -3,7 +3,7 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Sounds;
 
-/// <summary>The game's sounds, each under its own name, before anything else is loaded.</summary>
+/// <summary>The game's sounds, each under its own name: those of places with the places, all others before anything else is loaded.</summary>
 internal sealed class GameSounds : IContent
 {
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
@@ -14,8 +14,12 @@ internal sealed class GameSounds : IContent
     {
         foreach (var clip in await content.Make("Composing sounds", Enum.GetValues<GameSound>(), SoundStudio.Make))
         {
-            _clips[Enum.Parse<GameSound>(clip.Name)] = clip;
-            content.Bundle("start").Add(clip);
+            var sound = Enum.Parse<GameSound>(clip.Name);
+            _clips[sound] = clip;
+            content.Bundle(BundleOf(sound)).Add(clip);
         }
     }
+
+    private static string BundleOf(GameSound sound) =>
+        sound is GameSound.LagoonAmbience or GameSound.CapitalAmbience or GameSound.JungleAmbience ? "lagoon" : "start";
 }

@@ -16,6 +16,7 @@ internal sealed class SoundTemplates : IContent
         start.Add(MakeMixer());
         start.Add(MakeMusic());
         start.Add(MakeClicks());
+        content.Bundle("common").Add(MakeAmbience());
     }
 
     private static SceneObject MakeMixer()
@@ -33,8 +34,8 @@ internal sealed class SoundTemplates : IContent
     private SceneObject MakeMusic()
     {
         var manager = SceneObject.Template("MusicManager").Add<MusicManager>();
-        manager.InMenuMusicPlayer = MakePlayer(manager, "Menu", GameSound.Music);
-        manager.InGameMusicPlayer = MakePlayer(manager, "Run", GameSound.Music);
+        manager.InMenuMusicPlayer = MakePlayer(manager, "Menu", GameSound.MenuMusic);
+        manager.InGameMusicPlayer = MakePlayer(manager, "Run", GameSound.RunMusic);
         return manager.SceneObject;
     }
 
@@ -54,7 +55,19 @@ internal sealed class SoundTemplates : IContent
         clicks._audioSource = new SceneObject("Voice", clicks.Transform).Add<AudioSource>();
         clicks._defaultClip = _sounds[GameSound.Button];
         clicks._onClickPlayDefault = true;
+        clicks._groups =
+        [
+            new() { Group = GUISoundGroup.FORWARD, AudioClip = _sounds[GameSound.ForwardButton] },
+            new() { Group = GUISoundGroup.BACK, AudioClip = _sounds[GameSound.BackButton] },
+        ];
         clicks.maxAudiosources = 4;
         return clicks.SceneObject;
+    }
+
+    private static SceneObject MakeAmbience()
+    {
+        var ambience = SceneObject.Template("AmbientSound").Add<AudioSource>();
+        ambience.Loops = true;
+        return ambience.SceneObject;
     }
 }

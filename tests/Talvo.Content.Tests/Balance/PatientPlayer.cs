@@ -10,8 +10,8 @@ using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
 namespace Talvo.Content.Tests.Balance;
 
 /// <summary>
-/// Somebody who plays for a quarter of an hour every day and pays nothing: ten runs of 1,000 m, six of them missions. He finds two
-/// suitcases in each, takes less than half of the coins that lie there, does his tasks and fetches what is free.
+/// Somebody who plays for a quarter of an hour every day and pays nothing: ten runs of 1,000 m, six of them missions. He finds a
+/// suitcase in each, takes less than half of the coins that lie there, does his tasks and fetches what is free.
 /// </summary>
 internal sealed class PatientPlayer
 {
@@ -87,7 +87,6 @@ internal sealed class PatientPlayer
         var income = new Dictionary<uint, float>();
         Add(BalanceUtils.SOFT_CURRECY_ID, RunsADay * CoinsOfARun);
         Add((uint)MysteryBoxType.DropBox1, RunsADay);
-        Add((uint)MysteryBoxType.DropBox2, RunsADay);
 
         foreach (var level in Levels)
         {

@@ -10,7 +10,8 @@ public enum GameSound
     Footstep,
     Hit,
     Button,
-    Music,
+    ForwardButton,
+    BackButton,
 
     /// <summary>Something good begins.</summary>
     PowerUp,
@@ -24,4 +25,10 @@ public enum GameSound
     Rockets,
     Engine,
     Crash,
+
+    MenuMusic,
+    RunMusic,
+    LagoonAmbience,
+    CapitalAmbience,
+    JungleAmbience,
 }

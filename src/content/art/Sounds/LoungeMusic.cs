@@ -64,13 +64,13 @@ internal static class LoungeMusic
             PlayChords(music, start, Chords[bar % Chords.Length]);
             PlayDrums(music, start);
         }
-        return music.HighPass(30).Reverb(0.3f, 1.2f);
+        return music.Reverb(0.3f, 1.2f).Press(0.25f).HighPass(30);
     }
 
     private static void PlayTune(Track music, int start, string bar)
     {
         var eighth = 0;
-        foreach (var note in Notes(bar))
+        foreach (var note in Notation.Read(bar))
         {
             if (note is { } key)
                 music.Add(At(start + eighth / 2f), 1.6f, 0.4f, Vibraphone(key).Struck(1.6f), 0.25f);
@@ -81,14 +81,14 @@ internal static class LoungeMusic
     private static void PlayBass(Track music, int start, string bar)
     {
         var beat = start;
-        foreach (var note in Notes(bar))
+        foreach (var note in Notation.Read(bar))
             music.Add(At(beat++), 0.7f, 0.4f, Tone(Key(note!.Value), 0.6f, 0.35f, 0.2f, 0.1f).Struck(0.75f));
     }
 
     /// <summary>Shortly after the second beat, and on the fourth.</summary>
     private static void PlayChords(Track music, int start, string chord)
     {
-        foreach (var note in Notes(chord))
+        foreach (var note in Notation.Read(chord))
         {
             music.Add(At(start + 1.5f), 0.5f, 0.12f, Tone(Key(note!.Value), 0.5f, 0.2f, 0.15f).Struck(0.5f), -0.35f);
             music.Add(At(start + 3), 0.9f, 0.1f, Tone(Key(note.Value), 0.5f, 0.2f, 0.15f).Struck(0.9f), -0.35f);
@@ -123,21 +123,5 @@ internal static class LoungeMusic
     {
         var whole = MathF.Floor(beat);
         return (whole + (beat > whole ? 2 / 3f : 0)) * Beat;
-    }
-
-    /// <summary>The keys of a bar in half tones from the middle A; null is a rest.</summary>
-    private static IEnumerable<float?> Notes(string bar) =>
-        bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(note => note == "-" ? null : (float?)KeyOf(note));
-
-    private static int KeyOf(string note)
-    {
-        var key = "C D EF G A B".IndexOf(note[0]);
-        var shift = note[1] switch
-        {
-            '#' => 1,
-            'b' => -1,
-            _ => 0,
-        };
-        return key + shift + 12 * (note[^1] - '4') - 9;
     }
 }

@@ -90,6 +90,4 @@ public static partial class SoundStudio
             .Add(0.05f, 0.5f, 0.24f, Tone(655, 0, 0.5f, 0.4f).Struck(0.4f), 0.4f)
             .Add(0.19f, 0.3f, 0.14f, Tone(1180, 0.5f).Struck(0.2f), -0.4f)
             .Reverb(0.3f, 0.6f);
-
-    private static Track Hiss(float seconds, int seed) => new Track(seconds, loops: true).Add(0, seconds, 1, Noise(seed));
 }

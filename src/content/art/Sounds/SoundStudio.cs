@@ -25,7 +25,8 @@ public static partial class SoundStudio
             GameSound.Footstep => Footstep().ToBytes(0.25f),
             GameSound.Hit => Hit().ToBytes(0.9f),
             GameSound.Button => Button().ToBytes(0.45f),
-            GameSound.Music => LoungeMusic.Play().ToBytes(0.8f),
+            GameSound.ForwardButton => ForwardButton().ToBytes(0.45f),
+            GameSound.BackButton => BackButton().ToBytes(0.45f),
             GameSound.PowerUp => PowerUp().ToBytes(0.5f),
             GameSound.Spring => Spring().ToBytes(0.5f),
             GameSound.FreezeShot => FreezeShot().ToBytes(0.5f),
@@ -37,6 +38,11 @@ public static partial class SoundStudio
             GameSound.Rockets => Rockets().ToBytes(0.4f),
             GameSound.Engine => Engine().ToBytes(0.3f),
             GameSound.Crash => Crash().ToBytes(0.85f),
+            GameSound.MenuMusic => LoungeMusic.Play().ToBytes(0.8f),
+            GameSound.RunMusic => ChaseMusic.Play().ToBytes(0.8f),
+            GameSound.LagoonAmbience => Ambience.Lagoon().ToBytes(0.25f),
+            GameSound.CapitalAmbience => Ambience.Capital().ToBytes(0.35f),
+            GameSound.JungleAmbience => Ambience.Jungle().ToBytes(0.25f),
             _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "Nobody has composed it."),
         };
 
@@ -81,4 +87,15 @@ public static partial class SoundStudio
     /// <summary>A knock on wood with a hint of a note.</summary>
     private static Track Button() =>
         new Track(0.14f).Add(0, 0.13f, 1, Glide(940, 700, 0.02f).Struck(0.09f)).Add(0, 0.05f, 0.3f, Tone(2350).Struck(0.03f));
+
+    /// <summary>The knock, and a note that goes up.</summary>
+    private static Track ForwardButton() => Button(from: 880, to: 1320);
+
+    private static Track BackButton() => Button(from: 880, to: 590);
+
+    private static Track Button(float from, float to) =>
+        new Track(0.26f)
+            .Add(0, 1, Button())
+            .Add(0, 0.09f, 0.5f, Tone(from, 0.3f).Struck(0.09f))
+            .Add(0.06f, 0.2f, 0.6f, Tone(to, 0.3f).Struck(0.18f));
 }

@@ -29,6 +29,9 @@ internal static class Tones
         return _ => random.NextSingle() * 2 - 1;
     }
 
+    /// <summary>A hiss without an end, to filter.</summary>
+    public static Track Hiss(float seconds, int seed) => new Track(seconds, loops: true).Add(0, seconds, 1, Noise(seed));
+
     /// <summary>Struck: at once there, then dying away. After the given time a thousandth is left.</summary>
     public static Func<float, float> Struck(this Func<float, float> sound, float seconds) =>
         at => sound(at) * MathF.Exp(-6.9f * at / seconds) * MathF.Min(1, at / 0.002f);

@@ -50,6 +50,13 @@ internal sealed class Track(float seconds, bool loops = false)
         return Run(() => Filters.Reverb(share, length, spread: 23 * side++));
     }
 
+    /// <summary>Lifts all of it to a loudness and holds down what would be too loud then, as a tape does.</summary>
+    public Track Press(float loudness)
+    {
+        var scale = loudness / MathF.Sqrt(_left.Concat(_right).Average(sample => sample * sample));
+        return Run(() => (sample, _) => MathF.Tanh(sample * scale));
+    }
+
     /// <summary>The recording, so loud that its highest peak reaches the given one.</summary>
     public byte[] ToBytes(float peak)
     {

@@ -17,7 +17,7 @@ public partial class GameService
     {
         try
         {
-            TrackEnd(result);
+            EndgameAnalytics(result);
         }
         catch (Exception fault)
         {

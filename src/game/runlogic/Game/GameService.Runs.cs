@@ -13,7 +13,8 @@ public partial class GameService
     /// <summary>Real seconds that the loading screen has to itself before the work begins.</summary>
     private const float TimeToShow = 0.5f;
 
-    private GameLogicBase? _gameLogic;
+    /// <summary>Of the present run; null between runs.</summary>
+    internal GameLogicBase? _gameLogic;
 
     /// <summary>Of the run, or of the last one while there is none.</summary>
     private InGameData? _gameData;

@@ -27,7 +27,7 @@ public partial class GameService
         );
     }
 
-    private void TrackEnd(IGameResult? result)
+    private void EndgameAnalytics(IGameResult? result)
     {
         if (result is null)
             return;
