@@ -1,4 +1,5 @@
 using System.Reflection;
+using Korvat.Assets;
 using Korvat.Core;
 using Korvat.ResourceManagement;
 using Korvat.Security;
@@ -25,12 +26,10 @@ public sealed class LagoonTrackTests : StageTest
         ServiceLocator.Bind<AssetManager>(BindType.Lazy);
         var bundles = new AssetBundleService(new SceneObject("Loader").Add<Loader>());
         ServiceLocator.Bind(bundles);
-        foreach (var onStart in (ReadOnlySpan<bool>)[true, false])
-        {
-            var loading = bundles.DownloadAsync(new(LocalAssetBundleData.GetData(onStart), false, false, false));
-            while (!loading.IsCompleted)
-                Run();
-        }
+        AssetBundleData[] all = [.. LocalAssetBundleData.GetData(onStart: true), .. LocalAssetBundleData.GetData(onStart: false)];
+        var loading = bundles.DownloadAsync(new(all, false, false, false));
+        while (!loading.IsCompleted)
+            Run();
         _track = new();
         AddEverything(ServiceLocator.Find<AssetManager>()!);
     }

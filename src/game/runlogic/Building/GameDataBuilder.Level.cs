@@ -28,6 +28,7 @@ public partial class GameDataBuilder
             LevelSetup = GetLevelSetup(isTutorial),
             LaneObjects = LoadLaneObjectsIntoPool(schemes),
             MoodSetter = _assetManager.LoadAsset<EnvironmentMoodSetter>(place.MoodPrefab),
+            MoodIndex = isTutorial ? 0 : Level.MoodIndex,
             AmbientSound = _assetManager.LoadAsset<AudioClip>(place.AmbientSound),
             BossReference = Level.BossReference,
         };

@@ -58,7 +58,7 @@ public partial class GameLogicBase
         _vehicleControlProvider.Init();
         _cameraManager.Init();
         _moodSetter.Init(_cameraManager.Camera);
-        _moodSetter.ApplyPreset(0);
+        _moodSetter.ApplyPreset(_gameData.LevelData.MoodIndex);
         _qualityManager.SetGameCamera(_cameraManager.Camera);
         _roadGenerator.Init();
         _laneObjectGenerator.Init();

@@ -25,6 +25,9 @@ public class IngameLevelData
     /// <summary>The pools of all lane objects that may come.</summary>
     public Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LaneObjects = [];
     public EnvironmentMoodSetter? MoodSetter;
+
+    /// <summary>Which of the environment's moods the run has.</summary>
+    public int MoodIndex;
     public PigeonProvider PigeonProvider = new();
     public AudioClip? AmbientSound;
 
