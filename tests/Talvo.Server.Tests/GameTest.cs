@@ -79,6 +79,9 @@ public abstract class GameTest : StageTest
 
     protected static bool IsReady() => ServiceLocator.Find<GameService>()?.IsInitialized() == true;
 
+    /// <summary>A run has begun.</summary>
+    protected static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
+
     /// <summary>What stands on one of the boards; null while it is not shown.</summary>
     protected static string? Read(string board)
     {
