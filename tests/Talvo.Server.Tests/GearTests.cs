@@ -50,14 +50,18 @@ public sealed class GearTests : GameTest
         change(data);
         var run = new GameLogicBase(data, new TalvoIngameConfig());
         run.Init();
+        run.FreeRevive = true;
         WaitFor(run.InitGui());
         WaitFor(run.Start());
         return run;
     }
 
+    /// <summary>Or until all that the event asks for is done.</summary>
     private static void RunFar(GameLogicBase run)
     {
-        for (var frame = 0; run._character.Distance < Distance; frame++)
+        var isDone = false;
+        run.GameEndedEvent.AddListener(_ => isDone = true);
+        for (var frame = 0; !isDone && run._character.Distance < Distance; frame++)
         {
             Assert.True(frame < 10000, $"The agent stays at {run._character.Distance} m.");
             Run();

@@ -54,6 +54,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
     private LaneObjectData Coin()
     {
         var entry = Pickup("LO_Coin", instances: 150);
+        entry.MaxPoolInstances = 400;
         entry.SpawnDistance = LaneObjectSpawnDistance.Medium;
         return entry;
     }
