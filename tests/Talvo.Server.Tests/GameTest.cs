@@ -77,6 +77,10 @@ public abstract class GameTest : StageTest
         Player.Keys.Clear();
     }
 
+    protected static bool IsReady() => ServiceLocator.Find<GameService>()?.IsInitialized() == true;
+
+    protected static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
+
     /// <summary>What stands on one of the boards; null while it is not shown.</summary>
     protected static string? Read(string board)
     {

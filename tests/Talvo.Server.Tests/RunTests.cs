@@ -74,8 +74,6 @@ public sealed class RunTests : GameTest
         Assert.Equal(["MenuMusic"], HearLoops());
     }
 
-    private static bool IsRunning() => Read("Run")?.StartsWith("0 m") == false;
-
     private static IEnumerable<string> HearLoops()
     {
         List<AudioSource> sources = [];

@@ -45,6 +45,4 @@ public sealed class StartTests : GameTest
     }
 
     private static Player.MyUserData Me => ServiceLocator.Find<UserService>()!.Me;
-
-    private static bool IsReady() => ServiceLocator.Find<GameService>()?.IsInitialized() == true;
 }

@@ -1,4 +1,7 @@
+using Talvo.Content.Environments;
 using Talvo.Data;
+using Talvo.Track;
+using Talvo.Tutorials;
 
 namespace Talvo.Content.Catalogs;
 
@@ -12,20 +15,66 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             Obstacle("LO_SlideGate"),
             Obstacle("LO_HalfGate"),
             Obstacle("LO_CargoStack"),
+            Obstacle("LO_StonePillar"),
+            Entry("LO_PorterCart", LaneObjectType.MovingObstacle, 4),
+            Entry("LO_BoatTrolley", LaneObjectType.MovingObstacle, 3),
+            Entry("LO_DeliveryVan", LaneObjectType.MovingObstacle, 8),
             Ramp("LO_SpeedUp"),
             Ramp("LO_Springboard"),
             Ramp("LO_RampUp"),
             Ramp("LO_CargoDeck"),
-            Pickup("LO_Coin", instances: 60),
-            Pickup("LO_Suitcase", instances: 2),
-            Pickup("LO_Pigeon", instances: 2),
+            Coin(),
+            Entry("LO_Gulls", LaneObjectType.Decor, 3),
+            OnDemand("LO_Suitcase"),
+            OnDemand("LO_Suitcase_Big"),
+            OnDemand("LO_ScoreBooster"),
+            OnDemand("LO_Time_Extension"),
+            OnDemand("LO_CoinEpic00"),
+            OnDemand("LO_PigeonDravel"),
+            OnDemand("LO_PigeonMurtle"),
+            OnDemand("LO_PigeonSkellow"),
+            OnDemand("LO_PigeonPipsa"),
+            Placeholder("LO_PigeonGeneral"),
+            Placeholder("LO_PowerupGeneral"),
+            Placeholder("LO_PowerupGeneralCarMode"),
+            .. Enum.GetValues<IngameTutorialStep.Events>()
+                .Skip(1)
+                .Select(step => Marker(LaneObjects.TutorialPlace(step), LaneObjectType.Tutorial)),
+            .. Enum.GetValues<AbilityTutorialTriggerType>()
+                .Select(type => Marker($"LO_AbilityTutorial_{type}", LaneObjectType.AbilityTutorial)),
         ];
 
-    private LaneObjectData Obstacle(string name) => Entry(name, LaneObjectType.Obstacle, 6);
+    private LaneObjectData Obstacle(string name) => Entry(name, LaneObjectType.Obstacle, 10);
 
     private LaneObjectData Ramp(string name) => Entry(name, LaneObjectType.Ramp, 4);
 
     private LaneObjectData Pickup(string name, int instances) => Entry(name, LaneObjectType.Pickupable, instances);
+
+    /// <summary>Too many lie on the road for all of them to be seen from afar.</summary>
+    private LaneObjectData Coin()
+    {
+        var entry = Pickup("LO_Coin", instances: 150);
+        entry.SpawnDistance = LaneObjectSpawnDistance.Medium;
+        return entry;
+    }
+
+    /// <summary>No scheme names it: the run puts it in a placeholder's place.</summary>
+    private LaneObjectData OnDemand(string name)
+    {
+        var entry = Pickup(name, instances: 2);
+        entry.ForceLoad = true;
+        return entry;
+    }
+
+    private LaneObjectData Placeholder(string name) => Entry(name, LaneObjectType.Decor, 0);
+
+    /// <summary>Nobody sees it, so it need not be there early.</summary>
+    private LaneObjectData Marker(string name, LaneObjectType type)
+    {
+        var entry = Entry(name, type, 1);
+        entry.SpawnDistance = LaneObjectSpawnDistance.Shortest;
+        return entry;
+    }
 
     private LaneObjectData Entry(string name, LaneObjectType type, int instances) =>
         new()

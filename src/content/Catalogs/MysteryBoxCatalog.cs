@@ -9,8 +9,8 @@ internal sealed class MysteryBoxCatalog : ItemCatalog<MysteryBoxDataBase, Myster
     protected override MysteryBoxData[] Entries =>
         [
             Item(MysteryBoxType.CommonBox, ScreenIcon.Suitcase),
-            Item(MysteryBoxType.SpecialBox, ScreenIcon.Suitcase),
-            Item(MysteryBoxType.LegendaryBox, ScreenIcon.Suitcase),
+            Item(MysteryBoxType.SpecialBox, ScreenIcon.BriefcaseSpecial),
+            Item(MysteryBoxType.LegendaryBox, ScreenIcon.BriefcaseLegendary),
             Item(MysteryBoxType.UniqueBox, ScreenIcon.Suitcase),
             Item(MysteryBoxType.DropBox1, ScreenIcon.Suitcase),
             Item(MysteryBoxType.DropBox2, ScreenIcon.Suitcase),

@@ -19,7 +19,7 @@ internal sealed class PigeonCatalog : ItemCatalog<PigeonDataBase, PigeonData, Pi
     {
         var pigeon = Item(type, ScreenIcon.Pigeon);
         pigeon.Prefab = Asset(PigeonTemplates.NameOf(type));
-        pigeon.LaneObjectPrefab = Asset("LO_Pigeon");
+        pigeon.LaneObjectPrefab = Asset($"LO_{type}");
         pigeon.Duration = 10;
         pigeon.Distance = 500;
         pigeon.IsSpawnable = waitsOnRoad;

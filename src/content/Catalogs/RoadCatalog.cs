@@ -8,13 +8,18 @@ namespace Talvo.Content.Catalogs;
 /// <summary>All roads of all environments.</summary>
 internal sealed class RoadCatalog : Catalog<RoadDataBase, RoadData>
 {
-    private IEnumerable<SceneObject> _lagoon = [];
+    private LagoonStreets _lagoon = null!;
 
-    protected override RoadData[] Entries => [.. _lagoon.Select(road => Road(road, GameEnvironmentType.Venice))];
+    /// <summary>The first run leads through the lagoon city, but counts as one through the capital.</summary>
+    protected override RoadData[] Entries =>
+        [
+            .. _lagoon.Templates.Select(road => Road(road, GameEnvironmentType.Venice)),
+            .. _lagoon.TutorialTemplates.Select(road => Road(road, GameEnvironmentType.Washington)),
+        ];
 
     public override async Task AddTo(ContentBuilder content)
     {
-        _lagoon = (await content.Of<LagoonStreets>()).Templates;
+        _lagoon = await content.Of<LagoonStreets>();
         await base.AddTo(content);
     }
 

@@ -1,19 +1,34 @@
 using Talvo.Content.Building;
+using Talvo.Content.Environments;
 using Talvo.Data;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>Which types of road each environment has, and how often they come.</summary>
+/// <summary>The types of road that each environment has. Some lead into another kind of track.</summary>
 internal sealed class RoadTypes : IContent
 {
-    public Task AddTo(ContentBuilder content)
+    public async Task AddTo(ContentBuilder content)
     {
-        var settings = new RoadTypeSettings { _environmentData = [Venice] };
+        var lagoon = (await content.Of<LagoonStreets>()).Families.Select(family => family.Type).Distinct();
+        var settings = new RoadTypeSettings
+        {
+            _environmentData =
+            [
+                new() { environment = GameEnvironmentType.Venice, roadTypes = [.. lagoon.Select(Settings)] },
+                new() { environment = GameEnvironmentType.Washington, roadTypes = [Settings(RoadType.StraightNormal3LanesTutorial)] },
+            ],
+        };
         content.Resources.Add(RoadTypeSettings.Path, settings);
-        return Task.CompletedTask;
     }
 
-    private static EnvironmentRoadTypeData Venice =>
-        new() { environment = GameEnvironmentType.Venice, roadTypes = [new() { roadType = RoadType.StraightNormal3Lanes }] };
+    private static RoadTypeData Settings(RoadType type) =>
+        type == RoadType.SubwayEntrace
+            ? new()
+            {
+                roadType = type,
+                IsSubEnvironmentTrigger = true,
+                TriggeredSubEnvironment = SubEnvironment.Subway,
+            }
+            : new() { roadType = type };
 }

@@ -5,33 +5,39 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>All schemes serve every kind of run.</summary>
+/// <summary>All schemes serve every kind of run, but for those of the first run of all.</summary>
 internal sealed class SchemeCatalog : Catalog<SchemeDataBase, SetData>
 {
-    private SchemeData[] _schemes = [];
+    private ILookup<bool, SchemeData> _byTutorial = null!;
 
     protected override SetData[] Entries =>
         [
-            .. ((SetType[])[SetType.Common, SetType.Campaign, SetType.FieldTraining]).Select(set => new SetData
-            {
-                Set = set,
-                Schemes = _schemes,
-            }),
+            Set(SetType.Common, isTutorial: false),
+            Set(SetType.Campaign, isTutorial: false),
+            Set(SetType.FieldTraining, isTutorial: false),
+            Set(SetType.Tutorial, isTutorial: true),
         ];
 
     public override async Task AddTo(ContentBuilder content)
     {
-        _schemes =
-        [
-            .. (await content.Of<Schemes>()).All.Select(scheme => new SchemeData
+        _byTutorial = (await content.Of<Schemes>())
+            .All.Select(Scheme)
+            .ToLookup(scheme => scheme.RoadType == RoadType.StraightNormal3LanesTutorial);
+        await base.AddTo(content);
+
+        SchemeData Scheme((string Text, SchemePicture Picture) scheme) =>
+            new()
             {
                 SchemeText = content.Reference(scheme.Text),
                 RoadType = scheme.Picture.RoadType,
-                EnvironmentType = GameEnvironmentType.Venice,
+                EnvironmentType =
+                    scheme.Picture.RoadType == RoadType.StraightNormal3LanesTutorial
+                        ? GameEnvironmentType.Washington
+                        : GameEnvironmentType.Venice,
                 Difficulty = scheme.Picture.Difficulty,
                 IsRewarding = scheme.Picture.IsRewarding,
-            }),
-        ];
-        await base.AddTo(content);
+            };
     }
+
+    private SetData Set(SetType set, bool isTutorial) => new() { Set = set, Schemes = [.. _byTutorial[isTutorial]] };
 }

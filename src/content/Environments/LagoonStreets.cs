@@ -12,7 +12,11 @@ namespace Talvo.Content.Environments;
 /// <summary>The road templates of the lagoon city, and what closes its streets.</summary>
 internal sealed class LagoonStreets : IContent
 {
+    /// <summary>The first run of all has a few of them to itself, under names of their own.</summary>
+    private static readonly string[] OfTutorial = ["Landing", "CanalSide", "Square", "Colonnade", "Boathouse", "Causeway"];
+
     public List<SceneObject> Templates { get; } = [];
+    public List<SceneObject> TutorialTemplates { get; } = [];
 
     /// <summary>Landmarks that travel with the camera. One of them belongs into each run.</summary>
     public SceneObject FarSet { get; } = SceneObject.Template("Lagoon_FarSet");
@@ -43,9 +47,21 @@ internal sealed class LagoonStreets : IContent
         farSet.SharedMaterial = materials.Scenery;
         FarSet.Add<TravelsWithCamera>();
 
-        foreach (var template in Templates)
+        foreach (var name in OfTutorial)
+            TutorialTemplates.Add(CopyForTutorial(Templates.Single(template => template.Name == $"Lagoon_{name}"), $"Tutorial_{name}"));
+
+        foreach (var template in Templates.Concat(TutorialTemplates))
             content.Bundle("lagoon").Add(template);
         content.Bundle("lagoon").Add(FarSet);
+    }
+
+    private static SceneObject CopyForTutorial(SceneObject template, string name)
+    {
+        var copy = Objects.Copy(template);
+        copy.Name = name;
+        var road = copy.Get<Road>()!;
+        (road.Type, road.MirrorLanes) = (RoadType.StraightNormal3LanesTutorial, false);
+        return copy;
     }
 
     private static RoadFamily[] MakeFamilies(StreetMaterials materials, LaneObjectMaterials laneObjects)
@@ -59,6 +75,7 @@ internal sealed class LagoonStreets : IContent
         [
             new(RoadType.StraightNormal3Lanes, straight, CanalSide.Build, Crossing.Build, Square.Build),
             new(RoadType.StraightNormal3Lanes, straight, Colonnade.Build) { MirrorsLanes = true },
+            new(RoadType.StraightNormal3LanesTutorial, straight),
             new(RoadType.First, straight, Landing.Build),
             new(RoadType.Alley, straight, Backstreet.Build, GardenLane.Build) { Equip = RoadTriggers.FlyLow(from: 0) },
             new(RoadType.Wavy, left, QuayBend.BuildLeft),

@@ -16,19 +16,23 @@ internal sealed class Schemes : IContent
     /// <summary>With the names of their texts.</summary>
     public List<(string Text, SchemePicture Picture)> All { get; } = [];
 
+    /// <summary>The name of a scheme's text.</summary>
+    public static string NameOf(RoadType roadType, string scheme) => $"{roadType} {scheme}";
+
     public async Task AddTo(ContentBuilder content)
     {
         var shapes = (await content.Of<LaneObjects>()).Shapes;
         var roads = (await content.Of<LagoonStreets>()).Families;
         var faults = new FaultList();
         var (pictures, signs) = Read(TableFile.In(Folder), faults);
-        var layouts = pictures.ConvertAll(picture => SchemeLayout.Lay(picture, signs, shapes, faults));
+        var dangers = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => road.Dangers);
+        var layouts = pictures.ConvertAll(picture => SchemeLayout.Lay(picture, signs, shapes, dangers[picture.RoadType], faults));
         faults.ThrowIfAny();
 
         var lanes = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => Prepare(road.Lanes));
         foreach (var (picture, things) in pictures.Zip(layouts))
         {
-            var name = $"{picture.RoadType} {picture.Name}";
+            var name = NameOf(picture.RoadType, picture.Name);
             content
                 .Bundle("lagoon")
                 .Add(new TextAsset(SchemeText.Write(picture.RoadType, things, lanes[picture.RoadType])) { Name = name });
@@ -36,7 +40,6 @@ internal sealed class Schemes : IContent
         }
 
         var paces = await PacesOf(content);
-        var dangers = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => road.Dangers);
         var checks = pictures
             .Zip(layouts, (picture, things) => (picture, new LaneCourse(things, shapes, dangers[picture.RoadType])))
             .ToArray();

@@ -61,7 +61,7 @@ internal sealed class RoadScene : IContent
             : [lanes.ConnectionPoint.point.Position];
 
     /// <summary>A camera that stays a second at each place.</summary>
-    private static SceneObject Visit(List<SimpleTransform> places, GameCameras cameras)
+    internal static SceneObject Visit(List<SimpleTransform> places, GameCameras cameras)
     {
         var visitor = SceneObject.Template("Visitor");
         var player = visitor.Add<ClipPlayer>();

@@ -77,7 +77,8 @@ internal sealed class StreetScene : IContent
                     ("LO_Springboard", -1, 35),
                     ("LO_RampUp", 1, 40),
                     ("LO_CargoDeck", 1, 43.6f),
-                    ("LO_Pigeon", -1, 46),
+                    ("LO_PorterCart", 0, 44),
+                    ("LO_PigeonDravel", -1, 46),
                 ]
         )
             Place(objects[name], street, new(column * lane, 0, z + ahead));

@@ -1,5 +1,6 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
+using Talvo.Endless.BLL;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
 
@@ -34,7 +35,10 @@ internal static class Competition
         if (entry.Score <= 0)
             return;
         endless.LastEntry = entry;
-        endless.League = NextLeague(entry, request.Balance);
+        endless.League = EndlessLeagueBLL.GetNextLeague(
+            [.. request.Balance.EndlessLeague.SortedData],
+            new(entry.Score, entry.League, entry.Event)
+        );
 
         var league = LeagueOf(entry, request.Balance);
         var rivals = Rival.Of(request.Player.Uid, entry.Event, request.Balance);
@@ -57,14 +61,4 @@ internal static class Competition
     }
 
     public static EndlessLeagueData LeagueOf(EndlessEntry entry, BalanceService balance) => balance.EndlessLeague.GetBySubId(entry.League)!;
-
-    private static int NextLeague(EndlessEntry entry, BalanceService balance)
-    {
-        var league = LeagueOf(entry, balance);
-        var next =
-            entry.Score >= league.PromoteScore ? entry.League + 1
-            : entry.Score < league.MinimumScore ? entry.League - 1
-            : entry.League;
-        return Math.Clamp(next, 1, balance.EndlessLeague.Rows.Count);
-    }
 }

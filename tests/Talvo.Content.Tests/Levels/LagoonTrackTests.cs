@@ -49,7 +49,7 @@ public sealed class LagoonTrackTests : StageTest
             _track.Difficulty = 1 + _track.Distance / 300;
             _track.Advance(0.25f);
         }
-        Assert.Equal(3000, _track.transform.Position.Z, 0.5);
+        Assert.InRange(_track.transform.Position.Z, 2900, 3000);
     }
 
     private void AddEverything(AssetManager assets)

@@ -34,7 +34,7 @@ public sealed class WayFinderTests : StageTest
     {
         var objects = Make<LaneObjects>();
         var faults = new FaultList();
-        var things = SchemeLayout.Lay(Draw(lines), Schemes.Read(TableFile.In("Levels/Schemes"), faults).Signs, objects.Shapes, faults);
+        var things = SchemeLayout.Lay(Draw(lines), Schemes.Read(TableFile.In("Levels/Schemes"), faults).Signs, objects.Shapes, [], faults);
         faults.ThrowIfAny();
         var agent = Make<CharacterClassCatalog>().All.Single(agent => agent.Type == Definitions.CharacterClassType.Normal);
 

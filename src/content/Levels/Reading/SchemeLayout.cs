@@ -13,10 +13,15 @@ internal static class SchemeLayout
     private const float CoinArcHeight = 1.3f;
     private const float CoinArcReach = 4;
 
+    /// <summary>Whoever flies has his feet at 6 m.</summary>
+    private const float FlightHeight = 6.2f;
+
+    /// <param name="dangers">Of the road below.</param>
     public static List<SchemeThing> Lay(
         SchemePicture picture,
         IReadOnlyDictionary<char, SchemeSign> signs,
         IReadOnlyDictionary<string, LaneObjectShape> shapes,
+        RoadDanger[] dangers,
         FaultList faults
     )
     {
@@ -25,7 +30,7 @@ internal static class SchemeLayout
         for (var line = 0; line < picture.Lines.Length; line++)
         {
             var letter = char.ToUpperInvariant(picture.Lines[line][lane + 1]);
-            if (letter is SchemePicture.Free or 'O')
+            if (letter is SchemePicture.Free or SchemePicture.CoinsInTheAir or 'O')
                 continue;
             if (!signs.TryGetValue(letter, out var sign))
             {
@@ -37,7 +42,7 @@ internal static class SchemeLayout
                 if (char.ToUpperInvariant(picture.Lines.ElementAtOrDefault(++line)?[lane + 1] ?? SchemePicture.Free) != letter)
                     faults.Add(picture.Place, $"'{picture.Name}' needs {sign.Lines} lines for each '{letter}'");
         }
-        AddCoins(picture, things, new LaneCourse(things, shapes));
+        AddCoins(picture, things, new LaneCourse(things, shapes, dangers));
         return things;
     }
 
@@ -46,8 +51,13 @@ internal static class SchemeLayout
         var length = picture.Lines.Length * SchemePicture.LineLength;
         for (var distance = CoinSpacing / 2; distance < length; distance += CoinSpacing)
         for (var lane = -1; lane <= 1; lane++)
-            if (char.IsLower(picture.Lines[(int)(distance / SchemePicture.LineLength)][lane + 1]))
+        {
+            var letter = picture.Lines[(int)(distance / SchemePicture.LineLength)][lane + 1];
+            if (letter == SchemePicture.CoinsInTheAir)
+                things.Add(new("LO_Coin", lane, distance, FlightHeight));
+            else if (char.IsLower(letter))
                 things.Add(new("LO_Coin", lane, distance, course.GroundAt(lane, distance) + RiseAt(course, lane, distance)));
+        }
     }
 
     private static float RiseAt(LaneCourse course, int lane, float distance)

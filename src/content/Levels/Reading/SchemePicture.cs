@@ -10,6 +10,7 @@ internal sealed partial record SchemePicture(RoadType RoadType, string Name, int
     public const float LineLength = 2.5f;
     public const char Free = '.';
     public const char Coins = 'o';
+    public const char CoinsInTheAir = '^';
 
     private const int Lanes = 3;
 

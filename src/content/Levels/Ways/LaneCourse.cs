@@ -35,7 +35,10 @@ internal sealed class LaneCourse
     )
     {
         foreach (var danger in dangers)
-            _obstacles[danger.Lane + 1].Add(new(ObstacleObjectType.Avoid, danger.From, danger.To, -1, danger.Top));
+        {
+            var kind = danger.Top < 1 ? ObstacleObjectType.Jump : ObstacleObjectType.Avoid;
+            _obstacles[danger.Lane + 1].Add(new(kind, danger.From, danger.To, -1, danger.Top));
+        }
         foreach (var thing in things)
         {
             if (!shapes.TryGetValue(thing.LaneObject, out var shape))

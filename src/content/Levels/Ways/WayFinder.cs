@@ -4,7 +4,7 @@ namespace Talvo.Content.Levels;
 
 /// <summary>
 /// Looks for a way through a scheme, over lane and distance. Whoever runs may go on, or think and then change lanes, jump or slide;
-/// one move follows the other. What throws him ahead or makes him dash does so.
+/// one move follows the other, and all have ended where the next scheme begins. What throws him ahead or makes him dash does so.
 /// </summary>
 internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length)
 {
@@ -47,8 +47,8 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
 
         void Mark(int? place, int lane)
         {
-            if (place is { } reached)
-                isReached[Math.Min(reached, _end), lane + 1] = true;
+            if (place <= _end)
+                isReached[place.Value, lane + 1] = true;
         }
     }
 

@@ -42,6 +42,6 @@ public sealed partial class LagoonStreet
     public void PutTree(float x, float z, float yaw = 0)
     {
         Put(Tree.BuildTrunk(), x, PavementHeight, z);
-        _draft.Leaves.Add(Tree.BuildCrown(), Pose.At(x, PavementHeight, z, yaw));
+        _draft.Leaves.Add(Tree.Crown.Value, Pose.At(x, PavementHeight, z, yaw));
     }
 }

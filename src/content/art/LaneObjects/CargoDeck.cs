@@ -5,10 +5,10 @@ namespace Talvo.Art.LaneObjects;
 /// <summary>Containers under a deck of planks, high enough to run along on. A ramp leads up to it.</summary>
 public static class CargoDeck
 {
-    public const float Length = 9.6f;
+    public const float Length = 5;
     public const float Height = 1.3f;
 
-    private const float ContainerLength = 2.4f;
+    private const float ContainerLength = 2.5f;
 
     public static MeshBuilder Build()
     {

@@ -10,7 +10,10 @@ public static class Tree
     private static readonly Color Leaf = Color.Hex("6FBF58");
     private static readonly Color SunnyLeaf = Color.Hex("A5DB63");
 
-    public static MeshBuilder BuildCrown()
+    /// <summary>Expensive to make, and the same on every tree.</summary>
+    public static readonly Lazy<MeshBuilder> Crown = new(BuildCrown);
+
+    private static MeshBuilder BuildCrown()
     {
         var solid = Solids
             .Ball(new(0, 4.1f, 0), 1.35f)

@@ -12,7 +12,7 @@ internal static class IconSheet
     private const float Overhang = 6;
     private const int Cell = 128;
     private const int Size = Cell * TextLabel.IconsInARow;
-    private const int Version = 5;
+    private const int Version = 8;
 
     private static readonly Dictionary<ScreenIcon, Action<Painter>> Painters = new()
     {
@@ -64,6 +64,8 @@ internal static class IconSheet
         [ScreenIcon.KeyCommon] = SupplyIcons.Key(0),
         [ScreenIcon.KeySpecial] = SupplyIcons.Key(2),
         [ScreenIcon.KeyLegendary] = SupplyIcons.Key(3),
+        [ScreenIcon.BriefcaseSpecial] = SupplyIcons.Briefcase(2),
+        [ScreenIcon.BriefcaseLegendary] = SupplyIcons.Briefcase(3),
         [ScreenIcon.Hat] = PersonalIcons.Hat,
         [ScreenIcon.Glasses] = PersonalIcons.Glasses,
         [ScreenIcon.TagBlue] = PersonalIcons.NameTag("8CB8FF", "2456D8"),

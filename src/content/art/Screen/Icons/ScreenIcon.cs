@@ -50,6 +50,8 @@ public enum ScreenIcon
     KeyCommon,
     KeySpecial,
     KeyLegendary,
+    BriefcaseSpecial,
+    BriefcaseLegendary,
     Hat,
     Glasses,
     TagBlue,

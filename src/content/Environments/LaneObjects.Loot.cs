@@ -1,0 +1,51 @@
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Track;
+using static Talvo.Track.LaneObjectPickup;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>What one collects.</summary>
+internal sealed partial class LaneObjects
+{
+    private const float CoinHeight = 0.62f;
+    private const float LootHeight = 0.95f;
+
+    /// <summary>Its material turns it.</summary>
+    private void AddCoin()
+    {
+        var coin = Begin<LaneObjectPickup>("LO_Coin", "Pickupable")
+            .Show(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), Materials.Coin)
+            .Catch(0.45f, CoinHeight)
+            .Shade(Softness.RoundShadow(0.62f, 0.30f, 0.34f));
+        coin.Object.PickupType = PickupObjectType.Coin;
+    }
+
+    private void AddLoot()
+    {
+        Loot("LO_Suitcase", PickupObjectType.Suitcase, Suitcase.Build());
+        Loot("LO_Suitcase_Big", PickupObjectType.Suitcase, new MeshBuilder().Add(Suitcase.Build(), Pose.At(0, 0, 0, scale: 1.5f)));
+        Loot("LO_ScoreBooster", PickupObjectType.ScoreBooster, StarBadge.Build());
+        Loot("LO_Time_Extension", PickupObjectType.TimeExtension, Stopwatch.Build());
+        Loot("LO_CoinEpic00", PickupObjectType.CoinBundle, CoinHeap.Build());
+    }
+
+    /// <summary>It bobs in its beam and shows itself from both sides.</summary>
+    private void Loot(string name, PickupObjectType type, MeshBuilder shape)
+    {
+        var loot = Begin<LaneObjectPickup>(name, "Pickupable")
+            .Show(shape, Materials.Figure)
+            .Catch(0.6f, LootHeight)
+            .Shade(Softness.RoundShadow(0.9f, 0.5f, 0.4f));
+        (loot.Object.PickupType, loot.Object.IsVacuumable) = (type, false);
+        loot.Show("Beam", Softness.LootBeam().ToMesh("Loot beam"), Materials.Glow);
+        loot.Loop(
+            3,
+            ClipTrack.Position("root/Model", new(), Around(LootHeight, 0.07f), new()),
+            ClipTrack.Rotation("root/Model", Curve.Linear((0, -6)), Around(0, 32), new())
+        );
+
+        static Curve Around(float middle, float swing) =>
+            Curve.Cycle((0, middle), (0.75f, middle + swing), (1.5f, middle), (2.25f, middle - swing), (3, middle));
+    }
+}

@@ -1,0 +1,61 @@
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>What obstacles look like when something has happened to them.</summary>
+internal static class ObstacleViews
+{
+    private const float FlightTime = 1.1f;
+    private const float Gravity = 14;
+
+    public static SceneObject MakeFrozen(string name, MeshBuilder shape, Material material)
+    {
+        var view = SceneObject.Template($"{name} frozen");
+        Show(view, "Ice", Ice.Cover(shape), material);
+        return view;
+    }
+
+    /// <summary>The pieces fly ahead and apart, and are gone below the road.</summary>
+    public static SceneObject MakeBroken(string name, MeshBuilder shape, Material material)
+    {
+        var view = SceneObject.Template($"{name} broken");
+        var random = new Random(name.Length);
+        var clip = new AnimationClip { Name = "Break", Length = FlightTime };
+        foreach (var (middle, piece) in Shards.Break(shape))
+        {
+            var part = $"Piece {view.Transform.Children.Count + 1}";
+            Show(view, part, piece, material);
+            var way = new Vector3(middle.X * 4 + random.Between(-0.6f, 0.6f), random.Between(3, 5) + middle.Y, random.Between(3, 7));
+            var turn = new Vector3(random.Between(-400, 400), random.Between(-200, 200), random.Between(-300, 300));
+            clip.Tracks.Add(
+                ClipTrack.Position(part, Line(middle.X, way.X), Curve.Smooth([.. Fall(middle.Y, way.Y)]), Line(middle.Z, way.Z))
+            );
+            clip.Tracks.Add(ClipTrack.Rotation(part, Line(0, turn.X), Line(0, turn.Y), Line(0, turn.Z)));
+        }
+        var player = view.Add<ClipPlayer>();
+        player.DefaultClip = clip;
+        player.PlaysWhenShown = true;
+        return view;
+    }
+
+    private static Curve Line(float from, float speed) => Curve.Linear((0, from), (FlightTime, from + speed * FlightTime));
+
+    private static IEnumerable<(float, float)> Fall(float from, float speed)
+    {
+        const int steps = 5;
+        for (var step = 0; step <= steps; step++)
+        {
+            var time = FlightTime * step / steps;
+            yield return (time, from + speed * time - Gravity * time * time / 2);
+        }
+    }
+
+    private static void Show(SceneObject view, string part, MeshBuilder shape, Material material)
+    {
+        var renderer = new SceneObject(part, view.Transform).Add<MeshRenderer>();
+        renderer.SharedMesh = shape.ToMesh($"{view.Name} {part}");
+        renderer.SharedMaterial = material;
+    }
+}

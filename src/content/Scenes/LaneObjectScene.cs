@@ -1,0 +1,48 @@
+using Talvo.Content.Building;
+using Talvo.Content.Cameras;
+using Talvo.Content.Environments;
+using Talvo.DevTools.Views;
+using Talvo.Track;
+
+namespace Talvo.Content.Scenes;
+
+/// <summary>
+/// The scene "LaneObjects": everything that can stand on the lanes, three at a time, and behind each obstacle what it
+/// looks like frozen and broken.
+/// </summary>
+internal sealed class LaneObjectScene : IContent
+{
+    private const float LaneWidth = 1.4f;
+    private const float Spacing = 28;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var objects = await content.Of<LaneObjects>();
+        var light = Objects.Copy((await content.Of<MoodSetters>()).Lagoon);
+        light.Add<MoodView>();
+        var street = SceneObject.Template("LaneObjects");
+        var roads = (await content.Of<LagoonStreets>()).Templates;
+        for (var road = 0; road < 5; road++)
+            StreetScene.Place(roads[0], street, new(0, 0, road * 70));
+
+        var rows = objects.Visible.Chunk(3).ToArray();
+        for (var row = 0; row < rows.Length; row++)
+        for (var lane = 0; lane < rows[row].Length; lane++)
+            Show(rows[row][lane], street, new((lane - 1) * LaneWidth, 0, row * Spacing + 3));
+        var visitor = RoadScene.Visit(
+            [.. rows.Select((_, row) => new SimpleTransform(new(0, 0, row * Spacing), Quaternion.Identity))],
+            await content.Of<GameCameras>()
+        );
+        content.Resources.Add("scenes/LaneObjects", new SceneAsset { Roots = [visitor, light, street] });
+    }
+
+    private static void Show(SceneObject template, SceneObject street, Vector3 place)
+    {
+        StreetScene.Place(template, street, place);
+        if (template.Get<LaneObjectObstacle>() is not { ViewFrozen: { } frozen, ViewBroken: { } broken })
+            return;
+        StreetScene.Place(frozen, street, place + new Vector3(0, 0, 3.5f));
+        var pieces = StreetScene.Place(broken, street, place + new Vector3(0, 0, 8));
+        pieces.Get<ClipPlayer>()!.DefaultClip!.Loops = true;
+    }
+}
