@@ -73,8 +73,7 @@ internal static class ClipWriter
 
     private static Vector3 Nearest(Vector3 angles, Vector3 to)
     {
-        for (var axis = 0; axis < 3; axis++)
-            angles[axis] -= MathF.Round((angles[axis] - to[axis]) / 360) * 360;
-        return angles;
+        var turns = (angles - to) / 360;
+        return angles - new Vector3(MathF.Round(turns.X), MathF.Round(turns.Y), MathF.Round(turns.Z)) * 360;
     }
 }

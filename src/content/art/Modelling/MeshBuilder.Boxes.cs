@@ -61,18 +61,20 @@ public sealed partial class MeshBuilder
         // The corner that the given signs name, where it touches the face across the axis.
         int Put(int axis, Vector3 signs, Vector3 normal, Color cornerColor)
         {
-            var offset = inner;
-            offset[axis] = half[axis];
+            var offset = inner + Along(axis, 1) * (half - inner);
             return AddCorner(center + offset * signs, normal, cornerColor);
         }
     }
 
-    private static Vector3 Signs(int axis, int side, int next = 0, int nextSide = 0, int last = 0, int lastSide = 0)
-    {
-        var signs = Vector3.Zero;
-        signs[last] = lastSide;
-        signs[next] = nextSide;
-        signs[axis] = side;
-        return signs;
-    }
+    private static Vector3 Signs(int axis, int side, int next = 0, int nextSide = 0, int last = 0, int lastSide = 0) =>
+        Along(axis, side) + Along(next, nextSide) + Along(last, lastSide);
+
+    /// <summary>Not by index: optimised code of .NET 10 loses writes to an element of a vector whose number is a variable.</summary>
+    private static Vector3 Along(int axis, float length) =>
+        axis switch
+        {
+            0 => new(length, 0, 0),
+            1 => new(0, length, 0),
+            _ => new(0, 0, length),
+        };
 }

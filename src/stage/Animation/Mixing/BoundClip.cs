@@ -36,10 +36,8 @@ internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTa
                 var angles = new Vector3(curves[0].Evaluate(time), curves[1].Evaluate(time), curves[2].Evaluate(time));
                 return new(Geometry.FromEuler(angles).AsVector4());
             case AnimatedKind.Numbers:
-                var numbers = Vector4.Zero;
-                for (var i = 0; i < curves.Length; i++)
-                    numbers[i] = curves[i].Evaluate(time);
-                return new(numbers);
+                // Not by index: optimised code of .NET 10 loses writes to an element of a vector whose number is a variable.
+                return new(new Vector4(Number(0), Number(1), Number(2), Number(3)));
             default:
                 var steps = track.Steps;
                 var last = 0;
@@ -47,5 +45,7 @@ internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTa
                     last++;
                 return new(default, steps[last].Value);
         }
+
+        float Number(int place) => place < curves.Length ? curves[place].Evaluate(time) : 0;
     }
 }
