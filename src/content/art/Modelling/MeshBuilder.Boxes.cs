@@ -69,7 +69,7 @@ public sealed partial class MeshBuilder
     private static Vector3 Signs(int axis, int side, int next = 0, int nextSide = 0, int last = 0, int lastSide = 0) =>
         Along(axis, side) + Along(next, nextSide) + Along(last, lastSide);
 
-    /// <summary>Not by index: optimised code of .NET 10 loses writes to an element of a vector whose number is a variable.</summary>
+    /// <summary>Not by index: with that, boxes came out wrong on .NET 10.0 once the code was optimised.</summary>
     private static Vector3 Along(int axis, float length) =>
         axis switch
         {

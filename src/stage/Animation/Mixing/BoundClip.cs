@@ -36,7 +36,6 @@ internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTa
                 var angles = new Vector3(curves[0].Evaluate(time), curves[1].Evaluate(time), curves[2].Evaluate(time));
                 return new(Geometry.FromEuler(angles).AsVector4());
             case AnimatedKind.Numbers:
-                // Not by index: optimised code of .NET 10 loses writes to an element of a vector whose number is a variable.
                 return new(new Vector4(Number(0), Number(1), Number(2), Number(3)));
             default:
                 var steps = track.Steps;
