@@ -12,7 +12,13 @@ internal sealed class RunPictures : IBenchmark
         if (window == null)
             yield break;
         window.Resize(540, 960);
-        var (scripts, stage, _) = RunCourse.Measure(20, 70, new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer);
-        yield return new("Frame of a run with its picture", scripts + stage, "ms");
+        using var game = new MeasuredGame(new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer);
+        var runner = game.RunTo(20);
+        List<double> times = [];
+        while (runner.Distance < 420)
+            times.Add(game.Run());
+        times.Sort();
+        yield return new("Frame of a run with its picture, median", times[times.Count / 2], "ms");
+        yield return new("The same, 95 of 100 under", times[times.Count * 95 / 100], "ms");
     }
 }

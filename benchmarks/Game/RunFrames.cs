@@ -5,9 +5,16 @@ internal sealed class RunFrames : IBenchmark
 {
     public IEnumerable<Figure> Measure()
     {
-        var (scripts, stage, bytes) = RunCourse.Measure(200, 1200, new NoPicture());
-        yield return new("Game code of a frame of a run", scripts, "ms");
-        yield return new("Engine in a frame of a run", stage, "ms");
-        yield return new("Garbage of a frame of a run", bytes, "bytes");
+        using var game = new MeasuredGame(new NoPicture());
+        var scripts = new ScriptTime();
+        var runner = game.RunTo(200);
+        scripts.TakeMilliseconds();
+        var (frames, all, before) = (0, 0.0, GC.GetAllocatedBytesForCurrentThread());
+        for (; runner.Distance < 1200; frames++)
+            all += game.Run();
+        var (garbage, own) = (GC.GetAllocatedBytesForCurrentThread() - before, scripts.TakeMilliseconds());
+        yield return new("Game code of a frame of a run", own / frames, "ms");
+        yield return new("Engine in a frame of a run", (all - own) / frames, "ms");
+        yield return new("Garbage of a frame of a run", (double)garbage / frames, "bytes");
     }
 }

@@ -15,5 +15,7 @@ internal sealed class NoPicture : IRenderDevice
 
     public void ReadPixels(Texture texture, Span<Color> pixels) { }
 
+    public void Prepare(Texture texture) { }
+
     public void Free(StageObject asset) { }
 }

@@ -1,13 +1,14 @@
 using System.Reflection;
 using Korvat.Core;
 using Stage;
+using Talvo.Data;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
 using Talvo.Desktop.Playing;
 using Talvo.Desktop.Sound;
-using Talvo.Server;
 
 const string name = "Talvo";
+Color ink = new(0.043f, 0.078f, 0.188f);
 
 ProgramOptions options;
 PlayScript? script;
@@ -32,9 +33,9 @@ if (window == null)
 var program = Assembly.GetExecutingAssembly();
 EngineLog.Written += entry =>
     (entry.Kind == EngineLogKind.Plain ? Console.Out : Console.Error).WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
-using var server = new GameServer(new() { DataFolder = options.Data ?? Folders.DataOf(name), Clock = new GameClock() });
+using var server = new LocalServer(options.Data ?? Folders.DataOf(name));
 Framework.DefaultConfig = new() { ["connection"] = server.Connection };
-IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window);
+IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window, server);
 FrameLoop.Start(
     new StageOptions
     {
@@ -43,18 +44,39 @@ FrameLoop.Start(
         IsDebugBuild = program.GetCustomAttribute<AssemblyConfigurationAttribute>()?.Configuration == "Debug",
         DataFolder = options.Data,
         Renderer = new RaylibRenderer(),
+        Background = ink,
         Sound = options.Script == null ? SoundCard.Open() : null,
         Input = player.Input,
         TestClock = script?.Start,
     }
 );
-_ = Scenes.Load(script?.Scene ?? options.Scene);
-while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
+var scene = script?.Scene ?? options.Scene;
+
+// The game opens its bundles by itself; other scenes show what is in them.
+if (scene != ProgramOptions.GameScene)
+    foreach (var bundle in Directory.GetFiles(Folders.Packed, LocalAssetBundleData.FileNameOf("*")))
+        AssetBundle.Open(bundle);
+var loading = Scenes.Load(scene);
+try
 {
-    FrameLoop.Run(seconds);
-    player.Look(window);
-    window.Show();
+    while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
+    {
+        FrameLoop.Run(seconds);
+        // The log has said why.
+        if (loading.IsDone && Scenes.Get(scene) == null)
+            return 1;
+        player.Look(window);
+        window.Show();
+    }
 }
-FrameLoop.Stop();
-SoundCard.Close();
+catch (TimeoutException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}
+finally
+{
+    FrameLoop.Stop();
+    SoundCard.Close();
+}
 return 0;

@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Stage;
 using Stage.Tests;
+using Talvo.DevTools.Playing;
 using Talvo.Events;
 using Talvo.GUI.Plain;
 
@@ -11,6 +12,7 @@ public abstract class GameTest : StageTest
 {
     private static readonly string Folder = Path.Combine(Path.GetTempPath(), $"game-{Guid.NewGuid()}");
     private static readonly Hands Player = new();
+    private static readonly AutomaticHands Automatic = new(Player);
 
     private GameServer _server = Serve();
 
@@ -22,11 +24,12 @@ public abstract class GameTest : StageTest
         {
             DataFolder = Folder,
             TestClock = new(2025, 3, 4),
-            Input = Player,
+            Input = Automatic,
         };
 
     public override void Dispose()
     {
+        Autoplay = false;
         Close();
         Assert.Empty(TakeErrors());
         base.Dispose();
@@ -47,6 +50,12 @@ public abstract class GameTest : StageTest
     protected static bool HasFocus
     {
         set => Player.HasFocus = value;
+    }
+
+    /// <summary>An automatic player steers through the runs that the game begins.</summary>
+    protected static bool Autoplay
+    {
+        set => Automatic.IsPlaying = value;
     }
 
     protected void StopServer() => _server.Dispose();

@@ -2,6 +2,7 @@ using Korvat.Core;
 using Stage;
 using Talvo.Character;
 using Talvo.Events;
+using Talvo.GameMode;
 
 namespace Talvo.Server.Tests;
 
@@ -42,6 +43,41 @@ public sealed class RunTests : GameTest
 
         Assert.Equal(3, Describe().Stars);
         TakeLostRequests();
+    }
+
+    [Fact]
+    public void Each_run_costs_energy_and_who_has_none_left_waits_for_more()
+    {
+        WaitFor(IsRunning);
+        var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(Requests.Campaign);
+        for (var left = campaign.GetMaxEnergy() - 1; left >= 0; left--)
+        {
+            WaitFor(IsRunning);
+            Assert.Equal(left, campaign.GetActualEnergy());
+            WaitFor(() => Read("Result") != null);
+        }
+        Assert.StartsWith("Campaign energy: 0 / 10", WaitForNotice());
+
+        Run(1, ServiceLocator.Find<EnergySystemService>()!.GetEnergyRefillRate());
+        Assert.Equal(1, campaign.GetActualEnergy());
+        Press(KeyCode.Return);
+        WaitFor(IsRunning);
+        Assert.Equal(0, campaign.GetActualEnergy());
+    }
+
+    [Fact]
+    public void Nobody_runs_far_while_the_camera_takes_its_last_look()
+    {
+        WaitFor(IsRunning);
+        var runner = ServiceLocator.Find<GameService>()!._gameLogic!._character;
+        var (wonAt, endedAt) = (runner.Distance, 0f);
+        ReachAllStars();
+        for (; IsRunning(); Run())
+            endedAt = runner.Distance;
+        Assert.InRange(endedAt - wonAt, 1, 5);
+
+        WaitFor(IsRunning);
+        Assert.InRange(Clock.TimeScale, 0.9f, 1.1f);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using Talvo.Character;
 using Talvo.Content.Gear.Effects;
 using Talvo.Content.Sounds;
 using Talvo.Effects;
+using Talvo.Rendering;
 
 namespace Talvo.Content.Agents;
 
@@ -33,6 +34,7 @@ internal static class AgentBuilder
         var below = new SceneObject("Shadow", runner.Transform).Add<MeshRenderer>();
         below.SharedMesh = Softness.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
         below.SharedMaterial = shadow;
+        below.SceneObject.Add<GroundShadow>().Wanders = true;
     }
 
     /// <summary>For menus: finer, with his suitcase.</summary>

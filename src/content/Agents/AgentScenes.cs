@@ -2,6 +2,7 @@ using System.Numerics;
 using Talvo.Art.Modelling;
 using Talvo.Content.Agents.Animators;
 using Talvo.Content.Building;
+using Talvo.Content.Scenes;
 
 namespace Talvo.Content.Agents;
 
@@ -18,14 +19,11 @@ internal sealed class AgentScenes : IContent
     {
         var agents = await content.Of<AgentTemplates>();
         var runner = AgentBuilder.BuildRunner("Runner", agents.ForRuns, agents.Material, Rehearsal.Of(agents.RunnerAnimator));
-        content.Resources.Add(
-            "scenes/Agent",
-            new SceneAsset { Roots = { Camera(new(0, 3.35f, -5.7f), new(0, 1.15f, 6), 60), PassingRoad(), runner } }
-        );
+        content.AddView("Agent", Camera(new(0, 3.35f, -5.7f), new(0, 1.15f, 6), 60), PassingRoad(), runner);
 
         var figure = AgentBuilder.BuildMenuFigure("Figure", agents.ForMenus, agents.Material, Rehearsal.Of(agents.MenuAnimator));
         figure.Transform.LocalEulerAngles = new(0, 180, 0);
-        content.Resources.Add("scenes/AgentMenu", new SceneAsset { Roots = { Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure } });
+        content.AddView("AgentMenu", Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure);
     }
 
     internal static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)

@@ -34,6 +34,8 @@ internal sealed class AgentTemplates : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
+        var runs = content.Make("Rehearsing runs", Animators.RunnerAnimator.Make);
+        var poses = content.Make("Rehearsing poses", Animators.MenuAnimator.Make);
         var meshes = await content.Make(
             "Sewing agents",
             Cast.All,
@@ -49,8 +51,7 @@ internal sealed class AgentTemplates : IContent
         var effects = await content.Of<AgentEffects>();
         var gadgets = await content.Of<GadgetTemplates>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
-        RunnerAnimator = await content.Make("Rehearsing runs", Animators.RunnerAnimator.Make);
-        MenuAnimator = await content.Make("Rehearsing poses", Animators.MenuAnimator.Make);
+        (RunnerAnimator, MenuAnimator) = (await runs, await poses);
         foreach (var ((type, gadget, look), (forRuns, forMenus, portrait)) in Cast.All.Zip(meshes))
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);

@@ -13,10 +13,13 @@ internal sealed class ContentBuilder
     private readonly List<AssetData> _references = [];
     private readonly Dictionary<string, string> _files = [];
 
-    public ContentBuilder() => Resources = Bundle(PackedResources.BundleName);
+    public ContentBuilder() => (Resources, Views) = (Bundle(PackedResources.BundleName), Bundle("views"));
 
     /// <summary>What the program loads by path, from the first frame on. It stands alone: assets that other bundles hold are packed here again.</summary>
     public BundleWriter Resources { get; }
+
+    /// <summary>Scenes that show content outside the game, which never opens this bundle.</summary>
+    public BundleWriter Views { get; }
 
     /// <summary>
     /// A bundle of the game: "start" is there before the first sound, "common" and "gui" before the first menu,
@@ -89,26 +92,35 @@ internal sealed class ContentBuilder
     /// <summary>Writes what changed, after everything has been added, and removes bundles that nobody adds to any more.</summary>
     internal void Pack(string folder)
     {
-        var shared = new Dictionary<StageObject, string>(ReferenceEqualityComparer.Instance);
-        foreach (var bundle in _bundles.Values)
-        foreach (var (asset, name) in bundle.Assets)
-            shared.TryAdd(asset, $"{bundle.Name}:{name}");
         CompleteReferences();
-
         Directory.CreateDirectory(folder);
-        var files = _bundles.Values.ToDictionary(bundle => Path.Combine(folder, FileOf(bundle)));
-        foreach (var old in Directory.GetFiles(folder, "*.bundle").Except(files.Keys))
+        foreach (var old in Directory.GetFiles(folder, "*.bundle").Except(_bundles.Values.Select(PathOf)))
             File.Delete(old);
-        Parallel.ForEach(
-            files,
-            packed =>
-            {
-                if (packed.Value.Write(packed.Key, packed.Value == Resources ? new Dictionary<StageObject, string>() : shared))
-                    Console.WriteLine($"Packed {packed.Value.Name}.");
-            }
-        );
+
+        var shared = Addresses();
+        Parallel.ForEach(_bundles.Values.Except([Views]), bundle => Write(bundle, bundle == Resources ? [] : shared));
+        // Last, when the others also hold what they have taken along.
+        Write(Views, Addresses());
         foreach (var (name, text) in _files)
             File.WriteAllText(Path.Combine(folder, name), text);
+
+        string PathOf(BundleWriter bundle) => Path.Combine(folder, FileOf(bundle));
+
+        void Write(BundleWriter bundle, Dictionary<StageObject, string> elsewhere)
+        {
+            if (bundle.Write(PathOf(bundle), elsewhere))
+                Console.WriteLine($"Packed {bundle.Name}.");
+        }
+    }
+
+    /// <summary>Where everything lies that the bundles hold by now. Of several places the resources win: they are always open.</summary>
+    private Dictionary<StageObject, string> Addresses()
+    {
+        var addresses = new Dictionary<StageObject, string>(ReferenceEqualityComparer.Instance);
+        foreach (var bundle in _bundles.Values.OrderBy(bundle => bundle == Resources ? "" : bundle.Name, StringComparer.Ordinal))
+        foreach (var (asset, name) in bundle.Assets)
+            addresses.TryAdd(asset, $"{bundle.Name}:{name}");
+        return addresses;
     }
 
     private string FileOf(BundleWriter bundle) =>

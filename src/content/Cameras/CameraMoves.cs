@@ -6,12 +6,13 @@ namespace Talvo.Content.Cameras;
 /// <summary>All moves of the cameras of a run. What comes often is small: the player has to read the road at every moment.</summary>
 internal static class CameraMoves
 {
-    /// <summary>When the last objective is reached: down beside the runner, who runs on.</summary>
+    /// <summary>When the last objective is reached: down beside the runner. Nobody steers him any more, so time all but stands.</summary>
     public static readonly CameraMove LastLook = new(
         LastObjectiveCompleted,
         new(0),
-        new(0.9f, Zoom: 0.86f, Eye: new(1.5f, -1.7f, 1.9f), Aim: new(0, 0.1f, -5)),
-        new(2.2f, Zoom: 0.82f, Eye: new(2.1f, -2, 2.4f), Aim: new(0, 0.15f, -5.6f))
+        new(0.2f, Zoom: 0.98f, Eye: new(0.15f, -0.2f, 0.25f), Aim: new(0, 0, -0.8f), Pace: 0.1f),
+        new(0.9f, Zoom: 0.88f, Eye: new(1.2f, -1.2f, 1.6f), Aim: new(0, 0.1f, -5), Pace: 0.07f),
+        new(2.2f, Zoom: 0.84f, Eye: new(1.6f, -1.4f, 2), Aim: new(0, 0.15f, -5.6f), Pace: 0.05f)
     );
 
     public static readonly CameraMove[] All =

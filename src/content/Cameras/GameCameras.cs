@@ -1,6 +1,7 @@
 using Talvo.Cameras;
 using Talvo.Content.Building;
 using Talvo.Rendering;
+using Talvo.Timing;
 using static Talvo.Cameras.CameraEventNode.ECharacterAction;
 using static Talvo.Cameras.VirtualCameraBinder;
 
@@ -61,6 +62,7 @@ internal sealed class GameCameras : IContent
 
         var binder = template.Add<VirtualCameraBinder>();
         binder.Follow = binder.LookAt = BindObject.Character;
+        template.Add<AnimationTimeManipulator>();
         template.Add<Animator>().Controller = animator;
         template.Add<CameraEventNode>().Actions =
         [

@@ -4,7 +4,7 @@ using Talvo.Art.Painting;
 using Talvo.Art.Streets;
 using Talvo.Content.Building;
 using Talvo.Definitions;
-using Talvo.Street;
+using Talvo.Props;
 using Talvo.Track;
 
 namespace Talvo.Content.Environments;
@@ -97,7 +97,7 @@ internal sealed class LagoonStreets : IContent
             new(RoadType.Split2WaysLong, StreetLanes.MakeFork("Fork lanes"), Fork.Build)
             {
                 Equip = RoadTriggers.AddFork,
-                Dangers = [new(0, Fork.HouseFrom - 0.5f, Fork.HouseFrom + 2, Top: 12, EscapeLane: -1)],
+                Dangers = [new(0, Fork.HouseFrom - 0.5f, StreetDraft.Length, Top: 12, EscapeLane: -1)],
             },
             new(RoadType.SubwayEntrace, straight, Passage.BuildPortal) { Equip = RoadTriggers.FlyLow(from: 10) },
             new(RoadType.Subway, straight, Passage.BuildVaults, Passage.BuildCellars) { Equip = RoadTriggers.FlyLow(from: 0) },

@@ -1,5 +1,6 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
+using Talvo.Rendering;
 using Talvo.Track;
 
 namespace Talvo.Content.Environments;
@@ -46,7 +47,9 @@ internal sealed class LaneObjectBuilder<T>
 
     public LaneObjectBuilder<T> Shade(MeshBuilder shadow, float z = 0)
     {
-        Show("Shadow", shadow.ToMesh($"{Template.Name} shadow"), _materials.Shadow).LocalPosition = new(0, 0, z);
+        var shown = Show("Shadow", shadow.ToMesh($"{Template.Name} shadow"), _materials.Shadow);
+        shown.LocalPosition = new(0, 0, z);
+        shown.SceneObject.Add<GroundShadow>();
         return this;
     }
 

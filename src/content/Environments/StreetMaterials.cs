@@ -3,7 +3,11 @@ namespace Talvo.Content.Environments;
 /// <summary>What all streets of an environment are painted with.</summary>
 internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ripples)
 {
+    /// <summary>Metres from which details are seen.</summary>
+    public const float DetailSight = 75;
+
     public Material Scenery { get; } = new(Shaders.Building) { Name = "Scenery", MainTexture = Atlas };
+    public Material Details { get; } = MakeDetails(Atlas);
     public Material Reflections { get; } = new(Shaders.Mirror) { Name = "Reflections", MainTexture = Atlas };
     public Material Water { get; } = new(Shaders.Water) { Name = "Water", MainTexture = Ripples };
 
@@ -12,6 +16,13 @@ internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ri
     {
         var material = new Material(Shaders.Ground) { Name = light.Name, MainTexture = Ground };
         material.Values.Set("_EnvTex", light);
+        return material;
+    }
+
+    private static Material MakeDetails(Texture atlas)
+    {
+        var material = new Material(Shaders.Detail) { Name = "Details", MainTexture = atlas };
+        material.Values.Set("_Sight", DetailSight);
         return material;
     }
 }

@@ -21,7 +21,7 @@ internal static class StreetTemplate
         foreach (var (from, mesh) in piece.Scenery)
             AddMesh(street, "Scenery", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
         foreach (var (from, mesh) in piece.Details)
-            AddDetails(street, mesh, materials.Scenery).LocalPosition = new(0, 0, from);
+            AddDetails(street, mesh, materials.Details).LocalPosition = new(0, 0, from);
         AddMesh(street, "Ground", piece.Ground, materials.GroundUnder(Pictures.Flat($"{name} light", piece.GroundLight)));
         if (piece.Water.Triangles.Length > 0)
             AddMesh(street, "Water", piece.Water, materials.Water);
@@ -55,7 +55,7 @@ internal static class StreetTemplate
     {
         var details = AddMesh(street, "Details", mesh, material);
         var cull = details.SceneObject.Add<DistanceCull>();
-        (cull.rendererOnly, cull.minDistance, cull.maxDistance) = (true, 60, 70);
+        (cull.rendererOnly, cull.minDistance, cull.maxDistance) = (true, StreetMaterials.DetailSight, StreetMaterials.DetailSight);
         return details;
     }
 

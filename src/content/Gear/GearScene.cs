@@ -2,6 +2,7 @@ using Talvo.Content.Agents;
 using Talvo.Content.Agents.Animators;
 using Talvo.Content.Building;
 using Talvo.Content.Gear.Cars;
+using Talvo.Content.Scenes;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Gear;
@@ -16,12 +17,12 @@ internal sealed class GearScene : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        content.Resources.Add("scenes/Gear", MakeScene(ShowGadgets(await content.Of<AgentTemplates>())));
-        content.Resources.Add("scenes/Cars", MakeScene(ShowCars(await content.Of<CarTemplates>())));
+        content.AddView("Gear", OnRoad(ShowGadgets(await content.Of<AgentTemplates>())));
+        content.AddView("Cars", OnRoad(ShowCars(await content.Of<CarTemplates>())));
     }
 
-    private static SceneAsset MakeScene(IEnumerable<SceneObject> shown) =>
-        new() { Roots = [AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad(), .. shown] };
+    private static SceneObject[] OnRoad(IEnumerable<SceneObject> shown) =>
+        [AgentScenes.Camera(new(0, 3.35f, -6.9f), new(0, 1.15f, 6), 60), AgentScenes.PassingRoad(), .. shown];
 
     private static IEnumerable<SceneObject> ShowGadgets(AgentTemplates agents)
     {

@@ -96,12 +96,15 @@ internal sealed class Schemes : IContent
     {
         var length = check.Picture.Lines.Length * SchemePicture.LineLength;
         foreach (var pace in paces)
+        {
+            var finder = new WayFinder(check.Course, pace, length);
             for (var lane = -1; lane <= 1; lane++)
-                if (new WayFinder(check.Course, pace, length).ReachFrom(lane) is var reach && reach < length)
+                if (finder.ReachFrom(lane) is var reach && reach < length)
                     return (
                         check.Picture.Place,
                         $"there is no way through '{check.Picture.Name}' for {pace}: from lane {lane + 2} he comes {reach:0} m far"
                     );
+        }
         return null;
     }
 }

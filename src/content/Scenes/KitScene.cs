@@ -39,7 +39,7 @@ internal sealed class KitScene : IContent
         camera.Transform.LocalPosition = new(0, 0, -5000);
         var lens = camera.Add<Camera>();
         (lens.IsOrthographic, lens.OrthographicSize, lens.Near, lens.Far) = (true, Height / 2, 1, 10_000);
-        content.Resources.Add("scenes/Kit", new SceneAsset { Roots = { camera, _sheet.Object } });
+        content.AddView("Kit", camera, _sheet.Object);
     }
 
     private void AddType()

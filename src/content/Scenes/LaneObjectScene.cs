@@ -1,7 +1,5 @@
 using Talvo.Content.Building;
-using Talvo.Content.Cameras;
 using Talvo.Content.Environments;
-using Talvo.DevTools.Views;
 using Talvo.Track;
 
 namespace Talvo.Content.Scenes;
@@ -18,31 +16,29 @@ internal sealed class LaneObjectScene : IContent
     public async Task AddTo(ContentBuilder content)
     {
         var objects = await content.Of<LaneObjects>();
-        var light = Objects.Copy((await content.Of<MoodSetters>()).Lagoon);
-        light.Add<MoodView>();
         var street = SceneObject.Template("LaneObjects");
         var roads = (await content.Of<LagoonStreets>()).Templates;
-        for (var road = 0; road < 5; road++)
-            StreetScene.Place(roads[0], street, new(0, 0, road * 70));
+        for (var road = -1; road < 5; road++)
+            Views.Place(roads[0], street, new(0, 0, road * 70));
 
         var rows = objects.Visible.Chunk(3).ToArray();
         for (var row = 0; row < rows.Length; row++)
         for (var lane = 0; lane < rows[row].Length; lane++)
             Show(rows[row][lane], street, new((lane - 1) * LaneWidth, 0, row * Spacing + 3));
-        var visitor = RoadScene.Visit(
-            [.. rows.Select((_, row) => new SimpleTransform(new(0, 0, row * Spacing), Quaternion.Identity))],
-            await content.Of<GameCameras>()
+        await content.AddTour(
+            "LaneObjects",
+            street,
+            [.. rows.Select((_, row) => new SimpleTransform(new(0, 0, row * Spacing), Quaternion.Identity))]
         );
-        content.Resources.Add("scenes/LaneObjects", new SceneAsset { Roots = [visitor, light, street] });
     }
 
     private static void Show(SceneObject template, SceneObject street, Vector3 place)
     {
-        StreetScene.Place(template, street, place);
+        Views.Place(template, street, place);
         if (template.Get<LaneObjectObstacle>() is not { ViewFrozen: { } frozen, ViewBroken: { } broken })
             return;
-        StreetScene.Place(frozen, street, place + new Vector3(0, 0, 3.5f));
-        var pieces = StreetScene.Place(broken, street, place + new Vector3(0, 0, 8));
+        Views.Place(frozen, street, place + new Vector3(0, 0, 3.5f));
+        var pieces = Views.Place(broken, street, place + new Vector3(0, 0, 8));
         pieces.Get<ClipPlayer>()!.DefaultClip!.Loops = true;
     }
 }

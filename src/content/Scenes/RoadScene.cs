@@ -1,10 +1,8 @@
 using Talvo.Art.Streets;
 using Talvo.Content.Building;
-using Talvo.Content.Cameras;
 using Talvo.Content.Environments;
 using Talvo.Content.Levels;
 using Talvo.Definitions;
-using Talvo.DevTools.Views;
 using Talvo.Track;
 
 namespace Talvo.Content.Scenes;
@@ -16,28 +14,26 @@ namespace Talvo.Content.Scenes;
 internal sealed class RoadScene : IContent
 {
     private const float Spacing = 4 * StreetDraft.Length;
-    private static readonly float[] Views = [2, 33];
+    private static readonly float[] Stops = [2, 33];
 
     public async Task AddTo(ContentBuilder content)
     {
         var streets = (await content.Of<LagoonStreets>()).Templates;
-        var light = Objects.Copy((await content.Of<MoodSetters>()).Lagoon);
-        light.Add<MoodView>();
         var roads = SceneObject.Template("Roads");
         var views = new List<SimpleTransform>();
         for (var i = 0; i < streets.Count; i++)
             Place(streets[i], roads, new(0, 0, i * Spacing), NeighbourOf(streets[i], streets), views);
-        content.Resources.Add("scenes/Roads", new SceneAsset { Roots = [Visit(views, await content.Of<GameCameras>()), light, roads] });
+        await content.AddTour("Roads", roads, views);
     }
 
     private static void Place(SceneObject road, SceneObject roads, Vector3 start, SceneObject neighbour, List<SimpleTransform> views)
     {
         var lanes = Schemes.Prepare(road.Get<Road>()!._roadLogic!);
-        StreetScene.Place(neighbour, roads, start - new Vector3(0, 0, StreetDraft.Length));
-        StreetScene.Place(road, roads, start);
+        Views.Place(neighbour, roads, start - new Vector3(0, 0, StreetDraft.Length));
+        Views.Place(road, roads, start);
         foreach (var exit in ExitsOf(lanes))
-            StreetScene.Place(neighbour, roads, start + exit);
-        foreach (var view in Views)
+            Views.Place(neighbour, roads, start + exit);
+        foreach (var view in Stops)
             if (lanes.GetLanePath(lanes.UseLaneConnection ? Lane.Left1 : Lane.Middle)!.GetPositionOnPath(view, out var place))
                 views.Add(place with { Position = place.Position + start });
     }
@@ -59,33 +55,4 @@ internal sealed class RoadScene : IContent
         lanes.UseLaneConnection
             ? lanes.LaneConnections.Select(connection => lanes.GetLanePath(connection.From)!.GetLastControlPoint().Position)
             : [lanes.ConnectionPoint.point.Position];
-
-    /// <summary>A camera that stays a second at each place.</summary>
-    internal static SceneObject Visit(List<SimpleTransform> places, GameCameras cameras)
-    {
-        var visitor = SceneObject.Template("Visitor");
-        var player = visitor.Add<ClipPlayer>();
-        player.PlaysWhenShown = true;
-        player.DefaultClip = new()
-        {
-            Name = "Visit",
-            Length = places.Count,
-            Tracks =
-            {
-                ClipTrack.Position(
-                    "",
-                    Steps(place => place.Position.X),
-                    Steps(place => place.Position.Y),
-                    Steps(place => place.Position.Z)
-                ),
-                ClipTrack.Rotation("", new(), Steps(place => Geometry.ToEuler(place.Rotation).Y), new()),
-            },
-        };
-        var camera = StreetScene.AddCamera(visitor, cameras);
-        camera.Follow = camera.LookAt = visitor.Transform;
-        (camera.Damping, camera.AimDamping, camera.YawDamping) = (default, default, 0);
-        return visitor;
-
-        Curve Steps(Func<SimpleTransform, float> value) => Curve.Steps([.. places.Select((place, i) => ((float)i, value(place)))]);
-    }
 }

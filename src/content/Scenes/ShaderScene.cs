@@ -18,7 +18,7 @@ internal sealed class ShaderScene : IContent
     /// <summary>They draw over a whole picture, wherever they are put. Here they only have to compile.</summary>
     private static readonly Shader[] ScreenEffects = [Shaders.Final, Shaders.BackgroundBlur, Shaders.PostEffect];
 
-    private readonly SceneAsset _scene = new();
+    private readonly List<SceneObject> _roots = [];
 
     public Task AddTo(ContentBuilder content)
     {
@@ -38,7 +38,7 @@ internal sealed class ShaderScene : IContent
             Add(shader, ScreenEffects.Contains(shader) ? outside : body, picture, place);
             AddName(shader, place - new Vector3(0, 1.1f, 0));
         }
-        content.Resources.Add("scenes/Shaders", _scene);
+        content.AddView("Shaders", _roots);
         return Task.CompletedTask;
     }
 
@@ -95,7 +95,7 @@ internal sealed class ShaderScene : IContent
     private SceneObject Root(string name)
     {
         var root = SceneObject.Template(name);
-        _scene.Roots.Add(root);
+        _roots.Add(root);
         return root;
     }
 }

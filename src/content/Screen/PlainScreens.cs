@@ -22,32 +22,52 @@ internal sealed class PlainScreens : IContent
     {
         _content = content;
         _kit = await content.Of<ScreenKit>();
-        AddCovers();
+        Blind = AddCanvas(Cover("Blind"), order: 30);
+        AddLoading();
         AddOverlays();
+        AddResult();
         AddNotice();
     }
 
-    private void AddCovers()
+    private void AddLoading()
     {
-        Blind = AddCanvas(Cover("Blind"), order: 30);
-        var splash = Cover("Splash");
-        Add<Board>(splash, splash.Headline("", Place.Center(900, 240)), order: 10);
-        var loading = Cover("Loading");
-        Add<Board>(loading, Lines(loading.Value("", Place.Center(1000, 400, 0, -300), HorizontalAlign.Center)), order: 10);
+        var screen = Cover("Loading");
+        screen.Rays(ScreenColors.Line.Fade(0.3f), Place.Center(1700, 1700, 0, 260));
+        screen.Icon(ScreenIcon.Agent, Place.Center(380, 380, 0, 260));
+        Add<Board>(
+            screen,
+            order: 10,
+            screen.Headline("", Place.Center(1000, 160, 0, -60)),
+            Lines(screen.Body("", Place.Center(900, 300, 0, -330), HorizontalAlign.Center))
+        );
     }
 
     private void AddOverlays()
     {
         var waiting = Begin("Waiting");
         waiting.Well(Place.Center(800, 200));
-        Add<Board>(waiting, waiting.Value("", Place.Center(760, 160), HorizontalAlign.Center), order: 20);
+        Add<Board>(waiting, order: 20, waiting.Value("", Place.Center(760, 160), HorizontalAlign.Center));
 
         var run = Begin("Run");
-        Add<Board>(run, Lines(run.Text(_kit.Texts.Edged, "", Place.Top(0, 60, 1100, 160), HorizontalAlign.Center)), order: 0);
+        Add<Board>(run, order: 0, Edged(run, 64, Place.Top(0, 48, 1100, 100)), Edged(run, 64, Place.Top(0, 144, 1100, 100)));
+    }
 
-        var result = Begin("Result");
-        var panel = result.Panel(Place.Center(1000, 1000));
-        Add<Board>(result, Lines(panel.Value("", Place.Center(880, 880), HorizontalAlign.Center)), order: 0);
+    private void AddResult()
+    {
+        var screen = Cover("Result");
+        screen.Rays(ScreenColors.Gold.Fade(0.3f), Place.Center(2200, 2200, 0, 420));
+        var panel = screen.Panel(Place.Center(1008, 1140));
+        var title = panel.Ribbon("", Place.Top(0, -72, 840, 144));
+        var rewards = panel.Well(Place.Bottom(0, 48, 912, 384));
+        Add<Board>(
+            screen,
+            order: 0,
+            title,
+            Edged(panel, 210, Place.Top(0, 108, 900, 280)),
+            panel.Headline("", Place.Top(0, 396, 900, 150)),
+            Edged(panel, 54, Place.Top(0, 564, 900, 96)),
+            Lines(Edged(rewards, 54, Place.Center(840, 336)))
+        );
     }
 
     private void AddNotice()
@@ -58,7 +78,7 @@ internal sealed class PlainScreens : IContent
         var text = Lines(panel.Body("", Place.Top(0, 60, 880, 440), HorizontalAlign.Center));
         var yes = panel.Button(ButtonColor.Gold, "OK", Place.Bottom(0, 200, 520, 130));
         var no = panel.Button(ButtonColor.Red, "NO", Place.Bottom(0, 50, 520, 130));
-        var notice = Add<Notice>(screen, text, order: 100);
+        var notice = Add<Notice>(screen, order: 100, text);
         notice._canvas = notice.SceneObject.Get<Canvas>()!;
         notice._buttons = [yes.Object, no.Object];
     }
@@ -72,6 +92,9 @@ internal sealed class PlainScreens : IContent
 
     private Piece Begin(string name) => _kit.Begin(name, 1370, 2436);
 
+    private Piece Edged(Piece on, float size, Place place) =>
+        on.Text(_kit.Texts.Edged with { Size = size }, "", place, HorizontalAlign.Center);
+
     private static Piece Lines(Piece text)
     {
         var label = text.Object.Get<TextLabel>()!;
@@ -80,12 +103,12 @@ internal sealed class PlainScreens : IContent
         return text;
     }
 
-    private T Add<T>(Piece screen, Piece text, int order)
+    private T Add<T>(Piece screen, int order, params Piece[] texts)
         where T : Board, new()
     {
         AddCanvas(screen, order);
         var board = screen.Add<T>();
-        board._text = text.Object.Get<TextLabel>()!;
+        board._labels = [.. texts.Select(text => text.Object.GetBelow<TextLabel>()!)];
         _content.Resources.Add($"plain/{screen.Object.Name}", screen.Object);
         return board;
     }

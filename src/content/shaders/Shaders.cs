@@ -12,6 +12,9 @@ public static partial class Shaders
 
     public static Shader Building { get; } = Make("Building");
 
+    /// <summary>The small things of a street, which are only drawn from nearby.</summary>
+    public static Shader Detail { get; } = Make("Detail", "building", keyword: "DETAIL");
+
     /// <summary>A copy below the water, seen through it. Drawn late, since streets hide most of it.</summary>
     public static Shader Mirror { get; } = Make("Mirror", "building", keyword: "MIRROR", culling: Culling.None, order: 1);
     public static Shader Ground { get; } = Make("Ground");

@@ -7,6 +7,8 @@
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
+// Details come out of the haze over the last fifth of this distance, dot by dot, so that nobody sees them appear.
+uniform float _Sight = 1000.0;
 
 #ifdef VERTEX
 // Where it stands on its tile, in metres; its turn there; whether it is mirrored.
@@ -35,6 +37,7 @@ vec2 lightBelow()
 out vec2 uv;
 out vec3 light;
 out vec4 fog;
+out float away;
 
 vec3 sway(vec3 place)
 {
@@ -53,16 +56,22 @@ void main()
     light = vertexColor.rgb * vertexColor.rgb * mix(vec3(1.6), lit, vertexColor.a);
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     fog = fogAt(place);
+    away = distance(place, uCameraPosition);
     gl_Position = uViewProjection * vec4(place, 1.0);
 }
 #else
 in vec2 uv;
 in vec3 light;
 in vec4 fog;
+in float away;
 out vec4 color;
 
 void main()
 {
+#ifdef DETAIL
+    if (5.0 * (1.0 - away / _Sight) < fract(dot(gl_FragCoord.xy, vec2(0.755, 0.570))))
+        discard;
+#endif
 #ifdef MIRROR
     vec4 paint = texture(_MainTex, uv + vec2(0.0022 * sin(900.0 * uv.y), 0.0));
 #else

@@ -2,6 +2,10 @@
 #include "world.glsl"
 
 uniform vec4 _ShadowColor = vec4(0.227, 0.094, 0.314, 1.0);
+#ifdef OBJECT
+// Its height below the object in y, its slopes in x and z.
+uniform vec4 _Ground = vec4(0.0);
+#endif
 #ifdef CHARACTER
 uniform sampler2D _CharacterShadowTex;
 uniform vec4 _CharacterPos;
@@ -24,8 +28,8 @@ void main()
     strength *= clamp(1.0 - 0.4 * (_CharacterPos.y - place.y), 0.4, 1.0);
 #endif
 #ifdef OBJECT
-    strength /= 1.0 + 0.8 * max(0.0, uWorld[3].y);
-    place.y = vertexPosition.y;
+    strength /= 1.0 + 0.8 * max(0.0, uWorld[3].y - _Ground.y);
+    place.y = _Ground.y + dot(_Ground.xz, place.xz - uWorld[3].xz) + vertexPosition.y;
 #endif
     place = bend(place);
     strength *= 1.0 - fogAt(place).a;

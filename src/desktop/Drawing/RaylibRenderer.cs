@@ -78,6 +78,8 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         _state.ForgetTextures();
     }
 
+    public void Prepare(Texture texture) => Send(texture);
+
     public void Free(StageObject asset)
     {
         switch (asset)
@@ -145,8 +147,12 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     private uint TextureOf(ShaderId id, ShaderValues? overrides, ShaderValues? material)
     {
         var texture = overrides?.GetTexture(id) ?? material?.GetTexture(id) ?? Shader.Globals.GetTexture(id);
-        if (!texture.Exists())
-            texture = _white;
+        return Send(texture.Exists() ? texture : _white);
+    }
+
+    /// <summary>Gives the card's number for it.</summary>
+    private uint Send(Texture texture)
+    {
         if (texture is RenderTexture picture)
             return Picture(picture).Texture;
         ref var buffer = ref CollectionsMarshal.GetValueRefOrAddDefault(_textures, texture, out _);

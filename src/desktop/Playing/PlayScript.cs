@@ -17,6 +17,9 @@ namespace Talvo.Desktop.Playing;
 /// 2    key Space            pressed for a moment
 /// 2    text Rowan           typed in
 /// 3    focus off            the window loses the keys; "focus on" gives them back
+/// 3    autoplay on          an automatic player steers through the runs, until "autoplay off"
+/// 3    server off           the server stops, until "server on"
+/// 3.5  until 100 m          the script's time stands until a shown text holds these words
 /// 4    picture street       saves the window as street.png
 /// 5    pictures run 0.5 10  ten of them, half a second apart: run-01.png …
 /// 10   end
@@ -31,7 +34,8 @@ internal sealed class PlayScript
     private readonly List<Drag> _drags = [];
     private readonly List<(float From, KeyCode Key)> _keys = [];
     private readonly List<(float At, string Text)> _texts = [];
-    private readonly List<(float At, bool HasFocus)> _focus = [];
+    private readonly List<(int Frame, Switch Switch, bool IsOn)> _switches = [(0, Switch.Focus, true), (0, Switch.Server, true)];
+    private readonly Dictionary<int, string> _awaited = [];
     private readonly List<(int Frame, string Name)> _pictures = [];
 
     private readonly record struct Drag(float Start, float Length, Vector2 From, Vector2 To);
@@ -70,6 +74,10 @@ internal sealed class PlayScript
     public IEnumerable<string> PicturesAfter(int frame) =>
         _pictures.Where(picture => picture.Frame == frame).Select(picture => picture.Name);
 
+    public string? TextAwaitedAfter(int frame) => _awaited.GetValueOrDefault(frame);
+
+    public bool IsOn(Switch what, int frame) => _switches.FindLast(change => change.Switch == what && change.Frame <= frame).IsOn;
+
     /// <summary>What the devices report in that frame.</summary>
     public InputFrame At(int frame)
     {
@@ -82,7 +90,7 @@ internal sealed class PlayScript
             Width,
             Height,
             96,
-            _focus.LastOrDefault(change => change.At <= to, (0, true)).HasFocus,
+            IsOn(Switch.Focus, frame),
             pointer,
             isDown,
             false,
@@ -130,8 +138,11 @@ internal sealed class PlayScript
             case "text":
                 _texts.Add((at, string.Join(' ', words[2..])));
                 break;
-            case "focus":
-                _focus.Add((at, words[2] == "on"));
+            case "focus" or "autoplay" or "server" when words[2] is "on" or "off":
+                _switches.Add((FrameAt(at), Enum.Parse<Switch>(words[1], ignoreCase: true), words[2] == "on"));
+                break;
+            case "until":
+                _awaited.Add(FrameAt(at), string.Join(' ', words[2..]));
                 break;
             case "picture":
                 _pictures.Add((FrameAt(at), words[2]));
@@ -164,4 +175,12 @@ internal sealed class PlayScript
     private static int FrameAt(float seconds) => (int)MathF.Round(seconds / Step);
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+}
+
+/// <summary>What a script turns on and off.</summary>
+internal enum Switch
+{
+    Focus,
+    Autoplay,
+    Server,
 }

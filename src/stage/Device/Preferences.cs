@@ -1,3 +1,4 @@
+using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Stage;
@@ -70,17 +71,17 @@ public static class Preferences
     {
         lock (Saving)
         {
-            byte[] content;
+            KeyValuePair<string, object>[] values;
             lock (Values)
             {
                 if (!_isChanged)
                     return;
-                content = JsonSerializer.SerializeToUtf8Bytes(_values);
+                values = [.. _values];
                 _isChanged = false;
             }
             try
             {
-                Write(content);
+                Write(values);
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
@@ -110,15 +111,31 @@ public static class Preferences
     }
 
     /// <summary>The new file takes the place of the old one in one move, so that a crash leaves one of the two whole.</summary>
-    private static void Write(byte[] content)
+    private static void Write(KeyValuePair<string, object>[] values)
     {
         var draft = _file + ".draft";
         using (var stream = File.Create(draft))
         {
-            stream.Write(content);
+            WriteJson(values, stream);
             stream.Flush(flushToDisk: true);
         }
         File.Move(draft, _file, overwrite: true);
+    }
+
+    /// <summary>
+    /// Encrypted texts are long and full of '+'. Escaping them, as the serializer does, would leave megabytes of pooled buffers
+    /// with every thread that ever saves.
+    /// </summary>
+    private static void WriteJson(KeyValuePair<string, object>[] values, Stream stream)
+    {
+        using var json = new Utf8JsonWriter(stream, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        json.WriteStartObject();
+        foreach (var (key, value) in values)
+            if (value is int number)
+                json.WriteNumber(key, number);
+            else
+                json.WriteString(key, (string)value);
+        json.WriteEndObject();
     }
 
     /// <summary>A damaged file is put aside, never written over.</summary>

@@ -19,10 +19,14 @@ internal sealed class SceneChange(string name, bool isLoad) : Operation
         Finish();
     }
 
+    private static SceneAsset? Find(string path) =>
+        PackedResources.Load<SceneAsset>(path)
+        ?? AssetBundle.Loaded.Select(bundle => bundle.Load<SceneAsset>(path)).FirstOrDefault(found => found != null);
+
     /// <summary>The scene takes the templates themselves; the next load makes new ones.</summary>
     private void Load()
     {
-        if (PackedResources.Load<SceneAsset>($"scenes/{name}") is not { } asset)
+        if (Find($"scenes/{name}") is not { } asset)
         {
             EngineLog.Error($"There is no scene \"{name}\".");
             return;

@@ -16,6 +16,9 @@ public interface IRenderDevice
     /// <summary>What was drawn into a texture, from the bottom row up.</summary>
     void ReadPixels(Texture texture, Span<Color> pixels);
 
+    /// <summary>A texture will be drawn soon.</summary>
+    void Prepare(Texture texture);
+
     /// <summary>A texture, mesh or shader is gone. A render texture may come back with the next drawing.</summary>
     void Free(StageObject asset);
 }

@@ -19,4 +19,7 @@ public sealed class StageOptions
 
     /// <summary>Null: real clocks. Else time begins here and goes on by what each frame is given.</summary>
     public DateTime? TestClock { get; init; }
+
+    /// <summary>What the window shows while no camera draws on it.</summary>
+    public Color Background { get; init; } = new(0, 0, 0);
 }

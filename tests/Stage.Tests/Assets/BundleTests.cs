@@ -221,6 +221,51 @@ public sealed class BundleTests : StageTest
     }
 
     [Fact]
+    public void What_was_read_ahead_is_made_once_and_read_anew_when_it_has_gone()
+    {
+        var bundle = Store(
+            (
+                "notes",
+                new Notes
+                {
+                    Other = new() { Name = "other", Text = "needed" },
+                }
+            )
+        );
+        bundle.ReadAhead("notes");
+        var request = bundle.LoadAsync<Notes>("notes");
+
+        var notes = bundle.Load<Notes>("notes")!;
+        Run();
+        Assert.Same(notes, request.Asset);
+        Assert.Equal("needed", notes.Other!.Text);
+
+        Objects.DestroyNow(notes);
+        Assert.True(bundle.Load<Notes>("notes").Exists());
+    }
+
+    [Fact]
+    public void The_order_in_which_assets_are_added_changes_nothing_in_the_file()
+    {
+        Assert.True(Write("a", "b"));
+        Assert.False(Write("b", "a"));
+
+        bool Write(params string[] names)
+        {
+            var writer = new BundleWriter("test");
+            foreach (var name in names)
+                writer.Add(
+                    name,
+                    new Notes
+                    {
+                        Other = new() { Name = "same name", Text = name },
+                    }
+                );
+            return writer.Write(File, new Dictionary<StageObject, string>());
+        }
+    }
+
+    [Fact]
     public void Unloading_a_bundle_may_take_its_assets_along()
     {
         var bundle = Store(("a", new Notes()));

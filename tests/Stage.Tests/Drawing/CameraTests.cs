@@ -23,6 +23,16 @@ public class CameraTests : DrawingTest
     }
 
     [Fact]
+    public void Without_a_camera_nothing_of_earlier_frames_stays_in_the_window()
+    {
+        Camera.Enabled = false;
+
+        Draw();
+
+        Assert.Equal((null, CameraClear.Color), (Device.Passes.Single().Target, Device.Passes.Single().Clear));
+    }
+
+    [Fact]
     public void What_lies_right_and_above_is_right_and_above_in_the_picture()
     {
         var pixel = Camera.WorldToScreen(new(1, 1, 10));

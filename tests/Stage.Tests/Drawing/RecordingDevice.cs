@@ -36,6 +36,8 @@ internal sealed class RecordingDevice : IRenderDevice
 
     public void ReadPixels(Texture texture, Span<Color> pixels) { }
 
+    public void Prepare(Texture texture) { }
+
     public void Free(StageObject asset) { }
 
     private static string NameOf(RenderTexture? target) => target?.Name ?? "screen";

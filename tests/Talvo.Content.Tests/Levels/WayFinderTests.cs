@@ -26,6 +26,7 @@ public sealed class WayFinderTests : StageTest
     [InlineData("0 XX.", false)]
     [InlineData("8 RRR DDD DDD DDD DDD", true)]
     [InlineData("8 RXX DXX DXX", true)]
+    [InlineData("22 RRR DDD DDD DDD DDD", true)]
     [InlineData("8 .XX DXX DXX", true)]
     [InlineData("8 BBB 4 XXX", true)]
     [InlineData("8 VVV 4 XXX 1 XXX", true)]

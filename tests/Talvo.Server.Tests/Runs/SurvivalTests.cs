@@ -1,3 +1,5 @@
+using Talvo.DevTools.Playing;
+
 namespace Talvo.Server.Tests.Runs;
 
 public sealed class SurvivalTests : WholeRunTest
@@ -13,7 +15,7 @@ public sealed class SurvivalTests : WholeRunTest
         {
             var run = Begin(seed);
             var runner = run._character;
-            var player = new AutomaticPlayer(runner, run._gameData.CharacterData.CharacterClass);
+            var player = new AutomaticPlayer(run);
             while (runner.Distance < Distance && !runner.IsCharacterDead())
             {
                 if (player.Decide() is { } key)

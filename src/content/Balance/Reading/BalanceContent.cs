@@ -8,11 +8,10 @@ internal sealed class BalanceContent : IContent
 {
     public JObject Document { get; private set; } = [];
 
-    public Task AddTo(ContentBuilder content)
+    public async Task AddTo(ContentBuilder content)
     {
-        Document = BalanceDocument.Read([.. Files()]);
+        Document = await content.Make("Reading the balance", () => BalanceDocument.Read([.. Files()]));
         content.AddFile("balance.json", Document.ToJson());
-        return Task.CompletedTask;
     }
 
     internal static IEnumerable<TableFile> Files() => TableFile.In("Balance");

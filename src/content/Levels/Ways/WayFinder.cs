@@ -21,35 +21,40 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
 
     private readonly int _end = (int)(length / Step);
 
-    /// <summary>How far one comes from the start of a lane. The whole length means that there is a way.</summary>
-    public float ReachFrom(int startLane)
-    {
-        var isReached = new bool[_end + 1, 3];
-        isReached[0, startLane + 1] = true;
-        var farthest = 0;
-        for (var at = 0; at < _end; at++)
-        for (var lane = -1; lane <= 1; lane++)
-        {
-            if (!isReached[at, lane + 1])
-                continue;
-            farthest = at;
-            Mark(RunOn(lane, at), lane);
-            if (Think(lane, at) is not { } ready)
-                continue;
-            Mark(Jump(lane, ready, pace.Class.JumpDistance, pace.Class.JumpHeight), lane);
-            Mark(Slide(lane, ready), lane);
-            if (lane > -1)
-                Mark(ChangeLane(lane, lane - 1, ready), lane - 1);
-            if (lane < 1)
-                Mark(ChangeLane(lane, lane + 1, ready), lane + 1);
-        }
-        return (isReached[_end, 0] || isReached[_end, 1] || isReached[_end, 2] ? _end : farthest) * Step;
+    /// <summary>By place and lane: how far one comes from there, where that is known.</summary>
+    private readonly int?[,] _reaches = new int?[(int)(length / Step), 3];
 
-        void Mark(int? place, int lane)
+    /// <summary>How far one comes from the start of a lane. The whole length means that there is a way.</summary>
+    public float ReachFrom(int startLane) => Reach(startLane, 0) * Step;
+
+    private int Reach(int lane, int at) => at == _end ? _end : _reaches[at, lane + 1] ??= Search(lane, at);
+
+    /// <summary>The first move that leads to the end is good enough.</summary>
+    private int Search(int lane, int at)
+    {
+        var farthest = at;
+        foreach (var (arrival, newLane) in Moves(lane, at))
         {
-            if (place <= _end)
-                isReached[place.Value, lane + 1] = true;
+            if (arrival <= _end)
+                farthest = Math.Max(farthest, Reach(newLane, arrival.Value));
+            if (farthest == _end)
+                break;
         }
+        return farthest;
+    }
+
+    /// <summary>Where each move ends; null where something stops it.</summary>
+    private IEnumerable<(int? Arrival, int Lane)> Moves(int lane, int at)
+    {
+        yield return (RunOn(lane, at), lane);
+        if (Think(lane, at) is not { } ready)
+            yield break;
+        yield return (Jump(lane, ready, pace.Class.JumpDistance, pace.Class.JumpHeight), lane);
+        yield return (Slide(lane, ready), lane);
+        if (lane > -1)
+            yield return (ChangeLane(lane, lane - 1, ready), lane - 1);
+        if (lane < 1)
+            yield return (ChangeLane(lane, lane + 1, ready), lane + 1);
     }
 
     private float GroundAt(int lane, int place) => course.GroundAt(lane, place * Step);
@@ -61,7 +66,7 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
     {
         var (ground, next) = (GroundAt(lane, at), GroundAt(lane, at + 1));
         if (next < ground - HighestStep)
-            return Fall(lane, at, ground);
+            return Fall(lane, at + 1, ground);
         return Touch(lane, at + 1, next) switch
         {
             null or ObstacleObjectType.RampUp => at + 1,

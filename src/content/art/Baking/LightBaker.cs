@@ -1,5 +1,3 @@
-using Talvo.Art.Modelling;
-
 namespace Talvo.Art.Baking;
 
 /// <summary>Finds out how much of the sun and of the open sky reaches a place between the things that stand there.</summary>
@@ -25,14 +23,6 @@ public sealed class LightBaker(TriangleTree surroundings)
                 return new Vector3(MathF.Sqrt(share) * cos, MathF.Sqrt(1 - share), MathF.Sqrt(share) * sin);
             }),
     ];
-
-    /// <summary>Writes the light of its surroundings, which should hold the mesh itself, into its corners.</summary>
-    public void Bake(MeshBuilder mesh) =>
-        Parallel.For(
-            0,
-            mesh.Corners.Count,
-            i => mesh.Corners[i] = mesh.Corners[i] with { Light = LightAt(mesh.Corners[i].Position, mesh.Corners[i].Normal) }
-        );
 
     /// <summary>Sun in x, open sky in y, each 0 to 1.</summary>
     public Vector2 LightAt(Vector3 place, Vector3 normal)

@@ -1,6 +1,6 @@
-using Talvo.Art.Baking;
 using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon;
 
@@ -27,7 +27,7 @@ public static class FarSet
         set.Add(new Campanile(30, 6).Build(), Pose.At(5, 0, Distance + 7));
         set.Add(Dome.Build(6.5f, segments: 10), Pose.At(-7, 13, Distance + 9));
         set.Add(Dome.Build(5, segments: 10), Pose.At(14, 12, Distance + 11));
-        new LightBaker(new TriangleTree(set)).Bake(set);
+        StreetBaker.LightAlone(set);
         return set.ToMesh("lagoon far set");
     }
 }

@@ -21,8 +21,8 @@ public sealed partial class LagoonStreet
             _draft.Lamps.Add(new(0, Vault.Springing + Vault.Rise - 0.8f, z));
     }
 
-    public void AddFarBank(float from = 0, float to = End, float lowest = 10, float highest = 11.5f) =>
-        AddRowAtWater(Pose.Mirrored * Pose.At(FarBank, 0, from), to - from, lowest, highest);
+    public void AddFarBank(float from = 0, float to = End, float lowest = 10, float highest = 11.5f, bool beginsAtCorner = false) =>
+        AddRowAtWater(Pose.Mirrored * Pose.At(FarBank, 0, from), to - from, lowest, highest, beginsAtCorner);
 
     /// <summary>
     /// Houses wall to wall, along z from the origin of the pose and facing its +x. Neighbours differ, also where two pieces meet:

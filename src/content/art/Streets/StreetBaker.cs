@@ -39,6 +39,10 @@ public static class StreetBaker
         );
     }
 
+    /// <summary>Lights what stands apart from any street.</summary>
+    public static void LightAlone(MeshBuilder mesh) =>
+        LightCorners(mesh, $"alone {FingerprintOf(mesh)}", new(() => new(new TriangleTree(mesh))));
+
     private static IEnumerable<(float From, Mesh Mesh)> Cut(MeshBuilder mesh, string name)
     {
         var from = 0f;

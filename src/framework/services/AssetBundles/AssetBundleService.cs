@@ -80,6 +80,10 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
         }
     }
 
+    /// <summary>Gets an asset ready that will be loaded soon. Nothing for a bundle that is not there.</summary>
+    public void ReadAhead(AssetLoadingRequest request) =>
+        _downloader.AssetBundles.GetValueOrDefault(request.AssetBundleName)?.ReadAhead(request.AssetName);
+
     public void Dispose()
     {
         foreach (var bundle in _downloader.AssetBundles.Values)

@@ -33,6 +33,13 @@ public class AssetManager : IParticleAssets, IDisposable
         return RequestFor(assetData) is { } request ? await _assetBundleService!.LoadAssetAsync<T>(request) : null;
     }
 
+    /// <summary>Has the files of assets read beside the frames, before <see cref="LoadAsset"/> asks for them.</summary>
+    public void ReadAhead(IEnumerable<AssetData?> assets)
+    {
+        foreach (var request in assets.Select(RequestFor).OfType<AssetLoadingRequest>())
+            _assetBundleService!.ReadAhead(request);
+    }
+
     public bool TryLoadParticle(string name, out StageObject? asset)
     {
         var particle = ParticleData.GetData(name);

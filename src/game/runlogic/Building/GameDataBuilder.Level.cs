@@ -11,6 +11,8 @@ namespace Talvo.GameLogic;
 /// <content>The track, what lies on it, and what the place looks and sounds like.</content>
 public partial class GameDataBuilder
 {
+    private IEnumerable<RoadData> Roads => AssetDataBase.All<RoadData>(DataBaseType.Roads).Where(road => road.Environment == _environment);
+
     private IngameLevelData GetLevelData(bool isTutorial)
     {
         var schemes = GetSchemeList();
@@ -51,9 +53,9 @@ public partial class GameDataBuilder
     private List<Road> GetRoads()
     {
         var roads = new List<Road>();
-        foreach (var data in AssetDataBase.All<RoadData>(DataBaseType.Roads))
+        foreach (var data in Roads)
         {
-            if (data.Environment != _environment || _assetManager.LoadAsset<Road>(data.Prefab) is not { } road)
+            if (_assetManager.LoadAsset<Road>(data.Prefab) is not { } road)
                 continue;
             road.PrefabId = data.Prefab.PrefabID;
             if (data.HasCustomAmbientSound)

@@ -57,6 +57,16 @@ public partial class GameDataBuilder
         return this;
     }
 
+    /// <summary>Has the largest assets of the run read while the loading screen waits. Comes after mode and agent have been set.</summary>
+    public GameDataBuilder ReadAhead()
+    {
+        var place = Data.Environment.EnvironmentData.GetEnvironmentDataByType(_environment);
+        _assetManager.ReadAhead([place.MoodPrefab, place.AmbientSound, Agent.MainPrefab]);
+        _assetManager.ReadAhead(Roads.Select(road => road.Prefab));
+        _assetManager.ReadAhead(AssetDataBase.All<LaneObjectData>(DataBaseType.LaneObjects).Select(thing => thing.Prefab));
+        return this;
+    }
+
     /// <summary>Comes after mode and agent have been set.</summary>
     /// <param name="tutorialService">For the run in which the player learns to run.</param>
     public InGameData Build(ITutorialServiceIngame? tutorialService)

@@ -91,7 +91,8 @@ public partial class GameService
         accountService.SetupListenerToHTTPResponse();
         HideSplashScreen();
         await new DataLoaderController().LoadData(configuration, forceReloadData: hasChanged);
-        // From now on it listens for lost answers.
+        // From now on they listen: for what answers bring, and for answers that are lost.
+        ServiceLocator.Find<InventoryService>();
         ServiceLocator.Find<ConsistencyService>();
         _isInitialized = true;
     }
@@ -108,7 +109,7 @@ public partial class GameService
         return last != (int)environment;
     }
 
-    private void ShowSplashScreen() => _splashScreen = Board.Show("Splash", Application.ProductName);
+    private void ShowSplashScreen() => _splashScreen = Board.Show("Loading", Application.ProductName);
 
     private void HideSplashScreen()
     {

@@ -35,14 +35,18 @@ public partial class GameService
         await _guiService.ShowLoadingController(gmBase.EnvironmentData!);
         try
         {
-            await Wait.RealSeconds(TimeToShow);
             _tutorialAbility = GetTutorialAbilityId(characterID);
-            _gameData = GameDataBuilder
+            var builder = GameDataBuilder
                 .GetBuilder()
                 .SetTutorialAbility(_tutorialAbility)
                 .GameMode(gmBase)
                 .Character(characterID)
-                .Build(tutorialService);
+                .ReadAhead();
+            await Wait.RealSeconds(TimeToShow);
+            // The screen stands as long again, and what the building takes counts towards that.
+            var shown = Wait.RealSeconds(TimeToShow).AsTask();
+            _gameData = builder.Build(tutorialService);
+            await shown;
             await StartGameLogic(_gameData);
         }
         catch
@@ -57,7 +61,6 @@ public partial class GameService
 
     private async Task StartGameLogic(InGameData data)
     {
-        await Wait.RealSeconds(TimeToShow);
         _gameLogic = new(data, new TalvoIngameConfig());
         _gameLogic.Init();
         _gameLogic.NeverShowRevivePopup = NeverShowRevivePopup;
@@ -65,10 +68,13 @@ public partial class GameService
         TrackStart(data);
         // What the menus have left behind would else be cleared away during the run.
         GC.Collect();
-        await _guiService.CloseLoadingController();
         await _gameLogic.InitGui();
         await Wait.NextFrame;
-        await _gameLogic.Start();
+        var starting = _gameLogic.Start();
+        // The screen goes when the track is laid and the camera has found its place.
+        await Wait.NextFrame;
+        await _guiService.CloseLoadingController();
+        await starting;
     }
 
     /// <summary>The first ability of the agent that has a tutorial which the player does not know.</summary>

@@ -15,7 +15,7 @@ internal sealed class PlainResultController(IGameResult result) : IResultControl
 
     public Task ShowAsync(bool alignZpos)
     {
-        _board = Board.Show("Result", string.Join("\n\n", Lines()));
+        _board = Board.Show("Result", Lines());
         return Task.CompletedTask;
     }
 
@@ -35,18 +35,25 @@ internal sealed class PlainResultController(IGameResult result) : IResultControl
         return Task.CompletedTask;
     }
 
-    private IEnumerable<string> Lines()
+    /// <summary>Title, stars, score, coins and rewards.</summary>
+    private string[] Lines()
     {
-        var gains = (result as GameResult)?.InventoryChanges ?? (result as GameResultEndless)?.InventoryChanges;
-        if (result is GameResult level)
-        {
-            var mission = ErrorHandler.LocalizeOrDefault(LocalizationKeys.EPISODEMISSON, "");
-            yield return FormatUtil.FormatText(mission, level.GmEpisode.GetTitle(), level.GmEpisode.GetLevelIndex(level.LevelData.ID) + 1);
-            yield return PlainStars.Show(level.Stars);
-        }
-        yield return $"{ScoreController.GetScore(result.Stats, (result as GameResultEndless)?.ScoreMultiplierPercent ?? 1)}";
-        yield return $"<sprite=0> {(int)(result.Stats[new Objective(ObjectiveKeys.CollectSoftCurrency)]?.GetFullValue() ?? 0)}";
-        if (gains is not null)
-            yield return GUIService.Describe(gains.GetAllChangedItems());
+        var (level, endless) = (result as GameResult, result as GameResultEndless);
+        var gains = level?.InventoryChanges ?? endless?.InventoryChanges;
+        return
+        [
+            level is null ? endless?.GmEndlessEvent.GetTitle() ?? "" : TitleOf(level),
+            level is null ? "" : PlainStars.Show(level.Stars),
+            $"{ScoreController.GetScore(result.Stats, endless?.ScoreMultiplierPercent ?? 1)}",
+            $"<sprite=0> {(int)(result.Stats[new Objective(ObjectiveKeys.CollectSoftCurrency)]?.GetFullValue() ?? 0)}",
+            gains is null ? "" : GUIService.Describe(gains.GetAllChangedItems()),
+        ];
     }
+
+    private static string TitleOf(GameResult level) =>
+        FormatUtil.FormatText(
+            ErrorHandler.LocalizeOrDefault(LocalizationKeys.EPISODEMISSON, ""),
+            level.GmEpisode.GetTitle(),
+            level.GmEpisode.GetLevelIndex(level.LevelData.ID) + 1
+        );
 }

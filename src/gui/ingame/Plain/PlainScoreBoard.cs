@@ -9,7 +9,7 @@ internal sealed class PlainScoreBoard
 {
     private readonly ScoreEvents _scoreEvents = EventLocator.Find<ScoreEvents>();
     private readonly ObjectiveEvents _objectiveEvents = EventLocator.Find<ObjectiveEvents>();
-    private readonly Board _board = Board.Show("Run", "");
+    private readonly Board _board = Board.Show("Run");
     private int _distance;
     private int _coins;
     private int _score;
@@ -49,5 +49,5 @@ internal sealed class PlainScoreBoard
         Write();
     }
 
-    private void Write() => _board.Text = $"{_distance} m    <sprite=0> {_coins}\n{_score}    {PlainStars.Show(_stars)}";
+    private void Write() => _board.Write($"{_distance} m    <sprite=0> {_coins}", $"{_score}    {PlainStars.Show(_stars)}");
 }

@@ -38,7 +38,7 @@ public partial class DataLoaderController
     /// <param name="forceReloadData">The server has become another one: trust nothing that is stored.</param>
     public async Task LoadData(JObject configData, bool forceReloadData)
     {
-        _screen = Board.Show("Loading", "");
+        _screen = Board.Show("Loading");
         try
         {
             await LoadLocalization(configData, forceReloadData, "");
@@ -68,6 +68,6 @@ public partial class DataLoaderController
     private void SetProgress(float value)
     {
         var percent = (_actualIndex + Math.Clamp(value / 100, 0, 1)) * 100 / MaxIndex;
-        _screen.Text = $"{_label}\n{(int)percent} %";
+        _screen.Write(Application.ProductName, $"{_label}\n{(int)percent} %");
     }
 }

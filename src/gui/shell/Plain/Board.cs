@@ -2,26 +2,30 @@ using Stage;
 
 namespace Talvo.GUI.Plain;
 
-/// <summary>A text in front of the world, where the game has no screen yet.</summary>
+/// <summary>A few texts in front of the world, where the game has no screen yet.</summary>
 public class Board : Script
 {
     [Authored]
-    internal TextLabel _text = null!;
+    internal List<TextLabel> _labels = [];
 
-    public string Text
-    {
-        get => _text.Text;
-        set => _text.Text = value;
-    }
+    /// <summary>All that it says.</summary>
+    public string Text => string.Join('\n', _labels.Select(label => label.Text));
 
     /// <param name="name">Which of the packed boards.</param>
-    public static Board Show(string name, string text)
+    public static Board Show(string name, params ReadOnlySpan<string> texts)
     {
         var template =
             PackedResources.Load<SceneObject>($"plain/{name}") ?? throw new ArgumentException($"There is no board '{name}'.", nameof(name));
         var board = Objects.Copy(template).Get<Board>()!;
-        board.Text = text;
+        board.Write(texts);
         return board;
+    }
+
+    /// <summary>A text for each label, from the top.</summary>
+    public void Write(params ReadOnlySpan<string> texts)
+    {
+        for (var i = 0; i < texts.Length; i++)
+            _labels[i].Text = texts[i];
     }
 
     public void Close() => Objects.Destroy(SceneObject);

@@ -11,6 +11,7 @@ public sealed partial class AssetBundle
     private readonly ZipArchive _archive;
     private readonly Dictionary<string, BundleEntry> _entries;
     private readonly Dictionary<string, StageObject> _made = [];
+    private readonly Dictionary<string, AssetFile> _onTheirWay = [];
 
     /// <exception cref="InvalidDataException">The file is missing or damaged; the message names it.</exception>
     private AssetBundle(string file)
@@ -43,16 +44,16 @@ public sealed partial class AssetBundle
     }
 
     /// <summary>Null for what is damaged, and after the bundle was unloaded.</summary>
-    /// <param name="content">What <see cref="Read(BundleEntry)"/> gave, where that has happened already.</param>
-    internal StageObject? Make(BundleEntry entry, AssetContent? content = null)
+    internal StageObject? Make(BundleEntry entry)
     {
         if (_made.TryGetValue(entry.Name, out var made) && made.Exists())
             return made;
         if (_entries.Count == 0)
             return null;
+        _onTheirWay.Remove(entry.Name, out var file);
         try
         {
-            return Finish(entry, content ?? Read(entry));
+            return Finish(entry, file?.Read() ?? Read(entry));
         }
         catch (Exception fault)
         {
@@ -127,7 +128,9 @@ public sealed partial class AssetBundle
             var (bundle, needed) = Locate(need);
             bundle?.AddFiles(needed, files, seen);
         }
-        files.Add(new(this, entry));
+        if (!_onTheirWay.TryGetValue(asset, out var file))
+            _onTheirWay[asset] = file = new(this, entry);
+        files.Add(file);
     }
 
     private byte[] Extract(string file)

@@ -36,12 +36,20 @@ public sealed partial class AssetBundle : StageObject
     public AssetRequest LoadWithPartsAsync(string asset) =>
         AssetLoads.Begin(FilesOf([asset, .. PartsOf(asset)]), () => LoadWithParts(asset));
 
+    /// <summary>Has pool threads read an asset with all that it needs, so that little is left to do when it is loaded.</summary>
+    public void ReadAhead(string asset)
+    {
+        foreach (var file in FilesOf([asset, .. PartsOf(asset)]))
+            Task.Run(file.Read);
+    }
+
     public void Unload(bool withObjects)
     {
         Opened.Remove(this);
         lock (_archive)
             _archive.Dispose();
         _entries.Clear();
+        _onTheirWay.Clear();
         if (withObjects)
             foreach (var asset in _made.Values)
                 Objects.DestroyNow(asset);

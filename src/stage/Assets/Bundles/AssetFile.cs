@@ -1,23 +1,26 @@
 namespace Stage;
 
-/// <summary>An asset on its way: read on a pool thread, then made on the main thread.</summary>
+/// <summary>An asset on its way: read once, by whichever thread comes first, then made on the main thread.</summary>
 internal sealed class AssetFile(AssetBundle bundle, BundleEntry entry)
 {
-    private AssetContent? _content;
+    private readonly Lazy<AssetContent?> _content = new(() => TryToRead(bundle, entry));
 
-    /// <summary>What fails here is read again when it is made, and reported then.</summary>
-    public void Read()
+    /// <summary>Null for what fails. That is read again when it is made, and reported then.</summary>
+    public AssetContent? Read() => _content.Value;
+
+    public void Make() => bundle.Make(entry);
+
+    private static AssetContent? TryToRead(AssetBundle bundle, BundleEntry entry)
     {
         try
         {
-            _content = bundle.Read(entry);
-            (_content.Whole as IBulkAsset)?.Unpack();
+            var content = bundle.Read(entry);
+            (content.Whole as IBulkAsset)?.Unpack();
+            return content;
         }
         catch (Exception)
         {
-            _content = null;
+            return null;
         }
     }
-
-    public void Make() => bundle.Make(entry, _content);
 }

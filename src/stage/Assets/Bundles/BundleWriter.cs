@@ -19,7 +19,7 @@ internal sealed class BundleWriter(string name)
     private readonly Dictionary<StageObject, string> _names = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<StageObject, string[]> _parts = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<StageObject, TreePlaces> _trees = new(ReferenceEqualityComparer.Instance);
-    private readonly Queue<StageObject> _waiting = [];
+    private Queue<StageObject> _waiting = [];
 
     public string Name { get; } = name;
 
@@ -49,6 +49,8 @@ internal sealed class BundleWriter(string name)
     {
         var files = new List<(string Name, byte[] Content)>();
         var entries = new List<BundleEntry>();
+        // What comes along is named as it is met, and that must not depend on who added first.
+        _waiting = new(_waiting.OrderBy(thing => _names[thing], StringComparer.Ordinal));
         while (_waiting.TryDequeue(out var thing))
             entries.Add(Store(thing, elsewhere, files));
         entries.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));

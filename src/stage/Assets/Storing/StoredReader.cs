@@ -110,8 +110,6 @@ internal sealed class StoredReader(Func<string, StageObject?> find)
             return TimeSpan.Parse(text, CultureInfo.InvariantCulture);
         if (type == typeof(byte[]))
             return Convert.FromBase64String(text);
-        if (type == typeof(ShaderId))
-            return (ShaderId)text;
         if (type.IsEnum)
             return Enum.Parse(type, text);
         if (type == typeof(ShaderId))

@@ -38,8 +38,10 @@ public partial class Texture : IBulkAsset
 
     void IBulkAsset.Unpack()
     {
-        if (DrawWorld.Device != null)
-            _ = Pixels;
+        if (DrawWorld.Device == null)
+            return;
+        _ = Pixels;
+        DrawWorld.Expect(this);
     }
 
     /// <summary>A device has a copy of its own now. What can be decoded again need not stay in memory.</summary>

@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+
 namespace Stage;
 
 /// <summary>Everything that can be drawn, and who draws it.</summary>
@@ -10,6 +13,8 @@ internal static class DrawWorld
     private static readonly List<Canvas> Canvases = [];
     private static readonly DrawQueue Queue = new();
     private static readonly DeviceFeed Feed = new();
+    private static readonly ConcurrentQueue<Texture> Expected = [];
+    private static Color _background;
 
     public static TreeOrder Order { get; } = new();
 
@@ -19,9 +24,11 @@ internal static class DrawWorld
     public static void Start(StageOptions options)
     {
         Device = options.Renderer;
+        _background = options.Background;
         Shown.Clear();
         Cameras.Clear();
         Canvases.Clear();
+        Expected.Clear();
         Shader.Globals.CopyFrom(null);
         Graphics.Reset();
     }
@@ -50,6 +57,9 @@ internal static class DrawWorld
         Canvases.Sort(static (one, other) => one.Order.CompareTo(other.Order));
         foreach (var canvas in Canvases)
             canvas.Gather();
+        while (Expected.TryDequeue(out var texture))
+            if (texture.Exists())
+                Device?.Prepare(texture);
         Feed.BeginFrame();
         DrawCameras();
         if (Device != null)
@@ -88,6 +98,9 @@ internal static class DrawWorld
         return main ?? first;
     }
 
+    /// <summary>From any thread: the device gets it with the next frame, not when it is first drawn.</summary>
+    public static void Expect(Texture texture) => Expected.Enqueue(texture);
+
     public static void Add(Renderer renderer)
     {
         Order.MarkChanged();
@@ -110,6 +123,13 @@ internal static class DrawWorld
     public static void Add(Canvas canvas) => Canvases.Add(canvas);
 
     public static void Remove(Canvas canvas) => Canvases.Remove(canvas);
+
+    /// <summary>What a window holds from earlier frames is anybody's guess.</summary>
+    private static void ClearScreen()
+    {
+        Device?.Begin(new(null, CameraClear.Color, _background, Matrix4x4.Identity, Matrix4x4.Identity));
+        Device?.End();
+    }
 
     private static void DrawSafely(Camera camera)
     {
@@ -134,6 +154,8 @@ internal static class DrawWorld
                 at--;
             Turns.Insert(at, camera);
         }
+        if (!Turns.Exists(static camera => camera.Target == null))
+            ClearScreen();
         var main = FindMainCamera();
         ScreenPicture.Begin(main);
         foreach (var camera in Turns)

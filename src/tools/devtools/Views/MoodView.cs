@@ -5,18 +5,24 @@ using Talvo.Rendering;
 
 namespace Talvo.DevTools.Views;
 
-/// <summary>Beside a mood setter: shows a scene in one of its moods, where no run does.</summary>
+/// <summary>Beside a mood setter: shows a scene in its first mood, where no run does. Space takes the next one.</summary>
 public sealed class MoodView : Script
 {
-    public int Mood;
+    private EnvironmentMoodSetter _setter = null!;
 
     protected override void OnStart()
     {
         Need<FrameScheduler>();
         Need<ShaderCurve>();
-        var setter = SceneObject.Get<EnvironmentMoodSetter>()!;
-        setter.Init(Camera.Main!);
-        setter.ApplyPreset(Mood);
+        _setter = SceneObject.Get<EnvironmentMoodSetter>()!;
+        _setter.Init(Camera.Main!);
+        _setter.ApplyPreset(0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Keyboard.WentDown(KeyCode.Space))
+            _setter.ApplyPreset((_setter.CurrentMoodIndex + 1) % _setter.PresetCount);
     }
 
     private static void Need<T>()

@@ -79,6 +79,16 @@ public static class Causeway
             street.PutBoat(boat, x, z, yaw: z * 7);
     }
 
-    private static void AddPennants(LagoonStreet street, float z) =>
-        street.Put(Pennants.Build(new(new(-Edge, 6.6f, z), new(Edge, 6.6f, z + 1), 0.9f)));
+    /// <summary>Between two masts, for there are no walls.</summary>
+    private static void AddPennants(LagoonStreet street, float z)
+    {
+        Vector3[] tops = [new(-Edge, 6.6f, z), new(Edge, 6.6f, z + 1)];
+        var masts = new MeshBuilder();
+        foreach (var top in tops)
+        {
+            masts.AddTube([top with { Y = 0 }, top], way => 0.1f - 0.04f * way, 6, LagoonColors.Trim);
+            masts.AddBall(top, new(0.16f), LagoonColors.Gold, 6, 4);
+        }
+        street.Put(masts.Add(Pennants.Build(new(tops[0], tops[1], 0.9f))));
+    }
 }

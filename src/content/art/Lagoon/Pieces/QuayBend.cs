@@ -31,7 +31,7 @@ public static class QuayBend
         const float tower = 40;
         var street = Begin("TowerBend", seed: 89);
         street.AddFarBank(0, tower - 4);
-        street.AddFarBank(tower + 4, LagoonStreet.End);
+        street.AddFarBank(tower + 4, LagoonStreet.End, beginsAtCorner: true);
         street.AddRowAtWater(Pose.Mirrored * Pose.At(LagoonStreet.FarBank + 7, 0, tower - 4), 8, 8, 9);
         street.Put(new Campanile(17, 4.4f).Build(), LagoonStreet.FarBank + 3.4f, -0.35f, tower);
         foreach (var z in (ReadOnlySpan<float>)[8, 20, 38, 52])

@@ -11,7 +11,7 @@ public static class Tree
     private static readonly Color SunnyLeaf = Color.Hex("A5DB63");
 
     /// <summary>Expensive to make, and the same on every tree.</summary>
-    public static readonly Lazy<MeshBuilder> Crown = new(BuildCrown);
+    public static readonly Lazy<MeshBuilder> Crown = new(() => MeshBuilder.Kept("lagoon/crown", version: 1, BuildCrown));
 
     private static MeshBuilder BuildCrown()
     {

@@ -79,14 +79,14 @@ public class SoundManager : Script, IService
     private static bool IsStored(string key) => bool.TryParse(Preferences.GetText(key), out var value) && value;
 
     private AudioMixerState CreateState(MixerSnapshot normal, MixerSnapshot mutedSound, MixerSnapshot mutedMusic) =>
-        new()
-        {
-            Normal = normal,
-            MutedSound = mutedSound,
-            MutedMusic = mutedMusic,
-            MuteAll = MuteAll,
-            DefaultTransitionTime = TransitionTime,
-        };
+        AudioMixerStateBuilder
+            .GetBuilder()
+            .Normal(normal)
+            .MutedSound(mutedSound)
+            .MutedMusic(mutedMusic)
+            .MutedAll(MuteAll)
+            .DefaultTransitionTime(TransitionTime)
+            .Build();
 
     private void ApplyMutes() => _stateMachine.ApplyMuteState(_isPaused || IsMusicMuted, _isPaused || IsSoundMuted);
 

@@ -2,19 +2,29 @@ using SkiaSharp;
 
 namespace Talvo.Play.Tests;
 
-public class StreetTests
+public class RunTests
 {
     [Fact]
     public void The_agent_runs_down_the_street_and_goes_where_he_is_sent()
     {
         using var play = new Play().Run("steps");
 
-        Assert.Equal("", play.Complaints);
-        Assert.Equal(0, play.ExitCode);
+        Assert.Equal(("", 0), (play.Complaints, play.ExitCode));
         using var run = play.Picture("run");
         using var left = play.Picture("left");
         Assert.InRange(MiddleOfSuit(run), 240, 300);
         Assert.InRange(MiddleOfSuit(left), 120, 235);
+    }
+
+    /// <summary>The scripts fail when they do not see what they wait for.</summary>
+    [Fact]
+    public void Who_has_won_the_first_level_finds_the_second_when_he_comes_back()
+    {
+        using var play = new Play().Run("win");
+        Assert.Equal(("", 0), (play.Complaints, play.ExitCode));
+
+        play.Run("return");
+        Assert.Equal(("", 0), (play.Complaints, play.ExitCode));
     }
 
     /// <summary>How far to the right the agent is: his suit is the only ink-blue thing on the pale road.</summary>

@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Talvo.Street;
+namespace Talvo.Props;
 
 /// <summary>Keeps landmarks ahead of the camera, wherever it goes.</summary>
 public sealed class TravelsWithCamera : Script

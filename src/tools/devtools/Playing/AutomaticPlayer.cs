@@ -2,16 +2,17 @@ using System.Numerics;
 using Stage;
 using Talvo.Character;
 using Talvo.Data;
+using Talvo.GameLogic;
 using Talvo.Track;
 using static Talvo.Track.LaneObjectObstacle;
 
-namespace Talvo.Server.Tests.Runs;
+namespace Talvo.DevTools.Playing;
 
 /// <summary>
 /// Plays on foot as somebody does who sees 15 m of the lanes ahead and needs a quarter of a second from one swipe to the next. Each time
-/// he looks for the way that leads farthest with the fewest swipes, and makes its first one.
+/// he looks for the way that leads farthest with the fewest swipes, and makes its first one. He uses his gadget whenever it is ready.
 /// </summary>
-internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassData agent)
+internal sealed class AutomaticPlayer(GameLogicBase run)
 {
     private const float Sight = 15;
     private const float Reaction = 0.25f;
@@ -41,23 +42,30 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
     /// <summary>A place on a lane: how high its ground lies, and what stands there.</summary>
     private readonly record struct View(bool IsRoad, float Ground, ObstacleObjectType? Obstacle, float Foot, float Top);
 
+    public GameLogicBase Run => run;
+
+    private CharacterManager Runner => run._character;
+    private CharacterClassData Agent => run._gameData.CharacterData.CharacterClass;
+    private bool IsGadgetReady =>
+        run._abilityManager.Gadget is { HasAbility: true, OnCoolDown: false, Disabled: false } gadget && !gadget.IsActive();
+
     /// <summary>The key that he presses now, if any.</summary>
     public KeyCode? Decide()
     {
-        var isRunning = (runner.CharacterControl as TalvoCharacterControl)?.CharacterStates == CharacterStateType.Run;
+        var isRunning = (Runner.CharacterControl as TalvoCharacterControl)?.CharacterStates == CharacterStateType.Run;
         if (!isRunning || Clock.RealTime - _lastSwipe < Reaction)
             return null;
         Look();
         var key = Choose();
         if (key is not null)
             _lastSwipe = Clock.RealTime;
-        return key;
+        return key ?? (IsGadgetReady ? KeyCode.Space : null);
     }
 
     private void Look()
     {
         FindObstacles();
-        var place = runner.PathTransform;
+        var place = Runner.PathTransform;
         for (var lane = -1; lane <= 1; lane++)
         for (var step = 0; step <= Steps; step++)
             _views[lane + 1, step] = Look(place, LaneEnumExtension.ParseLane(lane), place.GetDistanceOnRoad() + step * StepLength);
@@ -89,7 +97,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
     private void FindObstacles()
     {
         _near.Clear();
-        Physics.OverlapSphere(runner.transform.Position, Sight + 1, _touched);
+        Physics.OverlapSphere(Runner.transform.Position, Sight + 1, _touched);
         foreach (var found in _touched)
             if (found.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle)
                 _near.Add((found, obstacle.GetCollision(found).ObstacleType));
@@ -99,7 +107,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
 
     private KeyCode? Choose()
     {
-        var thinking = (int)MathF.Ceiling(agent.Speed * Clock.TimeScale * Reaction / StepLength);
+        var thinking = (int)MathF.Ceiling(Agent.Speed * Clock.TimeScale * Reaction / StepLength);
         var end = Steps - thinking;
         for (var lane = -1; lane <= 1; lane++)
             _ways[lane + 1, end] = new(end, 0);
@@ -113,7 +121,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
             _ways[lane + 1, at] = best;
         }
 
-        var now = runner.PathTransform.Lane.ToInt();
+        var now = Runner.PathTransform.Lane.ToInt();
         var (choice, chosen) = ((KeyCode?)null, RunOn(now, 0, end));
         foreach (var (key, way) in Swipe(now, 0, end))
             if (way.IsBetterThan(chosen) || (choice is null && way == chosen && way.Cost > 0))
@@ -157,11 +165,11 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
     private int? Jump(int lane, int at, int end)
     {
         var start = _views[lane + 1, at].Ground;
-        var steps = (int)MathF.Ceiling(agent.JumpDistance * 0.9f / StepLength);
+        var steps = (int)MathF.Ceiling(Agent.JumpDistance * 0.9f / StepLength);
         for (var step = 1; step <= steps && at + step <= end; step++)
         {
             var view = _views[lane + 1, at + step];
-            var feet = start + agent.JumpCurve.Evaluate(step * StepLength / agent.JumpDistance) * agent.JumpHeight;
+            var feet = start + Agent.JumpCurve.Evaluate(step * StepLength / Agent.JumpDistance) * Agent.JumpHeight;
             if (IsStopped(view, MathF.Max(feet - JumpMargin, view.Ground)))
                 return null;
         }
@@ -170,7 +178,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
 
     private int? Slide(int lane, int at, int end)
     {
-        var steps = (int)(agent.SlideDistance / StepLength);
+        var steps = (int)(Agent.SlideDistance / StepLength);
         for (var step = 1; step <= steps && at + step <= end; step++)
         {
             var view = _views[lane + 1, at + step];
@@ -185,7 +193,7 @@ internal sealed class AutomaticPlayer(CharacterManager runner, CharacterClassDat
     private int? Change(int from, int to, int at, int end)
     {
         var feet = _views[from + 1, at].Ground;
-        var steps = (int)MathF.Ceiling(agent.Speed * LaneWidth / agent.SwipeSpeed / StepLength) + 1;
+        var steps = (int)MathF.Ceiling(Agent.Speed * LaneWidth / Agent.SwipeSpeed / StepLength) + 1;
         for (var step = 0; step <= steps && at + step <= end; step++)
         {
             var (old, next) = (_views[from + 1, at + step], _views[to + 1, at + step]);

@@ -1,0 +1,23 @@
+using System.Runtime.InteropServices;
+
+namespace Talvo.Art.Modelling;
+
+/// <content>Shapes that are too expensive to make in every build.</content>
+public sealed partial class MeshBuilder
+{
+    /// <summary>What the recipe makes, from the <see cref="ArtCache"/>.</summary>
+    public static MeshBuilder Kept(string recipe, int version, Func<MeshBuilder> make)
+    {
+        var made = new Lazy<MeshBuilder>(make);
+        var kept = new MeshBuilder();
+        kept.Corners.AddRange(Keep("corners", mesh => mesh.Corners));
+        kept.Triangles.AddRange(Keep("triangles", mesh => mesh.Triangles));
+        return kept;
+
+        ReadOnlySpan<T> Keep<T>(string part, Func<MeshBuilder, List<T>> pick)
+            where T : unmanaged =>
+            MemoryMarshal.Cast<byte, T>(
+                ArtCache.Get(recipe, version, part, () => MemoryMarshal.AsBytes<T>([.. pick(made.Value)]).ToArray())
+            );
+    }
+}

@@ -1,0 +1,36 @@
+using Korvat.Json;
+using Stage;
+using Talvo.Server;
+
+namespace Talvo.Desktop;
+
+/// <summary>The server inside the program. It lives in the time of the game, and a script may take it away for a while.</summary>
+internal sealed class LocalServer : IDisposable
+{
+    private readonly ServerOptions _options;
+    private GameServer? _server;
+
+    public LocalServer(string dataFolder)
+    {
+        ServerOptions options = new() { DataFolder = dataFolder, Clock = new GameClock() };
+        _server = new(options);
+        _options = options with { Port = _server.Port };
+        Connection = _server.Connection;
+    }
+
+    public JObject Connection { get; }
+
+    /// <summary>At the address that it had.</summary>
+    public void BringBack() => _server ??= new(_options);
+
+    public void Dispose()
+    {
+        _server?.Dispose();
+        _server = null;
+    }
+
+    private sealed class GameClock : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => Clock.UtcNow;
+    }
+}
