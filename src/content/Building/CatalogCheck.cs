@@ -12,18 +12,26 @@ internal static class CatalogCheck
         var bundles = AssetDataBase
             .All<LocalAssetBundleData>(DataBaseType.LocalAssetBundles)
             .ToDictionary(bundle => bundle.Name, bundle => AssetBundle.Open(bundle.FilePath));
-        var missing =
+        var references = (
             from catalog in Enumerable.Range(0, (int)DataBaseType.MAX)
             from entry in AssetDataBase.Instance.GetDatas((DataBaseType)catalog).Index()
             from asset in ReferencesIn(entry.Item)
-            where !IsThere(asset)
-            select $"{(DataBaseType)catalog}, entry {entry.Index + 1}: no listed bundle has this asset. {asset}";
-        var faults = string.Join('\n', missing);
+            select (Place: $"{(DataBaseType)catalog}, entry {entry.Index + 1}", Asset: asset)
+        ).ToList();
+        foreach (var (_, asset) in references)
+            BundleOf(asset)?.ReadAhead(asset.Path!);
+        var faults = string.Join(
+            '\n',
+            from reference in references
+            where !IsThere(reference.Asset)
+            select $"{reference.Place}: no listed bundle has this asset. {reference.Asset}"
+        );
         if (faults != "")
             throw new InvalidDataException(faults);
 
-        bool IsThere(AssetData asset) =>
-            bundles.GetValueOrDefault(asset.AssetBundleName ?? "")?.LoadWithParts(asset.Path!).Any(part => part.Name == asset.Name) == true;
+        AssetBundle? BundleOf(AssetData asset) => bundles.GetValueOrDefault(asset.AssetBundleName ?? "");
+
+        bool IsThere(AssetData asset) => BundleOf(asset)?.LoadWithParts(asset.Path!).Any(part => part.Name == asset.Name) == true;
     }
 
     private static IEnumerable<AssetData> ReferencesIn(object? value) =>
