@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>Runs the stage as it stands until it is warm, then measures its frames.</summary>
+/// <summary>Warms up the current scene, then measures its frame times and allocations.</summary>
 internal static class FrameTimer
 {
     private const int WarmUp = 2000;

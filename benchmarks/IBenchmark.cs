@@ -1,6 +1,6 @@
 namespace Benchmarks;
 
-/// <summary>Measures something. A class in a file of its own is enough: the program finds and runs it.</summary>
+/// <summary>A benchmark. The program finds and runs every implementing class by reflection.</summary>
 internal interface IBenchmark
 {
     IEnumerable<Figure> Measure();

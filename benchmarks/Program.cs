@@ -1,7 +1,7 @@
 using System.Globalization;
 using Benchmarks;
 
-// One line a figure: name, value, unit. Arguments choose benchmarks by a part of their class names.
+// Prints one line per measurement: name, value, unit. Arguments filter benchmarks by part of their class name.
 foreach (var type in typeof(IBenchmark).Assembly.GetTypes().OrderBy(type => type.Name))
 {
     if (!type.IsClass || !type.IsAssignableTo(typeof(IBenchmark)))

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>Times a call that is over too soon to be timed alone, and counts its garbage.</summary>
+/// <summary>Times a very short call by repeating it, and counts its allocations.</summary>
 internal static class RepeatedCall
 {
     private const int Calls = 5_000_000;
@@ -15,7 +15,7 @@ internal static class RepeatedCall
         Repeat(call);
         var time = Stopwatch.GetElapsedTime(start);
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        return [new(name, time.TotalNanoseconds / Calls, "ns"), new($"{name}, garbage of {Calls} calls", garbage, "bytes")];
+        return [new(name, time.TotalNanoseconds / Calls, "ns"), new($"{name}, allocations in {Calls} calls", garbage, "bytes")];
     }
 
     private static void Repeat(Action call)

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>150 balls of 176 triangles each, all before the camera.</summary>
+/// <summary>Benchmark scene: 150 spheres of 176 triangles each, all inside the camera's frustum.</summary>
 internal static class BallStreet
 {
     public const int Count = 150;
@@ -64,7 +64,7 @@ internal static class BallStreet
         return picture;
     }
 
-    /// <summary>The same sums that bare calls use.</summary>
+    /// <summary>Does the same per-pixel work as Raylib's default shader.</summary>
     private static Shader Paint()
     {
         var shader = new Shader { Name = "Plain" };

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Benchmarks;
 
-/// <summary>The street of balls as a program would draw it that has nothing but Raylib.</summary>
+/// <summary>Draws the sphere scene with direct Raylib calls, as a baseline for the engine.</summary>
 internal sealed unsafe class BareStreet
 {
     private readonly Mesh _ball;
@@ -59,7 +59,7 @@ internal sealed unsafe class BareStreet
         Rlgl.DrawRenderBatchActive();
     }
 
-    /// <summary>Raylib looks along -z.</summary>
+    /// <summary>Raylib looks along -Z; the engine looks along +Z.</summary>
     private static Vector3 Flip(Vector3 place) => place with { Z = -place.Z };
 
     private static void* Copy<T>(T[] values)

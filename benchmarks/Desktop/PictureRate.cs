@@ -7,8 +7,8 @@ using Talvo.Desktop.Drawing;
 namespace Benchmarks;
 
 /// <summary>
-/// Draws a street of balls by the engine and by bare calls, with the same triangles, picture and sums for each pixel.
-/// The two take turns, so that whatever else runs slows both down. Measures nothing without a display.
+/// Draws the sphere scene with the engine and with direct Raylib calls, using the same triangles, texture and shading. The two alternate so
+/// that background load affects both equally. Skipped without a display.
 /// </summary>
 internal sealed class PictureRate : IBenchmark
 {
@@ -34,9 +34,9 @@ internal sealed class PictureRate : IBenchmark
             Time(bare.Draw, others);
         }
 
-        yield return new("Picture of 150 balls with 26,000 triangles, median", Median(own), "ms");
-        yield return new("The same by bare calls", Median(others), "ms");
-        yield return new("Rate against bare calls", Median(others) / Median(own), "times");
+        yield return new("Frame of 150 spheres with 26,000 triangles, median", Median(own), "ms");
+        yield return new("The same with direct Raylib calls", Median(others), "ms");
+        yield return new("Frame rate relative to direct Raylib calls", Median(others) / Median(own), "times");
     }
 
     private static void Time(Action draw, List<double> times)

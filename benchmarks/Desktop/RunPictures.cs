@@ -3,7 +3,7 @@ using Talvo.Desktop.Drawing;
 
 namespace Benchmarks;
 
-/// <summary>What a frame of a run takes with its picture. Measures nothing without a display.</summary>
+/// <summary>Measures the frame time of a run, including rendering. Skipped without a display.</summary>
 internal sealed class RunPictures : IBenchmark
 {
     public IEnumerable<Figure> Measure()
@@ -18,7 +18,7 @@ internal sealed class RunPictures : IBenchmark
         while (runner.Distance < 420)
             times.Add(game.Run());
         times.Sort();
-        yield return new("Frame of a run with its picture, median", times[times.Count / 2], "ms");
-        yield return new("The same, 95 of 100 under", times[times.Count * 95 / 100], "ms");
+        yield return new("Rendered frame of a run, median", times[times.Count / 2], "ms");
+        yield return new("Rendered frame of a run, 95th percentile", times[times.Count * 95 / 100], "ms");
     }
 }

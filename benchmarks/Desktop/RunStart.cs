@@ -10,12 +10,12 @@ using Talvo.GameMode;
 namespace Benchmarks;
 
 /// <summary>
-/// What the first run of a program takes until its first picture. Measure it alone: after other benchmarks the code is compiled
-/// already. Measures nothing without a display.
+/// Measures the time from starting the first run to its first rendered frame. Run it alone, since other benchmarks warm up the JIT. Skipped
+/// without a display.
 /// </summary>
 internal sealed class RunStart : IBenchmark
 {
-    /// <summary>The loading screen has two half seconds to itself.</summary>
+    /// <summary>The loading screen's two fixed half-second delays, in milliseconds.</summary>
     private const double Waits = 1000;
 
     public IEnumerable<Figure> Measure()

@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Benchmarks;
 
-/// <summary>The calls of the framework that the game makes most. Neither may leave garbage.</summary>
+/// <summary>Measures the most frequent framework calls. Neither may allocate.</summary>
 internal sealed class HotCalls : IBenchmark
 {
     private int _heard;

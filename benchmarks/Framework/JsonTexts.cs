@@ -4,7 +4,7 @@ using Korvat.Json;
 
 namespace Benchmarks;
 
-/// <summary>Reading a megabyte of JSON, beside the platform's own reader.</summary>
+/// <summary>Parses one megabyte of JSON and compares the time with System.Text.Json.</summary>
 internal sealed class JsonTexts : IBenchmark
 {
     private const int Runs = 101;
@@ -14,7 +14,7 @@ internal sealed class JsonTexts : IBenchmark
         var text = Table();
         var ours = new double[Runs];
         var theirs = new double[Runs];
-        // In turns, so that other work on the machine meets both alike.
+        // Alternate the parsers so that background load affects both equally.
         for (var run = -Runs; run < Runs; run++)
         {
             var (own, platform) = (Time(() => JsonParser.ParseObject(text)), Time(() => JsonNode.Parse(text)));

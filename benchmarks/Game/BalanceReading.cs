@@ -5,7 +5,7 @@ using Talvo.Balance.Utils;
 
 namespace Benchmarks;
 
-/// <summary>Reading the game's balance from its text, as it happens once in a start, and finding rows in it.</summary>
+/// <summary>Measures parsing the balance data, which happens once at startup, and row lookups.</summary>
 internal sealed class BalanceReading : IBenchmark
 {
     private static readonly uint Item = BalanceUtils.GetID(16, 1, 1, 1);

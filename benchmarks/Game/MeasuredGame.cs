@@ -8,7 +8,7 @@ using Talvo.Server.Tests.Runs;
 
 namespace Benchmarks;
 
-/// <summary>The whole game with its server and a new player, ready for a run.</summary>
+/// <summary>The whole game with its server and a new player, ready to start a run.</summary>
 internal sealed class MeasuredGame : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("run-").FullName;
@@ -17,7 +17,7 @@ internal sealed class MeasuredGame : IDisposable
     private readonly bool _isRealTime;
     private long _lastFrame = Stopwatch.GetTimestamp();
 
-    /// <param name="isRealTime">Otherwise each frame is a fixed step, however long it takes.</param>
+    /// <param name="isRealTime">If false, each frame advances by one fixed step.</param>
     public MeasuredGame(IRenderDevice device, Action? show = null, bool isRealTime = false)
     {
         (_show, _isRealTime) = (show, isRealTime);
@@ -36,7 +36,7 @@ internal sealed class MeasuredGame : IDisposable
             Run();
     }
 
-    /// <summary>One frame. Gives the milliseconds that it took.</summary>
+    /// <summary>Runs one frame and returns its duration in milliseconds.</summary>
     public double Run()
     {
         var start = _lastFrame;
@@ -53,7 +53,7 @@ internal sealed class MeasuredGame : IDisposable
         work.GetAwaiter().GetResult();
     }
 
-    /// <summary>Begins a run in which nothing kills the runner, and lets him come that far.</summary>
+    /// <summary>Starts a run with an invulnerable runner and plays it up to the given distance.</summary>
     public CharacterManager RunTo(int distance)
     {
         var beginning = WholeRun.Begin(seed: 1);

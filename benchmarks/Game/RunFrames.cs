@@ -1,6 +1,6 @@
 namespace Benchmarks;
 
-/// <summary>What a frame of a run costs the processor.</summary>
+/// <summary>Measures the CPU time and allocations per frame of a run.</summary>
 internal sealed class RunFrames : IBenchmark
 {
     public IEnumerable<Figure> Measure()
@@ -15,6 +15,6 @@ internal sealed class RunFrames : IBenchmark
         var (garbage, own) = (GC.GetAllocatedBytesForCurrentThread() - before, scripts.TakeMilliseconds());
         yield return new("Game code of a frame of a run", own / frames, "ms");
         yield return new("Engine in a frame of a run", (all - own) / frames, "ms");
-        yield return new("Garbage of a frame of a run", (double)garbage / frames, "bytes");
+        yield return new("Allocations per frame of a run", (double)garbage / frames, "bytes");
     }
 }

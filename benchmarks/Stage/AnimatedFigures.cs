@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>Twenty figures of 16 bones that share a controller of 30 states and are nearly always between two of them.</summary>
+/// <summary>Twenty characters of 16 bones that share a 30-state animator controller and are almost always in a transition.</summary>
 internal sealed class AnimatedFigures : IBenchmark
 {
     private const int Figures = 20;
@@ -24,9 +24,9 @@ internal sealed class AnimatedFigures : IBenchmark
         var (median, _, bytes) = FrameTimer.Measure();
         FrameLoop.Stop();
 
-        yield return new("Copy of an animated figure", making, "ms");
-        yield return new("Frame of 20 animated figures", median, "ms");
-        yield return new("Garbage of a frame of 20 animated figures", bytes, "bytes");
+        yield return new("Copy of an animated character", making, "ms");
+        yield return new("Frame of 20 animated characters", median, "ms");
+        yield return new("Allocations per frame of 20 animated characters", bytes, "bytes");
     }
 
     private static SceneObject MakeFigure()

@@ -3,7 +3,9 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>2,000 live objects: houses with parts, 300 scripts that work each frame, 200 colliders of which 5 move.</summary>
+/// <summary>
+/// Benchmark scene of 2,000 objects: houses with children, 300 scripts that update each frame, and 200 colliders of which 5 move.
+/// </summary>
 internal static class BusyStreet
 {
     private const int Houses = 100;
@@ -38,7 +40,7 @@ internal static class BusyStreet
         }
     }
 
-    /// <summary>What came of the run so far, to compare two runs.</summary>
+    /// <summary>Describes the simulation state, for comparing two runs.</summary>
     public static string Describe()
     {
         var runners = new List<Runner>();

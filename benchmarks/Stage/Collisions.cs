@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>What overlaps and queries cost on a street of 200 colliders, of which 5 run past the others.</summary>
+/// <summary>Measures overlap tests and raycasts among 200 colliders, of which 5 move.</summary>
 internal sealed class Collisions : IBenchmark
 {
     private const int Standing = 195;
@@ -26,7 +26,7 @@ internal sealed class Collisions : IBenchmark
         }
         var (median, _, bytes) = FrameTimer.Measure();
         yield return new("Frame of 200 colliders", median, "ms");
-        yield return new("Garbage of a frame of 200 colliders", bytes, "bytes");
+        yield return new("Allocations per frame of 200 colliders", bytes, "bytes");
 
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Rays; i++)

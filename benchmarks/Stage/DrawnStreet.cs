@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>What choosing, sorting and batching adds to a frame of the busy street, without a device that draws.</summary>
+/// <summary>Measures culling, sorting and batching of the busy street scene, using a null render device.</summary>
 internal sealed class DrawnStreet : IBenchmark
 {
     public IEnumerable<Figure> Measure()
@@ -16,7 +16,7 @@ internal sealed class DrawnStreet : IBenchmark
         FrameLoop.Stop();
 
         yield return new("Frame of 2,000 drawn objects, median", milliseconds, "ms");
-        yield return new("Garbage of a frame of 2,000 drawn objects", bytes, "bytes");
+        yield return new("Allocations per frame of 2,000 drawn objects", bytes, "bytes");
     }
 
     private static void Paint()

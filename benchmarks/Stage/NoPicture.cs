@@ -2,7 +2,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>Stands in for a device that draws: everything before it is done.</summary>
+/// <summary>A render device that discards all draw calls.</summary>
 internal sealed class NoPicture : IRenderDevice
 {
     public void Begin(in DrawPass pass) { }

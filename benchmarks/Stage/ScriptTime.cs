@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>Measures the frame calls of all scripts together.</summary>
+/// <summary>Measures the total time spent in the update callbacks of all scripts.</summary>
 internal sealed class ScriptTime
 {
     private long _start;
@@ -16,7 +16,7 @@ internal sealed class ScriptTime
         marks.Add<Last>().Time = this;
     }
 
-    /// <summary>Since the last call.</summary>
+    /// <summary>Returns the time accumulated since the last call and resets it.</summary>
     public double TakeMilliseconds()
     {
         var taken = _ticks;

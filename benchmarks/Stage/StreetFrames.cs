@@ -2,7 +2,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>What one frame of the busy street costs the engine.</summary>
+/// <summary>Measures the engine's frame time for the busy street scene.</summary>
 internal sealed class StreetFrames : IBenchmark
 {
     public IEnumerable<Figure> Measure()
@@ -13,7 +13,7 @@ internal sealed class StreetFrames : IBenchmark
         FrameLoop.Stop();
 
         yield return new("Frame of 2,000 objects, median", median, "ms");
-        yield return new("Frame of 2,000 objects, 99 of 100 under", nearlyAll, "ms");
-        yield return new("Garbage of a frame of 2,000 objects", bytes, "bytes");
+        yield return new("Frame of 2,000 objects, 99th percentile", nearlyAll, "ms");
+        yield return new("Allocations per frame of 2,000 objects", bytes, "bytes");
     }
 }

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>Ten minutes of the busy street at a fixed step, as tests of the whole game run it.</summary>
+/// <summary>Simulates ten minutes of the busy street scene at a fixed step, twice, and checks that the results match.</summary>
 internal sealed class StreetMinutes : IBenchmark
 {
     private const int Frames = 10 * 60 * 50;

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>Copying a template, as pools and screens do.</summary>
+/// <summary>Measures instantiating a template, as pools and screens do.</summary>
 internal sealed class TreeCopies : IBenchmark
 {
     private const int Parts = 100;

@@ -2,7 +2,7 @@ using System.Reflection;
 using Talvo.Content.Building;
 using Talvo.Content.Languages;
 
-// Runs while the game is built: packs everything that is authored here into the folder that is given.
+// Runs during the game's build and packs all authored content into the given folder.
 var folder = args[0];
 StartStage(packedFolder: null);
 try

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Talvo.Desktop;
 
 /// <summary>
-/// A display that a window can open on. Raylib crashes where there is none, so look for one first,
-/// and hold it until the window is open: a display without a screen starts anew when its last user leaves.
+/// A connection to the display. Raylib crashes without a display, so check first and keep the connection until the window is open: a
+/// headless X server resets when its last client disconnects.
 /// </summary>
 internal sealed partial class Display : IDisposable
 {
@@ -12,7 +12,7 @@ internal sealed partial class Display : IDisposable
 
     private Display(nint connection) => _connection = connection;
 
-    /// <summary>Null where there is none. Windows and macOS always have one.</summary>
+    /// <summary>Returns null if there is no usable display. Windows and macOS always have one.</summary>
     public static Display? Find()
     {
         if (!OperatingSystem.IsLinux())

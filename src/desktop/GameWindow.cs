@@ -4,31 +4,30 @@ using Stage;
 
 namespace Talvo.Desktop;
 
-/// <summary>The window that the game is played in.</summary>
 internal sealed class GameWindow : IDisposable
 {
     private const float ShareOfDisplay = 0.9f;
 
-    /// <summary>Seconds by which a display may be early. Waiting for those as well would miss its next picture.</summary>
+    /// <summary>Tolerated vsync jitter in seconds. Sleeping for less than this could miss the next refresh.</summary>
     private const double DisplayJitter = 0.001;
 
     private long _lastShown = Stopwatch.GetTimestamp();
 
     private GameWindow() { }
 
-    /// <summary>False shows one frame right after the other.</summary>
+    /// <summary>False disables the frame rate limit.</summary>
     public bool KeepsPace { get; set; } = true;
 
     public bool IsClosing => Raylib.WindowShouldClose();
 
-    /// <summary>Upright, 9 to 16, and nearly as high as the display. Null where no display could show it.</summary>
+    /// <summary>Opens a 9:16 portrait window nearly as high as the monitor. Returns null if there is no display.</summary>
     public static GameWindow? Open(string title)
     {
         using var display = Display.Find();
         if (display == null)
             return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // It stays hidden until its size is known. Without the last flag the game would stand while it is minimised.
+        // The window stays hidden until its size is known. The last flag keeps the game running while minimized.
         Raylib.SetConfigFlags(
             ConfigFlags.HiddenWindow
                 | ConfigFlags.ResizableWindow
@@ -45,7 +44,7 @@ internal sealed class GameWindow : IDisposable
         return window;
     }
 
-    /// <summary>Puts it into the middle of the display.</summary>
+    /// <summary>Also centres the window on the monitor.</summary>
     public void Resize(int width, int height)
     {
         var display = Raylib.GetCurrentMonitor();
@@ -53,7 +52,7 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetWindowPosition((Raylib.GetMonitorWidth(display) - width) / 2, (Raylib.GetMonitorHeight(display) - height) / 2);
     }
 
-    /// <summary>Shows what was drawn and takes in what the player does. The display sets the pace; where it has none, the game's limit does.</summary>
+    /// <summary>Presents the frame and polls input. Without vsync, it sleeps to keep the target frame rate.</summary>
     public void Show()
     {
         Raylib.SwapScreenBuffer();
@@ -64,7 +63,7 @@ internal sealed class GameWindow : IDisposable
         Raylib.PollInputEvents();
     }
 
-    /// <summary>Keeps what was drawn last as a PNG file. Call it before <see cref="Show"/>.</summary>
+    /// <summary>Saves the back buffer as a PNG file. Call before <see cref="Present"/>.</summary>
     public void SavePicture(string file)
     {
         var picture = Raylib.LoadImageFromScreen();

@@ -4,7 +4,7 @@ using Talvo.Server;
 
 namespace Talvo.Desktop;
 
-/// <summary>The server inside the program. It lives in the time of the game, and a script may take it away for a while.</summary>
+/// <summary>The in-process game server. It runs on the game's clock, and play scripts can stop and restart it.</summary>
 internal sealed class LocalServer : IDisposable
 {
     private readonly ServerOptions _options;
@@ -20,7 +20,7 @@ internal sealed class LocalServer : IDisposable
 
     public JObject Connection { get; }
 
-    /// <summary>At the address that it had.</summary>
+    /// <summary>Restarts the server on the same port.</summary>
     public void BringBack() => _server ??= new(_options);
 
     public void Dispose()

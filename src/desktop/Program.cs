@@ -52,7 +52,7 @@ FrameLoop.Start(
 );
 var scene = script?.Scene ?? options.Scene;
 
-// The game opens its bundles by itself; other scenes show what is in them.
+// The game opens its own bundles; preview scenes need all of them open.
 if (scene != ProgramOptions.GameScene)
     foreach (var bundle in Directory.GetFiles(Folders.Packed, LocalAssetBundleData.FileNameOf("*")))
         AssetBundle.Open(bundle);
@@ -62,7 +62,7 @@ try
     while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
     {
         FrameLoop.Run(seconds);
-        // The log has said why.
+        // The cause has already been logged.
         if (loading.IsDone && Scenes.Get(scene) == null)
             return 1;
         player.Look(window);

@@ -3,7 +3,7 @@ using Talvo.Server.Players;
 
 namespace Talvo.Server;
 
-/// <summary>What requests are answered with.</summary>
+/// <summary>The server-wide state and services available to every endpoint.</summary>
 internal sealed record Game
 {
     public required TimeProvider Clock { get; init; }
@@ -13,10 +13,10 @@ internal sealed record Game
     public required DownloadList Downloads { get; init; }
     public required ServerTexts Texts { get; init; }
 
-    /// <summary>In UTC. Nothing here asks another clock, so tests can set the day.</summary>
+    /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
     public DateTime Now => Clock.GetUtcNow().UtcDateTime;
 
-    /// <summary>Opens the events of the present week. Only who signs in is told where the new balance lies.</summary>
+    /// <summary>Switches to the current week's balance. Clients learn its path only at login.</summary>
     public void RenewBalance()
     {
         if (Balance.Week == LiveCalendar.WeekOf(Now))

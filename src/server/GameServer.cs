@@ -11,15 +11,15 @@ using Talvo.Server.Requests;
 namespace Talvo.Server;
 
 /// <summary>
-/// The game's own server. It keeps the players of this machine and answers the game over HTTP, inside the game's process or in
-/// one of its own. It may die at any moment: whatever it has answered is on disk.
+/// The local HTTP game server, hosted in the game's process or in its own. It may be killed at any time: every change is on disk before its
+/// response is sent.
 /// </summary>
 public sealed class GameServer : IDisposable
 {
     private readonly PlayerStore _players;
     private readonly WebApplication _app;
 
-    /// <summary>Starts it; from here on it answers.</summary>
+    /// <summary>Starts the server; it accepts requests once the constructor returns.</summary>
     public GameServer(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
@@ -37,20 +37,20 @@ public sealed class GameServer : IDisposable
         };
         _app = Build(options.Port);
         _app.Run(new HttpFront(game).Answer);
-        // On another thread, as at the end: awaits would want to come back to the game's main thread, which waits here.
+        // Start on the thread pool: continuations posted to the game's main thread, which blocks here, would deadlock.
         Task.Run(() => _app.StartAsync()).GetAwaiter().GetResult();
         Port = new Uri(_app.Urls.Single()).Port;
     }
 
     public int Port { get; }
 
-    /// <summary>The "connection" of a game that plays on this server.</summary>
+    /// <summary>The "connection" configuration of a client that uses this server.</summary>
     public JObject Connection =>
         new() { [CONFIGURATION_SERVER_URL] = $"http://{IPAddress.Loopback}", [CONFIGURATION_SERVER_PORT] = $"{Port}" };
 
     public void Dispose()
     {
-        // Beside the caller, whose thread may have to go on for what it awaits.
+        // Stop on the thread pool, for the same reason as in the constructor.
         Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();
@@ -61,7 +61,7 @@ public sealed class GameServer : IDisposable
         var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
         builder.Logging.ClearProviders();
         builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
-        // The program around it decides when it ends; without this it would take Ctrl+C away from the game.
+        // The host program controls the lifetime; the default lifetime would intercept Ctrl+C.
         builder.Services.AddSingleton<IHostLifetime, ProgramLifetime>();
         return builder.Build();
     }

@@ -1,7 +1,7 @@
 using Stage;
 using Talvo.Server;
 
-// The server without the game. A game plays on it when its configuration has the connection that is printed here.
+// Runs the server without the game. To use it, put the printed connection into the game's configuration.
 const string usage = "Usage: Talvo.Server [--port NUMBER] [--data FOLDER]";
 
 var options = new ServerOptions { DataFolder = Folders.DataOf("Talvo") };
@@ -23,6 +23,6 @@ EngineLog.Written += entry => Console.Error.WriteLine(entry.Text);
 using var server = new GameServer(options);
 Console.WriteLine(server.Connection.ToJson());
 
-// It is ended from outside, at any moment.
+// Runs until the process is killed.
 Thread.Sleep(Timeout.Infinite);
 return 0;

@@ -1,15 +1,14 @@
 namespace Talvo.Server;
 
-/// <summary>What a server is started with.</summary>
 public sealed record ServerOptions
 {
-    /// <summary>Where players and secrets are kept, the same folder as the game's.</summary>
+    /// <summary>The folder of the player database and the secrets, shared with the game.</summary>
     public required string DataFolder { get; init; }
 
-    /// <summary>What was packed while the game was built.</summary>
+    /// <summary>The folder of the content packed at build time.</summary>
     public string PackedFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "packed");
 
-    /// <summary>0: any that is free.</summary>
+    /// <summary>Use 0 for any free port.</summary>
     public int Port { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = Random.Shared;

@@ -7,7 +7,7 @@ using Stage.Tests;
 
 namespace Korvat.Tests;
 
-/// <summary>The base of tests of services: an empty registry with the cipher, a data folder of their own, and every log line.</summary>
+/// <summary>Base class for service tests: a registry with only the crypto service, a temporary data folder and a captured log.</summary>
 public abstract class ServiceTest : StageTest
 {
     private static readonly List<string> Log = [];
@@ -24,7 +24,7 @@ public abstract class ServiceTest : StageTest
         ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
     }
 
-    /// <summary>What was logged since the last call, each line behind the name of its level.</summary>
+    /// <summary>Returns the lines logged since the last call, each prefixed with its level.</summary>
     protected static string[] TakeLog()
     {
         lock (Log)

@@ -1,2 +1,2 @@
-// There is one stage in a process, so its tests run one after another.
+// The engine's state is process-wide, so tests run sequentially.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

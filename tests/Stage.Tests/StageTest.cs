@@ -3,9 +3,9 @@ using System.Collections.Concurrent;
 namespace Stage.Tests;
 
 /// <summary>
-/// The base of tests that need a stage. Each begins with an empty one whose clock moves only with <see cref="Run"/>,
-/// and fails if an error was logged that it did not ask for. Such tests are plain methods: nobody may await in them.
-/// Make objects in the constructor or the test, for fields with a value are made before the stage begins.
+/// Base class for tests that need the engine. Each test starts with an empty stage whose clock advances only in <see cref="Run"/>, and
+/// fails on unexpected logged errors. Tests must be synchronous. Create objects in the constructor or the test, because field initializers
+/// run before the stage starts.
 /// </summary>
 public abstract class StageTest : IDisposable
 {
@@ -31,7 +31,7 @@ public abstract class StageTest : IDisposable
             FrameLoop.Run(seconds);
     }
 
-    /// <summary>Runs frames until the work has ended, and gives its result or throws its fault.</summary>
+    /// <summary>Runs frames until the task completes, then returns its result or rethrows its exception.</summary>
     protected static T Finish<T>(Task<T> work)
     {
         Finish((Task)work);
@@ -45,7 +45,7 @@ public abstract class StageTest : IDisposable
         work.GetAwaiter().GetResult();
     }
 
-    /// <summary>The errors logged since the last call.</summary>
+    /// <summary>Returns and clears the logged errors.</summary>
     protected string[] TakeErrors()
     {
         var texts = _errors.Select(entry => entry.Text).ToArray();

@@ -7,11 +7,11 @@ namespace Talvo.Art.Tests;
 
 public class LagoonStreetTests
 {
-    /// <summary>13,000 triangles may be in view over 120 m, small things only in the nearer half.</summary>
+    /// <summary>At most 13,000 triangles may be visible over 120 m; details are drawn only in the nearer half.</summary>
     private const int Budget = 5000;
     private const int DetailBudget = 3200;
 
-    /// <summary>They follow each other in any order.</summary>
+    /// <summary>These roads may follow each other in any order.</summary>
     private static readonly StreetPiece[] Streets = BuildAll(
         CanalSide.Build,
         Crossing.Build,
@@ -53,7 +53,7 @@ public class LagoonStreetTests
         Assert.InRange(piece.Details.Sum(part => part.Mesh.Triangles.Length) / 3, 0, DetailBudget);
     }
 
-    /// <summary>Nothing may stand on the road, and nothing may throw a shadow over an end that the next piece knows nothing of.</summary>
+    /// <summary>Geometry and shadows at a road's end must match the start of every other road.</summary>
     [Theory]
     [MemberData(nameof(StreetNames))]
     public void A_piece_joins_any_other_without_a_seam(string name)
@@ -76,7 +76,7 @@ public class LagoonStreetTests
 
     private static StreetPiece Find(string name) => Streets.Single(piece => piece.Name == name);
 
-    /// <summary>The ground from the pavement to the quay at one end: corners of its strips, and the light every 10 cm.</summary>
+    /// <summary>Samples the ground from the pavement to the quay at one end: its vertices, and the light every 10 cm.</summary>
     private static (Vector3[] Heights, Vector2[] Light) CrossSection(StreetPiece piece, float z)
     {
         var corners = piece.Ground.Vertices;

@@ -6,7 +6,7 @@ namespace Talvo.Art.Tests;
 
 public class LightBakerTests
 {
-    /// <summary>A roof of 6 by 6 m, 2 m up. Its shadow falls 1 m ahead and to the left.</summary>
+    /// <summary>The roof is 6 by 6 m and 2 m high. Its shadow is offset 1 m ahead and to the left.</summary>
     [Theory]
     [InlineData("in the open", 20, 0, 1, 1, 1)]
     [InlineData("under the middle", 0, 0, 0, 0.5, 0.7)]

@@ -19,7 +19,7 @@ public class MeshBuilderTests
             { "mirrored box", mesh => mesh.Add(Box(), Pose.Mirrored), 8 },
         };
 
-    /// <summary>The volume comes out right only if the body is closed and each triangle faces outwards.</summary>
+    /// <summary>The signed volume is correct only if the mesh is closed and every triangle faces outwards.</summary>
     [Theory]
     [MemberData(nameof(ClosedBodies))]
     public void A_body_is_closed_and_faces_outwards(string body, Action<MeshBuilder> build, float expectedVolume)

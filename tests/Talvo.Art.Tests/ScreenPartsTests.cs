@@ -31,7 +31,7 @@ public class ScreenPartsTests
         Assert.All(stretched, part => Assert.InRange(UnevennessBetweenEnds(part.Sprite, pixels), 0, 0.02));
     }
 
-    /// <summary>The largest step from one column to the next where the sprite is drawn wider than it was painted.</summary>
+    /// <summary>The largest colour difference between neighbouring columns in the sprite's stretched centre.</summary>
     private static float UnevennessBetweenEnds(Sprite sprite, Color[] pixels)
     {
         var largest = 0f;
@@ -42,7 +42,7 @@ public class ScreenPartsTests
         return largest;
     }
 
-    /// <summary>As it is seen: what is nearly transparent hardly counts.</summary>
+    /// <summary>Compares premultiplied colours, so that nearly transparent pixels barely count.</summary>
     private static float Difference(Color one, Color other) =>
         new[]
         {

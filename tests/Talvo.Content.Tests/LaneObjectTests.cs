@@ -7,10 +7,10 @@ namespace Talvo.Content.Tests;
 
 public sealed class LaneObjectTests : StageTest
 {
-    /// <summary>Half the way to the runner in the next lane, who is 1 m wide, and a little.</summary>
+    /// <summary>Distance from a lane's centre to a 1 m wide runner in the next lane.</summary>
     private const float HalfWidth = 0.9f;
 
-    /// <summary>A jump clears 1 m, a slide passes below 1.1 m, and whoever stands is 1.6 m high.</summary>
+    /// <summary>A jump clears 1 m, a slide passes below 1.1 m, and a standing runner is 1.6 m high.</summary>
     [Theory]
     [InlineData("LO_JumpBarrier", true, false)]
     [InlineData("LO_FruitCrates", true, false)]
@@ -24,7 +24,7 @@ public sealed class LaneObjectTests : StageTest
 
         Assert.Equal(isJumpedOver, high.Y < 1.2f);
         Assert.Equal(isSlidUnder, low.Y > 0.65f);
-        Assert.True(low.Y < 1.6f, "One runs through it.");
+        Assert.True(low.Y < 1.6f, "The runner passes under it without sliding.");
         Assert.True(Vector3.Max(-low, high).X < HalfWidth, "It reaches into the next lane.");
     }
 

@@ -23,7 +23,7 @@ public class AgentTests : SmallBalanceTest
         var skill = await Player.Ask("inventory/upgrade_item", Buy("2.2.3.1"));
         Assert.Equal((Id("15.2.1.3"), 0), Assert.Single(Skills(skill)));
         Assert.Equal((Agent, 1), Rank(skill));
-        // A skill stays below the rank of its agent.
+        // A skill's level is limited by the rank of its agent.
         await AssertRefused(TalvoServerErrorCode.InvalidUpgradeLevel, "inventory/upgrade_item", Buy("2.2.3.2"));
 
         Assert.Equal((Agent, 2), Rank(await Player.Ask("inventory/buy_character", Buy("19.2.1.2"))));

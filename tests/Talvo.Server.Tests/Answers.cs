@@ -2,13 +2,13 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>Finds things in what the server answers.</summary>
+/// <summary>Reads inventory data from server responses.</summary>
 internal static class Answers
 {
-    /// <summary>How many of something the player has now.</summary>
+    /// <summary>The player's current amount of an item.</summary>
     public static int AmountOf(this JObject answer, uint item) => answer["i"].AsArray().Single(entry => Is(item, entry))["am"];
 
-    /// <summary>How many came for a reason.</summary>
+    /// <summary>The amount of an item gained for the given reason.</summary>
     public static int Gained(this JObject answer, InventoryChangeType reason, uint item) =>
         answer.Gain(reason, item) is var gain ? gain["am"] - gain["oldam"] : 0;
 

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>What the client relies on in every answer.</summary>
+/// <summary>The rules that the client relies on in every response.</summary>
 internal static class Contract
 {
     private static readonly string[] Progress = ["account/get_user_progress", "account/refresh_crit_data"];
@@ -26,7 +26,10 @@ internal static class Contract
     private static readonly string[] Runs = ["episode/complete_level", "endless_event/send_score"];
     private static readonly string[] Agents = ["inventory/buy_character", "inventory/upgrade_item"];
 
-    /// <summary>The client takes these from any answer, whoever has asked. Elsewhere they would change the player by surprise.</summary>
+    /// <summary>
+    /// Keys that the client reads from any response, with the endpoints allowed to send them. Elsewhere they would change the player's data
+    /// unexpectedly.
+    /// </summary>
     private static readonly Dictionary<string, string[]> Reserved = new()
     {
         ["guid"] = ["account/register", "account/login"],

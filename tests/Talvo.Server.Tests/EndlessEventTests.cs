@@ -80,7 +80,7 @@ public class EndlessEventTests : SmallBalanceTest
         Clock.Now = Clock.Now.AddDays(7);
         Assert.Equal(1, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
 
-        // The calendar no longer has the last event, and the game could not find it.
+        // The event has dropped out of the calendar, so the client could not look it up.
         Clock.Now = Clock.Now.AddDays(70);
         await Player.Login();
         Assert.False((await Progress())["endlessdata"].AsObject().ContainsKey("endlessRanks"));

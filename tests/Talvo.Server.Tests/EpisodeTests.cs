@@ -36,7 +36,7 @@ public class EpisodeTests : SmallBalanceTest
         await AssertRefused(TalvoServerErrorCode.NotEnoughStars, "episode/ar", AutoRun());
         await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("cc", "100").With("xpscore", "1000"));
 
-        // The hard level has not been played: it pays as the normal one.
+        // The level has not been played on hard, so it pays as on normal.
         var run = await Player.Ask("episode/ar", AutoRun().With("difficulty", "2"));
 
         Assert.True((bool)run["autorun"]);

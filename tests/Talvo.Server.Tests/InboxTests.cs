@@ -11,7 +11,7 @@ public class InboxTests : SmallBalanceTest
         Assert.NotEqual("", welcome["title"].AsString());
         var message = new JObject { ["messageID"] = welcome["id"] };
 
-        // What nobody has taken yet cannot be thrown away.
+        // A message with unclaimed attachments cannot be deleted.
         Assert.Equal(1, (int)(await Player.Ask("messages/delete", message))["status"]);
         await Player.Ask("messages/read", message);
         Assert.Equal(200, (await Player.Ask("messages/claim_attachments", message)).Gained(InventoryChangeType.MessageAttachment, Coins));

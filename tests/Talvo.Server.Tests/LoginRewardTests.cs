@@ -7,7 +7,7 @@ public class LoginRewardTests : SmallBalanceTest
     [Fact]
     public async Task Each_day_on_which_the_player_comes_by_brings_the_next_reward()
     {
-        // After the last one it begins anew, and a missed day costs nothing.
+        // The rewards start over after the last one, and a missed day has no penalty.
         foreach (var (daysLater, day) in new[] { (0, 1), (1, 2), (5, 1) })
         {
             Clock.Now += TimeSpan.FromDays(daysLater);

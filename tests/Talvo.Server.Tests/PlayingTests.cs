@@ -39,7 +39,7 @@ public class PlayingTests : ServerTest
         Assert.True(HasFirstReward(first));
         Assert.False(HasFirstReward(second));
         Assert.True(HasFirstReward(hard));
-        // Coins of the run and of the first star go on from each other, as the client adds them up.
+        // The coins of the run and of the first star are chained, because the client adds up the differences.
         var (earned, bonus) = (first.Gain(InventoryChangeType.LevelReward, Coins), first.Gain(InventoryChangeType.FirstLevelReward, Coins));
         Assert.Equal(40, earned["am"] - earned["oldam"]);
         Assert.Equal(earned["am"], bonus["oldam"]);

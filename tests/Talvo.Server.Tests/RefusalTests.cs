@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>What is refused has changed nothing.</summary>
+/// <summary>A refused request leaves the player's state unchanged.</summary>
 public class RefusalTests : ServerTest
 {
     private const TalvoServerErrorCode Wrong = TalvoServerErrorCode.ParameterError;

@@ -2,7 +2,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>Requests as the game sends them.</summary>
+/// <summary>Request bodies as the client sends them.</summary>
 internal static class Requests
 {
     public static readonly uint Campaign = BalanceUtils.GetID(41, 3, 1, 1);
@@ -16,7 +16,7 @@ internal static class Requests
             ["difficulty"] = 1,
         };
 
-    /// <summary>A run of a minute and a half that reaches all targets.</summary>
+    /// <summary>A 90-second run that reaches all star targets.</summary>
     public static JObject CompleteLevel() =>
         new()
         {
@@ -67,7 +67,9 @@ internal static class Requests
             ["value"] = value,
         };
 
-    /// <summary>The same with one field changed, or left out for null. The field may lie in an object: "player_stats.distance".</summary>
+    /// <summary>
+    /// Sets one field of the body, or removes it if the value is null. Nested fields are named with a dot: "player_stats.distance".
+    /// </summary>
     public static JObject With(this JObject request, string field, string? json)
     {
         var path = field.Split('.');

@@ -6,7 +6,7 @@ using Talvo.Tests.Data;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>Rules that a few runs do not show, on a balance with round numbers.</summary>
+/// <summary>Server rules that are hard to reach by playing, tested on a balance with round numbers.</summary>
 public class RuleTests
 {
     private const uint Box = (uint)MysteryBoxType.CommonBox;

@@ -1,6 +1,6 @@
 namespace Talvo.Server.Tests;
 
-/// <summary>The base of tests that ask a running server. Each begins with a new installation and a player who has just registered.</summary>
+/// <summary>Base class for tests against a running server. Each starts with an empty data folder and a newly registered player.</summary>
 public abstract class ServerTest : IAsyncLifetime
 {
     private GameServer _server = null!;
@@ -10,7 +10,7 @@ public abstract class ServerTest : IAsyncLifetime
     protected string Address { get; private set; } = "";
     protected TestClient Player { get; private set; } = null!;
 
-    /// <summary>Where the server finds what is packed.</summary>
+    /// <summary>The folder of packed content that the server reads.</summary>
     protected string Packed { get; init; } = Path.Combine(AppContext.BaseDirectory, "packed");
 
     public virtual async Task InitializeAsync()
@@ -29,7 +29,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected Task<JObject> Progress() => Player.Ask("account/get_user_progress");
 
-    /// <summary>What is refused has changed nothing.</summary>
+    /// <summary>Asserts that the request is refused for that reason and leaves the player's state unchanged.</summary>
     protected async Task AssertRefused(TalvoServerErrorCode reason, string endpoint, JObject body)
     {
         var before = (await Progress()).ToJson();
@@ -37,7 +37,7 @@ public abstract class ServerTest : IAsyncLifetime
         Assert.Equal(before, (await Progress()).ToJson());
     }
 
-    /// <summary>The player goes on with the same GUID, and has to sign in.</summary>
+    /// <summary>Restarts the server. The player keeps the GUID and must log in again.</summary>
     protected void Restart()
     {
         var identity = Player.Identity;

@@ -2,7 +2,7 @@ using Talvo.Tests.Data;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>A whole balance with round numbers, which stays as it is while the game's own is tuned.</summary>
+/// <summary>A complete balance with round numbers that is unaffected by tuning of the real one.</summary>
 internal static class SmallBalance
 {
     private const string Text = """

@@ -1,6 +1,6 @@
 namespace Talvo.Server.Tests;
 
-/// <summary>The base of tests whose numbers are those of the <see cref="SmallBalance"/>.</summary>
+/// <summary>Base class for server tests that use the <see cref="SmallBalance"/>.</summary>
 public abstract class SmallBalanceTest : ServerTest
 {
     protected SmallBalanceTest()

@@ -5,19 +5,19 @@ using Talvo.Balance;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>A program that plays on a server. Whatever it is answered has to keep the <see cref="Contract"/>.</summary>
+/// <summary>A minimal HTTP client that checks every response against the <see cref="Contract"/>.</summary>
 public sealed class TestClient(string address) : IDisposable
 {
     private readonly HttpClient _http = new();
 
     public JObject Identity { get; set; } = [];
 
-    /// <param name="connection">As the game finds it in its configuration.</param>
+    /// <param name="connection">The "connection" section of the client's configuration.</param>
     public static string AddressOf(JObject connection) => $"{connection["server_url"].AsString()}:{connection["server_port"].AsString()}";
 
     public void Dispose() => _http.Dispose();
 
-    /// <summary>Asks for something that must succeed.</summary>
+    /// <summary>Sends a request that must succeed.</summary>
     public async Task<JObject> Ask(string endpoint, JObject? body = null)
     {
         var (status, answer) = await Post(endpoint, body);
@@ -25,7 +25,7 @@ public sealed class TestClient(string address) : IDisposable
         return answer;
     }
 
-    /// <summary>Asks for something that must be refused, and gives the reason.</summary>
+    /// <summary>Sends a request that must be refused and returns the error code.</summary>
     public async Task<TalvoServerErrorCode> Refused(string endpoint, JObject? body = null)
     {
         var (status, answer) = await Post(endpoint, body);
@@ -72,7 +72,7 @@ public sealed class TestClient(string address) : IDisposable
         return await _http.GetByteArrayAsync($"{configuration["asseturl"].AsString()}/{path}?");
     }
 
-    /// <summary>The balance that the last login has named.</summary>
+    /// <summary>Downloads the balance named by a login response.</summary>
     public async Task<BalanceService> LoadBalance(JObject login)
     {
         var balance = new BalanceService();

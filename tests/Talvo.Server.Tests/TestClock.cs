@@ -1,6 +1,6 @@
 namespace Talvo.Server.Tests;
 
-/// <summary>Stands still unless a test moves it.</summary>
+/// <summary>A clock that only moves when a test sets it.</summary>
 public sealed class TestClock(DateTime now) : TimeProvider
 {
     public DateTime Now { get; set; } = now;

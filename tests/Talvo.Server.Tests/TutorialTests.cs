@@ -6,7 +6,7 @@ public class TutorialTests : SmallBalanceTest
 {
     private const uint Coins = (uint)CurrencyType.SoftCurrency;
 
-    /// <summary>In the order in which the tutorials wait for them, with a balance in which new players are poor.</summary>
+    /// <summary>Makes the purchases in the order of the tutorials, with a balance in which new players cannot afford them.</summary>
     [Fact]
     public async Task Whatever_a_tutorial_waits_for_succeeds()
     {
@@ -32,7 +32,7 @@ public class TutorialTests : SmallBalanceTest
         await Player.Ask("inventory/upgrade_item", Requests.Buy(Id("2.3.3.2")));
         await Finish(2048);
 
-        // Afterwards players earn their money themselves.
+        // After the tutorials the server no longer tops up the player's money.
         var rich = (await Progress()).AmountOf(Coins);
         Assert.Equal(rich, (await Progress()).AmountOf(Coins));
         Assert.True(rich < 500);

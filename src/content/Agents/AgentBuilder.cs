@@ -10,10 +10,10 @@ using Talvo.Rendering;
 
 namespace Talvo.Content.Agents;
 
-/// <summary>Puts an agent's mesh on his joints. A variant needs nothing but another <see cref="AgentLook"/>.</summary>
+/// <summary>Binds an agent's mesh to the skeleton. A new variant only needs another <see cref="AgentLook"/>.</summary>
 internal static class AgentBuilder
 {
-    /// <summary>For runs: seen from behind, with an animator on the root.</summary>
+    /// <summary>Builds the in-run model, with the animator on the root.</summary>
     public static SceneObject BuildRunner(string name, Mesh mesh, Material material, AnimatorController animator)
     {
         var runner = SceneObject.Template(name);
@@ -22,7 +22,7 @@ internal static class AgentBuilder
         return runner;
     }
 
-    /// <summary>Gives a runner what runs ask of him besides his gadget: steps that are heard, effects, a shadow.</summary>
+    /// <summary>Adds footstep sounds, effects and a shadow to a runner. The gadget is added separately.</summary>
     public static void Equip(SceneObject runner, GameSounds sounds, AgentEffects effects, Material shadow)
     {
         effects.AddTo(runner);
@@ -37,7 +37,7 @@ internal static class AgentBuilder
         below.SceneObject.Add<GroundShadow>().Wanders = true;
     }
 
-    /// <summary>For menus: finer, with his suitcase.</summary>
+    /// <summary>Builds the high-detail menu model, which carries a suitcase.</summary>
     public static SceneObject BuildMenuFigure(string name, Mesh mesh, Material material, AnimatorController animator)
     {
         var figure = SceneObject.Template(name);
@@ -55,7 +55,7 @@ internal static class AgentBuilder
         return figure;
     }
 
-    /// <summary>All drawn things are leaves of the tree, so that hiding one takes nothing else along.</summary>
+    /// <summary>Renderers are leaves of the hierarchy, so that deactivating one affects nothing else.</summary>
     public static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
     {
         var skeleton = AgentSkeleton.Skeleton;

@@ -7,8 +7,8 @@ using Talvo.Content.Scenes;
 namespace Talvo.Content.Agents;
 
 /// <summary>
-/// Scenes for whoever works on an agent. "Agent" shows him from where the player sees him in a run: he goes through all his states,
-/// over a road that passes as fast as he runs. "AgentMenu" shows him as menus do.
+/// Preview scenes for agents. "Agent" plays all run animations from the run camera's position over a scrolling road; "AgentMenu" shows the
+/// menu model.
 /// </summary>
 internal sealed class AgentScenes : IContent
 {

@@ -9,20 +9,20 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Agents;
 
-/// <summary>All agents, each for runs and for menus.</summary>
+/// <summary>The run and menu templates of all agents.</summary>
 internal sealed class AgentTemplates : IContent
 {
-    /// <summary>The first agent's parts, for scenes that try them out.</summary>
+    /// <summary>The first agent's run mesh, for preview scenes.</summary>
     public Mesh ForRuns { get; private set; } = null!;
     public Mesh ForMenus { get; private set; } = null!;
     public Material Material { get; } = new(Shaders.Figure) { Name = "Agent" };
     public AnimatorController RunnerAnimator { get; private set; } = null!;
     public AnimatorController MenuAnimator { get; private set; } = null!;
 
-    /// <summary>In the order of the cast.</summary>
+    /// <summary>In the order of <see cref="Cast.All"/>.</summary>
     public List<SceneObject> Runners { get; } = [];
 
-    /// <summary>An agent as he is seen in runs.</summary>
+    /// <summary>The agent's in-run mesh.</summary>
     public Mesh MeshOf(CharacterSkinType agent) =>
         Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetBelow<SkinnedMeshRenderer>()!.SharedMesh!;
 
@@ -34,10 +34,10 @@ internal sealed class AgentTemplates : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        var runs = content.Make("Rehearsing runs", Animators.RunnerAnimator.Make);
-        var poses = content.Make("Rehearsing poses", Animators.MenuAnimator.Make);
+        var runs = content.Make("Baking run animations", Animators.RunnerAnimator.Make);
+        var poses = content.Make("Baking menu animations", Animators.MenuAnimator.Make);
         var meshes = await content.Make(
-            "Sewing agents",
+            "Building agent meshes",
             Cast.All,
             agent =>
                 (

@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Agents;
 
-/// <summary>All agents in their outfits. From behind it is hair, suit and signal colour that tell them apart.</summary>
+/// <summary>All agents and their outfits. From behind they differ in hair, suit and signal colour.</summary>
 internal static class Cast
 {
     private static readonly Color Copper = Color.Hex("D9541E");

@@ -3,10 +3,10 @@ using Talvo.Data;
 
 namespace Talvo.Content.Building;
 
-/// <summary>Opens what was packed as the game does, and loads everything that the catalogs refer to.</summary>
+/// <summary>Opens the packed bundles as the game does and loads every asset that the catalogs reference.</summary>
 internal static class CatalogCheck
 {
-    /// <exception cref="InvalidDataException">Something is missing; the message names all of it.</exception>
+    /// <exception cref="InvalidDataException">Assets are missing; the message lists all of them.</exception>
     public static void Run()
     {
         var bundles = AssetDataBase

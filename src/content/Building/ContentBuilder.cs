@@ -3,8 +3,8 @@ using Talvo.Data;
 namespace Talvo.Content.Building;
 
 /// <summary>
-/// What authors add to. They all run side by side on the main thread; only what they give to <see cref="Make{TInput, TResult}"/>
-/// runs on other threads.
+/// Collects the assets of all content providers. Providers run interleaved on the main thread; only recipes passed to <see
+/// cref="Make{TInput, TResult}"/> run on worker threads.
 /// </summary>
 internal sealed class ContentBuilder
 {
@@ -15,15 +15,17 @@ internal sealed class ContentBuilder
 
     public ContentBuilder() => (Resources, Views) = (Bundle(PackedResources.BundleName), Bundle("views"));
 
-    /// <summary>What the program loads by path, from the first frame on. It stands alone: assets that other bundles hold are packed here again.</summary>
+    /// <summary>
+    /// Assets loaded by path, available from the first frame. This bundle is self-contained: its dependencies are duplicated into it.
+    /// </summary>
     public BundleWriter Resources { get; }
 
-    /// <summary>Scenes that show content outside the game, which never opens this bundle.</summary>
+    /// <summary>Preview scenes for inspecting content. The game never opens this bundle.</summary>
     public BundleWriter Views { get; }
 
     /// <summary>
-    /// A bundle of the game: "start" is there before the first sound, "common" and "gui" before the first menu,
-    /// and each environment has one of its own.
+    /// Gets or creates a game bundle: "start" is loaded before the first sound, "common" and "gui" before the first menu, and each
+    /// environment has its own.
     /// </summary>
     public BundleWriter Bundle(string name)
     {
@@ -32,16 +34,16 @@ internal sealed class ContentBuilder
         return bundle;
     }
 
-    /// <summary>A text that lies beside the bundles as it is.</summary>
+    /// <summary>Adds a loose text file next to the bundles.</summary>
     public void AddFile(string name, string text) => _files.Add(name, text);
 
-    /// <summary>Another author, once everything of it has been added.</summary>
+    /// <summary>Returns another provider once it has added all its assets.</summary>
     public async Task<T> Of<T>()
         where T : IContent => (T)await Begin(typeof(T));
 
     /// <summary>
-    /// Makes something expensive of each input, on all cores, and says how far it is: "Painting facades … 3 of 12".
-    /// The recipe keeps its results in the art cache.
+    /// Runs an expensive recipe for each input on the thread pool and reports progress ("Painting facades … 3 of 12"). Caching the results
+    /// in the art cache is up to the recipe.
     /// </summary>
     public async Task<TResult[]> Make<TInput, TResult>(string what, IReadOnlyCollection<TInput> inputs, Func<TInput, TResult> recipe)
     {
@@ -61,8 +63,7 @@ internal sealed class ContentBuilder
     public async Task<T> Make<T>(string what, Func<T> recipe) => (await Make(what, [recipe], make => make()))[0];
 
     /// <summary>
-    /// The reference to an asset, or to a part of one, by its name alone, whoever adds it and when.
-    /// The build fails when nobody does.
+    /// Creates a reference to an asset or sub-asset by name; it is resolved at pack time. The build fails if no provider adds that asset.
     /// </summary>
     public AssetData Reference(string asset)
     {
@@ -71,10 +72,10 @@ internal sealed class ContentBuilder
         return reference;
     }
 
-    /// <summary>Everything that was added to bundles.</summary>
+    /// <summary>All assets added to any bundle.</summary>
     internal IEnumerable<StageObject> Assets => _bundles.Values.SelectMany(bundle => bundle.Assets.Keys);
 
-    /// <summary>Has the author's things added, if nobody asked for it yet.</summary>
+    /// <summary>Starts the provider unless it has already been started.</summary>
     internal Task<IContent> Begin(Type author)
     {
         if (!_contents.TryGetValue(author, out var content))
@@ -89,7 +90,7 @@ internal sealed class ContentBuilder
         }
     }
 
-    /// <summary>Writes what changed, after everything has been added, and removes bundles that nobody adds to any more.</summary>
+    /// <summary>Writes the changed bundles and deletes obsolete ones. Call after all providers have finished.</summary>
     internal void Pack(string folder)
     {
         CompleteReferences();
@@ -99,7 +100,7 @@ internal sealed class ContentBuilder
 
         var shared = Addresses();
         Parallel.ForEach(_bundles.Values.Except([Views]), bundle => Write(bundle, bundle == Resources ? [] : shared));
-        // Last, when the others also hold what they have taken along.
+        // Written last, when the other bundles also list the dependencies that they pulled in.
         Write(Views, Addresses());
         foreach (var (name, text) in _files)
             File.WriteAllText(Path.Combine(folder, name), text);
@@ -113,7 +114,9 @@ internal sealed class ContentBuilder
         }
     }
 
-    /// <summary>Where everything lies that the bundles hold by now. Of several places the resources win: they are always open.</summary>
+    /// <summary>
+    /// Maps every asset added so far to its "bundle:name" address. The resources bundle takes precedence because it is always open.
+    /// </summary>
     private Dictionary<StageObject, string> Addresses()
     {
         var addresses = new Dictionary<StageObject, string>(ReferenceEqualityComparer.Instance);
@@ -126,7 +129,9 @@ internal sealed class ContentBuilder
     private string FileOf(BundleWriter bundle) =>
         bundle == Resources ? $"{bundle.Name}.bundle" : LocalAssetBundleData.FileNameOf(bundle.Name);
 
-    /// <summary>Parts of an asset are listed as "asset/part" and found by their own name with the path of the asset.</summary>
+    /// <summary>
+    /// Resolves references by name. Sub-assets are listed as "asset/part" and resolve to their own name plus the parent asset's path.
+    /// </summary>
     private void CompleteReferences()
     {
         var places = _bundles
@@ -144,11 +149,11 @@ internal sealed class ContentBuilder
                     reference.AssetBundleName = place.Bundle;
                     break;
                 case []:
-                    faults.Add($"No bundle has '{reference.Name}', which is referred to.");
+                    faults.Add($"The referenced asset '{reference.Name}' is in no bundle.");
                     break;
                 case var several:
                     faults.Add(
-                        $"'{reference.Name}' is referred to, but stands in {string.Join(" and ", several.Select(place => place.Bundle))}."
+                        $"'{reference.Name}' is an ambiguous reference: it is in {string.Join(" and ", several.Select(place => place.Bundle))}."
                     );
                     break;
             }

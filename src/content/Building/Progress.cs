@@ -2,14 +2,14 @@ using System.Diagnostics;
 
 namespace Talvo.Content.Building;
 
-/// <summary>Says how far slow work is, once a second. Quick work stays silent.</summary>
+/// <summary>Prints the progress of slow work at most once a second.</summary>
 internal sealed class Progress(string what, int count)
 {
     private readonly Lock _lock = new();
     private long _lastSaid = Stopwatch.GetTimestamp();
     private int _done;
 
-    /// <summary>Any thread.</summary>
+    /// <summary>Thread-safe.</summary>
     public void Step()
     {
         lock (_lock)

@@ -4,7 +4,10 @@ using static Talvo.Cameras.CameraEventNode.ECharacterAction;
 
 namespace Talvo.Content.Cameras;
 
-/// <summary>Plays the camera's moves: from anywhere into the one whose number is set, and back to rest when it is over.</summary>
+/// <summary>
+/// Builds the camera's animator controller. Any state transitions to the move whose action id is set, and returns to idle when the move
+/// ends.
+/// </summary>
 internal static class CameraAnimator
 {
     private const string Action = "CameraAnimStateId";
@@ -37,7 +40,7 @@ internal static class CameraAnimator
             var state = layer.State(move.Name, move.ToClip());
             layer.FromAnywhereTo(state, Fade, new Condition(Action, Comparison.Equal, (int)move.Action));
 
-            // The ends of long moves keep their number up to the rest, so that nothing interrupts them.
+            // The slope-end moves keep their action id until the idle state is reached, so that other moves cannot interrupt them.
             if (move.Action is not (MoveDownwardEnd or MoveUpwardEnd))
                 state.Behaviours.Add(new ResetCameraState());
             if (!move.Holds)
@@ -56,7 +59,7 @@ internal static class CameraAnimator
         look.Then(layer.State("End", end.ToClip()), 0);
     }
 
-    /// <summary>Wider while the road turns.</summary>
+    /// <summary>Widens the field of view in bends.</summary>
     private static AnimatorLayer Turns()
     {
         var layer = new AnimatorLayer();

@@ -3,17 +3,15 @@ using Talvo.Timing;
 
 namespace Talvo.Content.Cameras;
 
-/// <summary>
-/// What the camera does when something happens to the runner. Each row is what it adds to its own values at so many seconds after that.
-/// </summary>
+/// <summary>A keyframed camera reaction to a runner event. Each keyframe is applied on top of the camera's base values.</summary>
 internal sealed record CameraMove(CameraEventNode.ECharacterAction Action, params CameraMove.Point[] Points)
 {
-    /// <param name="At">Seconds.</param>
-    /// <param name="Zoom">A factor for the field of view.</param>
-    /// <param name="Eye">Moves the camera itself, in metres.</param>
-    /// <param name="Aim">Moves what it looks at.</param>
-    /// <param name="Shake">More of the noise.</param>
-    /// <param name="Pace">A factor for the time of the game.</param>
+    /// <param name="Time">Seconds since the event.</param>
+    /// <param name="Zoom">Field-of-view multiplier.</param>
+    /// <param name="Eye">Camera position offset, in metres.</param>
+    /// <param name="Aim">Look-at target offset, in metres.</param>
+    /// <param name="Shake">Additional noise amplitude.</param>
+    /// <param name="TimeScale">Game time multiplier.</param>
     public readonly record struct Point(
         float At,
         float Zoom = 1,
@@ -23,7 +21,7 @@ internal sealed record CameraMove(CameraEventNode.ECharacterAction Action, param
         float Pace = 1
     );
 
-    /// <summary>It stays so until something else happens.</summary>
+    /// <summary>Whether the last keyframe is held until another move starts.</summary>
     public bool Holds { get; init; }
 
     public string Name => Action.ToString();

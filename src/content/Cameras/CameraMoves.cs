@@ -3,10 +3,12 @@ using static Talvo.Cameras.CameraEventNode.ECharacterAction;
 
 namespace Talvo.Content.Cameras;
 
-/// <summary>All moves of the cameras of a run. What comes often is small: the player has to read the road at every moment.</summary>
+/// <summary>
+/// The moves of the run cameras. Frequent moves are subtle, because the player must be able to read the road at all times.
+/// </summary>
 internal static class CameraMoves
 {
-    /// <summary>When the last objective is reached: down beside the runner. Nobody steers him any more, so time all but stands.</summary>
+    /// <summary>Played when the last objective is reached: swings down beside the runner in slow motion, while input is blocked.</summary>
     public static readonly CameraMove LastLook = new(
         LastObjectiveCompleted,
         new(0),

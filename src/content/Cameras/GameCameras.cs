@@ -7,10 +7,10 @@ using static Talvo.Cameras.VirtualCameraBinder;
 
 namespace Talvo.Content.Cameras;
 
-/// <summary>The camera of runs, and the virtual cameras that tell it what to film.</summary>
+/// <summary>The run's camera and the virtual cameras that drive it.</summary>
 internal sealed class GameCameras : IContent
 {
-    /// <summary>The hand of somebody who runs behind the agent.</summary>
+    /// <summary>Gentle handheld sway.</summary>
     private readonly NoiseProfile _calm = new()
     {
         Name = "Calm",
@@ -24,7 +24,7 @@ internal sealed class GameCameras : IContent
         Direction = { new(8, new(0.07f, 0.07f, 0.14f)) },
     };
 
-    /// <summary>With everything that its picture goes through.</summary>
+    /// <summary>The rendering camera, with its post-processing components.</summary>
     public SceneObject Camera { get; } = SceneObject.Template("Camera");
     public SceneObject ForRuns { get; private set; } = null!;
 
@@ -51,7 +51,7 @@ internal sealed class GameCameras : IContent
         Camera.Add<FinishedPicture>().Material = new(Shaders.Final) { Name = "Finish" };
     }
 
-    /// <summary>Eye and aim are seen from the target, which goes half way with the runner to the sides and up.</summary>
+    /// <summary>Both offsets are relative to the camera target, which follows half of the runner's lateral and vertical movement.</summary>
     private SceneObject MakeVirtual(string name, Vector3 eye, Vector3 aim, AnimatorController animator)
     {
         var template = SceneObject.Template(name);

@@ -3,7 +3,7 @@ using Talvo.Data;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>The base of catalogs: a file each, and one line an entry.</summary>
+/// <summary>Base class of the content providers that each pack one catalog.</summary>
 internal abstract class Catalog<TCatalog, TEntry> : IContent
     where TCatalog : DataBase<TEntry>, new()
     where TEntry : class, IData
@@ -12,7 +12,7 @@ internal abstract class Catalog<TCatalog, TEntry> : IContent
 
     protected abstract TEntry[] Entries { get; }
 
-    /// <summary>What was packed.</summary>
+    /// <summary>The packed entries.</summary>
     public IReadOnlyList<TEntry> All { get; private set; } = [];
 
     public virtual Task AddTo(ContentBuilder content)
@@ -25,6 +25,6 @@ internal abstract class Catalog<TCatalog, TEntry> : IContent
         return Task.CompletedTask;
     }
 
-    /// <summary>An asset by its name, whoever adds it and when.</summary>
+    /// <summary>References an asset by name; the asset may be added later or by another provider.</summary>
     protected AssetData Asset(string name) => _content.Reference(name);
 }

@@ -17,7 +17,7 @@ internal sealed class CharacterCatalog : ItemCatalog<CharacterDataBase, Characte
             Agent(CharacterSkinType.Yarla2, CharacterClassType.Fast, Flights.Glide),
         ];
 
-    /// <param name="flight">For whoever has a gadget to fly with.</param>
+    /// <param name="flight">Flight controls, for agents with a flying gadget.</param>
     private CharacterData Agent(CharacterSkinType type, CharacterClassType @class, FlyControlProvider? flight = null)
     {
         var agent = Item(type);

@@ -13,10 +13,10 @@ internal sealed class CharacterClassCatalog : Catalog<CharacterClassDataBase, Ch
             Class(CharacterClassType.Slow, speed: 11, "35E0F2"),
         ];
 
-    /// <summary>Ends far below the road, so that a jump off a height goes over into a fall.</summary>
+    /// <summary>The curve ends well below zero, so that a jump from a height continues into a fall.</summary>
     private static Curve Jump => Curve.Smooth((0, 0), (0.2f, 0.66f), (0.45f, 1), (0.7f, 0.66f), (0.9f, 0), (1, -0.6f));
 
-    /// <summary>Faster agents jump and slide as long, and so farther.</summary>
+    /// <summary>Jumps and slides last equally long for all classes, so faster agents cover more distance.</summary>
     private static CharacterClassData Class(CharacterClassType type, float speed, string color) =>
         new()
         {

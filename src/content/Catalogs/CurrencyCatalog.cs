@@ -45,7 +45,7 @@ internal sealed class CurrencyCatalog : ItemCatalog<CurrencyDataBase, CurrencyDa
             Currency(CurrencyType.CollectionMaterialCurrencyPicture12, ScreenIcon.PuzzlePiece),
         ];
 
-    /// <summary>The sheet of icons in texts has the same order.</summary>
+    /// <summary>The sprite sheet for inline text icons is in <see cref="ScreenIcon"/> order.</summary>
     private CurrencyData Currency(CurrencyType type, ScreenIcon icon)
     {
         var currency = Item(type, icon);

@@ -3,7 +3,7 @@ using Talvo.Data;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>The base of catalogs of items.</summary>
+/// <summary>Base class of catalogs whose entries are items of the balance.</summary>
 internal abstract class ItemCatalog<TCatalog, TEntry, TType> : Catalog<TCatalog, TEntry>
     where TCatalog : DataBase<TEntry>, new()
     where TEntry : UniqueItemData<TType>, new()

@@ -4,7 +4,7 @@ using Talvo.Content.Screen;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>The icons of items, as screens load them.</summary>
+/// <summary>Adds the item icon sprites to the GUI bundle.</summary>
 internal sealed class ItemIcons : IContent
 {
     public static string NameOf(ScreenIcon icon) => $"icon {icon}";

@@ -5,7 +5,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>Everything that stands on the lanes. How many instances wait decides whether any must be made during a run.</summary>
+/// <summary>All lane objects. The pool sizes determine whether a run has to instantiate more.</summary>
 internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObjectData>
 {
     protected override LaneObjectData[] Entries =>
@@ -50,7 +50,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
 
     private LaneObjectData Pickup(string name, int instances) => Entry(name, LaneObjectType.Pickupable, instances);
 
-    /// <summary>Too many lie on the road for all of them to be seen from afar.</summary>
+    /// <summary>Coins are too numerous to spawn at the long distance.</summary>
     private LaneObjectData Coin()
     {
         var entry = Pickup("LO_Coin", instances: 270);
@@ -59,7 +59,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
         return entry;
     }
 
-    /// <summary>No scheme names it: the run puts it in a placeholder's place.</summary>
+    /// <summary>A pickup that no scheme names; the run spawns it in place of a placeholder.</summary>
     private LaneObjectData OnDemand(string name)
     {
         var entry = Pickup(name, instances: 2);
@@ -69,7 +69,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
 
     private LaneObjectData Placeholder(string name) => Entry(name, LaneObjectType.Decor, 0);
 
-    /// <summary>Nobody sees it, so it need not be there early.</summary>
+    /// <summary>An invisible trigger, which can spawn at the shortest distance.</summary>
     private LaneObjectData Marker(string name, LaneObjectType type)
     {
         var entry = Entry(name, type, 1);

@@ -2,7 +2,7 @@ using Talvo.Data;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>While a pigeon breaks obstacles, nothing unbreakable stands in its way.</summary>
+/// <summary>Replaces unbreakable obstacles with breakable ones while a destroyer pigeon is active.</summary>
 internal sealed class LaneObjectChangerCatalog : Catalog<LaneObjectChangerDatabase, LaneObjectChangerData>
 {
     protected override LaneObjectChangerData[] Entries =>

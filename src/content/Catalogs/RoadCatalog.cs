@@ -5,12 +5,11 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>All roads of all environments.</summary>
 internal sealed class RoadCatalog : Catalog<RoadDataBase, RoadData>
 {
     private LagoonStreets _lagoon = null!;
 
-    /// <summary>The first run leads through the lagoon city, but counts as one through the capital.</summary>
+    /// <summary>The tutorial run uses lagoon roads but is registered under the capital environment.</summary>
     protected override RoadData[] Entries =>
         [
             .. _lagoon.Templates.Select(road => Road(road, GameEnvironmentType.Venice)),

@@ -5,7 +5,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>The types of road that each environment has. Some lead into another kind of track.</summary>
+/// <summary>Packs the road types of each environment, including those that trigger a sub-environment.</summary>
 internal sealed class RoadTypes : IContent
 {
     public async Task AddTo(ContentBuilder content)

@@ -5,7 +5,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>All schemes serve every kind of run, but for those of the first run of all.</summary>
+/// <summary>The tutorial set has its own schemes; all other sets share the rest.</summary>
 internal sealed class SchemeCatalog : Catalog<SchemeDataBase, SetData>
 {
     private ILookup<bool, SchemeData> _byTutorial = null!;

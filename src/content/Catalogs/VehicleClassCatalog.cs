@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>Each class has the one environment that it drives in.</summary>
+/// <summary>Each vehicle class drives in exactly one environment.</summary>
 internal sealed class VehicleClassCatalog : Catalog<VehicleClassDataBase, VehicleClassData>
 {
     protected override VehicleClassData[] Entries =>

@@ -8,10 +8,12 @@ using static Talvo.Content.Gear.Effects.EffectColors;
 
 namespace Talvo.Content.Effects;
 
-/// <summary>What is seen and heard when a runner takes something, runs into it or breaks it.</summary>
+/// <summary>Particle effects and sounds for collecting, hitting and breaking lane objects.</summary>
 internal sealed class LaneObjectEffects : IContent
 {
-    /// <summary>Pickups tell their place from the runner's chest. He would hide what shines before him.</summary>
+    /// <summary>
+    /// Pickup effects spawn at the runner's chest. This offset moves them towards the camera so that the runner does not hide them.
+    /// </summary>
     private static readonly Vector3 BehindHim = new(0, 1.35f, -0.6f);
 
     private static readonly Spray Flash = new(SparkPicture.Glow, Color.Hex("FFB020").Fade(0.9f), Color.Hex("FF9010").Fade(0))
@@ -88,7 +90,7 @@ internal sealed class LaneObjectEffects : IContent
                 On(template, FxEventType.INGAME_LO_CharacterHit, AtRunner(pickup.IsVacuumable ? _coin : _loot));
                 break;
 
-            // Who runs into what he should have gone round shows that himself.
+            // Crashes into obstacles of the avoid kind are shown by the runner's death animation instead.
             case LaneObjectObstacle { DeathAnimationType: not LaneObjectObstacle.DeathAnimation.DeathAvoid }:
                 On(template, FxEventType.INGAME_LO_CharacterHit, AtRunner(_blow));
                 break;
@@ -111,7 +113,7 @@ internal sealed class LaneObjectEffects : IContent
             ParentToCharacter = true,
         };
 
-    /// <summary>It stays there when its owner goes.</summary>
+    /// <summary>Spawns the effect at the transform's position, unparented, so that it outlives its owner.</summary>
     private static FxActionInstantiateObject At(Transform place, Effect effect) =>
         new()
         {

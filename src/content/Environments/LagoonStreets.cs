@@ -9,19 +9,19 @@ using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>The road templates of the lagoon city, and what closes its streets.</summary>
+/// <summary>The lagoon city's road templates and far set.</summary>
 internal sealed class LagoonStreets : IContent
 {
-    /// <summary>The first run of all has a few of them to itself, under names of their own.</summary>
+    /// <summary>Roads that the tutorial run uses as copies with names of their own.</summary>
     private static readonly string[] OfTutorial = ["Landing", "CanalSide", "Square", "Colonnade", "Boathouse", "Causeway"];
 
     public List<SceneObject> Templates { get; } = [];
     public List<SceneObject> TutorialTemplates { get; } = [];
 
-    /// <summary>Landmarks that travel with the camera. One of them belongs into each run.</summary>
+    /// <summary>Distant landmarks that follow the camera. Each run needs one instance.</summary>
     public SceneObject FarSet { get; } = SceneObject.Template("Lagoon_FarSet");
 
-    /// <summary>The first family of a type shows how its schemes are meant.</summary>
+    /// <summary>Schemes are laid out on the first family of their road type.</summary>
     public IReadOnlyList<RoadFamily> Families { get; private set; } = [];
 
     public async Task AddTo(ContentBuilder content)

@@ -6,8 +6,7 @@ using Talvo.Track;
 namespace Talvo.Content.Environments;
 
 /// <summary>
-/// Puts a template of a lane object together. It stands on the ground at its origin: the object itself carries what one runs into,
-/// its child "root" what is seen.
+/// Builds a lane object template. The origin is on the ground; the template holds the collider, and its child "root" holds the renderers.
 /// </summary>
 internal sealed class LaneObjectBuilder<T>
     where T : LaneObjectBase, new()
@@ -26,7 +25,7 @@ internal sealed class LaneObjectBuilder<T>
 
     public SceneObject Template { get; }
 
-    /// <summary>What the game sees in it.</summary>
+    /// <summary>The template's lane object component.</summary>
     public T Object { get; }
     public LaneObjectShape.Block? Blocks { get; private set; }
     public LaneObjectShape.Slope? Surface { get; private set; }
@@ -53,7 +52,7 @@ internal sealed class LaneObjectBuilder<T>
         return this;
     }
 
-    /// <summary>The box that one runs into, from its foot up.</summary>
+    /// <summary>Adds a box collider whose bottom is at <paramref name="bottom"/>.</summary>
     public LaneObjectBuilder<T> Block(Vector3 size, float foot = 0, float z = 0)
     {
         AddBox(Template, size, new(0, foot + size.Y / 2, z));
@@ -69,7 +68,7 @@ internal sealed class LaneObjectBuilder<T>
         return this;
     }
 
-    /// <summary>A surface to run on, which rises from one height to the other.</summary>
+    /// <summary>Adds a walkable surface that slopes from one height to the other.</summary>
     public LaneObjectBuilder<T> Carry(float fromHeight, float toHeight, float length)
     {
         const float thickness = 0.2f;
@@ -82,7 +81,7 @@ internal sealed class LaneObjectBuilder<T>
         return this;
     }
 
-    /// <summary>Plays the tracks over and over, whenever the object is shown.</summary>
+    /// <summary>Loops the tracks while the object is active.</summary>
     public void Loop(float length, params ReadOnlySpan<ClipTrack> tracks)
     {
         var clip = new AnimationClip

@@ -2,10 +2,10 @@ using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>What a runner meets of a lane object, in metres ahead of its origin and above the road.</summary>
-/// <param name="Kind">What to do about it.</param>
-/// <param name="Blocks">What he runs into.</param>
-/// <param name="Surface">What he can run on, where there is something.</param>
+/// <summary>A lane object's collision shape, in metres ahead of its origin and above the road.</summary>
+/// <param name="Kind">Determines the move that passes the object.</param>
+/// <param name="Collider">Extent of the collider, if any.</param>
+/// <param name="Surface">The walkable surface, if any.</param>
 internal sealed record LaneObjectShape(ObstacleObjectType Kind, LaneObjectShape.Block? Blocks, LaneObjectShape.Slope? Surface)
 {
     internal readonly record struct Block(float From, float To, float Foot, float Top);

@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Pigeons who help, and gulls who sit about.</summary>
+/// <summary>Helper pigeons and decorative gulls.</summary>
 internal sealed partial class LaneObjects
 {
     private static readonly (PigeonType Pigeon, Color Plumage)[] Pigeons =
@@ -27,7 +27,7 @@ internal sealed partial class LaneObjects
         }
     }
 
-    /// <summary>"LO_PigeonMurtle" and its like wait on the road.</summary>
+    /// <summary>Adds the pickup template of a pigeon, such as "LO_PigeonMurtle".</summary>
     private void AddPigeon(PigeonType type, Mesh body, Mesh wing, Material feathers)
     {
         var pigeon = Begin<LaneObjectPigeon>($"LO_{type}", "Pickupable")
@@ -58,7 +58,7 @@ internal sealed partial class LaneObjects
         static Curve Beat(float rest, float stroke) => Curve.Cycle((0, rest), (0.16f, rest + stroke), (0.36f, rest));
     }
 
-    /// <summary>Four gulls on the road. They fly off before the runner comes.</summary>
+    /// <summary>Adds four gulls that fly off as the runner approaches.</summary>
     private void AddGulls()
     {
         const float takeOff = 24;

@@ -5,13 +5,13 @@ using static Talvo.Track.LaneObjectPickup;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>What one collects.</summary>
+/// <summary>Pickups.</summary>
 internal sealed partial class LaneObjects
 {
     private const float CoinHeight = 0.62f;
     private const float LootHeight = 0.95f;
 
-    /// <summary>Its material turns it.</summary>
+    /// <summary>The coin's shader spins it.</summary>
     private void AddCoin()
     {
         var coin = Begin<LaneObjectPickup>("LO_Coin", "Pickupable")
@@ -30,7 +30,7 @@ internal sealed partial class LaneObjects
         Loot("LO_CoinEpic00", PickupObjectType.CoinBundle, CoinHeap.Build());
     }
 
-    /// <summary>It bobs in its beam and shows itself from both sides.</summary>
+    /// <summary>Adds a pickup that bobs and turns in a beam of light.</summary>
     private void Loot(string name, PickupObjectType type, MeshBuilder shape)
     {
         var loot = Begin<LaneObjectPickup>(name, "Pickupable")

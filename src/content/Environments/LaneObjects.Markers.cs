@@ -3,13 +3,13 @@ using Talvo.Tutorials;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>What is not seen: places at which something happens, and names that stand for something else.</summary>
+/// <summary>Invisible lane objects: triggers and placeholders.</summary>
 internal sealed partial class LaneObjects
 {
-    /// <summary>Runs put something in their place, or nothing.</summary>
+    /// <summary>A run replaces these with other lane objects, or removes them.</summary>
     private static readonly string[] Placeholders = ["LO_PigeonGeneral", "LO_PowerupGeneral", "LO_PowerupGeneralCarMode"];
 
-    /// <summary>The names of the places at which the first run says something.</summary>
+    /// <summary>The name of the trigger template for a step of the tutorial run.</summary>
     public static string TutorialPlace(IngameTutorialStep.Events step) => $"LO_Tutorial_{step}";
 
     private void AddMarkers()
@@ -22,7 +22,7 @@ internal sealed partial class LaneObjects
             Across<LaneObjectAbilityTutorialTrigger>($"LO_AbilityTutorial_{type}").TriggerType = type;
     }
 
-    /// <summary>Nobody gets past it, in whatever lane he runs or jumps.</summary>
+    /// <summary>Adds a trigger that spans all lanes and is too high to jump over.</summary>
     private T Across<T>(string name)
         where T : LaneObjectBase, new() => Begin<T>(name).Block(new(6, 8, 0.5f)).Object;
 }

@@ -5,7 +5,7 @@ using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>What one has to mind, and what one runs along.</summary>
+/// <summary>Obstacles, traffic, ramps and decks.</summary>
 internal sealed partial class LaneObjects
 {
     private const float SpringboardLength = 1.1f;
@@ -34,7 +34,7 @@ internal sealed partial class LaneObjects
             .Shade(Softness.BoxShadow(1.25f, 1.3f));
     }
 
-    /// <summary>They come towards the runner, their fronts ahead.</summary>
+    /// <summary>Traffic faces the runner and drives towards the runner.</summary>
     private void AddTraffic()
     {
         Breakable<LaneObjectMoving>("LO_PorterCart", ObstacleObjectType.Avoid, PorterCart.Build())
@@ -84,7 +84,7 @@ internal sealed partial class LaneObjects
         return builder;
     }
 
-    /// <summary>Can be frozen, and broken to pieces.</summary>
+    /// <summary>Adds an obstacle that can be frozen and broken.</summary>
     private LaneObjectBuilder<T> Breakable<T>(string name, ObstacleObjectType type, MeshBuilder shape)
         where T : LaneObjectObstacle, new()
     {

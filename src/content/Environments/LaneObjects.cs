@@ -6,8 +6,8 @@ using Talvo.Track;
 namespace Talvo.Content.Environments;
 
 /// <summary>
-/// The templates of everything that stands on the lanes. A runner is 1 m wide and the lanes are 1.4 m,
-/// so nothing that one runs into reaches farther than 0.72 m from its middle.
+/// The templates of all lane objects. The runner is 1 m wide and a lane 1.4 m, so no collider may extend more than 0.72 m from its lane's
+/// centre.
 /// </summary>
 internal sealed partial class LaneObjects : IContent
 {
@@ -16,7 +16,7 @@ internal sealed partial class LaneObjects : IContent
 
     public LaneObjectMaterials Materials { get; private set; } = null!;
 
-    /// <summary>Of everything that a runner does not run through, by name.</summary>
+    /// <summary>Collision shapes of the obstacles, by template name.</summary>
     public IReadOnlyDictionary<string, LaneObjectShape> Shapes { get; private set; } = null!;
 
     public IEnumerable<SceneObject> Visible => _templates.Values.Where(template => template.GetBelow<MeshRenderer>() != null);

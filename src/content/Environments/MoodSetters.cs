@@ -7,7 +7,7 @@ using Talvo.MoodSetting;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>A template for each environment: its moods, and the landmarks that close its streets.</summary>
+/// <summary>One template per environment with its moods and its far set.</summary>
 internal sealed class MoodSetters : IContent
 {
     public SceneObject Lagoon { get; private set; } = null!;

@@ -5,7 +5,7 @@ using static Talvo.MoodSetting.EnvironmentMoodSetter;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Brings moods into the form that the game takes them in.</summary>
+/// <summary>Converts a <see cref="Mood"/> to the game's mood preset.</summary>
 internal static class Moods
 {
     private const float Steps = 1 / 60f;
@@ -32,7 +32,7 @@ internal static class Moods
             Water_Layer1Velocity = new Vector2(-0.017f, 0.011f) * Steps,
             Water_Layer1Intensity = 1,
 
-            // It always bends down, so that a road which rises also shows its end.
+            // The world curve always bends down, so that the far end of a rising road drops below the horizon.
             Curve_Start = 6,
             Curve_Power = 100,
             Curve_OffsetRangeLeft = new(-9, -5),
@@ -41,7 +41,7 @@ internal static class Moods
             Curve_OffsetRangeDown = new(-12, -9),
         };
 
-    /// <summary>Light for figures before the panels of menus: from the front left, with a blue rim and no haze.</summary>
+    /// <summary>Lighting for characters in menus: key light from the front left, a blue rim light and no fog.</summary>
     public static EnvironmentMood MakeMenu()
     {
         var light = new Material(Shaders.Sky) { Name = "Menu light" };
@@ -60,7 +60,7 @@ internal static class Moods
         };
     }
 
-    /// <summary>The sky's picture together with the light of its mood.</summary>
+    /// <summary>Creates the sky material, which also carries the mood's lighting uniforms.</summary>
     private static Material MakeSky(Mood mood)
     {
         var picture = Pictures.RepeatingFlat($"Sky {mood.Name}", SkyPainter.Picture(mood.Sky));

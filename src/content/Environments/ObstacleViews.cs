@@ -4,7 +4,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>What obstacles look like when something has happened to them.</summary>
+/// <summary>Frozen and broken variants of obstacle models.</summary>
 internal static class ObstacleViews
 {
     private const float FlightTime = 1.1f;
@@ -17,7 +17,7 @@ internal static class ObstacleViews
         return view;
     }
 
-    /// <summary>The pieces fly ahead and apart, and are gone below the road.</summary>
+    /// <summary>The shards fly forwards and apart, and end up below the road.</summary>
     public static SceneObject MakeBroken(string name, MeshBuilder shape, Material material)
     {
         var view = SceneObject.Template($"{name} broken");

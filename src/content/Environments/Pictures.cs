@@ -1,9 +1,9 @@
 namespace Talvo.Content.Environments;
 
-/// <summary>Makes textures of painted pictures.</summary>
+/// <summary>Creates textures from encoded images.</summary>
 internal static class Pictures
 {
-    /// <summary>A picture on things in the world, seen from near and far.</summary>
+    /// <summary>A mipmapped texture for world surfaces.</summary>
     public static Texture Surface(string name, byte[] picture) => Texture.FromFile(name, picture);
 
     public static Texture RepeatingSurface(string name, byte[] picture)
@@ -13,7 +13,7 @@ internal static class Pictures
         return texture;
     }
 
-    /// <summary>As a flat one, but going on at its edges.</summary>
+    /// <summary>A repeating texture without mipmaps.</summary>
     public static Texture RepeatingFlat(string name, byte[] picture)
     {
         var texture = Flat(name, picture);
@@ -21,6 +21,6 @@ internal static class Pictures
         return texture;
     }
 
-    /// <summary>A picture that is always drawn at about its own size.</summary>
+    /// <summary>A texture without mipmaps, for images drawn at about their own size.</summary>
     public static Texture Flat(string name, byte[] picture) => Texture.FromFile(name, picture, hasMipMaps: false);
 }

@@ -4,15 +4,15 @@ using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Roads of one type. Their lanes and dangers are the same, so that any scheme for the type fits on each of them.</summary>
+/// <summary>Roads of one type that share lanes and dangers, so that every scheme for the type fits all of them.</summary>
 internal sealed record RoadFamily(RoadType Type, RoadLogic Lanes, params Func<StreetPiece>[] Pieces)
 {
-    /// <summary>Everything on the lanes changes sides.</summary>
+    /// <summary>Mirrors the lane objects from left to right.</summary>
     public bool MirrorsLanes { get; init; }
 
-    /// <summary>What kills on the road itself.</summary>
+    /// <summary>Lethal parts of the road itself.</summary>
     public RoadDanger[] Dangers { get; init; } = [];
 
-    /// <summary>Adds what else the road asks of the runner.</summary>
+    /// <summary>Adds further triggers and objects to each road template.</summary>
     public Action<SceneObject>? Equip { get; init; }
 }

@@ -4,7 +4,7 @@ using static Talvo.Track.RoadTrigger;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Places in roads at which something is asked of whoever comes through.</summary>
+/// <summary>Adds road triggers to road templates.</summary>
 internal static class RoadTriggers
 {
     private const float LaneWidth = 1.4f;
@@ -17,7 +17,7 @@ internal static class RoadTriggers
         Shape(trigger, danger.Lane, danger.Top);
     }
 
-    /// <summary>Below arches one flies low.</summary>
+    /// <summary>Lowers the flight height, for roads with arches.</summary>
     public static Action<SceneObject> FlyLow(float from, float? to = null) =>
         street =>
         {
@@ -26,7 +26,7 @@ internal static class RoadTriggers
                 Add(street, TriggerType.FlyOffsetConstraint, end).ToDefaultOffset = true;
         };
 
-    /// <summary>Nobody is dropped into the water.</summary>
+    /// <summary>Prevents a flight from ending above a flooded hole.</summary>
     public static void AddFlood(SceneObject street)
     {
         foreach (var hole in Flood.Holes)
@@ -36,7 +36,7 @@ internal static class RoadTriggers
         }
     }
 
-    /// <summary>Nobody goes back to the middle, on foot or in the air, and whoever flies there has to leave it.</summary>
+    /// <summary>Closes the middle lane for running and flying, and moves a flying runner out of it.</summary>
     public static void AddFork(SceneObject street)
     {
         const float parting = 20;
@@ -47,7 +47,7 @@ internal static class RoadTriggers
         Shape(swap, lane: 0, top: 20);
     }
 
-    /// <summary>Right across the street and high up.</summary>
+    /// <summary>Adds a trigger that covers the whole width and height of the street.</summary>
     public static RoadTrigger Add(SceneObject street, TriggerType type, float z, float length = 1)
     {
         var place = new SceneObject(type.ToString(), street.Transform);
@@ -61,7 +61,7 @@ internal static class RoadTriggers
         return trigger;
     }
 
-    /// <summary>On one lane alone, up to a height.</summary>
+    /// <summary>Restricts the trigger to one lane, up to a height.</summary>
     private static void Shape(RoadTrigger trigger, int lane, float top)
     {
         const float foot = -1;

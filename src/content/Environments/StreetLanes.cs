@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Makes the lanes of roads: each follows the road's course.</summary>
+/// <summary>Builds the lane paths of a road from its course.</summary>
 internal static class StreetLanes
 {
     public const Lane AllThree = Lane.Left1 | Lane.Middle | Lane.Right1;
@@ -18,10 +18,10 @@ internal static class StreetLanes
         return lanes;
     }
 
-    /// <summary>As straight lanes, with a fourth one on the right that is closed until something opens it.</summary>
+    /// <summary>Straight lanes plus a fourth lane on the right, which is closed until a trigger opens it.</summary>
     public static RoadLogic MakeWithPlatform(string name) => Begin(name, Follow(AllThree | Lane.Right2, StreetCourse.Straight));
 
-    /// <summary>The outer lanes part; each ends as the middle lane of a road of its own.</summary>
+    /// <summary>The outer lanes diverge; each ends as the middle lane of a separate road.</summary>
     public static RoadLogic MakeFork(string name)
     {
         var lanes = Begin(
@@ -54,7 +54,7 @@ internal static class StreetLanes
     private static Talvo.Track.Path Follow(Lane lanes, StreetCourse course) =>
         new() { LanesToApplyPath = lanes, ControlPoints = PointsOf(course) };
 
-    /// <summary>As often as the ground is cut. Both ends look straight ahead, as the neighbours do.</summary>
+    /// <summary>One control point per ground row. Both end points face straight ahead to match the neighbouring roads.</summary>
     private static SimpleTransform[] PointsOf(StreetCourse course)
     {
         var steps = course == StreetCourse.Straight ? 1 : (int)(StreetDraft.Length / StreetDraft.RowLength);

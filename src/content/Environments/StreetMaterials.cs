@@ -1,9 +1,9 @@
 namespace Talvo.Content.Environments;
 
-/// <summary>What all streets of an environment are painted with.</summary>
+/// <summary>Materials shared by all streets of an environment.</summary>
 internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ripples)
 {
-    /// <summary>Metres from which details are seen.</summary>
+    /// <summary>Draw distance of details, in metres.</summary>
     public const float DetailSight = 75;
 
     public Material Scenery { get; } = new(Shaders.Building) { Name = "Scenery", MainTexture = Atlas };
@@ -11,7 +11,7 @@ internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ri
     public Material Reflections { get; } = new(Shaders.Mirror) { Name = "Reflections", MainTexture = Atlas };
     public Material Water { get; } = new(Shaders.Water) { Name = "Water", MainTexture = Ripples };
 
-    /// <summary>The ground carries baked light of its own in each piece.</summary>
+    /// <summary>Creates the ground material for one street's lightmap.</summary>
     public Material GroundUnder(Texture light)
     {
         var material = new Material(Shaders.Ground) { Name = light.Name, MainTexture = Ground };

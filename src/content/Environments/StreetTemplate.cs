@@ -6,8 +6,8 @@ using Talvo.Track;
 namespace Talvo.Content.Environments;
 
 /// <summary>
-/// Makes a template of a street piece. Its origin is the road's centre at its start, z runs forward, and the next piece
-/// stands <see cref="StreetDraft.Length"/> further on. Each part of the scenery is a child of its own, so that it can be culled.
+/// Builds a road template from a street model. The origin is the centre of the road's start, +z is forward, and the next road starts <see
+/// cref="StreetDraft.Length"/> further on. Each scenery chunk is a separate child so that it can be culled.
 /// </summary>
 internal static class StreetTemplate
 {
@@ -34,7 +34,7 @@ internal static class StreetTemplate
         return street;
     }
 
-    /// <summary>What the runner stands on: a slab from each point of the road to the next. It is wide enough for lanes that part.</summary>
+    /// <summary>Adds the ground colliders: one box per path segment, wide enough for diverging lanes.</summary>
     private static void AddSurface(SceneObject street, RoadLogic lanes)
     {
         var points = lanes.Paths[0].ControlPoints;

@@ -7,10 +7,12 @@ using static Talvo.Track.RoadTrigger;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Where the agent's vehicle waits beside the road: arrows lead over to it. Without a vehicle a rail closes the place.</summary>
+/// <summary>
+/// The platform beside the road where the agent's vehicle waits. Arrows lead to it; a rail closes it when the agent has no vehicle.
+/// </summary>
 internal static class VehiclePlatform
 {
-    /// <summary>The middle of the fourth lane, which is open beside the platform only.</summary>
+    /// <summary>Centre of the fourth lane, which is open only beside the platform.</summary>
     private const float LaneMiddle = 2.8f;
 
     private const float OpenFrom = Boathouse.From + 2;

@@ -7,7 +7,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Gear;
 
-/// <summary>All agents run side by side and use their gadgets all the time ("Gear"), and all cars drive ("Cars").</summary>
+/// <summary>Preview scenes: "Gear" shows all agents running with their gadgets active, "Cars" shows all cars driving.</summary>
 internal sealed class GearScene : IContent
 {
     private const float Gap = 1.5f;
@@ -34,7 +34,7 @@ internal sealed class GearScene : IContent
             runner.Transform.LocalPosition = new((i - 2) * Gap, flies ? FlightHeight : 0, 0);
             runner.Get<Animator>()!.Controller = flies ? inFlight : onFoot;
 
-            // Without a run nobody tells the gadget to work, and it would close the umbrella.
+            // Outside a run the gadget is never activated, and its script would close the umbrella.
             Objects.DestroyNow(runner.FindBelow("Gadget"));
             var held = runner.FindBelow(Worn.InHand.Name, includeInactive: true);
             held?.Get<SkinnedMeshRenderer>()?.SetBlendShape(0, 0);

@@ -7,12 +7,12 @@ using static Talvo.Definitions.RoadType;
 namespace Talvo.Content.Levels;
 
 /// <summary>
-/// Which roads follow each other in a run. Levels name a setup in their column `levelnameid`; those that name none, and runs
-/// without an end, go through everything.
+/// Road sequences of the runs. A level names its setup in the column `levelnameid`; levels that name none and endless runs use the setup
+/// with all road types.
 /// </summary>
 internal sealed class LevelSetups : IContent
 {
-    /// <summary>A ride or a fight puts the runner back where the track begins.</summary>
+    /// <summary>After a ride or a boss fight the track restarts from its first segment.</summary>
     private static readonly SegmentPosition Begin = new(WorldPartSequence.Start, 0);
 
     private ContentBuilder _content = null!;
@@ -45,7 +45,7 @@ internal sealed class LevelSetups : IContent
         return Task.CompletedTask;
     }
 
-    /// <summary>Begins at the landing stage and can change into everything that the lagoon city has.</summary>
+    /// <summary>A setup that starts at the landing stage and supports all sub-environments of the lagoon city.</summary>
     private static TalvoLevelSetup Lagoon(string name, TalvoSegmentSetup[] loop) =>
         new()
         {
@@ -59,7 +59,7 @@ internal sealed class LevelSetups : IContent
             },
         };
 
-    /// <summary>Every road and everything on it is fixed. It ends with a ride and a farewell.</summary>
+    /// <summary>The tutorial has fixed roads and schemes. It ends with a ride and a closing road.</summary>
     private TalvoLevelSetup MakeTutorial() =>
         new()
         {

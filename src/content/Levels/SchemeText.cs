@@ -3,12 +3,12 @@ using Talvo.Track;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>Writes a scheme in the game's form, with everything where the lanes of its road lead.</summary>
+/// <summary>Serializes a scheme to the game's text format, with each object positioned on its lane's path.</summary>
 internal static class SchemeText
 {
     private const float StartMovingDistance = 40;
 
-    /// <param name="lanes">Prepared, so that each lane has a path of its own.</param>
+    /// <param name="lanes">Must be initialized, so that each lane has its own path.</param>
     public static string Write(RoadType roadType, IEnumerable<SchemeThing> things, RoadLogic lanes) =>
         new LaneObjectScheme(
             roadType,

@@ -8,15 +8,15 @@ using Talvo.Track;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>Turns the pictures in the folder "Schemes" into the texts that the game reads, and proves that one can run through them.</summary>
+/// <summary>Converts the grids in the folder "Schemes" to the game's scheme assets and verifies that each is passable.</summary>
 internal sealed class Schemes : IContent
 {
     private const string Folder = "Levels/Schemes";
 
-    /// <summary>With the names of their texts.</summary>
+    /// <summary>All schemes with their asset names.</summary>
     public List<(string Text, SchemePicture Picture)> All { get; } = [];
 
-    /// <summary>The name of a scheme's text.</summary>
+    /// <summary>The asset name of a scheme.</summary>
     public static string NameOf(RoadType roadType, string scheme) => $"{roadType} {scheme}";
 
     public async Task AddTo(ContentBuilder content)
@@ -43,13 +43,13 @@ internal sealed class Schemes : IContent
         var checks = pictures
             .Zip(layouts, (picture, things) => (picture, new LaneCourse(things, shapes, dangers[picture.RoadType])))
             .ToArray();
-        foreach (var found in await content.Make("Looking for ways through schemes", checks, check => FindFaults(check, paces)))
+        foreach (var found in await content.Make("Checking that schemes are passable", checks, check => FindFaults(check, paces)))
             if (found is { } fault)
                 faults.Add(fault.Place, fault.What);
         faults.ThrowIfAny();
     }
 
-    /// <summary>Gives each lane a path of its own, as on the track.</summary>
+    /// <summary>Returns an initialized copy, in which each lane has its own path.</summary>
     public static RoadLogic Prepare(RoadLogic template)
     {
         var lanes = Objects.Copy(template);
@@ -66,7 +66,7 @@ internal sealed class Schemes : IContent
         return ([.. byKind[false].SelectMany(file => SchemePicture.Read(file, faults))], SchemeSign.Read(byKind[true].Single()));
     }
 
-    /// <summary>Each class of agents, at the lowest and at the highest game speed.</summary>
+    /// <summary>Each character class at the lowest and at the highest game speed.</summary>
     private static async Task<RunnerPace[]> PacesOf(ContentBuilder content)
     {
         var balance = new BalanceService();
@@ -102,7 +102,7 @@ internal sealed class Schemes : IContent
                 if (finder.ReachFrom(lane) is var reach && reach < length)
                     return (
                         check.Picture.Place,
-                        $"there is no way through '{check.Picture.Name}' for {pace}: from lane {lane + 2} he comes {reach:0} m far"
+                        $"'{check.Picture.Name}' is impassable for {pace}: starting in lane {lane + 2}, the runner is stopped after {reach:0} m"
                     );
         }
         return null;

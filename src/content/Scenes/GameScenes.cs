@@ -4,7 +4,7 @@ using Talvo.Content.Screen;
 
 namespace Talvo.Content.Scenes;
 
-/// <summary>The scene that the program opens first, and the one that the game lives in.</summary>
+/// <summary>The boot scene and the game's main scene.</summary>
 internal sealed class GameScenes : IContent
 {
     public async Task AddTo(ContentBuilder content)
@@ -23,7 +23,7 @@ internal sealed class GameScenes : IContent
         content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root } });
     }
 
-    /// <summary>The server's address comes from the program that starts the server.</summary>
+    /// <summary>Contains no server address; the program that starts the server supplies it.</summary>
     private static TextAsset Configuration(string name, string level)
     {
         JObject layout = new() { ["type"] = "pattern", ["pattern"] = "%timestamp %-5level %logger - %message%newline" };

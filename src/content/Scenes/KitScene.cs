@@ -6,10 +6,7 @@ using Talvo.Content.Screen;
 
 namespace Talvo.Content.Scenes;
 
-/// <summary>
-/// A sheet of everything that screens are made of, at the size that players see.
-/// Start the program with <c>--scene Kit</c> to look at it.
-/// </summary>
+/// <summary>Preview scene with all GUI widgets at their in-game size. Open it with <c>--scene Kit</c>.</summary>
 internal sealed class KitScene : IContent
 {
     private const float Height = 2436;

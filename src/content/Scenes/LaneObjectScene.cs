@@ -5,8 +5,7 @@ using Talvo.Track;
 namespace Talvo.Content.Scenes;
 
 /// <summary>
-/// The scene "LaneObjects": everything that can stand on the lanes, three at a time, and behind each obstacle what it
-/// looks like frozen and broken.
+/// The preview scene "LaneObjects": all lane objects in rows of three, each obstacle followed by its frozen and broken variants.
 /// </summary>
 internal sealed class LaneObjectScene : IContent
 {

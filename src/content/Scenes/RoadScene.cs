@@ -8,8 +8,7 @@ using Talvo.Track;
 namespace Talvo.Content.Scenes;
 
 /// <summary>
-/// The scene "Roads": every road of the lagoon city between two others, looked at from its start and from its middle,
-/// a second each.
+/// The preview scene "Roads": every lagoon road between two neighbours, shown for a second each from its start and its middle.
 /// </summary>
 internal sealed class RoadScene : IContent
 {
@@ -38,7 +37,7 @@ internal sealed class RoadScene : IContent
                 views.Add(place with { Position = place.Position + start });
     }
 
-    /// <summary>Roads that look different at their ends lead into others of their kind.</summary>
+    /// <summary>Subway and car roads only connect to roads of their own kind.</summary>
     private static SceneObject NeighbourOf(SceneObject road, List<SceneObject> all)
     {
         var type = road.Get<Road>()!.Type;

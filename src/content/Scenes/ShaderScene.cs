@@ -5,17 +5,14 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Scenes;
 
-/// <summary>
-/// Every shader with its name, on a ball and on a card, for whoever works on one.
-/// Start the program with <c>--scene Shaders</c> to look at it.
-/// </summary>
+/// <summary>Preview scene with every shader on a sphere and a quad. Open it with <c>--scene Shaders</c>.</summary>
 internal sealed class ShaderScene : IContent
 {
     private const int Columns = 4;
     private const float CellWidth = 2.2f;
     private const float CellHeight = 2.6f;
 
-    /// <summary>They draw over a whole picture, wherever they are put. Here they only have to compile.</summary>
+    /// <summary>Full-screen shaders. They get an off-screen mesh here, so that they are compiled but not visible.</summary>
     private static readonly Shader[] ScreenEffects = [Shaders.Final, Shaders.BackgroundBlur, Shaders.PostEffect];
 
     private readonly List<SceneObject> _roots = [];
@@ -50,7 +47,10 @@ internal sealed class ShaderScene : IContent
         return body.ToMesh("Ball and card");
     }
 
-    /// <summary>Red grows to the right and green upwards, in a soft round. The lower left is white, for what is painted by its corners alone.</summary>
+    /// <summary>
+    /// A soft-edged disc with red increasing to the right and green upwards. The lower left texels are white, for meshes that only use
+    /// vertex colours.
+    /// </summary>
     private static Texture MakePicture()
     {
         const int size = 64;

@@ -6,16 +6,16 @@ using Talvo.Track;
 
 namespace Talvo.Content.Scenes;
 
-/// <summary>Scenes for whoever wants to look at content outside the game.</summary>
+/// <summary>Builds preview scenes for inspecting content outside the game.</summary>
 internal static class Views
 {
-    /// <summary>Up to the landmarks: a run has no road beyond them.</summary>
+    /// <summary>Far plane in metres. It ends at the landmarks, beyond which a run has no road.</summary>
     private const float SightLength = 143;
 
     public static void AddView(this ContentBuilder content, string name, params IEnumerable<SceneObject> roots) =>
         content.Views.Add($"scenes/{name}", new SceneAsset { Roots = [.. roots] });
 
-    /// <summary>Shows a part of the lagoon city as a run does, for a second from each place.</summary>
+    /// <summary>Adds a preview scene that shows lagoon scenery through the run camera, for one second from each pose.</summary>
     public static async Task AddTour(this ContentBuilder content, string name, SceneObject city, List<SimpleTransform> places)
     {
         var light = Objects.Copy((await content.Of<MoodSetters>()).Lagoon);

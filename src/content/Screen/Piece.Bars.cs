@@ -4,7 +4,7 @@ namespace Talvo.Content.Screen;
 
 internal sealed partial class Piece
 {
-    /// <summary>A progress bar, 26 or 38 high. Its filled part is the child "Filled", whose sprite grows to the right.</summary>
+    /// <summary>A progress bar, 26 or 38 units high. The sprite of its child "Filled" grows to the right.</summary>
     public Piece Bar(BarColor color, float progress, Place place, string text = "")
     {
         var (width, height) = (place.Size.X, place.Size.Y);
@@ -18,7 +18,7 @@ internal sealed partial class Piece
         return bar;
     }
 
-    /// <summary>An amount with its icon, 78 or 86 high; with a plus when more of it can be bought.</summary>
+    /// <summary>An amount with its icon, 78 or 86 units high, and a plus sign if more can be bought.</summary>
     public Piece Pill(ScreenIcon icon, string amount, Place place, bool hasPlus = false)
     {
         var (width, height) = (place.Size.X, place.Size.Y);
@@ -32,7 +32,7 @@ internal sealed partial class Piece
         return pill;
     }
 
-    /// <summary>How much is new: at the upper right corner of this part.</summary>
+    /// <summary>A notification counter on this widget's upper right corner.</summary>
     public Piece Badge(int number)
     {
         const float size = 54;
@@ -43,7 +43,7 @@ internal sealed partial class Piece
         return badge;
     }
 
-    /// <summary>A dot of a page indicator, 26 wide. Its first child is the highlight.</summary>
+    /// <summary>A page indicator dot, 26 units wide. Its first child is the highlight.</summary>
     public Piece PageDot(Place place)
     {
         var dot = Picture("Dot", Parts.Dot, place);

@@ -7,8 +7,8 @@ namespace Talvo.Content.Screen;
 internal sealed partial class Piece
 {
     /// <summary>
-    /// A button with a part for each of its states: "Normal", "Selected", "Disabled". The first is shown.
-    /// Heights are 100, 130, 160, and 212 for the one that starts a run.
+    /// A button with one child per state: "Normal" (active), "Selected" and "Disabled". Heights are 100, 130, 160, and 212 for the play
+    /// button.
     /// </summary>
     public Piece Button(ButtonColor color, string text, Place place, ScreenIcon? icon = null)
     {
@@ -19,7 +19,7 @@ internal sealed partial class Piece
         return button;
     }
 
-    /// <summary>A square one for the screen's edge.</summary>
+    /// <summary>A square icon button for the edge of the screen.</summary>
     public Piece SquareButton(ScreenIcon icon, Place place)
     {
         var button = Group("Button", place);
@@ -28,7 +28,7 @@ internal sealed partial class Piece
         return button;
     }
 
-    /// <summary>Blue to pause, red to close.</summary>
+    /// <summary>A round icon button: blue for pause, red for close.</summary>
     public Piece RoundButton(ButtonColor color, ScreenIcon icon, Place place)
     {
         var button = Group("Button", place);
@@ -50,7 +50,7 @@ internal sealed partial class Piece
         var size = new Vector2(Area.Rect.Width, Area.Rect.Height);
         var state = Picture(name, Parts.Button(color, size.Y, isPressed), Place.Center(size.X, size.Y));
 
-        // The face stands above its lip, or nearly level with it when it is pressed.
+        // The face is raised above the lip, and almost level with it when pressed.
         var lift = size.Y * (isPressed ? -0.026f : 0.042f);
         var look = kit.Texts.Button(color) with { Size = size.Y * (size.Y > 200 ? 0.51f : 0.4f) };
         var (iconSize, gap) = icon == null ? (0, 0) : (size.Y * 0.5f, size.Y * 0.12f);
@@ -58,7 +58,7 @@ internal sealed partial class Piece
         var label = state.Text(look, text, room, HorizontalAlign.Center).Object.Get<TextLabel>()!;
         if (icon is { } sign)
         {
-            // Both stand in the middle together.
+            // The icon and the label are centred as a group.
             var width = label.GetCharacter(text.Length - 1).BottomRight.X - label.GetCharacter(0).BottomLeft.X;
             var tint = color == ButtonColor.Off ? look.Color : Color.White;
             state.Icon(sign, Place.Center(iconSize, iconSize, -(width + gap) / 2, lift), tint);

@@ -4,7 +4,7 @@ namespace Talvo.Content.Screen;
 
 internal sealed partial class Piece
 {
-    /// <summary>A card for an item, 5 wide to 6 high: an icon with light behind it, and a foot for the amount.</summary>
+    /// <summary>An item card with a 5:6 aspect ratio: an icon on a glow, and a footer for the amount.</summary>
     public Piece Card(CardRarity rarity, ScreenIcon icon, string amount, Place place, string title = "")
     {
         var (width, height) = (place.Size.X, place.Size.Y);
@@ -39,7 +39,7 @@ internal sealed partial class Piece
         return card;
     }
 
-    /// <summary>Darkens a card that cannot be had yet, and locks it.</summary>
+    /// <summary>A dark overlay with a padlock, for a card that is not available yet.</summary>
     public Piece Lock(Place place)
     {
         var veil = Picture("Locked", Parts.CardVeil, place);

@@ -3,10 +3,10 @@ using Talvo.Art.Screen;
 
 namespace Talvo.Content.Screen;
 
-/// <summary>What stands around all menus.</summary>
+/// <summary>Widgets of the frame around all menus.</summary>
 internal sealed partial class Piece
 {
-    /// <summary>The player's level.</summary>
+    /// <summary>The shield that shows the player's level.</summary>
     public Piece Shield(string level, Place place)
     {
         var shield = Picture("Shield", Parts.Shield, place);
@@ -15,7 +15,7 @@ internal sealed partial class Piece
         return shield;
     }
 
-    /// <summary>The tabs at the foot of the menus. The open one is wider, rises above the others and has a larger icon.</summary>
+    /// <summary>The tab bar at the bottom of the menus. The selected tab is wider and taller and has a larger icon.</summary>
     public Piece TabBar(float width, int open, params ReadOnlySpan<(ScreenIcon Icon, string Name)> tabs)
     {
         const float height = 228;

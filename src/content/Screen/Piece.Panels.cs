@@ -4,7 +4,7 @@ namespace Talvo.Content.Screen;
 
 internal sealed partial class Piece
 {
-    /// <summary>What a screen lies on.</summary>
+    /// <summary>The background panel of a dialog.</summary>
     public Piece Panel(Place place)
     {
         var panel = Picture("Panel", Parts.Panel, place);
@@ -12,10 +12,10 @@ internal sealed partial class Piece
         return panel;
     }
 
-    /// <summary>A darker area inside a panel, or on its own over the world.</summary>
+    /// <summary>A dark inset area, inside a panel or directly over the 3D scene.</summary>
     public Piece Well(Place place) => Picture("Well", Parts.Well, place);
 
-    /// <summary>A red ribbon with the screen's name. Its tails reach beyond the place.</summary>
+    /// <summary>A red title ribbon. Its tails extend beyond the rectangle.</summary>
     public Piece Ribbon(string text, Place place)
     {
         var ribbon = Group("Ribbon", place);

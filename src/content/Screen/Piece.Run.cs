@@ -2,13 +2,13 @@ using Talvo.Art.Screen;
 
 namespace Talvo.Content.Screen;
 
-/// <summary>Parts of the display over a run.</summary>
+/// <summary>Widgets of the in-run HUD.</summary>
 internal sealed partial class Piece
 {
-    /// <summary>The gadget in a ring that shows its charge, 248 wide. The light in the ring is the child "Charge"; its material takes "_Progress".</summary>
+    /// <summary>The gadget icon in a charge ring, 248 units wide. The material of the child "Charge" takes "_Progress".</summary>
     public Piece Gadget(ScreenIcon icon, Place place) => Ring("Gadget", Parts.Gadget, Parts.GadgetCharge, icon, 0.6f, place);
 
-    /// <summary>A helper's time, 116 wide, made like the gadget.</summary>
+    /// <summary>A helper's timer ring, 116 units wide, with the same structure as the gadget ring.</summary>
     public Piece Clock(ScreenIcon icon, Place place) => Ring("Clock", Parts.Clock, Parts.ClockCharge, icon, 0.64f, place);
 
     public Piece Multiplier(string text, Place place)

@@ -14,7 +14,7 @@ internal sealed partial class Piece
 
     public Piece Small(string text, Place place, HorizontalAlign align = HorizontalAlign.Left) => Text(kit.Texts.Small, text, place, align);
 
-    /// <summary>A text that is longer in another language shrinks to its place.</summary>
+    /// <summary>A label that shrinks to fit its rectangle.</summary>
     public Piece Text(TextLook look, string text, Place place, HorizontalAlign align)
     {
         var piece = Group("Text", place);

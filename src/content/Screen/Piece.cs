@@ -4,14 +4,7 @@ using Talvo.Art.Screen;
 
 namespace Talvo.Content.Screen;
 
-/// <summary>
-/// A part of a screen in the making. Each method puts a part into this one and gives it back, to be filled in turn:
-/// <code>
-/// var panel = screen.Panel(Place.Center(1198, 900));
-/// panel.Title("SUITCASE OPENED", Place.Top(0, 48, 900, 70));
-/// panel.Button(ButtonColor.Gold, "TAKE ALL", Place.Bottom(0, 60, 620, 160)).Add&lt;GUIButton&gt;();
-/// </code>
-/// </summary>
+/// <summary>Builder for one object of a view template. Each method adds a child widget and returns it.</summary>
 internal sealed partial class Piece(ScreenKit kit, SceneObject thing)
 {
     private ScreenParts Parts => kit.Parts;
@@ -28,7 +21,7 @@ internal sealed partial class Piece(ScreenKit kit, SceneObject thing)
         return this;
     }
 
-    /// <summary>An empty part, to move or hide others together.</summary>
+    /// <summary>An empty child, for moving or hiding several widgets together.</summary>
     public Piece Group(string name, Place place)
     {
         var part = new SceneObject(name, thing.Transform, isLayout: true) { Layer = thing.Layer };
@@ -39,7 +32,7 @@ internal sealed partial class Piece(ScreenKit kit, SceneObject thing)
         return new(kit, part);
     }
 
-    /// <summary>A painted part, stretched to the place; its shadow lies outside.</summary>
+    /// <summary>A sprite stretched to the rectangle; its shadow extends beyond it.</summary>
     private Piece Picture(string name, PartSprite part, Place place, Color? tint = null)
     {
         var picture = Group(name, place);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Talvo.Content.Screen;
 
 /// <summary>
-/// Where a part stands in the one that holds it, in GUI units. The name says which corner or edge it keeps to;
-/// x and y lead from there inwards to the part's nearest edge. Where an axis is centred, they lead right and up from the middle.
+/// A widget's rectangle within its parent, in GUI units. The factory name is the anchor; x and y are the distances from it inwards to the
+/// widget's nearest edge. On a centred axis they are offsets to the right and upwards.
 /// </summary>
 internal readonly record struct Place(Vector2 Anchor, Vector2 Middle, Vector2 Size)
 {

@@ -6,16 +6,16 @@ using Talvo.GUI.Plain;
 
 namespace Talvo.Content.Screen;
 
-/// <summary>The boards that speak where the game has no screen yet.</summary>
+/// <summary>Placeholder screens for the parts of the game that have no real GUI yet.</summary>
 internal sealed class PlainScreens : IContent
 {
-    /// <summary>More than any window shows.</summary>
+    /// <summary>Larger than any window, in GUI units.</summary>
     private const float Everything = 6000;
 
     private ContentBuilder _content = null!;
     private ScreenKit _kit = null!;
 
-    /// <summary>Hides the window. It has no text.</summary>
+    /// <summary>An opaque full-screen cover without text.</summary>
     public Canvas Blind { get; private set; } = null!;
 
     public async Task AddTo(ContentBuilder content)

@@ -4,7 +4,9 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Screen;
 
-/// <summary>What all screens are made of. Begin a screen with <see cref="Begin"/> and go on with the methods of <see cref="Piece"/>.</summary>
+/// <summary>
+/// Sprites and text styles shared by all views. Start a view with <see cref="Begin"/> and fill it with the methods of <see cref="Widget"/>.
+/// </summary>
 internal sealed class ScreenKit : IContent
 {
     private const int GuiLayer = 5;
@@ -12,7 +14,7 @@ internal sealed class ScreenKit : IContent
     public ScreenParts Parts { get; private set; } = null!;
     public TextLooks Texts { get; private set; } = null!;
 
-    /// <summary>Shows as much of a turn as "_Progress" says.</summary>
+    /// <summary>Radial fill material, controlled by "_Progress".</summary>
     public Material Ring { get; } = new(Shaders.Ring) { Name = "screen/ring" };
 
     public async Task AddTo(ContentBuilder content)
@@ -27,7 +29,7 @@ internal sealed class ScreenKit : IContent
             content.Resources.Add(material);
     }
 
-    /// <summary>A template of the given size, to be filled.</summary>
+    /// <summary>Creates an empty template of the given size.</summary>
     public Piece Begin(string name, float width, float height)
     {
         var root = SceneObject.Template(name, isLayout: true);

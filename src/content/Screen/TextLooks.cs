@@ -4,8 +4,7 @@ using Talvo.Art.Screen;
 namespace Talvo.Content.Screen;
 
 /// <summary>
-/// The ways in which screens write. Their materials are packed resources: "text/plain", "text/headline", "text/edged",
-/// and one for the labels of each colour of buttons.
+/// The GUI's text styles. Their materials are packed resources: "text/plain", "text/headline", "text/edged", and one per button colour.
 /// </summary>
 internal sealed class TextLooks
 {
@@ -29,23 +28,23 @@ internal sealed class TextLooks
     public Font Font { get; }
     public Material Plain => Font.Material;
 
-    /// <summary>The name of a screen or a score; 84 to 108 high.</summary>
+    /// <summary>For screen titles and scores; sizes 84 to 108.</summary>
     public TextLook Headline { get; }
     public TextLook Title { get; }
     public TextLook Value { get; }
     public TextLook Body { get; }
 
-    /// <summary>Nothing on a screen is smaller.</summary>
+    /// <summary>The smallest text size in the GUI.</summary>
     public TextLook Small { get; }
 
-    /// <summary>For what stands over the world or a picture.</summary>
+    /// <summary>Outlined text, for use over the 3D scene or an image.</summary>
     public TextLook Edged { get; }
 
     public IEnumerable<Material> Materials => [Plain, Headline.Material, Edged.Material, .. _buttons.Values.Select(look => look.Material)];
 
     public TextLook Button(ButtonColor color) => _buttons[color];
 
-    /// <summary>White letters are edged in the colour of the button's lip; dark and faint ones need no edge.</summary>
+    /// <summary>White labels are outlined in the colour of the button's lip; dark and disabled labels have no outline.</summary>
     private Material ButtonInk(ButtonColor color)
     {
         var hasEdge = color is not (ButtonColor.Gold or ButtonColor.Off);

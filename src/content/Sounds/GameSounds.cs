@@ -3,7 +3,9 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Sounds;
 
-/// <summary>The game's sounds, each under its own name: those of places with the places, all others before anything else is loaded.</summary>
+/// <summary>
+/// The game's audio clips. Ambience is packed with the environments; all other clips go into the bundle that loads first.
+/// </summary>
 internal sealed class GameSounds : IContent
 {
     private readonly Dictionary<GameSound, AudioClip> _clips = [];

@@ -4,7 +4,7 @@ using Talvo.Sounds;
 
 namespace Talvo.Content.Sounds;
 
-/// <summary>What plays the sounds that belong to no place in the world.</summary>
+/// <summary>Templates of the non-positional audio: mixer, music, GUI sounds and ambience.</summary>
 internal sealed class SoundTemplates : IContent
 {
     private GameSounds _sounds = null!;

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Content;
 
-/// <summary>All shaders. Their sources lie beside this file; the build packs them under their names.</summary>
+/// <summary>All shaders. Their sources are next to this file; the build packs them under their names.</summary>
 public static partial class Shaders
 {
     private static readonly List<Shader> Made = [];
@@ -12,10 +12,10 @@ public static partial class Shaders
 
     public static Shader Building { get; } = Make("Building");
 
-    /// <summary>The small things of a street, which are only drawn from nearby.</summary>
+    /// <summary>For small street props, which are only drawn near the camera.</summary>
     public static Shader Detail { get; } = Make("Detail", "building", keyword: "DETAIL");
 
-    /// <summary>A copy below the water, seen through it. Drawn late, since streets hide most of it.</summary>
+    /// <summary>Mirrored geometry below the water surface. Drawn late, because streets occlude most of it.</summary>
     public static Shader Mirror { get; } = Make("Mirror", "building", keyword: "MIRROR", culling: Culling.None, order: 1);
     public static Shader Ground { get; } = Make("Ground");
     public static Shader Figure { get; } = Make("Figure");
@@ -24,11 +24,11 @@ public static partial class Shaders
     public static Shader Water { get; } = Make("Water", blending: Blending.Alpha, order: -1);
     public static Shader Card { get; } = Make("Card", blending: Blending.Alpha, culling: Culling.None);
 
-    /// <summary>Cards that only add light: beams, sparks, glows.</summary>
+    /// <summary>Additive quads: beams, sparks and glows.</summary>
     public static Shader Glow { get; } = Make("Glow", "card", blending: Blending.Additive, culling: Culling.None);
     public static Shader Shadow { get; } = Make("Shadow", blending: Blending.Alpha);
 
-    /// <summary>It stays on the ground below its object and grows fainter while that rises.</summary>
+    /// <summary>A shadow that stays on the ground below its object and fades as the object rises.</summary>
     public static Shader ObjectShadow { get; } = Make("ObjectShadow", "shadow", keyword: "OBJECT", blending: Blending.Alpha);
     public static Shader CharacterShadow { get; } = Make("CharacterShadow", "shadow", keyword: "CHARACTER", blending: Blending.Alpha);
     public static Shader Vehicle { get; } = Make("Vehicle");
@@ -42,7 +42,7 @@ public static partial class Shaders
     public static Shader Final { get; } = Make("Final");
     public static Shader BackgroundBlur { get; } = Make("Hidden/BackgroundBlur", "blur");
 
-    /// <summary>Its users ask for the fourth pass.</summary>
+    /// <summary>Callers use the fourth pass.</summary>
     public static Shader PostEffect { get; } = Make("Hidden/Talvo/PostEffect", "distortion", passes: 4);
 
     private static Shader Make(

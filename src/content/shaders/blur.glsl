@@ -1,10 +1,10 @@
-// Softens a picture by eight neighbours on a ring. Called several times in a row.
+// Blurs with eight samples on a ring. Applied several times in a row.
 #include "corner.glsl"
 
 uniform sampler2D _MainTex;
 uniform float _Brightness = 1.0;
 
-// Two steps across, and the same two down.
+// Two horizontal offsets, then the same two vertically.
 uniform vec4 _Off;
 
 #ifdef VERTEX

@@ -1,17 +1,16 @@
-// Houses, props and lane objects: a picture under light that was baked into the corners.
-// The second texture coordinate is the share of sun and of open sky. The corner's alpha takes away own light.
-// Its weights say how far it flutters in the wind, and heaves and rolls on the water.
-// What moves about takes both from the tile of the ground below it as well.
+// Buildings, props and lane objects: a texture lit by baked vertex lighting. The second UV holds sun and sky visibility. Vertex alpha below
+// 1 makes a surface emissive. The bone weights are the amounts of wind flutter, heave and roll. Moving objects also sample sun and sky
+// visibility from the ground's lightmap.
 #include "ground-light.glsl"
 
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
-// Details come out of the haze over the last fifth of this distance, dot by dot, so that nobody sees them appear.
+// Details dither in over the last fifth of this distance, which hides pop-in.
 uniform float _Sight = 1000.0;
 
 #ifdef VERTEX
-// Where it stands on its tile, in metres; its turn there; whether it is mirrored.
+// xy: position on the lightmap in metres; z: rotation; w: 1 if mirrored.
 uniform vec4 _ShadowSetterVars;
 uniform vec4 _ShadowMapSize = vec4(1.0);
 uniform float Use_Shadow_Setter;
@@ -75,7 +74,7 @@ void main()
 #ifdef MIRROR
     vec4 paint = texture(_MainTex, uv + vec2(0.0022 * sin(900.0 * uv.y), 0.0));
 #else
-    // A little sharper than usual, because most walls are seen from the side.
+    // Negative mip bias, because most walls are seen at a grazing angle.
     vec4 paint = texture(_MainTex, uv, -0.4);
 #endif
     vec3 shown = paint.rgb * paint.rgb * (light + _Shine * (1.0 - paint.a));

@@ -1,4 +1,4 @@
-// Shadows, glows and beams: flat pictures that haze makes fainter.
+// Unlit quads that fade with fog: shadows, glows and beams.
 #include "world.glsl"
 
 uniform sampler2D _MainTex;

@@ -1,4 +1,4 @@
-// What a corner brings along, and what is always given.
+// Vertex attributes and built-in uniforms.
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPosition;
 layout(location = 1) in vec2 vertexTexCoord;

@@ -1,4 +1,4 @@
-// Bends the finished picture by the red and green of another one; half of each shifts nothing.
+// Distorts the frame by the red and green channels of a second texture; 0.5 means no offset.
 #include "corner.glsl"
 
 uniform sampler2D _MainTex;
@@ -20,7 +20,7 @@ out vec4 color;
 void main()
 {
     vec2 shift = texture(_DistorsionTex, uv).rg - 0.5;
-    // Half of 255 is no whole number: the nearest one has to shift nothing too.
+    // 0.5 is not representable in 8 bits, so the nearest value must give no offset either.
     shift *= step(0.003, abs(shift));
     color = texture(_MainTex, uv + shift * _DistorsionStrength);
 }

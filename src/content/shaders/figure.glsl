@@ -1,11 +1,11 @@
-// Figures, helpers and loot: lit at each pixel, with a gloss and a rim that comes from one side. Corners may follow bones.
+// Characters, helpers and loot: per-pixel lighting with a specular highlight and a one-sided rim light. Supports skinning.
 #include "world.glsl"
 
 uniform vec4 _Color = vec4(1.0);
 uniform vec3 _RimColor = vec3(0.7, 0.9, 1.1);
 uniform float _Gloss = 0.12;
 
-// The side that the rim is on.
+// Direction of the rim light.
 uniform vec3 _LightPos = vec3(0.55, 0.6, 0.0);
 
 #ifdef VERTEX

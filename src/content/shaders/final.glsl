@@ -1,4 +1,4 @@
-// The last pass over the finished world: smooth edges, the colours of the mood, darker corners.
+// Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette.
 #include "corner.glsl"
 
 uniform sampler2D _MainTex;
@@ -23,7 +23,7 @@ float brightness(ivec2 pixel)
     return dot(texelFetch(_MainTex, pixel, 0).rgb, grey);
 }
 
-// The four diagonal neighbours tell where an edge runs; two samples along it take the pixel's place.
+// FXAA: the four diagonal neighbours give the edge direction, and two samples along it replace the pixel.
 vec3 smoothed(ivec2 pixel, vec2 uv, vec2 size)
 {
     vec3 own = texelFetch(_MainTex, pixel, 0).rgb;

@@ -1,4 +1,4 @@
-// The light that was baked for the ground of a street piece: sun in red, open sky in green.
+// A street model's ground lightmap: sun visibility in red, sky visibility in green.
 #include "world.glsl"
 
 uniform sampler2D _EnvTex;

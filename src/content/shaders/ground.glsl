@@ -1,4 +1,4 @@
-// Roads and squares: a picture that repeats, under a baked tile of sun (red) and open sky (green).
+// Roads and squares: a tiling texture lit by a lightmap of sun (red) and sky (green) visibility.
 #include "ground-light.glsl"
 
 uniform sampler2D _MainTex;

@@ -1,4 +1,4 @@
-// A laser draws the thing from its foot up: what it has passed is solid, the rest a fine net of light.
+// A laser prints the model from the bottom up: opaque below the scan line, a glowing grid above it.
 #include "world.glsl"
 
 uniform float _ScrollProgress = 0.53;

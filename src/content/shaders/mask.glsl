@@ -1,4 +1,4 @@
-// Screens cut their parts off at a window in the world: min x, min y, max x, max y.
+// The GUI's clip rectangle in world space: min x, min y, max x, max y.
 #include "corner.glsl"
 
 uniform vec4 _Mask = vec4(-1e9, -1e9, 1e9, 1e9);

@@ -1,9 +1,9 @@
-// Coins and other polished things: they reflect a painted studio.
+// Coins and other polished objects, shaded with a matcap.
 #include "world.glsl"
 
 uniform sampler2D _MainTex;
 
-// Radians that it turns in a second, and for each metre along the road. 0 stands still.
+// Spin in radians per second (x) and per metre along the road (y).
 uniform vec2 _Turning;
 
 #ifdef VERTEX

@@ -1,4 +1,4 @@
-// Which part of a picture has been found: each piece has a mask of its own.
+// The collected area of a puzzle image; each piece has its own mask.
 uniform sampler2D _MaskTex1;
 uniform sampler2D _MaskTex2;
 uniform sampler2D _MaskTex3;

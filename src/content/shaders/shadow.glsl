@@ -1,9 +1,9 @@
-// Painted shadows on the ground, in the colour that the mood gives them. The runner's own goes where he goes.
+// Blob shadows in the mood's shadow colour. The character variant follows the runner.
 #include "world.glsl"
 
 uniform vec4 _ShadowColor = vec4(0.227, 0.094, 0.314, 1.0);
 #ifdef OBJECT
-// Its height below the object in y, its slopes in x and z.
+// The ground plane below the object: height in y, slopes in x and z.
 uniform vec4 _Ground = vec4(0.0);
 #endif
 #ifdef CHARACTER

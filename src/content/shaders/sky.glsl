@@ -1,4 +1,4 @@
-// The sky: a picture behind everything, neither bent nor hazy.
+// The sky: a background texture without world bend or fog.
 #include "corner.glsl"
 
 uniform sampler2D _MainTex;

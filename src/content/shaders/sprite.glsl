@@ -1,4 +1,4 @@
-// Flat pictures on screens. A progress bar shows its left part only, a ring as much of a turn; a puzzle shows the pieces that were found.
+// GUI sprites. Variants: horizontal fill (PROGRESS), radial fill (RING) and collected pieces only (PUZZLE).
 #include "mask.glsl"
 
 uniform sampler2D _MainTex;
@@ -41,10 +41,10 @@ void main()
     if (share.x > _Progress)
         discard;
 #endif
-    // Small icons look sharper with a slightly larger copy than their size asks for.
+    // Negative mip bias keeps small icons sharp.
     color = texture(_MainTex, uv, -0.8) * tint;
 #ifdef RING
-    // Clockwise from the top, with a soft end.
+    // Fills clockwise from the top, with an anti-aliased end.
     vec2 spoke = share - 0.5;
     float turn = fract(atan(spoke.x, spoke.y) / 6.2831853);
     float pixel = length(fwidth(share)) / (6.2831853 * length(spoke));

@@ -1,12 +1,12 @@
-// Letters, printed from the distances to their outlines, and the icons among them.
+// Distance-field glyphs and inline icons.
 #include "mask.glsl"
 
-// Each colour channel holds letters of its own; half is on the outline.
+// Each colour channel holds its own glyphs; 0.5 is on the outline.
 uniform sampler2D _MainTex;
 uniform sampler2D _IconTex;
 uniform vec4 _Color = vec4(1.0);
 
-// In ems: how much fatter letters are drawn, how wide the edge around them is, and how far it hangs down.
+// In ems: glyph dilation, outline width and the outline's downward offset.
 uniform float _Fatness = 0.0;
 uniform float _EdgeWidth = 0.0;
 uniform float _EdgeDrop = 0.0;
@@ -17,7 +17,7 @@ out vec2 place;
 out vec2 uv;
 out vec4 tint;
 
-// x: the channel, or 3 for an icon. y: 1 for the edge, 0 for the letter itself.
+// x: the colour channel, or 3 for an icon. y: 1 for the outline, 0 for the face.
 flat out vec2 kind;
 
 void main()
@@ -36,11 +36,11 @@ in vec4 tint;
 flat in vec2 kind;
 out vec4 color;
 
-// As letters are drawn onto their sheet: texels of an em, and from the outline to full or nothing.
+// Atlas parameters: texels per em, and the distance field's range in texels.
 const float EM = 48.0;
 const float REACH = 10.0;
 
-// In pixels. Light letters on a dark ground look thinner than they are.
+// Extra dilation in pixels, because light text on a dark background looks thinner.
 const float FULLNESS = 0.12;
 
 // In texels, positive inside.

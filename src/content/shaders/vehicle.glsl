@@ -1,5 +1,4 @@
-// Cars, hover boards and tokens: two paints of their own, a reflection of the street, and wheels that turn.
-// The second texture coordinate is the share of each paint.
+// Cars, hoverboards and tokens: two paint colours, a street reflection and rotating wheels. The second UV holds the weight of each paint.
 #include "world.glsl"
 
 uniform sampler2D _MainTex;

@@ -1,4 +1,4 @@
-// Water over mirrored houses: two moving patterns (red and green) mix its colours and raise foam where they meet.
+// Water above the mirrored buildings: two scrolling patterns (red and green) blend its colours and form foam where they overlap.
 #include "world.glsl"
 
 uniform sampler2D _MainTex;

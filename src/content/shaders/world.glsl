@@ -1,5 +1,5 @@
-// The air of the world: it bends away ahead of the camera, haze takes its colours, and one curve sets its tones.
-// Colours are squared to reckon with light, and rooted at the end.
+// Shared world effects: the bend ahead of the camera, fog and tone mapping. Colours are squared for lighting and square-rooted at the end
+// (gamma 2).
 #include "corner.glsl"
 
 uniform vec3 uFogColor;
@@ -22,7 +22,7 @@ vec3 bend(vec3 place)
     return place + _QOffset.xyz * way * way;
 }
 
-// Colour of the haze at a bent place, squared, and how much of it there is.
+// Linear fog colour (rgb) and density (a) at a bent position.
 vec4 fogAt(vec3 place)
 {
     float depth = place.z - uCameraPosition.z;
@@ -32,7 +32,7 @@ vec4 fogAt(vec3 place)
     return vec4(color * color, share * (2.0 - share) * _FogMax);
 }
 
-// Light that comes from all sides.
+// Hemispheric ambient light.
 vec3 ambient(vec3 normal)
 {
     return mix(_GroundColor, _SkyColor, normal.y * 0.5 + 0.5);

@@ -4,13 +4,13 @@ using Gl = Raylib_cs.Rlgl;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>How the graphics card is set at this moment. Only what differs is switched.</summary>
+/// <summary>Caches the OpenGL state to skip redundant state changes.</summary>
 internal sealed class CardState
 {
     private const int CullFront = 0;
     private const int CullBack = 1;
 
-    /// <summary>By unit; every card has as many.</summary>
+    /// <summary>Bound texture per unit; every GPU has at least 16 units.</summary>
     private readonly uint[] _textures = new uint[16];
     private ShaderProgram? _program;
     private Blending? _blending;
@@ -34,13 +34,13 @@ internal sealed class CardState
         Gl.EnableTexture(texture);
     }
 
-    /// <summary>Compiling a program puts it in use.</summary>
+    /// <summary>Call after compiling a program, which binds it.</summary>
     public void ForgetProgram() => _program = null;
 
-    /// <summary>Sending a texture binds it to some unit.</summary>
+    /// <summary>Call after uploading a texture, which binds it.</summary>
     public void ForgetTextures() => Array.Clear(_textures);
 
-    /// <param name="hasDepth">False for flat copies, which neither test depth nor write it.</param>
+    /// <param name="hasDepth">False for blits, which neither test nor write depth.</param>
     public void Set(Blending blending, Culling culling, bool hasDepth = true)
     {
         SetBlending(blending, hasDepth);
@@ -85,12 +85,12 @@ internal sealed class CardState
             Mix(Gl.SRC_ALPHA, Gl.ONE, Gl.ZERO, Gl.ONE);
     }
 
-    /// <summary>The alpha of the result tells how far it covers what it may be drawn over later.</summary>
+    /// <summary>Alpha is blended separately, so that the result can be composited later.</summary>
     private void Mix(int color, int colorBelow, int alpha, int alphaBelow)
     {
         Gl.SetBlendFactorsSeparate(color, colorBelow, alpha, alphaBelow, Gl.FUNC_ADD, Gl.FUNC_ADD);
 
-        // Raylib ends drawings of its own here and leaves neither program nor textures in use.
+        // Raylib flushes its own batch here and unbinds the program and the textures.
         Gl.SetBlendMode(BlendMode.CustomSeparate);
         ForgetProgram();
         ForgetTextures();

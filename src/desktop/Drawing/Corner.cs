@@ -4,7 +4,7 @@ using Stage;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>What the graphics card gets of one corner of a mesh.</summary>
+/// <summary>A mesh vertex in its GPU layout.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 internal readonly struct Corner
 {
@@ -30,7 +30,7 @@ internal readonly struct Corner
         _weights = new(mesh.RawBoneWeights[at]);
     }
 
-    /// <summary>Four numbers from -1 to 1.</summary>
+    /// <summary>Four signed normalized 16-bit values.</summary>
     private readonly struct Shorts(Vector4 value)
     {
         private readonly short _x = (short)(value.X * short.MaxValue);

@@ -3,7 +3,7 @@ using Gl = Raylib_cs.Rlgl;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>A mesh in the memory of the graphics card. It is sent once, and again when it has changed.</summary>
+/// <summary>The GPU buffers of a mesh. They are uploaded on first use and whenever the mesh has changed.</summary>
 internal sealed unsafe class MeshBuffers(Mesh mesh)
 {
     private const int Short = 0x1402;
@@ -18,7 +18,7 @@ internal sealed unsafe class MeshBuffers(Mesh mesh)
     private int[]? _sentTriangles;
     private int _version = -1;
 
-    /// <summary>Corners are numbered with 16 bits. In a larger mesh each triangle has corners of its own.</summary>
+    /// <summary>Indices have 16 bits; larger meshes are drawn unindexed.</summary>
     private bool IsNumbered => mesh.VertexCount <= ushort.MaxValue;
 
     public void Draw()
@@ -56,7 +56,7 @@ internal sealed unsafe class MeshBuffers(Mesh mesh)
             SendTriangles();
     }
 
-    /// <summary>A mesh that keeps room to grow gets it on the card too.</summary>
+    /// <summary>A mesh with spare capacity gets the same capacity on the GPU.</summary>
     private void Load(Corner* corners, int count)
     {
         var isGrowing = mesh.VertexCount < mesh.RawVertices.Length;

@@ -4,7 +4,7 @@ using Gl = Raylib_cs.Rlgl;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>A render texture in the memory of the graphics card, with what it takes to draw into it.</summary>
+/// <summary>The GPU texture and framebuffer of a render texture.</summary>
 internal sealed unsafe class PictureBuffer
 {
     public PictureBuffer(RenderTexture texture)
@@ -22,7 +22,7 @@ internal sealed unsafe class PictureBuffer
     public uint Texture { get; }
     public uint Framebuffer { get; }
 
-    /// <summary>The depth goes with the framebuffer.</summary>
+    /// <summary>Unloading the framebuffer also frees its depth buffer.</summary>
     public void Free()
     {
         Gl.UnloadFramebuffer(Framebuffer);

@@ -3,10 +3,10 @@ using Stage;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>Fills a picture with another one as it is.</summary>
+/// <summary>The mesh and shader for copying one texture to a render target unchanged.</summary>
 internal static class PlainCopy
 {
-    /// <summary>Covers the whole view.</summary>
+    /// <summary>A triangle that covers the whole viewport.</summary>
     public static Mesh Sheet { get; } =
         new()
         {

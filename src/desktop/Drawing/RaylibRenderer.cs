@@ -11,7 +11,7 @@ using Texture = Stage.Texture;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>Draws with the graphics card. Things are sent to it once and kept there.</summary>
+/// <summary>The OpenGL render device. Assets are uploaded once and cached on the GPU.</summary>
 internal sealed unsafe class RaylibRenderer : IRenderDevice
 {
     private readonly Dictionary<ShaderPass, ShaderProgram> _programs = [];
@@ -53,7 +53,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
 
     public void End() { }
 
-    /// <summary>The picture covers everything: its corners are those of the view itself.</summary>
+    /// <summary>Blits the source over the whole target.</summary>
     public void Copy(Texture source, RenderTexture? target, Material? material, int pass)
     {
         SetView(Matrix4x4.Identity, Matrix4x4.Identity);
@@ -136,7 +136,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         _state.Use(program);
         program.SetView(_view, _viewProjection, _cameraPosition);
         program.SetNumbers(overrides, material);
-        // All are sent before the first is bound, for sending binds too.
+        // Upload all textures before binding any, because uploading changes the bindings.
         var textures = stackalloc uint[program.Textures.Length];
         for (var unit = 0; unit < program.Textures.Length; unit++)
             textures[unit] = TextureOf(program.Textures[unit], overrides, material);
@@ -150,7 +150,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         return Send(texture.Exists() ? texture : _white);
     }
 
-    /// <summary>Gives the card's number for it.</summary>
+    /// <summary>Returns the OpenGL texture id.</summary>
     private uint Send(Texture texture)
     {
         if (texture is RenderTexture picture)

@@ -4,7 +4,7 @@ using Gl = Raylib_cs.Rlgl;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>One value of a compiled shader: up to four numbers.</summary>
+/// <summary>A float or vector uniform of a compiled shader.</summary>
 internal sealed unsafe class ShaderNumber(ShaderUniform uniform, int location)
 {
     private Vector4 _common;
@@ -12,7 +12,7 @@ internal sealed unsafe class ShaderNumber(ShaderUniform uniform, int location)
 
     public int Location => location;
 
-    /// <summary>What holds where a material says nothing.</summary>
+    /// <summary>Caches the value for materials that do not set this uniform.</summary>
     public void TakeCommon(ShaderValues globals) => _common = globals.TryGet(uniform.Id, out var value) ? value.Numbers : uniform.Default;
 
     public void Send(ShaderValues? overrides, ShaderValues? material)

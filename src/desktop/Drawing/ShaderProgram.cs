@@ -7,7 +7,7 @@ using Shader = Stage.Shader;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>A compiled pass of a shader. It remembers what it was last given and sends only what is new.</summary>
+/// <summary>A compiled shader pass. It caches uniform values and uploads only those that changed.</summary>
 internal sealed unsafe class ShaderProgram
 {
     private readonly uint _id;
@@ -29,7 +29,7 @@ internal sealed unsafe class ShaderProgram
             _id = Gl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         IsBroken = _id == 0 || _id == Gl.GetShaderIdDefault();
         if (IsBroken)
-            EngineLog.Error($"The shader '{name}' does not compile; what it should draw is left out.");
+            EngineLog.Error($"The shader '{name}' failed to compile; objects that use it are not drawn.");
 
         _world = Locate("uWorld");
         _viewProjection = Locate("uViewProjection");
@@ -55,14 +55,14 @@ internal sealed unsafe class ShaderProgram
     public Blending Blending { get; }
     public Culling Culling { get; }
 
-    /// <summary>The texture values in the order of the units that they are read from.</summary>
+    /// <summary>The sampler uniforms, indexed by texture unit.</summary>
     public ShaderId[] Textures { get; }
 
     public void Enable() => Gl.EnableShader(_id);
 
     public void Free() => Gl.UnloadShaderProgram(_id);
 
-    /// <param name="number">Tells one view from the next.</param>
+    /// <param name="number">Identifies the view; repeated calls with the same number are skipped.</param>
     public void SetView(int number, in Matrix4x4 viewProjection, Vector3 cameraPosition)
     {
         if (_view == number)
@@ -81,7 +81,7 @@ internal sealed unsafe class ShaderProgram
         Gl.SetUniformMatrix(_world, Matrix4x4.Transpose(world));
     }
 
-    /// <summary>Each value comes from the first that has it: overrides, material, globals, shader.</summary>
+    /// <summary>Precedence: overrides, material, globals, then the shader's default.</summary>
     public void SetNumbers(ShaderValues? overrides, ShaderValues? material)
     {
         if (_globalsVersion != Shader.Globals.Version)

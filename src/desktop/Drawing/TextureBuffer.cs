@@ -5,17 +5,17 @@ using Texture = Stage.Texture;
 
 namespace Talvo.Desktop.Drawing;
 
-/// <summary>A texture in the memory of the graphics card. It is sent once, and again when it has changed.</summary>
+/// <summary>The GPU copy of a texture. It is uploaded on first use and whenever the texture has changed.</summary>
 internal sealed unsafe class TextureBuffer(Texture texture)
 {
     private int _version = -1;
     private int _halvings;
     private (bool, bool) _look;
 
-    /// <summary>The card's number for it.</summary>
+    /// <summary>The OpenGL texture id.</summary>
     public uint Id { get; private set; }
 
-    /// <summary>Sends what has changed; false where nothing has.</summary>
+    /// <summary>Uploads pending changes; returns false if there were none.</summary>
     public bool Update()
     {
         var halvings = texture.HasMipMaps ? Graphics.TextureMipLimit : 0;
@@ -47,7 +47,7 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         texture.ForgetPixels();
     }
 
-    /// <summary>A damaged picture leaves an empty place and does not end the game.</summary>
+    /// <summary>A corrupt texture is logged and drawn transparent.</summary>
     private Pixel[] Read()
     {
         try
@@ -67,7 +67,7 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         SetLook(Id, texture);
     }
 
-    /// <summary>No anisotropic filter: drawn without a graphics card, a street would take three times as long.</summary>
+    /// <summary>Anisotropic filtering is off: it triples the frame time under software rendering.</summary>
     public static void SetLook(uint id, Texture texture)
     {
         var near = texture.IsSmooth ? Gl.TEXTURE_FILTER_LINEAR : Gl.TEXTURE_FILTER_NEAREST;

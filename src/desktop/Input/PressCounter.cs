@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Talvo.Desktop.Input;
 
 /// <summary>
-/// Counts presses of the left mouse button wherever they fall, by asking the system itself.
-/// The window only knows how the button stands when it looks, and misses a press that is over by then.
+/// Counts left mouse button presses through the operating system. The window only samples the button once a frame and misses shorter
+/// clicks.
 /// </summary>
 internal abstract partial class PressCounter
 {
@@ -17,7 +17,7 @@ internal abstract partial class PressCounter
         return new Blind();
     }
 
-    /// <summary>The presses since the last call.</summary>
+    /// <summary>Returns the number of presses since the last call.</summary>
     public abstract int Take();
 
     private sealed class Blind : PressCounter
@@ -29,14 +29,14 @@ internal abstract partial class PressCounter
     {
         private const int LeftButton = 1;
 
-        /// <summary>The lowest bit says that the button was pressed since the last question.</summary>
+        /// <summary>The lowest bit is set if the button was pressed since the last call.</summary>
         public override int Take() => GetAsyncKeyState(LeftButton) & 1;
 
         [LibraryImport("user32.dll")]
         private static partial short GetAsyncKeyState(int key);
     }
 
-    /// <summary>Listens to the pointer's raw events on a connection of its own.</summary>
+    /// <summary>Reads raw pointer events on a separate X connection.</summary>
     private sealed unsafe partial class X11 : PressCounter
     {
         private const int AllMasterDevices = 1;

@@ -5,7 +5,7 @@ using Stage;
 
 namespace Talvo.Desktop.Input;
 
-/// <summary>Mouse and keys of the window, which is open by now. The left button is the touch.</summary>
+/// <summary>Mouse and keyboard input of the open window. The left button acts as the touch.</summary>
 internal sealed class WindowInput : IInputDevice
 {
     private static readonly (KeyboardKey Key, KeyCode Code)[] Keys =
@@ -76,8 +76,8 @@ internal sealed class WindowInput : IInputDevice
     }
 
     /// <summary>
-    /// Clicks that were over before the window looked. The system and the window may tell of the same press a frame apart,
-    /// so one that the window has not shown waits for a frame.
+    /// Counts clicks that began and ended between two samples. The system and the window may report the same press a frame apart, so an
+    /// unmatched press is held back for one frame.
     /// </summary>
     private int CountClicks(bool isDown)
     {
@@ -91,7 +91,7 @@ internal sealed class WindowInput : IInputDevice
         return clicks;
     }
 
-    /// <summary>Unlike the button, the window remembers keys that were pressed and released since it last looked.</summary>
+    /// <summary>Unlike mouse buttons, keys that were pressed and released within a frame are queued by the window.</summary>
     private void ReadPressedKeys()
     {
         _pressed.Clear();
@@ -109,7 +109,7 @@ internal sealed class WindowInput : IInputDevice
         return _keys;
     }
 
-    /// <summary>What is pasted counts as typed.</summary>
+    /// <summary>Pasted text counts as typed.</summary>
     private string ReadText()
     {
         _typed.Clear();
@@ -131,7 +131,7 @@ internal sealed class WindowInput : IInputDevice
         return _edits;
     }
 
-    /// <summary>0 where the display does not tell its size.</summary>
+    /// <summary>Returns 0 if the monitor does not report its physical size.</summary>
     private static float ReadDpi()
     {
         var display = Raylib.GetCurrentMonitor();

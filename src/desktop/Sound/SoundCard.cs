@@ -5,14 +5,14 @@ using Stage;
 
 namespace Talvo.Desktop.Sound;
 
-/// <summary>Brings the mixer's stream to the speakers.</summary>
+/// <summary>Streams the mixer's output to the audio device.</summary>
 internal static unsafe class SoundCard
 {
     private const int SampleRate = 44100;
     private static readonly SoundMixer Mixer = new(SampleRate);
     private static AudioStream _stream;
 
-    /// <summary>Null where there is no sound card: the game goes on in silence.</summary>
+    /// <summary>Returns null if there is no audio device; the game then runs silently.</summary>
     public static ISoundDevice? Open()
     {
         Raylib.InitAudioDevice();

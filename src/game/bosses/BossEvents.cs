@@ -4,12 +4,12 @@ using Talvo.Events;
 
 namespace Talvo.Bosses;
 
-/// <summary>How a fight with a boss goes.</summary>
+/// <summary>Events of a boss fight.</summary>
 public sealed class BossEvents : EventGroup
 {
     public readonly Dispatch<BossType> BossFightStarted = new();
 
-    /// <summary>What is left of its health, from 0 to 1.</summary>
+    /// <summary>Carries the remaining health, from 0 to 1.</summary>
     public readonly Dispatch<float> BossHealtUpdatePercent = new();
     public readonly Dispatch<BossType> BossHit = new();
     public readonly Dispatch<BossType> BossDefeated = new();

@@ -4,20 +4,20 @@ using Talvo.GameLogic;
 
 namespace Talvo.Bosses;
 
-/// <summary>The boss fights of a run. There are none yet.</summary>
+/// <summary>Manages the boss fights of a run. Bosses do not spawn yet.</summary>
 public class BossManager : IBossManager, IUpdateableModule
 {
     [Inject]
     internal InGameData _data = null!;
 
-    /// <summary>Tells whether the boss was beaten.</summary>
+    /// <summary>Called with true if the boss was defeated.</summary>
     public Action<bool>? BossFightEnd { get; set; }
     public BossType BossType => _data.BossMode.BossType;
 
-    /// <summary>Until the first one of the run begins.</summary>
+    /// <summary>True until the first fight of the run starts.</summary>
     public bool FirstBossFight { get; set; } = true;
 
-    /// <summary>In the last fight.</summary>
+    /// <summary>True if the boss was killed in the last fight.</summary>
     public bool BossKilled { get; set; }
 
     public void Init() { }

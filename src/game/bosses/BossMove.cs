@@ -3,15 +3,15 @@ using Stage;
 
 namespace Talvo.Bosses;
 
-/// <summary>Where a boss keeps in one of its states, and how fast it gets there.</summary>
+/// <summary>The position that a boss holds in one of its states, and the speed at which it moves there.</summary>
 [Authored]
 public class BossMove
 {
     public Vector3 Offset;
 
-    /// <summary>Along the road.</summary>
+    /// <summary>Measured along the road.</summary>
     public float DistanceFromCharacter;
 
-    /// <summary>0: it stays where it is.</summary>
+    /// <summary>0 keeps the boss in place.</summary>
     public float MoveSpeed;
 }

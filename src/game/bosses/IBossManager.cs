@@ -3,9 +3,9 @@ namespace Talvo.Bosses;
 /// <summary>The boss fights of a run.</summary>
 public interface IBossManager
 {
-    /// <summary>Whether one may begin now.</summary>
+    /// <summary>True if a boss fight may start now.</summary>
     bool CanSpawnBoss();
 
-    /// <summary>The runner has picked up a charge for the shot at the boss.</summary>
+    /// <summary>Called when the runner collects a charge for the shot at the boss.</summary>
     void ChargerPickup();
 }

@@ -5,24 +5,24 @@ using Talvo.Revive;
 
 namespace Talvo.GUI;
 
-/// <summary>The display that lies over a run.</summary>
+/// <summary>The HUD of a run.</summary>
 public interface IIngameController
 {
-    /// <summary>Set by the run, for when the player skips the intro.</summary>
+    /// <summary>Set by the run; invoked when the player skips the intro.</summary>
     Action? SkipIntroEvent { get; set; }
     DispatchListener PauseEvent { get; }
     DispatchListener GadgetClickedEvent { get; }
     Task ShowAsync(bool alignZpos);
 
-    /// <param name="isTutorial">It can be used whether or not the agent has it.</param>
+    /// <param name="isTutorial">True makes the gadget usable even if the agent does not own it.</param>
     void SetGadget(uint id, CharacterSkin skin, bool isTutorial);
     void SetVehicle(uint id, CharacterSkin skin);
 
-    /// <summary>Ends when the player has chosen. True to go on, false to leave the run.</summary>
+    /// <summary>Shows the pause menu. Returns true to resume, false to quit the run.</summary>
     Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData);
     void ShowIngameHud();
 
-    /// <summary>Counts down to the moment when the run goes on.</summary>
+    /// <summary>Shows the countdown before the run resumes.</summary>
     Task ShowCounter();
     void HideIngameHudForCinematic();
     void EnableSkipIntro(bool isEnabled);
@@ -32,7 +32,7 @@ public interface IIngameController
     void EnableScoreComponent(bool isEnabled);
     void EnableSkillComponents(bool isEnabled);
 
-    /// <summary>Tells what the level asks for. Ends when that has been shown.</summary>
+    /// <summary>Shows the level's objectives and completes when they are hidden again.</summary>
     Task ShowStartObjectives();
     void EnableGadgetDisplay(bool isEnabled);
     void EnableVehicleDisplay(bool isEnabled);

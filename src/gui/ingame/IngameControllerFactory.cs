@@ -2,8 +2,8 @@ using Talvo.GUI.Plain;
 
 namespace Talvo.GUI;
 
-/// <summary>Makes the display of a run.</summary>
-/// <param name="isTutorial">For the run in which the player learns to run.</param>
+/// <summary>Creates the HUD of a run.</summary>
+/// <param name="isTutorial">True for the tutorial run.</param>
 public class IngameControllerFactory(bool isTutorial)
 {
     public bool IsTutorial => isTutorial;

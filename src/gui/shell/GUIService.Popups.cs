@@ -12,14 +12,14 @@ using Talvo.GUI.Plain;
 
 namespace Talvo.GUI;
 
-/// <content>Messages, questions and errors. Several stand on top of each other.</content>
+/// <content>Message, confirmation and error popups. They stack.</content>
 public partial class GUIService
 {
     private const float WAITING_POPUP_DELAY = 0.5f;
 
     private Board? _waitingPopup;
 
-    /// <summary>There is one at most, however often it is asked for.</summary>
+    /// <summary>Repeated calls share one popup.</summary>
     public virtual Task ShowWaitingPopup()
     {
         if (!_waitingPopup.Exists())
@@ -37,14 +37,14 @@ public partial class GUIService
         return Task.CompletedTask;
     }
 
-    /// <param name="message">In the player's language.</param>
-    /// <param name="needCloseButton">Without it the player stays where he is.</param>
+    /// <param name="message">Localized text.</param>
+    /// <param name="needCloseButton">False shows a popup that cannot be closed.</param>
     public virtual async Task PopupMessage(string message, bool needCloseButton) => await Notice.Ask(message, needCloseButton ? 1 : 0);
 
     public virtual Task<bool> ShowYesNoPopup(string text) => Notice.Ask(text, 2);
 
-    /// <summary>What the server refused, or why it could not be reached.</summary>
-    /// <param name="additionalInfo">What has failed with it.</param>
+    /// <summary>Shows the server or network error of a response.</summary>
+    /// <param name="additionalInfo">Describes the failed action.</param>
     public Task PopupResponseError(KorvatWebResponse response, string? additionalInfo, bool needCloseButton)
     {
         var code = response.Content?.Data is JObject answer ? (TalvoServerErrorCode)(int)answer[ServerFields.ERROR_CODE] : default;
@@ -78,23 +78,23 @@ public partial class GUIService
 
     public Task PopupClientError(TalvoClientError code) => PopupMessage(code.ToLocalizedString(), needCloseButton: true);
 
-    /// <summary>Ends when the player has seen what he lacks; he may have bought it meanwhile.</summary>
+    /// <summary>Completes when the popup is closed; the player may have bought the missing currency by then.</summary>
     public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount) =>
         PopupMessage(ErrorHandler.LocalizeOrDefault(LocalizationKeys.FAILEDBUYITEM, ""), needCloseButton: true);
 
-    /// <summary>Lists what the player has got.</summary>
-    /// <param name="id">The item that it was for; 0 for none.</param>
+    /// <summary>Lists the received items.</summary>
+    /// <param name="id">The item that the reward belongs to, or 0.</param>
     public virtual Task ShowRewardAsync(uint id, IReadOnlyDictionary<uint, int> changedItems, bool forceShowPopup) =>
         changedItems.Count > 0 ? PopupMessage(Describe(changedItems), needCloseButton: true) : Task.CompletedTask;
 
-    /// <summary>A line for each.</summary>
+    /// <summary>Formats one line per item.</summary>
     internal static string Describe(IReadOnlyDictionary<uint, int> items)
     {
         var texts = ServiceLocator.Find<LocalizationService>()!;
         return string.Join('\n', items.Select(item => $"{texts.GetLocalizationName(item.Key)}  +{item.Value}"));
     }
 
-    /// <summary>Short waits show nothing.</summary>
+    /// <summary>The delay hides the popup during short waits.</summary>
     private static async Task ShowAfterDelay(SceneObject popup)
     {
         popup.IsActive = false;

@@ -11,13 +11,13 @@ using Talvo.Player;
 
 namespace Talvo.GUI;
 
-/// <content>The way from the menus into a run.</content>
+/// <content>Starts runs from the menus.</content>
 public partial class GUIService
 {
     private Board? _loadingController;
 
-    /// <summary>Starts a run if the player may have it and pays for it. Whether it has begun.</summary>
-    /// <param name="actualCharacterSkin">The agent that the player has chosen.</param>
+    /// <summary>Checks the preconditions, spends the energy and starts the run. Returns true if it started.</summary>
+    /// <param name="actualCharacterSkin">The selected agent.</param>
     public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase gameMode)
     {
         var me = ServiceLocator.Find<UserService>()!.Me;
@@ -55,13 +55,13 @@ public partial class GUIService
         }
         catch (Exception fault)
         {
-            Log.Error("The run cannot begin: {0}", fault);
+            Log.Error("Cannot start the run: {0}", fault);
             await PopupClientError(TalvoClientError.DataLoaderError);
             return false;
         }
     }
 
-    /// <summary>Hides how a run is built.</summary>
+    /// <summary>Shows the loading screen while the run is built.</summary>
     public Task ShowLoadingController(EnvironmentData environment)
     {
         _loadingController ??= Board.Show("Loading", Texts.GetLocalizationName(environment.ID));

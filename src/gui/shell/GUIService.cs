@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Talvo.GUI;
 
-/// <summary>The one way from the game to its screens. Whoever shows something awaits the player's answer.</summary>
+/// <summary>The game's single entry point to its screens. Callers await the player's response.</summary>
 public partial class GUIService : IService
 {
     public void Initialize() { }

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 
 namespace Talvo.Server.Downloads;
 
-/// <summary>Numbers what the client downloads by its content, so that it loads again exactly what has changed.</summary>
+/// <summary>Derives a download's version from a hash of its content, so that the client downloads only what has changed.</summary>
 internal static class ContentVersion
 {
     public static int Of(ReadOnlySpan<byte> content) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(content)) & int.MaxValue;

@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Talvo.Server.Downloads;
 
-/// <summary>What the client may load, by path. Nothing else on the disk can be reached.</summary>
+/// <summary>The downloadable files, by URL path. No other file on disk is reachable.</summary>
 internal sealed class DownloadList
 {
     private readonly ConcurrentDictionary<string, IResult> _downloads = [];
@@ -20,16 +20,16 @@ internal sealed class DownloadList
                 AddBundle(file);
     }
 
-    /// <summary>The lists as the client gets them at its start.</summary>
+    /// <summary>The language and bundle lists sent to the client at start-up.</summary>
     public JArray Languages { get; } = [];
     public JArray Bundles { get; } = [];
 
-    /// <summary>Those of past weeks stay: a client may still be loading one.</summary>
+    /// <summary>Adds a balance file. Those of earlier weeks stay, because a client may still be downloading one.</summary>
     public void Add(ServedBalance balance) => _downloads[balance.FilePath] = TypedResults.Bytes(balance.Content, MimeTypes.OctetBinary);
 
     public IResult? Find(string path) => _downloads.GetValueOrDefault(path);
 
-    /// <summary>The English texts are there once more, as those that stand in for missing ones.</summary>
+    /// <summary>English is added a second time as the fallback for missing strings.</summary>
     private void AddLanguage(JObject language)
     {
         using var stream = new MemoryStream();

@@ -6,8 +6,8 @@ using Talvo.Balance.Utils;
 namespace Talvo.Server.Downloads;
 
 /// <summary>
-/// Gives what is open for a week at a time its dates, so that there is something in any year. The authored endless events take
-/// turns without a gap, and so do the spy missions.
+/// Assigns dates to weekly content, so that it is available in any year. The authored endless events rotate without gaps, as do the spy
+/// missions.
 /// </summary>
 internal static class LiveCalendar
 {
@@ -16,10 +16,10 @@ internal static class LiveCalendar
     private const int WeeksAround = 4;
     private const uint FirstEvent = 0x28_01_02_01;
 
-    /// <summary>After so many weeks the events get their ids again.</summary>
+    /// <summary>Event ids repeat after this many weeks.</summary>
     private const int EventIds = 200;
 
-    /// <summary>Of week 0, a Monday.</summary>
+    /// <summary>The Monday on which week 0 starts.</summary>
     private static readonly DateTime Beginning = new(2024, 1, 1);
 
     public static int WeekOf(DateTime time) => (int)Math.Floor((time.Date - Beginning).Days / 7.0);
@@ -59,7 +59,7 @@ internal static class LiveCalendar
     private static string Monday(int week) =>
         Beginning.AddDays(7 * week).ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture);
 
-    /// <summary>Also right before the first week.</summary>
+    /// <summary>A modulo that is also non-negative for negative weeks.</summary>
     private static int Turn(int week, int count) => (week % count + count) % count;
 
     private static List<JObject> Available(JObject balance, string table) =>

@@ -5,7 +5,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Downloads;
 
-/// <summary>The balance of a week: the file that the client loads, and the same rows for the server's own rules.</summary>
+/// <summary>One week's balance: the encrypted file that the client downloads, and the parsed tables for the server's rules.</summary>
 internal sealed class ServedBalance
 {
     private readonly JObject _authored;

@@ -1,6 +1,6 @@
 namespace Talvo.Server.Downloads;
 
-/// <summary>What the server itself has to say to players, in all languages of the game.</summary>
+/// <summary>Looks up localized strings for news and inbox messages.</summary>
 internal sealed class ServerTexts(JArray languages)
 {
     private readonly Dictionary<string, JValue> _languages = languages.ToDictionary(
@@ -8,7 +8,7 @@ internal sealed class ServerTexts(JArray languages)
         language => language["texts"]
     );
 
-    /// <summary>In the first language when the client has not told its own.</summary>
-    /// <param name="language">In lower case.</param>
+    /// <summary>Falls back to the first language if the given one is unknown.</summary>
+    /// <param name="language">The language name in lower case.</param>
     public string Find(string id, string language) => _languages.GetValueOrDefault(language, _languages.Values.First())[id].AsString();
 }

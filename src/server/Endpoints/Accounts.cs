@@ -5,7 +5,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>Players register once and sign in at every start.</summary>
+/// <summary>Registration, which happens once, and login, which happens at every start.</summary>
 internal static class Accounts
 {
     private const int NormalState = 1;
@@ -23,7 +23,7 @@ internal static class Accounts
             request
         );
 
-    /// <summary>A GUID without a player gets a new one, or the game would try to sign in for ever once the players are lost.</summary>
+    /// <summary>An unknown GUID gets a new player; otherwise the client would retry forever after the database was lost.</summary>
     [Endpoint("account/login")]
     public static JObject Login(Request request)
     {
@@ -44,7 +44,7 @@ internal static class Accounts
         return answer;
     }
 
-    /// <summary>For players whom nobody has asked.</summary>
+    /// <summary>The default for players who were not asked for their age.</summary>
     private static int UsualAge(Request request) => (int)request.Balance.General[General.AgeStart].Value;
 
     private static JObject SignIn(PlayerState player, Request request)

@@ -5,10 +5,10 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>Agents, their ranks and their skills. The client selects the agent when it is told of a single one.</summary>
+/// <summary>Endpoints for agent ranks and skill upgrades. The client selects an agent when a response lists only that one.</summary>
 internal static class Agents
 {
-    /// <summary>The first rank is the agent itself.</summary>
+    /// <summary>Buying the first rank unlocks the agent.</summary>
     [Endpoint("inventory/buy_character")]
     public static JObject BuyRank(PlayerRequest request)
     {
@@ -16,7 +16,7 @@ internal static class Agents
         var agents = request.Player.Agents;
         var ranks = request.Balance.CharacterSkinLevels.GetDataByReference(rank.Reference)!;
         if (ranks.ElementAtOrDefault(agents.GetValueOrDefault(rank.Reference)?.Rank ?? 0) != rank)
-            throw new TalvoException("It is not the agent's next rank.", TalvoServerErrorCode.InvalidRankLevel);
+            throw new TalvoException("The rank is not the agent's next rank.", TalvoServerErrorCode.InvalidRankLevel);
 
         Price.Take(rank, 1, request);
         if (!request.Ledger.Unlock(rank.Reference))
@@ -29,7 +29,7 @@ internal static class Agents
         };
     }
 
-    /// <summary>A skill stays below the rank of its agent. Level 0 unlocks it.</summary>
+    /// <summary>A skill's level must stay below its agent's rank. Level 0 unlocks the skill.</summary>
     [Endpoint("inventory/upgrade_item")]
     public static JObject UpgradeSkill(PlayerRequest request)
     {
@@ -57,7 +57,7 @@ internal static class Agents
         };
     }
 
-    /// <param name="owned">Null for an agent whom the player does not have.</param>
+    /// <param name="owned">Null if the player does not own the agent.</param>
     public static JObject DescribeRank(uint agent, OwnedAgent? owned) => new() { [CHARACTER_ID] = agent, [LEVEL] = owned?.Rank ?? 0 };
 
     public static IEnumerable<JObject> DescribeSkills(uint agent, OwnedAgent owned) =>
@@ -71,7 +71,7 @@ internal static class Agents
             [ABILITY_LEVEL] = level,
         };
 
-    /// <summary>Where several agents have the same thing, the selected one goes first.</summary>
+    /// <summary>Prefers the selected agent if several owned agents have the item as a skill.</summary>
     private static CharacterSkinAbilityData? FindSkill(uint thing, PlayerRequest request)
     {
         var selected = request.Player.Selected(AccountSettingsType.SelectedCharacter);

@@ -3,7 +3,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>What the game asks before it has a player, and to see whether the server is there.</summary>
+/// <summary>Endpoints that need no login: the handshake, the server time and the health check.</summary>
 internal static class Connection
 {
     private const string Name = "local";
@@ -31,12 +31,12 @@ internal static class Connection
             [ASSETBUNDLE_INFO] = request.Game.Downloads.Bundles,
         };
 
-    /// <summary>Every answer tells the time.</summary>
+    /// <summary>The body can be empty because the server time is added to every response.</summary>
     [Endpoint("get_server_time")]
     [Endpoint("health_check")]
     public static JObject Greet(Request request) => new();
 
-    /// <summary>What players do stays on their machine.</summary>
+    /// <summary>Analytics events are discarded.</summary>
     [Endpoint("analytics/track")]
     public static JObject DropEvents(Request request) => new();
 

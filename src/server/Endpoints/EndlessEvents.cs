@@ -5,7 +5,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>The endless event of the week. Leagues go by their numbers here.</summary>
+/// <summary>Endpoints of the weekly endless event. Leagues are identified by their number (1 to 5), not their id.</summary>
 internal static class EndlessEvents
 {
     private const int Group = 1;
@@ -88,7 +88,9 @@ internal static class EndlessEvents
         return new();
     }
 
-    /// <summary>For the start of the game. It stops at a score in an event that its balance lacks.</summary>
+    /// <summary>
+    /// The endless data sent at start-up. A score is omitted if the balance lacks its event, because the client would fail on it.
+    /// </summary>
     public static JObject Describe(EndlessState endless, BalanceService balance)
     {
         var answer = new JObject { [ENDLESS_REWARDS] = DescribeResults(endless) };

@@ -2,10 +2,10 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>Runs of episodes cost energy.</summary>
+/// <summary>Charges energy for episode runs.</summary>
 internal static class Energy
 {
-    /// <summary>The answer tells of this energy alone: the client counts the refills of the others by itself.</summary>
+    /// <summary>The response contains only this energy; the client computes the refills of the others.</summary>
     [Endpoint("energy/use_ep")]
     public static JObject UseForEpisode(PlayerRequest request)
     {

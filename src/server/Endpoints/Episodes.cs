@@ -6,7 +6,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>Runs of campaigns and spy missions.</summary>
+/// <summary>Endpoints for campaign and spy mission runs.</summary>
 internal static class Episodes
 {
     private const int AllStars = 3;
@@ -20,7 +20,7 @@ internal static class Episodes
         var difficulty = request.Member<LevelDifficulty>(DIFFICULTY);
         var report = request.Object(PLAYER_STATS);
         var rewards = RunRewards.Reported(request);
-        // Crashes cost action score, so this one may be below 0.
+        // A score can be negative, because crashes cost action score.
         var (score1, score2) = (request.Number<float>(OBJECTIVE_SCORE), request.Number<float>(OBJECTIVE_SCORE_2));
 
         var progress = player.ProgressOf(episode.ID, level.ID);
@@ -45,7 +45,7 @@ internal static class Episodes
         return answer;
     }
 
-    /// <summary>The server plays a level for the player, a little worse than the player's best run.</summary>
+    /// <summary>Simulates a run that earns a random share of the player's best result.</summary>
     [Endpoint("episode/ar")]
     public static JObject AutoRun(PlayerRequest request)
     {
@@ -75,7 +75,7 @@ internal static class Episodes
         }
     }
 
-    /// <summary>The rewards for the stars of an episode come in their order.</summary>
+    /// <summary>An episode's star rewards must be claimed in order.</summary>
     [Endpoint("episode/claim_reward")]
     public static JObject ClaimReward(PlayerRequest request)
     {
@@ -84,7 +84,7 @@ internal static class Episodes
         var reward = request.Number<int>(REWARD_INDEX);
         var next = player.EpisodeRewards.GetValueOrDefault(episode.ID);
         if (reward >= 0 && reward < next)
-            throw new TalvoException("The player has this reward.", TalvoServerErrorCode.RewardAlreadyClaimed);
+            throw new TalvoException("The reward was already claimed.", TalvoServerErrorCode.RewardAlreadyClaimed);
         if (reward != next || reward >= episode.Stars.Length)
             throw new TalvoException("There is no such reward now.", TalvoServerErrorCode.InvalidReward);
         if (CountStars(player, episode) < episode.Stars[reward])
@@ -101,7 +101,7 @@ internal static class Episodes
         return episode.LevelReferences.Sum(id => levels.TryGetValue(id, out var level) ? level.Normal.Stars + level.Hard.Stars : 0);
     }
 
-    /// <summary>A column of the grid is a star: the scores must reach all its targets.</summary>
+    /// <summary>Each column of the grid is one star, earned when the scores reach all of its targets.</summary>
     private static int CountStars(Objective?[,] targets, params float[] scores)
     {
         var stars = 0;

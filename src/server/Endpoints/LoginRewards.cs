@@ -2,7 +2,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>A reward for each day on which the player comes by. A missed day costs nothing.</summary>
+/// <summary>Grants one reward per day on which the player logs in. A missed day does not reset the sequence.</summary>
 internal static class LoginRewards
 {
     private const int Days = 2;

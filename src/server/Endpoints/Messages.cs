@@ -4,10 +4,10 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>The inbox. A message with attachments stays until the player has taken them.</summary>
+/// <summary>Inbox endpoints. A message cannot be deleted until its attachments are claimed.</summary>
 internal static class Messages
 {
-    /// <summary>All of them, whatever the client has got before: it keeps none between two starts.</summary>
+    /// <summary>Always returns all messages, because the client does not store them between sessions.</summary>
     [Endpoint("messages/get")]
     public static JObject Get(PlayerRequest request) =>
         new() { [MESSAGES] = new JArray(request.Player.Inbox.Messages.Select(message => Describe(message, request))) };
@@ -26,7 +26,7 @@ internal static class Messages
     {
         var message = Find(request);
         if (message.Status == MessageStatus.Taken)
-            throw new TalvoException("The player has the attachments.", TalvoServerErrorCode.MessageRewardAlreadyRedeemed);
+            throw new TalvoException("The attachments were already claimed.", TalvoServerErrorCode.MessageRewardAlreadyRedeemed);
         message.Status = MessageStatus.Taken;
         foreach (var (item, amount) in message.Attachments)
             request.Ledger.Give(InventoryChangeType.MessageAttachment, item, amount);

@@ -2,7 +2,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>Articles that the game opens by itself until the player has read them. Their texts, in HTML, stand with those of the game.</summary>
+/// <summary>News articles, which the client opens automatically until they are read. Their HTML is in the language files.</summary>
 internal static class News
 {
     private static readonly (string Text, DateTime From, DateTime Until)[] Articles =

@@ -2,7 +2,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>Parts of the game that are not open yet, but which the client asks about by itself. It takes an empty answer for nothing new.</summary>
+/// <summary>Endpoints of unbuilt features that the client calls anyway. It treats an empty response as no change.</summary>
 internal static class NotYet
 {
     [Endpoint("inventory/get_daily_deals")]

@@ -4,7 +4,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>All that a player has and has reached, and the player's level.</summary>
+/// <summary>Endpoints for the player's full progress and for levelling up.</summary>
 internal static class Progress
 {
     [Endpoint("account/get_user_progress")]
@@ -42,7 +42,7 @@ internal static class Progress
         return answer;
     }
 
-    /// <summary>The client asks for this when an answer got lost and it does not know what holds.</summary>
+    /// <summary>The client calls this to resynchronize after a lost response.</summary>
     [Endpoint("account/refresh_crit_data")]
     public static JObject Refresh(PlayerRequest request)
     {
@@ -64,7 +64,7 @@ internal static class Progress
         return answer;
     }
 
-    /// <summary>One level at a time: the client shows the reward of one.</summary>
+    /// <summary>Advances one level per request, because the client shows one level's reward at a time.</summary>
     [Endpoint("account/level_up")]
     public static JObject LevelUp(PlayerRequest request)
     {
@@ -77,7 +77,7 @@ internal static class Progress
         return new() { [XP_LEVEL] = player.Level };
     }
 
-    /// <summary>Replaces what the client knows of the level, so it always has both difficulties.</summary>
+    /// <summary>Includes both difficulties, because the client replaces its whole record of the level.</summary>
     public static JObject DescribeLevel(uint episode, uint level, LevelProgress progress) =>
         new()
         {

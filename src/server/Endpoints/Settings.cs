@@ -4,8 +4,7 @@ using Talvo.Server.Requests;
 namespace Talvo.Server.Endpoints;
 
 /// <summary>
-/// What players choose, each choice as a text. The client reads them all at its start and stops at one that it does not
-/// understand, so none is kept unseen.
+/// Stores account settings as strings. Every value is validated, because the client fails at start-up on one that it cannot parse.
 /// </summary>
 internal static class Settings
 {
@@ -33,7 +32,7 @@ internal static class Settings
             _ => throw Refusal(),
         };
 
-    /// <summary>Two saves may overtake each other, and a finished tutorial stays finished.</summary>
+    /// <summary>Merges the flags, so that requests arriving out of order cannot reset a finished tutorial.</summary>
     private static string AddFlags(PlayerRequest request) =>
         long.TryParse(request.Text(VALUE), out var flags) ? $"{flags | request.Player.TutorialFlags}" : throw Refusal();
 

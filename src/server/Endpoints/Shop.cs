@@ -4,7 +4,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>What players buy.</summary>
+/// <summary>Purchase endpoints.</summary>
 internal static class Shop
 {
     [Endpoint("inventory/buy_item")]
@@ -16,7 +16,7 @@ internal static class Shop
             || row.IsFree()
             || row is UpgradeBalanceData or ReviveItemData or DailyDealData or BundleData { SpecialOfferId: > 0 }
         )
-            throw new TalvoException("The shop does not sell it.", TalvoServerErrorCode.ParameterError);
+            throw new TalvoException("The item is not sold through this endpoint.", TalvoServerErrorCode.ParameterError);
         var amount = request.Count(AMOUNT);
         Price.Take(row, amount, request);
         Goods.Give(row, amount, request.Ledger);
@@ -35,7 +35,7 @@ internal static class Shop
         return new();
     }
 
-    /// <summary>A revive is used up in the run that the client is playing, so there is nothing to give.</summary>
+    /// <summary>Only charges the price; the client consumes the revive in the current run.</summary>
     [Endpoint("inventory/buy_and_use_item")]
     public static JObject BuyRevive(PlayerRequest request)
     {

@@ -5,7 +5,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
 
-/// <summary>Daily tasks, the rewards for their points, and achievements.</summary>
+/// <summary>Endpoints for daily tasks, task point rewards and achievements.</summary>
 internal static class Tasks
 {
     [Endpoint("obj/claim_daily_task")]
@@ -14,7 +14,7 @@ internal static class Tasks
         var id = request.Number<uint>(ID);
         var task =
             TasksOfToday(request).FirstOrDefault(task => task.ID == id)
-            ?? throw new TalvoException("It is no task of today.", TalvoServerErrorCode.InvalidTaskId);
+            ?? throw new TalvoException("The task is not one of today's tasks.", TalvoServerErrorCode.InvalidTaskId);
         request.Player.DayOf(request.Now).Tasks.Claim(task);
         return new() { [TASK_POINT] = request.Balance.GetDailyTaskPointByID(id) };
     }
@@ -30,7 +30,7 @@ internal static class Tasks
         if (day.Tasks.Claimed.Sum(request.Balance.GetDailyTaskPointByID) < points)
             throw new TalvoException("The player has too few points.", TalvoServerErrorCode.NotEnoughScore);
         if (!day.ClaimedPoints.Add(points))
-            throw new TalvoException("The player has this reward.", TalvoServerErrorCode.RewardAlreadyClaimed);
+            throw new TalvoException("The reward was already claimed.", TalvoServerErrorCode.RewardAlreadyClaimed);
         request.Ledger.Give(InventoryChangeType.DailyTaskReward, reward.Reward1Types, reward.Reward1Values);
         return new();
     }
@@ -46,7 +46,7 @@ internal static class Tasks
         return new();
     }
 
-    /// <summary>A run that began yesterday may report tasks that are no longer there. They count for nothing.</summary>
+    /// <summary>Ignores unknown tasks, since a run that began yesterday may report yesterday's tasks.</summary>
     public static void CountRun(PlayerRequest request)
     {
         var tasks = TasksOfToday(request).DistinctBy(task => task.ID).ToDictionary(task => task.ID);
@@ -54,7 +54,7 @@ internal static class Tasks
         Count(ACHIEVEMENTS, request.Balance.Achievement.Rows, request.Player.Achievements, request);
     }
 
-    /// <summary>The client builds its lists anew from this, so they are always whole.</summary>
+    /// <summary>Always writes the complete lists, because the client rebuilds its own from them.</summary>
     public static void DescribeIn(JObject answer, PlayerRequest request)
     {
         var day = request.Player.DayOf(request.Now);

@@ -4,7 +4,7 @@ using Talvo.Server.Players;
 
 namespace Talvo.Server.Play;
 
-/// <summary>What the skills of an agent and the experience of the player add to a run.</summary>
+/// <summary>Sums the ability bonuses from an agent's skills and the player's level.</summary>
 internal static class AbilityValues
 {
     public static float Of(AbilityKind ability, uint agent, PlayerState player, BalanceService balance)
@@ -16,7 +16,7 @@ internal static class AbilityValues
             + levels.Sum(row => row.AbilityValue);
     }
 
-    /// <summary>The thing behind a skill has an ability of its own, and one that grows with the skill's level.</summary>
+    /// <summary>A skill's item has a fixed ability and an upgradeable one that grows with the skill's level.</summary>
     private static float OfSkill(uint ability, CharacterSkinAbilityData? skill, int level, BalanceService balance)
     {
         if (balance.GetBalanceData(skill?.AbilityReference ?? 0) is not UpgradeableBalanceData thing)

@@ -6,10 +6,10 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Play;
 
-/// <summary>Takes players into the endless event of the week, and from one league to the next when it is over.</summary>
+/// <summary>Enters players into the weekly endless event, and promotes or demotes them when it ends.</summary>
 internal static class Competition
 {
-    /// <summary>What the player has in the open event, which begins with the first question about it.</summary>
+    /// <summary>Returns the player's entry in the current event, creating it on first use.</summary>
     public static EndlessEntry Join(PlayerRequest request)
     {
         CloseEnded(request);
@@ -25,7 +25,7 @@ internal static class Competition
         };
     }
 
-    /// <summary>Who has no score stays in the league and gets nothing.</summary>
+    /// <summary>A player without a score stays in the same league and gets no reward.</summary>
     public static void CloseEnded(PlayerRequest request)
     {
         var endless = request.Player.Endless;

@@ -2,7 +2,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Server.Play;
 
-/// <summary>What a player gets who buys something.</summary>
+/// <summary>Grants the contents of a purchased item.</summary>
 internal static class Goods
 {
     public static void Give(BuyableBalanceData row, int times, Ledger ledger)

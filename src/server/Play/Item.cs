@@ -2,7 +2,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Play;
 
-/// <summary>How the client is told of things and their amounts.</summary>
+/// <summary>Serializes an inventory item and its amount for the client.</summary>
 internal static class Item
 {
     public static JObject Describe(uint id, int amount) =>

@@ -4,7 +4,7 @@ using Talvo.Server.Players;
 
 namespace Talvo.Server.Play;
 
-/// <summary>Gives things to a player and takes them, and keeps what the answer has to tell about it.</summary>
+/// <summary>Changes a player's inventory and records the changes for the response.</summary>
 internal sealed class Ledger(PlayerState player, BalanceService balance, DateTime now, Random random)
 {
     private const int FirstSkills = 2;
@@ -14,7 +14,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
 
     public EnergyClock Energy { get; } = new(balance, now);
 
-    /// <summary>Gives things of one kind; those inside of bundles and boxes, which are opened at once. Nothing comes of id 0.</summary>
+    /// <summary>Grants an item. Bundles and mystery boxes are opened immediately. Id 0 is ignored.</summary>
     public void Give(InventoryChangeType reason, uint item, int amount)
     {
         if (item == 0 || amount <= 0)
@@ -41,14 +41,14 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         }
     }
 
-    /// <summary>The things and their amounts lie side by side.</summary>
+    /// <summary>Grants items from parallel arrays of ids and amounts.</summary>
     public void Give(InventoryChangeType reason, uint[] items, int[] amounts, int times = 1)
     {
         foreach (var (item, amount) in items.Zip(amounts))
             Give(reason, item, int.CreateSaturating((long)amount * times));
     }
 
-    /// <summary>Refuses when there is not enough.</summary>
+    /// <summary>Deducts an item, or rejects the request if the player has too little.</summary>
     public void Take(uint item, int amount)
     {
         if (balance.Currencies[item]?.IsEnergy() == true)
@@ -63,7 +63,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         Set(item, player.AmountOf(item) - amount);
     }
 
-    /// <summary>An agent comes with the first skills; the others are bought. False when the player has the agent.</summary>
+    /// <summary>Unlocks an agent with its starting skills. Returns false if the player already owns it.</summary>
     public bool Unlock(uint agent)
     {
         if (player.Agents.ContainsKey(agent))
@@ -74,7 +74,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         return true;
     }
 
-    /// <summary>Of all that changed the new amounts, and for gains how they came about.</summary>
+    /// <summary>Writes the new amounts of all changed items, and the gains grouped by reason.</summary>
     public void WriteTo(JObject answer)
     {
         if (_changed.Count == 0)
@@ -88,7 +88,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
             groups[$"{reason}"] = new JArray(items.Select(gain => Describe(gain.Key, gain.Value)));
         answer[INVENTORY_REWARDS] = groups;
 
-        // The client adds up what several groups have of one thing.
+        // The client sums an item's gains across groups, so each group continues from the previous amount.
         JValue Describe(uint id, int gained)
         {
             var item = Item.Describe(id, amounts[id] + gained);
@@ -100,7 +100,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
 
     private void Add(InventoryChangeType reason, uint item, int amount)
     {
-        // Refills that are due would be lost once the maximum is reached.
+        // Apply due refills first; they would be lost once the maximum is reached.
         if (balance.Currencies[item]?.IsEnergy() == true && (long)player.AmountOf(item) + amount >= Energy.MaximumOf(item))
             Energy.Refill(player, item);
         var sum = int.CreateSaturating((long)player.AmountOf(item) + amount);

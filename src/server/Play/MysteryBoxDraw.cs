@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Server.Play;
 
-/// <summary>What comes out of a mystery box: something of each part without a weight, and of one other part.</summary>
+/// <summary>Rolls a mystery box: every unweighted content row, plus one weighted row chosen at random.</summary>
 internal static class MysteryBoxDraw
 {
     public static IEnumerable<(uint Item, int Amount)> Open(uint box, BalanceService balance, Random random)

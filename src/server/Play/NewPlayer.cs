@@ -2,7 +2,7 @@ using Talvo.Server.Players;
 
 namespace Talvo.Server.Play;
 
-/// <summary>What a player begins with.</summary>
+/// <summary>Creates a player with the starting inventory and settings.</summary>
 internal static class NewPlayer
 {
     private const int AllTutorials = 4095;
@@ -24,7 +24,7 @@ internal static class NewPlayer
         if ((tutorials & UnlockTutorial) == 0)
             ledger.Give(InventoryChangeType.BaseInventory, firstAgent, 1);
         player.Items[balance.GetXPId] = 0;
-        // All that has refilled since the beginning of time: they are full.
+        // Without a stored refill time, the first refill fills each energy to its maximum.
         foreach (var energy in ledger.Energy.All)
             ledger.Energy.Refill(player, energy);
 

@@ -4,17 +4,17 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Play;
 
-/// <summary>Takes what something costs, by the one of its two prices that the client names.</summary>
+/// <summary>Charges the price option that the request selects.</summary>
 internal static class Price
 {
     public static void Take(BuyableBalanceData row, int times, PlayerRequest request)
     {
         if (request.Player.Level < row.UserLevelRequirement)
-            throw new TalvoException($"It takes level {row.UserLevelRequirement}.", TalvoServerErrorCode.ConditionsNotFullfilled);
+            throw new TalvoException($"The item requires player level {row.UserLevelRequirement}.", TalvoServerErrorCode.ConditionsNotFullfilled);
         var option = request.Number<int>(PRICE_INDEX);
         var (currencies, amounts) = option == 0 ? (row.Price1Types, row.Price1Values) : (row.Price2Types, row.Price2Values);
         var entries = Enumerable.Range(0, currencies.Length).Where(entry => row.IsValidPrice(option, entry)).ToList();
-        // An empty price next to a real one is no gift.
+        // Selecting the empty option of a priced item must not make it free.
         if (entries.Count == 0 && !row.IsFree())
             throw new TalvoException($"There is no price {option}.", TalvoServerErrorCode.ParameterError);
         foreach (var entry in entries)
@@ -25,7 +25,7 @@ internal static class Price
     {
         switch ((CurrencyKeys)BalanceUtils.GetSubKind(currency))
         {
-            // The client has shown the video.
+            // The client has already shown the video.
             case CurrencyKeys.Video:
                 break;
             case CurrencyKeys.IAP:

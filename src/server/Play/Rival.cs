@@ -4,9 +4,9 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Play;
 
-/// <summary>Somebody in the player's group of an endless event. They are made up, and the same ones as long as the event runs.</summary>
-/// <param name="Id">Below those of the players.</param>
-/// <param name="Strength">What the final score is, measured by the score that the league asks for.</param>
+/// <summary>A simulated opponent in an endless event, stable for the duration of the event.</summary>
+/// <param name="Id">Lower than any player id.</param>
+/// <param name="Strength">The final score as a fraction of the league's target score.</param>
 internal sealed record Rival(int Id, string Name, uint Agent, uint NameTag, uint Icon, double Strength)
 {
     private const int Count = 24;
@@ -14,7 +14,7 @@ internal sealed record Rival(int Id, string Name, uint Agent, uint NameTag, uint
     private const double Worst = 0.05;
     private const double Chance = 0.05;
 
-    /// <summary>They begin with something, and gain the rest while the event goes on.</summary>
+    /// <summary>The share of the final score that a rival has when the event starts; the rest grows linearly.</summary>
     private const double ShareAtStart = 0.2;
     private const int LeastScore = 1000;
 
@@ -42,7 +42,7 @@ internal sealed record Rival(int Id, string Name, uint Agent, uint NameTag, uint
         uint[] Currencies(Func<CurrencyData, bool> isWanted) => [.. balance.Currencies.Rows.Values.Where(isWanted).Select(row => row.ID)];
     }
 
-    /// <param name="progress">Of the event, from 0 to 1.</param>
+    /// <param name="progress">The elapsed fraction of the event, from 0 to 1.</param>
     public int GetScore(EndlessLeagueData league, double progress)
     {
         var wanted = Math.Max(league.PromoteScore, Math.Max(1.5 * league.MinimumScore, LeastScore));

@@ -1,6 +1,6 @@
 namespace Talvo.Server.Play;
 
-/// <summary>What the made-up players of the endless events may be called.</summary>
+/// <summary>Names of the simulated opponents in endless events.</summary>
 internal static class RivalNames
 {
     public static readonly string[] All =

@@ -3,10 +3,10 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Play;
 
-/// <summary>What a run of an agent earns.</summary>
+/// <summary>Grants the rewards of a run.</summary>
 internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, int experienceScore)
 {
-    /// <summary>Of the run that the client reports at its end.</summary>
+    /// <summary>Reads the run that the client reports in the request.</summary>
     public static RunRewards Reported(PlayerRequest request) =>
         new(
             request,
@@ -19,7 +19,7 @@ internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, i
     public int Coins => coins;
     public int ExperienceScore => experienceScore;
 
-    /// <summary>The coins of the track, and experience for the way.</summary>
+    /// <summary>Grants the collected coins and the experience.</summary>
     public void GiveEarnings(InventoryChangeType reason)
     {
         var balance = request.Balance;
@@ -28,7 +28,7 @@ internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, i
         request.Ledger.Give(reason, balance.GetXPId, (int)(balance.GetXPByScore(ExperienceScore) * (1 + bonus / 100)));
     }
 
-    /// <summary>The first suitcases of a run are boxes of their own; the last one in the list stands for all that follow.</summary>
+    /// <summary>The nth suitcase of a run opens the nth box of the list; later suitcases use the last box.</summary>
     public void OpenSuitcases()
     {
         var boxes = request.Balance.General[General.DropChanceBoxes].StringValue.Split(',').Select(uint.Parse).ToArray();
@@ -36,7 +36,7 @@ internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, i
             request.Ledger.Give(InventoryChangeType.CollectedBoxContent, boxes[Math.Clamp(number - 1, 0, boxes.Length - 1)], 1);
     }
 
-    /// <summary>For the first star in a difficulty.</summary>
+    /// <summary>Grants the reward for the first star in a difficulty.</summary>
     public void GiveFirstReward(LevelData level, LevelDifficulty difficulty)
     {
         var (item, amount) =
@@ -46,7 +46,7 @@ internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, i
         request.Ledger.Give(InventoryChangeType.FirstLevelReward, item, amount);
     }
 
-    /// <summary>The thing that a level drops now and then.</summary>
+    /// <summary>Rolls the level's random drop.</summary>
     public void RollDrop(LevelData level, LevelDifficulty difficulty, InventoryChangeType reason)
     {
         var (item, percent) =

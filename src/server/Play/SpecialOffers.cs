@@ -4,9 +4,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Play;
 
-/// <summary>
-/// An offer begins when a player first meets its conditions. From then on only its time and the number of purchases count.
-/// </summary>
+/// <summary>An offer starts when the player first meets its conditions. After that, only its duration and purchase limit apply.</summary>
 internal static class SpecialOffers
 {
     private static readonly DateTime Never = new(9999, 12, 31);
@@ -64,6 +62,6 @@ internal static class SpecialOffers
             );
     }
 
-    /// <summary>A bound of 0 or less is none.</summary>
+    /// <summary>An upper bound of 0 or less means unbounded.</summary>
     private static bool IsWithin(int value, int from, int below) => value >= from && (below <= 0 || value < below);
 }

@@ -3,7 +3,7 @@ using Talvo.Server.Requests;
 
 namespace Talvo.Server.Play;
 
-/// <summary>Counts each run into what the player's profile shows.</summary>
+/// <summary>Accumulates runs into the statistics shown in the player's profile.</summary>
 internal static class Statistics
 {
     public static void Add(Fields run, PlayerRequest request)
@@ -17,7 +17,7 @@ internal static class Statistics
         statistics.TotalRunLength += seconds;
         statistics.MaxRunLength = Math.Max(statistics.MaxRunLength, seconds);
         statistics.MaxScore = Math.Max(statistics.MaxScore, run.Number<float>(PlayerStatFields.SCORE));
-        // The leagues count up with their ids.
+        // Higher leagues have higher ids.
         statistics.MaxLeague = Math.Max(statistics.MaxLeague, ReadLeague(run, request));
         statistics.RunsByAgent[agent] = statistics.RunsByAgent.GetValueOrDefault(agent) + 1;
         if (
@@ -29,7 +29,7 @@ internal static class Statistics
             Count(statistics.SecondsByPigeon, pigeon, time);
     }
 
-    /// <summary>Members are called by ids and by nothing else: another name would end the client's sign-in.</summary>
+    /// <summary>The keys of the nested objects must be numeric ids; any other key makes the client's login fail.</summary>
     public static JObject Describe(PlayerStatistics statistics) =>
         new()
         {
@@ -44,7 +44,7 @@ internal static class Statistics
             [PlayerStatFields.PIGEONTIMES] = ById(statistics.SecondsByPigeon, ClientText.Number),
         };
 
-    /// <summary>None outside of endless events.</summary>
+    /// <summary>Returns 0 outside endless events.</summary>
     private static uint ReadLeague(Fields run, PlayerRequest request) =>
         run.Number<uint>(LEAGUE_ID) == 0 ? 0 : run.Row(LEAGUE_ID, request.Balance.EndlessLeague).ID;
 

@@ -4,22 +4,22 @@ using Talvo.Server.Requests;
 namespace Talvo.Server.Play;
 
 /// <summary>
-/// A tutorial lets the player tap one thing only and waits for its success without end. So whatever it sells must be affordable,
-/// and what it rewards must be reached.
+/// Prevents tutorial soft locks. A tutorial allows one action and waits for it to succeed, so its purchases must be affordable and its
+/// achievement complete.
 /// </summary>
 internal static class TutorialHelp
 {
     private const long AchievementTutorial = 256;
     private const long BoxTutorial = 512;
 
-    /// <summary>The agent, a skill, the box, the next rank and the same skill again.</summary>
+    /// <summary>Flags of the tutorials that buy the agent, a skill, the box, the next rank and the skill's upgrade.</summary>
     private const long BuyingTutorials = 4 | 8 | BoxTutorial | 1024 | 2048;
     private const int LevelsToBuy = 2;
 
-    /// <summary>The agent comes with the skills before this one.</summary>
+    /// <summary>Index of the first skill that is not unlocked with the agent.</summary>
     private const int SkillToBuy = 2;
 
-    /// <summary>What the player lacks for the tutorials ahead, from the moment on when the first equipment is bought.</summary>
+    /// <summary>The currency that the player lacks for the remaining tutorials. Empty until the tutorial bundle is bought.</summary>
     public static IEnumerable<(uint Currency, int Amount)> FindMissingMoney(PlayerRequest request)
     {
         var (player, balance) = (request.Player, request.Balance);
@@ -45,7 +45,7 @@ internal static class TutorialHelp
         return cost.Select(price => (price.Key, price.Value - player.AmountOf(price.Key))).Where(missing => missing.Item2 > 0);
     }
 
-    /// <summary>Not every run before has counted.</summary>
+    /// <summary>Completes the tutorial's achievement, since earlier runs may not have counted towards it.</summary>
     public static void ReachAchievement(PlayerRequest request)
     {
         var tutorial = request.Balance.General[General.TutorialAchievement].Reference;

@@ -4,7 +4,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Server.Play;
 
-/// <summary>The levels of what is behind a skill: a gadget, a vehicle or a passive ability.</summary>
+/// <summary>Finds the upgrade levels of a skill's gadget, vehicle or passive ability.</summary>
 internal static class Upgrades
 {
     public static IReadOnlyList<UpgradeBalanceData> Of(uint thing, BalanceService balance)

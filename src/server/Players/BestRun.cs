@@ -1,9 +1,9 @@
 namespace Talvo.Server.Players;
 
-/// <summary>The best of all runs, each number in whichever it was.</summary>
+/// <summary>The best value of each figure; they may come from different runs.</summary>
 internal sealed class BestRun
 {
-    /// <summary>One for each objective of the level.</summary>
+    /// <summary>The scores of the level's two objectives.</summary>
     public float Score1 { get; set; }
     public float Score2 { get; set; }
     public int Stars { get; set; }

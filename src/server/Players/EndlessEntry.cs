@@ -1,13 +1,13 @@
 namespace Talvo.Server.Players;
 
-/// <summary>A player's part in one endless event.</summary>
+/// <summary>A player's participation in one endless event.</summary>
 internal sealed class EndlessEntry
 {
     public uint Event { get; set; }
     public DateTime Ends { get; set; }
     public int League { get; set; }
 
-    /// <summary>The best one, and the agent who ran it.</summary>
+    /// <summary>The best score; <see cref="Agent"/> is the agent that achieved it.</summary>
     public float Score { get; set; }
     public uint Agent { get; set; }
 }

@@ -1,4 +1,4 @@
 namespace Talvo.Server.Players;
 
-/// <summary>What a player has reached in an event that is over.</summary>
+/// <summary>A player's placing and reward in a finished event.</summary>
 internal sealed record EndlessResult(int League, int Position, PromotionType Promotion, int RewardIndex, uint Reward, int Amount);

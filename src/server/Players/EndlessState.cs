@@ -1,17 +1,17 @@
 namespace Talvo.Server.Players;
 
-/// <summary>A player's way through the leagues of the endless events.</summary>
+/// <summary>A player's league and endless event history.</summary>
 internal sealed class EndlessState
 {
     /// <summary>From 1 to 5.</summary>
     public int League { get; set; } = 1;
 
-    /// <summary>In the event that is running.</summary>
+    /// <summary>The entry in the current event.</summary>
     public EndlessEntry? Entry { get; set; }
 
-    /// <summary>In the last event that is over and had a score.</summary>
+    /// <summary>The entry in the last finished event in which the player scored.</summary>
     public EndlessEntry? LastEntry { get; set; }
 
-    /// <summary>Those whose rewards wait for the player, by event.</summary>
+    /// <summary>Results with unclaimed rewards, by event id.</summary>
     public Dictionary<uint, EndlessResult> Results { get; set; } = [];
 }

@@ -4,7 +4,7 @@ internal sealed class Inbox
 {
     public int LastId { get; set; }
 
-    /// <summary>Oldest first, without those that were deleted.</summary>
+    /// <summary>Oldest first. Deleted messages are removed.</summary>
     public List<Message> Messages { get; set; } = [];
 
     public void Send(DateTime now, string text, Dictionary<uint, int> attachments) =>

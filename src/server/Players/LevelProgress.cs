@@ -1,6 +1,6 @@
 namespace Talvo.Server.Players;
 
-/// <summary>What a player has reached in a level.</summary>
+/// <summary>A player's best results in a level.</summary>
 internal sealed class LevelProgress
 {
     public BestRun Normal { get; set; } = new();

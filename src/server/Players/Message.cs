@@ -5,12 +5,12 @@ internal enum MessageStatus
     New = 1,
     Read,
 
-    /// <summary>The player has what was attached.</summary>
+    /// <summary>The attachments have been claimed.</summary>
     Taken,
     Deleted,
 }
 
-/// <summary>A letter to a player. Its words are looked up when they are read, in the language that is spoken then.</summary>
+/// <summary>An inbox message. It is localized when it is fetched, in the player's language at that time.</summary>
 internal sealed class Message
 {
     public int Id { get; set; }
@@ -18,7 +18,7 @@ internal sealed class Message
     public DateTime Sent { get; set; }
     public DateTime Read { get; set; }
 
-    /// <summary>The id of the text; that of the title ends with "_Title".</summary>
+    /// <summary>The localization id of the body; the title's id adds "_Title".</summary>
     public string Text { get; set; } = "";
     public Dictionary<uint, int> Attachments { get; set; } = [];
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Server.Players;
 
-/// <summary>A special offer that a player has got.</summary>
+/// <summary>A special offer that has started for a player.</summary>
 internal sealed class OfferState
 {
     public DateTime Start { get; set; }

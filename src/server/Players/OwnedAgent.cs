@@ -4,6 +4,6 @@ internal sealed class OwnedAgent
 {
     public int Rank { get; set; } = 1;
 
-    /// <summary>Levels of the skills that are unlocked, by their rows.</summary>
+    /// <summary>Levels of the unlocked skills, by skill id.</summary>
     public Dictionary<uint, int> Skills { get; set; } = [];
 }

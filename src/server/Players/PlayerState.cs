@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace Talvo.Server.Players;
 
-/// <summary>All that is known of a player, as it is stored. What an older document lacks is as in a new player.</summary>
+/// <summary>A player's saved state. Properties missing from older JSON documents keep their defaults.</summary>
 internal sealed class PlayerState
 {
     [JsonIgnore]
     public long Uid { get; set; }
 
-    /// <summary>Proves who is asking. Only the player's own program ever gets it.</summary>
+    /// <summary>The player's secret credential, sent only to that player's client.</summary>
     [JsonIgnore]
     public Guid Guid { get; set; }
 
@@ -20,52 +20,52 @@ internal sealed class PlayerState
     public DateTime Registered { get; set; }
     public DateTime LastLogin { get; set; }
 
-    /// <summary>Between the last two starts of the game.</summary>
+    /// <summary>Days between the last two logins.</summary>
     public int DaysAway { get; set; }
 
-    /// <summary>The one that the client speaks, as it calls it.</summary>
+    /// <summary>The client's language name.</summary>
     public string Language { get; set; } = "";
 
-    /// <summary>One for each program that has signed in, with the time when it did.</summary>
+    /// <summary>Access tokens and the times at which they were issued.</summary>
     public Dictionary<string, DateTime> Tokens { get; set; } = [];
 
-    /// <summary>The level whose reward the player has; the experience may reach further.</summary>
+    /// <summary>The last level whose reward was claimed; the experience may already be enough for more.</summary>
     public int Level { get; set; } = 1;
     public bool HasNoAds { get; set; }
 
-    /// <summary>Amounts of everything that the player ever had.</summary>
+    /// <summary>Amounts by item id, including items that are back at zero.</summary>
     public Dictionary<uint, int> Items { get; set; } = [];
 
-    /// <summary>When the amounts of energies were true; they have refilled since.</summary>
+    /// <summary>The refill time at which each energy's stored amount was current.</summary>
     public Dictionary<uint, DateTime> EnergyTimes { get; set; } = [];
 
-    /// <summary>Those that the player owns.</summary>
+    /// <summary>The agents that the player owns, by id.</summary>
     public Dictionary<uint, OwnedAgent> Agents { get; set; } = [];
 
-    /// <summary>By what they set, and for what.</summary>
+    /// <summary>Values by setting type and reference id.</summary>
     public Dictionary<AccountSettingsType, Dictionary<uint, string>> Settings { get; set; } = [];
 
-    /// <summary>By episode and level.</summary>
+    /// <summary>By episode id and level id.</summary>
     public Dictionary<uint, Dictionary<uint, LevelProgress>> Levels { get; set; } = [];
 
-    /// <summary>How many of an episode's rewards the player has; they come one after another.</summary>
+    /// <summary>The number of claimed star rewards, by episode id.</summary>
     public Dictionary<uint, int> EpisodeRewards { get; set; } = [];
 
-    /// <summary>The last day with tasks; <see cref="DayOf"/> begins the next one.</summary>
+    /// <summary>The most recent day's task state; <see cref="DayOf"/> rolls it over.</summary>
     public TaskDay TaskDay { get; set; } = new();
     public TaskProgress Achievements { get; set; } = new();
 
-    /// <summary>The number of the last login reward, and when it was given.</summary>
+    /// <summary>The day number of the last login reward; <see cref="LoginRewardDate"/> is when it was granted.</summary>
     public int LoginRewardDay { get; set; }
     public DateTime LoginRewardDate { get; set; }
 
-    /// <summary>By offer, from when on the player has got it.</summary>
+    /// <summary>The offers that have started, by offer id.</summary>
     public Dictionary<uint, OfferState> Offers { get; set; } = [];
     public Inbox Inbox { get; set; } = new();
     public EndlessState Endless { get; set; } = new();
     public PlayerStatistics Statistics { get; set; } = new();
 
-    /// <summary>The number of the last run.</summary>
+    /// <summary>The sequence number of the last run.</summary>
     public long LastRun { get; set; }
 
     public int AmountOf(uint item) => Items.GetValueOrDefault(item);
@@ -81,11 +81,11 @@ internal sealed class PlayerState
 
     public TaskDay DayOf(DateTime time) => TaskDay.Date == time.Date ? TaskDay : TaskDay = new() { Date = time.Date };
 
-    /// <summary>A bit for each tutorial that is done.</summary>
+    /// <summary>One bit per finished tutorial.</summary>
     [JsonIgnore]
     public long TutorialFlags => long.Parse(Settings[AccountSettingsType.TutorialFlags][0]);
 
-    /// <summary>For the settings that lead to something that the player owns.</summary>
+    /// <summary>Reads a setting whose value is an item id.</summary>
     public uint Selected(AccountSettingsType type) => uint.Parse(Settings[type][0]);
 
     public void Set(AccountSettingsType type, uint reference, string value)

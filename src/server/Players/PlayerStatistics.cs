@@ -1,6 +1,6 @@
 namespace Talvo.Server.Players;
 
-/// <summary>What the player's profile shows of all runs together.</summary>
+/// <summary>Totals and records over all runs, shown in the player's profile.</summary>
 internal sealed class PlayerStatistics
 {
     public double TotalDistance { get; set; }

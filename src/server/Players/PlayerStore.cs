@@ -5,8 +5,7 @@ using Microsoft.Data.Sqlite;
 namespace Talvo.Server.Players;
 
 /// <summary>
-/// The players on disk, each as one document. Another program may use the same file, so nothing is kept in memory between two
-/// changes.
+/// Stores each player as a JSON document in SQLite. Another process may share the file, so no state is cached between transactions.
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {
@@ -30,10 +29,12 @@ internal sealed class PlayerStore : IDisposable
 
     public void Dispose() => _database.Dispose();
 
-    /// <summary>Players are read and written in here only. When the work fails, nothing has changed.</summary>
+    /// <summary>
+    /// Runs the work in a transaction, which is rolled back on an exception. All reads and writes must happen inside one.
+    /// </summary>
     public T Change<T>(Func<T> work)
     {
-        // Takes the place of the only writer at once, before anything is read.
+        // Take the write lock before reading anything.
         using var transaction = _database.BeginTransaction(deferred: false);
         var result = work();
         transaction.Commit();
@@ -53,7 +54,7 @@ internal sealed class PlayerStore : IDisposable
         return player;
     }
 
-    /// <summary>A new player, who is stored with the first <see cref="Save"/>.</summary>
+    /// <summary>Creates a player, which is not stored until the first <see cref="Save"/>.</summary>
     public PlayerState Create(Guid guid) =>
         new() { Uid = _database.QuerySingle<long?>("SELECT max(uid) + 1 FROM player") ?? FirstUid, Guid = guid };
 
@@ -77,7 +78,7 @@ internal sealed class PlayerStore : IDisposable
         player.StoredState = state;
     }
 
-    /// <summary>Who knows a player's GUID can sign in as that player.</summary>
+    /// <summary>The file holds GUIDs, and a GUID is enough to log in as its player.</summary>
     private static void MakeReadableForOwner(string file)
     {
         if (File.Exists(file) || OperatingSystem.IsWindows())

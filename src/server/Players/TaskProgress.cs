@@ -2,7 +2,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Server.Players;
 
-/// <summary>How far a player is with tasks of one sort, and for which of them he has been rewarded.</summary>
+/// <summary>Scores and claims for a set of daily tasks or achievements.</summary>
 internal sealed class TaskProgress
 {
     public Dictionary<uint, int> Scores { get; set; } = [];
@@ -20,7 +20,7 @@ internal sealed class TaskProgress
     public void Claim(TaskData task)
     {
         if (Claimed.Contains(task.ID))
-            throw new TalvoException("The player has been rewarded for it.", TalvoServerErrorCode.RewardAlreadyClaimed);
+            throw new TalvoException("The task was already claimed.", TalvoServerErrorCode.RewardAlreadyClaimed);
         if (Scores.GetValueOrDefault(task.ID) < task.ObjectiveValue)
             throw new TalvoException("The target is not reached.", TalvoServerErrorCode.InsufficientScoreToClaim);
         Claimed.Add(task.ID);

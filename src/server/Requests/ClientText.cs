@@ -1,12 +1,12 @@
 namespace Talvo.Server.Requests;
 
-/// <summary>JSON in both directions: what the client sends may be anything, what it gets it must be able to read.</summary>
+/// <summary>Parses untrusted JSON from the client, and formats numbers so that the client can parse them.</summary>
 internal static class ClientText
 {
     private const double Largest = 999_999_999_999_999;
     private const int Decimals = 3;
 
-    /// <summary>Refuses the request when the text is broken.</summary>
+    /// <summary>Rejects the request if the JSON is malformed.</summary>
     public static T Parse<T>(string text, Func<string, T> parse)
     {
         try
@@ -15,10 +15,10 @@ internal static class ClientText
         }
         catch (Exception fault) when (fault is JsonParseException or FormatException or ArgumentException)
         {
-            throw new TalvoException($"There is broken JSON: {fault.Message}", TalvoServerErrorCode.ParameterError);
+            throw new TalvoException($"Malformed JSON: {fault.Message}", TalvoServerErrorCode.ParameterError);
         }
     }
 
-    /// <summary>For what was measured. Very large and very small numbers would be written with an exponent, which a client need not read.</summary>
+    /// <summary>Clamps and rounds a number, so that it is never written in exponent notation, which a client may not parse.</summary>
     public static JValue Number(double measure) => Math.Round(Math.Clamp(measure, -Largest, Largest), Decimals);
 }

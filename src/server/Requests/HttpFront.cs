@@ -8,8 +8,8 @@ using Stage;
 namespace Talvo.Server.Requests;
 
 /// <summary>
-/// The side that the client sees: downloads by GET, requests of the game by POST. Only who calls the server by its own address
-/// is answered, so that no page in a browser reaches it. The client takes a status other than 200, 400 and 500 for a broken line.
+/// Serves downloads (GET) and game requests (POST). The Host header must be the loopback address, so that web pages cannot reach the
+/// server. The client treats any status other than 200, 400 and 500 as a connection failure.
 /// </summary>
 internal sealed class HttpFront(Game game)
 {
@@ -21,14 +21,14 @@ internal sealed class HttpFront(Game game)
     public async Task Answer(HttpContext http)
     {
         var started = Stopwatch.GetTimestamp();
-        var outcome = "answered";
+        var outcome = "succeeded";
         try
         {
             await Serve(http);
         }
         catch (TalvoException refusal)
         {
-            outcome = $"refused with {(int)refusal.ErrorCode}: {refusal.Message}";
+            outcome = $"rejected with {(int)refusal.ErrorCode}: {refusal.Message}";
             await Send(http, HttpStatusCode.BadRequest, Error(refusal.ErrorCode));
         }
         catch (Exception fault) when (!http.RequestAborted.IsCancellationRequested)
@@ -37,7 +37,7 @@ internal sealed class HttpFront(Game game)
             EngineLog.Error(fault.ToString());
             await Send(http, HttpStatusCode.InternalServerError, Error(TalvoServerErrorCode.UnknownError));
         }
-        // Bodies and queries may hold what signs a player in. They stay out of every log.
+        // Bodies and query strings may contain credentials and are never logged.
         EngineLog.Write($"{http.Request.Path.ToUriComponent()} {outcome} in {Stopwatch.GetElapsedTime(started).TotalMilliseconds:0} ms");
     }
 
@@ -45,14 +45,14 @@ internal sealed class HttpFront(Game game)
     {
         var host = $"{IPAddress.Loopback}:{http.Connection.LocalPort}";
         if (http.Request.Host.Value != host)
-            throw new TalvoException("Called by a foreign address.", TalvoServerErrorCode.PermissionDenied);
+            throw new TalvoException("The Host header is not the loopback address.", TalvoServerErrorCode.PermissionDenied);
         if (HttpMethods.IsGet(http.Request.Method))
         {
             await Find(http.Request.Path).ExecuteAsync(http);
             return;
         }
         if (HttpContentTypeExtension.FromStringValue(http.Request.ContentType) != HttpContentType.Json)
-            throw new TalvoException("The body is no JSON.", TalvoServerErrorCode.WrongContentType);
+            throw new TalvoException("The content type is not JSON.", TalvoServerErrorCode.WrongContentType);
         var body = await ReadBody(http.Request);
         var answer = _desk.Answer(http.Request.Path.Value!.TrimStart('/'), new Request(body, game, $"http://{host}{AssetFolder}"));
         await Send(http, HttpStatusCode.OK, answer);
@@ -63,7 +63,7 @@ internal sealed class HttpFront(Game game)
             ? found
             : throw new TalvoException("There is no such download.", TalvoServerErrorCode.WrongEndpoint);
 
-    /// <summary>Reads to the end in any case: a client that is still sending would not hear the refusal.</summary>
+    /// <summary>Always reads the whole body, because a client that is still sending would miss the error response.</summary>
     private static async Task<JObject> ReadBody(HttpRequest request)
     {
         using var body = new MemoryStream();
@@ -77,7 +77,7 @@ internal sealed class HttpFront(Game game)
 
     private async Task Send(HttpContext http, HttpStatusCode status, JObject answer)
     {
-        // As a text: a number in a document keeps only 15 digits.
+        // Sent as a string, because a JSON number keeps only 15 digits.
         answer[SERVER_TIME] = $"{game.Now.Ticks}";
         var bytes = Encoding.UTF8.GetBytes(answer.ToJson());
         http.Response.StatusCode = (int)status;

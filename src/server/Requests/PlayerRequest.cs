@@ -3,7 +3,7 @@ using Talvo.Server.Players;
 
 namespace Talvo.Server.Requests;
 
-/// <summary>What a player asks who is signed in.</summary>
+/// <summary>A request from a logged-in player.</summary>
 internal sealed class PlayerRequest : Request
 {
     public PlayerRequest(Request request, PlayerState player)
@@ -15,6 +15,6 @@ internal sealed class PlayerRequest : Request
 
     public PlayerState Player { get; }
 
-    /// <summary>Gives and takes things; the answer tells by itself what changed.</summary>
+    /// <summary>Changes the inventory; the changes are added to the response automatically.</summary>
     public Ledger Ledger { get; }
 }

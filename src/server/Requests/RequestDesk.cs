@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Talvo.Server.Requests;
 
 /// <summary>
-/// Answers the requests of the game one after another. What a request changes is on disk before its answer leaves; a refused or
-/// failed one has changed nothing.
+/// Handles requests one at a time, each in a transaction. Changes are on disk before the response is sent; a rejected or failed request
+/// changes nothing.
 /// </summary>
 internal sealed class RequestDesk(Game game)
 {

@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>A movement, told by what it does to the members of components. It belongs to no object, so many may play it at once.</summary>
+/// <summary>
+/// Keyframe animation of component members. A clip is not tied to an object, so any number of objects can play it at once.
+/// </summary>
 public sealed class AnimationClip : DataAsset
 {
     /// <summary>In seconds.</summary>
@@ -10,7 +12,7 @@ public sealed class AnimationClip : DataAsset
     [field: Authored]
     public List<ClipTrack> Tracks { get; } = [];
 
-    /// <summary>Brings a time into the clip: a loop begins again, any other clip holds its ends.</summary>
+    /// <summary>Maps a time into the clip's range: a looping clip wraps around, any other clip clamps.</summary>
     internal float Wrap(float time) =>
         Loops && Length > 0 ? time - MathF.Floor(time / Length) * Length : Math.Clamp(time, 0, MathF.Max(Length, 0));
 }

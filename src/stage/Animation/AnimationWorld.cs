@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>All animators, clip players, directors and particles that take part.</summary>
+/// <summary>Updates all active animators, clip players, directors and particle systems.</summary>
 internal static class AnimationWorld
 {
     private static readonly List<IAnimated?> Shown = [];
@@ -9,7 +9,7 @@ internal static class AnimationWorld
 
     public static void Add(IAnimated component) => Shown.Add(component);
 
-    /// <summary>Leaves a gap, since it may happen in the middle of <see cref="Advance"/>.</summary>
+    /// <summary>Leaves a null slot, because this can be called during <see cref="Advance"/>.</summary>
     public static void Remove(IAnimated component)
     {
         var place = Shown.IndexOf(component);
@@ -17,7 +17,9 @@ internal static class AnimationWorld
             Shown[place] = null;
     }
 
-    /// <summary>Step 5 of a frame. What is shown meanwhile moves in the same step, so nothing is drawn before its first pose.</summary>
+    /// <summary>
+    /// Step 5 of a frame. Components activated during the step are updated in it too, so none is drawn before its first pose.
+    /// </summary>
     public static void Advance()
     {
         Shown.RemoveAll(static component => component == null);

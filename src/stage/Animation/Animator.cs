@@ -1,14 +1,14 @@
 namespace Stage;
 
 /// <summary>
-/// Plays the states of a controller on its object and what is below it. What the controller lacks is ignored, since models differ.
-/// Hiding it puts states and parameters back; what is set while it is hidden counts when it is shown.
+/// Runs a controller's state machine on its object and that object's descendants. Unknown states and parameters are ignored, since models
+/// differ. Deactivation resets states and parameters; values set while inactive apply on activation.
 /// </summary>
 public sealed partial class Animator : Component, IAnimated
 {
     private StateMachine? _machine;
 
-    /// <summary>Setting it begins anew.</summary>
+    /// <summary>Setting it restarts the state machine.</summary>
     public AnimatorController? Controller
     {
         get;
@@ -21,12 +21,12 @@ public sealed partial class Animator : Component, IAnimated
     public float Speed { get; set; } = 1;
     public bool IgnoresTimeScale { get; set; }
 
-    /// <summary>A director moves what it would move, so its states rest.</summary>
+    /// <summary>True while a director animates this object; the state machine is paused.</summary>
     internal bool IsDirected { get; set; }
 
     private StateMachine? Machine => _machine ??= Controller.Exists() ? new(this, Controller) : null;
 
-    /// <summary>The number by which states and parameters are known, the same in every run.</summary>
+    /// <summary>Hash of a state or parameter name, stable across runs.</summary>
     public static int Hash(string name)
     {
         var hash = 2166136261u;
@@ -35,7 +35,7 @@ public sealed partial class Animator : Component, IAnimated
         return (int)hash;
     }
 
-    /// <summary>It stays set until a transition uses it.</summary>
+    /// <summary>The trigger stays set until a transition consumes it.</summary>
     public void SetTrigger(int parameter) => Set(parameter, 1);
 
     public void ResetTrigger(int parameter) => Set(parameter, 0);
@@ -50,16 +50,16 @@ public sealed partial class Animator : Component, IAnimated
 
     public void SetFloat(int parameter, float value) => Set(parameter, value);
 
-    /// <summary>In the next animation step. -1 is the first layer that has the state.</summary>
+    /// <summary>Switches state in the next animation step. Layer -1 means the first layer that has the state.</summary>
     public void Play(int state, int layer = -1) => Machine?.Ask(state, 0, layer);
 
-    /// <summary>As <see cref="Play"/>, blended over a fraction of the present state's length.</summary>
+    /// <summary>Like <see cref="Play"/>, but blends over a fraction of the current state's length.</summary>
     public void CrossFade(int state, float normalizedTime, int layer = -1) => Machine?.Ask(state, normalizedTime, layer);
 
-    /// <summary>During a transition the state being left.</summary>
+    /// <summary>The current state; during a transition, the source state.</summary>
     public AnimatorState? GetState(int layer = 0) => Machine?.Layer(layer)?.State;
 
-    /// <summary>Of that state, in its lengths, counting loops: 2.5 is the middle of the third.</summary>
+    /// <summary>Normalized time of the current state, including loops: 2.5 is the middle of the third loop.</summary>
     public float GetTime(int layer = 0) => Machine?.Layer(layer)?.Time ?? 0;
 
     void IAnimated.Advance()

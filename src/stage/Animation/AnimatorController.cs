@@ -1,19 +1,19 @@
 namespace Stage;
 
-/// <summary>The states of a model and the ways between them. Shared by all animators that use it, so it holds no state of its own.</summary>
+/// <summary>A model's animation states and transitions. Shared by all animators that use it, so it holds no runtime state.</summary>
 public sealed class AnimatorController : DataAsset
 {
     [field: Authored]
     public List<AnimatorParameter> Parameters { get; } = [];
 
-    /// <summary>Where two move the same thing, the later one wins.</summary>
+    /// <summary>Later layers override earlier ones that animate the same member.</summary>
     [field: Authored]
     public List<AnimatorLayer> Layers { get; } = [];
 
-    /// <summary>In the order of the states.</summary>
+    /// <summary>All clips, in state order.</summary>
     public IReadOnlyList<AnimationClip> Clips => [.. Layers.SelectMany(layer => layer.States).SelectMany(state => state.Clips)];
 
-    /// <summary>A variant that plays another clip in its place. This one stays as it is.</summary>
+    /// <summary>Returns a copy in which one clip is replaced by another.</summary>
     public AnimatorController WithClip(AnimationClip old, AnimationClip replacement)
     {
         var variant = new AnimatorController { Name = Name };

@@ -3,13 +3,13 @@ namespace Stage;
 [Authored]
 public sealed class AnimatorLayer
 {
-    /// <summary>Where the layer begins. Empty for the first of its states.</summary>
+    /// <summary>The initial state. Empty means the first state.</summary>
     public string DefaultState { get; set; } = "";
 
     [field: Authored]
     public List<AnimatorState> States { get; } = [];
 
-    /// <summary>Tried before those of the present state. They never lead from a state to itself.</summary>
+    /// <summary>Checked before the current state's transitions. They never re-enter the current state.</summary>
     [field: Authored]
     public List<AnimatorTransition> FromAnyState { get; } = [];
 

@@ -6,17 +6,17 @@ public sealed class AnimatorState
     public string Name { get; set; } = "";
     public int NameHash => Animator.Hash(Name);
 
-    /// <summary>Null, without a blend either: a state that moves nothing.</summary>
+    /// <summary>If both this and <see cref="Blend"/> are null, the state animates nothing.</summary>
     public AnimationClip? Clip { get; set; }
 
-    /// <summary>In place of a clip.</summary>
+    /// <summary>Used instead of <see cref="Clip"/> when set.</summary>
     public BlendedClips? Blend { get; set; }
     public float Speed { get; set; } = 1;
 
     [field: Authored]
     public List<StateBehaviour> Behaviours { get; } = [];
 
-    /// <summary>The first one whose conditions hold is taken.</summary>
+    /// <summary>The first transition whose conditions are met is taken.</summary>
     [field: Authored]
     public List<AnimatorTransition> Transitions { get; } = [];
 

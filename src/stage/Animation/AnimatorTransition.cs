@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A way from one state to another, taken as soon as its exit time is reached and all its conditions hold.</summary>
+/// <summary>A transition between two states, taken once its exit time is reached and all its conditions are met.</summary>
 [Authored]
 public sealed class AnimatorTransition
 {
@@ -10,9 +10,9 @@ public sealed class AnimatorTransition
     [field: Authored]
     public List<(string Parameter, Comparison Is, float Value)> When { get; } = [];
 
-    /// <summary>In lengths of the state's clip, counted since the state was entered. Null: at any time.</summary>
+    /// <summary>Normalized time since the state was entered. Null allows the transition at any time.</summary>
     public float? ExitTime { get; set; }
 
-    /// <summary>Seconds in which the two states are blended.</summary>
+    /// <summary>Cross-fade time in seconds.</summary>
     public float Duration { get; set; }
 }

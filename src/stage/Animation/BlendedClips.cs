@@ -1,12 +1,12 @@
 namespace Stage;
 
-/// <summary>Several clips that play in step, mixed by where one or two float parameters stand between their places.</summary>
+/// <summary>Clips that play in sync, weighted by one or two float parameters.</summary>
 [Authored]
 public sealed class BlendedClips
 {
     public string ParameterX { get; set; } = "";
 
-    /// <summary>Empty when the clips lie on a line.</summary>
+    /// <summary>Empty for a one-dimensional blend tree.</summary>
     public string ParameterY { get; set; } = "";
 
     [field: Authored]

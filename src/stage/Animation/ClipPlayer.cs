@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Plays clips on its object and what is below it. What ends, is stopped or hidden leaves its pose, and its time goes back to 0.
-/// Unknown names do nothing.
+/// Plays clips on its object and that object's descendants. A clip that ends, is stopped or is deactivated leaves its last pose and
+/// rewinds. Unknown clip names are ignored.
 /// </summary>
 public sealed class ClipPlayer : Component, IAnimated
 {
@@ -24,7 +24,7 @@ public sealed class ClipPlayer : Component, IAnimated
         }
     }
 
-    /// <summary>Setting it adds the clip if it is not there yet.</summary>
+    /// <summary>Setting it adds the clip if necessary.</summary>
     public AnimationClip? DefaultClip
     {
         get;
@@ -41,7 +41,7 @@ public sealed class ClipPlayer : Component, IAnimated
     private ClipMixer Mixer => field ??= new(SceneObject, hasLayers: false);
     private bool HasPlaying => _states.Exists(static state => state.IsPlaying);
 
-    /// <summary>Gives the state of a clip, and adds it behind the others if there is none.</summary>
+    /// <summary>Returns the clip's state, appending a new one if necessary.</summary>
     public ClipState Add(AnimationClip clip)
     {
         if (_states.Find(state => state.Clip == clip) is { } known)
@@ -53,12 +53,12 @@ public sealed class ClipPlayer : Component, IAnimated
 
     public bool Plays(string clip) => IsShown && this[clip] is { IsPlaying: true };
 
-    /// <summary>Stops all other clips. Null is the default clip.</summary>
+    /// <summary>Plays a clip and stops all others. Null plays the default clip.</summary>
     public void Play(string? clip = null) => Start(clip ?? DefaultClip?.Name, 0);
 
     public void CrossFade(string clip, float seconds) => Start(clip, seconds);
 
-    /// <summary>Null is all clips.</summary>
+    /// <summary>Null stops all clips.</summary>
     public void Stop(string? clip = null)
     {
         foreach (var state in _states)
@@ -68,7 +68,7 @@ public sealed class ClipPlayer : Component, IAnimated
         }
     }
 
-    /// <summary>Writes the pose of every clip that plays or whose time was set, one after the other. Time stands.</summary>
+    /// <summary>Applies the pose of every clip that is playing or whose time was set, in order, without advancing time.</summary>
     public void Sample()
     {
         foreach (var state in _states)

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A clip of a <see cref="ClipPlayer"/>, and how it plays there.</summary>
+/// <summary>Playback state of one clip in a <see cref="ClipPlayer"/>.</summary>
 [Authored]
 public sealed class ClipState
 {
@@ -16,14 +16,14 @@ public sealed class ClipState
     [field: Authored]
     public AnimationClip Clip { get; }
 
-    /// <summary>In seconds. Set at rest, it is where the clip will start.</summary>
+    /// <summary>In seconds. Setting it on a stopped clip sets the start time.</summary>
     public float Time
     {
         get => _time ?? 0;
         set => _time = value;
     }
 
-    /// <summary>In lengths of the clip.</summary>
+    /// <summary>Time as a fraction of the clip's length.</summary>
     public float NormalizedTime
     {
         get => Clip.Length > 0 ? Time / Clip.Length : 0;
@@ -34,12 +34,12 @@ public sealed class ClipState
 
     internal bool IsPlaying { get; private set; }
 
-    /// <summary>Whether it has a pose to show: it plays, or code has set its time.</summary>
+    /// <summary>True if the clip is playing or its time was set.</summary>
     internal bool HasPose => IsPlaying || _time != null;
 
     private bool HasEnded => !Clip.Loops && (Speed > 0 ? Time >= Clip.Length : Speed < 0 && Time <= 0);
 
-    /// <summary>A clip at rest starts at its time, a playing one anew.</summary>
+    /// <summary>A stopped clip starts at its current time; a playing clip restarts.</summary>
     internal void Play(float fadeSeconds)
     {
         if (IsPlaying)
@@ -51,7 +51,7 @@ public sealed class ClipState
         _weightSpeed = fadeSeconds > 0 ? 1 / fadeSeconds : 0;
     }
 
-    /// <summary>It goes on playing until nothing is left of it.</summary>
+    /// <summary>The clip keeps playing until its weight reaches zero.</summary>
     internal void FadeOut(float seconds)
     {
         if (seconds > 0)
@@ -66,7 +66,7 @@ public sealed class ClipState
         _time = null;
     }
 
-    /// <summary>False once it has come to its end; its last pose is still in the mix.</summary>
+    /// <summary>Returns false once the clip has ended; its last pose is still mixed in.</summary>
     internal bool Advance(ClipMixer mixer)
     {
         var delta = IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;

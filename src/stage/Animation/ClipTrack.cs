@@ -1,10 +1,12 @@
 namespace Stage;
 
-/// <summary>What a clip does to one member of one component. Where a model lacks the object, the component or the member, it is skipped.</summary>
+/// <summary>
+/// Animates one member of one component. The track is skipped if the model lacks the object, the component or the member.
+/// </summary>
 [Authored]
 public sealed class ClipTrack
 {
-    /// <summary>Names from the player's object down, as "Hips/Spine". Empty for that object itself.</summary>
+    /// <summary>Path relative to the animated root, such as "Hips/Spine". Empty for the root itself.</summary>
     public string Path { get; set; } = "";
 
     /// <summary>A component class, or <see cref="SceneObject"/> for its <see cref="SceneObject.IsActive"/>.</summary>
@@ -13,10 +15,10 @@ public sealed class ClipTrack
     /// <summary>A public field or property.</summary>
     public string Member { get; set; } = "";
 
-    /// <summary>One for each number of the value. A rotation has three, in Euler degrees.</summary>
+    /// <summary>One curve per component of the value. A rotation has three, in Euler degrees.</summary>
     public Curve[] Curves { get; set; } = [];
 
-    /// <summary>For sprites, materials, textures and other references, in place of curves. Each holds until the next.</summary>
+    /// <summary>Stepped keys for object references (sprites, materials, textures), used instead of curves.</summary>
     [field: Authored]
     public List<(float At, StageObject? Value)> Steps { get; } = [];
 

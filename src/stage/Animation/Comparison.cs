@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>How a transition looks at a parameter. Triggers and flags are set or not set, numbers are compared.</summary>
+/// <summary>Operator of a transition condition. Set and NotSet apply to triggers and bools, the others to numbers.</summary>
 public enum Comparison
 {
     Set,

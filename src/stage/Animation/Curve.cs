@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A value over time, smooth between its keys. The end values hold outside of them.</summary>
+/// <summary>A cubic Hermite keyframe curve. Outside its keys it clamps to the end values.</summary>
 [Authored]
 public sealed class Curve
 {
@@ -13,7 +13,7 @@ public sealed class Curve
     /// <summary>Two keys at the same time make a step.</summary>
     public Curve(params CurveKey[] keys) => _keys = [.. keys.OrderBy(key => key.At)];
 
-    /// <summary>Straight from point to point.</summary>
+    /// <summary>Interpolates linearly between the points.</summary>
     public static Curve Linear(params ReadOnlySpan<(float At, float Value)> points)
     {
         var keys = new CurveKey[points.Length];
@@ -22,7 +22,7 @@ public sealed class Curve
         return new(keys);
     }
 
-    /// <summary>Through all points without a corner.</summary>
+    /// <summary>Interpolates through the points with continuous tangents.</summary>
     public static Curve Smooth(params ReadOnlySpan<(float At, float Value)> points)
     {
         var keys = new CurveKey[points.Length];
@@ -34,7 +34,9 @@ public sealed class Curve
         return new(keys);
     }
 
-    /// <summary>As <see cref="Smooth"/>, and without a corner where a loop begins again. The last point repeats the first.</summary>
+    /// <summary>
+    /// Like <see cref="Smooth"/>, with a continuous tangent at the loop point too. The last point must repeat the first value.
+    /// </summary>
     public static Curve Cycle(params ReadOnlySpan<(float At, float Value)> points)
     {
         var curve = Smooth(points);

@@ -1,4 +1,4 @@
 namespace Stage;
 
-/// <summary>A point of a <see cref="Curve"/> with the slopes at which the curve arrives and goes on, in value by time.</summary>
+/// <summary>A keyframe of a <see cref="Curve"/>, with its incoming and outgoing tangents.</summary>
 public readonly record struct CurveKey(float At, float Value, float SlopeIn = 0, float SlopeOut = 0);

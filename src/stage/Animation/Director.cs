@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Plays a timeline on the things that its tracks are bound to: an <see cref="Animator"/>, a <see cref="SceneObject"/>, which is shown
-/// while a clip covers the time, or a <see cref="CameraRig"/>. Bindings and clips may change at any time.
+/// Plays a timeline on the targets bound to its tracks: an <see cref="Animator"/>, a <see cref="SceneObject"/> (active while a clip covers
+/// the current time) or a <see cref="CameraRig"/>. Bindings and clips may change at any time.
 /// </summary>
 public sealed class Director : Component, IAnimated
 {
@@ -20,7 +20,7 @@ public sealed class Director : Component, IAnimated
     public bool IgnoresTimeScale { get; set; }
     public float Time { get; set; }
 
-    /// <summary>Where the last clip ends.</summary>
+    /// <summary>End time of the last clip.</summary>
     public float Duration
     {
         get
@@ -40,7 +40,7 @@ public sealed class Director : Component, IAnimated
         _bindings[track] = target;
     }
 
-    /// <summary>From its time on, which is 0 unless code has set it.</summary>
+    /// <summary>Plays from <see cref="Time"/>, which is 0 unless it was set.</summary>
     public void Play()
     {
         if (!IsShown || (_isStarted && !_isPaused))
@@ -63,7 +63,7 @@ public sealed class Director : Component, IAnimated
             Play();
     }
 
-    /// <summary>Leaves everything as it stands at its time. A stopped one stays silent.</summary>
+    /// <summary>Leaves all targets as they are at the current time. Does nothing, and raises no event, if already stopped.</summary>
     public void Stop()
     {
         if (!_isStarted)
@@ -121,7 +121,7 @@ public sealed class Director : Component, IAnimated
         }
     }
 
-    /// <summary>The clip that began last, at its end once that has passed.</summary>
+    /// <summary>Applies the most recently started clip, clamped to its end.</summary>
     private void Pose(SceneObject thing, TimelineTrack track)
     {
         TimelineClip? last = null;

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A component that moves something in step 5 of each frame in which it takes part.</summary>
+/// <summary>A component that is updated in the animation step (step 5) of each frame while it is active.</summary>
 internal interface IAnimated
 {
     void Advance();

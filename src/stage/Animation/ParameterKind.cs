@@ -2,7 +2,7 @@ namespace Stage;
 
 public enum ParameterKind
 {
-    /// <summary>A flag that stays set until a transition uses it.</summary>
+    /// <summary>A bool that stays set until a transition consumes it.</summary>
     Trigger,
     Int,
     Bool,

@@ -1,15 +1,18 @@
 namespace Stage;
 
-/// <summary>Code on a state of an animator. All animators with the same controller share it, so what it keeps belongs to none of them.</summary>
+/// <summary>
+/// Callbacks attached to an animator state. All animators with the same controller share the instance, so it must not hold per-animator
+/// state.
+/// </summary>
 [Authored]
 public abstract class StateBehaviour
 {
-    /// <summary>A transition into the state begins.</summary>
+    /// <summary>Called when a transition into the state begins.</summary>
     public virtual void OnEnter(Animator animator) { }
 
-    /// <summary>Every frame between the two.</summary>
+    /// <summary>Called every frame between <see cref="OnEnter"/> and <see cref="OnExit"/>.</summary>
     public virtual void OnUpdate(Animator animator) { }
 
-    /// <summary>The transition out of the state has ended.</summary>
+    /// <summary>Called when the transition out of the state has ended.</summary>
     public virtual void OnExit(Animator animator) { }
 }

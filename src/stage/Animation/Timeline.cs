@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What happens at which time of a scene that plays by itself.</summary>
+/// <summary>The tracks of a cutscene.</summary>
 [Authored]
 public sealed class Timeline
 {

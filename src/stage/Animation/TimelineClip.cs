@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A stretch of time in which a thing is shown, plays an animation, or in which a rig shows a camera's picture.</summary>
+/// <summary>A time range in which an object is active, an animation plays or a virtual camera is live.</summary>
 [Authored]
 public sealed class TimelineClip
 {

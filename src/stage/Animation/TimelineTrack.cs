@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What one thing does, one clip after the other. Several tracks may have one stream name.</summary>
+/// <summary>The clips for one bound target. Several tracks may share a stream name.</summary>
 [Authored]
 public sealed class TimelineTrack
 {

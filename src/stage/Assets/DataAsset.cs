@@ -1,4 +1,4 @@
 namespace Stage;
 
-/// <summary>Plain authored data with a name of its own: a catalog, settings.</summary>
+/// <summary>Base class for named data-only assets, such as catalogs and settings.</summary>
 public abstract class DataAsset : StageObject;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Stage;
 
-/// <summary>Tells versions of a file apart. The same text gives the same value in every run.</summary>
+/// <summary>A 128-bit hash that identifies a file version. It is stable across runs.</summary>
 public readonly record struct Hash128
 {
     private readonly UInt128 _value;

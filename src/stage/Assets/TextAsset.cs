@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A text file among the assets.</summary>
+/// <summary>A text file stored as an asset.</summary>
 public sealed class TextAsset : StageObject
 {
     public TextAsset()

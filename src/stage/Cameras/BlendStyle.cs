@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>How the picture goes from one virtual camera to the next.</summary>
+/// <summary>Easing of the blend from one virtual camera to the next.</summary>
 public enum BlendStyle
 {
     Cut,

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Looks along its object's forward axis and draws what it sees, to the screen or into a texture.</summary>
+/// <summary>Renders the scene along its object's forward axis, to the screen or to a texture.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>The first perspective camera that draws to the screen, else the first camera.</summary>
+    /// <summary>The first perspective camera that renders to the screen, or else the first camera.</summary>
     public static Camera? Main => DrawWorld.FindMainCamera();
 
-    /// <summary>Lower draws first.</summary>
+    /// <summary>Cameras with a lower order render first.</summary>
     public int Order { get; set; }
     public CameraClear Clear { get; set; }
     public Color ClearColor { get; set; } = new(0, 0, 0);
@@ -20,16 +20,16 @@ public sealed class Camera : Component
     public float FieldOfView { get; set; } = 60;
     public bool IsOrthographic { get; set; }
 
-    /// <summary>Half the height of an orthographic picture, in units.</summary>
+    /// <summary>Half the height of the orthographic view, in world units.</summary>
     public float OrthographicSize { get; set; } = 5;
 
-    /// <summary>Null: the screen.</summary>
+    /// <summary>Null renders to the screen.</summary>
     public RenderTexture? Target { get; set; }
 
     public Matrix4x4 WorldToCamera =>
         Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
 
-    /// <summary>Decides what is seen. Null: what the picture shows.</summary>
+    /// <summary>View-projection matrix used for frustum culling. Null uses the camera's own.</summary>
     public Matrix4x4? CullingMatrix { get; set; }
 
     /// <summary>Left-handed, with depths from -1 to 1.</summary>
@@ -47,10 +47,10 @@ public sealed class Camera : Component
 
     private Vector2 Pixels => Target is { } target ? new(target.Width, target.Height) : new(Screen.Width, Screen.Height);
 
-    /// <summary>Draws now, as things stand, and raises no callbacks.</summary>
+    /// <summary>Renders immediately, without raising the render callbacks.</summary>
     public void Render() => DrawWorld.Draw(this);
 
-    /// <param name="pixel">From the bottom left; z is the distance from the camera.</param>
+    /// <param name="pixel">Pixels from the bottom left; z is the distance from the camera.</param>
     public Vector3 ScreenToWorld(Vector3 pixel)
     {
         var place = (ScreenToViewport(new(pixel.X, pixel.Y)) * 2 - Vector2.One) * HalfSizeAt(pixel.Z);
@@ -65,14 +65,14 @@ public sealed class Camera : Component
         return new(place * Pixels, seen.Z);
     }
 
-    /// <summary>From pixels to 0 at the bottom left and 1 at the top right.</summary>
+    /// <summary>Converts pixels to viewport coordinates: 0 at the bottom left, 1 at the top right.</summary>
     public Vector2 ScreenToViewport(Vector2 pixel) => pixel / Pixels;
 
     internal override void OnShown() => DrawWorld.Add(this);
 
     internal override void OnHidden() => DrawWorld.Remove(this);
 
-    /// <summary>Half of what the picture spans at a distance.</summary>
+    /// <summary>Half the size of the view at the given distance.</summary>
     private Vector2 HalfSizeAt(float distance)
     {
         var height = IsOrthographic ? OrthographicSize : distance * MathF.Tan(FieldOfView * MathF.PI / 360);

@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>What a camera wipes before it draws. All but the last wipe the depth.</summary>
+/// <summary>What a camera clears before rendering. All values but the last clear the depth buffer.</summary>
 public enum CameraClear
 {
-    /// <summary>Also draws <see cref="Graphics.SkyMaterial"/> behind everything.</summary>
+    /// <summary>Also draws <see cref="Graphics.SkyMaterial"/> as the background.</summary>
     Sky,
     Color,
     Depth,

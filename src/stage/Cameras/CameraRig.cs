@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Moves the camera on its object: it shows the picture of the virtual camera that has the say, and blends when another one gets it.</summary>
+/// <summary>Drives the camera on its object from the live virtual camera, and blends when another one goes live.</summary>
 public sealed class CameraRig : Component
 {
     private CameraPicture? _shown;
@@ -10,7 +10,7 @@ public sealed class CameraRig : Component
     private float _blended;
     private bool _isCut;
 
-    /// <summary>Taken by each blend as it begins.</summary>
+    /// <summary>Read at the start of each blend.</summary>
     public BlendStyle DefaultBlend { get; set; }
 
     /// <summary>In seconds.</summary>
@@ -18,7 +18,7 @@ public sealed class CameraRig : Component
     public bool IgnoresTimeScale { get; set; }
     public VirtualCamera? Current { get; private set; }
 
-    /// <summary>The camera that a director shows, whatever the priorities say.</summary>
+    /// <summary>A camera selected by a director; it overrides the priorities.</summary>
     internal VirtualCamera? Cut { get; set; }
 
     internal float Delta => IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;
@@ -41,7 +41,7 @@ public sealed class CameraRig : Component
             BeginBlend(winner.LastPicture, isCut: _isCut || wasCut);
         _blended += Delta;
 
-        // The rest of the gap is added to the living picture, so a blend never falls behind a runner.
+        // The remaining offset is added to the live state, so that a blend never lags behind a moving target.
         var isBlending = _blended < _blendTime;
         var picture = isBlending ? winner.Picture.Plus(_gap, 1 - Ease(_blended / _blendTime)) : winner.Picture;
         _shown = picture;

@@ -1,11 +1,11 @@
 namespace Stage;
 
-/// <summary>All rigs and virtual cameras that take part.</summary>
+/// <summary>Updates all active camera rigs and virtual cameras.</summary>
 internal static class CameraWorld
 {
     private static readonly List<CameraRig> Rigs = [];
 
-    /// <summary>In the order in which they were shown.</summary>
+    /// <summary>In activation order.</summary>
     private static readonly List<VirtualCamera> Cameras = [];
 
     public static void Start(StageOptions options) => Stop();

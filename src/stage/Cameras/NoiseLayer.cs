@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Noise that takes a new direction so many times a second and goes as far as its amplitude on each axis.</summary>
+/// <summary>One octave of camera noise: frequency in hertz and amplitude per axis.</summary>
 public readonly record struct NoiseLayer(float Frequency, Vector3 Amplitude);

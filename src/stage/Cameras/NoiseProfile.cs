@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A kind of camera shake: layers of smooth noise, added up.</summary>
+/// <summary>A camera shake, made of summed layers of smooth noise.</summary>
 public sealed class NoiseProfile : DataAsset
 {
     /// <summary>In metres, along the camera's own axes.</summary>
@@ -13,7 +13,7 @@ public sealed class NoiseProfile : DataAsset
     [field: Authored]
     public List<NoiseLayer> Direction { get; } = [];
 
-    /// <summary>What the layers add up to at a time.</summary>
+    /// <summary>Sums the layers at the given time.</summary>
     internal static Vector3 Evaluate(List<NoiseLayer> layers, float time)
     {
         var sum = Vector3.Zero;
@@ -25,7 +25,7 @@ public sealed class NoiseProfile : DataAsset
         return sum;
     }
 
-    /// <summary>Goes smoothly from one random value to the next, from -1 to 1; each row is another walk.</summary>
+    /// <summary>Value noise from -1 to 1; each row is an independent channel.</summary>
     private static float Smooth(float at, int row)
     {
         var step = (int)MathF.Floor(at);

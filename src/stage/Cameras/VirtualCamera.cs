@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// A place to film from: it follows one thing and looks at another. The rig shows the picture of the one with the highest priority,
-/// of equals that of the one shown last. Without targets its transform says where it stands and looks.
+/// A viewpoint that follows one target and looks at another. The one with the highest priority is live; ties go to the most recently
+/// activated. Without targets it uses its own transform.
 /// </summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>So that another noise, or more of it, begins without a jump.</summary>
+    /// <summary>Smooths changes of the noise profile or amplitude.</summary>
     private const float NoiseDamping = 0.1f;
 
     private bool _isPlaced;
@@ -27,34 +27,34 @@ public sealed class VirtualCamera : Component
     public Transform? Follow { get; set; }
     public Transform? LookAt { get; set; }
 
-    /// <summary>In the frame of what it follows, turned by that one's yaw alone.</summary>
+    /// <summary>In the follow target's space, using only its yaw.</summary>
     public Vector3 FollowOffset { get; set; }
 
-    /// <summary>Along the same axes, the seconds in which 99 % of a gap are closed. 0 is stiff.</summary>
+    /// <summary>Seconds to close 99 % of the distance, per axis of <see cref="FollowOffset"/>. 0 disables damping.</summary>
     public Vector3 Damping { get; set; }
 
-    /// <summary>The same for the turns of what it follows.</summary>
+    /// <summary>Like <see cref="Damping"/>, for the follow target's yaw.</summary>
     public float YawDamping { get; set; }
 
-    /// <summary>In the frame of what it looks at.</summary>
+    /// <summary>In the look-at target's space.</summary>
     public Vector3 TrackedObjectOffset { get; set; }
 
-    /// <summary>As <see cref="Damping"/>, for the point that it looks at.</summary>
+    /// <summary>Like <see cref="Damping"/>, for the aim point.</summary>
     public Vector3 AimDamping { get; set; }
 
-    /// <summary>Looks where the target will be in so many seconds.</summary>
+    /// <summary>Aims at the target's predicted position this many seconds ahead.</summary>
     public float LookAheadTime { get; set; }
 
-    /// <summary>The seconds in which the look ahead follows 99 % of a change of speed.</summary>
+    /// <summary>Seconds for the prediction to follow 99 % of a velocity change.</summary>
     public float LookAheadSmoothing { get; set; }
     public NoiseProfile? Noise { get; set; }
     public float NoiseAmplitude { get; set; } = 1;
     public float NoiseFrequency { get; set; } = 1;
 
-    /// <summary>What it shows, shaken.</summary>
+    /// <summary>The current state, including noise.</summary>
     internal CameraPicture Picture { get; private set; }
 
-    /// <summary>What it showed a frame ago; the present picture if it was hidden then.</summary>
+    /// <summary>The previous frame's state, or the current one if the camera was inactive then.</summary>
     internal CameraPicture LastPicture { get; private set; }
 
     internal override void OnShown()
@@ -77,7 +77,7 @@ public sealed class VirtualCamera : Component
         _isPlaced = true;
     }
 
-    /// <summary>How much of a gap is left after a time.</summary>
+    /// <summary>Fraction of a damped distance that remains after the time step.</summary>
     private static float Left(float damping, float delta) => damping > 0 ? MathF.Pow(0.01f, delta / damping) : 0;
 
     private void Move(Transform target, float delta)
@@ -91,7 +91,7 @@ public sealed class VirtualCamera : Component
         Transform.Position = _isPlaced ? Approach(Transform.Position, place, frame, Damping, delta) : place;
     }
 
-    /// <summary>Closes a part of a gap, another one along each axis of the frame.</summary>
+    /// <summary>Damps towards the target, separately along each axis of the frame.</summary>
     private static Vector3 Approach(Vector3 from, Vector3 to, Quaternion frame, Vector3 damping, float delta)
     {
         var gap = Vector3.Transform(to - from, Quaternion.Conjugate(frame));

@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Stage;
 
-/// <summary>The program that runs.</summary>
+/// <summary>Information about the running program, and control over it.</summary>
 public static class Application
 {
     public static string ProductName { get; private set; } = "";
@@ -15,13 +15,13 @@ public static class Application
         : OperatingSystem.IsMacOS() ? "OSX"
         : "Linux";
 
-    /// <summary>The limit where the display sets none.</summary>
+    /// <summary>Frame rate cap for displays without vertical sync.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Ends the program after this frame; the code behind the call still runs.</summary>
+    /// <summary>Quits at the end of this frame; the calling code continues.</summary>
     public static void Quit() => FrameLoop.IsQuitting = true;
 
-    /// <summary>Shows a page or begins a mail outside the program. Addresses that are neither do nothing.</summary>
+    /// <summary>Opens an http, https or mailto URL in the system's default program. Other addresses are ignored.</summary>
     public static void OpenAddress(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
@@ -32,7 +32,7 @@ public static class Application
         }
         catch (Win32Exception fault)
         {
-            EngineLog.Warn($"Nothing here opens '{address}': {fault.Message}");
+            EngineLog.Warn($"Cannot open '{address}': {fault.Message}");
         }
     }
 

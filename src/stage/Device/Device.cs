@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>The machine that the program runs on, told as a phone would.</summary>
+/// <summary>Information about the machine, in the terms of a mobile device.</summary>
 public static class Device
 {
     private static string? _installationId;
 
-    /// <summary>Comes before <see cref="Start"/>, which leaves the player's culture.</summary>
+    /// <summary>Captures the user's culture before <see cref="Start"/> switches to the invariant culture.</summary>
     static Device()
     {
         Culture = CultureInfo.CurrentCulture;
@@ -18,15 +18,15 @@ public static class Device
     public static string Model => "Desktop";
     public static string OperatingSystem => RuntimeInformation.OSDescription;
 
-    /// <summary>Random, made at the first start.</summary>
+    /// <summary>A random id, generated on the first start.</summary>
     public static string InstallationId => _installationId ??= ReadInstallationId(Path.Combine(Folders.Data, "installation"));
     public static bool IsHandheld => false;
 
-    /// <summary>The server is on this machine.</summary>
+    /// <summary>Always true, because the server runs on this machine.</summary>
     public static bool HasNetwork => true;
     public static SystemLanguage Language => LanguageOf(Culture);
 
-    /// <summary>The player's own, for dates on the screen. The program itself runs in the invariant one.</summary>
+    /// <summary>The user's culture, for displaying dates. The program itself runs in the invariant culture.</summary>
     public static CultureInfo Culture { get; }
 
     internal static void Start(StageOptions options)

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Stage;
 
-/// <summary>The network's own proxy, but for servers on this machine, which it cannot reach.</summary>
+/// <summary>Wraps the system proxy and bypasses it for loopback addresses, which it cannot reach.</summary>
 internal sealed class DirectLocalProxy(IWebProxy proxy) : IWebProxy
 {
     public ICredentials? Credentials

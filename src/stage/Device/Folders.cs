@@ -1,20 +1,20 @@
 namespace Stage;
 
-/// <summary>Where files lie. Names that come from texts or servers are cut down to letters, digits, "-" and "_" first.</summary>
+/// <summary>The program's folders. Callers must reduce file names from untrusted sources to letters, digits, "-" and "_".</summary>
 public static class Folders
 {
     private static string _pictures = "";
 
-    /// <summary>Is kept.</summary>
+    /// <summary>Persistent data.</summary>
     public static string Data { get; private set; } = "";
 
-    /// <summary>May be emptied at any time.</summary>
+    /// <summary>May be deleted at any time.</summary>
     public static string Cache { get; private set; } = "";
 
-    /// <summary>Beside the program, read only.</summary>
+    /// <summary>Read-only content next to the executable.</summary>
     public static string Packed { get; private set; } = "";
 
-    /// <summary>Among the player's own pictures. The folder is made at its first use.</summary>
+    /// <summary>A folder in the user's Pictures folder, created on first use.</summary>
     public static string Pictures => Directory.CreateDirectory(_pictures).FullName;
 
     internal static void Start(StageOptions options)
@@ -28,7 +28,7 @@ public static class Folders
         Directory.CreateDirectory(Cache);
     }
 
-    /// <summary>Where a product keeps its data unless somebody says otherwise.</summary>
+    /// <summary>The default data folder of a product.</summary>
     public static string DataOf(string product) => Below(Environment.SpecialFolder.LocalApplicationData, product);
 
     private static string Below(Environment.SpecialFolder folder, string product) =>

@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Stage;
 
 /// <summary>
-/// Small values that outlive the program, texts and whole numbers, in one file. Any thread may use them.
-/// Changes are on disk within a second, and at once when the window loses the focus or the program ends.
+/// A persistent, thread-safe key-value store for strings and integers, in one file. Changes are saved within a second, and immediately on
+/// focus loss and on quit.
 /// </summary>
 public static class Preferences
 {
@@ -23,7 +23,7 @@ public static class Preferences
             return _values.ContainsKey(key);
     }
 
-    /// <summary>A value of the other kind reads as absent.</summary>
+    /// <summary>An integer value counts as absent.</summary>
     public static string GetText(string key, string whenAbsent = "")
     {
         lock (Values)
@@ -32,7 +32,7 @@ public static class Preferences
 
     public static void SetText(string key, string value) => Set(key, value);
 
-    /// <summary>A value of the other kind reads as absent.</summary>
+    /// <summary>A string value counts as absent.</summary>
     public static int GetInt(string key, int whenAbsent = 0)
     {
         lock (Values)
@@ -110,7 +110,7 @@ public static class Preferences
         _isChanged = true;
     }
 
-    /// <summary>The new file takes the place of the old one in one move, so that a crash leaves one of the two whole.</summary>
+    /// <summary>Replaces the file atomically, so that a crash leaves either the old or the new version intact.</summary>
     private static void Write(KeyValuePair<string, object>[] values)
     {
         var draft = _file + ".draft";
@@ -123,8 +123,8 @@ public static class Preferences
     }
 
     /// <summary>
-    /// Encrypted texts are long and full of '+'. Escaping them, as the serializer does, would leave megabytes of pooled buffers
-    /// with every thread that ever saves.
+    /// Encrypted values are long and full of '+'. The serializer's default escaping would leave megabytes of pooled buffers on every thread
+    /// that saves.
     /// </summary>
     private static void WriteJson(KeyValuePair<string, object>[] values, Stream stream)
     {
@@ -138,7 +138,7 @@ public static class Preferences
         json.WriteEndObject();
     }
 
-    /// <summary>A damaged file is put aside, never written over.</summary>
+    /// <summary>A corrupt file is renamed, never overwritten.</summary>
     private static Dictionary<string, object> Read()
     {
         if (!File.Exists(_file))
@@ -157,7 +157,7 @@ public static class Preferences
         {
             var aside = $"{_file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
             File.Move(_file, aside);
-            EngineLog.Error($"The preferences '{_file}' are damaged and begin anew. The old file is now '{aside}'. {fault.Message}");
+            EngineLog.Error($"The preferences '{_file}' are corrupt and were reset. The old file was renamed to '{aside}'. {fault.Message}");
             return [];
         }
     }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Languages that a device may speak. Their numbers are stored.</summary>
+/// <summary>Device languages. The numeric values are persisted.</summary>
 public enum SystemLanguage
 {
     Afrikaans,

@@ -3,18 +3,18 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>A layer over the whole window, in front of all cameras. What lies below it is drawn in the order of the tree.</summary>
+/// <summary>A screen-space overlay in front of all cameras. Its descendants are drawn in hierarchy order.</summary>
 public sealed class Canvas : Component
 {
     private readonly List<Renderer> _renderers = [];
 
-    /// <summary>Higher is further in front.</summary>
+    /// <summary>Higher orders are drawn in front.</summary>
     public int Order { get; set; }
 
-    /// <summary>The rectangle is as large as the window, in units of a size that lets this fit in.</summary>
+    /// <summary>The canvas covers the window and is scaled so that this size fits inside it.</summary>
     public Vector2 ReferenceSize { get; set; }
 
-    /// <summary>The topmost sprite or text below it at that place of the window.</summary>
+    /// <summary>Returns the topmost sprite or label of the canvas at a window position.</summary>
     public SceneObject? FindAt(Vector2 pixel)
     {
         Gather();
@@ -43,7 +43,7 @@ public sealed class Canvas : Component
             ? new Vector2(Screen.Width, Screen.Height) * MathF.Max(ReferenceSize.X / Screen.Width, ReferenceSize.Y / Screen.Height)
             : new(Screen.Width, Screen.Height);
 
-    /// <summary>Fits the rectangle to the window and takes what lies below it away from the cameras.</summary>
+    /// <summary>Resizes the canvas to the window and collects its renderers, which cameras then skip.</summary>
     internal void Gather()
     {
         foreach (var renderer in _renderers)

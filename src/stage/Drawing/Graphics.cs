@@ -1,13 +1,13 @@
 namespace Stage;
 
-/// <summary>What holds for the whole picture.</summary>
+/// <summary>Global rendering settings.</summary>
 public static class Graphics
 {
     private static readonly ShaderId FogColorId = "uFogColor";
     private static readonly ShaderId FogRangeId = "uFogRange";
     private static readonly ShaderId QualityId = "uQuality";
 
-    /// <summary>The light of a mood, which its sky material brings along.</summary>
+    /// <summary>Lighting uniforms that are copied from the sky material to the globals.</summary>
     private static readonly ShaderId[] MoodLight =
     [
         "_SunDirection",
@@ -37,7 +37,7 @@ public static class Graphics
         set => Shader.Globals.Set(FogRangeId, new System.Numerics.Vector4(FogStart, field = value, 0, 0));
     }
 
-    /// <summary>Setting it takes over the light of its mood.</summary>
+    /// <summary>Setting it also applies the material's lighting uniforms globally.</summary>
     public static Material? SkyMaterial
     {
         get;
@@ -50,23 +50,25 @@ public static class Graphics
         }
     }
 
-    /// <summary>Degrees by which the sky is turned to the right.</summary>
+    /// <summary>Yaw of the sky in degrees.</summary>
     public static float SkyTurn { get; set; }
 
-    /// <summary>The finished picture of <see cref="Camera.Main"/> goes through its first pass, before the GUI is drawn.</summary>
+    /// <summary>
+    /// Post-processing material: its first pass is applied to the output of <see cref="Camera.Main"/> before the GUI is drawn.
+    /// </summary>
     public static Material? FinalMaterial { get; set; }
 
-    /// <summary>0 draws without anti-aliasing.</summary>
+    /// <summary>0 disables anti-aliasing.</summary>
     public static int QualityLevel
     {
         get;
         set => Shader.Globals.Set(QualityId, field = value);
     }
 
-    /// <summary>How often textures with mip maps are halved.</summary>
+    /// <summary>Number of top mip levels to skip.</summary>
     public static int TextureMipLimit { get; set; }
 
-    /// <summary>A clear noon, until a mood says otherwise.</summary>
+    /// <summary>Restores the defaults: clear daylight.</summary>
     internal static void Reset()
     {
         FogColor = new(0.71f, 0.90f, 0.96f);
@@ -77,7 +79,7 @@ public static class Graphics
         TextureMipLimit = 0;
     }
 
-    /// <summary>Draws a picture over the whole of another one; null is the screen.</summary>
+    /// <summary>Draws a texture over the whole target; a null target is the screen.</summary>
     public static void Copy(Texture source, RenderTexture? target, Material? material = null, int pass = 0) =>
         DrawWorld.Device?.Copy(source, target ?? ScreenPicture.Current, material, pass);
 }

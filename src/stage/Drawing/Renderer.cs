@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Something that cameras draw.</summary>
+/// <summary>Base class for components that cameras draw.</summary>
 public abstract class Renderer : Component
 {
     private Material? _ownMaterial;
@@ -19,34 +19,34 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>Its own copy, made at the first read.</summary>
+    /// <summary>This renderer's own copy of the material, created on first access.</summary>
     public Material? Material
     {
         get => _ownMaterial ??= UsedMaterial is { } shared ? Objects.Copy(shared) : null;
         set => SharedMaterial = value;
     }
 
-    /// <summary>Values for this renderer alone. They are written in place, so what others have set stays.</summary>
+    /// <summary>Uniform values for this renderer only. They are modified in place, so values set by other code are preserved.</summary>
     public ShaderValues Overrides => _overrides ??= new();
 
-    /// <summary>Whether some camera saw it in the last frame.</summary>
+    /// <summary>Whether any camera rendered it in the last frame.</summary>
     public bool IsVisible => DrawWorld.Device == null ? IsActiveAndEnabled : _frameSeen >= Clock.FrameCount - 1;
 
-    /// <summary>In the world, along its axes.</summary>
+    /// <summary>The world-space axis-aligned bounding box.</summary>
     public virtual Bounds Bounds => new(Transform.Position, Vector3.Zero);
 
-    /// <summary>For renderers that nobody gave a material.</summary>
+    /// <summary>Used when no material is assigned.</summary>
     internal virtual Material? DefaultMaterial => null;
 
-    /// <summary>What it is drawn with; makes no copy.</summary>
+    /// <summary>The effective material; does not create a copy.</summary>
     internal Material? UsedMaterial => _ownMaterial ?? SharedMaterial ?? DefaultMaterial;
 
     internal ShaderValues? UsedOverrides => _overrides;
 
-    /// <summary>Its place in the list of all that is shown.</summary>
+    /// <summary>Index in the list of active renderers.</summary>
     internal int ShownIndex { get; set; }
 
-    /// <summary>Drawn with a canvas and seen by no camera.</summary>
+    /// <summary>True if a canvas draws it; cameras skip it.</summary>
     internal bool IsOnCanvas { get; set; }
 
     internal void MarkSeen() => _frameSeen = Clock.FrameCount;

@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>What the player's hands did up to this frame; Pointer, Keyboard and Screen read it.</summary>
+/// <summary>The input state of the current and the previous frame, read by Pointer, Keyboard and Screen.</summary>
 internal static class InputState
 {
     private static readonly InputFrame Nothing = new(540, 960, 96, true, Vector2.Zero, false, false, 0, [], "", []);
     private static IInputDevice? _device;
 
-    /// <summary>A window that never had the focus counts as having it.</summary>
+    /// <summary>A window that has never had the focus is treated as focused.</summary>
     private static bool _hadFocus;
 
-    /// <summary>Presses and releases of the primary button that the game has not seen yet.</summary>
+    /// <summary>Queued presses and releases of the primary button that have not been reported yet.</summary>
     private static int _turns;
 
-    /// <summary>The last report of the device. Without one, a window in which nothing happens.</summary>
+    /// <summary>The input device's latest report; without a device, an idle window.</summary>
     public static InputFrame Now { get; private set; } = Nothing;
 
     public static InputFrame Before { get; private set; } = Nothing;
 
-    /// <summary>The primary button as the game sees it: it changes once a frame at most.</summary>
+    /// <summary>The primary button's state as reported to the game; it changes at most once per frame.</summary>
     public static bool IsDown { get; private set; }
 
     public static bool WasDown { get; private set; }

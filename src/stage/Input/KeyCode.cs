@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Keys by what stands on them.</summary>
+/// <summary>Keys, identified by their label.</summary>
 public enum KeyCode
 {
     Escape,

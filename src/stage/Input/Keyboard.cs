@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The keys that the game knows. While a text is typed they all belong to that, and none is reported here.</summary>
+/// <summary>Keyboard state. No key is reported while a <see cref="TextEntry"/> is open.</summary>
 public static class Keyboard
 {
     public static bool WentDown(KeyCode key) => IsDown(key) && !InputState.Before.KeysDown.Contains(key);

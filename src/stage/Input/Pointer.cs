@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// The mouse, whose left button is the touch, or a finger. Places are pixels from the bottom left.
-/// A press and its release never fall into one frame: a fast release shows in the next.
+/// The mouse or a finger; the left button acts as the touch. Positions are pixels from the bottom left. A press and its release are never
+/// reported in the same frame.
 /// </summary>
 public static class Pointer
 {
@@ -18,7 +18,7 @@ public static class Pointer
     public static bool SecondaryWentUp => !InputState.Now.Secondary && InputState.Before.Secondary;
     public static float Wheel => InputState.Now.Wheel;
 
-    /// <summary>The ended touch is still listed in its frame.</summary>
+    /// <summary>A touch is still listed in the frame in which it ends.</summary>
     public static IReadOnlyList<Touch> Touches
     {
         get

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Typing into the window, one text at a time. Enter ends it as done (with Ctrl where lines are allowed), and so does a press of the
-/// pointer; Escape cancels. Who opened it shows the text while it grows.
+/// A text editing session; only one is open at a time. Enter (Ctrl+Enter if multiline) or a pointer press confirms, Escape cancels. The
+/// caller is responsible for displaying the text.
 /// </summary>
 public sealed class TextEntry
 {
@@ -33,17 +33,17 @@ public sealed class TextEntry
         }
     }
 
-    /// <summary>The number of characters before it.</summary>
+    /// <summary>Index of the character after the caret.</summary>
     public int Caret
     {
         get => _caret;
         set => _caret = Math.Clamp(value, 0, _text.Length);
     }
 
-    /// <summary>Also true in the frame in which the typing ended, so that its last key does nothing else.</summary>
+    /// <summary>Stays true in the frame in which editing ends, so that the closing key has no other effect.</summary>
     internal static bool TakesKeys { get; private set; }
 
-    /// <summary>Closes another one that is open. 0 characters: as many as one likes.</summary>
+    /// <summary>Closes any open session first. A limit of 0 characters means unlimited.</summary>
     public static TextEntry Open(string text, TextEntryKind kind = TextEntryKind.Any, bool isMultiline = false, int maxCharacters = 0)
     {
         _open?.Close();

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What may be typed.</summary>
+/// <summary>Restricts the characters that can be typed.</summary>
 public enum TextEntryKind
 {
     Any,

@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A finger on the window, in pixels from the bottom left.</summary>
+/// <summary>A touch, in pixels from the bottom left.</summary>
 public readonly record struct Touch(TouchPhase Phase, Vector2 Position);

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The engine's own log, for any thread. The program shows what is written; tests listen to it.</summary>
+/// <summary>The engine's thread-safe log. The host program and the tests subscribe to <see cref="Written"/>.</summary>
 public static class EngineLog
 {
     private static readonly bool[] KeepsStack = [false, false, true, false, false];
@@ -13,7 +13,7 @@ public static class EngineLog
 
     public static void Error(string text, Exception? fault = null) => Add(EngineLogKind.Error, text, fault);
 
-    /// <summary>Errors keep full stacks at first, the other kinds none.</summary>
+    /// <summary>Turns stack traces on or off for a kind of entry. By default only errors have them.</summary>
     public static void CaptureStack(EngineLogKind kind, bool full) => KeepsStack[(int)kind] = full;
 
     private static void Add(EngineLogKind kind, string text, Exception? fault = null)
@@ -27,7 +27,7 @@ public static class EngineLog
         }
         catch (Exception listenerFault)
         {
-            // A broken listener must not end what was about to be reported.
+            // A failing listener must not throw into the code that is logging.
             Console.Error.WriteLine($"{text}\nA listener of the engine log failed: {listenerFault}");
         }
     }

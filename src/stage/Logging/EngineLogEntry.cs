@@ -1,4 +1,4 @@
 namespace Stage;
 
-/// <summary>One line of the engine's log, with where it came from if stacks of its kind are kept.</summary>
+/// <summary>A log entry, with a stack trace if those are captured for its kind.</summary>
 public sealed record EngineLogEntry(EngineLogKind Kind, string Text, string? Stack);

@@ -1,4 +1,4 @@
 namespace Stage;
 
-/// <summary>Red, green, blue and opacity from 0 to 1.</summary>
+/// <summary>An RGBA colour with components from 0 to 1.</summary>
 public record struct Color(float R, float G, float B, float A = 1);

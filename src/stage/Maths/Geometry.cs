@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Small maths that games ask for again and again. Every fraction t is clamped to 0..1.</summary>
+/// <summary>Common interpolation and rotation maths. Every parameter t is clamped to 0..1.</summary>
 public static class Geometry
 {
     private const float DegreesToRadians = MathF.PI / 180;
@@ -14,14 +14,14 @@ public static class Geometry
     public static Color Lerp(Color from, Color to, float t) =>
         new(Lerp(from.R, to.R, t), Lerp(from.G, to.G, t), Lerp(from.B, to.B, t), Lerp(from.A, to.A, t));
 
-    /// <summary>Normalised linear, the short way.</summary>
+    /// <summary>Normalized linear interpolation along the shortest arc.</summary>
     public static Quaternion Blend(Quaternion from, Quaternion to, float t) => Quaternion.Lerp(from, to, Math.Clamp(t, 0, 1));
 
-    /// <summary>Reaches the end exactly.</summary>
+    /// <summary>Never overshoots, and returns the target exactly on arrival.</summary>
     public static float MoveTowards(float from, float to, float step) =>
         MathF.Abs(to - from) <= step ? to : from + MathF.Sign(to - from) * step;
 
-    /// <summary>Reaches the end exactly.</summary>
+    /// <summary>Never overshoots, and returns the target exactly on arrival.</summary>
     public static Vector3 MoveTowards(Vector3 from, Vector3 to, float step)
     {
         var way = to - from;
@@ -29,7 +29,7 @@ public static class Geometry
         return length <= step ? to : from + way * (step / length);
     }
 
-    /// <summary>Turns a direction by no more than the given angle and keeps its length.</summary>
+    /// <summary>Rotates a direction by at most the given angle, preserving its length.</summary>
     public static Vector3 TurnTowards(Vector3 from, Vector3 to, float radians)
     {
         var length = from.Length();
@@ -46,7 +46,7 @@ public static class Geometry
         return Vector3.Transform(from, Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), radians));
     }
 
-    /// <summary>A critically damped spring: gets there in about the given time, without swinging.</summary>
+    /// <summary>A critically damped spring that reaches the target in about the given time without oscillating.</summary>
     public static float SmoothDamp(float from, float to, ref float velocity, float time, float delta)
     {
         var pull = 2 / MathF.Max(time, 0.0001f);
@@ -63,7 +63,7 @@ public static class Geometry
         return t * t * (3 - 2 * t);
     }
 
-    /// <summary>Degrees between two poses, 0 to 180.</summary>
+    /// <summary>The angle between two rotations, from 0 to 180 degrees.</summary>
     public static float Angle(Quaternion a, Quaternion b)
     {
         var between = Quaternion.Conjugate(a) * b;
@@ -78,7 +78,7 @@ public static class Geometry
         return Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
     }
 
-    /// <summary>Degrees from -180 to 180, so that poses near each other give angles near each other. Straight up or down, z is 0.</summary>
+    /// <summary>Returns degrees from -180 to 180, so that similar rotations give similar angles. At gimbal lock, z is 0.</summary>
     public static Vector3 ToEuler(Quaternion rotation)
     {
         double x = rotation.X,
@@ -101,7 +101,7 @@ public static class Geometry
         );
     }
 
-    /// <summary>The pose whose +z looks along a direction; identity for a zero direction.</summary>
+    /// <summary>The rotation that points +z along a direction; identity for a zero direction.</summary>
     public static Quaternion LookRotation(Vector3 forward, Vector3? up = null)
     {
         if (forward.LengthSquared() < 1e-12f)
@@ -117,6 +117,6 @@ public static class Geometry
         return Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
 
-    /// <summary>Whether two points are nearer than a hundredth of a millimetre.</summary>
+    /// <summary>Whether two points are less than 0.01 mm apart.</summary>
     public static bool AreSame(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 1e-10f;
 }

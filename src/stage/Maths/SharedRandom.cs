@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>The one generator that everybody draws from. A sequence of its own needs a <see cref="Random"/> of its own.</summary>
+/// <summary>The global random number generator. Code that needs an independent sequence uses its own <see cref="Random"/>.</summary>
 public static class SharedRandom
 {
     private const int Steps = 1 << 24;
@@ -12,7 +12,7 @@ public static class SharedRandom
 
     public static int Range(int from, int below) => _random.Next(from, below);
 
-    /// <summary>Both ends are possible.</summary>
+    /// <summary>Both bounds are inclusive.</summary>
     public static float Range(float from, float to) => Geometry.Lerp(from, to, _random.Next(Steps + 1) / (float)Steps);
 
     public static Vector2 InsideCircle()

@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>Lets whole trees take part in their scene, and leave it: each step for the whole tree before the next one.</summary>
+/// <summary>Activates and deactivates hierarchies. Each phase runs for the whole hierarchy before the next begins.</summary>
 internal static class Activation
 {
-    /// <summary>Something may have changed whether the object, and with it the tree below, takes part.</summary>
+    /// <summary>Re-evaluates whether the object is active in a scene, and activates or deactivates its hierarchy.</summary>
     public static void Refresh(SceneObject top)
     {
         var isPlaced = top.Transform.Parent is { } parent ? parent.SceneObject.IsLive : top.RootScene != null;
@@ -16,7 +16,9 @@ internal static class Activation
             Hide(top);
     }
 
-    /// <summary>The engine's own components come first, so that scripts can use them when they wake; then all wakes, then all enabling.</summary>
+    /// <summary>
+    /// Activates engine components first, so that scripts can use them in OnAwake; then awakens all scripts, then enables them.
+    /// </summary>
     public static void Show(ReadOnlySpan<SceneObject> tops)
     {
         var batch = new ComponentBatch();
@@ -34,7 +36,7 @@ internal static class Activation
         batch.Close();
     }
 
-    /// <summary>Scripts come first, since they may still use the engine's components when they are disabled.</summary>
+    /// <summary>Disables scripts first, since they may still use engine components in OnDisabled.</summary>
     private static void Hide(SceneObject top)
     {
         var batch = new ComponentBatch();

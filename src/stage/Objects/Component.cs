@@ -1,9 +1,12 @@
 namespace Stage;
 
-/// <summary>What a scene object is made of. Scripts add the game's own behaviour; the built-in kinds belong to the engine.</summary>
+/// <summary>
+/// Base class for everything attached to a scene object. Game code derives from <see cref="Script"/>; the other subclasses belong to the
+/// engine.
+/// </summary>
 public abstract class Component : StageObject
 {
-    /// <summary>Not there yet in a constructor.</summary>
+    /// <summary>Not yet set in the constructor.</summary>
     public SceneObject SceneObject { get; internal set; } = null!;
     public Transform Transform => SceneObject.Transform;
     public sealed override string Name
@@ -24,16 +27,16 @@ public abstract class Component : StageObject
     } = true;
     public bool IsActiveAndEnabled => Enabled && SceneObject.IsActiveInTree;
 
-    /// <summary>Whether <see cref="OnShown"/> has come without an <see cref="OnHidden"/> after it.</summary>
+    /// <summary>True between <see cref="OnActivated"/> and <see cref="OnDeactivated"/>.</summary>
     internal bool IsShown { get; private set; }
 
-    /// <summary>Its object stands in a scene, is active in the tree, and the component is enabled: it takes part from now on.</summary>
+    /// <summary>Called when the component becomes enabled on an object that is active in a scene.</summary>
     internal virtual void OnShown() { }
 
-    /// <summary>It no longer takes part: hidden, disabled or gone. Comes once for every <see cref="OnShown"/>.</summary>
+    /// <summary>Called when the component is deactivated, disabled or destroyed, once for every <see cref="OnActivated"/>.</summary>
     internal virtual void OnHidden() { }
 
-    /// <summary>Tells the component when it begins or ceases to take part.</summary>
+    /// <summary>Calls <see cref="OnActivated"/> or <see cref="OnDeactivated"/> if the state has changed.</summary>
     internal virtual void Refresh()
     {
         var isShown = Enabled && !IsGone && SceneObject is { IsLive: true };

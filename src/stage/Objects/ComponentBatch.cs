@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Components that change together. All batches share one list: what a call within a change begins
-/// works behind the end, and has to be closed before the outer one goes on.
+/// A temporary list of components. All batches share one backing list as a stack, so a nested batch must be closed before the outer one
+/// continues.
 /// </summary>
 internal ref struct ComponentBatch()
 {

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Things go in two steps. First they are gone for everybody: no calls, no drawing, no hits.
-/// At the end of the frame, or at once where that is asked for, their last calls come and they leave the tree.
+/// Destroys objects in two phases. First they are marked as destroyed: no callbacks, rendering or collisions. At the end of the frame, or
+/// immediately on request, they get their final callbacks and leave the hierarchy.
 /// </summary>
 internal static class Destruction
 {
@@ -103,7 +103,7 @@ internal static class Destruction
         }
         catch (Exception fault)
         {
-            EngineLog.Error($"{thing.Name} did not free what it holds", fault);
+            EngineLog.Error($"{thing.Name} failed to free its resources", fault);
         }
     }
 

@@ -4,6 +4,6 @@ namespace Stage;
 
 public static class Existence
 {
-    /// <summary>The one test for "set, there, not destroyed". It works on interface references too.</summary>
+    /// <summary>Returns true if the reference is not null and not destroyed. It also works on interface references.</summary>
     public static bool Exists([NotNullWhen(true)] this object? thing) => thing is StageObject known ? !known.IsGone : thing != null;
 }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Scripts of a lower order get their calls first within a step; without it the order is 0.</summary>
+/// <summary>Sets a script's execution order: within each step of a frame, lower orders run first. The default is 0.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class FrameOrderAttribute(int order) : Attribute
 {

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The names of the 32 layers that cameras and queries choose objects by.</summary>
+/// <summary>Names of the 32 layers that cameras and physics queries filter by.</summary>
 public static class Layers
 {
     private static readonly Dictionary<string, int> Numbers = new()
@@ -19,10 +19,10 @@ public static class Layers
         ["Distortion"] = 31,
     };
 
-    /// <summary>-1 for an unknown name.</summary>
+    /// <summary>Returns -1 for an unknown name.</summary>
     public static int Number(string name) => Numbers.GetValueOrDefault(name, -1);
 
-    /// <summary>One bit for each layer; unknown names give none.</summary>
+    /// <summary>Returns a bit mask of the layers; unknown names are ignored.</summary>
     public static int Mask(params string[] names)
     {
         var mask = 0;

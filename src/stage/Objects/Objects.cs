@@ -2,18 +2,18 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Stage;
 
-/// <summary>Copies, destroys and finds things.</summary>
+/// <summary>Instantiates, destroys and finds objects.</summary>
 public static class Objects
 {
     /// <summary>
-    /// Copies the whole tree of a template or a live object, with what is stored of its components; references into the tree
-    /// point into the copy. Of a component its object is copied, and the component of the copy is given. Assets are copied too.
+    /// Clones a template, a live hierarchy or an asset, including all serialized fields; references within the hierarchy are remapped to
+    /// the clone. For a component, clones its object and returns the cloned component.
     /// </summary>
     public static T Copy<T>(T original, Transform? parent = null)
         where T : StageObject
     {
         if (!original.Exists())
-            throw new ArgumentException($"'{original?.Name}' is gone and cannot be copied.");
+            throw new ArgumentException($"'{original?.Name}' is destroyed and cannot be instantiated.");
         var copy = new TreeCopy();
         StageObject made = original switch
         {
@@ -26,28 +26,28 @@ public static class Objects
         return (T)(original is Component component ? copy.Get(component) : made);
     }
 
-    /// <summary>It is gone at once; its last calls come at the end of this frame.</summary>
+    /// <summary>Marks the object as destroyed immediately; its final callbacks run at the end of the frame.</summary>
     public static void Destroy(StageObject? thing)
     {
         if (CanDestroy(thing))
             Destruction.AtEndOfFrame(thing);
     }
 
-    /// <summary>In scaled time; cannot be called off.</summary>
+    /// <summary>The delay is in scaled time and cannot be cancelled.</summary>
     public static void DestroyAfter(StageObject thing, float seconds)
     {
         if (CanDestroy(thing))
             Destruction.After(thing, seconds);
     }
 
-    /// <summary>Its last calls come before this returns, and it leaves its parent's children.</summary>
+    /// <summary>Runs the final callbacks and removes the object from its parent before returning.</summary>
     public static void DestroyNow(StageObject? thing)
     {
         if (CanDestroy(thing))
             Destruction.Now(thing);
     }
 
-    /// <summary>The whole tree that the object belongs to outlives the unloading of scenes.</summary>
+    /// <summary>Makes the object's whole hierarchy survive scene unloads.</summary>
     public static void KeepAcrossScenes(SceneObject thing)
     {
         var root = thing;
@@ -57,7 +57,7 @@ public static class Objects
             Scenes.Keep(root);
     }
 
-    /// <summary>The first in all scenes, in tree order.</summary>
+    /// <summary>Returns the first match in all scenes, in hierarchy order.</summary>
     public static T? Find<T>(bool includeInactive = false)
         where T : class
     {
@@ -79,7 +79,7 @@ public static class Objects
         return components.Find(type.IsInstanceOfType);
     }
 
-    /// <summary>Fills the list anew, from all scenes in tree order.</summary>
+    /// <summary>Clears the list and fills it with the matches from all scenes, in hierarchy order.</summary>
     public static void FindAll<T>(List<T> found, bool includeInactive = false)
         where T : class
     {
@@ -97,7 +97,7 @@ public static class Objects
     private static bool CanDestroy([NotNullWhen(true)] StageObject? thing)
     {
         if (thing is Transform { IsGone: false })
-            EngineLog.Error($"{thing.Name} cannot lose its transform; destroy the object.");
+            EngineLog.Error($"{thing.Name} cannot have its transform destroyed; destroy the object instead.");
         return thing != null && thing is not Transform;
     }
 }

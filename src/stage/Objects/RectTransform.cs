@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// A layout rectangle. Its pivot stands at the point of the parent that lies at <see cref="Pivot"/> between the two anchors,
-/// plus <see cref="AnchoredPosition"/>. Its size is that of the parent between the anchors, plus <see cref="SizeDelta"/>.
+/// A transform with a layout rectangle. Its position is the point at <see cref="Pivot"/> between the two anchors in the parent, plus <see
+/// cref="AnchoredPosition"/>. Its size is the distance between the anchors, plus <see cref="SizeDelta"/>.
 /// </summary>
 public sealed class RectTransform : Transform
 {
@@ -39,7 +39,7 @@ public sealed class RectTransform : Transform
         set => Write(ref field, value);
     }
 
-    /// <summary>The lower left corner, from the lower left anchor. Setting it leaves the other corner where it is.</summary>
+    /// <summary>The lower left corner relative to the lower left anchor. Setting it does not move the opposite corner.</summary>
     public Vector2 OffsetMin
     {
         get => AnchoredPosition - SizeDelta * Pivot;
@@ -51,7 +51,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>The upper right corner, from the upper right anchor. Setting it leaves the other corner where it is.</summary>
+    /// <summary>The upper right corner relative to the upper right anchor. Setting it does not move the opposite corner.</summary>
     public Vector2 OffsetMax
     {
         get => AnchoredPosition + SizeDelta * (Vector2.One - Pivot);
@@ -63,7 +63,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>Local, the pivot at (0, 0).</summary>
+    /// <summary>The rectangle in local space, with the pivot at (0, 0).</summary>
     public Rect Rect
     {
         get
@@ -74,7 +74,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>Setting it changes <see cref="AnchoredPosition"/>; z is free.</summary>
+    /// <summary>Setting x or y changes <see cref="AnchoredPosition"/>; z is independent of the layout.</summary>
     public override Vector3 LocalPosition
     {
         get => new(PivotRest + AnchoredPosition, base.LocalPosition.Z);
@@ -88,11 +88,11 @@ public sealed class RectTransform : Transform
     private Vector2 Size => AnchorMin == AnchorMax ? SizeDelta : ParentSize * (AnchorMax - AnchorMin) + SizeDelta;
     private Vector2 ParentSize => (Parent as RectTransform)?.Size ?? Vector2.Zero;
 
-    /// <summary>Where the pivot stands while <see cref="AnchoredPosition"/> is zero.</summary>
+    /// <summary>The local position when <see cref="AnchoredPosition"/> is zero.</summary>
     private Vector2 PivotRest =>
         Parent is RectTransform parent ? parent.Size * (AnchorMin + (AnchorMax - AnchorMin) * Pivot - parent.Pivot) : Vector2.Zero;
 
-    /// <summary>Keeps anchors and pivot.</summary>
+    /// <summary>Sets the size without changing the anchors or the pivot.</summary>
     public void SetSize(Vector2 size) => SizeDelta = size - ParentSize * (AnchorMax - AnchorMin);
 
     /// <summary>Fills the parent's rectangle.</summary>

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Objects that come and go together.</summary>
+/// <summary>A set of root objects that are loaded and unloaded together.</summary>
 public sealed class Scene
 {
     internal Scene(string name) => Name = name;
@@ -9,7 +9,7 @@ public sealed class Scene
     public IReadOnlyList<SceneObject> Roots => RootList;
     internal List<SceneObject> RootList { get; } = [];
 
-    /// <summary>Makes a root of no scene the last root of this one.</summary>
+    /// <summary>Appends a root object that is not in any scene.</summary>
     internal void Add(SceneObject root)
     {
         RootList.Add(root);

@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>What a scene begins with. The scene "Boot" is the asset "scenes/Boot" of the packed resources or of an open bundle.</summary>
+/// <summary>
+/// The initial contents of a scene. The scene "Boot" is the asset "scenes/Boot" in the packed resources or an open bundle.
+/// </summary>
 public sealed class SceneAsset : DataAsset
 {
     /// <summary>Templates, in the order of the scene's roots.</summary>

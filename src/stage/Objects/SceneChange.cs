@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A scene on its way in or out.</summary>
+/// <summary>A pending scene load or unload.</summary>
 internal sealed class SceneChange(string name, bool isLoad) : Operation
 {
     public void Perform()
@@ -23,7 +23,7 @@ internal sealed class SceneChange(string name, bool isLoad) : Operation
         PackedResources.Load<SceneAsset>(path)
         ?? AssetBundle.Loaded.Select(bundle => bundle.Load<SceneAsset>(path)).FirstOrDefault(found => found != null);
 
-    /// <summary>The scene takes the templates themselves; the next load makes new ones.</summary>
+    /// <summary>The scene takes ownership of the templates instead of cloning them; the next load deserializes new ones.</summary>
     private void Load()
     {
         if (Find($"scenes/{name}") is not { } asset)

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Searches find nothing on what is gone. The object that is asked is always searched itself, hidden or not;
-/// without "includeInactive" those below or above it count only while they are active.
+/// Searches never return destroyed objects. The object itself is always searched, even if inactive; its descendants or ancestors only while
+/// active, unless "includeInactive" is set.
 /// </summary>
 public sealed partial class SceneObject
 {
-    /// <summary>The first component of a class or interface.</summary>
+    /// <summary>Returns the first component of the given class or interface, or null.</summary>
     public T? Get<T>()
         where T : class
     {
@@ -22,7 +22,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>This object first, then depth first.</summary>
+    /// <summary>Searches this object, then its descendants depth first.</summary>
     public T? GetBelow<T>(bool includeInactive = false)
         where T : class
     {
@@ -36,7 +36,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>Fills the list anew: this object first, then depth first.</summary>
+    /// <summary>Clears the list and fills it from this object and its descendants, depth first.</summary>
     public void GetAllBelow<T>(List<T> found, bool includeInactive = false)
         where T : class
     {
@@ -44,7 +44,7 @@ public sealed partial class SceneObject
         AddAllBelow(found, includeInactive);
     }
 
-    /// <summary>This object first, then its ancestors.</summary>
+    /// <summary>Searches this object, then its ancestors.</summary>
     public T? GetAbove<T>(bool includeInactive = false)
         where T : class
     {
@@ -58,7 +58,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>This object included, depth first.</summary>
+    /// <summary>Searches this object and its descendants by name, depth first.</summary>
     public SceneObject? FindBelow(string name, bool includeInactive = false)
     {
         if (IsGone)

@@ -1,12 +1,12 @@
 namespace Stage;
 
-/// <summary>A thing in a scene, or in a template: a name, a place in the tree, and the components that make it what it is.</summary>
+/// <summary>An object in a scene or a template: a name, a transform and a list of components.</summary>
 public sealed partial class SceneObject : StageObject
 {
-    /// <summary>Replaced when a component goes, so that whoever walks the old list is not disturbed.</summary>
+    /// <summary>Replaced rather than modified when a component is removed, so that running iterations stay valid.</summary>
     private List<Component> _components = [];
 
-    /// <summary>Active, at its parent's origin; without a parent it is the last root of the active scene.</summary>
+    /// <summary>Creates an active object at its parent's origin or, without a parent, as the last root of the active scene.</summary>
     public SceneObject(string name, Transform? parent = null, bool isLayout = false)
         : this(name, isLayout) => Place(parent);
 
@@ -22,7 +22,7 @@ public sealed partial class SceneObject : StageObject
     /// <summary>Null for templates.</summary>
     public Scene? Scene => Transform.Parent is { } parent ? parent.SceneObject.Scene : RootScene;
 
-    /// <summary>Its own flag; whether it can be seen depends on those above it too.</summary>
+    /// <summary>The object's own flag; see <see cref="IsActiveInHierarchy"/> for the effective state.</summary>
     public bool IsActive
     {
         get;
@@ -54,19 +54,19 @@ public sealed partial class SceneObject : StageObject
         }
     } = "";
 
-    /// <summary>The transform first, then in the order of adding.</summary>
+    /// <summary>The transform first, then the others in the order added.</summary>
     public IReadOnlyList<Component> Components => _components;
 
-    /// <summary>The scene that a root stands in.</summary>
+    /// <summary>The scene of a root object; null for children and templates.</summary>
     internal Scene? RootScene { get; set; }
 
-    /// <summary>Stands in a scene and is active in the tree, so its components take part.</summary>
+    /// <summary>True if the object is in a scene and active in the hierarchy.</summary>
     internal bool IsLive { get; set; }
 
-    /// <summary>The names from the root down.</summary>
+    /// <summary>The names from the root to this object, separated by slashes.</summary>
     internal string Path => Transform.Parent is { } parent ? $"{parent.SceneObject.Path}/{Name}" : Name;
 
-    /// <summary>A root that lives in no scene; what is made below it belongs to it.</summary>
+    /// <summary>Creates a root object outside any scene, to be instantiated later. Its scripts never run.</summary>
     public static SceneObject Template(string name, bool isLayout = false) => new(name, isLayout);
 
     public T Add<T>()
@@ -74,7 +74,7 @@ public sealed partial class SceneObject : StageObject
 
     public Component Add(Type type) => Join((Component)StoredClass.Of(type).Create());
 
-    /// <summary>Puts a new tree below a transform, or without one at the end of the active scene.</summary>
+    /// <summary>Attaches a new hierarchy to a parent or, without one, to the active scene.</summary>
     internal void Place(Transform? parent)
     {
         if (parent != null)
@@ -86,7 +86,7 @@ public sealed partial class SceneObject : StageObject
         Activation.Refresh(this);
     }
 
-    /// <summary>Adds a component that takes no part yet.</summary>
+    /// <summary>Adds a component without activating it.</summary>
     internal void Attach(Component component)
     {
         component.SceneObject = this;
@@ -96,7 +96,7 @@ public sealed partial class SceneObject : StageObject
 
     internal void Detach(Component component) => _components = [.. _components.Where(other => other != component)];
 
-    /// <summary>Raises a call on all scripts of this object that take part.</summary>
+    /// <summary>Invokes a callback on all started, active scripts of this object.</summary>
     internal void Raise(ScriptCall call)
     {
         var components = _components;
@@ -111,7 +111,7 @@ public sealed partial class SceneObject : StageObject
     private Component Join(Component component)
     {
         if (component is Transform)
-            throw new ArgumentException($"{Path} has a transform already; say at its creation if it is a layout rectangle.");
+            throw new ArgumentException($"{Path} already has a transform; pass isLayout to the constructor for a RectTransform.");
         Attach(component);
         (component as Script)?.Wake();
         component.Refresh();

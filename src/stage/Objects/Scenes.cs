@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// The scenes that are there, side by side. Two without a name are always there: the first is active
-/// while no other one is, the last holds what outlives its scene.
+/// The loaded scenes. Two unnamed scenes always exist: the first is the default active scene, the last holds the objects that survive scene
+/// unloads.
 /// </summary>
 public static class Scenes
 {
@@ -10,18 +10,18 @@ public static class Scenes
 
     static Scenes() => Start();
 
-    /// <summary>New roots belong to it.</summary>
+    /// <summary>The scene that new root objects are added to.</summary>
     public static Scene Active { get; set; } = null!;
 
-    /// <summary>In the order of loading.</summary>
+    /// <summary>In load order.</summary>
     internal static List<Scene> All { get; } = [];
 
     public static Scene? Get(string name) => name == "" ? null : All.Find(scene => scene.Name == name);
 
-    /// <summary>Puts a scene beside those that are there. Its objects wake when frames resume what waits.</summary>
+    /// <summary>Loads a scene additively. Its objects are activated in step 4 of a frame.</summary>
     public static Operation Load(string name) => Begin(new(name, isLoad: true));
 
-    /// <summary>Destroys everything in the scene that was not kept.</summary>
+    /// <summary>Destroys all objects of the scene, except those kept across scenes.</summary>
     public static Operation Unload(string name) => Begin(new(name, isLoad: false));
 
     internal static void Start()
@@ -39,7 +39,7 @@ public static class Scenes
         All[^1].Add(root);
     }
 
-    /// <summary>Step 4 of a frame: what was asked for becomes real.</summary>
+    /// <summary>Step 4 of a frame: performs the pending loads and unloads.</summary>
     internal static void Advance()
     {
         for (var i = 0; i < Changes.Count; i++)

@@ -8,18 +8,18 @@ public abstract partial class Script
 
     internal ScriptKind ScriptKind { get; }
 
-    /// <summary>Its place among the scripts of one order: they get their calls in the order of first enabling.</summary>
+    /// <summary>Sequence number assigned when first enabled; it orders scripts with the same execution order.</summary>
     internal long CallTurn { get; private set; }
 
-    /// <summary>The frame of its first enabling; it starts in a later one.</summary>
+    /// <summary>The frame in which the script was first enabled; it starts in a later frame.</summary>
     internal int FirstFrame { get; private set; }
     internal bool HasWoken { get; private set; }
     internal bool HasStarted { get; private set; }
 
-    /// <summary>Shown and not gone: destroyed scripts stay shown until their last call has come.</summary>
+    /// <summary>Activated and not destroyed. A destroyed script stays activated until its final callbacks.</summary>
     internal bool TakesPart => IsShown && !IsGone;
 
-    /// <summary>The lists of <see cref="ScriptWorld"/> that it stands in.</summary>
+    /// <summary>The callback lists of <see cref="ScriptWorld"/> that contain this script.</summary>
     internal ScriptCall Listed { get; set; }
 
     internal void Wake()
@@ -40,14 +40,14 @@ public abstract partial class Script
             ScriptWorld.Join(this);
     }
 
-    /// <summary>The last call, for those that ever woke.</summary>
+    /// <summary>Calls OnDestroyed if the script was ever awakened.</summary>
     internal void End()
     {
         if (HasWoken)
             Invoke(ScriptCall.Destroyed);
     }
 
-    /// <summary>While a tree wakes, nothing is enabled before it woke.</summary>
+    /// <summary>During the activation of a hierarchy, a script must not be enabled before it is awakened.</summary>
     internal sealed override void Refresh()
     {
         if (HasWoken)
@@ -67,7 +67,7 @@ public abstract partial class Script
 
     internal sealed override void OnHidden() => Invoke(ScriptCall.Disabled);
 
-    /// <summary>Makes one call, if the class answers it. A fault ends that call only.</summary>
+    /// <summary>Invokes a callback if the class overrides it. An exception is logged and not rethrown.</summary>
     internal void Invoke(ScriptCall call, Collider? other = null)
     {
         if ((ScriptKind.Calls & call) == 0)

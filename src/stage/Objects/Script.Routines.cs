@@ -2,18 +2,20 @@ using System.Collections;
 
 namespace Stage;
 
-/// <summary>Its routines end for good when its object is hidden or destroyed, and go on while the script is only disabled.</summary>
+/// <summary>
+/// A script's coroutines stop permanently when its object is deactivated or destroyed; they keep running while the script is only disabled.
+/// </summary>
 public abstract partial class Script
 {
     private List<Routine>? _routines;
 
-    /// <summary>The first step runs before this returns.</summary>
+    /// <summary>Runs the coroutine up to its first yield before returning.</summary>
     public Routine StartRoutine(IEnumerator steps)
     {
         var routine = new Routine(steps, this);
         if (IsGone || !SceneObject.IsLive)
         {
-            EngineLog.Warn($"{SceneObject.Path} is hidden, so its routine ends at once.");
+            EngineLog.Warn($"{SceneObject.Path} is inactive, so its coroutine was not started.");
             routine.Stop();
             return routine;
         }

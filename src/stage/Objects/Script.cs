@@ -1,12 +1,11 @@
 namespace Stage;
 
 /// <summary>
-/// The base of every component that a game writes. Its life:
-/// <see cref="OnWake"/> once, inside the call that first makes its object active in a scene, also when it is not enabled;
-/// <see cref="OnEnabled"/> in that same call after all wakes, and whenever it is shown or enabled again;
-/// <see cref="OnStart"/> once, in a later frame, before its first fixed, frame or trigger call;
-/// <see cref="OnDisabled"/> whenever it is hidden or disabled, and before <see cref="OnDestroyed"/>, which comes once if it ever woke.
-/// In a tree the parent comes before the child, siblings and components in their order.
+/// Base class for game components. Life cycle: <see cref="OnAwake"/> runs once, inside the call that first activates the object in a scene,
+/// even if the script is disabled. <see cref="OnEnabled"/> follows in the same call after all scripts are awake, and on every later
+/// activation. <see cref="OnStart"/> runs once in a later frame, before the first fixed, frame or trigger callback. <see
+/// cref="OnDisabled"/> runs on every deactivation and before <see cref="OnDestroyed"/>, which runs once if the script was ever awakened.
+/// Parents are called before children; siblings and components in their order.
 /// </summary>
 public abstract partial class Script : Component
 {
@@ -26,10 +25,10 @@ public abstract partial class Script : Component
 
     protected virtual void OnDestroyed() { }
 
-    /// <summary>Comes once right after <see cref="OnStart"/> with the present state, then at each change.</summary>
+    /// <summary>Called right after <see cref="OnStart"/> with the current state, then on every change.</summary>
     protected virtual void OnFocusChanged(bool hasFocus) { }
 
-    /// <summary>The program ends; everything is still there.</summary>
+    /// <summary>Called when the program quits, before anything is destroyed.</summary>
     protected virtual void OnQuit() { }
 
     protected virtual void OnTriggerEnter(Collider other) { }
@@ -38,12 +37,12 @@ public abstract partial class Script : Component
 
     protected virtual void OnTriggerExit(Collider other) { }
 
-    /// <summary>On the object of a camera: before it chooses what to draw.</summary>
+    /// <summary>Called on a camera's object before culling.</summary>
     protected virtual void OnBeforeCull() { }
 
-    /// <summary>On the object of a camera: before it draws.</summary>
+    /// <summary>Called on a camera's object before rendering.</summary>
     protected virtual void OnBeforeRender() { }
 
-    /// <summary>On the object of a camera: after it has drawn.</summary>
+    /// <summary>Called on a camera's object after rendering.</summary>
     protected virtual void OnAfterRender() { }
 }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The calls that scripts can answer; "Frame" is the method OnFrame.</summary>
+/// <summary>The callbacks of <see cref="Script"/>. Each name must equal the method's name without "On".</summary>
 [Flags]
 internal enum ScriptCall
 {

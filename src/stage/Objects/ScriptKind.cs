@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Stage;
 
-/// <summary>What a class of scripts answers and when its turn comes, found once, so that calls nobody answers cost nothing.</summary>
+/// <summary>Caches which callbacks a script class overrides, and its execution order, so that unused callbacks cost nothing.</summary>
 internal sealed class ScriptKind
 {
     private static readonly ConcurrentDictionary<Type, ScriptKind> Known = new();

@@ -1,8 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// Scripts that wait for one call, in the order of their turns.
-/// Who comes during a round takes part in the next one; who no longer takes part leaves before it.
+/// The scripts subscribed to one callback, in execution order. Additions and removals take effect before the next iteration.
 /// </summary>
 internal sealed class ScriptList
 {
@@ -35,7 +34,7 @@ internal sealed class ScriptList
             Add(script);
     }
 
-    /// <summary>Those of this round. The list stays as it is until the next one.</summary>
+    /// <summary>Applies pending changes and returns the scripts to call. The list does not change until the next call.</summary>
     public List<Script> Next()
     {
         _scripts.RemoveAll(_leaves);

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>All scripts that take part, and whose turn it is.</summary>
+/// <summary>Dispatches the per-frame callbacks to all active scripts.</summary>
 internal static class ScriptWorld
 {
     private static readonly ScriptList NotStarted = new(ScriptCall.Start);
@@ -21,7 +21,7 @@ internal static class ScriptWorld
         FocusChanged.Clear();
     }
 
-    /// <summary>A script is shown or has just started: from now on it gets the calls that it answers.</summary>
+    /// <summary>Subscribes a script that was just activated or started to the callbacks it overrides.</summary>
     public static void Join(Script script)
     {
         if (!script.HasStarted)
@@ -35,7 +35,7 @@ internal static class ScriptWorld
         FocusChanged.AddIfAnswered(script);
     }
 
-    /// <summary>Step 2 of a frame, before the overlaps.</summary>
+    /// <summary>Step 2 of a frame, before overlap detection.</summary>
     public static void RaiseFixedStep() => FixedStep.Raise();
 
     /// <summary>Step 3 of a frame.</summary>
@@ -52,7 +52,7 @@ internal static class ScriptWorld
     /// <summary>Step 6 of a frame.</summary>
     public static void RaiseLateFrame() => LateFrame.Raise();
 
-    /// <summary>Step 1 of a frame: the window got or lost the focus.</summary>
+    /// <summary>Step 1 of a frame: the window gained or lost the focus.</summary>
     public static void ChangeFocus(bool hasFocus)
     {
         if (hasFocus == HasFocus)

@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>Whatever can be gone: scene objects, components and assets. <see cref="Existence.Exists"/> tells, never a comparison with null.</summary>
+/// <summary>
+/// Base class for everything that can be destroyed: scene objects, components and assets. Test references with <see
+/// cref="Existence.Exists"/>, not against null.
+/// </summary>
 public abstract class StageObject
 {
     private static int _lastId;
@@ -15,15 +18,15 @@ public abstract class StageObject
         }
     } = "";
 
-    /// <summary>Unique in the process, never used again.</summary>
+    /// <summary>Unique in the process and never reused.</summary>
     public int ObjectId { get; } = Interlocked.Increment(ref _lastId);
 
-    /// <summary>True from the moment of its destruction on, also while its last calls are still to come.</summary>
+    /// <summary>True from the destroy call on, even before the final callbacks have run.</summary>
     internal bool IsGone { get; set; }
 
-    /// <summary>Its last calls have begun.</summary>
+    /// <summary>True once the final callbacks have begun.</summary>
     internal bool IsReleased { get; set; }
 
-    /// <summary>It is destroyed and frees what it holds. Comes last, and for a component also when it was never shown.</summary>
+    /// <summary>Frees resources. Called last during destruction, even for a component that was never activated.</summary>
     internal virtual void OnReleased() { }
 }

@@ -8,7 +8,7 @@ public partial class Transform
 
     public Transform? Parent { get; private set; }
 
-    /// <summary>In order of creation. Walking from last to first is safe while they are destroyed or moved away.</summary>
+    /// <summary>In sibling order. Iterate backwards when destroying or reparenting children.</summary>
     public IReadOnlyList<Transform> Children => _children;
     public int SiblingIndex
     {
@@ -27,13 +27,13 @@ public partial class Transform
 
     internal List<Transform> ChildList => _children;
 
-    /// <summary>Grows whenever something takes another place in the tree.</summary>
+    /// <summary>Incremented on every reparenting or reordering.</summary>
     internal static int TreeVersion { get; private set; }
 
-    /// <summary>Its turn among all that is shown, from the first root down, as it was last counted.</summary>
+    /// <summary>Depth-first index among all active objects, as last assigned by <see cref="HierarchyOrder"/>.</summary>
     internal int TreeIndex { get; set; }
 
-    /// <summary>A direct child.</summary>
+    /// <summary>Returns the direct child with that name, or null.</summary>
     public Transform? GetChild(string name)
     {
         if (IsGone)
@@ -46,7 +46,7 @@ public partial class Transform
         return null;
     }
 
-    /// <summary>Makes it the last child of another transform, or without one the last root of its scene.</summary>
+    /// <summary>Makes this the last child of the parent or, for null, the last root of its scene.</summary>
     public void SetParent(Transform? parent, bool keepWorldPose = true)
     {
         if (IsGone || parent == Parent)
@@ -54,7 +54,7 @@ public partial class Transform
         for (var above = parent; above != null; above = above.Parent)
         {
             if (above == this)
-                throw new ArgumentException($"{SceneObject.Path} cannot stand below {parent!.SceneObject.Path}, which is a part of it.");
+                throw new ArgumentException($"{SceneObject.Path} cannot become a child of its own descendant {parent!.SceneObject.Path}.");
         }
         if (keepWorldPose)
             MoveTo(parent);
@@ -66,7 +66,7 @@ public partial class Transform
             Activation.Refresh(SceneObject);
     }
 
-    /// <summary>Takes a destroyed object out of the tree. It keeps its last pose.</summary>
+    /// <summary>Removes a destroyed object from the hierarchy. It keeps its last world pose.</summary>
     internal void Leave()
     {
         Settle();
@@ -74,7 +74,7 @@ public partial class Transform
         SceneObject.RootScene?.RootList.Remove(SceneObject);
     }
 
-    /// <summary>Below a parent of scale 0 the scale cannot be kept; the local one stays then.</summary>
+    /// <summary>Reparents and preserves the world pose. Under a parent with zero scale, the local scale is preserved instead.</summary>
     private void MoveTo(Transform? parent)
     {
         var (position, rotation, scale, localScale) = (Position, Rotation, WorldScale, LocalScale);

@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// Where an object stands, and its place in the tree. The pose in the world is computed when somebody asks
-/// and kept until the transform, or one above it, changes.
+/// Position, rotation, scale and parent of an object. The world pose is computed lazily and cached until this transform or an ancestor
+/// changes.
 /// </summary>
 public partial class Transform : Component
 {
-    /// <summary>The pose in the world is out of date. Then it is so for everything below too.</summary>
+    /// <summary>The cached world pose is stale. If set, it is also set on all descendants.</summary>
     private bool _hasMoved = true;
     private int _version;
     private Matrix4x4 _toWorld;
     private Quaternion _rotation;
 
-    /// <summary>-1 for each axis that is mirrored, here or above.</summary>
+    /// <summary>-1 for each axis that is mirrored by this transform or an ancestor.</summary>
     private Vector3 _signs;
 
     public virtual Vector3 LocalPosition
@@ -67,7 +67,7 @@ public partial class Transform : Component
                 return;
             Settle();
             LocalPosition = Parent?.ToLocalPoint(value) ?? value;
-            // Only the place has changed, and it is known exactly.
+            // Only the translation changed, so the cached matrix is patched with the exact value.
             _toWorld.Translation = value;
             _hasMoved = false;
         }
@@ -96,7 +96,7 @@ public partial class Transform : Component
         set => Rotation = Geometry.FromEuler(value);
     }
 
-    /// <summary>Along the own axes of the transform.</summary>
+    /// <summary>The world scale along the transform's own axes.</summary>
     public Vector3 WorldScale
     {
         get
@@ -121,7 +121,7 @@ public partial class Transform : Component
         }
     }
 
-    /// <summary>Grows whenever the pose in the world may have changed, through this transform or one above it.</summary>
+    /// <summary>Incremented whenever the world pose may have changed.</summary>
     internal int Version
     {
         get
@@ -137,26 +137,26 @@ public partial class Transform : Component
         Position = position;
     }
 
-    /// <summary>Turns +z toward a point, with the world's up.</summary>
+    /// <summary>Points +z at a position, using the world's up axis.</summary>
     public void LookAt(Vector3 point)
     {
         if (!Geometry.AreSame(point, Position))
             Rotation = Geometry.LookRotation(point - Position);
     }
 
-    /// <summary>About its own axes.</summary>
+    /// <summary>Rotates about the local axes.</summary>
     public void Turn(Vector3 degrees) => LocalRotation = Quaternion.Normalize(LocalRotation * Geometry.FromEuler(degrees));
 
     public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, ToWorld);
 
-    /// <summary>Along an axis of scale 0 every point is at 0.</summary>
+    /// <summary>An axis with zero scale maps to 0.</summary>
     public Vector3 ToLocalPoint(Vector3 world)
     {
         var point = (Parent?.ToLocalPoint(world) ?? world) - LocalPosition;
         return Divide(Vector3.Transform(point, Quaternion.Conjugate(LocalRotation)), LocalScale, Vector3.Zero);
     }
 
-    /// <summary>Something of its pose has changed. Everything below moves with it.</summary>
+    /// <summary>Invalidates the cached world pose of this transform and its descendants.</summary>
     private protected void MarkMoved()
     {
         if (_hasMoved)
@@ -199,7 +199,7 @@ public partial class Transform : Component
         _hasMoved = false;
     }
 
-    /// <summary>A turn as it looks from outside a mirrored space, or from inside.</summary>
+    /// <summary>Converts a rotation into or out of a mirrored space.</summary>
     private static Quaternion Mirror(Quaternion turn, Vector3 signs) =>
         signs == Vector3.One ? turn : new(turn.X * signs.Y * signs.Z, turn.Y * signs.X * signs.Z, turn.Z * signs.X * signs.Y, turn.W);
 

@@ -5,15 +5,15 @@ using System.Reflection;
 namespace Stage;
 
 /// <summary>
-/// Copies one tree, or one asset. It takes what is stored of the objects and their components, records, lists and maps included,
-/// and makes references into the tree point into the copy. All else is as constructors make it.
+/// Clones one hierarchy or asset. It deep-copies the serialized fields and remaps references within the hierarchy to the clone; other
+/// fields keep their constructor values.
 /// </summary>
 internal sealed class TreeCopy
 {
     private static readonly ConcurrentDictionary<Type, bool> Plain = new();
     private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The copy stands in no scene yet.</summary>
+    /// <summary>The clone is not in any scene yet.</summary>
     public SceneObject CopyTree(SceneObject original)
     {
         var top = MakeObjects(original);
@@ -29,7 +29,7 @@ internal sealed class TreeCopy
         return copy;
     }
 
-    /// <summary>The copy of a component of the tree.</summary>
+    /// <summary>Returns the clone of a component of the hierarchy.</summary>
     public Component Get(Component original) => (Component)_copies[original];
 
     private SceneObject MakeObjects(SceneObject original)
@@ -103,7 +103,7 @@ internal sealed class TreeCopy
         return copy;
     }
 
-    /// <summary>Whether a value of the type holds nothing that would have to be copied itself.</summary>
+    /// <summary>Whether a shallow copy of the type's values is sufficient.</summary>
     private static bool IsPlain(Type type) =>
         Plain.GetOrAdd(
             type,

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A flat area that the pointer can find, placed, turned and scaled by its transform.</summary>
+/// <summary>A rectangle in the transform's xy plane, for pointer hit tests.</summary>
 public sealed class BoxCollider2D : Component
 {
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>From the transform to the middle of the area.</summary>
+    /// <summary>Centre of the rectangle in local space.</summary>
     public Vector2 Offset { get; set; }
 
     internal override void OnShown()
@@ -28,7 +28,7 @@ public sealed class BoxCollider2D : Component
         return reach is { X: >= 0, Y: >= 0 };
     }
 
-    /// <summary>Nearer, or at the same depth later in the tree.</summary>
+    /// <summary>True if it is nearer or, at the same depth, later in the hierarchy.</summary>
     internal bool IsInFrontOf(BoxCollider2D other)
     {
         var (depth, otherDepth) = (Transform.Position.Z, other.Transform.Position.Z);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Stands along y. The height counts from end to end, round caps included.</summary>
+/// <summary>A capsule along the y axis. The height includes the caps.</summary>
 public sealed class CapsuleCollider : Collider
 {
     public Vector3 Center

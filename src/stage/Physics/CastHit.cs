@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>What a query met first. On a miss there is no collider.</summary>
+/// <summary>The nearest hit of a cast. The collider is null on a miss.</summary>
 public readonly record struct CastHit(Collider? Collider, Vector3 Point, Vector3 Normal, float Distance);

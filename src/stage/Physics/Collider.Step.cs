@@ -4,18 +4,18 @@ namespace Stage;
 
 public abstract partial class Collider
 {
-    /// <summary>More than this in one step is no way but a jump to another place.</summary>
+    /// <summary>A longer movement in one step is treated as a teleport and is not swept.</summary>
     private const float LongestWay = 10;
 
     private Vector3? _lastPosition;
 
-    /// <summary>From the first step after it was shown and the scripts on its object have started, until it is hidden.</summary>
+    /// <summary>True from the first step after it was activated and its object's scripts have started, until it is deactivated.</summary>
     internal bool TakesPart { get; private set; }
 
-    /// <summary>The body that it belongs to, on its object or above.</summary>
+    /// <summary>The rigid body on its object or an ancestor.</summary>
     internal RigidBody? Body { get; private set; }
 
-    /// <summary>How far it came since the last step, if its body wants to know.</summary>
+    /// <summary>Movement since the last step; zero unless its body is swept.</summary>
     internal Vector3 Way { get; private set; }
 
     internal void EnterStep(bool findsBody)
@@ -27,7 +27,7 @@ public abstract partial class Collider
             Follow(Transform.Position);
     }
 
-    /// <summary>Whether it overlaps the other one, or did so on its way, and from which fraction of the step on.</summary>
+    /// <summary>Tests for an overlap now or during the sweep, and returns the fraction of the step at which it began.</summary>
     internal bool Meets(Collider other, out float fraction)
     {
         fraction = 1;

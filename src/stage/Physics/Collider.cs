@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>A volume that scripts hear overlapping others, and that queries find. It pushes nothing.</summary>
+/// <summary>A volume for trigger callbacks and physics queries. There is no collision response.</summary>
 public abstract partial class Collider : Component
 {
     private readonly List<ConvexPart> _parts = [];
@@ -13,7 +13,7 @@ public abstract partial class Collider : Component
 
     public bool IsTrigger { get; set; }
 
-    /// <summary>In the world, right for the pose of this moment.</summary>
+    /// <summary>The world-space bounds for the current pose.</summary>
     public Bounds Bounds
     {
         get
@@ -32,7 +32,7 @@ public abstract partial class Collider : Component
         }
     }
 
-    /// <summary>A point inside gives itself.</summary>
+    /// <summary>A point inside the collider is returned unchanged.</summary>
     public Vector3 ClosestPoint(Vector3 point)
     {
         var closest = point;
@@ -57,7 +57,7 @@ public abstract partial class Collider : Component
         return false;
     }
 
-    /// <summary>Where a box first meets this collider on its way. What it overlaps from the start does not stop it.</summary>
+    /// <summary>Finds the first contact of a swept box with this collider. A box that overlaps it at the start does not hit.</summary>
     internal bool Stops(in ConvexPart box, Vector3 way, out Contact first)
     {
         first = new(float.PositiveInfinity, default, default);
@@ -77,7 +77,7 @@ public abstract partial class Collider : Component
         LeaveStep();
     }
 
-    /// <summary>Sets something that size or shape depend on.</summary>
+    /// <summary>Sets a shape property and invalidates the cached world shape.</summary>
     private protected void Reshape<T>(ref T field, T value)
     {
         field = value;
@@ -86,7 +86,7 @@ public abstract partial class Collider : Component
 
     private protected abstract void Build(in Matrix4x4 toWorld, List<ConvexPart> parts);
 
-    /// <summary>False if it stands where it stood.</summary>
+    /// <summary>Updates the cached world shape; returns false if it was up to date.</summary>
     private bool Place()
     {
         var transform = Transform;

@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Where something meets a collider on its way. The normal points away from the collider.</summary>
+/// <summary>A contact found by a sweep. The normal points away from the collider that was hit.</summary>
 internal readonly record struct Contact(float Fraction, Vector3 Point, Vector3 Normal);

@@ -4,21 +4,18 @@ using Jitter2.LinearMath;
 
 namespace Stage;
 
-/// <summary>
-/// A piece of a collider where it stands in the world: a box with rounded edges, which is also a ball or a capsule,
-/// or one triangle of a mesh.
-/// </summary>
+/// <summary>A convex world-space part of a collider: a rounded box (which includes spheres and capsules) or one mesh triangle.</summary>
 internal readonly struct ConvexPart : ISupportMappable
 {
-    /// <summary>What two parts must share at least to overlap, in metres. Less is only touching.</summary>
+    /// <summary>Minimum penetration in metres that counts as an overlap rather than touching.</summary>
     private const float SharedDepth = 0.0001f;
 
     public readonly Vector3 Center;
 
-    /// <summary>Half the size of the box around it, along the world's axes.</summary>
+    /// <summary>Half the size of the axis-aligned bounding box.</summary>
     public readonly Vector3 Extents;
 
-    // Half axes of a box, or the corners of a triangle as seen from the centre.
+    // Half axes of a box, or a triangle's vertices relative to the centre.
     private readonly Vector3 _x;
     private readonly Vector3 _y;
     private readonly Vector3 _z;
@@ -32,7 +29,7 @@ internal readonly struct ConvexPart : ISupportMappable
         Extents = Vector3.Abs(halfX) + Vector3.Abs(halfY) + Vector3.Abs(halfZ) + new Vector3(radius);
     }
 
-    /// <summary>The corners run counter-clockwise as seen from the front.</summary>
+    /// <summary>The vertices are counter-clockwise as seen from the front.</summary>
     public ConvexPart(Vector3 a, Vector3 b, Vector3 c)
     {
         var low = Vector3.Min(a, Vector3.Min(b, c));
@@ -42,7 +39,7 @@ internal readonly struct ConvexPart : ISupportMappable
         (_x, _y, _z, _isTriangle) = (a - Center, b - Center, c - Center, true);
     }
 
-    /// <summary>The side to which a triangle looks, as long as it is large.</summary>
+    /// <summary>Unnormalized triangle normal; its length is twice the area.</summary>
     private Vector3 Front => Vector3.Cross(_z - _x, _y - _x);
 
     public void SupportMap(in JVector direction, out JVector result)
@@ -67,7 +64,7 @@ internal readonly struct ConvexPart : ISupportMappable
 
     public void GetCenter(out JVector point) => point = _isTriangle ? (_x + _y + _z) / 3 : Vector3.Zero;
 
-    /// <summary>Whether it overlaps the other one when it is moved by <paramref name="offset"/>.</summary>
+    /// <summary>Tests for an overlap with this part moved by <paramref name="offset"/>.</summary>
     public bool Overlaps(in ConvexPart other, Vector3 offset = default)
     {
         var between = other.Center - Center - offset;
@@ -77,7 +74,9 @@ internal readonly struct ConvexPart : ISupportMappable
             && depth >= SharedDepth;
     }
 
-    /// <summary>Whether it overlaps the other one anywhere on its straight way to where it stands now, and from which fraction of the way on.</summary>
+    /// <summary>
+    /// Tests for an overlap anywhere along the motion that ended at the current position, and returns the fraction at which it began.
+    /// </summary>
     public bool Passes(in ConvexPart other, Vector3 way, out float fraction)
     {
         fraction = 1;
@@ -88,7 +87,10 @@ internal readonly struct ConvexPart : ISupportMappable
         return Overlaps(other, way * ((fraction + last) / 2 - 1));
     }
 
-    /// <summary>Moves from <paramref name="offset"/> along <paramref name="way"/> until it meets the other one. The fraction is 0 if it does from the start.</summary>
+    /// <summary>
+    /// Sweeps from <paramref name="offset"/> along <paramref name="motion"/> to the first contact. The fraction is 0 for an initial
+    /// overlap.
+    /// </summary>
     public bool Sweep(in ConvexPart other, Vector3 offset, Vector3 way, out Contact contact)
     {
         contact = default;
@@ -126,13 +128,13 @@ internal readonly struct ConvexPart : ISupportMappable
         return isApart ? Center + closest : point;
     }
 
-    /// <summary>Whether two boxes along the world's axes meet, by the way between their centres and the sum of their extents.</summary>
+    /// <summary>Overlap test for two axis-aligned boxes, given the offset between their centres and the sum of their extents.</summary>
     public static bool IsWithin(Vector3 between, Vector3 reach, float sharing = 0)
     {
         var shared = reach - Vector3.Abs(between);
         return MathF.Min(shared.X, MathF.Min(shared.Y, shared.Z)) >= sharing;
     }
 
-    /// <summary>Triangles are met from their front side only.</summary>
+    /// <summary>Triangles are one-sided.</summary>
     public bool FacesAway(Vector3 way) => _isTriangle && Vector3.Dot(Front, way) >= 0;
 }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Which layers hear of each other. All others are there for queries and cameras only.</summary>
+/// <summary>Defines which layers raise trigger callbacks with each other. All other layers are only for queries and cameras.</summary>
 internal static class LayerContacts
 {
     private static readonly int[] Partners = Build();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>The surface of a mesh. Keep it coarse: every triangle is looked at.</summary>
+/// <summary>A triangle mesh collider. Keep the mesh coarse: every triangle is tested.</summary>
 public sealed class MeshCollider : Collider
 {
     public Mesh? Mesh

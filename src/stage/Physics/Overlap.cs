@@ -1,12 +1,12 @@
 namespace Stage;
 
-/// <summary>Two colliders that share room, and what the step that is running found out about them.</summary>
+/// <summary>A pair of overlapping colliders and its state in the current step.</summary>
 internal struct Overlap(Collider a, Collider b, float since)
 {
     public readonly Collider A = a;
     public readonly Collider B = b;
 
-    /// <summary>The fraction of the step at which they met.</summary>
+    /// <summary>The fraction of the step at which the overlap began.</summary>
     public readonly float Since = since;
     public bool IsNew = true;
     public bool IsThere = true;

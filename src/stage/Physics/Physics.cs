@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// Questions about what stands where at this moment, enabled colliders only.
-/// Casts give the nearest hit; what overlaps the start is not hit, and surfaces of meshes only from their front.
+/// Queries against the enabled colliders at their current poses. Casts return the nearest hit; they ignore colliders that overlap the start
+/// and the back faces of meshes.
 /// </summary>
 public static class Physics
 {
@@ -47,7 +47,7 @@ public static class Physics
         return hit;
     }
 
-    /// <summary>Fills the list anew.</summary>
+    /// <summary>Clears the list and fills it with the overlapping colliders.</summary>
     public static void OverlapSphere(Vector3 center, float radius, List<Collider> found, int layers = ~0)
     {
         found.Clear();
@@ -59,7 +59,7 @@ public static class Physics
         }
     }
 
-    /// <summary>Fills the list anew with what lies under a pixel of the picture, nearest first.</summary>
+    /// <summary>Clears the list and fills it with the 2D colliders under a screen position, nearest first.</summary>
     public static void FindUnder(Camera camera, Vector2 pixel, List<BoxCollider2D> found, int layers = ~0)
     {
         found.Clear();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>All colliders that take part, and the overlaps of the last fixed step.</summary>
+/// <summary>Holds all active colliders and the overlaps of the last fixed step.</summary>
 internal static class PhysicsWorld
 {
     private static readonly List<Collider> Known = [];
@@ -18,10 +18,10 @@ internal static class PhysicsWorld
 
     public static void Remove(Collider collider) => Known.Remove(collider);
 
-    /// <summary>A body came or went: colliders look for theirs again.</summary>
+    /// <summary>Makes all colliders look up their rigid body again in the next step.</summary>
     public static void FindBodies() => _findsBodies = true;
 
-    /// <summary>The second half of a fixed step: finds overlaps and raises their calls.</summary>
+    /// <summary>The second half of a fixed step: detects overlaps and raises the trigger callbacks.</summary>
     public static void Step()
     {
         Overlaps.RemoveAll(static overlap => !overlap.IsThere || !overlap.A.TakesPart || !overlap.B.TakesPart);
@@ -61,7 +61,7 @@ internal static class PhysicsWorld
         }
     }
 
-    /// <summary>New ones stand behind the known ones, in the order in which they met.</summary>
+    /// <summary>New overlaps are appended after the existing ones, ordered by time of impact.</summary>
     private static void Note(Collider a, Collider b, float since, int knownBefore)
     {
         foreach (ref var overlap in CollectionsMarshal.AsSpan(Overlaps)[..knownBefore])
@@ -92,7 +92,7 @@ internal static class PhysicsWorld
         }
     }
 
-    /// <summary>An earlier call may have hidden one of them: then nobody hears of it any more.</summary>
+    /// <summary>Stops as soon as an earlier callback has deactivated either collider.</summary>
     private static void Tell(Collider listener, Collider other, ScriptCall call)
     {
         var components = listener.SceneObject.Components;

@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>Says that this object moves, so that the colliders on it and below it hear of what they meet.</summary>
+/// <summary>Marks an object as moving, so that the colliders on it and its descendants are tested for overlaps.</summary>
 public sealed class RigidBody : Component
 {
-    /// <summary>For what is fast: it also meets what lies between two steps.</summary>
+    /// <summary>Enables continuous collision detection, for fast objects.</summary>
     public bool IsSwept { get; set; }
 
     internal override void OnShown() => PhysicsWorld.FindBodies();

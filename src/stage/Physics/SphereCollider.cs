@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Stays round under an uneven scale: the largest one counts.</summary>
+/// <summary>Under non-uniform scale it stays a sphere and uses the largest axis.</summary>
 public sealed class SphereCollider : Collider
 {
     public Vector3 Center

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>One thing to draw.</summary>
-/// <param name="Overrides">Go before the values of the material.</param>
-/// <param name="World">Takes the corners of the mesh into the world.</param>
-/// <param name="Bones">The same for each bone of a figure, whose corners follow those instead. Null for all else.</param>
+/// <summary>One draw call.</summary>
+/// <param name="Overrides">Take precedence over the material's values.</param>
+/// <param name="World">The local-to-world matrix.</param>
+/// <param name="Bones">Skinning matrices, used instead of the world matrix. Null for rigid meshes.</param>
 public readonly record struct DrawItem(Mesh Mesh, Material Material, ShaderValues? Overrides, Matrix4x4 World, Matrix4x4[]? Bones);

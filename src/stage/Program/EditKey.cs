@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Keys that change a text in another way than by typing.</summary>
+/// <summary>Text editing keys other than characters.</summary>
 public enum EditKey
 {
     Left,
@@ -11,7 +11,7 @@ public enum EditKey
     Delete,
     Enter,
 
-    /// <summary>Enter together with Ctrl.</summary>
+    /// <summary>Ctrl+Enter.</summary>
     Submit,
     Cancel,
 }

@@ -1,8 +1,8 @@
 namespace Stage;
 
-/// <summary>Where input comes from: a window, or the script of a test.</summary>
+/// <summary>A source of input: a window or a test script.</summary>
 public interface IInputDevice
 {
-    /// <summary>Comes once at the beginning of each frame.</summary>
+    /// <summary>Called once at the start of each frame.</summary>
     InputFrame Read();
 }

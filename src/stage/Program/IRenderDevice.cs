@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Draws. The stage has chosen, sorted and batched by then; a device sends to the graphics card what is new or has changed,
-/// and draws in the order given.
+/// The rendering backend. It receives culled, sorted and batched draw calls, uploads new or changed resources to the GPU, and draws in the
+/// order given.
 /// </summary>
 public interface IRenderDevice
 {
@@ -10,15 +10,15 @@ public interface IRenderDevice
     void Draw(in DrawItem item);
     void End();
 
-    /// <summary>Draws a picture over the whole of another one; null is the screen. Without a material it stays as it is.</summary>
+    /// <summary>Draws a texture over the whole target; a null target is the screen. Without a material it is a plain copy.</summary>
     void Copy(Texture source, RenderTexture? target, Material? material, int pass);
 
-    /// <summary>What was drawn into a texture, from the bottom row up.</summary>
+    /// <summary>Reads back a texture's pixels, bottom row first.</summary>
     void ReadPixels(Texture texture, Span<Color> pixels);
 
-    /// <summary>A texture will be drawn soon.</summary>
+    /// <summary>Uploads a texture ahead of its first use.</summary>
     void Prepare(Texture texture);
 
-    /// <summary>A texture, mesh or shader is gone. A render texture may come back with the next drawing.</summary>
+    /// <summary>Frees the GPU resources of a texture, mesh or shader. A render texture may be used again afterwards.</summary>
     void Free(StageObject asset);
 }

@@ -1,10 +1,12 @@
 namespace Stage;
 
-/// <summary>Makes sounds heard. A voice is one source; the stage keeps the time and says when a sound ends.</summary>
+/// <summary>
+/// The audio backend. Each voice belongs to one source; the engine tracks playback time and decides when a sound has ended.
+/// </summary>
 public interface ISoundDevice
 {
-    /// <summary>Replaces what the voice played. A sound that does not loop ends by itself.</summary>
-    /// <param name="from">The sample to begin with.</param>
+    /// <summary>Replaces the voice's current sound. A non-looping sound ends by itself.</summary>
+    /// <param name="from">The first sample to play.</param>
     void Start(int voice, AudioClip clip, bool loops, int from);
 
     /// <param name="volume">0 to 1.</param>

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>What an input device reports: the state of the window, the pointer and the keys, and what happened since its last report.</summary>
+/// <summary>One input report: the state of the window, pointer and keys, and the events since the previous report.</summary>
 /// <param name="Pointer">In pixels from the bottom left.</param>
-/// <param name="Primary">Whether the left button, or a finger, is down now.</param>
-/// <param name="KeysDown">Every key that is down, or was for a moment.</param>
-/// <param name="Clicks">Presses of the primary button that were over, or begun anew, before this report could show them.</param>
+/// <param name="Primary">Whether the left button or a finger is down now.</param>
+/// <param name="KeysDown">Every key that is down, or was pressed since the previous report.</param>
+/// <param name="Clicks">Complete press-release pairs since the previous report that the button state does not show.</param>
 public sealed record InputFrame(
     int Width,
     int Height,

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What a program tells the stage at its start. Without devices it runs all the same, unseen and unheard.</summary>
+/// <summary>Start-up options of the engine. Without devices it runs headless.</summary>
 public sealed class StageOptions
 {
     public string ProductName { get; init; } = "Stage";
@@ -8,18 +8,18 @@ public sealed class StageOptions
     public string PackageId { get; init; } = "";
     public bool IsDebugBuild { get; init; }
 
-    /// <summary>Null: the user's own folder for programs, by the product's name.</summary>
+    /// <summary>Null uses a folder named after the product in the user's local application data.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Null: "packed" beside the program.</summary>
+    /// <summary>Null uses "packed" next to the executable.</summary>
     public string? PackedFolder { get; init; }
     public IRenderDevice? Renderer { get; init; }
     public ISoundDevice? Sound { get; init; }
     public IInputDevice? Input { get; init; }
 
-    /// <summary>Null: real clocks. Else time begins here and goes on by what each frame is given.</summary>
+    /// <summary>If set, time starts at this value and advances only by each frame's delta. Null uses the real clocks.</summary>
     public DateTime? TestClock { get; init; }
 
-    /// <summary>What the window shows while no camera draws on it.</summary>
+    /// <summary>The window's colour while no camera renders to it.</summary>
     public Color Background { get; init; } = new(0, 0, 0);
 }

@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>A sound in memory.</summary>
+/// <summary>Uncompressed 16-bit audio.</summary>
 public sealed class AudioClip : StageObject, IBulkAsset
 {
     private short[] _data = [];
 
     public AudioClip() { }
 
-    /// <param name="data">The samples of all channels, one moment after the other.</param>
+    /// <param name="data">Interleaved samples of all channels.</param>
     internal AudioClip(int sampleRate, int channels, short[] data)
     {
         SampleRate = sampleRate;
@@ -24,7 +24,7 @@ public sealed class AudioClip : StageObject, IBulkAsset
     [field: Authored]
     public int SampleRate { get; }
 
-    /// <summary>In each channel.</summary>
+    /// <summary>Number of samples per channel.</summary>
     [field: Authored]
     public int Samples { get; }
 

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Plays one sound at a time. Its clock runs whether the sound is heard or not, in real time.</summary>
+/// <summary>Plays one clip at a time. Playback advances in real time, whether or not it is audible.</summary>
 public sealed class AudioSource : Component
 {
     private AudioClip? _playing;
     private double _position;
 
-    /// <summary>The real time for which the position is right. It lies ahead while a delay runs.</summary>
+    /// <summary>The real time that the position corresponds to. It is in the future during a start delay.</summary>
     private double _clock;
     private bool _isHeard;
     private (float Volume, float Pitch, float Pan) _heardAs;
@@ -19,25 +19,25 @@ public sealed class AudioSource : Component
     /// <summary>0 to 1, linear.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>The speed; 1 is normal.</summary>
+    /// <summary>Playback speed; 1 is normal.</summary>
     public float Pitch { get; set; } = 1;
     public bool IsMuted { get; set; }
     public bool Loops { get; set; }
     public bool PlaysWhenShown { get; set; }
 
-    /// <summary>False: equally loud everywhere.</summary>
+    /// <summary>Enables distance attenuation and panning.</summary>
     public bool IsInWorld { get; set; }
 
-    /// <summary>Up to this distance from the main camera it is heard in full.</summary>
+    /// <summary>Up to this distance from the main camera the sound has full volume.</summary>
     public float NearDistance { get; set; } = 1;
 
-    /// <summary>From this distance on it is silent.</summary>
+    /// <summary>Beyond this distance the sound is silent.</summary>
     public float FarDistance { get; set; } = 50;
 
-    /// <summary>From <see cref="Play"/> on, the delay included, until it is stopped or the clip has ended.</summary>
+    /// <summary>True from <see cref="Play"/>, including the delay, until stopped or finished.</summary>
     public bool IsPlaying => _playing != null;
 
-    /// <summary>Moves a playing sound on to another place.</summary>
+    /// <summary>Setting it seeks; this has no effect unless playing.</summary>
     public int SamplePosition
     {
         get => (int)_position;
@@ -50,11 +50,11 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Begins anew when it plays already.</summary>
+    /// <summary>Restarts if already playing.</summary>
     /// <param name="delay">In real seconds.</param>
     public void Play(float delay = 0) => Begin(Clip, delay);
 
-    /// <summary>Leaves <see cref="Clip"/> as it is.</summary>
+    /// <summary>Plays a clip without changing <see cref="Clip"/>.</summary>
     public void PlayOnce(AudioClip clip) => Begin(clip, 0);
 
     public void Stop()
@@ -74,7 +74,7 @@ public sealed class AudioSource : Component
 
     internal override void OnHidden() => Stop();
 
-    /// <summary>Takes the clock to this moment. Gives whether the sound goes on; one that ends runs out by itself on the device.</summary>
+    /// <summary>Advances playback to the current time. Returns false once the clip has ended; the device finishes it by itself.</summary>
     internal bool Advance()
     {
         var now = Clock.RealTime;

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What the player can turn down by itself.</summary>
+/// <summary>Volume groups that the player can control separately.</summary>
 public enum MixerGroup
 {
     Sound,

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// Adds all voices up to one stereo stream. The sound card asks for it on a thread of its own, so a slow frame is never heard.
-/// Every change of volume glides for a few milliseconds, for a jump would click.
+/// Mixes all voices into one stereo stream. The audio device pulls it on its own thread, so slow frames cause no dropouts. Volume changes
+/// are smoothed over a few milliseconds to avoid clicks.
 /// </summary>
 internal sealed class SoundMixer(int sampleRate) : ISoundDevice
 {
-    /// <summary>How much of a change of volume is left after each sample.</summary>
+    /// <summary>Fraction of a volume change that remains after each sample.</summary>
     private readonly float _glide = MathF.Exp(-1 / (0.002f * sampleRate));
     private readonly Lock _lock = new();
     private readonly Dictionary<int, Voice> _voices = [];
@@ -44,7 +44,7 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
             Fade(voice);
     }
 
-    /// <summary>Fills the next moments, left and right in turn.</summary>
+    /// <summary>Fills the buffer with interleaved stereo samples.</summary>
     public void Mix(Span<float> samples)
     {
         samples.Clear();
@@ -81,7 +81,7 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
             Wanted = Vector2.Zero;
         }
 
-        /// <summary>Gives whether more is to come.</summary>
+        /// <summary>Returns false once the voice has finished.</summary>
         public bool AddTo(Span<float> samples, float glide)
         {
             var data = clip.Data;
@@ -102,7 +102,7 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
             return !_isEnding || Volume.LengthSquared() > 1e-8f;
         }
 
-        /// <summary>Between two samples, the line from one to the next.</summary>
+        /// <summary>Interpolates linearly between two samples.</summary>
         private Vector2 At(ReadOnlySpan<short> data)
         {
             var at = (int)_position;

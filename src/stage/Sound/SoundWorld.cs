@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>All sources that play, and the volumes of the mixer.</summary>
+/// <summary>Holds all playing sources and the mixer volumes.</summary>
 internal static class SoundWorld
 {
     /// <summary>The volumes of sounds (x) and music (y) before and after the last transition.</summary>
@@ -26,7 +26,7 @@ internal static class SoundWorld
         _next = null;
     }
 
-    /// <summary>Step 1 of a frame: clocks go on by real time, ended sounds stop.</summary>
+    /// <summary>Step 1 of a frame: advances playback in real time and removes finished sounds.</summary>
     public static void Advance()
     {
         if (_next is { } next)
@@ -49,12 +49,14 @@ internal static class SoundWorld
         Device = null;
     }
 
-    /// <summary>Begins in the next frame, so that the last of several in one call wins without a jump.</summary>
+    /// <summary>
+    /// The transition starts in the next frame, so that the last of several calls in one frame wins without a volume jump.
+    /// </summary>
     public static void MoveTo(MixerSnapshot snapshot, float seconds) => _next = (snapshot, seconds);
 
     public static float VolumeOf(MixerGroup group) => group == MixerGroup.Music ? Volumes.Y : Volumes.X;
 
-    /// <summary>How loud a sound in the world is, and how far to the right.</summary>
+    /// <summary>Returns the attenuation and pan of a spatial source, relative to the main camera.</summary>
     public static (float Volume, float Pan) HearFromCamera(AudioSource source)
     {
         if (Camera.Main is not { } camera)

@@ -4,22 +4,22 @@ using SkiaSharp;
 namespace Stage;
 
 /// <summary>
-/// Letters in two weights on one sheet, so that all texts of a screen can be drawn together.
-/// A letter that it came without is drawn at its first use, from the fonts of the system.
+/// Regular and bold glyphs in one atlas, so that all labels of a screen can be batched. Missing glyphs are rasterized from the system fonts
+/// on first use.
 /// </summary>
 public sealed class Font : DataAsset
 {
-    /// <summary>Lengths in ems from the baseline; lines are as far apart as the two together.</summary>
+    /// <summary>Metrics in ems from the baseline. The line height is ascent plus descent.</summary>
     internal const float Ascent = 0.97f;
     internal const float Descent = 0.24f;
     internal const float CapHeight = 0.727f;
 
-    /// <summary>The code of the box that stands for a letter that nobody has.</summary>
+    /// <summary>Code point of the placeholder box for characters that no font has.</summary>
     internal const int NoLetter = 0;
 
     private static Font? _bare;
 
-    /// <summary>Those on the sheet, as bytes: a list of thousands of records would be slow to read.</summary>
+    /// <summary>The prebuilt glyphs as raw bytes; thousands of serialized records would load slowly.</summary>
     [Authored]
     private readonly byte[] _letters = [];
 
@@ -27,17 +27,17 @@ public sealed class Font : DataAsset
     private readonly Dictionary<int, Letter> _added = [];
     private LetterSheet? _sheet;
 
-    /// <param name="material">With the sheet that the letters lie on as its main texture.</param>
+    /// <param name="material">A material whose main texture is the glyph atlas.</param>
     internal Font(Material material, params ReadOnlySpan<Letter> letters)
     {
         Material = material;
         _letters = MemoryMarshal.AsBytes(letters).ToArray();
     }
 
-    /// <summary>For loading, which writes the rest right after.</summary>
+    /// <summary>For deserialization.</summary>
     internal Font() => Material = null!;
 
-    /// <summary>The game's own; without packed resources one that takes all letters from the system.</summary>
+    /// <summary>The game's font or, without packed resources, one that takes all glyphs from the system fonts.</summary>
     public static Font Default => PackedResources.Load<Font>("text/font") ?? (_bare ??= new(new(new()) { MainTexture = new(1024, 1024) }));
 
     [field: Authored]
@@ -53,7 +53,7 @@ public sealed class Font : DataAsset
         return _added[code] = Make(code, isBold);
     }
 
-    /// <summary>Bold, for beside both of the game's weights thinner letters look lost.</summary>
+    /// <summary>Fallback glyphs are always bold, because thinner ones look out of place next to the game's two weights.</summary>
     private Letter Make(int code, bool isBold)
     {
         _sheet ??= new(Material.MainTexture!);

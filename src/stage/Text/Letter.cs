@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// One letter of a font: how far it moves the pen, and where its picture lies on the <see cref="LetterSheet"/>.
-/// <paramref name="Advance"/> in ems, the rest in texels; <paramref name="Left"/> and <paramref name="Bottom"/> lead from the pen to the picture.
+/// A glyph's metrics and its cell in the <see cref="GlyphAtlas"/>. <paramref name="Advance"/> is in ems, the rest in texels; <paramref
+/// name="Left"/> and <paramref name="Bottom"/> are the cell's offset from the pen position.
 /// </summary>
 internal readonly record struct Letter(
     int Code,
@@ -16,7 +16,7 @@ internal readonly record struct Letter(
     short Bottom
 )
 {
-    /// <summary>Its part of the sheet, with so many texels around the letter itself.</summary>
+    /// <summary>The glyph's atlas rectangle, with the given margin in texels.</summary>
     public Rect Cell(int margin)
     {
         var trim = LetterSheet.Reach - margin;

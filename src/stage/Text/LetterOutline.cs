@@ -3,17 +3,17 @@ using SkiaSharp;
 
 namespace Stage;
 
-/// <summary>The outline of a letter as straight pieces, y up, to measure distances to.</summary>
+/// <summary>A glyph outline flattened to line segments, y up, for distance queries.</summary>
 internal sealed class LetterOutline
 {
     private const int PiecesOfACurve = 6;
     private readonly List<(Vector2 From, Vector2 To)> _pieces = [];
     private Vector2 _pen;
 
-    /// <param name="path">As SkiaSharp gives it, y down.</param>
+    /// <param name="path">A SkiaSharp path, y down.</param>
     public LetterOutline(SKPath path)
     {
-        // Strokes of one letter may overlap; what lies inside must not count as an edge.
+        // Overlapping contours are merged, so that interior segments do not count as edges.
         using var merged = new SKPath();
         using var steps = (path.Simplify(merged) ? merged : path).CreateRawIterator();
         var points = new SKPoint[4];
@@ -34,7 +34,7 @@ internal sealed class LetterOutline
         }
     }
 
-    /// <summary>Positive inside, negative outside.</summary>
+    /// <summary>Signed distance: positive inside, negative outside.</summary>
     public float DistanceFrom(Vector2 point)
     {
         var nearest = float.MaxValue;

@@ -1,11 +1,11 @@
 namespace Stage;
 
-/// <summary>The colour channel of a letter sheet that holds a letter.</summary>
+/// <summary>The colour channel of the atlas that holds a glyph.</summary>
 internal enum LetterPlane
 {
     Normal,
     Bold,
 
-    /// <summary>What the font came without, in both weights.</summary>
+    /// <summary>Fallback glyphs added at run time, used for both weights.</summary>
     Added,
 }

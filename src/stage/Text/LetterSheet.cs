@@ -3,20 +3,20 @@ using SkiaSharp;
 namespace Stage;
 
 /// <summary>
-/// Draws letters onto the picture that a font is printed from. A texel tells how far the letter's edge is:
-/// half is on the edge, full is <see cref="Reach"/> texels inside. Each colour channel is a sheet of its own.
+/// Rasterizes glyphs into a signed distance field atlas: 0.5 is on the outline, 1 is <see cref="Spread"/> texels inside. Each colour
+/// channel is packed separately.
 /// </summary>
 internal sealed class LetterSheet(Texture texture)
 {
-    /// <summary>The size of letters here, in texels.</summary>
+    /// <summary>Size of an em in the atlas, in texels.</summary>
     public const int Em = 48;
 
-    /// <summary>How far from their outline distances are told, in texels. Edges and drops are no wider.</summary>
+    /// <summary>Range of the distance field in texels; it limits the width of outlines and shadows.</summary>
     public const int Reach = 10;
 
     private readonly Shelf[] _shelves = new Shelf[3];
 
-    /// <summary>Null when the plane is full. Tall letters first make the best use of the room.</summary>
+    /// <summary>Returns null if the channel is full. Adding tall glyphs first packs best.</summary>
     public Letter? Draw(SKTypeface typeface, int code, LetterPlane plane)
     {
         using var font = new SKFont(typeface, Em) { Hinting = SKFontHinting.None, Subpixel = true };
@@ -25,7 +25,7 @@ internal sealed class LetterSheet(Texture texture)
         return Draw(path, code, font.GetGlyphWidths([glyph])[0] / Em, plane);
     }
 
-    /// <summary>What stands for a letter that no font has.</summary>
+    /// <summary>Draws the placeholder box for missing characters.</summary>
     public Letter? DrawBox(int code, LetterPlane plane)
     {
         using var box = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
@@ -72,7 +72,7 @@ internal sealed class LetterSheet(Texture texture)
         return new Letter(code, plane, advance, (short)x, (short)y, (short)width, (short)height, (short)left, (short)bottom);
     }
 
-    /// <summary>Where the next letter of a plane goes: rows from the bottom up, each as high as its tallest letter.</summary>
+    /// <summary>Shelf packer for one channel: rows from the bottom up, each as high as its tallest glyph.</summary>
     private struct Shelf
     {
         private int _x;

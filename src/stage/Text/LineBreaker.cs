@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>Cuts a text into lines: at its own line ends, and where a line would grow too wide.</summary>
+/// <summary>Breaks text into lines at newlines and at the maximum width.</summary>
 internal sealed class LineBreaker
 {
     private const float Rounding = 1e-4f;
@@ -14,10 +14,10 @@ internal sealed class LineBreaker
     /// <summary>The width of the widest line.</summary>
     public float Width { get; private set; }
 
-    /// <summary>A single word was wider than the room.</summary>
+    /// <summary>True if a word was wider than the maximum width and had to be split.</summary>
     public bool HasCutWord { get; private set; }
 
-    /// <param name="room">In ems.</param>
+    /// <param name="maxWidth">In ems.</param>
     public void Break(ReadOnlySpan<TextMark> marks, float room)
     {
         _lines.Clear();
@@ -28,7 +28,7 @@ internal sealed class LineBreaker
             start = TakeLine(marks, start, room + Rounding);
     }
 
-    /// <summary>Gives where the next one begins; past the end when there is none.</summary>
+    /// <summary>Returns the start index of the next line, or an index past the end after the last line.</summary>
     private int TakeLine(ReadOnlySpan<TextMark> marks, int start, float room)
     {
         var pen = 0f;
@@ -68,7 +68,7 @@ internal sealed class LineBreaker
         return end;
     }
 
-    /// <summary>Behind a hyphen, and around the letters of scripts that set no spaces, unless a closing sign would begin the line.</summary>
+    /// <summary>Allows a break after a hyphen and around CJK characters, except before closing or after opening punctuation.</summary>
     private static bool MayBreakBetween(in TextMark mark, in TextMark next) =>
         mark.Character == '-' && !char.IsAsciiDigit(next.Character)
         || (IsIdeograph(mark.Character) || IsIdeograph(next.Character))

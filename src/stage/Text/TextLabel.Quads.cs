@@ -4,19 +4,19 @@ namespace Stage;
 
 public sealed partial class TextLabel
 {
-    /// <summary>How far italic letters lean: 8 degrees.</summary>
+    /// <summary>Shear of italic glyphs: 8 degrees.</summary>
     private const float Lean = 0.14f;
 
-    /// <summary>Texels around a letter that its soft border needs when it has no edge.</summary>
+    /// <summary>Margin in texels that a glyph without an outline needs for anti-aliasing.</summary>
     private const int FaceMargin = 4;
 
-    /// <summary>The icon sheet is a square of this many in a row, counted from the upper left.</summary>
+    /// <summary>Icons per row and column of the icon atlas; they are numbered from the upper left.</summary>
     internal const int IconsInARow = 8;
 
-    /// <summary>Stands in the shader where letters name their plane.</summary>
+    /// <summary>Channel index that tells the shader to sample the icon atlas.</summary>
     private const int IconPlane = 3;
 
-    /// <summary>Drawn long, it underlines.</summary>
+    /// <summary>The em dash, stretched for underline and strikethrough.</summary>
     private const int Dash = '\u2014';
 
     private static readonly ShaderId EdgeWidth = "_EdgeWidth";
@@ -26,7 +26,7 @@ public sealed partial class TextLabel
             ? width.Numbers.X > 0
             : UsedMaterial?.Values.GetFloat(EdgeWidth) > 0;
 
-    /// <summary>The edges of all letters lie below all faces, or each letter would cut into the one before it.</summary>
+    /// <summary>Draws all outlines before all fills, so that no outline covers the previous glyph.</summary>
     internal override void WriteQuads(QuadBatch batch)
     {
         if (HasEdge)
@@ -52,7 +52,7 @@ public sealed partial class TextLabel
         }
     }
 
-    /// <summary>A rule along each line, at a height in ems above its baseline.</summary>
+    /// <summary>Draws a horizontal rule along each line, at a height in ems above the baseline.</summary>
     private void WriteRules(QuadBatch batch, float height)
     {
         var layout = Layout;
@@ -72,7 +72,7 @@ public sealed partial class TextLabel
 
     private void Write(QuadBatch batch, Rect place, float baseline, Rect cell, Color color, LetterPlane plane, bool isEdge)
     {
-        // Letters lean about the middle of a capital, so that a centred text stays centred.
+        // Shears about half the cap height, so that centred text stays centred.
         var lean = (Style & FontStyle.Italic) != 0 ? Lean : 0;
         var foot = (place.Y - baseline - Font.CapHeight / 2 * _layout.Size) * lean;
         var head = foot + place.Height * lean;

@@ -4,7 +4,7 @@ namespace Stage;
 
 public sealed partial class TextLabel
 {
-    /// <summary>In the world, around the letters as they are seen, without their edge.</summary>
+    /// <summary>World-space bounds of the visible glyphs, without their outline.</summary>
     public override Bounds Bounds
     {
         get
@@ -21,7 +21,7 @@ public sealed partial class TextLabel
         }
     }
 
-    /// <summary>The room of one character, from the foot to the top of its line.</summary>
+    /// <summary>Returns a character's box, from the line's descent to its ascent.</summary>
     public CharacterBox GetCharacter(int index)
     {
         var layout = Layout;
@@ -33,7 +33,7 @@ public sealed partial class TextLabel
         return new(foot, foot with { X = right }, new(right, mark.Pen.Y + Font.Ascent * layout.Size));
     }
 
-    /// <summary>The name of the link under a point of the screen.</summary>
+    /// <summary>Returns the id of the link under a screen position, or null.</summary>
     public string? LinkAt(Camera camera, Vector2 pixel)
     {
         var near = Transform.ToLocalPoint(camera.ScreenToWorld(new(pixel, 1)));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A text, set inside the rectangle of its object, or around its origin where there is none.</summary>
+/// <summary>Draws text inside its <see cref="RectTransform"/> or, without one, around its origin.</summary>
 public sealed partial class TextLabel : QuadRenderer
 {
     private const float UnitsOfASize = 0.1f;
@@ -10,7 +10,7 @@ public sealed partial class TextLabel : QuadRenderer
     [Authored]
     private string _text = "";
 
-    /// <summary>Up to the first 0. In force instead of the text while it is there.</summary>
+    /// <summary>Null-terminated buffer that replaces the string while it is set.</summary>
     [Authored]
     private char[]? _characters;
 
@@ -18,7 +18,7 @@ public sealed partial class TextLabel : QuadRenderer
     private TextSettings _settings;
     private bool _isChanged = true;
 
-    /// <summary>With its markup.</summary>
+    /// <summary>The text, including markup.</summary>
     public string Text
     {
         get => _characters == null ? _text : Characters.ToString();
@@ -43,7 +43,7 @@ public sealed partial class TextLabel : QuadRenderer
         }
     }
 
-    /// <summary>Null: <see cref="Font.Default"/>.</summary>
+    /// <summary>Null uses <see cref="Font.Default"/>.</summary>
     public Font? Font { get; set; }
     public FontStyle Style { get; set; }
     public Color Color { get; set; } = new(1, 1, 1);
@@ -51,7 +51,7 @@ public sealed partial class TextLabel : QuadRenderer
     /// <summary>In tenths of a unit: 300 is an em of 30 units.</summary>
     public float FontSize { get; set; } = 360;
 
-    /// <summary>Takes the largest size from <see cref="MinSize"/> to <see cref="MaxSize"/> with which the text fits.</summary>
+    /// <summary>Uses the largest size between <see cref="MinSize"/> and <see cref="MaxSize"/> at which the text fits.</summary>
     public bool AutoSize { get; set; }
     public float MinSize { get; set; } = 100;
     public float MaxSize { get; set; } = 720;
@@ -59,15 +59,15 @@ public sealed partial class TextLabel : QuadRenderer
     public VerticalAlign Vertical { get; set; }
     public bool Wraps { get; set; }
 
-    /// <summary>Times the height of a line.</summary>
+    /// <summary>A multiple of the line height.</summary>
     public float LineSpacing { get; set; } = 1;
 
-    /// <summary>When it is false, tags are drawn as text.</summary>
+    /// <summary>If false, tags are drawn as plain text.</summary>
     public bool HasMarkup { get; set; } = true;
 
     public int LineCount => Layout.Lines.Length;
 
-    /// <summary>Without tags; an icon counts as one.</summary>
+    /// <summary>Excludes tags; an icon counts as one character.</summary>
     public int CharacterCount => Layout.Marks.Length;
 
     internal override Material? DefaultMaterial => UsedFont.Material;
@@ -79,7 +79,7 @@ public sealed partial class TextLabel : QuadRenderer
         : _characters.AsSpan().IndexOf('\0') is var end and >= 0 ? _characters.AsSpan(0, end)
         : _characters;
 
-    /// <summary>The text as it stands now: set anew when something has changed since the last look.</summary>
+    /// <summary>The current layout, rebuilt if the text or a setting has changed.</summary>
     private TextLayout Layout
     {
         get
@@ -105,7 +105,7 @@ public sealed partial class TextLabel : QuadRenderer
         }
     }
 
-    /// <summary>Takes the characters up to the first 0 and copies them at once; no string is made.</summary>
+    /// <summary>Sets the text from the characters up to the first null character, without allocating a string.</summary>
     public void SetCharacters(ReadOnlySpan<char> text)
     {
         if (text.IndexOf('\0') is var end and >= 0)

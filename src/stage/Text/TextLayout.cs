@@ -3,10 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>Sets a text: which letters, how large, in which lines and where. It makes no garbage once its lists have grown.</summary>
+/// <summary>
+/// Lays out text: glyph lookup, auto-sizing, line breaking and alignment. It does not allocate once its lists have grown.
+/// </summary>
 internal sealed class TextLayout
 {
-    /// <summary>An icon is as high as a capital; its cell holds the ink edge around it too.</summary>
+    /// <summary>Icons are as high as a capital letter; their cell also includes this outline width.</summary>
     private const float IconEdge = 0.045f;
     private const float IconSize = Font.CapHeight + 2 * IconEdge;
     private const float LineHeight = Font.Ascent + Font.Descent;
@@ -19,10 +21,10 @@ internal sealed class TextLayout
     public ReadOnlySpan<TextMark> Marks => CollectionsMarshal.AsSpan(_marks);
     public ReadOnlySpan<TextLine> Lines => _breaker.Lines;
 
-    /// <summary>An em in the label's units.</summary>
+    /// <summary>Size of an em in the label's units.</summary>
     public float Size { get; private set; }
 
-    /// <summary>What letters and icons cover, in the label's space.</summary>
+    /// <summary>Bounds of the glyphs and icons in the label's local space.</summary>
     public Rect Extent { get; private set; }
 
     public void Set(ReadOnlySpan<char> text, in TextSettings settings)
@@ -35,7 +37,7 @@ internal sealed class TextLayout
         Extent = Measure();
     }
 
-    /// <summary>Where a letter or icon lies, with so many texels around the letter itself.</summary>
+    /// <summary>Returns the quad of a glyph or icon, with the given margin in texels around a glyph.</summary>
     public Rect PictureOf(in TextMark mark, int margin)
     {
         if (mark.Icon >= 0)
@@ -70,7 +72,9 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>The code of the letter that is drawn for a mark; 0 for none. Of a letter made of two characters, the first one carries it.</summary>
+    /// <summary>
+    /// Returns the code point to draw for an element, or 0 for none. The first half of a surrogate pair carries the glyph.
+    /// </summary>
     private int CodeOf(ReadOnlySpan<TextMark> marks, int at)
     {
         var character = marks[at].Character;
@@ -85,7 +89,7 @@ internal sealed class TextLayout
         return (_settings.Style & FontStyle.LowerCase) != 0 ? char.ToLowerInvariant(character) : character;
     }
 
-    /// <summary>The largest size that fits, to a tenth of a unit. The lines are left broken for it.</summary>
+    /// <summary>Finds the largest size that fits, to a tenth of a unit, and leaves the lines broken for that size.</summary>
     private float FindSize()
     {
         if (Fits(_settings.MaxSize) || _settings.MinSize >= _settings.MaxSize)

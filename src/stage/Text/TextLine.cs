@@ -1,4 +1,4 @@
 namespace Stage;
 
-/// <summary>A line of a text: its marks, and its width in ems without the spaces at its end.</summary>
+/// <summary>A line's range of elements, and its width in ems without trailing spaces.</summary>
 internal readonly record struct TextLine(int Start, int End, float Width);

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Stage;
 
-/// <summary>Tells tags from text. What is in angle brackets and is no tag stays text.</summary>
+/// <summary>Parses rich-text tags. Unknown tags are kept as plain text.</summary>
 internal sealed class TextMarkup
 {
     private readonly Stack<Color?> _colors = new();
     private Color? _color;
     private int _link;
 
-    /// <summary>Fills the list with what is left to set.</summary>
+    /// <summary>Clears the list and fills it with the characters and icons to lay out.</summary>
     public void Read(ReadOnlySpan<char> text, bool hasMarkup, List<TextMark> marks)
     {
         marks.Clear();
@@ -38,11 +38,11 @@ internal sealed class TextMarkup
         }
     }
 
-    /// <summary>What stands between the angle brackets that begin here.</summary>
+    /// <summary>Returns the content of the angle brackets that open at the index.</summary>
     private static ReadOnlySpan<char> TagAt(ReadOnlySpan<char> text, int at) =>
         text[at] == '<' && text[at..].IndexOf('>') is var end and > 0 ? text.Slice(at + 1, end - 1) : default;
 
-    /// <summary>False when it is none.</summary>
+    /// <summary>Returns false for an unknown tag.</summary>
     private bool ReadTag(ReadOnlySpan<char> tag, int start, ref int icon)
     {
         if (tag.SequenceEqual("/color"))

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Everything besides its characters that decides how a text is set. Sizes are ems in the label's units.</summary>
+/// <summary>All layout inputs apart from the characters. Sizes are ems in the label's units.</summary>
 internal readonly record struct TextSettings(
     Font Font,
     FontStyle Style,

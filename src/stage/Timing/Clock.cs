@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Stage;
 
-/// <summary>The time of the game and of the world around it.</summary>
+/// <summary>Scaled game time and real time.</summary>
 public static class Clock
 {
     /// <summary>The scaled time between two fixed steps.</summary>
@@ -10,7 +10,7 @@ public static class Clock
     private const float LongestDelta = 0.1f;
     private const int MostFixedSteps = 10;
 
-    /// <summary>Sums of frame times miss round numbers by a little.</summary>
+    /// <summary>Absorbs the rounding error in sums of frame times.</summary>
     private const double Tolerance = 1e-5;
 
     private static DateTime? _testStart;
@@ -18,13 +18,13 @@ public static class Clock
     private static double _testTime;
     private static double _sinceFixedStep;
 
-    /// <summary>Scaled, the same all frame long, exactly 0 at scale 0.</summary>
+    /// <summary>Scaled frame time. It is constant within a frame and exactly 0 at time scale 0.</summary>
     public static float Delta { get; private set; }
 
-    /// <summary>Never more than 0.1, so that a stall makes nothing jump.</summary>
+    /// <summary>Capped at 0.1 s, so that a stall does not make objects jump.</summary>
     public static float UnscaledDelta { get; private set; }
 
-    /// <summary>0 or more. What is written counts from the next frame on.</summary>
+    /// <summary>0 or more. A change takes effect in the next frame.</summary>
     public static float TimeScale
     {
         get;
@@ -34,18 +34,18 @@ public static class Clock
     /// <summary>Scaled seconds since the program started.</summary>
     public static double Time { get; private set; }
 
-    /// <summary>Real seconds since the program started, moving on within a frame.</summary>
+    /// <summary>Real seconds since the program started; it advances within a frame.</summary>
     public static double RealTime => _testStart != null ? _testTime : Stopwatch.GetElapsedTime(_start).TotalSeconds;
     public static DateTime UtcNow => _testStart?.AddSeconds(_testTime) ?? DateTime.UtcNow;
     public static int FrameCount { get; private set; }
 
-    /// <summary>Real time moves only with the frames.</summary>
+    /// <summary>True if real time advances only with the frames.</summary>
     internal static bool IsTest => _testStart != null;
 
-    /// <summary>The <see cref="Time"/> at which so many seconds from now have passed.</summary>
+    /// <summary>The value of <see cref="Time"/> after the given number of seconds.</summary>
     internal static double TimeIn(float seconds) => Time + seconds - Tolerance;
 
-    /// <summary>The <see cref="RealTime"/> at which so many seconds from now have passed.</summary>
+    /// <summary>The value of <see cref="RealTime"/> after the given number of seconds.</summary>
     internal static double RealTimeIn(float seconds) => RealTime + seconds - Tolerance;
 
     internal static void Start(DateTime? testStart)
@@ -69,7 +69,7 @@ public static class Clock
         FrameCount++;
     }
 
-    /// <summary>How many fixed steps are due. Of a long backlog only the first ten are made up for.</summary>
+    /// <summary>Returns the number of fixed steps due, at most ten; a longer backlog is dropped.</summary>
     internal static int TakeFixedSteps()
     {
         _sinceFixedStep += Delta;

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A result that comes later, from any thread. The first of the three calls wins, later ones give false.
-/// Whoever waits goes on when frames resume what is due, never inside the completing call.
+/// A thread-safe task source. The first completion wins and later ones return false. Continuations never run inside the completing call; on
+/// the main thread they run in step 4 of a frame.
 /// </summary>
 public sealed class Completion<T>
 {

@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>The engine itself: it begins with an empty stage and runs one frame after the other.</summary>
+/// <summary>The engine's main loop: start-up, frames and shutdown.</summary>
 public static class FrameLoop
 {
-    /// <summary>The program ends after this frame.</summary>
+    /// <summary>True if the program ends after this frame.</summary>
     public static bool IsQuitting { get; internal set; }
 
     /// <summary>The calling thread becomes the main thread.</summary>
@@ -28,7 +28,7 @@ public static class FrameLoop
         DrawWorld.Start(options);
     }
 
-    /// <summary>One frame; the argument is the real time since the last one.</summary>
+    /// <summary>Runs one frame, given the real time since the previous one.</summary>
     public static void Run(float seconds)
     {
         MainThread.Enter();
@@ -51,7 +51,7 @@ public static class FrameLoop
         Destruction.Advance();
     }
 
-    /// <summary>Quit calls, one last round of what is due, then everything is destroyed.</summary>
+    /// <summary>Raises OnQuit, runs pending continuations once more, then destroys everything.</summary>
     public static void Stop()
     {
         IsQuitting = true;

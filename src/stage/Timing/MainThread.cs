@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Stage;
 
-/// <summary>The thread that runs the frames. Continuations of awaits return to it, in the order in which they became due.</summary>
+/// <summary>The thread that runs the frames. Await continuations return to it in the order in which they were posted.</summary>
 public static class MainThread
 {
     private const int MostInOneFrame = 10_000;
@@ -15,13 +15,13 @@ public static class MainThread
 
     public static bool IsCurrent => Thread.CurrentThread == _thread;
 
-    /// <summary>Runs tasks in the frames.</summary>
+    /// <summary>Schedules tasks on the main thread.</summary>
     public static TaskScheduler Scheduler { get; private set; } = TaskScheduler.Default;
 
-    /// <summary>From any thread; runs when frames resume what is due.</summary>
+    /// <summary>Queues an action for step 4 of a frame. Thread-safe.</summary>
     public static void Post(Action action) => Due.Enqueue((static action => ((Action)action!)(), action));
 
-    /// <summary>For requests and file work: a test clock stands still until they have ended.</summary>
+    /// <summary>Registers network or file I/O, so that a test clock does not advance until it has finished.</summary>
     public static Task<T> Track<T>(Task<T> work) => Clock.IsTest ? TrackedWork.Add(work) : work;
 
     /// <inheritdoc cref="Track{T}"/>
@@ -38,7 +38,7 @@ public static class MainThread
         Scheduler = TaskScheduler.FromCurrentSynchronizationContext();
     }
 
-    /// <summary>The calling code may have put a context of its own around its calls.</summary>
+    /// <summary>Reinstalls the synchronization context, which the caller may have replaced between frames.</summary>
     internal static void Enter()
     {
         SynchronizationContext.SetSynchronizationContext(Frames);
@@ -52,7 +52,7 @@ public static class MainThread
         SynchronizationContext.SetSynchronizationContext(_contextBefore);
     }
 
-    /// <summary>Runs what has become due, and tells whether there was anything.</summary>
+    /// <summary>Runs the queued continuations and returns whether there were any.</summary>
     internal static bool Resume()
     {
         var isAny = false;
@@ -76,7 +76,7 @@ public static class MainThread
     private static void Report(object? sender, UnobservedTaskExceptionEventArgs unobserved)
     {
         unobserved.SetObserved();
-        EngineLog.Error("A task failed and nobody awaited it", unobserved.Exception.InnerException ?? unobserved.Exception);
+        EngineLog.Error("Unobserved task exception", unobserved.Exception.InnerException ?? unobserved.Exception);
     }
 
     private sealed class Context : SynchronizationContext
@@ -86,7 +86,7 @@ public static class MainThread
         public override void Send(SendOrPostCallback d, object? state)
         {
             if (!IsCurrent)
-                throw new NotSupportedException("The main thread takes work from others by Post only.");
+                throw new NotSupportedException("Other threads must use Post to run work on the main thread.");
             d(state);
         }
 

@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>Something that takes frames: a scene load, an asset load, a download. It can be polled, awaited and yielded.</summary>
+/// <summary>
+/// An operation that spans frames, such as a scene load, an asset load or a download. It can be polled, awaited or yielded.
+/// </summary>
 public abstract class Operation
 {
     public bool IsDone { get; private set; }

@@ -3,12 +3,12 @@ using System.Collections;
 namespace Stage;
 
 /// <summary>
-/// Work that goes on over many frames: what it yields tells when. Its first step runs at once, and a fault ends it alone.
-/// However it ends, its finally blocks run: complete there what others wait for.
+/// An iterator that runs across frames; each yielded value says when to resume. It runs up to its first yield immediately, and an exception
+/// ends only this coroutine. Its finally blocks always run, so complete there whatever others wait for.
 /// </summary>
 public sealed class Routine
 {
-    /// <summary>A yielded enumerator runs to its end before the one below it goes on.</summary>
+    /// <summary>A yielded enumerator runs to completion before its parent resumes.</summary>
     private readonly Stack<IEnumerator> _steps = new();
     private readonly Script? _owner;
     private Wait? _wait;
@@ -22,7 +22,7 @@ public sealed class Routine
 
     public bool IsDone { get; private set; }
 
-    /// <summary>Bound to no object: only its own end or <see cref="Stop"/> ends it.</summary>
+    /// <summary>Starts a coroutine without an owner; it runs until it finishes or <see cref="Stop"/> is called.</summary>
     public static Routine Run(IEnumerator steps)
     {
         var routine = new Routine(steps, null);
@@ -59,7 +59,7 @@ public sealed class Routine
             End();
     }
 
-    /// <summary>Tells whether the next step comes at once.</summary>
+    /// <summary>Returns true if the next step should run immediately.</summary>
     private bool Step()
     {
         var steps = _steps.Peek();
@@ -119,8 +119,8 @@ public sealed class Routine
     private void Report(Exception fault)
     {
         if (_owner != null)
-            _owner.Report("routine", fault);
+            _owner.Report("coroutine", fault);
         else
-            EngineLog.Error("A routine failed", fault);
+            EngineLog.Error("A coroutine failed", fault);
     }
 }

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Stage;
 
 /// <summary>
-/// Requests and file work that a test clock waits for before it moves on. Their results come in the order
-/// in which they began, so two runs are alike.
+/// Network and file I/O that a test clock waits for before it advances. Results are delivered in start order, so that tests are
+/// deterministic.
 /// </summary>
 internal static class TrackedWork
 {
@@ -27,13 +27,13 @@ internal static class TrackedWork
         return result.Task;
     }
 
-    /// <summary>Waits in real time for all that has begun.</summary>
+    /// <summary>Blocks until all tracked work has finished.</summary>
     public static void Await()
     {
         while (Begun.TryDequeue(out var begun))
         {
             if (Task.WaitAny([begun.Work], Patience) < 0)
-                throw new TimeoutException("Tracked work does not end. It must not need the main thread, which waits for it.");
+                throw new TimeoutException("Tracked work timed out. It must not depend on the main thread, which is blocked on it.");
             begun.Hand();
         }
     }

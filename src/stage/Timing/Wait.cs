@@ -2,7 +2,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Stage;
 
-/// <summary>A stretch of time to yield in a routine or to await. It begins anew each time, so one object can serve again and again.</summary>
+/// <summary>A delay or condition to yield in a coroutine or to await. It restarts on each use, so an instance can be reused.</summary>
 public sealed class Wait
 {
     private readonly float _seconds;
@@ -26,14 +26,14 @@ public sealed class Wait
     /// <summary>In real time, at least until the next frame.</summary>
     public static Wait RealSeconds(float seconds) => new(seconds, isReal: true);
 
-    /// <summary>Goes on at once where the condition holds already, else it is asked once a frame or more.</summary>
+    /// <summary>Completes immediately if the condition is already true; otherwise polls it at least once per frame.</summary>
     public static Wait Until(Func<bool> condition) => new(0, condition: condition);
 
     public WaitAwaiter GetAwaiter() => new(this);
 
     public async Task AsTask() => await this;
 
-    /// <summary>The time at which a wait that begins now is over.</summary>
+    /// <summary>The time at which a wait that starts now ends.</summary>
     internal double GetDue() => _isReal ? Clock.RealTimeIn(_seconds) : Clock.TimeIn(_seconds);
 
     internal bool IsOver(int firstFrame, double due)
@@ -52,6 +52,6 @@ public sealed class Wait
         }
     }
 
-    /// <summary>Whoever waited gets the fault of the condition.</summary>
+    /// <summary>Rethrows the condition's exception, if any, to the waiting code.</summary>
     internal void ThrowFault() => _fault?.Throw();
 }

@@ -9,7 +9,7 @@ public readonly struct WaitAwaiter : INotifyCompletion
 
     internal WaitAwaiter(Wait wait) => _wait = wait;
 
-    /// <summary>Only conditions can be over before they begin.</summary>
+    /// <summary>Only a condition can be complete without waiting.</summary>
     public bool IsCompleted => MainThread.IsCurrent && _wait.IsOver(Clock.FrameCount, 0);
 
     public void GetResult() => _wait.ThrowFault();

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A wait of the game's own, to be yielded in a routine.</summary>
+/// <summary>Base class for custom conditions that a coroutine can yield.</summary>
 public abstract class WaitCondition
 {
     public abstract bool KeepWaiting { get; }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A routine or an async method that rests until a wait is over.</summary>
+/// <summary>A coroutine or async method that is suspended on a wait.</summary>
 internal readonly struct Waiter(Wait wait, object target)
 {
     private readonly int _firstFrame = Clock.FrameCount;
@@ -8,7 +8,7 @@ internal readonly struct Waiter(Wait wait, object target)
 
     public bool IsAtEndOfFrame => wait == Wait.EndOfFrame;
 
-    /// <summary>A routine that was stopped meanwhile waits no longer; going on does nothing then.</summary>
+    /// <summary>A stopped coroutine counts as ready; resuming it does nothing.</summary>
     public bool IsOver => target is Routine { IsDone: true } || wait.IsOver(_firstFrame, _due);
 
     public void GoOn()

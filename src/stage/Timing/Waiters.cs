@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>All routines and async methods that rest until a frame, a time or a condition comes, oldest first.</summary>
+/// <summary>All coroutines and async methods that are suspended on a frame, a time or a condition, oldest first.</summary>
 internal static class Waiters
 {
     private static readonly List<Waiter> Resting = [];
@@ -14,7 +14,7 @@ internal static class Waiters
 
     public static void Add(in Waiter waiter) => (waiter.IsAtEndOfFrame ? RestingToEnd : Resting).Add(waiter);
 
-    /// <summary>Step 4 of a frame: lets those go on whose wait is over, and tells whether there was one.</summary>
+    /// <summary>Step 4 of a frame: resumes those whose wait is over, and returns whether there were any.</summary>
     public static bool Resume()
     {
         var count = Resting.Count;
@@ -31,7 +31,7 @@ internal static class Waiters
         return kept < count;
     }
 
-    /// <summary>Step 9 of a frame. Who asks from now on waits for the end of the next one.</summary>
+    /// <summary>Step 9 of a frame. Waits added during this call resume at the end of the next frame.</summary>
     public static void ResumeAtEndOfFrame()
     {
         var count = RestingToEnd.Count;

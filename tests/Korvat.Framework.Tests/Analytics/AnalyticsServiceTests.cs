@@ -34,7 +34,7 @@ public sealed class AnalyticsServiceTests : ServiceTest
         Assert.Equal(["UserID=7", "Environment=live", "Environment="], second.Properties);
         Assert.Throws<ArgumentException>(() => _analytics.AddProvider(new Provider()));
         var fault = Assert.Throws<InvalidOperationException>(() => new AnalyticsService().TrackEvent<Provider>("Own", null));
-        Assert.Equal("analytics provider not started/implemented: Provider", fault.Message);
+        Assert.Equal($"analytics provider not started/implemented: {nameof(Provider)}", fault.Message);
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed class KorvatAnalyticsTests : ServiceTest
         Run(seconds: 10);
         FrameLoop.Stop();
 
-        // A post that was broken off may have arrived all the same.
+        // A canceled request may still have arrived.
         var events = Arrived.DistinctBy(item => item.ToJson()).OrderBy(When).ThenBy(item => item["EventName"].AsString()).ToList();
         var sessions = events.Select(Session).Where(id => id != "").Distinct().ToList();
         Assert.Equal(

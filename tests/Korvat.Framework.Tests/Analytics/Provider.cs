@@ -3,7 +3,7 @@ using Korvat.Json;
 
 namespace Korvat.Tests;
 
-/// <summary>An analytics provider that remembers what it was told.</summary>
+/// <summary>An analytics provider that records its calls.</summary>
 internal class Provider : IAnalyticsProvider
 {
     public List<string> Events { get; } = [];

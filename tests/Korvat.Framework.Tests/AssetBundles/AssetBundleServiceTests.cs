@@ -54,7 +54,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
         var fault = Assert.Throws<DataLoaderException>(() => Download("A1 B1 C1"));
 
         Assert.StartsWith("An error occured while downloading assets.", fault.Message);
-        Assert.Contains("What came is no bundle.", fault.GetResponseErrorMessage());
+        Assert.Contains("The downloaded file is not a bundle.", fault.GetResponseErrorMessage());
         Assert.Contains(TakeErrors(), line => line.Contains("/B"));
         Assert.Equal("0/3 0/3 1/3 failed", string.Join(' ', _events));
         Assert.True(_bundles is { IsDownloadCompleted: true, ExceptionOccured: true });
@@ -122,7 +122,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
 
         Assert.Throws<DataLoaderException>(() => Download("A1"));
 
-        Assert.Contains("is hidden", Assert.Single(TakeErrors()));
+        Assert.Contains("is inactive", Assert.Single(TakeErrors()));
         Run();
     }
 
@@ -168,7 +168,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
         return (runner, bundles);
     }
 
-    /// <param name="list">The names with their versions.</param>
+    /// <param name="list">Bundle names with their versions, such as "A1 B2".</param>
     private void Download(string list, bool forceReload = false)
     {
         _events.Clear();

@@ -15,8 +15,8 @@ internal sealed class Sign : Script
 internal static class SampleBundle
 {
     /// <summary>
-    /// A note "note" and a template "hut" with a sign. With the hut come a note and a template that are both called "roof",
-    /// and another template without a sign.
+    /// Builds a bundle with a note "note" and a template "hut" with a sign. The hut's sub-assets are a note and a template, both named
+    /// "roof", and a template without a sign.
     /// </summary>
     public static byte[] Create(string name, string text)
     {

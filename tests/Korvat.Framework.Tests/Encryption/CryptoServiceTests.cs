@@ -24,7 +24,7 @@ public sealed class CryptoServiceTests
         Assert.Equal(text, _crypto.DecryptStringAES(_crypto.EncryptStringAES(text)));
     }
 
-    /// <summary>Made with another implementation of the format: stored values and downloaded files depend on it.</summary>
+    /// <summary>The value was encrypted by an independent implementation; stored values and downloads depend on this format.</summary>
     [Fact]
     public void Values_of_others_who_know_the_key_can_be_read() =>
         Assert.Equal("Agent", _crypto.DecryptStringAES("EAAAAAABAgMEBQYHCAkKCwwNDg9WDK5eq5X26dZM3rbAuj9Y"));

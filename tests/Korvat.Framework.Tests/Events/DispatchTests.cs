@@ -21,7 +21,7 @@ public class DispatchTests
         _event.RemoveListener(Listener("never added"));
         _event.Raise(2);
 
-        // The last listener has taken the place of the removed one.
+        // The last listener moved into the removed listener's slot.
         Assert.Equal(["a1", "b1", "a1", "a2", "b2"], _calls);
     }
 
@@ -35,7 +35,7 @@ public class DispatchTests
         _event.Raise(1);
         _event.Raise(2);
 
-        // The new listener came last and moved into the place that the raise had just left.
+        // The new listener was appended, then moved into the slot that the raise had already visited.
         Assert.Equal(["b1", "c1", "new2", "b2", "c2"], _calls);
 
         void ReplaceItself(int _)

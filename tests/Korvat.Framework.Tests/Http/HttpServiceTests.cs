@@ -210,7 +210,7 @@ public sealed class HttpServiceTests : ServiceTest
         );
         if (kind == "late")
             _server.Respond = _ => new TaskCompletionSource<Answer?>().Task;
-        // The beginning of a stalled answer must come through, on a busy machine too.
+        // The headers of a stalled response must arrive in time, even on a busy machine.
         if (kind is "late" or "stalled")
             WebRequestPresenter.TimeOut = TimeSpan.FromMilliseconds(kind == "late" ? 100 : 1000);
     }

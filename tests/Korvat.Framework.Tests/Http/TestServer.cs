@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Korvat.Tests;
 
-/// <summary>A web server on this machine that answers as the test says and remembers what it was asked.</summary>
+/// <summary>A local HTTP server that sends scripted responses and records requests.</summary>
 internal sealed class TestServer : IDisposable
 {
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
@@ -20,7 +20,7 @@ internal sealed class TestServer : IDisposable
 
     public ConcurrentQueue<Received> Requests { get; } = [];
 
-    /// <summary>Null closes the line without an answer.</summary>
+    /// <summary>A null response closes the connection.</summary>
     public Func<Received, Task<Answer?>> Respond { get; set; } = _ => Task.FromResult<Answer?>(Answer.Json("{}"));
 
     public void AlwaysSend(Answer? answer) => Respond = _ => Task.FromResult(answer);
@@ -53,7 +53,7 @@ internal sealed class TestServer : IDisposable
         }
         catch (IOException)
         {
-            // The client has hung up.
+            // The client disconnected.
         }
     }
 
@@ -91,10 +91,10 @@ internal sealed class TestServer : IDisposable
 }
 
 /// <param name="Line">The method and the path.</param>
-/// <param name="Headers">By their names in small letters.</param>
+/// <param name="Headers">Keyed by lowercase name.</param>
 internal sealed record Received(string Line, Dictionary<string, string> Headers, string Body);
 
-/// <param name="Withheld">How many bytes are promised but never sent.</param>
+/// <param name="Withheld">Bytes counted in Content-Length but never sent.</param>
 internal sealed record Answer(string Status, string? Type, byte[] Body, string? Encoding = null, int Withheld = 0)
 {
     public static Answer Json(string text, string status = "200 OK") =>

@@ -29,8 +29,8 @@ public class SerializedJsonTests
     }
 
     [Theory]
-    [InlineData("020000000161040101610400" + "00", """{"a":false}""")] // the last of two members with one name counts
-    [InlineData("02000000" + "016107" + "01620400" + "00", """{"b":false}""")] // an unknown kind is dropped
+    [InlineData("020000000161040101610400" + "00", """{"a":false}""")] // the last duplicate key wins
+    [InlineData("02000000" + "016107" + "01620400" + "00", """{"b":false}""")] // an unknown type is dropped
     [InlineData("FFFFFFFF" + "00", "{}")]
     public void Odd_documents_are_read_leniently(string hex, string expected) =>
         Assert.Equal(expected, Read(Convert.FromHexString(hex)).ToJson());

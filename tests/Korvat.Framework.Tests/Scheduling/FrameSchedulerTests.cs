@@ -202,7 +202,7 @@ public sealed class FrameSchedulerTests : StageTest
         _scheduler.ScheduleInterval(0.01f, new Ticker((_, _) => _calls.Add("interval")), isRealTimeUpdateable: true);
     }
 
-    /// <summary>All of these call themselves equal, which must not matter.</summary>
+    /// <summary>All instances compare equal, which the scheduler must ignore.</summary>
     private sealed class Ticker(Action<string, float> tick)
         : IUpdatable,
             ILateUpdatable,

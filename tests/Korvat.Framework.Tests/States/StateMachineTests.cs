@@ -50,7 +50,7 @@ public class StateMachineTests
         machine.MoveTo("menu");
         machine.MoveTo("store");
 
-        // Enclosing states are not asked.
+        // Parent states do not handle triggers.
         Assert.Equal("Trigger close not permitted, or ignored.", Fault(() => machine.Fire("close")));
         Assert.Throws<NotSupportedException>(() => _builder.Begin("y").PermitIf("x", "t", null));
         Assert.Throws<InvalidOperationException>(() => _builder.Begin<Solid>("y").OnEntry(_ => { }));

@@ -251,7 +251,7 @@ public sealed class AnimatorTests : StageTest
         return layer;
     }
 
-    /// <summary>A state that holds the figure at one place, or moves nothing.</summary>
+    /// <summary>A state that holds the figure at a fixed x, or animates nothing if x is null.</summary>
     private static AnimatorState State(string name, float? x)
     {
         var clip = new AnimationClip { Name = name, Length = 1 };

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Stage.Tests.Assets;
 
-/// <summary>Answers every request with the same file, or with as much of it as it is told to.</summary>
+/// <summary>An HTTP server that responds to every request with the same file, optionally stalling part-way.</summary>
 internal sealed class FileServer : IDisposable
 {
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
@@ -20,7 +20,7 @@ internal sealed class FileServer : IDisposable
     public string Status { get; set; } = "200 OK";
     public byte[] Content { get; set; } = [];
 
-    /// <summary>After so many bytes it falls silent and keeps the line open.</summary>
+    /// <summary>The server stalls after this many bytes and keeps the connection open.</summary>
     public int SilentAfter { get; set; } = int.MaxValue;
     public int Requests { get; private set; }
 
@@ -52,7 +52,7 @@ internal sealed class FileServer : IDisposable
             }
             catch (IOException)
             {
-                // The client has hung up.
+                // The client disconnected.
             }
         }
     }

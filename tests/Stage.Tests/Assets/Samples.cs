@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Stage.Tests.Assets;
 
-#pragma warning disable CS0649 // Fields that only files fill.
+#pragma warning disable CS0649 // Fields assigned only by deserialization.
 
-/// <summary>One member of each kind that can be stored.</summary>
+/// <summary>Has one member of each serializable kind.</summary>
 internal sealed class Notes : DataAsset
 {
     public string Text = "as the class makes it";
@@ -26,7 +26,7 @@ internal sealed class Notes : DataAsset
     private int _hidden;
     public int Sum => _hidden;
 
-    /// <summary>Not stored: nobody marked it.</summary>
+    /// <summary>Not serialized: it is neither public nor marked.</summary>
     internal int Passing = 1;
 
     public void Hide(int value) => _hidden = value;
@@ -43,7 +43,7 @@ internal sealed class RoundShape : Shape
     public float Radius;
 }
 
-/// <summary>Points at whatever a component may point at.</summary>
+/// <summary>Has one reference of each kind that a component can hold.</summary>
 internal sealed class Signpost : Script
 {
     public SceneObject? Thing;

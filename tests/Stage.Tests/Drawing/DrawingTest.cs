@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage.Tests.Drawing;
 
-/// <summary>A stage with a camera at the origin that looks along z, and a device that writes down what it draws.</summary>
+/// <summary>Base class for rendering tests: a camera at the origin looking along z, and a device that records draw calls.</summary>
 public abstract class DrawingTest : StageTest
 {
     private static RecordingDevice? _device;
@@ -14,7 +14,7 @@ public abstract class DrawingTest : StageTest
 
     protected Camera Camera { get; }
 
-    /// <summary>Runs a frame and gives the names of the materials in the order of drawing.</summary>
+    /// <summary>Runs a frame and returns the material names in draw order.</summary>
     protected static string[] Draw()
     {
         Device.Clear();
@@ -29,7 +29,7 @@ public abstract class DrawingTest : StageTest
         return new(shader) { Name = name };
     }
 
-    /// <summary>A square of one metre that faces the camera.</summary>
+    /// <summary>Adds a one-metre triangle that faces the camera.</summary>
     protected static MeshRenderer Add(Material material, Vector3 place)
     {
         var renderer = new SceneObject(material.Name).Add<MeshRenderer>();

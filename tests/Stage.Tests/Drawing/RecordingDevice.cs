@@ -2,13 +2,15 @@ using System.Numerics;
 
 namespace Stage.Tests.Drawing;
 
-/// <summary>Writes down what it is asked to draw.</summary>
+/// <summary>Records passes and draw calls.</summary>
 internal sealed class RecordingDevice : IRenderDevice
 {
     public List<DrawPass> Passes { get; } = [];
     public List<DrawItem> Items { get; } = [];
 
-    /// <summary>Everything in its order: "screen" or the name of a target, then what was drawn there; copies as "source > target".</summary>
+    /// <summary>
+    /// All calls in order: "screen" or a target's name, then the materials drawn to it; blits appear as "source > target".
+    /// </summary>
     public List<string> Story { get; } = [];
 
     public void Clear()

@@ -10,7 +10,7 @@ public sealed class PointerTests : StageTest
     public PointerTests()
         : base(new() { Input = Device, TestClock = DateTime.UnixEpoch }) { }
 
-    /// <summary>d: down, c: clicked since the last report, D: down after a release since then.</summary>
+    /// <summary>d: down, c: clicked since the last sample, D: released and pressed again since the last sample.</summary>
     [Theory]
     [InlineData("-dd--", "Began Moved Ended")]
     [InlineData("-c---", "Began Ended")]

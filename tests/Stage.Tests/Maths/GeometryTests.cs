@@ -46,7 +46,7 @@ public class GeometryTests
             value = next;
         }
 
-        // 4 is the time gone by in units of the pull.
+        // 4 is the elapsed time multiplied by the spring's angular frequency.
         Assert.Equal(10 - 10 * (1 + 4) * MathF.Exp(-4), value, 0.01f);
     }
 

@@ -101,7 +101,7 @@ public class LifeCycleTests : StageTest
 
         Assert.Equal("bad.Wake bad.Enabled bad.Start bad.Frame bad.Frame", Recorder.Take());
         Assert.Equal(
-            ["top/bad: Faulty.OnWake failed", "top/bad: Faulty.OnFrame failed", "top/bad: Faulty.OnFrame failed"],
+            ["top/bad: Faulty.OnAwake failed", "top/bad: Faulty.OnFrame failed", "top/bad: Faulty.OnFrame failed"],
             TakeErrors().Select(text => text[..text.IndexOf(" failed", StringComparison.Ordinal)] + " failed")
         );
     }
@@ -119,7 +119,7 @@ public class LifeCycleTests : StageTest
         Assert.Equal("a.Start a.True a.False a.True", Recorder.Take());
     }
 
-    /// <summary>top(first(deep), second), where the script of the second is not enabled.</summary>
+    /// <summary>Builds top(first(deep), second); the script on "second" is disabled.</summary>
     private static SceneObject Tree(bool isActive)
     {
         var top = new SceneObject("top") { IsActive = isActive };

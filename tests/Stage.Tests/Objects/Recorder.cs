@@ -1,11 +1,11 @@
 namespace Stage.Tests;
 
-/// <summary>Writes down the calls that it gets, as "name.Call".</summary>
+/// <summary>Records its life-cycle calls as "name.Call".</summary>
 public class Recorder : Script
 {
     public static readonly List<string> Calls = [];
 
-    /// <summary>The calls since the last time, on one line.</summary>
+    /// <summary>Returns and clears the recorded calls, joined by spaces.</summary>
     public static string Take()
     {
         var calls = string.Join(" ", Calls);

@@ -16,9 +16,9 @@ public class RectTransformTests : StageTest
     }
 
     [Theory]
-    [InlineData(0.5f, 0.5f, 0.5f, 20, 10, 50, 30)] // in the middle, its own size
+    [InlineData(0.5f, 0.5f, 0.5f, 20, 10, 50, 30)] // centred, fixed size
     [InlineData(1, 1, 1, 20, 10, 100, 60)] // in the upper right corner
-    [InlineData(0, 1, 0, -10, -10, 0, 0)] // stretched, a little smaller
+    [InlineData(0, 1, 0, -10, -10, 0, 0)] // stretched with a margin
     [InlineData(0, 1, 0.5f, 0, 0, 50, 30)] // stretched
     public void A_rectangle_lies_between_its_anchors(float min, float max, float pivot, float deltaX, float deltaY, float x, float y)
     {

@@ -24,7 +24,7 @@ public class TransformTests : StageTest
 
         Assert.Equal(new(4, -5, 6), child.Position);
         Assert.Equal(rotation, child.Rotation);
-        // They also hold once everything is computed anew from the local values.
+        // The values also hold after being recomputed from the local ones.
         child.Parent!.Parent!.LocalPosition += Vector3.UnitX;
         AssertNear(new(5, -5, 6), child.Position);
         Assert.True(Geometry.Angle(rotation, child.Rotation) < 0.01f);
@@ -121,7 +121,7 @@ public class TransformTests : StageTest
         Assert.Equal(2, parent.GetChild("b")!.SiblingIndex);
     }
 
-    /// <summary>The child of a parent with that pose, which stands in another one.</summary>
+    /// <summary>Creates a child whose parent has the given rotation and scale and is itself nested.</summary>
     private static Transform Child(Vector3 turn, Vector3 scale)
     {
         var top = new SceneObject("top").Transform;

@@ -1,13 +1,13 @@
 namespace Stage.Tests.Physics;
 
-/// <summary>Writes down which colliders its own one meets, as "name+other", with "=" for stay and "-" for exit.</summary>
+/// <summary>Records trigger events as "name+other" for enter, with "=" for stay and "-" for exit.</summary>
 public class TriggerRecorder : Script
 {
     private static readonly List<string> Calls = [];
 
     public Action<Collider>? WhenEntered;
 
-    /// <summary>The calls since the last time, on one line.</summary>
+    /// <summary>Returns and clears the recorded calls, joined by spaces.</summary>
     public static string Take()
     {
         var calls = string.Join(" ", Calls);

@@ -6,7 +6,7 @@ public class SoundMixerTests
     private const short Loud = 16384;
     private readonly SoundMixer _mixer = new(Rate);
 
-    /// <summary>A wave of 20 samples, five times.</summary>
+    /// <summary>Five periods of a 20-sample sine wave.</summary>
     private static readonly AudioClip Wave = new(
         Rate,
         1,
@@ -61,7 +61,7 @@ public class SoundMixerTests
 
     private float[] Mix(int count) => Mix(count, _mixer);
 
-    /// <summary>The left side.</summary>
+    /// <summary>Returns the left channel.</summary>
     private static float[] Mix(int count, SoundMixer mixer)
     {
         var samples = new float[2 * count];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage.Tests;
 
-/// <summary>An em is 10 units here, and every letter half an em wide.</summary>
+/// <summary>The test font has a 10-unit em and glyphs half an em wide.</summary>
 public class TextLabelTests : StageTest
 {
     private const float Em = 10;
@@ -40,10 +40,10 @@ public class TextLabelTests : StageTest
     [Theory]
     [InlineData("wide", 20, 100, false, 10)]
     [InlineData("wide", 10, 100, false, 5)]
-    [InlineData("wide", 1, 100, false, 2)] // never below the smallest
+    [InlineData("wide", 1, 100, false, 2)] // clamped to the minimum size
     [InlineData("wide", 100, 6.05, false, 5)] // a line is 1.21 ems high
     [InlineData("two words", 25, 24.3, true, 10)]
-    [InlineData("words", 20, 100, true, 8)] // no word is cut to fit
+    [InlineData("words", 20, 100, true, 8)] // words are not split to fit
     public void The_largest_size_is_taken_that_fits(string text, float width, float height, bool wraps, float em)
     {
         var label = Label(text, width, height);

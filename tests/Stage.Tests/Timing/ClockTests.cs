@@ -11,8 +11,8 @@ public class ClockTests : StageTest
     [InlineData(1, 0.005f, 10, 2)]
     [InlineData(0.5f, 0.02f, 10, 5)]
     [InlineData(0, 0.02f, 10, 0)]
-    [InlineData(1, 3, 1, 5)] // a stall counts as a tenth of a second
-    [InlineData(5, 0.1f, 1, 10)] // no more than ten at once
+    [InlineData(1, 3, 1, 5)] // a stall is clamped to 0.1 s
+    [InlineData(5, 0.1f, 1, 10)] // at most ten steps per frame
     public void Fixed_steps_keep_up_with_scaled_time(float scale, float seconds, int frames, int steps)
     {
         Run(1, 0);

@@ -123,7 +123,7 @@ public class RoutineTests : StageTest
         Assert.True(routine.IsDone);
         Assert.False(other.IsDone);
         Assert.Equal("other other outer ended", string.Join(" ", _steps));
-        Assert.StartsWith("runner: Recorder.routine failed", Assert.Single(TakeErrors()));
+        Assert.StartsWith("runner: Recorder.coroutine failed", Assert.Single(TakeErrors()));
 
         IEnumerator Outer()
         {

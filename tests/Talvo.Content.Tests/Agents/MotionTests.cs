@@ -26,7 +26,7 @@ public class MotionTests
         Assert.InRange(speeds.Average(), 11, 13);
     }
 
-    /// <summary>Each joint turns on at the end of a loop as it does in the middle.</summary>
+    /// <summary>No joint's angular velocity jumps more at the loop point than elsewhere in the clip.</summary>
     [Fact]
     public void Loops_begin_again_without_a_hitch()
     {

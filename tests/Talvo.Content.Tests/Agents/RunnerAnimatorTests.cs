@@ -17,7 +17,7 @@ public sealed class RunnerAnimatorTests : StageTest
         Run(5);
     }
 
-    /// <summary>What the game calls, a comma between things that happen one after another, and the states that are seen on the way.</summary>
+    /// <summary>Each case lists the game's commands in order, and the states that the animator passes through.</summary>
     [Theory]
     [InlineData("jump, run", "Run Jump Land Run")]
     [InlineData("jump, wait, run", "Run Jump Jump_Loop Land Run")]
@@ -79,7 +79,7 @@ public sealed class RunnerAnimatorTests : StageTest
         Assert.True(footWay > 2, $"The foot moves only {footWay} m in half a second.");
     }
 
-    /// <summary>Sets parameters as the runner's actor does.</summary>
+    /// <summary>Sets the parameters as the runner's actor does.</summary>
     private void Do(string deed)
     {
         var number = int.TryParse(deed.Split(' ')[^1], out var parsed) ? parsed : 0;

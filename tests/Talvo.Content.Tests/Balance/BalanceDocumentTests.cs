@@ -8,7 +8,7 @@ public class BalanceDocumentTests
 {
     private const string Card = "CharacterCardCurrencyRennikCharacterSkin1";
 
-    /// <summary>Every table of the game, with no more in it than the game needs.</summary>
+    /// <summary>A minimal valid version of every table.</summary>
     private static readonly Dictionary<string, string> Tables = new(
         BalanceContent.Files().Select(file => KeyValuePair.Create(file.Name, $"# {file.Name}, kind {file.Kind}"))
     )
@@ -58,19 +58,19 @@ public class BalanceDocumentTests
     }
 
     [Theory]
-    [InlineData("Bundle", "order", "SoftCurrencyPack1 | x", "'x' is no id, nor the name of one")]
+    [InlineData("Bundle", "order", "SoftCurrencyPack1 | x", "'x' is not an id or an id's name")]
     [InlineData("Bundle", "color", "SoftCurrencyPack1 | 1", "no column 'color'")]
-    [InlineData("Bundle", "order", "SoftCurrencyPack1 | 1 | 2", "3 cells stand under 2 headings")]
-    [InlineData("Bundle", "order", "16.1.1.1 | 1; 16.1.1.1 | 2", "16.1.1.1 is there twice")]
+    [InlineData("Bundle", "order", "SoftCurrencyPack1 | 1 | 2", "3 cells for 2 columns")]
+    [InlineData("Bundle", "order", "16.1.1.1 | 1; 16.1.1.1 | 2", "16.1.1.1 is defined twice")]
     [InlineData("Bundle", "order", "17.1.1.1 | 1", "not of kind 16")]
     [InlineData("Bundle", "order", "SoftCurrencyPack1 | 256", "'order' is 256")]
-    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | SoftCurrency", "an amount and a thing")]
+    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | SoftCurrency", "an amount and an item")]
     [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 0 SoftCurrency", "amount of 0")]
-    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 5 VideoCurrency", "leads to 12.3.1.1, which is not there")]
+    [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 5 VideoCurrency", "references the missing row 12.3.1.1")]
     [InlineData("Bundle", "price1", "SoftCurrencyPack1 | 5 Jetpack_01", "GadgetType.Jetpack_01 or VehicleType.Jetpack_01")]
-    [InlineData("Bundle", "ref", "16.1.1.1 | 16.1.1.2; 16.1.1.2 | 16.1.1.1", "in a circle")]
+    [InlineData("Bundle", "ref", "16.1.1.1 | 16.1.1.2; 16.1.1.2 | 16.1.1.1", "forms a cycle")]
     [InlineData("DailyDealLiveOps", "startdate", "56.1.1.1 | 2025-01-01", "\"enddate\" is ''")]
-    [InlineData("DailyDealLiveOps", "startdate", "56.1.1.1 | 1/1/2025", "no date like")]
+    [InlineData("DailyDealLiveOps", "startdate", "56.1.1.1 | 1/1/2025", "not a date like")]
     [InlineData("VehicleSkin", "vehicleclass", "Car_01 | Bicycle", "none of Jetpack, Car")]
     [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | Vacuum_01; 10.1.1.2 | Vacuum_01", "needs 'upgradelevel' 1")]
     [InlineData("GadgetSkinUpgrade", "ref", "10.1.1.1 | 0", "has no levels", "CharacterSkinAbility")]
@@ -98,8 +98,8 @@ public class BalanceDocumentTests
     )]
     [InlineData("DailyTask", "refobjective | objectivevalue", "51.1.1.1 | BeatBigBoss | 5", "which nothing counts")]
     [InlineData("DailyTaskSettings", "count", "53.1.1.1 | 2", "needs 2 tasks")]
-    [InlineData("MysteryBox", "order", "CommonBox | 1", "needs something inside")]
-    [InlineData("Currency", "sku", "SoftCurrency | ; IAPStoreHCPack1Currency | diamonds", "pays for 0 things")]
+    [InlineData("MysteryBox", "order", "CommonBox | 1", "needs contents")]
+    [InlineData("Currency", "sku", "SoftCurrency | ; IAPStoreHCPack1Currency | diamonds", "pays for 0 items")]
     [InlineData("EndlessLeague", "order", "44.0.1.6 | 1", "leagues end with 1 to 5")]
     [InlineData("EndlessLeague", "rewardplayercounts", "44.0.1.1 | 3, 10", "needs a reward")]
     [InlineData("General", "value", "XP | 10", "needs a row for CollectableCurrency")]
@@ -119,7 +119,7 @@ public class BalanceDocumentTests
     [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | Jump | 1, 2, 3 | 0, 3, 4", "three rising targets for 'Jump'")]
     [InlineData("Revive | 1, 2, 3 | 2, 3, 4 | | | ", "'Revive', which no run counts")]
     [InlineData("PlayEpisode | 1, 2, 3 | 2, 3, 4 | | | ", "'PlayEpisode', which no run counts")]
-    [InlineData("Jump | 1, 2, 3 | 2, 3, 4 | Jump | 4, 5, 6 | 5, 6, 7", "the same thing twice")]
+    [InlineData("Jump | 1, 2, 3 | 2, 3, 4 | Jump | 4, 5, 6 | 5, 6, 7", "the same objective twice")]
     public void The_stars_of_a_level_can_be_reached(string objectives, string? fault)
     {
         const string Columns =

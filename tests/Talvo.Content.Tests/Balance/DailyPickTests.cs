@@ -7,7 +7,7 @@ namespace Talvo.Content.Tests.Balance;
 
 public class DailyPickTests
 {
-    /// <summary>The server has the balance as it was authored, the game as it was sent, and each draws on its own.</summary>
+    /// <summary>The server reads the authored document and the client the serialized one; each makes its own random draws.</summary>
     [Fact]
     public void On_every_day_of_a_year_game_and_server_have_the_same_tasks_and_a_way_to_each_reward()
     {

@@ -4,7 +4,7 @@ using Xunit.Abstractions;
 
 namespace Talvo.Content.Tests.Balance;
 
-/// <summary>How fast one gets on in the game, by the numbers that it is tuned with. The output shows them.</summary>
+/// <summary>Checks the progression pace that the balance produces, and prints the figures.</summary>
 public class PaceTests(ITestOutputHelper output)
 {
     private readonly PatientPlayer _player = new(BalanceDocument.Read([.. BalanceContent.Files()]));
@@ -30,7 +30,7 @@ public class PaceTests(ITestOutputHelper output)
         Assert.InRange(coins, 1.2 * cost, 3 * cost);
     }
 
-    /// <summary>Levels ask for as many coins as lie on their way.</summary>
+    /// <summary>Coin objectives of levels assume this rate.</summary>
     [Fact]
     public void A_run_of_a_kilometre_brings_some_hundred_coins() => Assert.InRange(PatientPlayer.CoinsOfARun, 90, 250);
 }

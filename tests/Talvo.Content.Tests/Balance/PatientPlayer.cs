@@ -10,8 +10,8 @@ using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
 namespace Talvo.Content.Tests.Balance;
 
 /// <summary>
-/// Somebody who plays for a quarter of an hour every day and pays nothing: ten runs of 1,000 m, six of them missions. He finds a
-/// suitcase in each, takes less than half of the coins that lie there, does his tasks and fetches what is free.
+/// Models a non-paying player who plays 15 minutes a day: ten runs of 1,000 m, six of them missions. The player finds one suitcase per run,
+/// collects under half of the coins, completes the tasks and claims everything free.
 /// </summary>
 internal sealed class PatientPlayer
 {
@@ -25,7 +25,7 @@ internal sealed class PatientPlayer
 
     public PatientPlayer(JObject balance) => _balance.InitBalance(balance);
 
-    /// <summary>The coins of 1,000 m.</summary>
+    /// <summary>Coins collected in 1,000 m.</summary>
     public static float CoinsOfARun { get; } =
         ShareOfCoins
         * 1000
@@ -38,7 +38,7 @@ internal sealed class PatientPlayer
 
     private int ExperienceOfARun => _balance.GetXPByScore(1000);
 
-    /// <summary>What a new player is given, and finds on the first missions, a kilometre each.</summary>
+    /// <summary>The starting gifts plus the earnings of the first missions, at 1,000 m each.</summary>
     public float CoinsOfFirstHalfHour()
     {
         const int Missions = 12;
@@ -57,7 +57,7 @@ internal sealed class PatientPlayer
         static bool IsCoins((uint Item, int Amount) reward) => reward.Item == BalanceUtils.SOFT_CURRECY_ID;
     }
 
-    /// <summary>Two more agents, the first with two ranks, and three levels of each of his skills.</summary>
+    /// <summary>The coin cost of two more agents, two extra ranks for the first, and three levels of each of its skills.</summary>
     public float CostOfFirstSteps()
     {
         var first = (uint)CharacterSkinType.Rennik1;
@@ -69,7 +69,7 @@ internal sealed class PatientPlayer
             .Sum(row => row.GetPricevalue(BalanceUtils.SOFT_CURRECY_ID, 0));
     }
 
-    /// <summary>What everything costs that agents can have.</summary>
+    /// <summary>The total cost of all ranks and upgrades, by currency.</summary>
     public Dictionary<uint, float> CostOfEverything()
     {
         var costs = new Dictionary<uint, float>();
@@ -81,7 +81,7 @@ internal sealed class PatientPlayer
         return costs;
     }
 
-    /// <summary>What a day brings on average, after the first ones.</summary>
+    /// <summary>The average daily income after the first days, by currency.</summary>
     public Dictionary<uint, float> IncomeOfADay()
     {
         var income = new Dictionary<uint, float>();
@@ -134,7 +134,7 @@ internal sealed class PatientPlayer
         ?? _balance.VehicleSkinUpgrades.GetDataByReference(skill.AbilityReference)
         ?? (IEnumerable<BuyableBalanceData>)_balance.PassiveAbilityUpgradeData.GetDataByReference(skill.AbilityReference)!;
 
-    /// <summary>The box itself, or the one that a key opens.</summary>
+    /// <summary>The box with this id, or the box that this key opens.</summary>
     private MysteryBoxData? BoxOf(uint item) =>
         _balance.MysteryBoxes[item]
         ?? _balance.MysteryBoxes.Rows.Values.FirstOrDefault(box => box.HasPrice2() && box.Price2Types[0] == item);

@@ -8,7 +8,7 @@ using Talvo.Events;
 
 namespace Talvo.Content.Tests.Cameras;
 
-/// <summary>The camera of runs behind a target that moves as that of a runner does, half as far as he.</summary>
+/// <summary>Tests the run camera with a target that follows half of a runner's movement.</summary>
 public sealed class GameCameraTests : StageTest
 {
     private const float Frame = 1 / 60f;
@@ -38,7 +38,7 @@ public sealed class GameCameraTests : StageTest
             Move();
     }
 
-    /// <summary>Seen at a point on the road 10 m ahead, in hundredths of the picture's height.</summary>
+    /// <summary>Measures the screen position of a point on the road 10 m ahead, in percent of the screen height.</summary>
     [Theory]
     [InlineData("change lanes")]
     [InlineData("jump")]

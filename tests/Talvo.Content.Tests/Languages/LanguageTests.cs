@@ -50,9 +50,9 @@ public class LanguageTests
     [InlineData(
         "| Hello | {0} {1} |\n| Hello | {1} {0} |",
         "| SoftCurrency | Münzen | Geld |",
-        "German.md(6): error : 'Hello' is there twice"
+        "German.md(6): error : 'Hello' is defined twice"
     )]
-    [InlineData("| Hello | {0} {1} |", "| SoftMoney | Münzen | Geld |", "German.md(9): error : 'SoftMoney' is no id")]
+    [InlineData("| Hello | {0} {1} |", "| SoftMoney | Münzen | Geld |", "German.md(9): error : 'SoftMoney' is not an id")]
     public void A_language_has_the_same_texts_as_English(string text, string thing, string? fault)
     {
         var german = $"# Deutsch, DE\n\n| id | text |\n| - | - |\n{text}\n\n| Currency | name | description |\n| - | - | - |\n{thing}\n";

@@ -11,7 +11,7 @@ using Talvo.Track;
 
 namespace Talvo.Content.Tests.Levels;
 
-/// <summary>Runs along the streets as they are packed.</summary>
+/// <summary>Builds a track from the packed roads.</summary>
 public sealed class LagoonTrackTests : StageTest
 {
     private const GameEnvironmentType Lagoon = GameEnvironmentType.Venice;

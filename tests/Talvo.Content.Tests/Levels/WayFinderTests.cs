@@ -11,7 +11,9 @@ public sealed class WayFinderTests : StageTest
 {
     private const float Length = 70;
 
-    /// <summary>Lines of lanes, the first line where the runner comes in. A number stands for that many free lines.</summary>
+    /// <summary>
+    /// Each word is one grid line, in the order in which the runner reaches them. A number stands for that many empty lines.
+    /// </summary>
     [Theory]
     [InlineData("", true)]
     [InlineData("8 XX.", true)]
@@ -41,7 +43,7 @@ public sealed class WayFinderTests : StageTest
 
         var reach = new WayFinder(new LaneCourse(things, objects.Shapes), new(agent, 1.5f), Length).ReachFrom(0);
 
-        Assert.True(isPassable == (reach == Length), $"He comes {reach} m far.");
+        Assert.True(isPassable == (reach == Length), $"The runner reaches {reach} m.");
     }
 
     private static SchemePicture Draw(string lines)

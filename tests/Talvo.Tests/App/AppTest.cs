@@ -11,7 +11,7 @@ using Talvo.Tests.Player;
 
 namespace Talvo.Tests.App;
 
-/// <summary>The base of tests of the services around a player: all of them, a server with scripted answers and a player who reads messages.</summary>
+/// <summary>Base class for tests of the player services: binds them with a scripted server and a GUI that records messages.</summary>
 public abstract class AppTest : PlayerTest
 {
     private protected readonly PatientPlayer Reader = new();
@@ -41,7 +41,7 @@ public abstract class AppTest : PlayerTest
     protected static T Service<T>()
         where T : class => ServiceLocator.Find<T>()!;
 
-    /// <summary>Lets time go by until the work has ended.</summary>
+    /// <summary>Runs frames until the task completes.</summary>
     protected static new void Finish(Task work)
     {
         for (var frame = 0; frame < 1000 && !work.IsCompleted; frame++)
@@ -56,7 +56,7 @@ public abstract class AppTest : PlayerTest
         return work.GetAwaiter().GetResult();
     }
 
-    /// <summary>Has an answer arrive that nobody waits for.</summary>
+    /// <summary>Delivers a response to the services' response listeners.</summary>
     protected void Hear(string answer, HttpStatusCode status = HttpStatusCode.OK)
     {
         (Server.Status, Server.Answers["news"]) = (status, answer);
@@ -65,12 +65,12 @@ public abstract class AppTest : PlayerTest
         Server.TakeRequests();
     }
 
-    /// <summary>Closes every message as soon as it comes, and keeps what it said.</summary>
+    /// <summary>Records every message and closes it immediately.</summary>
     internal sealed class PatientPlayer : GUIService
     {
         private readonly List<string> _messages = [];
 
-        /// <summary>Called before a message is closed.</summary>
+        /// <summary>Called while a message is open.</summary>
         public Action? WhileReading { get; set; }
         public bool Answer { get; set; }
 

@@ -5,7 +5,7 @@ using Path = System.IO.Path;
 
 namespace Talvo.Tests.Catalogs;
 
-/// <summary>The base of tests with packed catalogs: those that are given, and all others empty.</summary>
+/// <summary>Base class for tests with packed catalogs; catalogs that are not passed in are empty.</summary>
 public abstract class CatalogTest : StageTest
 {
     private static readonly string Folder = Path.Combine(Path.GetTempPath(), $"talvo-{Guid.NewGuid()}");

@@ -103,7 +103,7 @@ public sealed class BalanceLoaderTests : StageTest
 
     private void Serve(string document) => _server.File = ServiceLocator.Find<CryptoService>()!.EncryptStringAESToBytes(document);
 
-    /// <summary>Has one file under every address, and answers at once.</summary>
+    /// <summary>Serves the same file for every URL, synchronously.</summary>
     private sealed class AssetServer : IHttpPresenter
     {
         public byte[] File { get; set; } = [];

@@ -9,13 +9,13 @@ namespace Talvo.Tests.Data;
 public class BalanceServiceTests
 {
     [Theory]
-    [InlineData("14.1.1.1", true)] // open, in an open episode
-    [InlineData("14.1.1.2", false)] // open, in a closed one
-    [InlineData("14.1.1.3", false)] // open, in one that is missing
-    [InlineData("14.1.1.4", false)] // part of a circle
-    [InlineData("14.1.1.6", false)] // leads into a circle
+    [InlineData("14.1.1.1", true)] // available, in an available episode
+    [InlineData("14.1.1.2", false)] // available, in an unavailable episode
+    [InlineData("14.1.1.3", false)] // available, in a missing episode
+    [InlineData("14.1.1.4", false)] // part of a cycle
+    [InlineData("14.1.1.6", false)] // references a cycle
     [InlineData("14.1.1.9", false)] // missing
-    [InlineData("99.1.1.1", false)] // of no table
+    [InlineData("99.1.1.1", false)] // unknown kind
     public void A_thing_is_available_with_all_that_it_belongs_to(string id, bool isAvailable)
     {
         var balance = Load(
@@ -111,7 +111,7 @@ public class BalanceServiceTests
         Assert.Equal(tasks, days.ConvertAll(day => logic.GetDailyTasks(day.AddHours(23))));
     }
 
-    /// <summary>Servers draw the same numbers with a generator of their own.</summary>
+    /// <summary>The server must get the same numbers from its own generator.</summary>
     [Theory]
     [InlineData(42, "668 140 125 522 168 262", 628)]
     [InlineData(int.MinValue, "726 817 768 558 206 558", 679)]

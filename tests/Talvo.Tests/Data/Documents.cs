@@ -5,7 +5,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Tests.Data;
 
-/// <summary>Balance documents in which ids are written as 12.1.1.2.</summary>
+/// <summary>Parses balance documents whose ids are in dotted form, such as 12.1.1.2.</summary>
 internal static partial class Documents
 {
     public static JObject Read(string json) => JsonParser.ParseObject(DottedId().Replace(json, match => Id(match.Value).ToString()));

@@ -20,7 +20,7 @@ public class IdTests
         );
     }
 
-    /// <summary>Most values follow from the one before, so the ends of long runs show whether any is missing.</summary>
+    /// <summary>Most enum values are implicit, so checking the last of each range detects a missing member.</summary>
     [Theory]
     [InlineData("12.2.3.4", CurrencyType.Material34Currency)]
     [InlineData("12.4.1.22", CurrencyType.IAPEnergyPackCurrency)]

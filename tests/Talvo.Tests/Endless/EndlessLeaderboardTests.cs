@@ -8,7 +8,7 @@ using static Talvo.Tests.Data.Documents;
 
 namespace Talvo.Tests.Endless;
 
-/// <summary>One event a day, in five leagues. The player has the number 1.</summary>
+/// <summary>The fixture has one event per day and three leagues. The player's id is 1.</summary>
 public sealed class EndlessLeaderboardTests : AppTest
 {
     private readonly EndlessLeaderboardService _endless;

@@ -5,7 +5,7 @@ using static Talvo.Tests.Data.Documents;
 
 namespace Talvo.Tests.Modes;
 
-/// <summary>One spy mission and two events, a day each.</summary>
+/// <summary>The fixture has one spy mission and two events, each lasting a day.</summary>
 public sealed class GameModeServiceTests : AppTest
 {
     private readonly GameModeService _modes;

@@ -6,7 +6,7 @@ using static Talvo.Tests.Data.Documents;
 
 namespace Talvo.Tests.Modes;
 
-/// <summary>It is midnight, the moment in which an episode and an event begin. The player has level 1.</summary>
+/// <summary>The clock is at midnight, when an episode and an event start. The player is at level 1.</summary>
 public class GameModeTests : AppTest
 {
     private readonly GmSpyMission _spyMission;

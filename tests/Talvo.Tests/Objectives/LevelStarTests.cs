@@ -6,7 +6,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Tests.Objectives;
 
-/// <summary>A level that asks for jumps and coins.</summary>
+/// <summary>Uses a level with jump and coin objectives.</summary>
 public class LevelStarTests
 {
     private const int NoTarget = 0;

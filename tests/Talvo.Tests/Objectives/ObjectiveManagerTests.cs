@@ -9,7 +9,7 @@ using Talvo.Tests.Player;
 
 namespace Talvo.Tests.Objectives;
 
-/// <summary>A run in Venice with an agent who adds a tenth to most things.</summary>
+/// <summary>Uses a run in Venice with an agent that has a 10 percent bonus on most scores.</summary>
 public class ObjectiveManagerTests : PlayerTest
 {
     private const uint Gadget = 77;

@@ -30,7 +30,7 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Single(run);
     }
 
-    /// <summary>The level wants 10, 20, 30 jumps and 5, 5, 50 slides.</summary>
+    /// <summary>The level's targets are 10, 20, 30 jumps and 5, 5, 50 slides.</summary>
     [Theory]
     [InlineData(9, 100, 0)]
     [InlineData(10, 100, 1)]

@@ -13,8 +13,8 @@ using static Talvo.Tests.Data.Documents;
 namespace Talvo.Tests.Player;
 
 /// <summary>
-/// The base of tests around a player: two agents, of which the first has a gadget, a vehicle and a passive ability, and a server
-/// that notes what it is asked.
+/// Base class for tests of player data. The balance has two agents, the first with a gadget, a vehicle and a passive ability; the server
+/// records requests.
 /// </summary>
 public abstract class PlayerTest : CatalogTest
 {
@@ -51,8 +51,8 @@ public abstract class PlayerTest : CatalogTest
 
     private protected readonly ScriptedServer Server = new();
 
-    /// <param name="rows">Balance tables beside the common ones, or in their place.</param>
-    /// <param name="catalogs">Beside those of the vehicle, or in their place.</param>
+    /// <param name="rows">Balance tables that add to or replace the defaults.</param>
+    /// <param name="catalogs">Catalogs that add to or replace the vehicle catalogs.</param>
     protected PlayerTest(string rows = "{}", params DataAsset[] catalogs)
         : base([
             .. catalogs,

@@ -6,23 +6,23 @@ using Korvat.Network;
 
 namespace Talvo.Tests.Player;
 
-/// <summary>Gives every request the answer that was set for it, else an empty one, and keeps what was sent.</summary>
+/// <summary>Records requests and returns each endpoint's scripted response, or an empty object.</summary>
 internal sealed class ScriptedServer : IHttpPresenter
 {
     private readonly List<string> _requests = [];
 
-    /// <summary>0: nothing arrives.</summary>
+    /// <summary>Use 0 to simulate no response.</summary>
     public HttpStatusCode Status { get; set; } = HttpStatusCode.OK;
 
-    /// <summary>By endpoint, in JSON.</summary>
+    /// <summary>JSON responses by endpoint.</summary>
     public Dictionary<string, string> Answers { get; } = [];
 
-    /// <summary>Endpoints that get a refusal.</summary>
+    /// <summary>Endpoints that respond with status 400.</summary>
     public HashSet<string> Refused { get; } = [];
 
     public void Initialize() { }
 
-    /// <summary>Endpoints and bodies since the last call.</summary>
+    /// <summary>Returns the endpoints and bodies requested since the last call.</summary>
     public string[] TakeRequests()
     {
         string[] requests = [.. _requests];

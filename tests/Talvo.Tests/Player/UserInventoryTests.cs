@@ -25,7 +25,7 @@ public sealed class UserInventoryTests : PlayerTest
         Own("12.1.1.2", 150);
         Own("12.1.1.2", 100);
         Own("12.1.1.99", 5); // not in the balance
-        Own("27.1.1.2", 5); // nothing to own
+        Own("27.1.1.2", 5); // not an inventory item
 
         Assert.Equal(100, Inventory.GetSoftCurrency());
         Assert.Single(Inventory.GetCurrencies());
@@ -54,7 +54,7 @@ public sealed class UserInventoryTests : PlayerTest
     [InlineData("[12.1.1.2]", "[51]", 2, false)]
     [InlineData("[12.1.1.2, 12.1.1.1]", "[1, 1]", 1, false)]
     [InlineData("[12.1.1.2, 12.1.1.1]", "[1]", 1, true)]
-    [InlineData("[0, 12.3.1.1, 12.4.1.1]", "[9, 9, 9]", 1, true)] // nothing, a video and money
+    [InlineData("[0, 12.3.1.1, 12.4.1.1]", "[9, 9, 9]", 1, true)] // no currency, a video and real money
     [InlineData("[12.1.1.2]", "[2000000000]", 2, false)]
     public void A_price_can_be_paid_when_there_is_enough_of_everything(string currencies, string amounts, int count, bool canBePaid)
     {

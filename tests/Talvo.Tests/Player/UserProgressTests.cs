@@ -7,7 +7,7 @@ using static Talvo.Tests.Data.Documents;
 
 namespace Talvo.Tests.Player;
 
-/// <summary>A story of two episodes with four and two levels, of which the last is closed, and a campaign.</summary>
+/// <summary>The fixture has a campaign and a story of two episodes with four and two levels; the last level is unavailable.</summary>
 public sealed class UserProgressTests : PlayerTest
 {
     private const string Episodes = """

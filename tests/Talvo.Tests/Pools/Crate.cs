@@ -2,7 +2,7 @@ using Talvo.Pools;
 
 namespace Talvo.Tests.Pools;
 
-/// <summary>Something pooled that remembers what its pool does with it.</summary>
+/// <summary>A poolable object that records the pool's calls.</summary>
 public sealed class Crate : IPoolable
 {
     public readonly List<string> Calls = [];

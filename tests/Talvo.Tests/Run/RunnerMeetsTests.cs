@@ -7,7 +7,7 @@ using PickupType = Talvo.Track.LaneObjectPickup.PickupObjectType;
 
 namespace Talvo.Tests.Run;
 
-/// <summary>Pickups, triggers and roads, and who hears of them.</summary>
+/// <summary>Tests the runner's contacts with pickups, triggers and roads.</summary>
 public class RunnerMeetsTests : RunnerTest
 {
     [Fact]

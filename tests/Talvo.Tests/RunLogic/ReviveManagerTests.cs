@@ -7,7 +7,7 @@ using static Talvo.Tests.Data.Documents;
 
 namespace Talvo.Tests.RunLogic;
 
-/// <summary>Revives cost 10, 20 and 30 coins; a fourth price is never asked.</summary>
+/// <summary>Revives cost 10, 20 and 30 coins; the fourth price is never offered.</summary>
 public class ReviveManagerTests : AppTest
 {
     private readonly ReviveManager _revives;

@@ -11,8 +11,8 @@ using EnvironmentDataBase = Talvo.Data.Environment.EnvironmentDataBase;
 namespace Talvo.Tests.RunLogic;
 
 /// <summary>
-/// The catalogs and assets of one street, also for rides. Each 70 m have three coins in the middle lane, or a wall after 50 m for levels
-/// of another scheme set.
+/// Catalogs and assets of a single street, also used for rides. Every 70 m have three coins in the middle lane or, in another scheme set, a
+/// wall at 50 m.
 /// </summary>
 internal static class StreetContent
 {
@@ -210,7 +210,7 @@ internal static class StreetContent
         return camera;
     }
 
-    /// <summary>Its last look at the runner takes half a second.</summary>
+    /// <summary>A virtual camera whose victory move takes half a second.</summary>
     private static SceneObject MakeView()
     {
         var end = new AnimatorState
@@ -261,7 +261,7 @@ internal static class StreetContent
         return figure;
     }
 
-    /// <summary>A box that stands on the ground.</summary>
+    /// <summary>A box-shaped lane object on the ground.</summary>
     private static T MakeLaneObject<T>(string name, string layer, float size)
         where T : LaneObjectBase, new()
     {

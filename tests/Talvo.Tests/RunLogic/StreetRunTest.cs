@@ -18,8 +18,8 @@ using static Talvo.Tests.Data.Documents;
 namespace Talvo.Tests.RunLogic;
 
 /// <summary>
-/// The base of tests of whole runs along <see cref="StreetContent"/>, in a campaign whose levels ask for 100, 200 and 300 m. The first one
-/// has coins, the second one walls. The agent runs 10 m a second.
+/// Base class for tests of whole runs on <see cref="StreetContent"/>. The levels require 100, 200 and 300 m; the first has coins, the
+/// second walls. The agent runs at 10 m/s.
 /// </summary>
 public abstract class StreetRunTest : AppTest
 {
@@ -86,7 +86,7 @@ public abstract class StreetRunTest : AppTest
     /// <summary>Gives the player a gadget, vehicle or passive ability.</summary>
     private protected static void Unlock(string id) => ((UpgradeableItem)Me.Inventory.GetItem(Id(id))!).SetUpgradeLevel(0);
 
-    /// <summary>Builds a run and lets the runner run.</summary>
+    /// <summary>Builds and starts a run.</summary>
     private protected void StartRun(Action<InGameData>? change = null, ITutorialServiceIngame? tutorial = null)
     {
         var data = Build(tutorial);
@@ -103,12 +103,12 @@ public abstract class StreetRunTest : AppTest
     {
         for (var frame = 0; Distance < distance; frame++)
         {
-            Assert.True(frame < 10000, $"He stays at {Distance}.");
+            Assert.True(frame < 10000, $"The runner is stuck at {Distance}.");
             Run();
         }
     }
 
-    /// <summary>No speed-up, and 1 for everything else.</summary>
+    /// <summary>Disables the speed-up and sets all other values to 1.</summary>
     private static string Write(General setting)
     {
         var value = $"{setting}" switch
@@ -137,7 +137,7 @@ public abstract class StreetRunTest : AppTest
 
     private sealed class Loader : Script;
 
-    /// <summary>Nothing is packed here that could be shown.</summary>
+    /// <summary>Creates a HUD without a view, since the test bundle contains none.</summary>
     private sealed class UnseenFactory() : IngameControllerFactory(isTutorial: false)
     {
         public override IIngameController CreateController() => new UnseenController();

@@ -12,7 +12,7 @@ using Talvo.Track;
 
 namespace Talvo.Tests.RunLogic;
 
-/// <summary>A ride of a run that also goes on foot. A crash costs a fifth of the tachometer.</summary>
+/// <summary>Tests a ride within a run. A crash costs a fifth of the tachometer.</summary>
 public class VehicleRunTests : PlayerTest
 {
     private readonly InGameData _data = new();

@@ -144,7 +144,7 @@ public class LaneObjectGeneratorTests : StageTest
 
     private static string Line(int id, string name, float z, int parent = 0, float x = 0) => $"{id}|{parent}|0|{name}|{x};0;{z};0;0;0;1";
 
-    /// <summary>On the first road.</summary>
+    /// <summary>The lane objects on the first road.</summary>
     private static List<LaneObjectBase> Find()
     {
         var found = new List<LaneObjectBase>();

@@ -109,8 +109,8 @@ public class LaneObjectTests : StageTest
         Assert.Equal(place, boat.Transform.Position);
     }
 
-    /// <param name="runner">Where the runner goes on after his revive.</param>
-    /// <param name="boat">Where the boat is then, which began at 105 and had come to 75; 0 for nowhere.</param>
+    /// <param name="runner">The runner's position after the revive.</param>
+    /// <param name="boat">Expected position of the boat, which started at 105 and had reached 75; 0 if it is despawned.</param>
     [Theory]
     [InlineData(30, 105)]
     [InlineData(60, 97.5f)]
@@ -135,7 +135,7 @@ public class LaneObjectTests : StageTest
         return Lay<LaneObjectMoving>(line);
     }
 
-    /// <summary>Gives the first one that stands there.</summary>
+    /// <summary>Starts a track with the scheme and returns the nearest spawned object.</summary>
     private T Lay<T>(string line)
         where T : LaneObjectBase
     {

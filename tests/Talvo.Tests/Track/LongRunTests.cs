@@ -15,7 +15,7 @@ public class LongRunTests : StageTest
         Assert.NotEqual(first, RunFar(8));
     }
 
-    /// <summary>Gives the names of all that was met.</summary>
+    /// <summary>Returns a log of the roads and lane objects passed.</summary>
     private static string RunFar(int seed)
     {
         SharedRandom.Seed(seed);

@@ -4,7 +4,7 @@ using Path = Talvo.Track.Path;
 
 namespace Talvo.Tests.Track;
 
-/// <summary>Makes straight pieces of road.</summary>
+/// <summary>Builds straight test roads.</summary>
 internal static class TestRoads
 {
     public const Lane ThreeLanes = Lane.Left1 | Lane.Middle | Lane.Right1;
@@ -31,7 +31,7 @@ internal static class TestRoads
         return road;
     }
 
-    /// <summary>Lays roads one behind the other.</summary>
+    /// <summary>Links and positions roads end to end.</summary>
     public static void Join(params ReadOnlySpan<Road> roads)
     {
         for (var i = 1; i < roads.Length; i++)

@@ -8,8 +8,8 @@ using Talvo.Track;
 namespace Talvo.Tests.Track;
 
 /// <summary>
-/// The whole track of a run with a runner who just moves ahead. Add roads, schemes and lane objects, then <see cref="Start"/>.
-/// Without a level setup of its own it draws from everything there is.
+/// A complete track with a runner that only moves forward. Add roads, schemes and lane objects, then call <see cref="Start"/>. By default
+/// any road and scheme may be selected.
 /// </summary>
 internal sealed class TestTrack : IRunner, DifficultyManager
 {
@@ -48,7 +48,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
         _roads.Add(template);
     }
 
-    /// <summary>The first settings of a type count.</summary>
+    /// <summary>The first settings added for a type are used.</summary>
     public void AddRoadType(RoadTypeData settings)
     {
         if (!_roadTypes.Exists(known => known.roadType == settings.roadType))
@@ -87,7 +87,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
         AddPool(laneObject.Prefab.PrefabID, laneObject.PoolInstance, laneObject.SpawnDistance);
     }
 
-    /// <param name="level">The setup of the game for a level, or null for <see cref="Level"/>.</param>
+    /// <param name="level">A level setup from the game's content, or null to use <see cref="Level"/>.</param>
     public Road Start(LevelSetup? level = null)
     {
         _pool.SpawnMissingPools();
@@ -112,7 +112,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
         _pool.Destroy();
     }
 
-    /// <summary>One frame of running.</summary>
+    /// <summary>Advances the runner by one frame.</summary>
     public void Advance(float way)
     {
         var road = PathTransform.Road;

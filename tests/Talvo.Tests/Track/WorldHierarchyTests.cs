@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Tests.Track;
 
-/// <summary>A road 7, behind it a junction 8 with the branches 10, 11 and 12, each of which goes on with one road more: 20, 21, 22.</summary>
+/// <summary>The fixture: road 7, then junction 8 with branches 10, 11 and 12, which continue with roads 20, 21 and 22.</summary>
 public sealed class WorldHierarchyTests : StageTest
 {
     private readonly WorldHierarchy _roads = new();

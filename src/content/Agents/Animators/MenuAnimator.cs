@@ -2,7 +2,7 @@ using Talvo.Content.Agents.Clips;
 
 namespace Talvo.Content.Agents.Animators;
 
-/// <summary>An agent who is looked at: he stands at ease, and "Action" has him do one of his small gestures.</summary>
+/// <summary>The menu animator: an idle loop, and a random gesture on the "Action" trigger.</summary>
 internal static class MenuAnimator
 {
     public static AnimatorController Make()

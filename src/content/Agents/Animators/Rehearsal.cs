@@ -2,7 +2,9 @@ using Talvo.Art.Figures.Agents;
 
 namespace Talvo.Content.Agents.Animators;
 
-/// <summary>Plays a controller's clips for the whole body one after another, each loop for a while, and begins again.</summary>
+/// <summary>
+/// Builds a preview controller that cycles through all full-body clips of another controller, repeating each loop for a while.
+/// </summary>
 internal static class Rehearsal
 {
     private const float LoopSeconds = 1.2f;

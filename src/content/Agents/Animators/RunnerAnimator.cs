@@ -4,9 +4,8 @@ using Talvo.Content.Agents.Posing;
 namespace Talvo.Content.Agents.Animators;
 
 /// <summary>
-/// What a runner does for the numbers that the game sets: "State_ID" says what he moves with, "Control_ID" what he is doing there.
-/// The game often sets a trigger that nobody waits for, and it stays set. So a state begins by a trigger only together with its number,
-/// and ends when the number changes.
+/// The runner's animator. "State_ID" selects the movement mode and "Control_ID" the action within it. The game often leaves triggers set
+/// that no transition consumes, so a state is entered only on a trigger together with its id, and left when the id changes.
 /// </summary>
 internal sealed class RunnerAnimator
 {
@@ -19,7 +18,7 @@ internal sealed class RunnerAnimator
     private const int SideHitLeft = 601;
     private const int SideHitRight = 602;
 
-    /// <summary>On foot, with or without a gun.</summary>
+    /// <summary>Ids up to this one mean on foot, with or without a gun.</summary>
     private const int Handgun = 100;
     private const int Pigeon = 200;
     private const int Scooter = 300;
@@ -119,7 +118,7 @@ internal sealed class RunnerAnimator
             state.To(slideEnd, 0.06f, DoesNot(Slide));
         slide.Then(slideOn, 0.04f);
         dash.To(run, 0.15f, DoesNot(Dash));
-        // These end with the first pose of the run.
+        // These clips end in the first pose of the run cycle.
         foreach (var state in onGround[2..])
             state.Then(run, 0.04f);
 
@@ -204,7 +203,7 @@ internal sealed class RunnerAnimator
                 state.To(to.Entry, 0.15f, to.Rides);
     }
 
-    /// <summary>The right arm aims while the legs do what they do.</summary>
+    /// <summary>The upper-body layer, which aims the right arm independently of the legs.</summary>
     private static AnimatorLayer Gun()
     {
         var layer = new AnimatorLayer();

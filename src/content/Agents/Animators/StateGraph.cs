@@ -2,7 +2,7 @@ using Talvo.Content.Agents.Posing;
 
 namespace Talvo.Content.Agents.Animators;
 
-/// <summary>Lets the ways between states read like sentences.</summary>
+/// <summary>A fluent syntax for animator states and transitions.</summary>
 internal static class StateGraph
 {
     public static AnimatorState State(this AnimatorLayer layer, Motion motion) => layer.State(motion.Name, ClipWriter.Write(motion));
@@ -14,14 +14,14 @@ internal static class StateGraph
         return state;
     }
 
-    /// <summary>When all conditions hold.</summary>
+    /// <summary>Adds a transition that is taken as soon as all conditions hold.</summary>
     public static AnimatorState To(this AnimatorState from, AnimatorState to, float fade, params ReadOnlySpan<Condition> when)
     {
         from.Transitions.Add(Way(to, fade, null, when));
         return from;
     }
 
-    /// <summary>When its clip has come to a point, and the conditions hold.</summary>
+    /// <summary>Adds a transition with a normalized exit time.</summary>
     public static AnimatorState Then(
         this AnimatorState from,
         AnimatorState to,

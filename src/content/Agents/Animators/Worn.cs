@@ -2,7 +2,7 @@ using Talvo.Art.Figures.Agents;
 
 namespace Talvo.Content.Agents.Animators;
 
-/// <summary>Objects that a runner has with him and that are seen only while he uses them: the clips of that use show them.</summary>
+/// <summary>An attachment point on the runner that is active only while a clip activates it.</summary>
 internal sealed record Worn(AgentJoint Joint, string Name)
 {
     public static readonly Worn InHand = new(AgentJoint.RightHand, "InHand");
@@ -10,11 +10,11 @@ internal sealed record Worn(AgentJoint Joint, string Name)
 
     private string Path => $"{AgentSkeleton.Skeleton.PathOf((int)Joint)}/{Name}";
 
-    /// <summary>Makes the object on a runner, hidden.</summary>
+    /// <summary>Creates the inactive attachment object on a runner.</summary>
     public SceneObject AddTo(SceneObject runner) =>
         new(Name, runner.FindBelow($"{Joint}", includeInactive: true)!.Transform) { IsActive = false };
 
-    /// <summary>Has a clip show it, from a moment on.</summary>
+    /// <summary>Adds a track that activates the attachment from the given time on.</summary>
     public AnimationClip ShowIn(AnimationClip clip, float from = 0)
     {
         var isShown = Curve.Steps((0, from > 0 ? 0 : 1), (from, 1));

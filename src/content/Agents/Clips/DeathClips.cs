@@ -5,7 +5,7 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>Nobody dies: he runs into things, and it looks as if it hurts. The last pose stays.</summary>
+/// <summary>Slapstick crash animations. Each holds its last pose.</summary>
 internal static class DeathClips
 {
     private static readonly Vector3 StillAir = Vector3.Zero;
@@ -20,7 +20,7 @@ internal static class DeathClips
         .Arm(Left, forward: -4, @out: 82, elbow: 18)
         .Arm(Right, forward: -4, @out: 104, elbow: 40);
 
-    /// <summary>Flat against a wall, a moment of silence, and over backwards like a plank.</summary>
+    /// <summary>Hits a wall, pauses, and falls over backwards stiffly.</summary>
     public static readonly Motion Avoid = new Motion("Death_Avoid", 1.5f) { Wind = StillAir, FallsDown = true }
         .At(
             0,
@@ -65,7 +65,7 @@ internal static class DeathClips
         .At(1.24f, OnBack.Hips(ahead: -0.46f).Arm(Both, forward: -4))
         .At(1.50f, OnBack.Hips(ahead: -0.46f));
 
-    /// <summary>Over a low barrier he folds up like washing on a line.</summary>
+    /// <summary>Folds over a low barrier.</summary>
     public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = StillAir, FallsDown = true }
         .At(0, RunClips.Run.PoseAt(0.116f).Hips(ahead: 0.10f, bend: 26).Arm(Both, forward: 70, @out: 40, elbow: 30))
         .At(
@@ -112,7 +112,7 @@ internal static class DeathClips
             Partial.Hips(up: -0.05f, ahead: 0.37f, bend: 70).Leg(Both, forward: 60, @out: 8, knee: 20).Arm(Both, forward: 84, @out: 10)
         );
 
-    /// <summary>A beam stops the head, the feet go on.</summary>
+    /// <summary>The head hits a beam and the feet fly forward.</summary>
     public static readonly Motion Back = new Motion("Death_Back", 1.3f) { Wind = StillAir, FallsDown = true }
         .At(
             0,
@@ -156,7 +156,7 @@ internal static class DeathClips
         .At(0.90f, OnBack.Hips(up: -0.755f, ahead: 0.22f).Arm(Both, forward: 2))
         .At(1.30f, OnBack.Hips(ahead: 0.22f));
 
-    /// <summary>He shakes in the current, stands for a moment, and drops to his knees and face.</summary>
+    /// <summary>Shakes from a shock, stands for a moment, then drops to the knees and face.</summary>
     public static readonly Motion Electric = Shake(
             new Motion("Death_Electric", 1.7f)
             {

@@ -5,7 +5,7 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>Belly down in the air, arms and legs spread like a sail.</summary>
+/// <summary>Gliding face down with arms and legs spread.</summary>
 internal static class FlightClips
 {
     private static readonly Pose Spread = Straight
@@ -43,7 +43,7 @@ internal static class FlightClips
         Spread.Hips(bend: 100).Spine(bend: 0).Arm(Both, forward: -30, @out: 48).Leg(Both, forward: -6, @out: 8)
     );
 
-    /// <summary>He rears up, the legs swing forward and look for the road.</summary>
+    /// <summary>The body rears up and the legs swing forward to land.</summary>
     public static readonly Motion End = new Motion("Flight_End", 0.5f) { Wind = new Vector3(5, 10, -6) }
         .At(0, Spread)
         .At(
@@ -75,7 +75,7 @@ internal static class FlightClips
             .Arm(side < 0 ? Left : Right, forward: 2, @out: 66)
             .Arm(side < 0 ? Right : Left, forward: 30, @out: 108);
 
-    /// <summary>The air lifts and drops him a little, and pulls at hands and feet.</summary>
+    /// <summary>A gliding loop that bobs slightly, with trailing hands and feet.</summary>
     private static Motion Glide(string name, Pose pose)
     {
         var (bend, up) = (pose[Channel.HipsBend], pose[Channel.HipsUp]);

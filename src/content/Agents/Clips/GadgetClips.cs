@@ -6,7 +6,7 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>For the upper body alone, over whatever the legs do.</summary>
+/// <summary>Upper-body clips, layered over the leg animation.</summary>
 internal static class GadgetClips
 {
     public static readonly AgentJoint[] UpperBody =
@@ -22,7 +22,7 @@ internal static class GadgetClips
         .Shoulder(Right, forward: 14, up: 4)
         .Arm(Right, forward: 100, @out: 32, turn: 8, elbow: 8, hand: 4);
 
-    /// <summary>How his hand is turned while he aims.</summary>
+    /// <summary>The hand's rotation in root space while aiming.</summary>
     public static Quaternion AimingHand => PoseSolver.Solve(Aiming).InRoot(AgentJoint.RightHand).Rotation;
 
     public static readonly Motion Aim = new Motion("Pistol_Aim", 0.464f, loops: true)
@@ -37,7 +37,7 @@ internal static class GadgetClips
         .At(0.10f, Aiming.Chest(turn: -4, bend: -6).Arm(Right, forward: 122, elbow: 30, hand: -12))
         .At(0.34f, Aiming);
 
-    /// <summary>The arm comes down and takes the thing back into the sleeve.</summary>
+    /// <summary>The arm lowers and the gadget retracts into the sleeve.</summary>
     public static readonly Motion PutAway = new Motion("Pistol_PutAway", 0.5f) { Drag = 0 }
         .At(0, Aiming)
         .At(0.30f, Aiming.Chest(turn: -4).Arm(Right, forward: 70, elbow: 40))

@@ -5,7 +5,7 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>In the air. Height comes from the game; here he only shapes himself to it.</summary>
+/// <summary>Jump clips. They only pose the body; the game controls the height.</summary>
 internal static class JumpClips
 {
     private static readonly Pose Takeoff = Straight
@@ -61,13 +61,13 @@ internal static class JumpClips
         .At(0.50f, Fall.Hips(bend: 368))
         .At(0.55f, Fall.Hips(bend: 372));
 
-    /// <summary>Rowing with the arms until the ground comes. It also begins without a jump, when the road ends under his feet.</summary>
+    /// <summary>Windmills the arms until landing. Also plays when the runner drops off an edge.</summary>
     public static readonly Motion Falling = new Motion("Jump_Loop", 0.56f, loops: true) { Wind = new Vector3(4, 9, -7) }
         .At(0, Fall)
         .At(0.14f, Partial.Arm(Left, forward: -8, @out: 70, elbow: 70).Arm(Right, forward: 10, @out: 140, elbow: 20))
         .AndMirrored();
 
-    /// <summary>The left foot takes the weight, and one step later he runs on.</summary>
+    /// <summary>Lands on the left foot and returns to the run cycle one step later.</summary>
     public static readonly Motion Land = LandOnStep();
 
     private static Motion LandOnStep()

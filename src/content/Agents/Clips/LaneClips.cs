@@ -4,12 +4,12 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>Leaps into the next lane, and what happens when it is not free. All of them end where the run begins, on the right foot.</summary>
+/// <summary>Lane changes and side hits. All clips end in the first pose of the run cycle, on the right foot.</summary>
 internal static class LaneClips
 {
     private const float Step = RunClips.Stride / 2;
 
-    /// <summary>Off the right foot, onto the left one, and a step.</summary>
+    /// <summary>Pushes off the right foot, lands on the left and takes one step.</summary>
     public static readonly Motion SwipeLeft = new Motion("Swipe_Left", 0.09f + Step)
         .At(0, LeapLeft)
         .At(0.05f, LeapLeft.Hips(lean: -22).Foot(Left, @out: 0.30f, up: 0.16f))
@@ -19,7 +19,7 @@ internal static class LaneClips
         .At(0.09f + 0.170f, RunClips.Run.PoseAt(Step + 0.170f))
         .At(0.09f + Step, RunClips.Run.PoseAt(0));
 
-    /// <summary>Off the left foot, and down on the right one.</summary>
+    /// <summary>Pushes off the left foot and lands on the right.</summary>
     public static readonly Motion SwipeRight = new Motion("Swipe_Right", 0.26f)
         .At(0, LeapLeft.Mirrored())
         .At(0.06f, LeapLeft.Mirrored().Hips(lean: 22).Foot(Right, @out: 0.32f, up: 0.20f))
@@ -48,7 +48,7 @@ internal static class LaneClips
             .Arm(Left, forward: 20, @out: 64, elbow: 50)
             .Arm(Right, forward: -20, @out: 58, elbow: 60);
 
-    /// <summary>A stride thrown off balance by something that stood at one side.</summary>
+    /// <summary>One stride, knocked off balance from the given side.</summary>
     private static Motion Stumble(string name, Side hit)
     {
         var away = hit == Left ? 1 : -1;

@@ -4,7 +4,7 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>At ease in the agency, a suitcase in the right hand, and aware that somebody looks.</summary>
+/// <summary>Relaxed menu poses with a suitcase in the right hand.</summary>
 internal static class MenuClips
 {
     private static readonly Pose Ease = Straight
@@ -19,7 +19,7 @@ internal static class MenuClips
 
     private static readonly Pose Breath = Ease.Spine(bend: -2.5f).Chest(bend: -5).Shoulder(Both, up: 3);
 
-    /// <summary>Two breaths, while the weight goes over to the other foot and back.</summary>
+    /// <summary>Two breaths while the weight shifts to the other foot and back.</summary>
     public static readonly Motion Idle = new Motion("MenuIdleStart", 4.4f, loops: true) { Drag = 0.25f }
         .At(0, Ease)
         .At(1.1f, Breath.Hips(aside: -0.025f).Head(turn: 7))
@@ -50,7 +50,7 @@ internal static class MenuClips
         .At(1.95f, Partial.Head(bend: -2, turn: 24))
         .At(2.40f, Ease);
 
-    /// <summary>Two fingers to the glasses, as if to say: seen you.</summary>
+    /// <summary>Touches the sunglasses with two fingers.</summary>
     public static readonly Motion TouchGlasses = new Motion("MenuGlasses", 2.0f) { Drag = 0.08f }
         .At(0, Ease)
         .At(0.16f, Ease.Head(bend: 6).Arm(Left, forward: 8, @out: 26, elbow: 96))
@@ -65,7 +65,7 @@ internal static class MenuClips
         .At(1.45f, Breath.Head(bend: -3, turn: 12))
         .At(2.00f, Ease);
 
-    /// <summary>Somebody behind him? No.</summary>
+    /// <summary>Glances over the shoulder.</summary>
     public static readonly Motion LookBack = new Motion("MenuLookBack", 2.6f) { Drag = 0.12f }
         .At(0, Ease)
         .At(0.45f, Ease.Hips(turn: -6, aside: -0.01f).Spine(turn: -12).Chest(turn: -20).Head(turn: -72, bend: 4, lean: 4))
@@ -74,6 +74,6 @@ internal static class MenuClips
         .At(1.95f, Partial.Head(turn: 28))
         .At(2.60f, Ease);
 
-    /// <summary>One of them is played at each visit.</summary>
+    /// <summary>One of these plays each time the menu opens.</summary>
     public static readonly Motion[] Gestures = [StraightenTie, LookAtWatch, TouchGlasses, LookBack];
 }

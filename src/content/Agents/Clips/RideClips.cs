@@ -4,7 +4,7 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>On things that drive, fly or have wings. The vehicle's own ground is his.</summary>
+/// <summary>Clips for vehicles and the pigeon. The runner shares the vehicle's ground plane.</summary>
 internal static class RideClips
 {
     private static readonly Pose Seated = Straight
@@ -14,7 +14,7 @@ internal static class RideClips
         .Foot(Both, ahead: 0.24f, @out: 0.10f, up: 0.22f, heel: 0)
         .Arm(Both, forward: 54, @out: 12, turn: 8, elbow: 44);
 
-    /// <summary>Sideways on the board, looking ahead over the left shoulder.</summary>
+    /// <summary>Stands sideways on the board and looks ahead over the left shoulder.</summary>
     private static readonly Pose Surfing = Straight
         .Hips(up: -0.20f, bend: 10, turn: 62)
         .Spine(bend: 10, turn: -14)
@@ -96,7 +96,7 @@ internal static class RideClips
     public static readonly Motion CarLeft = Steer("Car_Left", Driving, -1);
     public static readonly Motion CarRight = Steer("Car_Right", Driving, 1);
 
-    /// <summary>By both hands under something with wings.</summary>
+    /// <summary>Hangs by both hands.</summary>
     public static readonly Motion PigeonHang = new Motion("Pigeon_Hang", 0.9f, loops: true) { Drag = 0.1f }
         .At(0, Hanging)
         .At(0.22f, Partial.Hips(up: 0.03f, bend: 12))
@@ -111,7 +111,7 @@ internal static class RideClips
             .Arm(Right, forward: 40, @out: 12, elbow: 10)
             .Arm(Left, forward: -4, @out: 112, elbow: 20);
 
-    /// <summary>Into the curve with hips and shoulders, and back.</summary>
+    /// <summary>Leans hips and shoulders into a turn and back.</summary>
     private static Motion Steer(string name, Pose pose, int side)
     {
         var lean = pose.Hips(lean: 15 * side)

@@ -6,10 +6,10 @@ namespace Talvo.Content.Agents.Clips;
 
 internal static class RunClips
 {
-    /// <summary>Two steps. Their soles stand still on the road at 12 m/s.</summary>
+    /// <summary>Duration of two steps in seconds. The feet do not slide at 12 m/s.</summary>
     public const float Stride = 0.464f;
 
-    /// <summary>The right foot lands, stands and pushes off, while the left knee comes forward and up. Then the other way round.</summary>
+    /// <summary>The right foot lands and pushes off while the left knee swings forward; the second half is mirrored.</summary>
     public static readonly Motion Run = new Motion("Run", Stride, loops: true) { Drag = 0.03f }
         .At(0.000f, Partial.Foot(Right, ahead: 0.30f, up: 0, heel: -4).Foot(Left, ahead: -0.18f, up: 0.42f, heel: 80))
         .At(0.033f, Partial.Foot(Right, ahead: -0.10f, up: 0, heel: 8).Foot(Left, ahead: 0.05f, up: 0.44f, heel: 55).Hips(up: -0.075f))
@@ -28,7 +28,7 @@ internal static class RunClips
         .At(0.170f, Partial.Foot(Right, ahead: -0.48f, up: 0.40f, heel: 100).Foot(Left, ahead: 0.48f, up: 0.12f, heel: -6).Hips(up: -0.02f))
         .AndMirrored();
 
-    /// <summary>Head first and arms swept back, for the moment when he is faster than anybody.</summary>
+    /// <summary>The run cycle leaning forward with the arms swept back.</summary>
     public static readonly Motion Dash = Run.Variant(
         "Dash",
         0.30f,

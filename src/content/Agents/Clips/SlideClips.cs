@@ -4,10 +4,10 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>On one leg and the seat of his trousers, under whatever is in the way.</summary>
+/// <summary>Sliding feet first under obstacles.</summary>
 internal static class SlideClips
 {
-    /// <summary>Turned to one side, so that the legs can be seen from behind.</summary>
+    /// <summary>Turned to one side, so that the legs are visible from behind.</summary>
     private static readonly Pose Low = Straight
         .Hips(up: -0.67f, aside: 0.12f, ahead: -0.08f, bend: -50, lean: -6, turn: -40)
         .Spine(bend: 10, lean: 8, turn: 8)
@@ -30,7 +30,7 @@ internal static class SlideClips
         .At(0.13f, Partial.Hips(up: -0.675f, lean: -11).Foot(Right, up: 0.01f).Arm(Right, @out: 73))
         .At(0.22f, Partial.Hips(up: -0.66f, lean: -9).Foot(Right, up: 0.03f).Arm(Left, forward: 19).Arm(Right, @out: 66));
 
-    /// <summary>The left foot pushes him up, and he runs on with the right one.</summary>
+    /// <summary>Pushes up with the left foot and continues running on the right.</summary>
     public static readonly Motion End = new Motion("Slide_End", 0.24f)
         .At(0, Low)
         .At(

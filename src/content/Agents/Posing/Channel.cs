@@ -1,8 +1,8 @@
 namespace Talvo.Content.Agents.Posing;
 
 /// <summary>
-/// The numbers of a pose: degrees, and metres for places. Positive always means the same to the body: forward, outwards, up.
-/// The left limbs come first; the same channel of the right ones lies <see cref="Pose.SideStep"/> further.
+/// The values of a pose, in degrees or metres. Positive means forward, outwards or up. The left limbs come first; a right limb's channel is
+/// <see cref="Pose.SideOffset"/> higher.
 /// </summary>
 internal enum Channel
 {

@@ -3,7 +3,7 @@ using Talvo.Art.Figures.Agents;
 
 namespace Talvo.Content.Agents.Posing;
 
-/// <summary>Writes a motion down as a clip, with as few keys as it takes to keep every joint in its place.</summary>
+/// <summary>Bakes a motion into an animation clip with as few keys as the error tolerance allows.</summary>
 internal static class ClipWriter
 {
     private const float DegreesOff = 0.4f;
@@ -11,7 +11,7 @@ internal static class ClipWriter
 
     public static AnimationClip Write(Motion motion) => Write(motion, Enum.GetValues<AgentJoint>());
 
-    /// <param name="joints">What the clip moves; the rest goes on with what it does.</param>
+    /// <param name="joints">The joints that the clip animates.</param>
     public static AnimationClip Write(Motion motion, IEnumerable<AgentJoint> joints)
     {
         var frames = motion.Play();
@@ -44,8 +44,8 @@ internal static class ClipWriter
     }
 
     /// <summary>
-    /// Angles that run on without a jump. There are two sets for each rotation, and where x is upright y and z are open:
-    /// each frame takes what is nearest to the one before.
+    /// Converts rotations to continuous Euler angles. Each rotation has two Euler solutions, and more at gimbal lock; each frame takes the
+    /// one nearest to the previous frame.
     /// </summary>
     private static Vector3[] AnglesOf(Quaternion[] turns)
     {
@@ -63,7 +63,7 @@ internal static class ClipWriter
         return angles;
     }
 
-    /// <summary>Looking straight up or down, y and z turn the same way: only their sum (up) or difference (down) counts.</summary>
+    /// <summary>At gimbal lock only the sum (up) or difference (down) of y and z matters, so the previous roll can be kept.</summary>
     private static Vector3 KeepRoll(Vector3 angles, float roll) =>
         angles with
         {

@@ -1,15 +1,15 @@
 namespace Talvo.Content.Agents.Posing;
 
-/// <summary>Draws a curve through measured values with few keys.</summary>
+/// <summary>Fits a curve with few keys to sampled values.</summary>
 internal static class CurveFit
 {
-    /// <param name="off">How far the curve may pass a value.</param>
+    /// <param name="tolerance">The largest allowed error at a sample.</param>
     public static Curve Through(float[] values, float step, bool loops, float off)
     {
         if (values.All(value => MathF.Abs(value - values[0]) <= off / 2))
             return new(new CurveKey(0, values[0]));
         var keys = new SortedSet<int> { 0, values.Length - 1 };
-        // Angles may come round by another way; then the curve ends as it likes.
+        // A looping angle may end a full turn away from its start; then the end tangents are not matched.
         var closes = loops && MathF.Abs(values[^1] - values[0]) < off;
         while (true)
         {

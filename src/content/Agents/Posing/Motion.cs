@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Talvo.Content.Agents.Posing;
 
 /// <summary>
-/// A movement as an animator thinks of it: poses at times. In between, each number takes a soft curve that rests where it turns back,
-/// and what hangs further out on the body follows a little later.
+/// A keyframed animation of poses. Each channel is interpolated without overshoot, and joints further from the hips lag slightly
+/// (follow-through).
 /// </summary>
 internal sealed class Motion(string name, float length, bool loops = false)
 {
@@ -17,13 +17,13 @@ internal sealed class Motion(string name, float length, bool loops = false)
     public float Length { get; } = length;
     public bool Loops { get; } = loops;
 
-    /// <summary>How many seconds the fingertips come behind the hips.</summary>
+    /// <summary>Seconds by which the fingertips lag behind the hips.</summary>
     public float Drag { get; init; } = 0.04f;
 
-    /// <summary>How the air streams past the body, in metres a second. It carries the tie.</summary>
+    /// <summary>Air velocity relative to the body in metres per second; it drives the tie.</summary>
     public Vector3 Wind { get; init; } = TieWind.Running;
 
-    /// <summary>Whether the body itself comes to the ground, which then holds it up.</summary>
+    /// <summary>True if the body reaches the ground and must be kept above it.</summary>
     public bool FallsDown { get; init; }
 
     private Curve[] Curves => _curves ??= DrawCurves();
@@ -35,7 +35,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
         return this;
     }
 
-    /// <summary>The other half of a gait: all that was given so far once more, half the length later and with left and right swapped.</summary>
+    /// <summary>Completes a gait cycle by repeating all keys mirrored, half the length later.</summary>
     public Motion AndMirrored()
     {
         foreach (var (at, pose) in _keys.ToArray())
@@ -43,20 +43,20 @@ internal sealed class Motion(string name, float length, bool loops = false)
         return this;
     }
 
-    /// <summary>The same movement in another length and with each of its poses changed.</summary>
+    /// <summary>A copy with another length and each pose transformed.</summary>
     public Motion Variant(string name, float length, Func<Pose, Pose> change)
     {
-        // Who moves his legs faster has more wind.
+        // A faster cycle gets proportionally more wind.
         var variant = new Motion(name, length, Loops) { Drag = Drag, Wind = Wind * (Length / length) };
         foreach (var (at, pose) in _keys)
             variant.At(at * length / Length, change(pose));
         return variant;
     }
 
-    /// <summary>The pose at a moment, for other motions to begin or end with.</summary>
+    /// <summary>Samples the pose, for other motions to start or end with.</summary>
     public Pose PoseAt(float seconds) => Pose.From(channel => Curves[(int)channel].Evaluate(Wrap(seconds)));
 
-    /// <summary>The whole movement, frame by frame. The last frame of a loop is the first one again.</summary>
+    /// <summary>Samples the whole motion. The last frame of a loop equals the first.</summary>
     public IReadOnlyList<Stance> Play()
     {
         var frames = new Stance[(int)MathF.Round(Length * FramesPerSecond) + 1];
@@ -95,7 +95,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
         if (!_keys.Exists(key => key.Pose[Channel.Planted] == 0 || key.Pose[Channel.Planted + Pose.SideStep] == 0))
             return curves;
 
-        // Where a leg is free, its foot is led along, so that it can come down to a place where it stands.
+        // Derive IK targets for legs posed by angles, so that they can blend into a planted pose.
         var led = _keys.Select(key => (key.At, PoseSolver.LeadFeet(Pose.From(channel => curves[(int)channel].Evaluate(key.At))))).ToList();
         foreach (var side in (ReadOnlySpan<int>)[0, Pose.SideStep])
             for (var channel = Channel.FootAhead; channel <= Channel.FootTurn; channel++)

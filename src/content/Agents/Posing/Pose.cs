@@ -1,27 +1,24 @@
 namespace Talvo.Content.Agents.Posing;
 
 /// <summary>
-/// How an agent holds himself. Each call gives a changed copy, and what it does not name stays:
-/// <code>
-/// Stand.Chest(bend: 10).RightArm(forward: 40, elbow: 90).LeftFoot(ahead: 0.3f, heel: 20)
-/// </code>
-/// Degrees are counted from standing with hanging arms, metres from the ground below the hips.
+/// An immutable agent pose. Each method returns a copy with the given channels changed. Angles are degrees from standing with hanging arms;
+/// positions are metres from the ground below the hips.
 /// </summary>
 internal sealed class Pose
 {
     public const int SideStep = Channel.RightShoulderUp - Channel.ShoulderUp;
 
-    /// <summary>Names nothing yet: in a motion, only what is named changes, and the rest goes on from its other keys.</summary>
+    /// <summary>A pose with no channel set. In a motion, unset channels are interpolated from the other keys.</summary>
     public static readonly Pose Partial = From(_ => float.NaN);
 
-    /// <summary>A soldier's stance.</summary>
+    /// <summary>Standing upright with the arms at the sides.</summary>
     public static readonly Pose Straight = From(_ => 0).Head(steady: 1).Foot(Side.Both, @out: 0.09f);
 
     private readonly float[] _values;
 
     private Pose(float[] values) => _values = values;
 
-    /// <summary>Not a number where the pose does not name it.</summary>
+    /// <summary>NaN if the channel is not set.</summary>
     public float this[Channel channel] => _values[(int)channel];
 
     public static Pose From(Func<Channel, float> valueOf)
@@ -50,21 +47,21 @@ internal sealed class Pose
             (Channel.HipsTurn, turn)
         );
 
-    /// <param name="bend">Forward.</param>
-    /// <param name="lean">To the right, as the turn.</param>
+    /// <param name="bend">Positive is forward.</param>
+    /// <param name="lean">Positive is to the right, as for the turn.</param>
     public Pose Spine(float? bend = null, float? lean = null, float? turn = null) =>
         With((Channel.SpineBend, bend), (Channel.SpineLean, lean), (Channel.SpineTurn, turn));
 
     public Pose Chest(float? bend = null, float? lean = null, float? turn = null) =>
         With((Channel.ChestBend, bend), (Channel.ChestLean, lean), (Channel.ChestTurn, turn));
 
-    /// <param name="steady">1: the angles count from looking straight ahead, whatever the chest does. 0: from the chest.</param>
+    /// <param name="steady">1: angles are relative to looking straight ahead. 0: relative to the chest.</param>
     public Pose Head(float? bend = null, float? lean = null, float? turn = null, float? steady = null) =>
         With((Channel.HeadBend, bend), (Channel.HeadLean, lean), (Channel.HeadTurn, turn), (Channel.HeadSteady, steady));
 
-    /// <param name="turn">The whole arm outwards round the body's height, after it has been raised.</param>
-    /// <param name="twist">The arm round itself, which turns the elbow outwards.</param>
-    /// <param name="hand">The wrist towards the palm.</param>
+    /// <param name="turn">Swings the raised arm outwards around the vertical axis.</param>
+    /// <param name="twist">Rolls the arm around its own axis, which turns the elbow outwards.</param>
+    /// <param name="hand">Bends the wrist towards the palm.</param>
     public Pose Arm(
         Side side,
         float? forward = null,
@@ -87,8 +84,8 @@ internal sealed class Pose
     public Pose Shoulder(Side side, float? up = null, float? forward = null) =>
         With(side, (Channel.ShoulderUp, up), (Channel.ShoulderForward, forward));
 
-    /// <summary>A free leg.</summary>
-    /// <param name="foot">Toes down.</param>
+    /// <summary>Poses a leg by joint angles (forward kinematics).</summary>
+    /// <param name="foot">Positive points the toes down.</param>
     public Pose Leg(Side side, float? forward = null, float? @out = null, float? turn = null, float? knee = null, float? foot = null) =>
         With(
             side,
@@ -100,10 +97,10 @@ internal sealed class Pose
             (Channel.Planted, 0)
         );
 
-    /// <summary>A leg that stands, or goes where its foot is led. The knee finds its own place.</summary>
-    /// <param name="out">Metres from the middle, 0.09 at rest.</param>
+    /// <summary>Poses a leg by its foot position (inverse kinematics).</summary>
+    /// <param name="out">Metres from the centre line, 0.09 at rest.</param>
     /// <param name="up">Metres above the ground.</param>
-    /// <param name="heel">Raised by so many degrees over the ball of the foot; below 0 the toes are raised over the heel.</param>
+    /// <param name="heel">Degrees that the heel is raised around the ball of the foot; negative raises the toes around the heel.</param>
     public Pose Foot(Side side, float? ahead = null, float? @out = null, float? up = null, float? heel = null, float? turn = null) =>
         With(
             side,
@@ -115,10 +112,10 @@ internal sealed class Pose
             (Channel.Planted, 1)
         );
 
-    /// <param name="share">0: the leg is free. 1: it is led by its foot.</param>
+    /// <param name="weight">0: forward kinematics. 1: inverse kinematics.</param>
     public Pose Planted(Side side, float share) => With(side, (Channel.Planted, share));
 
-    /// <summary>Left and right change places.</summary>
+    /// <summary>Swaps left and right.</summary>
     public Pose Mirrored() =>
         From(channel =>
             channel switch

@@ -3,15 +3,15 @@ using Talvo.Art.Figures.Agents;
 
 namespace Talvo.Content.Agents.Posing;
 
-/// <summary>Turns the numbers of a pose into turns of joints.</summary>
+/// <summary>Converts a pose's channels into joint rotations.</summary>
 internal static class PoseSolver
 {
     private const float AnkleHeight = 0.085f;
 
-    /// <summary>A leg is never quite straight: the knee would snap.</summary>
+    /// <summary>Slightly less than the leg's length, because a fully straight knee snaps.</summary>
     private const float LongestReach = (AgentSkeleton.ThighLength + AgentSkeleton.ShinLength) * 0.998f;
 
-    /// <summary>From the ankle to the points over which a foot on the ground tips.</summary>
+    /// <summary>Offsets from the ankle to the two pivots of a planted foot.</summary>
     private static readonly Vector3 Ball = new(0, -AnkleHeight, 0.09f);
     private static readonly Vector3 HeelEdge = new(0, -AnkleHeight, -0.09f);
 
@@ -37,7 +37,7 @@ internal static class PoseSolver
         return stance;
     }
 
-    /// <summary>The same pose with its feet led to where its legs put them, so that it can pass into one that stands.</summary>
+    /// <summary>Returns the pose with IK foot targets that match its leg angles, so that it can blend into a planted pose.</summary>
     public static Pose LeadFeet(Pose pose)
     {
         var stance = Solve(pose);
@@ -102,7 +102,7 @@ internal static class PoseSolver
         stance[thigh + 3] = Quaternion.Slerp(free.Foot, led.Foot, planted);
         stance[thigh + 4] = Quaternion.Slerp(free.Toes, led.Toes, planted);
 
-        // The skirt lies on a raised thigh and hangs before one that is behind.
+        // The jacket's front flap follows a raised thigh, and its tail a thigh that swings back.
         var down = Vector3.Transform(-Vector3.UnitY, stance[thigh]);
         var forward = float.RadiansToDegrees(MathF.Atan2(down.Z, -down.Y));
         stance[AgentJoint.LeftFlap + (int)side] = Turn(-MathF.Max(0, forward - 5) * 0.72f, 0, 0);
@@ -110,7 +110,7 @@ internal static class PoseSolver
 
         float Value(Channel channel) => pose[Of(channel, side)];
 
-        // Two sides of a triangle are known, and the third reaches from the hip to the ankle.
+        // Two-bone IK by the law of cosines.
         (Quaternion Thigh, Quaternion Shin, Quaternion Foot, Quaternion Toes) Lead()
         {
             var heel = float.DegreesToRadians(Value(Channel.Heel));
@@ -145,7 +145,7 @@ internal static class PoseSolver
         }
     }
 
-    /// <summary>Where the ankle goes when a standing foot tips over its ball or its heel.</summary>
+    /// <summary>The ankle's position when a planted foot pivots on its ball or heel.</summary>
     private static Vector3 Tipped(Vector3 ankle, float heel, float turn)
     {
         var pivot = heel > 0 ? Ball : HeelEdge;
@@ -160,7 +160,7 @@ internal static class PoseSolver
     private static Quaternion Limb(float forward, float @out, float turn, float twist, int outwards) =>
         Turn(-forward, turn * outwards, @out * outwards) * Turn(0, twist * outwards, 0);
 
-    /// <summary>Degrees round x, y and z, applied z, then x, then y.</summary>
+    /// <summary>Euler angles in degrees, applied in the order z, x, y.</summary>
     private static Quaternion Turn(float x, float y, float z) =>
         Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(y), float.DegreesToRadians(x), float.DegreesToRadians(z));
 

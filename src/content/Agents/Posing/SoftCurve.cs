@@ -2,7 +2,7 @@ namespace Talvo.Content.Agents.Posing;
 
 internal static class SoftCurve
 {
-    /// <summary>A curve through all points that never swings beyond them: it lies flat where the points turn back.</summary>
+    /// <summary>A monotone cubic curve through the points: it never overshoots and is flat at their extremes.</summary>
     public static Curve Through(ReadOnlySpan<(float At, float Value)> points)
     {
         var keys = new CurveKey[points.Length];

@@ -3,7 +3,7 @@ using Talvo.Art.Figures.Agents;
 
 namespace Talvo.Content.Agents.Posing;
 
-/// <summary>A pose worked out for the skeleton: where the hips are, and how each joint is turned in its parent.</summary>
+/// <summary>A solved pose: the position of the hips and the local rotation of each joint.</summary>
 internal sealed class Stance
 {
     private static readonly Vector3[] Offsets =
@@ -11,7 +11,7 @@ internal sealed class Stance
         .. Enum.GetValues<AgentJoint>().Select(joint => AgentSkeleton.Skeleton.OffsetOf((int)joint)),
     ];
 
-    /// <summary>What can touch the ground: a place seen from a joint, and how thick the body is there.</summary>
+    /// <summary>Ground contact spheres: a joint, an offset in its space and a radius.</summary>
     private static readonly (AgentJoint Joint, Vector3 Place, float Radius)[] Parts =
     [
         (AgentJoint.Hips, new(0, -0.04f, -0.02f), 0.12f),
@@ -38,7 +38,7 @@ internal sealed class Stance
         set => Turns[(int)joint] = value;
     }
 
-    /// <summary>Raises the body until no part of it is below the ground.</summary>
+    /// <summary>Raises the body until no part is below the ground.</summary>
     public void RestOnGround()
     {
         var lowest = 0f;
@@ -50,7 +50,7 @@ internal sealed class Stance
         Hips -= new Vector3(0, lowest, 0);
     }
 
-    /// <summary>Where a joint is and how it is turned, seen from the figure's root.</summary>
+    /// <summary>A joint's position and rotation in the figure's root space.</summary>
     public (Vector3 Position, Quaternion Rotation) InRoot(AgentJoint joint)
     {
         if (AgentSkeleton.ParentOf(joint) is not { } parent)

@@ -4,23 +4,23 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Content.Agents.Posing;
 
-/// <summary>Lets the tie stream and flutter behind what the body does, and fall where there is no wind.</summary>
+/// <summary>Simulates the tie as a chain that flutters in the wind and falls without it.</summary>
 internal sealed class TieWind(Vector3 wind, float frameTime)
 {
-    /// <summary>He comes running, so it blows from ahead; a little from below and to the side too, where it shows.</summary>
+    /// <summary>The head wind while running, angled up and sideways so that the tie is visible.</summary>
     public static readonly Vector3 Running = new(7, 7, -9);
 
     private const int Steps = 4;
     private const int Joints = 4;
     private const float WarmUp = 2;
 
-    /// <summary>A second.</summary>
+    /// <summary>Gusts per second.</summary>
     private const float Gusts = 2.2f;
 
     private const float Stiffness = 0.08f;
     private const float HeadRadius = 0.21f;
 
-    /// <summary>From the joint at the neck.</summary>
+    /// <summary>Relative to the head joint.</summary>
     private static readonly Vector3 HeadCenter = new(0, 0.24f, 0);
 
     private static readonly Vector3 Gravity = new(0, -9.8f, 0);
@@ -29,8 +29,8 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
     private readonly Vector3[] _speeds = new Vector3[Joints + 1];
 
     /// <summary>
-    /// Starts with a tie that streams as in a run. A loop is played for some time and then twice more, and fades from the second time
-    /// into the first, so that it closes.
+    /// Writes the tie's rotations into the frames, starting from its running state. A loop is warmed up and simulated twice more; the two
+    /// passes are cross-faded so that it closes.
     /// </summary>
     public void Blow(IReadOnlyList<Stance> frames, bool loops)
     {
@@ -46,7 +46,7 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
             return;
         }
 
-        // Whole gusts fit into a loop.
+        // A loop holds a whole number of gusts.
         var gusts = MathF.Max(1, MathF.Round(count * frameTime * Gusts));
         for (var i = 0; i < count * (int)MathF.Ceiling(WarmUp / (count * frameTime)); i++)
             Turn(frames[i % count], wind, gusts * i / count);
@@ -67,7 +67,7 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
             frames[count][joint] = frames[0][joint];
     }
 
-    /// <summary>Lets a frame's time pass and turns the joints to where the tie is then.</summary>
+    /// <summary>Advances the simulation by one frame and writes the joint rotations.</summary>
     private Quaternion[] Turn(Stance stance, Vector3 air, float gust)
     {
         Step(stance, air, gust * MathF.Tau);
@@ -85,7 +85,7 @@ internal sealed class TieWind(Vector3 wind, float frameTime)
 
     private void Step(Stance stance, Vector3 air, float wave)
     {
-        // Cloth takes on the speed of the air the faster, the stronger it blows.
+        // Drag increases with the wind speed.
         var grip = 3 + 1.6f * air.Length();
         var (anchor, _) = stance.InRoot(AgentJoint.Tie1);
         var (chestPlace, chestTurn) = stance.InRoot(AgentJoint.Chest);

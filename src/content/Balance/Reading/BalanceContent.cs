@@ -3,7 +3,7 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>Packs the tables of the folder above into one document, which the server hands out to the game.</summary>
+/// <summary>Packs the balance tables into the JSON document that the server serves to the client.</summary>
 internal sealed class BalanceContent : IContent
 {
     public JObject Document { get; private set; } = [];

@@ -4,7 +4,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>Puts the tables together and reads the result as the game does.</summary>
+/// <summary>Combines the table files into one document and validates it by loading it as the client does.</summary>
 internal static class BalanceDocument
 {
     public static JObject Read(IReadOnlyCollection<TableFile> files)
@@ -33,7 +33,7 @@ internal static class BalanceDocument
         return document;
     }
 
-    /// <summary>The classes of the tables, which the service tells.</summary>
+    /// <summary>Finds each table's row type by reflecting over the properties of <see cref="BalanceService"/>.</summary>
     private static Dictionary<string, RowClass> RowClasses(IReadOnlyCollection<TableFile> files, FaultList faults)
     {
         var empty = new JObject();

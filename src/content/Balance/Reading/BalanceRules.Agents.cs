@@ -5,7 +5,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Balance;
 
-/// <content>Agents, their ranks and their skills.</content>
+/// <content>Rules for agents, their ranks and their skills.</content>
 internal static partial class BalanceRules
 {
     private const int MaxSkills = 4;

@@ -6,15 +6,17 @@ using Talvo.Objectives;
 
 namespace Talvo.Content.Balance;
 
-/// <content>Missions, tasks and events.</content>
+/// <content>Rules for missions, tasks and endless events.</content>
 internal static partial class BalanceRules
 {
     private const int StarRewards = 4;
 
-    /// <summary>Three in each difficulty.</summary>
+    /// <summary>Three stars per difficulty.</summary>
     private const int StarsOfLevel = 6;
 
-    /// <summary>An episode lists its levels, and they name it. A level that nobody may choose stands in no list.</summary>
+    /// <summary>
+    /// An episode lists its levels, and each of them references that episode. Levels that players cannot select are in no list.
+    /// </summary>
     private static IEnumerable<(uint, string)> Episodes(BalanceService balance)
     {
         foreach (var episode in balance.Episodes.Rows.Values)
@@ -34,7 +36,7 @@ internal static partial class BalanceRules
         }
     }
 
-    /// <summary>What levels ask for on their three stars.</summary>
+    /// <summary>Checks the targets of each level's three stars.</summary>
     private static IEnumerable<(uint, string)> Targets(BalanceService balance)
     {
         foreach (var level in balance.Episodes.Rows.Values.SelectMany(episode => balance.Levels.GetDataByIds(episode.LevelReferences)))
@@ -51,7 +53,7 @@ internal static partial class BalanceRules
                     yield return (level.ID, $"needs three rising targets for '{targets[0].Key}'");
             }
             if (Equals(objectives[0, 0], objectives[1, 0]))
-                yield return (level.ID, "asks for the same thing twice");
+                yield return (level.ID, "has the same objective twice");
         }
     }
 
@@ -75,7 +77,7 @@ internal static partial class BalanceRules
 
     private static bool IsRising(IEnumerable<int> values) => values.Zip(values.Skip(1)).All(pair => pair.First < pair.Second);
 
-    /// <summary>The others have names, but no event that raises them.</summary>
+    /// <summary>The remaining keys are defined, but no run event raises them.</summary>
     private static bool CountsInRuns(ObjectiveKeys key) =>
         key
             is (>= ObjectiveKeys.Distance and <= ObjectiveKeys.VehicleScore)

@@ -6,7 +6,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>What the game relies on between the rows. Each fault comes with the row to look at.</summary>
+/// <summary>Cross-row constraints that the game relies on. Each error is returned with the id of the offending row.</summary>
 internal static partial class BalanceRules
 {
     private const int MaxPriceEntries = 4;
@@ -32,7 +32,7 @@ internal static partial class BalanceRules
             .. Needed(balance),
         ];
 
-    /// <summary>Ids lead to rows, and what belongs to something else does not in the end belong to itself.</summary>
+    /// <summary>Checks that references point to existing rows and that 'ref' chains contain no cycle.</summary>
     private static IEnumerable<(uint, string)> References(BalanceService balance, JObject document)
     {
         foreach (var (_, table) in document)
@@ -41,14 +41,14 @@ internal static partial class BalanceRules
             if (key.StartsWith("ref") || key == "levels")
                 foreach (uint id in value is JArray list ? list : new JArray([value]))
                     if (id != 0 && balance.BalanceTables.ContainsKey(BalanceUtils.GetKind(id)) && balance.GetBalanceData(id) == null)
-                        yield return (row["id"], $"'{key}' leads to {BalanceUtils.Show(id)}, which is not there");
+                        yield return (row["id"], $"'{key}' references the missing row {BalanceUtils.Show(id)}");
         foreach (var row in Rows(balance))
         {
             var met = new HashSet<uint>();
             for (var above = row; above != null; above = balance.GetBalanceData(above.Reference))
                 if (!met.Add(above.ID))
                 {
-                    yield return (row.ID, "'ref' leads in a circle");
+                    yield return (row.ID, "'ref' forms a cycle");
                     break;
                 }
         }
@@ -73,7 +73,9 @@ internal static partial class BalanceRules
             }
     }
 
-    /// <summary>The game takes the place in the list for the level. Level 0 unlocks, at a price of its own kind.</summary>
+    /// <summary>
+    /// The game uses the list index as the upgrade level. Level 0 is the unlock, so its price is not compared with the others.
+    /// </summary>
     private static IEnumerable<(uint, string)> Levels<T>(UpgradeBalanceTable<T> upgrades)
         where T : UpgradeBalanceData
     {

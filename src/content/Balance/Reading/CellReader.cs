@@ -5,10 +5,10 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>Turns a cell into what a row of the document holds. Most columns are called like their key; a few write several keys.</summary>
+/// <summary>Parses table cells into JSON row values. Most columns map to the key of the same name; a few fill several keys.</summary>
 internal sealed partial class CellReader(RowClass rows)
 {
-    /// <summary>Things with their amounts, as in "500 SoftCurrency, 2 HardCurrency".</summary>
+    /// <summary>Columns that hold amount and item pairs, such as "500 SoftCurrency, 2 HardCurrency".</summary>
     private static readonly Dictionary<string, (string Things, string Amounts)> Pairs = new()
     {
         ["price1"] = ("refprice1types", "price1values"),
@@ -36,12 +36,12 @@ internal sealed partial class CellReader(RowClass rows)
     {
         var pairs = List(cell).ConvertAll(text => text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         if (pairs.Exists(pair => pair.Length != 2))
-            throw new FormatException($"'{cell}' should be an amount and a thing, as in '500 SoftCurrency'");
+            throw new FormatException($"'{cell}' should be an amount and an item, as in '500 SoftCurrency'");
         Set(row, keys.Things, string.Join(',', pairs.Select(pair => pair[1])));
         Set(row, keys.Amounts, string.Join(',', pairs.Select(pair => pair[0])));
     }
 
-    /// <summary>"value1..3" holds the values of value1, value2 and value3.</summary>
+    /// <summary>Expands a column such as "value1..3" into the keys value1, value2 and value3.</summary>
     private void ReadSeries(string cell, Match series, JObject row)
     {
         var first = int.Parse(series.Groups["first"].Value);
@@ -55,7 +55,7 @@ internal sealed partial class CellReader(RowClass rows)
     private void Set(JObject row, string key, string text)
     {
         if (row.ContainsKey(key))
-            throw new FormatException($"'{key}' is there twice");
+            throw new FormatException($"'{key}' is defined twice");
         row.Add(key, Value(key, text));
     }
 
@@ -69,7 +69,7 @@ internal sealed partial class CellReader(RowClass rows)
         if (type == typeof(float))
             return double.TryParse(text, CultureInfo.InvariantCulture, out var number)
                 ? number
-                : throw new FormatException($"'{text}' is no number");
+                : throw new FormatException($"'{text}' is not a number");
         if (type.IsEnum)
             return Enum.TryParse(type, text, out var value) && Enum.IsDefined(type, value!)
                 ? Convert.ToInt32(value)
@@ -83,14 +83,14 @@ internal sealed partial class CellReader(RowClass rows)
     private static JValue Date(string text) =>
         DateTime.TryParseExact(text, ["yyyy-M-d", "yyyy-M-d H:mm"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             ? date.ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture)
-            : throw new FormatException($"'{text}' is no date like 2025-12-31 or 2025-12-31 18:00");
+            : throw new FormatException($"'{text}' is not a date like 2025-12-31 or 2025-12-31 18:00");
 
     private static List<string> List(string text) => [.. text.Split(',', StringSplitOptions.TrimEntries)];
 
     [GeneratedRegex(@"^(?<name>.*\D)(?<first>\d+)\.\.(?<last>\d+)$")]
     private static partial Regex Series();
 
-    /// <summary>The game reads numbers from some texts; the author writes {DropBox1}.</summary>
+    /// <summary>Matches an id name such as {DropBox1} in a string column from which the game parses numeric ids.</summary>
     [GeneratedRegex(@"\{(?<id>[\w.]+)\}")]
     private static partial Regex IdInText();
 }

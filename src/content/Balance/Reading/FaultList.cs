@@ -2,13 +2,13 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>Gathers what is wrong with the tables, so that an author hears of everything at once, each with its line.</summary>
+/// <summary>Collects table errors with their file and line, so that the build reports all of them at once.</summary>
 internal sealed class FaultList
 {
     private readonly Dictionary<uint, string> _places = [];
     private readonly List<string> _faults = [];
 
-    /// <summary>Says where a row stands. The row 0.0.0 of a kind is its whole table.</summary>
+    /// <summary>Records a row's source location. Row 0.0.0 of a kind stands for the whole table.</summary>
     public void Mark(uint row, string place) => _places[row] = place;
 
     public string PlaceOf(uint row) => _places.GetValueOrDefault(row) ?? _places[BalanceUtils.GetID(BalanceUtils.GetKind(row), 0, 0, 0)];
@@ -30,6 +30,6 @@ internal sealed class FaultList
     public void ThrowIfAny()
     {
         if (_faults.Count > 0)
-            throw new InvalidDataException($"There are faults in what is authored.\n{string.Join('\n', _faults)}");
+            throw new InvalidDataException($"The authored tables contain errors.\n{string.Join('\n', _faults)}");
     }
 }

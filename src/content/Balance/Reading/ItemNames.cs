@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>Reads ids as they are written in the tables: 12.1.1.2, or the name that the game's code has for it.</summary>
+/// <summary>Parses the ids used in tables: the dotted form (12.1.1.2) or the name of an enum member.</summary>
 internal static partial class ItemNames
 {
     private static readonly ILookup<string, (string Name, uint Id)> Names = typeof(CurrencyType)
@@ -15,7 +15,7 @@ internal static partial class ItemNames
         .SelectMany(item => new[] { (Key: item.Name, item), (Key: item.Name.Split('.')[1], item) })
         .ToLookup(entry => entry.Key, entry => entry.item);
 
-    /// <param name="kind">The only kind that the id may have, or 0. Single settings are meant only where it says so.</param>
+    /// <param name="kind">The required kind, or 0 for any. Names of general settings match only if their kind is given.</param>
     public static uint Read(string text, int kind = 0)
     {
         if (Dotted().IsMatch(text) && text.Split('.').Select(int.Parse).ToArray() is [<= 255, <= 255, <= 255, <= 255] parts)
@@ -24,7 +24,7 @@ internal static partial class ItemNames
         return found.Count switch
         {
             1 => found[0].Id,
-            0 => throw new FormatException($"'{text}' is no id, nor the name of one"),
+            0 => throw new FormatException($"'{text}' is not an id or an id's name"),
             _ => throw new FormatException($"'{text}' may be {string.Join(" or ", found.Select(item => item.Name))}: write which"),
         };
 

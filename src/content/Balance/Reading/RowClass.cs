@@ -7,10 +7,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>
-/// The class that the game reads the rows of a table with. It alone knows its columns, so they are found by trying:
-/// a key belongs to the property that changes with it.
-/// </summary>
+/// <summary>Discovers a row type's columns by probing: a key belongs to the property whose value changes when the key is set.</summary>
 internal sealed class RowClass(Type type)
 {
     private static readonly JValue[] Samples = [7, 1, 0, "text", "2/2/2002 2:02:02", new JArray([(JValue)7])];
@@ -20,7 +17,7 @@ internal sealed class RowClass(Type type)
     public BalanceData Read(JObject row) =>
         (BalanceData)Activator.CreateInstance(type, BindingFlags.DoNotWrapExceptions | BindingFlags.CreateInstance, null, [row], null)!;
 
-    /// <summary>What the game makes of a column; null when it does not read it.</summary>
+    /// <summary>The type of the property that a column fills, or null if the game does not read the column.</summary>
     public Type? TypeOf(string column)
     {
         if (!_columns.TryGetValue(column, out var found))

@@ -3,23 +3,20 @@ using System.Text.RegularExpressions;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>
-/// The text of one file: Markdown with tables whose first column is the id; a table of the balance names its kind in the title.
-/// Everything else in it is for people.
-/// </summary>
+/// <summary>A Markdown file of tables whose first column is the id. A balance file names its kind in the title. Prose is ignored.</summary>
 internal sealed partial class TableFile(string name, string text, string folder = "Balance")
 {
     private readonly string[] _lines = text.ReplaceLineEndings("\n").Split('\n');
 
     public string Name { get; } = name;
 
-    /// <summary>The first line, which every file has.</summary>
+    /// <summary>The heading on the first line.</summary>
     public string Title => _lines[0].TrimStart('#').Trim();
 
-    /// <summary>0 when the title has none.</summary>
+    /// <summary>The kind named in the title, or 0.</summary>
     public int Kind { get; } = KindInTitle().Match(text) is { Success: true } title ? int.Parse(title.Groups["kind"].Value) : 0;
 
-    /// <summary>The files of a folder of this project.</summary>
+    /// <summary>Loads the table files embedded from a folder of this project.</summary>
     public static IEnumerable<TableFile> In(string folder)
     {
         var assembly = Assembly.GetExecutingAssembly();
@@ -30,7 +27,7 @@ internal sealed partial class TableFile(string name, string text, string folder 
         }
     }
 
-    /// <summary>The rows of each table in the file, with the number of their line.</summary>
+    /// <summary>Enumerates the file's tables; each row comes with its line number.</summary>
     public IEnumerable<(string[] Headings, IEnumerable<(int Line, string[] Cells)> Rows)> Tables()
     {
         for (var i = 0; i < _lines.Length; i++)
@@ -43,7 +40,7 @@ internal sealed partial class TableFile(string name, string text, string folder 
             }
     }
 
-    /// <summary>Where a build log leads to.</summary>
+    /// <summary>Formats a source location for the build log.</summary>
     public string Place(int line) => $"src/content/{folder}/{Name}.md({line})";
 
     private bool IsRow(int index) => index < _lines.Length && _lines[index].StartsWith('|');

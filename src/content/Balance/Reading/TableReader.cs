@@ -4,7 +4,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Content.Balance;
 
-/// <summary>Makes a table of the document from its file. A row may go on in a further table of the file, with other columns.</summary>
+/// <summary>Converts a table file to JSON. A row may continue with more columns in a later table of the same file.</summary>
 internal sealed class TableReader(TableFile file, RowClass rowClass, FaultList faults)
 {
     private readonly CellReader _cells = new(rowClass);
@@ -31,12 +31,12 @@ internal sealed class TableReader(TableFile file, RowClass rowClass, FaultList f
     private void Read(string[] headings, string[] cells, int line, HashSet<uint> met)
     {
         if (cells.Length != headings.Length)
-            throw new FormatException($"{cells.Length} cells stand under {headings.Length} headings");
+            throw new FormatException($"the row has {cells.Length} cells for {headings.Length} columns");
         var id = ItemNames.Read(cells[0], file.Kind);
         if (BalanceUtils.GetKind(id) != file.Kind)
             throw new FormatException($"{cells[0]} is not of kind {file.Kind}");
         if (!met.Add(id))
-            throw new FormatException($"{cells[0]} is there twice");
+            throw new FormatException($"{cells[0]} is defined twice");
         if (!_rows.TryGetValue(id, out var row))
         {
             _rows.Add(id, row = new() { { TalvoBalanceKeys.ID, id } });

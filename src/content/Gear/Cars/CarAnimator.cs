@@ -4,7 +4,7 @@ using Talvo.Content.Agents.Posing;
 
 namespace Talvo.Content.Gear.Cars;
 
-/// <summary>A car that leans out of its curves together with its driver, while its wheels roll.</summary>
+/// <summary>Builds the car's animator controller: car and driver lean on lane changes, and the wheels spin.</summary>
 internal static class CarAnimator
 {
     public const string Chassis = "Chassis";
@@ -14,7 +14,7 @@ internal static class CarAnimator
     private const int SwipeLeft = 301;
     private const int SwipeRight = 302;
 
-    /// <summary>Slower than the road asks for: it would seem to stand still, or to roll back.</summary>
+    /// <summary>Slower than the true wheel speed, which would strobe and appear to stand still or spin backwards.</summary>
     private const float TurnSeconds = 0.23f;
 
     public static AnimatorController Make()
@@ -41,7 +41,7 @@ internal static class CarAnimator
         return controller;
     }
 
-    /// <summary>The road is felt a little.</summary>
+    /// <summary>A slight suspension bounce.</summary>
     private static AnimationClip Drive()
     {
         var clip = WithDriver(RideClips.CarDrive);

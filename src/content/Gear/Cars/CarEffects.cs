@@ -82,7 +82,7 @@ internal sealed class CarEffects : IContent
             _effects.Add((happens, _desk.Make($"Car {happens}", sound, sprays)));
     }
 
-    /// <param name="chassis">Smokes and sounds.</param>
+    /// <param name="chassis">Receives the exhaust smoke and the engine sound.</param>
     public void AddTo(SceneObject car, SceneObject chassis, CarBody body)
     {
         _desk.While(chassis, GameSound.Engine, Smoke(body, -1), Smoke(body, 1));

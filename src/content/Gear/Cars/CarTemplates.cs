@@ -12,7 +12,7 @@ using Talvo.MoodSetting;
 
 namespace Talvo.Content.Gear.Cars;
 
-/// <summary>Each car with the agent who owns it at the wheel, for the runner himself is hidden while he drives.</summary>
+/// <summary>The car templates. Each includes its owner as driver, because the runner's own model is hidden during a ride.</summary>
 internal sealed class CarTemplates : IContent
 {
     private static readonly (VehicleType Type, CharacterSkinType Driver, CarLook Look)[] Cars =
@@ -33,7 +33,7 @@ internal sealed class CarTemplates : IContent
     private readonly Material _paint = new(Shaders.Figure) { Name = "Car" };
     private readonly Mesh _axle = CarBody.BuildAxle().ToMesh("Axle");
 
-    /// <summary>In the order of their numbers.</summary>
+    /// <summary>In <see cref="VehicleType"/> order.</summary>
     public List<SceneObject> All { get; } = [];
 
     public static string NameOf(VehicleType type) => $"{type}";
@@ -73,7 +73,7 @@ internal sealed class CarTemplates : IContent
         Add(seat, CarAnimator.RearAxle, _axle, _paint).LocalPosition = body.RearAxle;
     }
 
-    /// <summary>What the car rams, heard on an object of its own, which is off while nobody drives.</summary>
+    /// <summary>Adds the car's trigger collider on a child object, which is inactive outside rides.</summary>
     private static void AddBumper(SceneObject car, CarLook look)
     {
         var bumper = new SceneObject("Bumper", car.Transform) { Layer = Layers.Number("Character") };

@@ -7,7 +7,7 @@ using static Talvo.Content.Gear.Effects.EffectColors;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>What is seen and heard of an agent's moves, whoever he is, and when he is chosen or rises in rank.</summary>
+/// <summary>The particles and sounds that all agents share: for moves in a run, and for selection and upgrades in the menus.</summary>
 internal sealed class AgentEffects : IContent
 {
     private static readonly Vector3 Middle = new(0, 0.9f, 0);
@@ -69,7 +69,7 @@ internal sealed class AgentEffects : IContent
             _effects.Add((happens, desk.Make($"{happens}", sound, sprays)));
     }
 
-    /// <summary>For runs and menus alike: each asks only for what happens there.</summary>
+    /// <summary>Used for both run and menu models; each plays only the events that occur there.</summary>
     public void AddTo(SceneObject agent)
     {
         var manager = agent.Add<FxEventManager>();
@@ -89,7 +89,7 @@ internal sealed class AgentEffects : IContent
             Place = new(0, 0.12f, 0.2f),
         };
 
-    /// <summary>One that widens round him.</summary>
+    /// <summary>A ring that expands around the agent.</summary>
     private static Spray Ring(Color color) =>
         new(SparkPicture.Ring, color, color.Fade(0))
         {

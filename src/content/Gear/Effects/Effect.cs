@@ -2,10 +2,12 @@ using Talvo.Effects;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>Something short that is seen and heard. Its copies take turns, so that nothing new is made while somebody runs.</summary>
+/// <summary>
+/// A short one-shot effect of particles and sound. Instances are pooled, so that playing it during a run allocates nothing.
+/// </summary>
 internal sealed record Effect(SceneObject Template, float Seconds)
 {
-    /// <summary>Plays it at a place that goes with its owner, besides whatever else the event does.</summary>
+    /// <summary>Adds the effect to an event's actions; it is spawned as a child of <paramref name="parent"/>.</summary>
     public void AddTo(FxEventManager owner, FxEventType happens, Transform place) =>
         owner.Add(
             happens,

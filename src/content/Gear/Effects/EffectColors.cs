@@ -2,7 +2,7 @@ using Talvo.Art;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>The colours that effects are mixed from.</summary>
+/// <summary>The colour palette of the effects.</summary>
 internal static class EffectColors
 {
     public static readonly Color Ice = Color.Hex("E6F6FF");
@@ -11,7 +11,7 @@ internal static class EffectColors
     public static readonly Color Gold = Color.Hex("FFD24A");
     public static readonly Color Dust = Color.Hex("F2DFC4");
 
-    /// <summary>From its root to its smoke.</summary>
+    /// <summary>Gradient from the base of a flame to its smoke.</summary>
     public static readonly Color[] Fire =
     [
         Color.Hex("FFF6C8"),

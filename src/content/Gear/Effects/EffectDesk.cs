@@ -5,7 +5,7 @@ using Talvo.Effects;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>Puts particles and sounds together.</summary>
+/// <summary>Builds effects from particle emitters and sounds.</summary>
 internal sealed class EffectDesk : IContent
 {
     private Sparks _sparks = null!;
@@ -17,7 +17,7 @@ internal sealed class EffectDesk : IContent
         _sounds = await content.Of<GameSounds>();
     }
 
-    /// <summary>What happens once.</summary>
+    /// <summary>Creates a one-shot effect.</summary>
     public Effect Make(string name, GameSound? sound, params ReadOnlySpan<Spray> sprays)
     {
         var effect = SceneObject.Template(name);
@@ -27,10 +27,10 @@ internal sealed class EffectDesk : IContent
         return new(effect, seconds + 0.1f);
     }
 
-    /// <summary>What goes on for as long as the object is shown.</summary>
+    /// <summary>Adds an effect that loops while the object is active.</summary>
     public void While(SceneObject shown, GameSound? sound, params ReadOnlySpan<Spray> sprays) => Fill(shown, sound, loops: true, sprays);
 
-    /// <summary>What goes on for as long as a gadget works.</summary>
+    /// <summary>Adds an effect that loops while the gadget is active.</summary>
     public void WhileWorking(FxEventManager gadget, Transform place, GameSound sound, params ReadOnlySpan<Spray> sprays)
     {
         var effect = new SceneObject($"{sound}", place) { IsActive = false };
@@ -39,7 +39,7 @@ internal sealed class EffectDesk : IContent
         gadget.Add(FxEventType.INGAME_CH_AbilityDisabled, new FxActionEnableDisableGameObject { gameObject = effect });
     }
 
-    /// <summary>Gives how long the sound is.</summary>
+    /// <summary>Returns the length of the sound in seconds, or zero without one.</summary>
     private float Fill(SceneObject effect, GameSound? sound, bool loops, ReadOnlySpan<Spray> sprays)
     {
         foreach (var spray in sprays)

@@ -2,14 +2,14 @@ namespace Talvo.Content.Gear.Effects;
 
 internal enum SparkPicture
 {
-    /// <summary>A soft ball: dust, smoke, frost.</summary>
+    /// <summary>A soft blob for dust, smoke and frost.</summary>
     Puff,
 
-    /// <summary>Only adds light.</summary>
+    /// <summary>Additively blended.</summary>
     Glow,
     Twinkle,
 
-    /// <summary>Solid, for blows.</summary>
+    /// <summary>A filled star for impacts.</summary>
     Star,
     Ring,
 }

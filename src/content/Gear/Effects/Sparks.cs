@@ -6,7 +6,7 @@ using Talvo.Content.Environments;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>Makes particle systems. They share a few materials.</summary>
+/// <summary>Creates particle systems with shared materials.</summary>
 internal sealed class Sparks : IContent
 {
     private readonly Dictionary<SparkPicture, Material> _materials = [];
@@ -28,7 +28,7 @@ internal sealed class Sparks : IContent
         }
     }
 
-    /// <summary>It plays whenever it is shown.</summary>
+    /// <summary>Adds a particle system that plays whenever it becomes active.</summary>
     public void Add(Transform parent, Spray spray)
     {
         var particles = new SceneObject($"{spray.Picture}", parent).Add<ParticleSystem>();

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Talvo.Content.Gear.Effects;
 
-/// <summary>A handful of particles as an effect needs them. Colours and sizes go over a particle's life.</summary>
+/// <summary>Describes one particle emitter of an effect. Colours and sizes are gradients over a particle's lifetime.</summary>
 internal sealed record Spray(SparkPicture Picture, params Color[] Colors)
 {
-    /// <summary>Born at once.</summary>
+    /// <summary>Particles emitted in the initial burst.</summary>
     public int Count { get; init; }
 
-    /// <summary>Born in a second, for as long as the effect is shown.</summary>
+    /// <summary>Particles emitted per second while the effect is active.</summary>
     public float Rate { get; init; }
     public float Life { get; init; } = 0.4f;
     public float Speed { get; init; } = 2;
@@ -20,12 +20,12 @@ internal sealed record Spray(SparkPicture Picture, params Color[] Colors)
     public Vector3 Pull { get; init; }
     public float Stretch { get; init; }
 
-    /// <summary>Goes with its owner instead of staying behind on the road.</summary>
+    /// <summary>Whether particles are simulated in local space and so move with their owner.</summary>
     public bool IsLocal { get; init; }
 
-    /// <summary>From the effect's own place.</summary>
+    /// <summary>Relative to the effect.</summary>
     public Vector3 Place { get; init; }
 
-    /// <summary>Where it points, in Euler degrees.</summary>
+    /// <summary>Euler angles in degrees.</summary>
     public Vector3 Turn { get; init; }
 }

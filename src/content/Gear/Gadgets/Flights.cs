@@ -2,10 +2,10 @@ using Talvo.Character;
 
 namespace Talvo.Content.Gear.Gadgets;
 
-/// <summary>How agents fly. A swing may be no wider and higher than an arc of 4 m.</summary>
+/// <summary>Flight settings of the flying gadgets. The sway must stay within an arc of 4 m in width and height.</summary>
 internal static class Flights
 {
-    /// <summary>Sails in wide arcs and takes its time to lean.</summary>
+    /// <summary>Wide arcs and slow banking.</summary>
     public static TalvoStandardFlyControlProvider Glide =>
         new()
         {
@@ -24,7 +24,7 @@ internal static class Flights
             _amplitudeHorizontalLimitOuterRatio = 0.5f,
         };
 
-    /// <summary>Shoots ahead, higher and faster, and trembles a little.</summary>
+    /// <summary>Higher and faster than the glide, with a slight jitter.</summary>
     public static TalvoStandardFlyControlProvider Rockets =>
         new()
         {

@@ -9,7 +9,7 @@ using Talvo.Track;
 
 namespace Talvo.Content.Gear.Gadgets;
 
-/// <summary>What the freeze gun shoots: a shard of ice that draws frost behind it.</summary>
+/// <summary>The freeze gun's projectile: an ice shard with a frost trail.</summary>
 internal sealed class FreezeBullet : IContent
 {
     public Bullet Template { get; private set; } = null!;
@@ -39,7 +39,7 @@ internal sealed class FreezeBullet : IContent
         renderer.SharedMaterial = new(Shaders.Figure) { Name = "Ice" };
         effects.While(shard, null, GadgetSprays.Trail);
 
-        // The bullet is gone when its hit is seen.
+        // The hit effect is detached, because the bullet is removed on impact.
         var hit = effects.Make("FreezeHit", GameSound.Freeze, GadgetSprays.FrozenHit);
         bullet
             .Add<FxEventManager>()

@@ -6,7 +6,7 @@ using static Talvo.Content.Gear.Effects.EffectColors;
 
 namespace Talvo.Content.Gear.Gadgets;
 
-/// <summary>What comes out of gadgets, and what goes in.</summary>
+/// <summary>The particle emitters of the gadgets.</summary>
 internal static class GadgetSprays
 {
     public static readonly Spray Vapour = new(SparkPicture.Puff, Ice.Fade(0.5f), Frost.Fade(0))
@@ -18,7 +18,7 @@ internal static class GadgetSprays
         Place = FreezeGun.Muzzle,
     };
 
-    /// <summary>At the muzzle, with each shot.</summary>
+    /// <summary>The muzzle flash.</summary>
     public static readonly Spray[] Shot =
     [
         new(SparkPicture.Puff, Ice, Frost.Fade(0))
@@ -62,7 +62,7 @@ internal static class GadgetSprays
         },
     ];
 
-    /// <summary>Behind a flying shard.</summary>
+    /// <summary>The trail of a shard.</summary>
     public static readonly Spray Trail = new(SparkPicture.Puff, Ice, Frost.Fade(0))
     {
         Rate = 130,
@@ -71,7 +71,7 @@ internal static class GadgetSprays
         Size = 0.32f,
     };
 
-    /// <summary>Begins ahead of the vacuum and ends in its mouth.</summary>
+    /// <summary>Starts ahead of the vacuum and ends in its nozzle.</summary>
     public static readonly Spray Suction = new(SparkPicture.Puff, Air.Fade(0), Air.Fade(0.9f))
     {
         Rate = 46,
@@ -101,7 +101,7 @@ internal static class GadgetSprays
         IsLocal = true,
     };
 
-    /// <summary>What breaks at the umbrella.</summary>
+    /// <summary>Played when the umbrella destroys an obstacle.</summary>
     public static readonly Spray Blaze = new(SparkPicture.Puff, Fire)
     {
         Count = 16,
@@ -125,7 +125,7 @@ internal static class GadgetSprays
         Pull = new(0, 0, -30),
     };
 
-    /// <param name="side">Of the back: 1 is right, -1 left.</param>
+    /// <param name="side">1 for the right nozzle, -1 for the left.</param>
     public static Spray Rocket(int side) =>
         new(SparkPicture.Puff, Fire)
         {

@@ -14,15 +14,15 @@ using Talvo.Effects;
 namespace Talvo.Content.Gear.Gadgets;
 
 /// <summary>
-/// Gives each runner his gadget. The gadget itself stands where he stands, since its reach counts from there; what is seen of it
-/// is in his hand or on his body.
+/// Equips runners with their gadgets. The gadget component sits at the runner's origin, from which its range is measured; its model is
+/// attached to the hand or the body.
 /// </summary>
 internal sealed class GadgetTemplates : IContent
 {
-    /// <summary>Where a hand closes round a grip.</summary>
+    /// <summary>Position of a grip in the hand bone's space.</summary>
     private static readonly Vector3 GripPlace = new(0, -0.07f, 0.01f);
 
-    /// <summary>Who aims points along the road.</summary>
+    /// <summary>Makes the gadget point along the road in the aiming pose.</summary>
     private static readonly Quaternion GripTurn = Quaternion.Conjugate(GadgetClips.AimingHand);
 
     private readonly Material _material = new(Shaders.Figure) { Name = "Gear" };
@@ -58,7 +58,7 @@ internal sealed class GadgetTemplates : IContent
                 AddRockets(runner);
                 break;
             default:
-                throw new ArgumentOutOfRangeException(nameof(gadget), gadget, "Nobody has built it.");
+                throw new ArgumentOutOfRangeException(nameof(gadget), gadget, "This gadget has no template.");
         }
     }
 
@@ -93,7 +93,7 @@ internal sealed class GadgetTemplates : IContent
         _effects.Make("Blaze", GameSound.Hit, GadgetSprays.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
     }
 
-    /// <summary>She wears them under the jacket.</summary>
+    /// <summary>The wings are visible only in flight.</summary>
     private void AddWings(SceneObject runner, AgentLook look)
     {
         Add<GadgetGlideSuit>(runner, IGadget.GadgetType.Fly);
@@ -128,7 +128,7 @@ internal sealed class GadgetTemplates : IContent
         return transform;
     }
 
-    /// <summary>Puts something into the right hand, where it is seen while he uses it.</summary>
+    /// <summary>Attaches a model to the right hand; it is visible while the gadget is in use.</summary>
     private T Hold<T>(SceneObject runner, Mesh mesh)
         where T : MeshRenderer, new()
     {

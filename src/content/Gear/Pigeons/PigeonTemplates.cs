@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Content.Gear.Pigeons;
 
-/// <summary>The pigeons that help. They are those that wait on the road, let loose.</summary>
+/// <summary>The support pigeons: copies of the pigeon pickups without pickup script, collider and shadow.</summary>
 internal sealed class PigeonTemplates : IContent
 {
     public static string NameOf(PigeonType type) => $"{type}";

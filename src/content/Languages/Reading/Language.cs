@@ -6,8 +6,8 @@ using Talvo.Definitions;
 namespace Talvo.Content.Languages;
 
 /// <summary>
-/// The texts of one language by their ids. A table of the file begins with the column "id", or with the name of a table of the
-/// balance: then its other columns are what the game shows of the rows there.
+/// The strings of one language, by id. A table's first column is headed "id" or with the name of a balance table; in the latter case the
+/// other columns are the localized fields of that table's rows.
 /// </summary>
 internal sealed class Language
 {
@@ -29,10 +29,10 @@ internal sealed class Language
         return language;
     }
 
-    /// <summary>Where a text stands, or should.</summary>
+    /// <summary>The source location of a string, or the file's first line if the string is missing.</summary>
     public string PlaceOf(string id) => _file.Place(_texts.TryGetValue(id, out var found) ? found.Line : 1);
 
-    /// <summary>The title of the file is the name by which players choose the language, and its code.</summary>
+    /// <summary>The file's title holds the language's display name and its code.</summary>
     public JObject ToDocument()
     {
         var title = _file.Title.Split(", ");
@@ -47,10 +47,10 @@ internal sealed class Language
     private void Read(string[] headings, string[] cells, int line, BalanceService balance)
     {
         if (cells.Length != headings.Length)
-            throw new FormatException($"{cells.Length} cells stand under {headings.Length} headings");
+            throw new FormatException($"the row has {cells.Length} cells for {headings.Length} columns");
         for (var column = 1; column < cells.Length; column++)
             if (cells[column] != "" && !_texts.TryAdd(IdOf(headings, cells[0], column, balance), (cells[column], line)))
-                throw new FormatException($"'{cells[0]}' is there twice");
+                throw new FormatException($"'{cells[0]}' is defined twice");
     }
 
     private static string IdOf(string[] headings, string cell, int column, BalanceService balance)

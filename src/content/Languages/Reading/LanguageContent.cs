@@ -7,7 +7,7 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Languages;
 
-/// <summary>Packs the languages of the folder above, which the server hands out one by one.</summary>
+/// <summary>Validates and packs the language files, which the server serves individually.</summary>
 internal sealed partial class LanguageContent : IContent
 {
     private Language[] _languages = [];
@@ -21,7 +21,7 @@ internal sealed partial class LanguageContent : IContent
         content.AddFile("languages.json", new JArray(_languages.Select(language => language.ToDocument())).ToJson());
     }
 
-    /// <summary>For the ids in assets, once all are there.</summary>
+    /// <summary>Checks the localization ids used in assets. Call it after all assets have been added.</summary>
     public void Check(IEnumerable<StageObject> assets) => Check(_languages, assets.SelectMany(NeededTexts.Of));
 
     internal static Language[] Read(IEnumerable<TableFile> files, BalanceService balance)
@@ -32,7 +32,10 @@ internal sealed partial class LanguageContent : IContent
         return languages;
     }
 
-    /// <summary>The first language is the measure: it has all that is needed, and the others have the same, with places for the same values.</summary>
+    /// <summary>
+    /// The first language is the reference: it must have every required string, and the others must have the same ids and format
+    /// placeholders.
+    /// </summary>
     internal static void Check(Language[] languages, IEnumerable<string> needed)
     {
         var faults = new FaultList();
@@ -45,11 +48,11 @@ internal sealed partial class LanguageContent : IContent
         faults.ThrowIfAny();
     }
 
-    /// <summary>The numbers of the values that a text has places for; null for no text.</summary>
+    /// <summary>The sorted placeholder indexes of a format string, or null if the string is null.</summary>
     private static string? Places(string? text) =>
         text == null ? null : string.Join(' ', Place().Matches(text).Select(place => place.Groups["number"].Value).Distinct().Order());
 
-    /// <summary>With the ids of things as they are written in tables: "Currency_name_12.1.1.2".</summary>
+    /// <summary>Rewrites a trailing item id in dotted form, as in "Currency_name_12.1.1.2".</summary>
     private static string Show(string id) => ItemId().Replace(id, item => BalanceUtils.Show(uint.Parse(item.Value)));
 
     [GeneratedRegex(@"\{(?<number>\d+)[^}]*\}")]

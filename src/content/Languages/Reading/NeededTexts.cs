@@ -6,13 +6,13 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Languages;
 
-/// <summary>The ids of the texts that the game asks for.</summary>
+/// <summary>Lists the localization ids that the game looks up.</summary>
 internal static class NeededTexts
 {
     private const string Name = "name";
     private const string Description = "description";
 
-    /// <summary>What the game shows of the rows of a table.</summary>
+    /// <summary>The localized fields of each balance table.</summary>
     private static readonly Dictionary<string, string[]> ShownFields = new()
     {
         [TalvoBalanceKeys.CURRENCY] = [Name, Description],
@@ -45,7 +45,7 @@ internal static class NeededTexts
         from field in ShownFields.GetValueOrDefault(table.Name) ?? []
         select $"{table.Name}_{field}_{row.ID}";
 
-    /// <summary>The ids that stand in an asset: the texts in its fields that are called after localization.</summary>
+    /// <summary>The localization ids in an asset: the values of string fields whose name contains "localization".</summary>
     public static IEnumerable<string> Of(StageObject asset)
     {
         if (asset is not SceneObject thing)
@@ -55,7 +55,7 @@ internal static class NeededTexts
         return components.SelectMany(InFields);
     }
 
-    /// <summary>Some things are only paid with, and of the settings only one has a text.</summary>
+    /// <summary>Video and real-money currencies are never displayed, and only one general setting has a name.</summary>
     private static bool IsShown(BalanceData row) =>
         row switch
         {

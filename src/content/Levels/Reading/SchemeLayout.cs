@@ -4,19 +4,19 @@ using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>Puts down what a picture shows.</summary>
+/// <summary>Converts a scheme grid into lane object placements.</summary>
 internal static class SchemeLayout
 {
     private const float CoinSpacing = 1.5f;
 
-    /// <summary>Over a hurdle coins rise in an arc that shows the jump.</summary>
+    /// <summary>Coins form an arc above a hurdle to hint at the jump.</summary>
     private const float CoinArcHeight = 1.3f;
     private const float CoinArcReach = 4;
 
-    /// <summary>Whoever flies has his feet at 6 m.</summary>
+    /// <summary>A flying runner's feet are at 6 m.</summary>
     private const float FlightHeight = 6.2f;
 
-    /// <param name="dangers">Of the road below.</param>
+    /// <param name="dangers">Dangers of the road that the scheme is placed on.</param>
     public static List<SchemeThing> Lay(
         SchemePicture picture,
         IReadOnlyDictionary<char, SchemeSign> signs,

@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>A scheme as it was drawn: a letter for each lane and line, the line where the runner comes in first.</summary>
+/// <summary>A scheme as a text grid: one character per lane and line, in the order in which the runner reaches the lines.</summary>
 internal sealed partial record SchemePicture(RoadType RoadType, string Name, int Difficulty, bool IsRewarding, string[] Lines, string Place)
 {
     public const float LineLength = 2.5f;
@@ -14,7 +14,7 @@ internal sealed partial record SchemePicture(RoadType RoadType, string Name, int
 
     private const int Lanes = 3;
 
-    /// <summary>All columns of a file.</summary>
+    /// <summary>Parses every scheme in a file; each table column is one scheme.</summary>
     public static IEnumerable<SchemePicture> Read(TableFile file, FaultList faults)
     {
         if (!Enum.TryParse<RoadType>(file.Title.Split(", ")[^1], out var roadType))

@@ -3,11 +3,11 @@ using Talvo.Content.Balance;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>What a letter in the pictures of the lanes stands for. All are listed in the README beside the pictures.</summary>
-/// <param name="LaneObject">The name of its template.</param>
-/// <param name="At">Where its origin lies, in metres from the near end of its line.</param>
-/// <param name="Lines">How many lines it takes up.</param>
-/// <param name="Speed">How fast it drives along the lane; below 0 towards the runner.</param>
+/// <summary>The meaning of a character in a scheme grid. The README beside the schemes lists them all.</summary>
+/// <param name="LaneObject">Template name.</param>
+/// <param name="At">Offset of the origin from the near end of its line, in metres.</param>
+/// <param name="Lines">Number of lines that the object occupies.</param>
+/// <param name="Speed">Speed along the lane; negative is towards the runner.</param>
 internal sealed record SchemeSign(string LaneObject, float At, int Lines, float Speed)
 {
     public static IReadOnlyDictionary<char, SchemeSign> Read(TableFile file) =>

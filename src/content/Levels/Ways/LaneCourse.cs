@@ -3,14 +3,16 @@ using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>A scheme as a runner meets it: what stands on each lane, and how high the ground lies there.</summary>
+/// <summary>Collision model of a scheme: the obstacles and the ground height of each lane.</summary>
 internal sealed class LaneCourse
 {
-    /// <summary>He is 1 m thick and 1.6 m high.</summary>
+    /// <summary>The runner's body is 1 m in diameter and 1.6 m high.</summary>
     private const float BodyRadius = 0.5f;
     private const float BodyHeight = 1.6f;
 
-    /// <summary>What drives towards him begins this far ahead of him. The slowest runner meets it farthest from where it stood.</summary>
+    /// <summary>
+    /// Traffic starts moving at this distance from the runner. The slowest runner meets it farthest from its spawn position.
+    /// </summary>
     private const float StartMovingDistance = 40;
     private const float SlowestSpeed = 11;
 
@@ -27,7 +29,7 @@ internal sealed class LaneCourse
         [],
     ];
 
-    /// <param name="dangers">Of the road below.</param>
+    /// <param name="dangers">Dangers of the road that the scheme is placed on.</param>
     public LaneCourse(
         IEnumerable<SchemeThing> things,
         IReadOnlyDictionary<string, LaneObjectShape> shapes,
@@ -63,7 +65,7 @@ internal sealed class LaneCourse
         return ground;
     }
 
-    /// <summary>What a runner touches whose feet are at a height.</summary>
+    /// <summary>Returns the obstacle that overlaps a runner whose feet are at the given height, or null.</summary>
     public Obstacle? Touch(int lane, float distance, float feet)
     {
         foreach (var obstacle in _obstacles[lane + 1])
@@ -77,7 +79,9 @@ internal sealed class LaneCourse
         return null;
     }
 
-    /// <summary>What moves counts as standing everywhere between its place and where it may meet the runner.</summary>
+    /// <summary>
+    /// A moving obstacle is treated as covering the whole stretch from its spawn position to where it can meet the runner.
+    /// </summary>
     private static Obstacle Place(ObstacleObjectType kind, LaneObjectShape.Block block, SchemeThing thing)
     {
         var way = thing.Speed * StartMovingDistance / (SlowestSpeed - thing.Speed);

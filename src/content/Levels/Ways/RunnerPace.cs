@@ -2,10 +2,10 @@ using Talvo.Data;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>How an agent of a class runs at a game speed. The game speeds up everything but the player, who has to think.</summary>
+/// <summary>A character class at a game speed. The game speed scales everything except the player's reaction time.</summary>
 internal sealed record RunnerPace(CharacterClassData Class, float GameSpeed)
 {
-    /// <summary>In real seconds.</summary>
+    /// <summary>Reaction time in real seconds.</summary>
     private const float Thinking = 0.25f;
 
     private const float LaneWidth = 1.4f;

@@ -3,17 +3,18 @@ using static Talvo.Track.LaneObjectObstacle;
 namespace Talvo.Content.Levels;
 
 /// <summary>
-/// Looks for a way through a scheme, over lane and distance. Whoever runs may go on, or think and then change lanes, jump or slide;
-/// one move follows the other, and all have ended where the next scheme begins. What throws him ahead or makes him dash does so.
+/// Searches for a path through a scheme, over lane and distance. The runner either keeps running, or waits for the reaction time and then
+/// changes lanes, jumps or slides. Moves do not overlap and must end before the next scheme. Springboards and speed strips take effect on
+/// contact.
 /// </summary>
 internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length)
 {
     private const float Step = 0.5f;
 
-    /// <summary>He runs up such steps and down them.</summary>
+    /// <summary>The runner walks up and down steps of at most this height.</summary>
     private const float HighestStep = 0.25f;
 
-    // As the runner's control has them.
+    // These values match the runner's controller.
     private const float DashSpeed = 3.5f;
     private const float DashTime = 0.7f;
     private const float BigJumpDistance = 3;
@@ -21,15 +22,15 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
 
     private readonly int _end = (int)(length / Step);
 
-    /// <summary>By place and lane: how far one comes from there, where that is known.</summary>
+    /// <summary>Memoized reach by position and lane.</summary>
     private readonly int?[,] _reaches = new int?[(int)(length / Step), 3];
 
-    /// <summary>How far one comes from the start of a lane. The whole length means that there is a way.</summary>
+    /// <summary>The farthest distance reachable from the start of a lane. The scheme is passable if it equals the full length.</summary>
     public float ReachFrom(int startLane) => Reach(startLane, 0) * Step;
 
     private int Reach(int lane, int at) => at == _end ? _end : _reaches[at, lane + 1] ??= Search(lane, at);
 
-    /// <summary>The first move that leads to the end is good enough.</summary>
+    /// <summary>Stops at the first move that reaches the end.</summary>
     private int Search(int lane, int at)
     {
         var farthest = at;
@@ -43,7 +44,7 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
         return farthest;
     }
 
-    /// <summary>Where each move ends; null where something stops it.</summary>
+    /// <summary>Yields the end position of each move, or null for a blocked move.</summary>
     private IEnumerable<(int? Arrival, int Lane)> Moves(int lane, int at)
     {
         yield return (RunOn(lane, at), lane);
@@ -61,7 +62,7 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
 
     private ObstacleObjectType? Touch(int lane, int place, float feet) => course.Touch(lane, place * Step, feet)?.Kind;
 
-    /// <summary>One step, or what a thing on the road makes of it. Null where something stops him.</summary>
+    /// <summary>Advances one step, or performs the jump or dash that a lane object triggers. Returns null if blocked.</summary>
     private int? RunOn(int lane, int at)
     {
         var (ground, next) = (GroundAt(lane, at), GroundAt(lane, at + 1));
@@ -82,7 +83,7 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
         };
     }
 
-    /// <summary>Runs straight on until the player has made up his mind.</summary>
+    /// <summary>Runs straight for the player's reaction distance.</summary>
     private int? Think(int lane, int at)
     {
         for (var end = at + (int)MathF.Ceiling(pace.ThinkingDistance / Step); at < end; at++)
@@ -91,7 +92,7 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
         return at;
     }
 
-    /// <summary>Up and down again; then he runs or falls for the rest of the distance.</summary>
+    /// <summary>Follows the jump arc, then runs or falls for the remaining distance.</summary>
     private int? Jump(int lane, int at, float distance, float height, ObstacleObjectType? harmless = null)
     {
         var start = GroundAt(lane, at);
@@ -123,7 +124,7 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
         return at;
     }
 
-    /// <summary>Needs both lanes free. Nobody climbs into the side of a ramp, but one may go down from a deck.</summary>
+    /// <summary>Requires both lanes to be free. The runner cannot enter a ramp from the side, but can drop from a deck.</summary>
     private int? ChangeLane(int from, int to, int at)
     {
         var feet = GroundAt(from, at);
@@ -133,7 +134,7 @@ internal sealed class WayFinder(LaneCourse course, RunnerPace pace, float length
         return Fall(to, at, feet);
     }
 
-    /// <summary>Through everything that breaks.</summary>
+    /// <summary>A dash passes through breakable obstacles.</summary>
     private int? Dash(int lane, int at)
     {
         for (var end = at + (int)MathF.Ceiling(pace.Class.Speed * DashSpeed * DashTime / Step); at < end; at++)

@@ -1,9 +1,9 @@
 namespace Talvo.Art.Baking;
 
-/// <summary>Finds out how much of the sun and of the open sky reaches a place between the things that stand there.</summary>
+/// <summary>Computes sun visibility and ambient occlusion at a point by casting rays against the surrounding geometry.</summary>
 public sealed class LightBaker(TriangleTree surroundings)
 {
-    /// <summary>Towards the sun, over the runner's right shoulder. The same in all moods, because shadows are baked.</summary>
+    /// <summary>Direction to the sun, over the runner's right shoulder. It is the same in all moods because shadows are baked.</summary>
     public static readonly Vector3 TowardsSun = Vector3.Normalize(new(0.42f, 0.85f, -0.40f));
 
     private const float SkyReach = 4;
@@ -11,7 +11,7 @@ public sealed class LightBaker(TriangleTree surroundings)
     private const float SunSize = 0.05f;
     private const int SunRays = 8;
 
-    /// <summary>Spread so that steep directions count as much as they light, and in a spiral, so that none lie in rows.</summary>
+    /// <summary>Cosine-weighted hemisphere directions on a Fibonacci spiral.</summary>
     private static readonly Vector3[] SkyRays =
     [
         .. Enumerable
@@ -24,7 +24,7 @@ public sealed class LightBaker(TriangleTree surroundings)
             }),
     ];
 
-    /// <summary>Sun in x, open sky in y, each 0 to 1.</summary>
+    /// <summary>Returns sun visibility in x and sky visibility in y, each from 0 to 1.</summary>
     public Vector2 LightAt(Vector3 place, Vector3 normal)
     {
         var from = place + normal * 0.02f;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Baking;
 
-/// <summary>All triangles of some meshes, boxed in halves, so that a ray meets only a few of them.</summary>
+/// <summary>Bounding volume hierarchy over the triangles of several meshes, for ray casts.</summary>
 public sealed class TriangleTree
 {
     private const int LeafSize = 6;
@@ -12,7 +12,9 @@ public sealed class TriangleTree
         public Vector3 Middle => Corner + (FirstEdge + SecondEdge) / 3;
     }
 
-    /// <summary>A box round a run of triangles. Its halves are the next node and the one at <paramref name="Second"/>; a leaf has none.</summary>
+    /// <summary>
+    /// Bounds of a range of triangles. The children are the next node and the node at <paramref name="Second"/>, which is 0 for a leaf.
+    /// </summary>
     private readonly record struct Node(Vector3 Low, Vector3 High, int First, int Count, int Second);
 
     private readonly Triangle[] _triangles;
@@ -25,7 +27,7 @@ public sealed class TriangleTree
             Split(0, _triangles.Length);
     }
 
-    /// <summary>How far a ray flies before it hits something, at most <paramref name="reach"/>.</summary>
+    /// <summary>Returns the distance to the nearest hit, or <paramref name="maxDistance"/> if there is none.</summary>
     public float FreeWay(Vector3 from, Vector3 direction, float reach)
     {
         if (_nodes.Count == 0)
@@ -95,7 +97,7 @@ public sealed class TriangleTree
         return MathF.Max(MathF.Max(near.X, near.Y), MathF.Max(near.Z, 0)) <= MathF.Min(MathF.Min(far.X, far.Y), MathF.Min(far.Z, reach));
     }
 
-    /// <summary>From either side; infinite where the ray misses.</summary>
+    /// <summary>Two-sided ray-triangle intersection; returns infinity on a miss.</summary>
     private static float DistanceTo(in Triangle triangle, Vector3 from, Vector3 direction)
     {
         var across = Vector3.Cross(direction, triangle.SecondEdge);

@@ -2,7 +2,7 @@ using Talvo.Art.Sky;
 
 namespace Talvo.Art.Capital;
 
-/// <summary>The capital in the last light of a spring day.</summary>
+/// <summary>The capital's moods.</summary>
 public static class CapitalMoods
 {
     public static readonly Mood Dusk = new(

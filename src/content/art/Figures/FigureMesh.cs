@@ -3,14 +3,14 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Figures;
 
-/// <summary>Gathers the parts of a figure into one mesh that a skeleton moves.</summary>
+/// <summary>Combines the parts of a figure into one skinned mesh.</summary>
 public sealed class FigureMesh(Skeleton skeleton)
 {
     private readonly MeshBuilder _parts = new();
     private readonly List<Skin> _skins = [];
     private readonly List<Solid> _solids = [];
 
-    /// <summary>A body, reduced to a number of triangles that lie where its form and its joints need them.</summary>
+    /// <summary>Meshes a solid and simplifies it to the triangle budget, preserving its shape and skin weights.</summary>
     public void AddSolid(Solid solid, float cell, int triangles, Func<Vector3, Color> colorAt, Func<Vector3, Skin> skinAt)
     {
         var (low, high) = solid.FindBox();
@@ -25,7 +25,7 @@ public sealed class FigureMesh(Skeleton skeleton)
         _skins.AddRange(part.Corners.Select(corner => skinAt(corner.Position)));
     }
 
-    /// <summary>Darkens the places where bodies meet, by up to half.</summary>
+    /// <summary>Bakes ambient occlusion where solids meet, darkening by up to half.</summary>
     public void ShadeMeetings()
     {
         for (var i = 0; i < _parts.Corners.Count; i++)
@@ -41,7 +41,7 @@ public sealed class FigureMesh(Skeleton skeleton)
         }
     }
 
-    /// <summary>Moves all corners, each with the joints that it has.</summary>
+    /// <summary>Moves all vertices and keeps their skin weights.</summary>
     public void Reshape(Func<Vector3, Vector3> move)
     {
         for (var i = 0; i < _parts.Corners.Count; i++)

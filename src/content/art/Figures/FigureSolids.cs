@@ -2,14 +2,14 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Figures;
 
-/// <summary>What bodies need beyond the simple solids.</summary>
+/// <summary>Signed distance operations for modelling figures.</summary>
 public static class FigureSolids
 {
     private const float SearchStep = 0.04f;
     private static readonly Vector3 Low = new(-1.1f, -0.3f, -0.9f);
     private static readonly Vector3 High = new(1.1f, 2.3f, 0.9f);
 
-    /// <summary>All that lies on one side of a plane; the normal points out of it.</summary>
+    /// <summary>The half space behind a plane; the normal points outwards.</summary>
     public static Solid HalfSpace(Vector3 point, Vector3 normal) => at => Vector3.Dot(at - point, normal);
 
     public static Solid Above(float height) => at => height - at.Y;
@@ -18,15 +18,15 @@ public static class FigureSolids
 
     extension(Solid solid)
     {
-        /// <summary>Pressed together along z, to a share of its depth.</summary>
+        /// <summary>Scales the solid along z.</summary>
         public Solid Flattened(float depth) => at => solid(at with { Z = at.Z / depth }) * MathF.Min(1, depth);
 
         public Solid Mirrored() => at => solid(at with { X = -at.X });
 
-        /// <summary>The right half of a solid, and its mirror image on the left.</summary>
+        /// <summary>Mirrors the solid's right half onto the left.</summary>
         public Solid OnBothSides() => at => solid(at with { X = MathF.Abs(at.X) });
 
-        /// <summary>A box round a body that stands in the room of a figure, found on a coarse grid.</summary>
+        /// <summary>Finds the bounding box on a coarse grid that covers a figure's volume.</summary>
         public (Vector3 Low, Vector3 High) FindBox()
         {
             var (low, high) = (High, Low);
@@ -41,11 +41,11 @@ public static class FigureSolids
                 high = Vector3.Max(high, point);
             }
             return low.X > high.X
-                ? throw new InvalidOperationException("The body is empty or stands outside the room of a figure.")
+                ? throw new InvalidOperationException("The solid is empty or lies outside the figure's volume.")
                 : (low - new Vector3(SearchStep), high + new Vector3(SearchStep));
         }
 
-        /// <summary>The outermost point in front of (1) or behind (-1) a place given as (x, y).</summary>
+        /// <summary>Projects (x, y) along z onto the front (1) or back (-1) surface.</summary>
         public Vector3 Project(Vector2 place, int side)
         {
             var depth = 0.6f;

@@ -1,4 +1,4 @@
 namespace Talvo.Art.Figures;
 
-/// <summary>A joint as it stands while the figure's mesh is made, in the figure's own space.</summary>
+/// <summary>A joint in the bind pose, in figure space.</summary>
 public sealed record Joint(string Name, int Parent, Vector3 Position, Quaternion Rotation);

@@ -4,15 +4,14 @@ using Talvo.Art.Painting;
 namespace Talvo.Art.Figures;
 
 /// <summary>
-/// Paints models as icons, with an ink edge like all of them. It draws by itself what a figure's shader would, since nothing else can
-/// while content is built.
+/// Renders a mesh as an outlined icon. It is a software rasterizer that imitates the figure shader, because the content build has no GPU.
 /// </summary>
 public sealed class Portrait
 {
     private const int Size = 256;
     private const int Margin = 14;
 
-    /// <summary>So many pixels across one of the picture.</summary>
+    /// <summary>Supersampling factor per axis.</summary>
     private const int Fineness = 3;
     private const int Canvas = Size * Fineness;
     private const float InkEdge = 5.5f;
@@ -36,10 +35,10 @@ public sealed class Portrait
         Array.Fill(_depths, float.MaxValue);
     }
 
-    /// <param name="yaw">How far it is turned away from whoever looks at it, in degrees.</param>
-    /// <param name="pitch">How far he looks down on it.</param>
-    /// <param name="isSeen">Which places of the model are shown, if not all: of a figure, a bust is enough.</param>
-    /// <returns>A picture file; see <see cref="Cut"/>.</returns>
+    /// <param name="yaw">Degrees that the model is turned away from the viewer.</param>
+    /// <param name="pitch">Degrees that the viewer looks down.</param>
+    /// <param name="isVisible">Optionally limits the visible region, for example to a bust.</param>
+    /// <returns>A PNG file for <see cref="CreateSprite"/>.</returns>
     public static byte[] Paint(Mesh model, float yaw, float pitch, Func<Vector3, bool>? isSeen = null)
     {
         var portrait = new Portrait(yaw, pitch, isSeen ?? (_ => true));
@@ -47,11 +46,11 @@ public sealed class Portrait
         return portrait.Finish();
     }
 
-    /// <summary>As large as other icons: 100 units, and the ink edge beyond.</summary>
+    /// <summary>The sprite has the size of other icons: 100 units plus the outline.</summary>
     public static Sprite Cut(string name, byte[] picture) =>
         new(Texture.FromFile(name, picture), new(0, 0, Size, Size), (Size - 2 * Margin) / 100f) { Name = name };
 
-    /// <summary>The model fills the picture, whatever its size is.</summary>
+    /// <summary>Scales the model to fill the image.</summary>
     private void Draw(Mesh model)
     {
         var (corners, normals, colors, triangles) = (model.Vertices, model.Normals, model.Colors, model.Triangles);
@@ -87,7 +86,7 @@ public sealed class Portrait
             );
     }
 
-    /// <param name="colorAt">Gets the shares that the three corners have in a place. Null: nothing is there.</param>
+    /// <param name="colorAt">Takes barycentric coordinates; null discards the pixel.</param>
     private void Fill(Vector3 a, Vector3 b, Vector3 c, Func<float, float, float, SKColor?> colorAt)
     {
         var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);

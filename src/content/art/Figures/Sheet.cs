@@ -2,10 +2,12 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Figures;
 
-/// <summary>Thin parts: strips that lie on a body give clean borders without a texture, free sheets make collars and ribbons.</summary>
+/// <summary>
+/// Thin surfaces: strips projected onto a solid, which give clean borders without a texture, and free sheets for collars and ribbons.
+/// </summary>
 public static class Sheet
 {
-    /// <summary>A grid of points over 0 to 1 in both directions. It shows on the side that the given normals point to.</summary>
+    /// <summary>A grid over 0 to 1 in both directions, facing the side of the given normals.</summary>
     public static MeshBuilder Of(int columns, int rows, Func<float, float, (Vector3 Point, Vector3 Normal, Color Color)> cornerAt)
     {
         var sheet = new MeshBuilder();
@@ -19,11 +21,9 @@ public static class Sheet
         return sheet;
     }
 
-    /// <summary>
-    /// A strip between two edges, given from one end to the other as (x, y) and projected along z onto the front (1) or back (-1) of a body.
-    /// </summary>
-    /// <param name="lift">How far it lies above the body.</param>
-    /// <param name="bulge">How much further its middle rises, which also rounds its shading.</param>
+    /// <summary>A strip between two (x, y) edge curves, projected along z onto the front (1) or back (-1) of a solid.</summary>
+    /// <param name="lift">Distance above the surface.</param>
+    /// <param name="bulge">Extra lift at the centre, which also rounds the shading.</param>
     public static MeshBuilder On(
         Solid body,
         int side,

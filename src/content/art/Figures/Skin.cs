@@ -1,6 +1,6 @@
 namespace Talvo.Art.Figures;
 
-/// <summary>The share that each joint has in moving one point, at most four joints.</summary>
+/// <summary>The bone weights of one vertex, for at most four joints.</summary>
 public readonly struct Skin
 {
     private const int Most = 4;
@@ -12,7 +12,7 @@ public readonly struct Skin
 
     public static implicit operator Skin(int joint) => new([(joint, 1)]);
 
-    /// <summary>From one to the other; joints with too small a share leave.</summary>
+    /// <summary>Interpolates the weights and keeps the four largest.</summary>
     public static Skin Blend(Skin from, Skin to, float share)
     {
         if (share <= 0)
@@ -30,7 +30,7 @@ public readonly struct Skin
         return new([.. mixed.Select(part => (part.Joint, part.Share / sum))]);
     }
 
-    /// <summary>0 for the same joints in the same shares, 1 for no joint in common.</summary>
+    /// <summary>0 for identical weights, 1 for no joint in common.</summary>
     public float DifferenceFrom(Skin other)
     {
         var common = 0f;

@@ -3,18 +3,18 @@ using SkiaSharp;
 
 namespace Talvo.Art.Fonts;
 
-/// <summary>The letters of all texts on one sheet: Latin, Cyrillic, digits and signs, semibold and bold.</summary>
+/// <summary>Builds the game font's glyph atlas: Latin, Cyrillic, digits and symbols, in semibold and bold.</summary>
 public static class GameFont
 {
     private const int SheetSize = 2048;
     private const int Version = 1;
 
-    /// <summary>First and last codes.</summary>
+    /// <summary>Inclusive code point ranges.</summary>
     private static readonly (int First, int Last)[] Scripts =
     [
         (0x0020, 0x024F), // Latin
         (0x0400, 0x052F), // Cyrillic
-        (0x1E00, 0x1EFF), // Latin with marks
+        (0x1E00, 0x1EFF), // Latin with diacritics
         (0x2010, 0x205F), // dashes, quotation marks
         (0x20A0, 0x20C0), // currencies
         (0x2116, 0x2122), // numero, trade mark
@@ -25,7 +25,7 @@ public static class GameFont
         (0x2713, 0x2717), // tick, cross
     ];
 
-    /// <param name="material">For texts without an edge. It is given the sheet.</param>
+    /// <param name="material">The material for text without an outline. The atlas is assigned to it.</param>
     public static Font Make(Material material)
     {
         var stored = ArtCache.Get("fonts/game", Version, string.Join(',', Scripts), Draw).AsSpan();
@@ -50,7 +50,7 @@ public static class GameFont
         return [.. BitConverter.GetBytes(table.Length), .. table, .. texture.EncodePng()];
     }
 
-    /// <summary>The tallest first, which packs them closely.</summary>
+    /// <summary>Sorted tallest first, for tighter packing.</summary>
     private static IEnumerable<int> CodesOf(SKTypeface typeface)
     {
         using var font = new SKFont(typeface, LetterSheet.Em);
@@ -67,5 +67,5 @@ public static class GameFont
         return path?.TightBounds.Height ?? 0;
     }
 
-    private static Letter Taken(Letter? letter) => letter ?? throw new InvalidOperationException("The letters need a larger sheet.");
+    private static Letter Taken(Letter? letter) => letter ?? throw new InvalidOperationException("The glyph atlas is too small.");
 }

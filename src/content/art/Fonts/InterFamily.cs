@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Talvo.Art.Fonts;
 
 /// <summary>
-/// The typefaces of the game. They come in a package of another framework, as one embedded resource:
-/// the length of an index, a version, a count, then path, offset and size of each file; the files follow.
+/// The game's typefaces. Their package embeds them as one resource: index length, version and file count, then path, offset and size of
+/// each file, then the file data.
 /// </summary>
 public static class InterFamily
 {

@@ -5,8 +5,8 @@ using Talvo.Art.Painting;
 namespace Talvo.Art.Gear;
 
 /// <summary>
-/// An open car with its seat in the middle, where the driver's hips are. It stands on the ground at its origin and looks along z;
-/// its axles turn and are parts of their own.
+/// An open car with a central seat at the driver's hips. Its origin is on the ground and it faces +z. The axles are separate meshes, so
+/// that they can rotate.
 /// </summary>
 public sealed class CarBody(CarLook look)
 {
@@ -23,12 +23,12 @@ public sealed class CarBody(CarLook look)
     public Vector3 FrontAxle => new(0, WheelRadius, 1.02f);
     public Vector3 RearAxle => new(0, WheelRadius, -0.94f - look.Stretch);
 
-    /// <summary>Where smoke comes out, on the right; the other one is its mirror image.</summary>
+    /// <summary>The right exhaust; the left one is mirrored.</summary>
     public Vector3 Exhaust => new(0.30f, 0.24f, Tail - 0.14f);
 
     public Mesh Make() => Mesh.FromBytes(ArtCache.Get("gear/car", Version, look.ToString(), () => Build().ToMesh().ToBytes()), "Car");
 
-    /// <summary>On its wheels, as an icon.</summary>
+    /// <summary>Renders the car with its wheels as an icon.</summary>
     public byte[] PaintPortrait()
     {
         return ArtCache.Get("gear/car-portrait", Version, look.ToString(), () => Portrait.Paint(OnWheels(), yaw: 52, pitch: 18));
@@ -102,7 +102,7 @@ public sealed class CarBody(CarLook look)
         : point.Y < 0.22f ? look.Trim
         : look.Paint;
 
-    /// <summary>Lies on the middle of the hull.</summary>
+    /// <summary>A stripe along the centre of the hull.</summary>
     private void AddStripe(MeshBuilder car, Solid hull, float from, float to)
     {
         car.Add(
@@ -127,7 +127,7 @@ public sealed class CarBody(CarLook look)
         car.AddBeveledBox(new(-0.27f, 0.28f, -0.42f), new(0.27f, 0.74f, -0.27f), 0.07f, look.Leather, 0.2f);
         car.AddTube([.. Enumerable.Range(0, 13).Select(WheelAt)], _ => 0.02f, 5, Rubber);
         car.AddTube([new(0, 0.60f, 0.44f), new(0, 0.52f, 0.66f)], _ => 0.022f, 5, Chrome);
-        // Both sides of the glass are seen.
+        // The windscreen is double-sided.
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             car.Add(Sheet.Of(8, 1, (across, along) => GlassAt(across, along, side)));
         car.AddTube([.. Enumerable.Range(0, 9).Select(step => GlassAt(step / 8f, 1, 1).Item1)], _ => 0.016f, 5, Chrome);

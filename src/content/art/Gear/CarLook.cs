@@ -1,9 +1,9 @@
 namespace Talvo.Art.Gear;
 
-/// <summary>What tells one car from another.</summary>
+/// <summary>A car's colours and options.</summary>
 public sealed record CarLook(Color Paint, Color Trim, Color Leather)
 {
-    /// <summary>Metres more than the shortest car, all of them between the axles and behind the seat.</summary>
+    /// <summary>Extra length in metres, added between the seat and the rear axle.</summary>
     public float Stretch { get; init; }
     public bool HasWing { get; init; }
     public bool HasSpareWheel { get; init; }

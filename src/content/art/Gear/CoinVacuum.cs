@@ -3,10 +3,10 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Gear;
 
-/// <summary>Held by its grip at the origin, it points a funnel along z.</summary>
+/// <summary>The coin vacuum model: the grip is at the origin and the funnel points along +z.</summary>
 public static class CoinVacuum
 {
-    /// <summary>Where the coins go in.</summary>
+    /// <summary>The centre of the funnel's opening.</summary>
     public static readonly Vector3 Mouth = new(0, 0.08f, 0.36f);
 
     private static readonly Color Light = Color.Hex("5CF3FF");

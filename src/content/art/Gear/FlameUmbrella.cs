@@ -3,19 +3,19 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Gear;
 
-/// <summary>Held by its handle at the origin, it opens along z as a shield, and closes to something that fits into a sleeve.</summary>
+/// <summary>The umbrella model: the handle is at the origin and the canopy opens along +z. Closed, it fits into a sleeve.</summary>
 public static class FlameUmbrella
 {
     private const int Panels = 8;
     private const int Rows = 3;
 
-    /// <summary>Where the fire comes out.</summary>
+    /// <summary>The flame's emission point.</summary>
     public static readonly Vector3 Tip = new(0, 0, 0.62f);
 
     private static readonly Color Flame = Color.Hex("FFB13D");
     private static readonly Color Cloth = Color.Hex("FFF3DC");
 
-    /// <summary>Its blend shape is the closed umbrella.</summary>
+    /// <summary>The mesh has one blend shape: the closed umbrella.</summary>
     public static Mesh Build()
     {
         var umbrella = Build(isOpen: true).ToMesh("Umbrella");
@@ -23,7 +23,7 @@ public static class FlameUmbrella
         return umbrella;
     }
 
-    /// <summary>The corners are the same ones in both shapes.</summary>
+    /// <summary>Both shapes have the same topology.</summary>
     private static MeshBuilder Build(bool isOpen)
     {
         var umbrella = new MeshBuilder();
@@ -44,7 +44,7 @@ public static class FlameUmbrella
         return umbrella;
     }
 
-    /// <param name="side">1 is the outside, -1 the inside, which the one who holds it sees.</param>
+    /// <param name="side">1 for the outside, -1 for the inside.</param>
     private static void AddPanel(MeshBuilder umbrella, int panel, float tip, bool isOpen, int side, Color color)
     {
         var first = umbrella.Corners.Count;

@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Gear;
 
-/// <summary>Held by its grip at the origin, it points along z: a tank of frost on a short barrel with a wide mouth.</summary>
+/// <summary>The freeze gun model: the grip is at the origin and the barrel points along +z.</summary>
 public static class FreezeGun
 {
     public static readonly Vector3 Muzzle = new(0, 0.07f, 0.42f);

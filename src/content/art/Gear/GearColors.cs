@@ -1,6 +1,6 @@
 namespace Talvo.Art.Gear;
 
-/// <summary>All of the agency's things are made of the same steel.</summary>
+/// <summary>Colours shared by all gadgets.</summary>
 internal static class GearColors
 {
     public static readonly Color Steel = Color.Hex("C9D8FA");

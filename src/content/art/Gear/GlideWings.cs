@@ -5,7 +5,7 @@ using static Talvo.Art.Figures.Agents.AgentJoint;
 
 namespace Talvo.Art.Gear;
 
-/// <summary>Cloth between arms, body and legs. It follows the same joints as its agent and becomes a sail when she spreads them.</summary>
+/// <summary>The wingsuit cloth between arms, body and legs, skinned to the agent's skeleton.</summary>
 public static class GlideWings
 {
     private static readonly Vector3 Armpit = new(0.17f, 1.28f, 0);
@@ -38,7 +38,7 @@ public static class GlideWings
         }
     }
 
-    /// <summary>From the body (0) to the arm (1), and from the armpit (0) to the hem (1), which swings in between.</summary>
+    /// <summary>Across runs from the body (0) to the arm (1); along runs from the armpit (0) to the curved hem (1).</summary>
     private static Vector3 WingAt(float across, float along)
     {
         var arm = Vector3.Lerp(Armpit, Wrist, along);

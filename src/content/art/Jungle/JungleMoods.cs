@@ -2,7 +2,7 @@ using Talvo.Art.Sky;
 
 namespace Talvo.Art.Jungle;
 
-/// <summary>The jungle while the mist of the night rises from its leaves.</summary>
+/// <summary>The jungle's moods.</summary>
 public static class JungleMoods
 {
     public static readonly Mood Morning = new(

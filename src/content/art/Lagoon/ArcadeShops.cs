@@ -3,7 +3,7 @@ using Talvo.Art.Painting.Facades;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>What one sees between the columns of an arcade: a shaded wall with lit shop windows.</summary>
+/// <summary>Paints the shaded wall with lit shop windows behind an arcade's columns.</summary>
 public sealed class ArcadeShops(Painter painter, float left, float top, float width, float height, Random random)
 {
     public void Paint()

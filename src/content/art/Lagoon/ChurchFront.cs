@@ -2,7 +2,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>The white front of a church: half columns, a tall door, niches and a round window.</summary>
+/// <summary>Paints a white church front with half columns, a tall door, niches and a round window.</summary>
 public sealed class ChurchFront(Painter painter, float left, float top, float size)
 {
     private static readonly Color Stone = Color.Hex("FFF6EA");

@@ -5,12 +5,12 @@ using Talvo.Art.Streets;
 namespace Talvo.Art.Lagoon;
 
 /// <summary>
-/// The end of every street: palaces right across it, with domes and a bell tower above. It travels with the camera, at its origin,
-/// and hides where new pieces appear. Always deep in the haze, it needs little detail.
+/// A backdrop of palaces, domes and a bell tower across the street's far end. It follows the camera and hides roads as they spawn. It is
+/// always deep in the fog, so it has little detail.
 /// </summary>
 public static class FarSet
 {
-    /// <summary>How far ahead of the camera the palaces stand.</summary>
+    /// <summary>Distance of the palaces from the camera.</summary>
     public const float Distance = 126;
 
     private const float Height = 14.5f;

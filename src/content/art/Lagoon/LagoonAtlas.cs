@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>The one picture for everything in the lagoon city but its ground: eight facades above a strip of surfaces.</summary>
+/// <summary>Texture atlas for everything in the lagoon city except the ground: eight facades above a strip of surface textures.</summary>
 public static class LagoonAtlas
 {
     private const int Size = 2048;
@@ -15,7 +15,7 @@ public static class LagoonAtlas
 
     public static readonly UvArea Church = UvArea.OfPixels(1280, StripTop, StripHeight, StripHeight, Size);
 
-    /// <summary>The shops behind an arcade, 6 by 4 m.</summary>
+    /// <summary>The shops behind an arcade, covering 6 by 4 m.</summary>
     public static readonly UvArea ArcadeShops = UvArea.OfPixels(1664, StripTop, StripHeight, 256, Size);
 
     private static readonly (Color Stripe, Color Between)[] Awnings =
@@ -25,7 +25,7 @@ public static class LagoonAtlas
         (Color.Hex("FFB83D"), Color.Hex("FFF6E2")),
     ];
 
-    /// <summary>Of the houses in <see cref="LagoonColors.Houses"/>.</summary>
+    /// <summary>The facade of the house style with this index in <see cref="LagoonColors.Houses"/>.</summary>
     public static UvArea Facade(int house) =>
         UvArea.OfPixels(house % 4 * LagoonFacade.Width, house / 4 * LagoonFacade.Height, LagoonFacade.Width, LagoonFacade.Height, Size);
 

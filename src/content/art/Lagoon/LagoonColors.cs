@@ -2,7 +2,7 @@ using Talvo.Art.Painting.Facades;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>What the lagoon city is painted with: warm walls, pale frames, and iron that is never black.</summary>
+/// <summary>The lagoon city's palette.</summary>
 public static class LagoonColors
 {
     public static readonly Color Trim = Color.Hex("FFF3E2");
@@ -12,7 +12,7 @@ public static class LagoonColors
     public static readonly Color Gold = Color.Hex("FFC93F");
     public static readonly Color Wood = Color.Hex("B9794E");
 
-    /// <summary>One for each painted facade.</summary>
+    /// <summary>One style per facade in the atlas.</summary>
     public static readonly FacadeStyle[] Houses =
     [
         new(Color.Hex("EE7F63"), Color.Hex("FFF0D8"), Color.Hex("2E8C86")),

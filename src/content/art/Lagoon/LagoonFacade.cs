@@ -3,7 +3,7 @@ using Talvo.Art.Painting.Facades;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>The front of a house: three floors of windows over shops, 8 by 13 m.</summary>
+/// <summary>Paints an 8 by 13 m house front: three floors of windows above shops.</summary>
 public sealed class LagoonFacade(Painter painter, float left, float top, FacadeStyle style, OpeningKind finestWindows, Random random)
 {
     public const float Width = 512;
@@ -11,7 +11,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
 
     public const int Floors = 3;
 
-    /// <summary>How much of the height belongs to the ground floor.</summary>
+    /// <summary>The ground floor's fraction of the facade's height.</summary>
     public const float ShopShare = 1 - (ShopTop + 9) / Height;
 
     private const float Metre = 64;
@@ -19,7 +19,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
     private const float ShopTop = Height - 3.7f * Metre;
     private const float FloorHeight = (ShopTop - CorniceHeight) / Floors;
 
-    /// <summary>Where a house ends that has fewer floors than the picture, as a share of its height.</summary>
+    /// <summary>The top edge of a house with this many floors, as a fraction of the facade's height.</summary>
     public static float TopOf(int floors) => floors == Floors ? 1 : 1 - (CorniceHeight + (Floors - floors) * FloorHeight) / Height;
 
     private static readonly Color Soot = Color.Hex("5A2A4A");
@@ -45,7 +45,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
         painter.Mottle(left, top, Width, Height, random, 0.05f, 16);
     }
 
-    /// <summary>The lowest of them is the finest: taller windows, often with a balcony.</summary>
+    /// <summary>The lowest floor has taller windows and often a balcony.</summary>
     private void PaintFloor(int floor, int columns)
     {
         var isFinest = floor == 2;
@@ -83,7 +83,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
         painter.Box(x - 5, foot, width + 10, 9, Brush.Down(Color.White, style.Trim.Darker(0.22f)), 2);
     }
 
-    /// <summary>A band of stone right across the house.</summary>
+    /// <summary>Paints a stone band across the whole facade.</summary>
     private void PaintCourse(float y, float height, float thickness)
     {
         painter.DropShadow(left - 10, y, Width + 20, height, 0.45f, thickness);
@@ -160,7 +160,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
             painter.Box(tooth, top + 18, 8, 7, Brush.Down(style.Trim, style.Trim.Darker(0.3f)));
     }
 
-    /// <summary>Corners and foot are a little darker, which also sets the houses apart from each other.</summary>
+    /// <summary>Darkens the edges and the base, which visually separates neighbouring houses.</summary>
     private void PaintSoot()
     {
         painter.Box(left, top, 10, Height, Brush.Across(Soot.Fade(0.22f), Soot.Fade(0)));

@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>The picture of the ground: road, pavement and quay side by side. It repeats eight times in a street piece.</summary>
+/// <summary>Ground texture with road, pavement and quay side by side. It repeats eight times per road.</summary>
 public static class LagoonGround
 {
     public const float RepeatLength = 8.75f;
@@ -39,7 +39,7 @@ public static class LagoonGround
         return painter.ToPng();
     }
 
-    /// <summary>A line of white stones along the road.</summary>
+    /// <summary>Paints a line of white stones along the road.</summary>
     private static void PaintInlay(Painter painter, float middle, float width, float length, Color joint)
     {
         painter.Box(middle - width / 2 - 2, 0, width + 4, Size, joint.Fade(0.5f));

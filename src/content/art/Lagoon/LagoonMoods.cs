@@ -2,7 +2,7 @@ using Talvo.Art.Sky;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>The lagoon city at four times of its day.</summary>
+/// <summary>The lagoon city's moods.</summary>
 public static class LagoonMoods
 {
     public static readonly Mood Noon = new(

@@ -7,7 +7,7 @@ public sealed partial class LagoonStreet
 {
     public void AddRoad(float from = 0, float to = End) => AddGround(-RoadEdge, 0, RoadEdge, 0, LagoonGround.Road, 0.86f, from, to);
 
-    /// <summary>The same road, grown in all directions.</summary>
+    /// <summary>Adds a road with the texture scaled up to the given half width.</summary>
     public void AddWideRoad(float edge) =>
         _draft.AddGround(
             new(-edge, 0),
@@ -17,7 +17,7 @@ public sealed partial class LagoonStreet
             Color.White.Times(0.86f)
         );
 
-    /// <summary>A road of changing width: from its outer edge to its inner one, painted as if its middle lay where it is said.</summary>
+    /// <summary>Adds a road of varying width between two edges, with the texture centred on <paramref name="middleAt"/>.</summary>
     public void AddRoad(Func<float, float> outerAt, Func<float, float> innerAt, Func<float, float> middleAt) =>
         _draft.AddGround(
             outerAt,
@@ -27,7 +27,7 @@ public sealed partial class LagoonStreet
             Color.White.Times(0.86f)
         );
 
-    /// <summary>Red paving with edges that come and go.</summary>
+    /// <summary>Adds red paving between two curved edges.</summary>
     public void AddPaving(Func<float, float> leftAt, Func<float, float> rightAt, float from, float to) =>
         _draft.AddGround(
             leftAt,
@@ -39,7 +39,7 @@ public sealed partial class LagoonStreet
             to
         );
 
-    /// <summary>Raises the ground that lies there, as far as the road climbs.</summary>
+    /// <summary>Raises the ground between two x positions to the height of the course.</summary>
     public void RaiseGround(float left, float right, StreetCourse course) => _draft.RaiseGround(left, right, course.HeightAt);
 
     public void AddPavement(float from = 0, float to = End)
@@ -48,7 +48,7 @@ public sealed partial class LagoonStreet
         AddKerb(-RoadEdge, KerbEdge, from, to);
     }
 
-    /// <summary>The step up to a pavement that begins there.</summary>
+    /// <summary>Adds the step at the start of a pavement.</summary>
     public void AddPavementEnd(float z)
     {
         var step = new MeshBuilder();
@@ -56,14 +56,14 @@ public sealed partial class LagoonStreet
         Put(step);
     }
 
-    /// <summary>White stone instead of the pavement, where the road bridges water.</summary>
+    /// <summary>Adds white stone in place of the pavement, for bridges.</summary>
     public void AddBridgeEdge(float left, float from, float to)
     {
         AddPaleBand(left, KerbEdge, from, to);
         AddKerb(-RoadEdge, KerbEdge, from, to);
     }
 
-    /// <summary>The white edge that leads from the road's level up to a pavement or square, on either side.</summary>
+    /// <summary>Adds the white kerb from the road's level up to a pavement, on either side.</summary>
     public void AddKerb(float foot, float top, float from, float to)
     {
         if (top < foot)
@@ -72,11 +72,11 @@ public sealed partial class LagoonStreet
             AddGround(foot, 0, top, PavementHeight, LagoonGround.Kerb, 1, from, to);
     }
 
-    /// <summary>The red paving of pavements and squares.</summary>
+    /// <summary>Adds the red paving of pavements and squares.</summary>
     public void AddPaving(float left, float right, float from, float to) =>
         AddGround(left, PavementHeight, right, PavementHeight, LagoonGround.Pavement, 0.92f, from, to);
 
-    /// <summary>A band of white stone, as the quay.</summary>
+    /// <summary>Adds a strip of white quay stone.</summary>
     public void AddPaleBand(float left, float right, float from, float to, float height = PavementHeight) =>
         AddGround(left, height, right, height, LagoonGround.Quay, 0.88f, from, to);
 
@@ -88,7 +88,7 @@ public sealed partial class LagoonStreet
 
     public void AddCanal(float from = 0, float to = End) => AddWater(QuayEdge - 0.05f, FarBank + 0.1f, from, to);
 
-    /// <summary>The canal as it is at the ends of every piece, for one that is built over in its middle.</summary>
+    /// <summary>Adds the canal at both ends of a road whose middle is built over.</summary>
     public void AddCanalEnds(float from, float to)
     {
         AddQuay();
@@ -99,7 +99,7 @@ public sealed partial class LagoonStreet
         AddCanalEnd(from);
     }
 
-    /// <summary>A wall at the water, and what stands on it as the water shows it.</summary>
+    /// <summary>Adds the wall that closes the canal, and the reflection of the house on it.</summary>
     public void AddCanalEnd(float z)
     {
         const float width = FarBank - QuayEdge;
@@ -110,10 +110,10 @@ public sealed partial class LagoonStreet
 
     public void AddWater(float left, float right, float from, float to) => _draft.AddWater(left, right, WaterLevel, from, to);
 
-    /// <summary>Water that stands on the road, nearly as high as its stones.</summary>
+    /// <summary>Adds water just below the road's surface.</summary>
     public void AddPuddle(float left, float right, float from, float to) => _draft.AddWater(left, right, -0.09f, from, to);
 
-    /// <summary>Wet masonry between a street and the floor of a canal, along z from the origin of the pose and facing its +x.</summary>
+    /// <summary>Adds the wet wall between the street and the canal floor, along the pose's z axis and facing its +x.</summary>
     public void AddBankWall(Matrix4x4 pose, float length)
     {
         var wall = new MeshBuilder();

@@ -9,7 +9,7 @@ public sealed partial class LagoonStreet
     public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false) =>
         AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner);
 
-    /// <summary>Vaults over the road, with pale stone from its edges to their walls, and the light of their lanterns on the ground.</summary>
+    /// <summary>Adds a vault over the road, pale stone up to its walls, and its lanterns' light on the ground.</summary>
     public void AddVault(float from, float to)
     {
         Put(Vault.Build(to - from), 0, 0, from);
@@ -25,8 +25,8 @@ public sealed partial class LagoonStreet
         AddRowAtWater(Pose.Mirrored * Pose.At(FarBank, 0, from), to - from, lowest, highest, beginsAtCorner);
 
     /// <summary>
-    /// Houses wall to wall, along z from the origin of the pose and facing its +x. Neighbours differ, also where two pieces meet:
-    /// the first is one of four fronts, the last one of the others.
+    /// Adds a row of houses along the pose's z axis, facing its +x. Neighbours get different facades, also across roads: the first house
+    /// uses one of four facades and the last house one of the other four.
     /// </summary>
     public void AddRow(
         Matrix4x4 pose,
@@ -41,7 +41,7 @@ public sealed partial class LagoonStreet
             Put((house with { Depth = depth }).Build(), Pose.At(0, 0, z) * pose);
     }
 
-    /// <summary>As a row, but rising from the water and mirrored in it.</summary>
+    /// <summary>Adds a row of houses that rises from the water, with reflections.</summary>
     public void AddRowAtWater(Matrix4x4 pose, float length, float lowest, float highest, bool beginsAtCorner = false)
     {
         pose = Pose.At(0, FarBankLevel, 0) * pose;
@@ -53,7 +53,7 @@ public sealed partial class LagoonStreet
         AddBankWall(Pose.At(0.02f, 0.02f, 0) * pose, length);
     }
 
-    /// <summary>The image in the water of a house that stands beside it.</summary>
+    /// <summary>Adds the reflection of a house that stands at the water.</summary>
     public void AddReflection(Matrix4x4 pose, int facade, float length, float height) =>
         _draft.Reflections.Add(new House(facade, length, height).BuildReflection(), Pose.At(0, FarBankLevel, 0) * pose);
 

@@ -14,14 +14,14 @@ public sealed partial class LagoonStreet
 
     public void PutBoat(Boat boat, float x, float z, float yaw) => PutDetail(boat.Build(), Pose.At(x, WaterLevel, z, yaw));
 
-    /// <summary>Lamps along the quay.</summary>
+    /// <summary>Adds lamps along the quay.</summary>
     public void AddLamps(params ReadOnlySpan<float> places)
     {
         foreach (var z in places)
             Put(StreetLamp.Build(), 2.72f, 0, z);
     }
 
-    /// <summary>Posts in the water along the quay, of two colours, and a bollard ashore beside each.</summary>
+    /// <summary>Adds mooring posts in two colours along the quay, each with a bollard.</summary>
     public void AddMooring(params ReadOnlySpan<(float Z, int Kind)> places)
     {
         foreach (var (z, kind) in places)
@@ -36,7 +36,7 @@ public sealed partial class LagoonStreet
 
     public void AddLights(float z, float lowest) => Put(LightString.Build(AcrossStreet(z, lowest)));
 
-    /// <summary>From the houses on the left over to the far bank.</summary>
+    /// <summary>A rope from the houses on the left to the far bank.</summary>
     private static Rope AcrossStreet(float z, float lowest) => new(new(LeftWall, lowest + 1.4f, z), new(FarBank, lowest + 1, z + 4), 1.5f);
 
     public void PutTree(float x, float z, float yaw = 0)

@@ -5,8 +5,8 @@ using Talvo.Art.Streets;
 namespace Talvo.Art.Lagoon;
 
 /// <summary>
-/// What the streets of the lagoon city are put together from. Every piece begins and ends alike: a row of houses on the left,
-/// the road, a quay, the canal and the houses on its far bank.
+/// Builds the streets of the lagoon city. All roads start and end with the same cross-section: houses on the left, the road, a quay, the
+/// canal and the houses on the far bank.
 /// </summary>
 public sealed partial class LagoonStreet(string name, int seed)
 {
@@ -29,13 +29,13 @@ public sealed partial class LagoonStreet(string name, int seed)
 
     public Random Random { get; } = new(seed);
 
-    /// <summary>Lets the whole street follow the road sideways.</summary>
+    /// <summary>Shifts the whole street sideways along the road's course.</summary>
     public void Bend(Func<float, float> sidewaysAt) => _draft.Bend(sidewaysAt);
 
-    /// <summary>Takes over another street, for roads that part.</summary>
+    /// <summary>Merges another street into this one, for forks.</summary>
     public void Add(LagoonStreet branch) => _draft.Add(branch._draft);
 
-    /// <param name="exits">How far aside the next streets begin.</param>
+    /// <param name="exits">The x offsets at which the following roads start.</param>
     public StreetPiece Bake(params ReadOnlySpan<float> exits) => StreetBaker.Bake(_draft, Neighbours(exits.IsEmpty ? [0] : exits));
 
     public void Put(MeshBuilder thing, float x, float y, float z, float yaw = 0, float roll = 0) =>
@@ -43,13 +43,13 @@ public sealed partial class LagoonStreet(string name, int seed)
 
     public void Put(MeshBuilder thing, Matrix4x4 pose) => _draft.Scenery.Add(thing, pose);
 
-    /// <summary>Something small, that is left out far away.</summary>
+    /// <summary>Adds a small model that is culled at a distance.</summary>
     public void PutDetail(MeshBuilder thing, Matrix4x4 pose) => _draft.Details.Add(thing, pose);
 
-    /// <summary>Something that was built where it stands.</summary>
+    /// <summary>Adds a model that is already in street coordinates.</summary>
     public void Put(MeshBuilder thing) => _draft.Scenery.Add(thing);
 
-    /// <summary>What stands at the ends of every piece, for the light there.</summary>
+    /// <summary>Stand-in geometry for the neighbouring roads, so that baked light matches at the seams.</summary>
     private MeshBuilder Neighbours(ReadOnlySpan<float> exits)
     {
         var neighbours = new MeshBuilder();

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>To go round, and it comes towards the runner: a boat on a trolley, on its way to the water.</summary>
+/// <summary>Oncoming obstacle to avoid: a boat on a trolley.</summary>
 public static class BoatTrolley
 {
     private const float Half = 2;
@@ -25,7 +25,7 @@ public static class BoatTrolley
         return trolley.Add(WarningLamp.Build(0.12f, Color.Hex("FF5468")), Pose.At(0, 1.84f, -Half - 0.08f));
     }
 
-    /// <summary>It grows narrower towards both ends.</summary>
+    /// <summary>The hull tapers towards both ends.</summary>
     private static void AddHull(MeshBuilder trolley)
     {
         const int sections = 6;

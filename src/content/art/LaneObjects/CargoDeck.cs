@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Containers under a deck of planks, high enough to run along on. A ramp leads up to it.</summary>
+/// <summary>Containers with a walkable deck of planks, reached by a ramp.</summary>
 public static class CargoDeck
 {
     public const float Length = 5;

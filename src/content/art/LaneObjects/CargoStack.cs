@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>To go round: a crate on a container, taller than the runner, with a red board and a red lamp.</summary>
+/// <summary>Obstacle to avoid: a crate on a container, taller than the runner, with a red sign and lamp.</summary>
 public static class CargoStack
 {
     public static MeshBuilder Build()

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>A thick disc with a raised star on both sides, round its own middle and facing the runner.</summary>
+/// <summary>A thick disc with a raised star on both sides, centred on the origin and facing the runner.</summary>
 public static class Coin
 {
     private const float Radius = 0.28f;
@@ -26,7 +26,7 @@ public static class Coin
         coin.Add(rim, Pose.Turned(pitch: 90));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            // A shallow dish: its normals lean inwards, so that light runs over it while the coin turns.
+            // The face is a shallow dish; its inward-leaning normals make a highlight sweep across the spinning coin.
             AddFan(
                 coin,
                 new Vector3(0, 0, side * HalfThickness * 0.82f),

@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>A bundle of coins: three stacks and one coin on top, round their own middle.</summary>
+/// <summary>The coin bundle: three stacks with one coin on top, centred on the origin.</summary>
 public static class CoinHeap
 {
     private const float Thickness = 0.09f;

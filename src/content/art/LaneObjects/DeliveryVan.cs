@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Traffic on wide roads: a small van with a red and white front. It is seen from there and from above.</summary>
+/// <summary>Traffic for wide roads: a small van with a red and white front. Only the front and top have detail.</summary>
 public static class DeliveryVan
 {
     public static MeshBuilder Build()

@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>To jump over: two crates of oranges behind a board.</summary>
+/// <summary>Obstacle to jump over: two crates of oranges behind a sign.</summary>
 public static class FruitCrates
 {
     public static MeshBuilder Build()

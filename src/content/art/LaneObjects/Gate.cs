@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>A beam between two posts: high, to slide under it, or at half height, to jump over it as well.</summary>
+/// <summary>A beam between two posts. The runner slides under the high gate, and slides under or jumps over the half-high one.</summary>
 public static class Gate
 {
     public static MeshBuilder BuildHigh()

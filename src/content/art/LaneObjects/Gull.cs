@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>A gull, sitting or with its wings spread. It looks towards the runner, its feet at the origin.</summary>
+/// <summary>A sitting or flying gull that faces the runner, with its feet at the origin.</summary>
 public static class Gull
 {
     private static readonly Color Grey = Color.Hex("A9BBD8");

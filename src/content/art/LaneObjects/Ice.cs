@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>What becomes of an obstacle that is frozen: the same shape in ice, with crystals at its foot.</summary>
+/// <summary>Builds the frozen variant of an obstacle: the same shape in ice, with crystals at its base.</summary>
 public static class Ice
 {
     private static readonly Color Clear = Color.Hex("BFF4FF");

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>To jump over: an orange board on two feet, with warning lamps.</summary>
+/// <summary>Obstacle to jump over: an orange sign on two feet, with warning lamps.</summary>
 public static class JumpBarrier
 {
     public static MeshBuilder Build()

@@ -4,7 +4,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>The one picture for all obstacles, ramps and boosters: their signs, and the cargo behind them.</summary>
+/// <summary>Texture atlas for all obstacles, ramps and boosters.</summary>
 public static class LaneObjectAtlas
 {
     private const int Size = 1024;

@@ -1,6 +1,6 @@
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>One colour for each move, the same in all environments.</summary>
+/// <summary>One colour per move, the same in all environments.</summary>
 public static class LaneObjectColors
 {
     public static readonly Color Jump = Color.Hex("FF8A1C");
@@ -11,7 +11,7 @@ public static class LaneObjectColors
     public static readonly Color Forward = Color.Hex("35E0F2");
     public static readonly Color ForwardDark = Color.Hex("1596E8");
 
-    /// <summary>Posts, feet and frames.</summary>
+    /// <summary>Colour of posts, feet and frames.</summary>
     public static readonly Color Steel = Color.Hex("3A4670");
 
     public static readonly Color PaleSteel = Color.Hex("8FA6DC");

@@ -2,12 +2,12 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>The helper: a plump town pigeon with a red band and a glowing cell on its back. It looks along z; its wings are parts of their own.</summary>
+/// <summary>The helper pigeon, with a red headband and a glowing cell on its back. It faces +z; the wings are separate meshes.</summary>
 public static class Pigeon
 {
     private const int Triangles = 500;
 
-    /// <summary>Where the right wing is fixed; the left one is its mirror image.</summary>
+    /// <summary>Attachment point of the right wing; the left wing is mirrored.</summary>
     public static readonly Vector3 Shoulder = new(0.11f, 0.07f, 0.04f);
 
     private static readonly Color Back = Color.Hex("7F9CD8");
@@ -30,7 +30,7 @@ public static class Pigeon
         return body;
     }
 
-    /// <summary>The right wing, spread, its shoulder at the origin. Five feathers fan out from there.</summary>
+    /// <summary>Builds the spread right wing of five feathers, with the shoulder at the origin.</summary>
     public static MeshBuilder BuildWing()
     {
         var wing = new MeshBuilder();
@@ -70,7 +70,7 @@ public static class Pigeon
         body.AddBall(new(side * 0.072f, 0.202f, 0.284f), new(0.008f, 0.008f, 0.006f), Color.White.Glowing(1), 5, 3);
     }
 
-    /// <summary>Tied round the head, with two ends that flutter behind.</summary>
+    /// <summary>Adds the headband and its two loose ends.</summary>
     private static void AddBand(MeshBuilder body)
     {
         body.AddTube([.. Enumerable.Range(0, 15).Select(PointAt)], _ => 0.020f, 5, Band);
@@ -96,7 +96,7 @@ public static class Pigeon
         body.Add(feather, Pose.At(place * 0.012f, 0.035f - Math.Abs(place) * 0.004f, -0.27f, yaw: place * 11));
     }
 
-    /// <summary>Along x, bent upwards, with a dark tip.</summary>
+    /// <summary>Builds a feather along x, curved upwards, with a dark tip.</summary>
     private static MeshBuilder BuildWingFeather(float length)
     {
         var feather = new MeshBuilder();

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>To go round, and it comes towards the runner: a porter's cart with trunks, higher than he is.</summary>
+/// <summary>Oncoming obstacle to avoid: a porter's cart with trunks, taller than the runner.</summary>
 public static class PorterCart
 {
     private static readonly Color[] Leather = [Color.Hex("C9603C"), Color.Hex("3C78BC"), Color.Hex("E0A848")];

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Takes a shape apart into six pieces, each round its own middle.</summary>
+/// <summary>Splits a mesh into up to six shards, each centred on its own origin.</summary>
 public static class Shards
 {
     private const int Columns = 3;

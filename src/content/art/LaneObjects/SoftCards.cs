@@ -4,7 +4,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Soft white pictures for everything that is blended over the world: shadows, glows, beams. Their colour comes from the mesh.</summary>
+/// <summary>Atlas of soft white sprites for shadows, glows and beams. Vertex colours tint them.</summary>
 public static class SoftCards
 {
     private const int Cell = 128;
@@ -15,15 +15,15 @@ public static class SoftCards
     public static readonly UvArea BoxShadow = CellAt(1, 0);
     public static readonly UvArea Glow = CellAt(2, 0);
 
-    /// <summary>Brightest at its foot and in the middle.</summary>
+    /// <summary>Brightest at the bottom centre.</summary>
     public static readonly UvArea Beam = CellAt(3, 0);
     public static readonly UvArea Twinkle = CellAt(0, 1);
     public static readonly UvArea Ring = CellAt(1, 1);
 
-    /// <summary>With an edge that is darker than the rest, so that it reads on every ground.</summary>
+    /// <summary>Has a darker outline so that it is visible on any ground.</summary>
     public static readonly UvArea Star = CellAt(2, 1);
 
-    /// <summary>A ball of dust, shaded at its foot.</summary>
+    /// <summary>A dust cloud, shaded at the bottom.</summary>
     public static readonly UvArea Puff = CellAt(3, 1);
 
     public static byte[] Picture() => ArtCache.Get("lane-objects/soft-cards", version: 2, inputs: "", Paint);

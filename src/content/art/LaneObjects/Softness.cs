@@ -2,20 +2,20 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Meshes of soft cards. Their alpha is opacity.</summary>
+/// <summary>Transparent quads textured from <see cref="SoftSpriteAtlas"/>. Vertex alpha is opacity.</summary>
 public static class Softness
 {
-    /// <summary>Just above the road, so that the two do not flicker.</summary>
+    /// <summary>Slightly above the road to avoid z-fighting.</summary>
     private const float ShadowHeight = 0.015f;
 
-    /// <summary>The shadow of something with the given width and depth: it falls ahead and to the left, as the sun wants it.</summary>
+    /// <summary>The blob shadow of a box, offset ahead and to the left to match the sun.</summary>
     public static MeshBuilder BoxShadow(float width, float depth) =>
         Lying(-0.10f, 0.14f, width * 1.75f, depth * 1.9f, ShadowHeight, SoftCards.BoxShadow, LaneObjectColors.Shadow.Fade(0.62f));
 
     public static MeshBuilder RoundShadow(float width, float depth, float strength) =>
         Lying(-0.04f, 0.05f, width, depth, ShadowHeight, SoftCards.RoundShadow, LaneObjectColors.Shadow.Fade(strength));
 
-    /// <summary>The column of light that loot floats in, 2.6 m high, with a ring on the ground.</summary>
+    /// <summary>The 2.6 m beam of light around loot, with a ring on the ground.</summary>
     public static MeshBuilder LootBeam()
     {
         var beam = new MeshBuilder();

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Plates on the ground that push the runner forward.</summary>
+/// <summary>Booster plates on the ground.</summary>
 public static class SpeedStrip
 {
     public static MeshBuilder Build(int plates = 3)

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>More points: a thick star on a ring of steel, round its own middle and facing the runner.</summary>
+/// <summary>The score booster: a thick star on a steel ring, centred on the origin and facing the runner.</summary>
 public static class StarBadge
 {
     private const float Outer = 0.48f;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>To go round, and nothing breaks it: a pillar of stone with a golden ball, behind the sign.</summary>
+/// <summary>Unbreakable obstacle to avoid: a stone pillar with a golden ball, behind a sign.</summary>
 public static class StonePillar
 {
     public static MeshBuilder Build()

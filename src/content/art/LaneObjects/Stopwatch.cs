@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>More time: a golden stopwatch with a glowing face, round its own middle and facing the runner.</summary>
+/// <summary>The time extension: a golden stopwatch with a glowing face, centred on the origin and facing the runner.</summary>
 public static class Stopwatch
 {
     private const float Radius = 0.42f;

@@ -2,7 +2,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>What coins reflect: a bright room with two lamps.</summary>
+/// <summary>Reflection map (matcap) for coins: a bright room with two lamps.</summary>
 public static class Studio
 {
     private const int Size = 256;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>A steel case with gold locks, round its own middle.</summary>
+/// <summary>A steel case with gold locks, centred on the origin.</summary>
 public static class Suitcase
 {
     public static MeshBuilder Build()

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>A small glowing dome that stands on top of an obstacle.</summary>
+/// <summary>A small emissive dome for the top of an obstacle.</summary>
 public static class WarningLamp
 {
     public static MeshBuilder Build(float radius, Color color)

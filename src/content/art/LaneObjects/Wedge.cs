@@ -2,10 +2,10 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>A sloping plate with signs that point forward. It rises from the origin along z.</summary>
+/// <summary>A ramp with forward arrows. It rises from the origin along z.</summary>
 public sealed record Wedge(float Length, float Height)
 {
-    /// <summary>The sign repeats about once a metre, like steps.</summary>
+    /// <summary>The arrow sign repeats about once per metre.</summary>
     private int Signs => Math.Max(1, (int)MathF.Round(Length / 1.2f));
 
     public MeshBuilder Build()

@@ -1,8 +1,8 @@
 namespace Talvo.Art.Modelling;
 
-/// <summary>What a corner of a triangle carries. <paramref name="Light"/> is baked: sun in x, open sky in y.</summary>
+/// <summary>A mesh vertex. <paramref name="Light"/> is baked: sun visibility in x, sky visibility in y.</summary>
 public readonly record struct Corner(Vector3 Position, Vector3 Normal, Vector2 Uv, Color Color, Vector2 Light)
 {
-    /// <summary>How far it moves, in metres: fluttering in the wind, heaving and rolling on the water.</summary>
+    /// <summary>Amplitude of the vertex animation for wind and waves, in metres.</summary>
     public Vector3 Sway { get; init; }
 }

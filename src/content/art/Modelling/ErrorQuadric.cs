@@ -1,6 +1,6 @@
 namespace Talvo.Art.Modelling;
 
-/// <summary>Sums up planes and tells how far a point lies from all of them, squared and weighted.</summary>
+/// <summary>Quadric error metric: the weighted sum of squared distances from a point to a set of planes.</summary>
 public readonly record struct ErrorQuadric(
     double XX,
     double XY,
@@ -51,7 +51,7 @@ public readonly record struct ErrorQuadric(
         return x * (XX * x + 2 * (XY * y + XZ * z + XW)) + y * (YY * y + 2 * (YZ * z + YW)) + z * (ZZ * z + 2 * ZW) + WW;
     }
 
-    /// <summary>The point with the smallest error, or null where the planes fix none.</summary>
+    /// <summary>Returns the point with the smallest error, or null if the quadric is singular.</summary>
     public Vector3? BestPoint()
     {
         var minorX = YY * ZZ - YZ * YZ;

@@ -2,10 +2,10 @@ namespace Talvo.Art.Modelling;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>A box without its underside, which nobody sees.</summary>
+    /// <summary>Adds a box without a bottom face.</summary>
     public void AddBox(Vector3 low, Vector3 high, Color color, bool hasTop = true) => AddBox(low, high, color, UvArea.Plain, hasTop);
 
-    /// <summary>A box with the same picture on each side.</summary>
+    /// <summary>Adds a box with the same texture area on every face.</summary>
     public void AddBox(Vector3 low, Vector3 high, Color color, UvArea area, bool hasTop = true)
     {
         AddPanel(low, high with { Y = low.Y, Z = low.Z }, high with { Z = low.Z }, low with { Y = high.Y }, color, area);
@@ -16,7 +16,7 @@ public sealed partial class MeshBuilder
             AddPanel(low with { Y = high.Y }, high with { Z = low.Z }, high, high with { X = low.X }, color, area);
     }
 
-    /// <summary>A box whose edges are cut off by <paramref name="bevel"/> and lighter, as on things that were handled a lot.</summary>
+    /// <summary>Adds a box with bevelled, lighter edges.</summary>
     public void AddBeveledBox(Vector3 low, Vector3 high, float bevel, Color color, float edgeLight = 0.12f)
     {
         var center = (low + high) / 2;
@@ -43,7 +43,7 @@ public sealed partial class MeshBuilder
                 Put(axis, Signs(axis, side, next, -1, last, 1), Signs(axis, side), color)
             );
 
-        // The strip between two faces, along the third axis. Its normals lean towards each face, so that the edge looks round.
+        // Adds the bevel between two faces. Its normals lean towards each face so that the edge looks rounded.
         void AddEdge(int axis, int side, int next, int nextSide, int along)
         {
             var (toFace, toNext) = (Signs(axis, side), Signs(next, nextSide));
@@ -58,7 +58,7 @@ public sealed partial class MeshBuilder
         void AddTip(Vector3 signs) =>
             AddTriangle(Put(0, signs, signs, edgeColor), Put(1, signs, signs, edgeColor), Put(2, signs, signs, edgeColor));
 
-        // The corner that the given signs name, where it touches the face across the axis.
+        // Adds the vertex at the corner given by the signs, on the face perpendicular to the axis.
         int Put(int axis, Vector3 signs, Vector3 normal, Color cornerColor)
         {
             var offset = inner + Along(axis, 1) * (half - inner);
@@ -69,7 +69,7 @@ public sealed partial class MeshBuilder
     private static Vector3 Signs(int axis, int side, int next = 0, int nextSide = 0, int last = 0, int lastSide = 0) =>
         Along(axis, side) + Along(next, nextSide) + Along(last, lastSide);
 
-    /// <summary>Not by index: with that, boxes came out wrong on .NET 10.0 once the code was optimised.</summary>
+    /// <summary>Avoids the Vector3 indexer, which produced wrong boxes in optimized code on .NET 10.0.</summary>
     private static Vector3 Along(int axis, float length) =>
         axis switch
         {

@@ -2,7 +2,7 @@ namespace Talvo.Art.Modelling;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>Pulls an outline of the x-y plane, counter-clockwise as seen from the front, from the near to the far z.</summary>
+    /// <summary>Extrudes an outline in the x-y plane, counter-clockwise from the front, from the near z to the far z.</summary>
     public void AddExtrusion(ReadOnlySpan<Vector2> outline, float near, float far, Color color, Color sideColor)
     {
         AddFlat(outline, near, -Vector3.UnitZ, color);
@@ -29,7 +29,7 @@ public sealed partial class MeshBuilder
             AddTriangle(first + a, first + b, first + c);
     }
 
-    /// <summary>Cuts an outline into triangles by taking away one corner after another that no other point lies in.</summary>
+    /// <summary>Triangulates an outline by ear clipping.</summary>
     private static List<(int, int, int)> CutEars(ReadOnlySpan<Vector2> outline)
     {
         var ears = new List<(int, int, int)>();
@@ -64,6 +64,6 @@ public sealed partial class MeshBuilder
     private static bool Contains(Vector2 a, Vector2 b, Vector2 c, Vector2 point) =>
         Turn(a, b, point) >= 0 && Turn(b, c, point) >= 0 && Turn(c, a, point) >= 0;
 
-    /// <summary>Above 0 where the way from a over b to c turns left.</summary>
+    /// <summary>Positive if the path a, b, c turns left.</summary>
     private static float Turn(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 }

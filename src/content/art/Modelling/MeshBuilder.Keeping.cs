@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Talvo.Art.Modelling;
 
-/// <content>Shapes that are too expensive to make in every build.</content>
+/// <content>Caching of meshes that are too expensive to generate in every build.</content>
 public sealed partial class MeshBuilder
 {
-    /// <summary>What the recipe makes, from the <see cref="ArtCache"/>.</summary>
+    /// <summary>Returns the recipe's mesh from the <see cref="ArtCache"/>, generating it on a miss.</summary>
     public static MeshBuilder Kept(string recipe, int version, Func<MeshBuilder> make)
     {
         var made = new Lazy<MeshBuilder>(make);

@@ -2,11 +2,11 @@ namespace Talvo.Art.Modelling;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>A flat quad. Its corners go round from the bottom left as seen from the front.</summary>
+    /// <summary>Adds a flat quad. The corners are counter-clockwise from the bottom left, seen from the front.</summary>
     public void AddPanel(Vector3 bottomLeft, Vector3 bottomRight, Vector3 topRight, Vector3 topLeft, Color color) =>
         AddPanel(bottomLeft, bottomRight, topRight, topLeft, color, UvArea.Plain);
 
-    /// <summary>A quad with a picture. What the world bends is cut into columns or rows.</summary>
+    /// <summary>Adds a textured quad. Subdivide long quads into columns or rows so that they follow the world curve.</summary>
     public void AddPanel(
         Vector3 bottomLeft,
         Vector3 bottomRight,
@@ -32,7 +32,9 @@ public sealed partial class MeshBuilder
         AddGrid(first, columns, rows);
     }
 
-    /// <summary>Joins rows of corners that were added from <paramref name="first"/> on, each one longer than <paramref name="columns"/>.</summary>
+    /// <summary>
+    /// Triangulates a grid of vertices that starts at <paramref name="first"/> and has <paramref name="columns"/> + 1 vertices per row.
+    /// </summary>
     public void AddGrid(int first, int columns, int rows)
     {
         for (var row = 0; row < rows; row++)

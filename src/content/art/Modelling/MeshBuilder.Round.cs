@@ -2,9 +2,9 @@ namespace Talvo.Art.Modelling;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>Turns a profile of (radius, height) points, bottom first, round the y axis.</summary>
-    /// <param name="isFaceted">Each step of the profile gets an edge of its own instead of a smooth one.</param>
-    /// <param name="firstAngle">Degrees; 45 sets a shape with four segments square to the axes.</param>
+    /// <summary>Revolves a profile of (radius, height) points, bottom first, around the y axis.</summary>
+    /// <param name="isFaceted">Gives the profile hard edges instead of smooth normals.</param>
+    /// <param name="firstAngle">In degrees; 45 aligns a four-segment shape with the axes.</param>
     public void AddLathe(ReadOnlySpan<Vector2> profile, int segments, Color color, bool isFaceted = false, float firstAngle = 0)
     {
         if (!isFaceted)
@@ -46,7 +46,7 @@ public sealed partial class MeshBuilder
         AddGrid(first, segments, rings);
     }
 
-    /// <summary>A round pipe along points; <paramref name="radiusAt"/> gets the way along it from 0 to 1.</summary>
+    /// <summary>Adds a tube along points; <paramref name="radiusAt"/> receives the position along it from 0 to 1.</summary>
     public void AddTube(ReadOnlySpan<Vector3> points, Func<float, float> radiusAt, int segments, Color color)
     {
         var first = Corners.Count;

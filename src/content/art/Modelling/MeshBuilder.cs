@@ -1,17 +1,16 @@
 namespace Talvo.Art.Modelling;
 
 /// <summary>
-/// Builds a mesh from simple shapes. A triangle faces the way its corners' normals point, whatever order they come in,
-/// so no builder has to think about winding.
+/// Builds a mesh from primitives. Each triangle's winding is derived from its vertex normals, so callers may pass vertices in any order.
 /// </summary>
 public sealed partial class MeshBuilder
 {
-    /// <summary>Twice the area, squared. Thinner triangles are left out: poles of balls, tips of cones.</summary>
+    /// <summary>Threshold for the squared cross product; smaller, degenerate triangles (sphere poles, cone tips) are dropped.</summary>
     private const float SmallestArea = 1e-14f;
 
     public List<Corner> Corners { get; } = [];
 
-    /// <summary>Three indices into <see cref="Corners"/> for each triangle.</summary>
+    /// <summary>Three indices into <see cref="Vertices"/> per triangle.</summary>
     public List<int> Triangles { get; } = [];
 
     public int TriangleCount => Triangles.Count / 3;
@@ -35,7 +34,7 @@ public sealed partial class MeshBuilder
         Triangles.AddRange([a, b, c]);
     }
 
-    /// <summary>Four corners in order round the quad.</summary>
+    /// <summary>Adds a quad from four vertices in order around it.</summary>
     public void AddQuad(int a, int b, int c, int d)
     {
         AddTriangle(a, b, c);
@@ -62,14 +61,16 @@ public sealed partial class MeshBuilder
         return this;
     }
 
-    /// <summary>Shears the mesh: each corner goes as far as its place asks for. Normals stay, so it should not be much.</summary>
+    /// <summary>
+    /// Displaces each vertex by an offset that depends on its position. Normals are unchanged, so keep the distortion small.
+    /// </summary>
     public void Move(Func<Vector3, Vector3> wayAt)
     {
         for (var i = 0; i < Corners.Count; i++)
             Corners[i] = Corners[i] with { Position = Corners[i].Position + wayAt(Corners[i].Position) };
     }
 
-    /// <summary>For leaves, which baked light would make spotty: it grows from the lowest corner to the highest.</summary>
+    /// <summary>Sets the baked light to a bottom-to-top gradient, for foliage on which ray-traced light would look spotty.</summary>
     public void LightByHeight()
     {
         var (low, high) = (Corners.Min(corner => corner.Position.Y), Corners.Max(corner => corner.Position.Y));
@@ -80,7 +81,7 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>Lets corners move with wind and water; see <see cref="Corner.Sway"/>.</summary>
+    /// <summary>Sets the wind and wave animation of each vertex; see <see cref="Vertex.Sway"/>.</summary>
     public MeshBuilder Sway(Func<Vector3, Vector3> swayAt)
     {
         for (var i = 0; i < Corners.Count; i++)
@@ -88,7 +89,7 @@ public sealed partial class MeshBuilder
         return this;
     }
 
-    /// <summary>Sorts the triangles into stretches of equal length by where their middles lie.</summary>
+    /// <summary>Splits the mesh into chunks of equal length, assigning each triangle by its centroid.</summary>
     public IReadOnlyList<MeshBuilder> CutAlongZ(int count, float length)
     {
         var parts = new MeshBuilder[count];
@@ -128,7 +129,7 @@ public sealed partial class MeshBuilder
         };
         if (!Corners.Exists(corner => corner.Sway != Vector3.Zero))
             return mesh;
-        // What has no bones keeps its sway where figures keep their weights.
+        // Meshes without bones store their sway in the bone weight channel.
         mesh.BoneIndices = new Vector4[Corners.Count];
         mesh.BoneWeights = [.. Corners.Select(corner => new Vector4(corner.Sway, 0))];
         return mesh;

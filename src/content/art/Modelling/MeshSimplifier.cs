@@ -1,14 +1,11 @@
 namespace Talvo.Art.Modelling;
 
-/// <summary>
-/// Reduces a closed body by melting together, again and again, the two neighbouring corners that change its shape least.
-/// Borders between colours stay where they are.
-/// </summary>
+/// <summary>Simplifies a closed mesh by quadric edge collapse. Colour borders are preserved.</summary>
 public sealed class MeshSimplifier
 {
     private const float ColorBorder = 0.012f;
 
-    /// <summary>What it costs to span a bend, against a loss of form.</summary>
+    /// <summary>Weight of the deformation cost relative to the shape error.</summary>
     private const double BendCost = 0.05;
 
     private readonly Vector3[] _positions;
@@ -37,8 +34,9 @@ public sealed class MeshSimplifier
         _trianglesOf = [.. _positions.Select(_ => new List<int>(6))];
     }
 
-    /// <param name="solid">The body that the mesh was made from; its surface gives the exact places and normals.</param>
-    /// <param name="bend">For bodies that move: how differently two places do, from 0 to 1. Triangles stay small where that changes.</param>
+    /// <param name="solid">The distance field that the mesh was generated from; it provides exact positions and normals.</param>
+    /// <param name="bend">For skinned meshes: how differently two points deform, from 0 to 1. Triangles stay small where the value is
+    /// high.</param>
     public static MeshBuilder Reduce(MeshBuilder mesh, int triangles, Solid solid, Func<Vector3, Vector3, float>? bend = null)
     {
         if (mesh.TriangleCount <= triangles)
@@ -71,7 +69,10 @@ public sealed class MeshSimplifier
                 Offer(CornersOf(triangle)[i], CornersOf(triangle)[(i + 1) % 3]);
     }
 
-    /// <summary>A triangle with one odd corner touches a border: a plane upright on its other two keeps them there.</summary>
+    /// <summary>
+    /// A triangle with one differently coloured vertex touches a colour border; a constraint plane through the other two holds them in
+    /// place.
+    /// </summary>
     private void HoldColorBorder(ReadOnlySpan<int> corners, Vector3 normal)
     {
         for (var odd = 0; odd < 3; odd++)
@@ -127,7 +128,7 @@ public sealed class MeshSimplifier
         }
     }
 
-    /// <summary>Moving a corner must not turn one of its triangles over.</summary>
+    /// <summary>True if moving the vertex would flip one of its triangles.</summary>
     private bool Folds(int moved, int other, Vector3 place)
     {
         foreach (var triangle in _trianglesOf[moved])
@@ -146,7 +147,7 @@ public sealed class MeshSimplifier
         return false;
     }
 
-    /// <summary>More than two would close a hole or pinch the body.</summary>
+    /// <summary>Collapsing an edge with more than two common neighbours would make the mesh non-manifold.</summary>
     private int CommonNeighbours(int a, int b)
     {
         var common = NeighboursOf(a);

@@ -1,9 +1,9 @@
 namespace Talvo.Art.Modelling;
 
-/// <summary>Places a part inside a model. Angles in degrees, as everywhere.</summary>
+/// <summary>Transforms for placing parts in a model. Angles are in degrees.</summary>
 public static class Pose
 {
-    /// <summary>Swaps left and right.</summary>
+    /// <summary>Mirrors the x axis.</summary>
     public static readonly Matrix4x4 Mirrored = Matrix4x4.CreateScale(-1, 1, 1);
 
     public static Matrix4x4 At(float x, float y, float z, float yaw = 0, float pitch = 0, float roll = 0, float scale = 1) =>

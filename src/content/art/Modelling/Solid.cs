@@ -1,9 +1,9 @@
 namespace Talvo.Art.Modelling;
 
-/// <summary>A smooth body: how far a point is from its surface, negative inside.</summary>
+/// <summary>A signed distance field: the distance from a point to the surface, negative inside.</summary>
 public delegate float Solid(Vector3 point);
 
-/// <summary>The simple bodies and the ways to melt them together.</summary>
+/// <summary>Primitive distance fields and smooth boolean operations.</summary>
 public static class Solids
 {
     public static Solid Ellipsoid(Vector3 center, Vector3 radii) =>
@@ -17,7 +17,7 @@ public static class Solids
 
     public static Solid Ball(Vector3 center, float radius) => point => (point - center).Length() - radius;
 
-    /// <summary>A round limb that may grow thinner from one end to the other.</summary>
+    /// <summary>A capsule whose radius may taper from one end to the other.</summary>
     public static Solid Capsule(Vector3 from, Vector3 to, float fromRadius, float toRadius)
     {
         var along = to - from;
@@ -40,14 +40,14 @@ public static class Solids
 
     extension(Solid solid)
     {
-        /// <summary>Both bodies, with a soft fold of the given width where they meet.</summary>
+        /// <summary>Smooth union with the given blend width.</summary>
         public Solid With(Solid other, float fold) => point => Melt(solid(point), other(point), fold);
 
         public Solid Without(Solid other, float fold) => point => -Melt(-solid(point), other(point), fold);
 
         public Solid Within(Solid other, float fold) => point => -Melt(-solid(point), -other(point), fold);
 
-        /// <summary>The direction straight away from the surface.</summary>
+        /// <summary>The surface normal, from central differences.</summary>
         public Vector3 NormalAt(Vector3 point, float step)
         {
             var (x, y, z) = (Vector3.UnitX * step, Vector3.UnitY * step, Vector3.UnitZ * step);

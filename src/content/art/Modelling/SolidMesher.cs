@@ -1,8 +1,7 @@
 namespace Talvo.Art.Modelling;
 
 /// <summary>
-/// Turns a solid into triangles: one corner in each cell of a grid that the surface passes through, joined to its neighbours.
-/// Folds come out darker, as if less light fell in.
+/// Meshes a distance field with surface nets: one vertex per grid cell that the surface crosses. Creases are darkened as ambient occlusion.
 /// </summary>
 public static class SolidMesher
 {
@@ -22,10 +21,10 @@ public static class SolidMesher
         (3, 7),
     ];
 
-    /// <param name="low">The lower corner of a box that holds the whole body.</param>
-    /// <param name="high">Its upper corner.</param>
-    /// <param name="cell">The size of a grid cell in metres.</param>
-    /// <param name="colorAt">The colour for a point of the surface and its normal.</param>
+    /// <param name="low">Minimum corner of a box that contains the whole solid.</param>
+    /// <param name="high">Maximum corner of that box.</param>
+    /// <param name="cell">Grid cell size in metres.</param>
+    /// <param name="colorAt">Returns the colour for a surface point and its normal.</param>
     public static MeshBuilder Build(Solid solid, Vector3 low, Vector3 high, float cell, Func<Vector3, Vector3, Color> colorAt)
     {
         var grid = new Grid(solid, low, high, cell);
@@ -47,7 +46,7 @@ public static class SolidMesher
         return new(point, normal, UvArea.Plain.At(0, 0), color.Times(1 - Depth(solid, point, normal) * 0.55f), Vector2.One);
     }
 
-    /// <summary>How deep a point lies in a fold, 0 to 1.</summary>
+    /// <summary>Ambient occlusion at a surface point, from 0 to 1.</summary>
     private static float Depth(Solid solid, Vector3 point, Vector3 normal)
     {
         var (hidden, weight) = (0f, 1f);
@@ -93,7 +92,7 @@ public static class SolidMesher
             }
         }
 
-        /// <summary>One quad for each grid line that the surface cuts, between the four cells round that line.</summary>
+        /// <summary>Adds one quad per grid edge that the surface crosses, joining the four cells around that edge.</summary>
         public void Join(MeshBuilder builder)
         {
             for (var z = 1; z < _depth - 1; z++)
@@ -119,7 +118,7 @@ public static class SolidMesher
                 builder.AddQuad(b, c, d, a);
         }
 
-        /// <summary>The middle of the points in which the surface cuts the cell's edges.</summary>
+        /// <summary>Returns the average of the surface's intersections with the cell's edges, or null if there are none.</summary>
         private Vector3? Crossing(int x, int y, int z)
         {
             var (sum, count) = (Vector3.Zero, 0);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Talvo.Art.Painting;
 
-/// <summary>What a shape is filled with: one colour, or several that run over the whole shape.</summary>
+/// <summary>A solid colour, or a gradient that spans the filled shape's bounds.</summary>
 public readonly struct Brush
 {
     private enum Way
@@ -27,7 +27,7 @@ public readonly struct Brush
 
     public static Brush Across(params Color[] colors) => new(colors, Way.Across);
 
-    /// <summary>From the middle to the nearest edge.</summary>
+    /// <summary>A radial gradient from the centre to the nearest edge.</summary>
     public static Brush Outwards(params Color[] colors) => new(colors, Way.Outwards);
 
     internal SKPaint ToPaint(SKRect bounds)

@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Talvo.Art.Painting;
 
-/// <summary>Gives transparent pixels the colour of the shapes beside them. Else smooth filters would draw a dark rim round each shape.</summary>
+/// <summary>Bleeds colour into transparent pixels, so that texture filtering does not produce dark fringes.</summary>
 internal static class ColorBleed
 {
-    /// <summary>Pixels that the colour runs on: enough for the smaller copies of a picture.</summary>
+    /// <summary>Bleed distance in pixels; enough for the mipmaps.</summary>
     private const int Reach = 8;
 
-    /// <param name="picture">Its colours must not be multiplied by their alpha.</param>
+    /// <param name="bitmap">Must not have premultiplied alpha.</param>
     public static void Spread(SKBitmap picture)
     {
         var pixels = MemoryMarshal.Cast<byte, Pixel>(picture.GetPixelSpan());

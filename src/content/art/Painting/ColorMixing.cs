@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Talvo.Art;
 
-/// <summary>How palettes are written and varied: by the colour codes of the style guide, lighter, darker and mixed.</summary>
+/// <summary>Colour operations for defining and varying palettes.</summary>
 public static class ColorMixing
 {
     private static readonly Color Dusk = new(20 / 255f, 14 / 255f, 50 / 255f);
@@ -11,7 +11,7 @@ public static class ColorMixing
     {
         public static Color White => new(1, 1, 1);
 
-        /// <summary>A colour from six hexadecimal digits.</summary>
+        /// <summary>Parses an RRGGBB string.</summary>
         public static Color Hex(string digits)
         {
             var rgb = Convert.ToInt32(digits, 16);
@@ -28,14 +28,14 @@ public static class ColorMixing
 
         public Color Lighter(float share) => color.Mix(Color.White with { A = color.A }, share);
 
-        /// <summary>Shade is never black here: it goes towards a deep violet.</summary>
+        /// <summary>Mixes towards deep violet; the art style has no black shadows.</summary>
         public Color Darker(float share) => color.Mix(Dusk with { A = color.A }, share);
 
         public Color Times(float factor) => new(color.R * factor, color.G * factor, color.B * factor, color.A);
 
         public Color Fade(float alpha) => color with { A = alpha };
 
-        /// <summary>For surfaces of meshes, whose alpha says how much of their light comes from the world.</summary>
+        /// <summary>Makes a vertex colour emissive. Mesh shaders read alpha as the fraction of light that comes from the scene.</summary>
         public Color Glowing(float share) => color with { A = 1 - share };
 
         public SKColor ToSkia() => new(ToByte(color.R), ToByte(color.G), ToByte(color.B), ToByte(color.A));

@@ -1,11 +1,11 @@
 namespace Talvo.Art.Painting;
 
-/// <summary>How a window or door ends at the top.</summary>
+/// <summary>The shape of the top of a window or door.</summary>
 public enum OpeningKind
 {
     Straight,
     Round,
 
-    /// <summary>A flame-like point, as on old trading houses.</summary>
+    /// <summary>A pointed arch with S-curved sides.</summary>
     Ogee,
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Talvo.Art.Painting;
 
-/// <summary>Shapes that painters fill.</summary>
+/// <summary>Factory methods for common paths.</summary>
 public static class Outlines
 {
     public static SKPath Box(float x, float y, float width, float height)
@@ -28,7 +28,7 @@ public static class Outlines
         return path.Detach();
     }
 
-    /// <summary>With five points, one of them up.</summary>
+    /// <summary>A five-pointed star, pointing up.</summary>
     public static SKPath Star(float x, float y, float outer, float inner)
     {
         using var path = new SKPathBuilder();
@@ -45,7 +45,7 @@ public static class Outlines
         return path.Detach();
     }
 
-    /// <summary>Straight lines from point to point, given as x, y, x, y and so on.</summary>
+    /// <summary>Coordinates are x, y pairs.</summary>
     public static SKPath Polygon(params ReadOnlySpan<float> coordinates)
     {
         using var path = new SKPathBuilder();
@@ -56,7 +56,7 @@ public static class Outlines
         return path.Detach();
     }
 
-    /// <summary>The opening of a window or door, standing on its foot.</summary>
+    /// <summary>The outline of a window or door opening.</summary>
     public static SKPath Opening(OpeningKind kind, float middle, float top, float width, float height)
     {
         var (left, right, foot) = (middle - width / 2, middle + width / 2, top + height);

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Talvo.Art.Painting;
 
-/// <summary>A picture in the making. Pixels count from the top left.</summary>
+/// <summary>A bitmap with drawing operations. Coordinates are pixels from the top left.</summary>
 public sealed class Painter : IDisposable
 {
-    /// <summary>Shade on painted walls, as a warm light throws it.</summary>
+    /// <summary>The shadow colour on painted walls under warm light.</summary>
     private static readonly Color Shadow = Color.Hex("4A1F46");
 
     private readonly SKBitmap _pixels;
@@ -18,7 +18,7 @@ public sealed class Painter : IDisposable
         Canvas = new(_pixels);
     }
 
-    /// <summary>For what has no method here.</summary>
+    /// <summary>For drawing operations that this class does not wrap.</summary>
     public SKCanvas Canvas { get; }
 
     public void Fill(SKPath shape, Brush brush)
@@ -55,7 +55,7 @@ public sealed class Painter : IDisposable
         Canvas.DrawPath(shape, paint);
     }
 
-    /// <summary>Paint it before the part that throws it. Something twice as thick throws it twice as far.</summary>
+    /// <summary>Draw the shadow before the shape that casts it. Its offset and blur are proportional to the thickness.</summary>
     public void DropShadow(SKPath raised, float strength = 0.42f, float thickness = 1) =>
         Blur(raised, Shadow.Fade(strength), 4 * thickness, 5 * thickness, 8 * thickness);
 
@@ -80,7 +80,7 @@ public sealed class Painter : IDisposable
         Canvas.Restore();
     }
 
-    /// <summary>Until the result is disposed, nothing is painted outside the shape.</summary>
+    /// <summary>Clips drawing to the shape until the result is disposed.</summary>
     public IDisposable Within(SKPath shape)
     {
         var restore = new SKAutoCanvasRestore(Canvas, true);
@@ -95,7 +95,7 @@ public sealed class Painter : IDisposable
         return restore;
     }
 
-    /// <summary>Soft warm and cool spots, as on anything that was painted by hand. They go on from the foot of the area at its top.</summary>
+    /// <summary>Adds soft warm and cool blotches for a hand-painted look. The pattern tiles vertically.</summary>
     public void Mottle(float x, float y, float width, float height, Random random, float strength, float size)
     {
         var (light, dark) = (Color.Hex("FFF6E0"), Color.Hex("7A3A50"));
@@ -122,7 +122,9 @@ public sealed class Painter : IDisposable
         }
     }
 
-    /// <summary>Marks a shape that shines by itself: the finished picture is less opaque there, which the world's materials read as own light.</summary>
+    /// <summary>
+    /// Marks a shape as emissive by lowering the finished texture's alpha there, which the world shaders read as emission.
+    /// </summary>
     public void MarkGlowing(SKPath shape, float share = 0.75f) => _glowing.Add((new(shape), (byte)(255 * (1 - share))));
 
     public byte[] ToPng()

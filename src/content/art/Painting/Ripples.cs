@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Talvo.Art.Painting;
 
-/// <summary>Two patterns of cells with bright borders, in red and green, for moving water. They repeat in all directions.</summary>
+/// <summary>The tiling water texture: two Voronoi patterns with bright cell borders, in the red and green channels.</summary>
 public static class Ripples
 {
     private const int Size = 256;
@@ -42,7 +42,7 @@ public static class Ripples
         return pattern;
     }
 
-    /// <summary>How much farther the second nearest middle is than the nearest one.</summary>
+    /// <summary>Distance to the second nearest cell centre minus distance to the nearest.</summary>
     private static float DistanceToBorder(Vector2[] middles, Vector2 place)
     {
         var (nearest, second) = (float.MaxValue, float.MaxValue);

@@ -1,11 +1,11 @@
 namespace Talvo.Art.Painting;
 
-/// <summary>Surfaces made of many pieces: tiled roofs, walls, paving.</summary>
+/// <summary>Paints roof tiles, masonry and paving.</summary>
 public static class Stonework
 {
     extension(Painter painter)
     {
-        /// <summary>Round tiles in overlapping rows, twelve each way.</summary>
+        /// <summary>A 12 by 12 grid of overlapping round tiles.</summary>
         public void PaintRoofTiles(float x, float y, float size, Color light, Color dark, Random random)
         {
             using var _ = painter.Within(x, y, size, size);
@@ -29,7 +29,7 @@ public static class Stonework
             }
         }
 
-        /// <summary>Dressed blocks in eight even rows, each row shifted against the next.</summary>
+        /// <summary>Eight staggered rows of dressed stone blocks.</summary>
         public void PaintMasonry(float x, float y, float size, Color light, Color dark, Random random)
         {
             using var _ = painter.Within(x, y, size, size);
@@ -47,8 +47,7 @@ public static class Stonework
         }
 
         /// <summary>
-        /// Paving over the whole height of the picture, so that it repeats upwards. Neighbours differ little:
-        /// what lies on the road must be the only thing that catches the eye.
+        /// Paving that spans the texture's height and tiles vertically. Contrast is low, so that objects on the road stand out.
         /// </summary>
         public void PaintSlabs(float x, float width, float pictureHeight, PavingStyle style, Random random)
         {

@@ -1,15 +1,15 @@
 namespace Talvo.Art.Screen;
 
-/// <summary>The colour of a button tells what it does.</summary>
+/// <summary>A button's colour indicates its purpose.</summary>
 public enum ButtonColor
 {
-    /// <summary>The next step; one on a screen.</summary>
+    /// <summary>The primary action; at most one per screen.</summary>
     Gold,
 
-    /// <summary>Spends something.</summary>
+    /// <summary>Spends currency.</summary>
     Green,
 
-    /// <summary>Shows more.</summary>
+    /// <summary>Shows details.</summary>
     Blue,
 
     /// <summary>Plays a video.</summary>
@@ -18,6 +18,6 @@ public enum ButtonColor
     /// <summary>Leaves or closes.</summary>
     Red,
 
-    /// <summary>Cannot be used now.</summary>
+    /// <summary>Disabled.</summary>
     Off,
 }

@@ -2,7 +2,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Screen;
 
-/// <summary>The colours that a button is painted with. The lip is the side that is seen below its face.</summary>
+/// <summary>A button's palette. The lip is the side visible below its face.</summary>
 public readonly record struct ButtonShades(Color Top, Color Foot, Color Lip, Color Text)
 {
     public static ButtonShades Of(ButtonColor color) =>

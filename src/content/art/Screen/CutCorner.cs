@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Talvo.Art.Screen;
 
-/// <summary>The mark of the agency's dossiers: a rounded rectangle whose upper right corner is cut off at 45 degrees.</summary>
+/// <summary>The GUI's signature shape: a rounded rectangle with the upper right corner cut off at 45 degrees.</summary>
 internal static class CutCorner
 {
     public static SKPath Outline(float x, float y, float width, float height, float radius, float cut)
     {
-        // The two ends of the cut are rounded a little as well.
+        // Both ends of the cut are slightly rounded too.
         var (right, foot) = (x + width, y + height);
         var (along, slant) = (radius * 0.35f, radius * 0.28f);
         using var path = new SKPathBuilder();

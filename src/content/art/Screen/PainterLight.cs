@@ -5,11 +5,11 @@ namespace Talvo.Art.Screen;
 
 internal static class PainterLight
 {
-    /// <summary>The light on the upper edge of something round.</summary>
+    /// <summary>The highlight on the upper edge of a round shape.</summary>
     public static void Gleam(this Painter painter, float x, float y, float radius, float width, float strength) =>
         painter.Arc(x, y, radius, 200, 140, width, Color.White.Fade(strength));
 
-    /// <summary>A part of a ring with round ends. Degrees run clockwise from the right.</summary>
+    /// <summary>An arc with round caps. Angles are degrees, clockwise from the right.</summary>
     public static void Arc(this Painter painter, float x, float y, float radius, float from, float degrees, float width, Color color)
     {
         using var paint = new SKPaint

@@ -3,10 +3,10 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Screen;
 
-/// <summary>Paints parts side by side onto one picture and cuts them out as sprites.</summary>
+/// <summary>Packs painted sprites into one texture.</summary>
 internal sealed class PartSheet
 {
-    /// <summary>Pixels between parts, so that none takes colour from the next. One may be painted over its edge by half of them.</summary>
+    /// <summary>Padding between sprites in pixels, against colour bleeding. A sprite may paint into half of it.</summary>
     private const int Gap = 2;
 
     private readonly int _width;

@@ -1,9 +1,9 @@
 namespace Talvo.Art.Screen;
 
-/// <summary>A painted part. Its picture is larger than the part by the overhang, on each side.</summary>
+/// <summary>A sprite that is larger than its layout rectangle by the overhang on each side.</summary>
 public sealed record PartSprite(Sprite Sprite, Vector2 Overhang)
 {
-    /// <summary>How large the picture must be drawn for a part of a size. Where ends keep their width, so does the overhang.</summary>
+    /// <summary>The size at which to draw the sprite for a layout size. The overhang is not scaled along a sliced axis.</summary>
     public Vector2 SizeFor(Vector2 part)
     {
         var painted = Sprite.Size - 2 * Overhang;

@@ -2,7 +2,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Screen;
 
-/// <summary>The colours that all screens share.</summary>
+/// <summary>The GUI palette.</summary>
 public static class ScreenColors
 {
     public static readonly Color Ink9 = Color.Hex("0B1430");
@@ -15,6 +15,6 @@ public static class ScreenColors
     public static readonly Color Gold = Color.Hex("FFCB3A");
     public static readonly Color Good = Color.Hex("7BEB72");
 
-    /// <summary>What parts throw onto the screen below them.</summary>
+    /// <summary>The colour of drop shadows.</summary>
     public static readonly Color Shadow = Color.Hex("050A20");
 }

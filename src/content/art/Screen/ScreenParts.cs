@@ -3,16 +3,16 @@ using Talvo.Art.Screen.Parts;
 
 namespace Talvo.Art.Screen;
 
-/// <summary>The painted parts of all screens: frames that may be stretched, and icons.</summary>
+/// <summary>The sprites shared by all views: nine-slice frames and icons.</summary>
 public sealed class ScreenParts
 {
-    /// <summary>From a card's outer edge to its picture.</summary>
+    /// <summary>Width of a card's frame.</summary>
     public const float CardFrame = CardParts.Frame;
 
-    /// <summary>A ribbon of another height is scaled as a whole, with its tails.</summary>
+    /// <summary>A ribbon of another height is scaled uniformly, including its tails.</summary>
     public const float RibbonHeight = FrameParts.RibbonHeight;
 
-    /// <summary>One pixel a unit in a window 1920 high, and just half of one at 960.</summary>
+    /// <summary>One texel per pixel in a window 1920 pixels high.</summary>
     private const float PixelsPerUnit = 1920 / 2436f;
     private const int SheetWidth = 2048;
     private const int Version = 6;
@@ -40,7 +40,7 @@ public sealed class ScreenParts
         _icons = Enum.GetValues<ScreenIcon>().ToDictionary(icon => icon, icon => IconSheet.Cut(Icons, icon));
     }
 
-    /// <summary>All icons in the order of their names, as texts take them.</summary>
+    /// <summary>The icon atlas in enum order, as text labels index it.</summary>
     public Texture Icons { get; }
 
     public PartSprite Panel => _parts["panel"];
@@ -51,7 +51,7 @@ public sealed class ScreenParts
     public PartSprite TabBar => _parts["tab bar"];
     public PartSprite OpenTab => _parts["open tab"];
 
-    /// <summary>These are white, to be tinted: an area, a card's shape, a run from full to nothing, light round a part, light behind one.</summary>
+    /// <summary>This sprite and the next four are white, for tinting.</summary>
     public PartSprite White => _parts["white"];
     public PartSprite Plate => _parts["plate"];
     public PartSprite Fade => _parts["fade"];
@@ -81,7 +81,7 @@ public sealed class ScreenParts
     public PartSprite Button(ButtonColor color, float height, bool isPressed = false) =>
         _parts[ButtonParts.WideName(color, Nearest(ButtonParts.Heights, height), isPressed)];
 
-    /// <summary>Blue or red.</summary>
+    /// <summary>Only blue and red are available.</summary>
     public PartSprite RoundButton(ButtonColor color, bool isPressed = false) => _parts[ButtonParts.RoundName(color, isPressed)];
 
     public PartSprite SquareButton(float size, bool isPressed = false) =>

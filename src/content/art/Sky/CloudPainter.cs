@@ -3,12 +3,12 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Sky;
 
-/// <summary>A cloud is a heap of circles with a flat foot: shade first, the body a little higher, light on the upper right.</summary>
+/// <summary>Paints a cloud as a heap of circles with a flat base: shade first, then the body, then highlights at the upper right.</summary>
 internal sealed class CloudPainter(Painter painter, SkyStyle style, Random random)
 {
     private readonly record struct Puff(float X, float Y, float Radius);
 
-    /// <param name="period">The cloud comes again after this many pixels, so that it may cross the picture's side.</param>
+    /// <param name="period">Horizontal repeat in pixels, so that clouds wrap around the texture's edge.</param>
     public void Paint(float x, float y, float size, float opacity, float period)
     {
         var puffs = Heap(size);

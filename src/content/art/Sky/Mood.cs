@@ -1,24 +1,24 @@
 namespace Talvo.Art.Sky;
 
 /// <summary>
-/// One look of an environment: its light, haze, colours and sky. Light may be brighter than white.
-/// For a new one, pick the haze first, make the foot of the sky nearly the same colour, tint the sun towards it and the
-/// light of the sky towards its opposite. Ground in the sun should be about three times as bright as in the shade.
+/// Lighting, fog, colour grading and sky of an environment. Light colours may exceed 1. For a new mood, pick the fog colour first, make the
+/// horizon nearly the same, and tint the sun towards it and the sky light towards its complement. Sunlit ground should be about three times
+/// as bright as shaded ground.
 /// </summary>
 public sealed record Mood(string Name, SkyStyle Sky)
 {
     public required Color SunLight { get; init; }
 
-    /// <summary>What falls on surfaces that look up, also in the shade.</summary>
+    /// <summary>Ambient light on upward-facing surfaces.</summary>
     public required Color SkyLight { get; init; }
 
-    /// <summary>What falls on surfaces that look down.</summary>
+    /// <summary>Ambient light on downward-facing surfaces.</summary>
     public required Color GroundLight { get; init; }
     public required Color Rim { get; init; }
 
     public required Color Fog { get; init; }
 
-    /// <summary>Above the horizon, where houses melt into the sky.</summary>
+    /// <summary>Fog colour above the horizon.</summary>
     public required Color FogHigh { get; init; }
     public float FogNear { get; init; } = 34;
     public float FogFar { get; init; } = 170;
@@ -27,7 +27,7 @@ public sealed record Mood(string Name, SkyStyle Sky)
     public float Saturation { get; init; } = 1.14f;
     public float Contrast { get; init; } = 1.08f;
 
-    /// <summary>How bright windows and lamps are by themselves.</summary>
+    /// <summary>Emission strength of windows and lamps.</summary>
     public float Shine { get; init; } = 0.35f;
 
     public required Color WaterDeep { get; init; }

@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Sky;
 
-/// <summary>Paints a sky with heaped clouds. The picture covers 120 degrees and meets itself at the sides.</summary>
+/// <summary>Paints a sky with cumulus clouds. The texture covers 120 degrees and tiles horizontally.</summary>
 public static class SkyPainter
 {
     private const int Width = 2048;
@@ -24,7 +24,7 @@ public static class SkyPainter
             PaintStars(painter, random);
         for (var cloud = 0; cloud < Clouds; cloud++)
         {
-            // The golden ratio spreads them evenly; those near the horizon are smaller and fainter.
+            // The golden ratio spreads the clouds evenly; those near the horizon are smaller and fainter.
             var near = 1 - (cloud + 0.5f) / Clouds;
             var x = (cloud * 0.381966f + 0.06f) % 1 * Width;
             var y = float.Lerp(Height * 0.78f, Height * 0.38f, near);

@@ -1,6 +1,6 @@
 namespace Talvo.Art.Sky;
 
-/// <summary>The colours of a painted sky. Places of the sun are shares of the picture from its top left.</summary>
+/// <summary>Colours of a painted sky. The sun's position is in fractions of the texture from its top left.</summary>
 public sealed record SkyStyle(Color Top, Color Middle, Color Foot, Color CloudLight, Color CloudBody, Color CloudShade)
 {
     public Color Sun { get; init; } = Color.Hex("FFF3C4");

@@ -2,12 +2,12 @@ using static Talvo.Art.Sounds.Tones;
 
 namespace Talvo.Art.Sounds;
 
-/// <summary>What is heard of a place when nobody in it makes a noise: a bed that never changes, and what happens now and then.</summary>
+/// <summary>Ambient loops of the environments: a constant noise bed with occasional events.</summary>
 internal static class Ambience
 {
     private const float Length = 24;
 
-    /// <summary>Water against walls, gulls far away and a bell beyond the canal.</summary>
+    /// <summary>Lapping water, distant gulls and a church bell.</summary>
     public static Track Lagoon() =>
         new Track(Length, loops: true)
             .Add(0, 0.25f, Hiss(Length, 61).LowPass(260))
@@ -18,7 +18,7 @@ internal static class Ambience
             .HighPass(60)
             .Reverb(0.4f, 1.8f);
 
-    /// <summary>Wide streets with some traffic, and sparrows.</summary>
+    /// <summary>Light traffic and sparrows.</summary>
     public static Track Capital() =>
         new Track(Length, loops: true)
             .Add(0, 0.45f, Hiss(Length, 71).LowPass(150))
@@ -62,7 +62,7 @@ internal static class Ambience
                 track.Add(at + stroke * 2.1f, 4, volume, Tone(pitch).Struck(4), 0.4f);
     }
 
-    /// <summary>Comes from one side and leaves on the other.</summary>
+    /// <summary>A car that pans from one side to the other.</summary>
     private static void Car(Random random, Track track, float at)
     {
         var (side, volume, pitch) = (random.Next(2) * 2 - 1, random.Between(0.8f, 2), random.Between(350, 600));
@@ -106,7 +106,7 @@ internal static class Ambience
             track.Add(at + chirp * 0.075f, 0.05f, 0.035f, Tone(pitch).Swelling(0.015f, 0.035f), side);
     }
 
-    /// <summary>The same three notes, in the voice of each bird.</summary>
+    /// <summary>The same three notes at a random pitch.</summary>
     private static void Songbird(Random random, Track track, float at)
     {
         var (pitch, side) = (random.Between(1100, 2000), random.Between(-1, 1));
@@ -123,7 +123,7 @@ internal static class Ambience
             track.Add(at + croak * 0.05f, 0.05f, 0.07f, Tone(pitch, 0.9f, 0.7f, 0.5f).Struck(0.05f), side);
     }
 
-    /// <summary>Lets something happen several times, each in its share of the track, so that it neither crowds nor stays away.</summary>
+    /// <summary>Adds an event at a random time within each of several equal slices of the track.</summary>
     private static Track Scatter(this Track track, int times, int seed, Action<Random, Track, float> happen)
     {
         var random = new Random(seed);

@@ -3,8 +3,8 @@ using static Talvo.Art.Sounds.Tones;
 namespace Talvo.Art.Sounds;
 
 /// <summary>
-/// Twenty-four fast bars for somebody who is followed: a bass that never rests, a guitar and a trumpet that take turns,
-/// brass and drums. Tunes and basses are written in eighths, two bars in a line; each bar has one chord of three keys.
+/// The run music: 24 fast bars of bass, alternating guitar and trumpet leads, brass and drums. Melody and bass are written in eighths, two
+/// bars per line; each bar has one three-note chord.
 /// </summary>
 internal static class ChaseMusic
 {
@@ -92,7 +92,7 @@ internal static class ChaseMusic
                 music.Add(at, 0.24f, 0.13f, Brass(chordKey!.Value).Swelling(0.02f, 0.22f), 0.35f);
     }
 
-    /// <summary>Plucked close to the bridge; the high overtones die away first.</summary>
+    /// <summary>A string plucked near the bridge; higher overtones decay faster.</summary>
     private static void Guitar(Track music, float at, int key, float _)
     {
         var frequency = Key(key - 12);
@@ -114,7 +114,7 @@ internal static class ChaseMusic
     private static void Trumpet(Track music, float at, int key, float length) =>
         music.Add(at, length, 0.3f, Brass(key).Swelling(0.05f, length - 0.05f), 0.1f);
 
-    /// <summary>Two players who are not quite in tune.</summary>
+    /// <summary>Two slightly detuned voices.</summary>
     private static Func<float, float> Brass(int key)
     {
         var (first, second) = (Blow(Key(key)), Blow(Key(key + 0.08f)));
@@ -146,7 +146,7 @@ internal static class ChaseMusic
 
     private static Track Hat() => new Track(0.08f).Add(0, 0.08f, 1, Noise(52).Struck(0.06f)).HighPass(7000);
 
-    /// <param name="Lead">Plays a key at a time for a length.</param>
+    /// <param name="Lead">Plays a note, given its start time, key and duration.</param>
     private sealed record Part(Action<Track, float, int, float> Lead, int?[] Tune, int?[] Bass, int?[] Chords)
     {
         public Part(Action<Track, float, int, float> lead, string tune, string bass, string chords)

@@ -1,6 +1,6 @@
 namespace Talvo.Art.Sounds;
 
-/// <summary>Takes the samples of one channel in their order, each with its time, and gives what is heard instead.</summary>
+/// <summary>Processes one channel sample by sample, given each sample's time.</summary>
 internal delegate float Filter(float sample, float at);
 
 internal static class Filters
@@ -35,7 +35,7 @@ internal static class Filters
         };
     }
 
-    /// <summary>Several echoes side by side that feed themselves, blurred one after the other.</summary>
+    /// <summary>A Schroeder reverb: parallel comb filters followed by all-pass filters in series.</summary>
     public static Filter Reverb(float share, float length, int spread)
     {
         var echoes = Echoes.Select(delay => Echo(delay + spread, length)).ToArray();

@@ -1,6 +1,6 @@
 namespace Talvo.Art.Sounds;
 
-/// <summary>The sounds of the game by what is heard.</summary>
+/// <summary>The game's sound effects and music.</summary>
 public enum GameSound
 {
     Coin,
@@ -13,7 +13,7 @@ public enum GameSound
     ForwardButton,
     BackButton,
 
-    /// <summary>Something good begins.</summary>
+    /// <summary>A power-up starts.</summary>
     PowerUp,
     Spring,
     FreezeShot,

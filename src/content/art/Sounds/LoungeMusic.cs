@@ -3,8 +3,8 @@ using static Talvo.Art.Sounds.Tones;
 namespace Talvo.Art.Sounds;
 
 /// <summary>
-/// Sixteen bars for a small band in a hotel bar: bass, vibraphone, electric piano, brushes and finger snaps.
-/// A bar of the tune has eight swung eighths, one of the bass four beats; "-" is a rest.
+/// The menu music: 16 bars of bass, vibraphone, electric piano, brushes and finger snaps. A melody bar has eight swung eighths and a bass
+/// bar four beats; "-" is a rest.
 /// </summary>
 internal static class LoungeMusic
 {
@@ -85,7 +85,7 @@ internal static class LoungeMusic
             music.Add(At(beat++), 0.7f, 0.4f, Tone(Key(note!.Value), 0.6f, 0.35f, 0.2f, 0.1f).Struck(0.75f));
     }
 
-    /// <summary>Shortly after the second beat, and on the fourth.</summary>
+    /// <summary>Chords fall on the off-beat of the second beat and on the fourth.</summary>
     private static void PlayChords(Track music, int start, string chord)
     {
         foreach (var note in Notation.Read(chord))
@@ -118,7 +118,7 @@ internal static class LoungeMusic
 
     private static Track Snap(int seed) => new Track(0.15f).Add(0, 0.15f, 1, Noise(seed).Struck(0.09f)).BandPass(_ => 2100);
 
-    /// <summary>The second eighth of a beat comes late.</summary>
+    /// <summary>Converts beats to seconds with swing: off-beat eighths are delayed.</summary>
     private static float At(float beat)
     {
         var whole = MathF.Floor(beat);

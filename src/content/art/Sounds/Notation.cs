@@ -1,9 +1,9 @@
 namespace Talvo.Art.Sounds;
 
-/// <summary>Tunes as texts: "A4 - C#5" is a note, a rest and another note, each as long as whoever plays it likes.</summary>
+/// <summary>Parses melodies: "A4 - C#5" is a note, a rest and a note. The caller decides their durations.</summary>
 internal static class Notation
 {
-    /// <summary>The keys in half tones from the middle A; null is a rest.</summary>
+    /// <summary>Returns semitones from A4; null is a rest.</summary>
     public static int?[] Read(string notes) =>
         [.. notes.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(note => note == "-" ? null : (int?)KeyOf(note))];
 

@@ -2,10 +2,10 @@ using static Talvo.Art.Sounds.Tones;
 
 namespace Talvo.Art.Sounds;
 
-/// <content>Gadgets and cars.</content>
+/// <content>Gadget and car sounds.</content>
 public static partial class SoundStudio
 {
-    /// <summary>Three notes of a chord, upwards.</summary>
+    /// <summary>A rising three-note arpeggio.</summary>
     private static Track PowerUp() =>
         new Track(0.7f)
             .Add(0, 0.3f, 0.7f, Tone(Key(-5), 0.3f, 0.2f).Struck(0.25f), -0.2f)
@@ -20,14 +20,14 @@ public static partial class SoundStudio
             .Add(0.02f, 0.35f, 0.5f, Glide(310, 1240, 0.25f).Struck(0.3f))
             .Add(0, 0.8f, new Track(0.5f).Add(0, 0.4f, 1, Noise(12).Swelling(0.05f, 0.3f)).BandPass(at => 800 + 5000 * at));
 
-    /// <summary>A bright bolt that falls, with cold air behind it.</summary>
+    /// <summary>A bright falling sweep with a hiss.</summary>
     private static Track FreezeShot() =>
         new Track(0.45f)
             .Add(0, 0.25f, 0.8f, Glide(2400, 380, 0.14f).Struck(0.2f))
             .Add(0, 0.25f, 0.4f, Glide(3650, 700, 0.12f).Struck(0.14f))
             .Add(0.01f, 1, new Track(0.4f).Add(0, 0.4f, 1, Noise(13).Struck(0.35f)).HighPass(3000));
 
-    /// <summary>Ice that grows: many small bells, each a little later.</summary>
+    /// <summary>A cascade of small bells.</summary>
     private static Track Freeze()
     {
         var ice = new Track(0.9f).Add(0, 1.2f, new Track(0.5f).Add(0, 0.4f, 1, Noise(14).Struck(0.3f)).HighPass(4200));
@@ -36,7 +36,7 @@ public static partial class SoundStudio
         return ice.Reverb(0.3f, 0.7f);
     }
 
-    /// <summary>A fire that roars and crackles without an end, as the loops below go on without one.</summary>
+    /// <summary>A roaring, crackling loop.</summary>
     private static Track Flames()
     {
         var fire = new Track(1.6f, loops: true).Add(0, 1, Hiss(1.6f, 15).LowPass(750));
@@ -51,7 +51,7 @@ public static partial class SoundStudio
             .Add(0, 1.2f, 0.09f, Tone(285, 0.4f))
             .Add(0, 1.4f, Hiss(1.2f, 16).BandPass(at => 1500 + 350 * MathF.Sin(MathF.Tau * at / 0.6f)));
 
-    /// <summary>Cloth that snaps open.</summary>
+    /// <summary>Cloth snapping open.</summary>
     private static Track Unfold() =>
         new Track(0.4f)
             .Add(0, 1, new Track(0.4f).Add(0, 0.14f, 2.5f, Noise(17).Swelling(0.015f, 0.12f)).BandPass(at => 900 + 9000 * at))
@@ -70,7 +70,7 @@ public static partial class SoundStudio
             .Add(0, 1.5f, 0.05f, Tone(74, 0.6f, 0.5f, 0.3f))
             .HighPass(40);
 
-    /// <summary>Four cylinders in good temper. It loops where they are calm, between two strokes.</summary>
+    /// <summary>A four-cylinder engine. The loop point lies between two strokes.</summary>
     private static Track Engine()
     {
         const float stroke = 1 / 92f;
@@ -81,7 +81,7 @@ public static partial class SoundStudio
             .LowPass(1800);
     }
 
-    /// <summary>Metal on metal, and what falls off.</summary>
+    /// <summary>A metal impact with falling debris.</summary>
     private static Track Crash() =>
         new Track(0.9f)
             .Add(0, 0.4f, 1, Glide(150, 38, 0.14f).Struck(0.4f))

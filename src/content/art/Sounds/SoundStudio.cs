@@ -3,7 +3,7 @@ using static Talvo.Art.Sounds.Tones;
 
 namespace Talvo.Art.Sounds;
 
-/// <summary>Where the game's sounds are made. A sound is a few tones and some hiss, each with a shape in time.</summary>
+/// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
 public static partial class SoundStudio
 {
     private const int Version = 4;
@@ -14,7 +14,7 @@ public static partial class SoundStudio
         return new AudioClip(Track.Rate, 2, MemoryMarshal.Cast<byte, short>(bytes).ToArray()) { Name = sound.ToString() };
     }
 
-    /// <summary>The peaks set how loud the sounds are beside each other: what is heard often is soft.</summary>
+    /// <summary>The peaks set the relative loudness; frequent sounds are quieter.</summary>
     private static byte[] Compose(GameSound sound) =>
         sound switch
         {
@@ -43,7 +43,7 @@ public static partial class SoundStudio
             GameSound.LagoonAmbience => Ambience.Lagoon().ToBytes(0.25f),
             GameSound.CapitalAmbience => Ambience.Capital().ToBytes(0.35f),
             GameSound.JungleAmbience => Ambience.Jungle().ToBytes(0.25f),
-            _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "Nobody has composed it."),
+            _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "No recipe exists for this sound."),
         };
 
     /// <summary>Two small bells, a fifth apart.</summary>
@@ -53,19 +53,19 @@ public static partial class SoundStudio
             .Add(0.045f, 0.4f, 1, Tone(1760, 0.2f, 0.3f).Struck(0.4f), 0.2f)
             .Add(0, 0.1f, 0.12f, Tone(5200).Struck(0.08f));
 
-    /// <summary>Cloth and air, going up.</summary>
+    /// <summary>A rising swish.</summary>
     private static Track Jump() =>
         new Track(0.35f)
             .Add(0, 1, new Track(0.35f).Add(0, 0.34f, 2, Noise(1).Swelling(0.08f, 0.25f)).BandPass(at => 500 + 4500 * at))
             .Add(0, 0.3f, 0.3f, Glide(260, 520, 0.2f).Swelling(0.04f, 0.25f));
 
-    /// <summary>Two soles on stone.</summary>
+    /// <summary>A thud on stone.</summary>
     private static Track Land() =>
         new Track(0.3f)
             .Add(0, 0.28f, 1, Glide(150, 62, 0.07f).Struck(0.25f))
             .Add(0, 5, new Track(0.12f).Add(0, 0.12f, 1, Noise(2).Struck(0.1f)).LowPass(900));
 
-    /// <summary>Cloth over pavement.</summary>
+    /// <summary>Cloth scraping over pavement.</summary>
     private static Track Slide() =>
         new Track(0.6f)
             .Add(0, 1, new Track(0.6f).Add(0, 0.58f, 2, Noise(3).Swelling(0.06f, 0.5f)).BandPass(at => 1500 - 1300 * at))
@@ -76,7 +76,7 @@ public static partial class SoundStudio
             .Add(0, 0.1f, 1, Glide(170, 85, 0.03f).Struck(0.08f))
             .Add(0, 3.5f, new Track(0.06f).Add(0, 0.06f, 1, Noise(5).Struck(0.04f)).LowPass(2200));
 
-    /// <summary>A dull blow with a crack on top, in a short room.</summary>
+    /// <summary>A dull thump with a crack and a short reverb.</summary>
     private static Track Hit() =>
         new Track(0.7f)
             .Add(0, 0.45f, 1, Glide(190, 42, 0.16f).Struck(0.45f))
@@ -84,11 +84,11 @@ public static partial class SoundStudio
             .Add(0.01f, 0.3f, 0.22f, Tone(311, 0.5f, 0.5f, 0.3f).Struck(0.3f))
             .Reverb(0.35f, 0.5f);
 
-    /// <summary>A knock on wood with a hint of a note.</summary>
+    /// <summary>A slightly pitched wooden click.</summary>
     private static Track Button() =>
         new Track(0.14f).Add(0, 0.13f, 1, Glide(940, 700, 0.02f).Struck(0.09f)).Add(0, 0.05f, 0.3f, Tone(2350).Struck(0.03f));
 
-    /// <summary>The knock, and a note that goes up.</summary>
+    /// <summary>The click followed by a rising interval.</summary>
     private static Track ForwardButton() => Button(from: 880, to: 1320);
 
     private static Track BackButton() => Button(from: 880, to: 590);

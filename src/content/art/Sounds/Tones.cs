@@ -1,9 +1,9 @@
 namespace Talvo.Art.Sounds;
 
-/// <summary>The raw material of sounds: what is heard at each moment since the beginning, in seconds.</summary>
+/// <summary>Oscillators and envelopes, as functions of time in seconds.</summary>
 internal static class Tones
 {
-    /// <summary>A pure tone, or with further shares a sum of its overtones.</summary>
+    /// <summary>A sine wave, plus overtones with the given amplitudes.</summary>
     public static Func<float, float> Tone(float frequency, params float[] overtones) =>
         at =>
         {
@@ -13,7 +13,7 @@ internal static class Tones
             return sum;
         };
 
-    /// <summary>A pure tone that glides from one pitch to another and stays there.</summary>
+    /// <summary>A sine wave that sweeps from one frequency to another and holds it.</summary>
     public static Func<float, float> Glide(float from, float to, float seconds) =>
         at =>
         {
@@ -22,25 +22,25 @@ internal static class Tones
             return MathF.Sin(MathF.Tau * turns);
         };
 
-    /// <summary>The same hiss at each build.</summary>
+    /// <summary>Seeded white noise.</summary>
     public static Func<float, float> Noise(int seed)
     {
         var random = new Random(seed);
         return _ => random.NextSingle() * 2 - 1;
     }
 
-    /// <summary>A hiss without an end, to filter.</summary>
+    /// <summary>A looping track of white noise.</summary>
     public static Track Hiss(float seconds, int seed) => new Track(seconds, loops: true).Add(0, seconds, 1, Noise(seed));
 
-    /// <summary>Struck: at once there, then dying away. After the given time a thousandth is left.</summary>
+    /// <summary>A percussive envelope that decays by 60 dB in the given time.</summary>
     public static Func<float, float> Struck(this Func<float, float> sound, float seconds) =>
         at => sound(at) * MathF.Exp(-6.9f * at / seconds) * MathF.Min(1, at / 0.002f);
 
-    /// <summary>Swells up and dies away again.</summary>
+    /// <summary>A smooth attack and release envelope.</summary>
     public static Func<float, float> Swelling(this Func<float, float> sound, float rise, float fall) =>
         at => sound(at) * (at < rise ? Ease(at / rise) : Ease(1 - (at - rise) / fall));
 
-    /// <summary>The pitch of a key, counted in half tones from the middle A.</summary>
+    /// <summary>The frequency of a note, given in semitones from A4.</summary>
     public static float Key(float halfTones) => 440 * MathF.Pow(2, halfTones / 12);
 
     private static float Ease(float share) =>

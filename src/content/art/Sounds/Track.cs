@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Talvo.Art.Sounds;
 
 /// <summary>
-/// A stereo recording in the making: sounds are added at their times, then effects go over all of it.
-/// What reaches beyond the end of a looping one goes on at its beginning, so that the seam is not heard.
+/// A stereo buffer for mixing sounds and applying effects. In a looping track, samples past the end wrap to the start, so that the loop is
+/// seamless.
 /// </summary>
 internal sealed class Track(float seconds, bool loops = false)
 {
@@ -32,32 +32,29 @@ internal sealed class Track(float seconds, bool loops = false)
         return this;
     }
 
-    /// <summary>Takes away what lies above a pitch.</summary>
     public Track LowPass(float frequency) => Run(() => Filters.LowPass(frequency));
 
-    /// <summary>Takes away what lies below a pitch.</summary>
     public Track HighPass(float frequency) => Run(() => Filters.HighPass(frequency));
 
-    /// <summary>Leaves a band around a pitch, which may change with time.</summary>
+    /// <summary>The centre frequency is a function of time.</summary>
     public Track BandPass(Func<float, float> frequency) => Run(() => Filters.BandPass(frequency));
 
-    /// <summary>Puts the sound into a room.</summary>
-    /// <param name="share">How loud the room answers.</param>
-    /// <param name="length">Until a thousandth of the answer is left.</param>
+    /// <param name="wet">The reverb's level.</param>
+    /// <param name="length">Seconds until the reverb has decayed by 60 dB.</param>
     public Track Reverb(float share, float length)
     {
         var side = 0;
         return Run(() => Filters.Reverb(share, length, spread: 23 * side++));
     }
 
-    /// <summary>Lifts all of it to a loudness and holds down what would be too loud then, as a tape does.</summary>
+    /// <summary>Normalizes to an RMS level and soft-clips the peaks.</summary>
     public Track Press(float loudness)
     {
         var scale = loudness / MathF.Sqrt(_left.Concat(_right).Average(sample => sample * sample));
         return Run(() => (sample, _) => MathF.Tanh(sample * scale));
     }
 
-    /// <summary>The recording, so loud that its highest peak reaches the given one.</summary>
+    /// <summary>Returns interleaved 16-bit samples, normalized to the given peak.</summary>
     public byte[] ToBytes(float peak)
     {
         var scale = peak * short.MaxValue / MathF.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));
@@ -87,7 +84,7 @@ internal sealed class Track(float seconds, bool loops = false)
         return this;
     }
 
-    /// <summary>A loop goes through twice, so that its beginning hears what its end left behind.</summary>
+    /// <summary>A loop is filtered twice, so that the filter state at its end carries into its start.</summary>
     private float[] Run(float[] samples, Filter filter)
     {
         var filtered = new float[samples.Length];

@@ -6,7 +6,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Streets;
 
-/// <summary>Lights a street draft. What it finds is kept until the shapes change.</summary>
+/// <summary>Bakes the light of a street draft. Results are cached by a hash of the geometry.</summary>
 public static class StreetBaker
 {
     private const int Version = 2;
@@ -14,13 +14,13 @@ public static class StreetBaker
     private const int PixelsAlong = 12;
     private const int SceneryCuts = 3;
 
-    /// <summary>Of the sun's, right at the lamp.</summary>
+    /// <summary>Lamp intensity at the lamp's position, relative to the sun.</summary>
     private const float LampLight = 2.2f;
 
-    /// <summary>Light is measured a little above the ground, so that kerbs throw no shadow.</summary>
+    /// <summary>Ground light is sampled slightly above the ground so that kerbs cast no shadows.</summary>
     private const float MeasuringHeight = 0.14f;
 
-    /// <param name="neighbours">What stands at the ends of any piece, so that the light meets there without a seam.</param>
+    /// <param name="neighbours">Stand-in geometry for the neighbouring roads, so that the light matches at the seams.</param>
     public static StreetPiece Bake(StreetDraft draft, MeshBuilder neighbours)
     {
         var shapes = FingerprintOf(draft.Scenery, draft.Details, draft.Leaves, neighbours, draft.Ground);
@@ -39,7 +39,7 @@ public static class StreetBaker
         );
     }
 
-    /// <summary>Lights what stands apart from any street.</summary>
+    /// <summary>Bakes vertex light for a mesh that is not part of a street.</summary>
     public static void LightAlone(MeshBuilder mesh) =>
         LightCorners(mesh, $"alone {FingerprintOf(mesh)}", new(() => new(new TriangleTree(mesh))));
 
@@ -109,7 +109,7 @@ public static class StreetBaker
         }
     }
 
-    /// <summary>Softened a little, so that no steps show at the edges of shadows.</summary>
+    /// <summary>Blurs the lightmap slightly to hide aliasing at shadow edges.</summary>
     private static byte[] ToPng(Vector2[] light, int width, int height)
     {
         using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));

@@ -1,18 +1,18 @@
 namespace Talvo.Art.Streets;
 
-/// <summary>How a road runs inside its piece: how far aside and how high it lies at a distance. It ends as it began.</summary>
+/// <summary>A road's sideways offset and height along its length. Both are zero at the start and at the end.</summary>
 public sealed record StreetCourse(Func<float, float> SidewaysAt, Func<float, float> HeightAt)
 {
     public static readonly StreetCourse Straight = new(_ => 0, _ => 0);
 
-    /// <summary>Swings out to one side and back.</summary>
+    /// <summary>Curves out to one side and back.</summary>
     public static StreetCourse Bend(float sideways) =>
         Straight with
         {
             SidewaysAt = z => sideways * (1 - MathF.Cos(z / StreetDraft.Length * MathF.Tau)) / 2,
         };
 
-    /// <summary>Up from one place to another, and down again as far before the end.</summary>
+    /// <summary>Climbs between two distances and descends symmetrically before the end.</summary>
     public static StreetCourse Hill(float from, float to, float height) =>
         Straight with
         {
@@ -21,7 +21,7 @@ public sealed record StreetCourse(Func<float, float> SidewaysAt, Func<float, flo
 
     public Vector3 PointAt(float z) => new(SidewaysAt(z), HeightAt(z), z);
 
-    /// <summary>From 0 to 1, setting out and arriving gently.</summary>
+    /// <summary>Smoothstep from 0 to 1.</summary>
     public static float Smooth(float way)
     {
         way = Math.Clamp(way, 0, 1);

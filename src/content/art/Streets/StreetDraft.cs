@@ -3,40 +3,42 @@ using Talvo.Art.Modelling;
 namespace Talvo.Art.Streets;
 
 /// <summary>
-/// A stretch of street before it is lit. The road's centre at its start is the origin, z runs forward,
-/// and the next piece begins where this one ends.
+/// A street's geometry before light is baked. The origin is the centre of the road's start, +z is forward, and the next road starts at <see
+/// cref="Length"/>.
 /// </summary>
 public sealed class StreetDraft(string name)
 {
     public const float Length = 70;
 
-    /// <summary>The world bends, so long surfaces are cut this often.</summary>
+    /// <summary>Long surfaces are subdivided at this interval so that they follow the world curve.</summary>
     public const float RowLength = 2.5f;
 
     public string Name { get; } = name;
 
-    /// <summary>Everything that stands still and is painted from the environment's atlas.</summary>
+    /// <summary>Static geometry textured from the environment's atlas.</summary>
     public MeshBuilder Scenery { get; } = new();
 
-    /// <summary>As the scenery, but small: they can be left out where they are far away.</summary>
+    /// <summary>Small scenery that is culled at a distance.</summary>
     public MeshBuilder Details { get; } = new();
 
-    /// <summary>As the scenery, but with light of its own. It throws shadows all the same.</summary>
+    /// <summary>Scenery that keeps its own vertex light but still casts shadows.</summary>
     public MeshBuilder Leaves { get; } = new();
 
     public MeshBuilder Ground { get; } = new();
 
-    /// <summary>Lamps that light the ground below them, where the sun does not reach.</summary>
+    /// <summary>Positions of lamps that add light to the ground's lightmap.</summary>
     public List<Vector3> Lamps { get; } = [];
 
-    /// <summary>Upside-down copies below the water, which shine through it.</summary>
+    /// <summary>Upside-down copies below the water that serve as reflections.</summary>
     public MeshBuilder Reflections { get; } = new();
 
     public MeshBuilder Water { get; } = new();
 
     private MeshBuilder[] Meshes => [Scenery, Details, Leaves, Ground, Reflections, Water];
 
-    /// <summary>A strip along the road from one x to another. Its picture repeats every <paramref name="repeatLength"/> metres.</summary>
+    /// <summary>
+    /// Adds a ground strip between two (x, height) edges. Its texture repeats every <paramref name="repeatLength"/> metres.
+    /// </summary>
     public void AddGround(Vector2 left, Vector2 right, UvArea area, float repeatLength, Color color, float from = 0, float to = Length)
     {
         var rows = (int)MathF.Ceiling((to - from) / RowLength);
@@ -58,7 +60,9 @@ public sealed class StreetDraft(string name)
         }
     }
 
-    /// <summary>A strip with edges that come and go. <paramref name="pictureAt"/> gives the place in the picture for an x at a z.</summary>
+    /// <summary>
+    /// Adds a ground strip between two curved edges. <paramref name="uAt"/> returns the texture's u coordinate for an x and z.
+    /// </summary>
     public void AddGround(
         Func<float, float> firstEdgeAt,
         Func<float, float> secondEdgeAt,
@@ -80,17 +84,17 @@ public sealed class StreetDraft(string name)
         Ground.AddGrid(first, 1, rows);
     }
 
-    /// <summary>How high the ground lies at a place, for those who raise it.</summary>
+    /// <summary>Ground height at an (x, z) position.</summary>
     public Func<Vector2, float> HeightAt { get; private set; } = _ => 0;
 
-    /// <summary>Raises the ground between two x and leaves what lies beside it.</summary>
+    /// <summary>Raises the ground between two x positions.</summary>
     public void RaiseGround(float left, float right, Func<float, float> heightAt)
     {
         HeightAt = place => place.X >= left && place.X <= right ? heightAt(place.Y) : 0;
         Ground.Move(corner => new(0, HeightAt(new(corner.X, corner.Z)), 0));
     }
 
-    /// <summary>Moves everything aside by what its place along the street asks for.</summary>
+    /// <summary>Shifts all geometry sideways by an offset that depends on z.</summary>
     public void Bend(Func<float, float> sidewaysAt)
     {
         foreach (var mesh in Meshes)

@@ -1,10 +1,11 @@
 namespace Talvo.Art.Streets;
 
-/// <summary>A finished stretch of street.</summary>
-/// <param name="Scenery">Cut along the road, so that near parts are drawn first and far ones can be left out. Each begins at its own place.</param>
-/// <param name="Details">The small things, cut alike.</param>
-/// <param name="GroundLight">A picture with the sun in red and the open sky in green, over the whole ground.</param>
-/// <param name="Water">Without triangles where there is none; so are the reflections.</param>
+/// <summary>The baked meshes of one road.</summary>
+/// <param name="Scenery">Chunks along the road, each with its own origin, so that near chunks draw first and far ones can be
+/// culled.</param>
+/// <param name="Details">Small scenery, chunked in the same way.</param>
+/// <param name="Lightmap">Image that covers the whole ground, with sun visibility in red and sky visibility in green.</param>
+/// <param name="Water">Empty if the road has no water, as are the reflections.</param>
 public sealed record StreetPiece(
     string Name,
     IReadOnlyList<(float From, Mesh Mesh)> Scenery,

@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>Tells an authoring tool to offer a field only while another one has a certain value.</summary>
+/// <summary>Tells an authoring tool to show a field only while another field has the given value.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConditionalFieldAttribute(string propertyToCheck, object? compareValue = null) : Attribute
 {

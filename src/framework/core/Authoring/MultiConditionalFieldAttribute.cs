@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>Offers a field only while all the others have their values, which are matched by position.</summary>
+/// <summary>Shows a field only while all the named fields have the given values, matched by index.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MultiConditionalFieldAttribute(string[] propertiesToCheck, object[] compareValues) : Attribute
 {

@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>Offers a field while any of the others has its value, which are matched by position.</summary>
+/// <summary>Shows a field while any of the named fields has its given value, matched by index.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MultiConditionalOrFieldAttribute(string[] propertiesToCheck, object[] compareValues) : Attribute
 {

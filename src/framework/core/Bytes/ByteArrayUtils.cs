@@ -4,7 +4,7 @@ namespace Korvat.Utils;
 
 public static class ByteArrayUtils
 {
-    /// <summary>Fills the array with random bytes that nobody can guess.</summary>
+    /// <summary>Fills the array with cryptographically secure random bytes.</summary>
     public static void Generate(byte[] bytes) => RandomNumberGenerator.Fill(bytes);
 
     public static string Encode(byte[] bytes) => Convert.ToHexStringLower(bytes);

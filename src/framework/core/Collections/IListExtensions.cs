@@ -4,7 +4,7 @@ namespace Korvat.Utils;
 
 public static class IListExtensions
 {
-    /// <summary>Draws from the generator that everybody shares.</summary>
+    /// <summary>Shuffles the list in place, using the shared random number generator.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (var i = 0; i < list.Count - 1; i++)

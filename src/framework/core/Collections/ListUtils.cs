@@ -8,7 +8,7 @@ public static class ListUtils
             list.Add(item);
     }
 
-    /// <summary>Puts the last element in the place of the removed one, so the order changes.</summary>
+    /// <summary>Removes an element by moving the last element into its slot, which changes the order.</summary>
     public static void RemoveFast<T>(this IList<T> list, T target)
     {
         var index = list.IndexOf(target);

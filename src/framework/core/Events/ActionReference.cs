@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>A listener of an event. Its owner, if it has one, is held weakly; the callback itself is held strongly.</summary>
+/// <summary>An event listener. The optional owner is held by a weak reference, the callback by a strong one.</summary>
 internal readonly struct ActionReference<TAction>(TAction action, WeakReference? owner)
     where TAction : Delegate
 {

@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>What all events of the framework have in common.</summary>
+/// <summary>Base class of the framework's events.</summary>
 public abstract class BaseDispatch
 {
     public abstract void RemoveAllListeners();

@@ -1,8 +1,9 @@
 namespace Korvat.Core;
 
 /// <summary>
-/// A typed event. Listeners are called in the order of adding, which a removal changes; a fault of one leaves the raise.
-/// Give an owner to be forgotten with it, as long as the callback does not itself hold the owner.
+/// A typed event. Listeners are called in the order they were added, though removal changes the order. An exception from a listener
+/// propagates to the caller of Raise. A listener with an owner is dropped when the owner is garbage collected, provided the callback does
+/// not capture the owner.
 /// </summary>
 public class Dispatch : BaseDispatch
 {
@@ -25,7 +26,7 @@ public class Dispatch : BaseDispatch
             action();
     }
 
-    /// <summary>The view for those who may listen but not raise.</summary>
+    /// <summary>Returns a subscribe-only view of this event.</summary>
     public virtual DispatchListener GetDispatchListener() => _listener;
 }
 

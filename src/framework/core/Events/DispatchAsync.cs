@@ -1,6 +1,8 @@
 namespace Korvat.Core;
 
-/// <summary>An event whose listeners return tasks and are awaited one after another; a fault ends the raise and fails its task.</summary>
+/// <summary>
+/// An event whose listeners return tasks and are awaited in sequence. An exception stops the sequence and faults the returned task.
+/// </summary>
 public class DispatchAsync<T> : BaseDispatch
 {
     private readonly ListenerList<Func<T, Task>> _actions = new();

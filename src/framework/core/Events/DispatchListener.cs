@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>The view of an event for those who may listen but not raise it.</summary>
+/// <summary>A subscribe-only view of an event.</summary>
 public sealed class DispatchListener(Dispatch listener)
 {
     public void AddListener(Action action) => listener.AddListener(action);

@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>An event that, once it has been raised, also calls each later listener at its adding.</summary>
+/// <summary>An event that, once raised, calls every later listener as soon as it is added.</summary>
 public class DispatchOnce : Dispatch
 {
     private bool _raised;

@@ -1,8 +1,8 @@
 namespace Korvat.Core;
 
 /// <summary>
-/// The listeners of one event. Enumerating gives the callbacks to call, by position in the live list: what a callback adds or
-/// removes counts for the raise that is running. Listeners whose owner is gone are skipped, and dropped at the end.
+/// The listeners of one event. Enumeration indexes the live list, so listeners added or removed by a callback affect the current raise.
+/// Listeners whose owner was collected are skipped and removed afterwards.
 /// </summary>
 internal sealed class ListenerList<TAction>
     where TAction : Delegate
@@ -11,10 +11,10 @@ internal sealed class ListenerList<TAction>
 
     public void Add(TAction action) => _actions.Add(new(action, owner: null));
 
-    /// <summary>A listener with an absent owner is never called.</summary>
+    /// <summary>A listener with a null owner is never called.</summary>
     public void Add(object? owner, TAction action) => _actions.Add(new(action, new WeakReference(owner)));
 
-    /// <summary>Takes out the first listener with this callback and puts the last one in its place.</summary>
+    /// <summary>Removes the first listener with this callback and moves the last listener into its slot.</summary>
     public void Remove(TAction action)
     {
         for (var i = 0; i < _actions.Count; i++)

@@ -19,7 +19,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
     /// <summary>Converts each element as <see cref="JValue.FromObject"/> does.</summary>
     public JArray(IEnumerable? values) => _values = [.. (values ?? Array.Empty<object>()).Cast<object?>().Select(FromObject)];
 
-    /// <summary>The shared empty array, which cannot be changed.</summary>
+    /// <summary>The shared, read-only empty array.</summary>
     public static JArray Empty { get; } = new() { _frozen = true };
 
     public override JValueType ValueType => JValueType.Array;
@@ -39,7 +39,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
         }
     }
 
-    /// <summary>Lets this array change no more; its elements are not concerned.</summary>
+    /// <summary>Makes this array read-only; its elements stay mutable.</summary>
     public void Freeze() => _frozen = true;
 
     public void Add(JValue value) => Insert(Count, value);
@@ -118,7 +118,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
         builder.Append(']');
     }
 
-    /// <summary>The JSON text with its braces doubled, so that it passes through a format text.</summary>
+    /// <summary>Returns the JSON with doubled braces, so that it is safe to use as a format string.</summary>
     public override string ToString() => ToJson().Replace("{", "{{").Replace("}", "}}");
 
     public override bool Equals(object? other) => other is JArray that && _values.SequenceEqual(that._values);

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Korvat.Json;
 
-/// <summary>The JSON null, which also stands for everything that is missing.</summary>
+/// <summary>The JSON null, also returned for missing members.</summary>
 public sealed class JNull : JValue
 {
     public static JNull Null { get; } = new();

@@ -4,7 +4,7 @@ using Korvat.Utils;
 
 namespace Korvat.Json;
 
-/// <summary>Every JSON number, whole or not, is a 64-bit double; texts carry 15 of its digits.</summary>
+/// <summary>A JSON number, stored as a double and written with 15 significant digits.</summary>
 public sealed class JNumber(double value) : JValue
 {
     private readonly double _value = value;

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Korvat.Json;
 
-/// <summary>A JSON object; its members keep the order in which they were added.</summary>
+/// <summary>A JSON object; members keep their insertion order.</summary>
 public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, JValue>>
 {
     private readonly Dictionary<string, JValue> _values;
@@ -26,7 +26,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
             _values.Add(key, value ?? JNull.Null);
     }
 
-    /// <summary>Takes the text form of each key and converts each value as <see cref="JValue.FromObject"/> does.</summary>
+    /// <summary>Converts each key to a string and each value as <see cref="JValue.FromObject"/> does.</summary>
     public JObject(IDictionary? values)
         : this()
     {
@@ -34,7 +34,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
             this[entry.Key.ToString()!] = FromObject(entry.Value);
     }
 
-    /// <summary>The shared empty object, which cannot be changed.</summary>
+    /// <summary>The shared, read-only empty object.</summary>
     public static JObject Empty { get; } = new() { _frozen = true };
 
     public override JValueType ValueType => JValueType.Object;
@@ -58,7 +58,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
         }
     }
 
-    /// <summary>Lets this object change no more; its children are not concerned.</summary>
+    /// <summary>Makes this object read-only; its children stay mutable.</summary>
     public void Freeze() => _frozen = true;
 
     public void Add(string key, JValue? value)
@@ -101,7 +101,9 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Puts the members of one object into another, which shares them from then on; nested objects are replaced, not merged.</summary>
+    /// <summary>
+    /// Shallow merge: copies the members of one object into another by reference. Nested objects are replaced, not merged.
+    /// </summary>
     public static JObject MergeObjects(JObject hayStack, JObject needles, bool overwriteExistingKeys)
     {
         foreach (var (key, value) in needles)
@@ -142,7 +144,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
         builder.Append(Count == 0 ? "{}" : "}");
     }
 
-    /// <summary>The JSON text with its braces doubled, so that it passes through a format text.</summary>
+    /// <summary>Returns the JSON with doubled braces, so that it is safe to use as a format string.</summary>
     public override string ToString() => ToJson().Replace("{", "{{").Replace("}", "}}");
 
     public override bool Equals(object? other)

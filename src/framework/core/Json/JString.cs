@@ -51,8 +51,8 @@ public sealed class JString(string? value) : JValue
     public override int GetHashCode() => _value.GetHashCode();
 
     /// <summary>
-    /// Writes a text between quotation marks. A quotation mark that already follows a backslash counts as escaped;
-    /// tabs and other control characters stay as they are, and the reader takes them.
+    /// Writes a quoted string. A quote that already follows a backslash counts as escaped. Tabs and other control characters are written as
+    /// they are, which the parser accepts.
     /// </summary>
     internal static void Write(string text, StringBuilder builder)
     {

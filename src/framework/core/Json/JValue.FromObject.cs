@@ -5,8 +5,8 @@ namespace Korvat.Json;
 public abstract partial class JValue
 {
     /// <summary>
-    /// Builds a document from plain values. What it does not know becomes <see cref="JNull.Null"/>: small integers, other
-    /// collections, and also what is JSON already.
+    /// Converts plain values to JSON. Unsupported types become <see cref="JNull.Null"/>: small integer types, other collections, and values
+    /// that are already JSON.
     /// </summary>
     public static JValue FromObject(object? value) =>
         value switch

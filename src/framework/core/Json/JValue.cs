@@ -4,8 +4,8 @@ using System.Text;
 namespace Korvat.Json;
 
 /// <summary>
-/// A node of a JSON document. Reading by key and converting never fail: what is missing or of another kind gives
-/// <see cref="JNull.Null"/>, an empty container or the caller's default, so reads can be chained without checks.
+/// A node of a JSON document. Key lookups and conversions never throw: a missing or mismatched value yields <see cref="JNull.Null"/>, an
+/// empty container or the caller's default, so lookups can be chained.
 /// </summary>
 public abstract partial class JValue
 {
@@ -61,10 +61,10 @@ public abstract partial class JValue
 
     public virtual string AsString(string defaultString) => AsString() is { Length: > 0 } text ? text : defaultString;
 
-    /// <summary>A value that shares nothing changeable with this one; copies are never frozen.</summary>
+    /// <summary>Returns a copy that shares no mutable state with this value. Copies are never frozen.</summary>
     internal virtual JValue DeepCopy() => this;
 
-    /// <summary>The compact JSON text.</summary>
+    /// <summary>Returns the value as compact JSON.</summary>
     public string ToJson()
     {
         var text = new StringBuilder();
@@ -74,7 +74,7 @@ public abstract partial class JValue
 
     public abstract void ToJson(StringBuilder builder);
 
-    /// <summary>Writes the value's body in the compact serialized form, without its type byte.</summary>
+    /// <summary>Writes the value in the binary format, without its type byte.</summary>
     public abstract void Serialize(BinaryWriter writer);
 
     public static implicit operator JValue(string? value) => new JString(value);
@@ -96,7 +96,7 @@ public abstract partial class JValue
     [return: NotNullIfNotNull(nameof(value))]
     public static implicit operator string?(JValue? value) => value?.AsString();
 
-    /// <summary>True only for the JSON value true itself; the text "true" converts with <see cref="AsBool()"/>.</summary>
+    /// <summary>True only for the JSON literal true; use <see cref="AsBool()"/> to convert the string "true".</summary>
     public static implicit operator bool(JValue? value) => ReferenceEquals(value, JBoolean.True);
 
     public static implicit operator int(JValue? value) => value?.AsInt() ?? 0;

@@ -1,6 +1,6 @@
 namespace Korvat.Json;
 
-/// <summary>The kind of a JSON value; its number is also the type byte of the compact serialized form.</summary>
+/// <summary>The type of a JSON value. The number is also the type byte of the binary format.</summary>
 public enum JValueType
 {
     Array = 0,

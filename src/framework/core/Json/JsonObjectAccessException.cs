@@ -1,4 +1,4 @@
 namespace Korvat.Json;
 
-/// <summary>A change that a JSON value does not allow.</summary>
+/// <summary>Thrown when a JSON value is modified in a way it does not allow.</summary>
 public class JsonObjectAccessException(string message) : Exception(message);

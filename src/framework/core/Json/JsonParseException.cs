@@ -1,6 +1,6 @@
 namespace Korvat.Json;
 
-/// <summary>A document that cannot be read.</summary>
+/// <summary>Thrown when a JSON document cannot be parsed.</summary>
 public class JsonParseException : Exception
 {
     public JsonParseException(string message)

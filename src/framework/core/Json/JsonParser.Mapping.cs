@@ -22,7 +22,7 @@ public static partial class JsonParser
         return value;
     }
 
-    /// <summary>Fills the properties that the text has a fitting value for; the others keep theirs.</summary>
+    /// <summary>Sets the properties for which the JSON has a matching value and leaves the others unchanged.</summary>
     public static bool Deserialize<T>([DisallowNull] T value, string? content)
     {
         ApplyObjectValues(value, typeof(T), ParseValue(content).AsObject());
@@ -136,7 +136,7 @@ public static partial class JsonParser
             ? Enum.GetValues(type).Cast<object>().FirstOrDefault(member => Convert.ToInt32(member) == number)
             : null;
 
-    /// <summary>The annotated properties of a type with their keys.</summary>
+    /// <summary>The annotated properties of a type and their JSON keys.</summary>
     private sealed class PropertyMapping(Type type)
     {
         public IReadOnlyList<(string Key, PropertyInfo Property)> Properties { get; } =

@@ -3,8 +3,8 @@ using System.Text;
 namespace Korvat.Json;
 
 /// <summary>
-/// Reads JSON text into documents and maps annotated objects to and from them. An absent or empty text gives a shared, frozen,
-/// empty container; reading stops right after the value asked for, so what follows it is ignored.
+/// Parses JSON and maps annotated objects to and from it. Null or empty input yields a shared, frozen, empty container. Parsing stops after
+/// the first value and ignores the rest of the input.
 /// </summary>
 public static partial class JsonParser
 {
@@ -31,7 +31,7 @@ public static partial class JsonParser
 
     public static JValue ParseValue(TextReader reader) => new TextParser(reader).ParseValue();
 
-    /// <summary>Deeper documents would exhaust the stack, which ends the process.</summary>
+    /// <summary>Limits nesting to prevent a stack overflow.</summary>
     internal static void CheckDepth(int depth)
     {
         if (depth > MaxDepth)

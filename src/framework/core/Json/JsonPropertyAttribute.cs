@@ -1,6 +1,6 @@
 namespace Korvat.Json;
 
-/// <summary>Lets a property take part in the mapping to and from JSON, under the given key or under its own name in snake case.</summary>
+/// <summary>Includes a property in JSON mapping, under the given key or under its name in snake case.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class JsonPropertyAttribute(string? name) : Attribute
 {

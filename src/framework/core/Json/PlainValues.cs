@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Korvat.Json;
 
-/// <summary>Turns documents into plain containers, texts, doubles and bools, in a typed and an untyped flavour of the containers.</summary>
+/// <summary>Converts JSON values to strings, doubles, bools and generic or non-generic collections.</summary>
 internal static class PlainValues
 {
     public static Dictionary<string, object?> ToDictionary(JObject? source)

@@ -1,6 +1,6 @@
 namespace Korvat.Json;
 
-/// <summary>Reads the containers of the compact serialized form.</summary>
+/// <summary>Reads objects and arrays in the binary JSON format.</summary>
 internal static class SerializedReader
 {
     public static JObject ReadObject(BinaryReader reader, int depth)
@@ -30,7 +30,7 @@ internal static class SerializedReader
         return read;
     }
 
-    /// <summary>An unknown type byte gives none, and nothing is skipped for it.</summary>
+    /// <summary>Returns null for an unknown type byte, without skipping any data.</summary>
     private static JValue? ReadValue(BinaryReader reader, int depth) =>
         (JValueType)reader.ReadByte() switch
         {

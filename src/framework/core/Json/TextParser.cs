@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Korvat.Json;
 
-/// <summary>One forward pass over a text, lenient in white space, escapes and raw control characters.</summary>
+/// <summary>A single-pass JSON parser that is lenient about white space, escapes and raw control characters.</summary>
 internal sealed class TextParser(TextReader source)
 {
     private char[] _text = new char[64];
@@ -96,7 +96,7 @@ internal sealed class TextParser(TextReader source)
         return true;
     }
 
-    /// <summary>A text that the input cuts off ends there without an error.</summary>
+    /// <summary>An unterminated string ends at the end of the input without an error.</summary>
     private string ParseString()
     {
         source.Read();
@@ -109,7 +109,7 @@ internal sealed class TextParser(TextReader source)
         return new string(_text, 0, _length);
     }
 
-    /// <summary>Unknown escapes give nothing.</summary>
+    /// <summary>Returns null for an unknown escape sequence.</summary>
     private char? Unescape(int escape) =>
         escape switch
         {

@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Korvat.Logging;
 
-/// <summary>Couples an output with the layout of its lines; without a layout a line is the bare message.</summary>
+/// <summary>Pairs a log output with a layout. Without a layout, the message is written as it is.</summary>
 public sealed class AppenderConfig(string name, LogOutput output, LogLayout? layout)
 {
     private readonly LogOutput _output = output;
@@ -10,10 +10,10 @@ public sealed class AppenderConfig(string name, LogOutput output, LogLayout? lay
 
     public string Name { get; } = name;
 
-    /// <summary>Writes in debug builds only.</summary>
+    /// <summary>If true, the appender writes only in debug builds.</summary>
     public bool DebugOnly { get; init; }
 
-    /// <summary>False when the message is none for this appender.</summary>
+    /// <summary>Returns false if this appender skipped the message.</summary>
     internal bool Process(LogData data)
     {
         if (DebugOnly && !Framework.IsDebugBuild)

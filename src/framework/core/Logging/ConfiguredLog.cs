@@ -1,6 +1,6 @@
 namespace Korvat.Logging;
 
-/// <summary>A logger bound to the configuration that fitted its name best when it was made.</summary>
+/// <summary>A logger bound to the configuration that best matched its name when it was created.</summary>
 internal sealed class ConfiguredLog(string name, LoggerConfig config, DiagnosticContext context) : ILog
 {
     public string Name { get; } = name;
@@ -37,7 +37,7 @@ internal sealed class ConfiguredLog(string name, LoggerConfig config, Diagnostic
             Log.ErrorAction?.Invoke(message);
     }
 
-    /// <summary>A format text that does not fit its values costs their places, never the message.</summary>
+    /// <summary>If the format string does not match the values, appends the values instead of throwing.</summary>
     private static string Insert(string format, object?[] values)
     {
         try

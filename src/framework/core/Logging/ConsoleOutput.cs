@@ -3,7 +3,7 @@ using Stage;
 
 namespace Korvat.Logging;
 
-/// <summary>Writes to the engine's own log, errors with their stack traces.</summary>
+/// <summary>Writes to the engine log; errors include their stack traces.</summary>
 public sealed class ConsoleOutput : LogOutput
 {
     public override bool Configure(JObject data)

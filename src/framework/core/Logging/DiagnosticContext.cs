@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Korvat.Logging;
 
-/// <summary>A named channel that keeps the latest lines logged through it and announces each new one.</summary>
+/// <summary>A named log channel that keeps its most recent lines and raises an event for each new one.</summary>
 public class DiagnosticContext
 {
     private static readonly Dictionary<string, DiagnosticContext> _contexts = [];
@@ -11,7 +11,7 @@ public class DiagnosticContext
     private readonly string _name;
     private readonly Queue<string> _history = [];
 
-    /// <summary>Takes the place of an earlier context of this name; the empty name stands for "root".</summary>
+    /// <summary>Replaces any earlier context of this name. An empty name means "root".</summary>
     public DiagnosticContext(string name)
     {
         _name = name;
@@ -20,7 +20,7 @@ public class DiagnosticContext
 
     public static DiagnosticContext RootContext { get; } = new RootDiagnosticContext();
 
-    /// <summary>How many lines each context keeps.</summary>
+    /// <summary>The number of lines each context keeps.</summary>
     public static int MaxHistory
     {
         get => _maxHistory;
@@ -31,10 +31,10 @@ public class DiagnosticContext
 
     public virtual string? Name => _name;
 
-    /// <summary>Raised for every line, on the thread that logs it.</summary>
+    /// <summary>Raised for every line, on the logging thread.</summary>
     public Dispatch<DiagnosticContext, string> Updated { get; } = new();
 
-    /// <summary>The latest lines at this moment, oldest first.</summary>
+    /// <summary>A snapshot of the most recent lines, oldest first.</summary>
     public IReadOnlyCollection<string> History
     {
         get

@@ -4,8 +4,7 @@ using Stage;
 namespace Korvat.Logging;
 
 /// <summary>
-/// Writes to a text file, each line at once. With rotation the file of the last run, or one that has grown too large, becomes the
-/// newest of the numbered backups.
+/// Writes unbuffered to a text file. With rotation, the previous session's file or an oversized file becomes the newest numbered backup.
 /// </summary>
 public sealed class FileOutput : LogOutput
 {
@@ -42,7 +41,7 @@ public sealed class FileOutput : LogOutput
         return RotateLogs();
     }
 
-    /// <summary>A line that cannot be written, as on a full disk, goes to the console instead.</summary>
+    /// <summary>If the line cannot be written, for example on a full disk, it goes to the console.</summary>
     public override void OutputMessage(LogData data)
     {
         if (_rotate && IsFull)
@@ -57,7 +56,7 @@ public sealed class FileOutput : LogOutput
         }
     }
 
-    /// <summary>Begins an empty log file; false leaves none open.</summary>
+    /// <summary>Opens an empty log file. Returns false if no file could be opened.</summary>
     internal bool RotateLogs()
     {
         _writer?.Dispose();
@@ -83,7 +82,7 @@ public sealed class FileOutput : LogOutput
         }
     }
 
-    /// <summary>False when the log file itself could not be moved; trouble with older backups only loses those.</summary>
+    /// <summary>Returns false if the log file itself could not be moved; errors with older backups are only reported.</summary>
     private bool ShiftBackups()
     {
         Try("delete", () => File.Delete(Backup(_rotateCount)));

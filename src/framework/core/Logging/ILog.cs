@@ -1,6 +1,6 @@
 namespace Korvat.Logging;
 
-/// <summary>A logger. Values are put into the numbered places of the format text; without values the text stays as it is.</summary>
+/// <summary>A logger. Values fill the placeholders of a composite format string; without values the string is logged as it is.</summary>
 public interface ILog
 {
     void Fatal(string format, params object?[] values);

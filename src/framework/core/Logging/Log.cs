@@ -1,11 +1,11 @@
 namespace Korvat.Logging;
 
-/// <summary>The logger "root", for code that has none of its own.</summary>
+/// <summary>The "root" logger, for code that has no logger of its own.</summary>
 public static class Log
 {
     private static readonly ILog log = LogSystem.GetLogger("root");
 
-    /// <summary>Hears the message of every error and fatal entry of all loggers, whatever their level lets through.</summary>
+    /// <summary>Called with every error and fatal message of every logger, regardless of log level.</summary>
     public static Action<string>? ErrorAction { get; set; }
 
     public static void Fatal(string format, params object?[] values) => log.Fatal(format, values);

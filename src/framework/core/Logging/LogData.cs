@@ -1,20 +1,20 @@
 namespace Korvat.Logging;
 
-/// <summary>One message on its way from its logger through the appenders.</summary>
+/// <summary>A log message passed from a logger to its appenders.</summary>
 public sealed class LogData
 {
     public required DiagnosticContext Context { get; init; }
 
     public required string Message { get; init; }
 
-    /// <summary>The line that the appender now at work has made of the message.</summary>
+    /// <summary>The message as formatted by the current appender.</summary>
     public string FormattedMessage { get; set; } = "";
 
     public required LogLevel Level { get; init; }
 
-    /// <summary>The name that the logger was asked for, as a rule a class's full name.</summary>
+    /// <summary>The name the logger was requested with, usually the full name of a class.</summary>
     public required string LogName { get; init; }
 
-    /// <summary>The name of the logger configuration that serves the message.</summary>
+    /// <summary>The name of the logger configuration that handles the message.</summary>
     public required string LoggerName { get; init; }
 }

@@ -1,6 +1,8 @@
 namespace Korvat.Logging;
 
-/// <summary>How grave a message is. As a threshold, a level lets only the graver ones pass: All passes Debug, Debug passes Info.</summary>
+/// <summary>
+/// Severity of a log message. As a threshold, a level passes only more severe messages: All passes Debug, Debug passes Info.
+/// </summary>
 public enum LogLevel
 {
     Off = 0,

@@ -3,8 +3,8 @@ using Korvat.Json;
 namespace Korvat.Logging;
 
 /// <summary>
-/// Gives every logger the configuration that fits its name best. Until it is configured, all messages reach the console as they
-/// are; loggers made before then stay with the root configuration.
+/// Creates loggers and gives each the configuration that best matches its name. Until it is initialized, all messages go to the console
+/// unformatted; loggers created before then keep the root configuration.
 /// </summary>
 public static class LogSystem
 {
@@ -40,7 +40,7 @@ public static class LogSystem
             },
         };
 
-    /// <summary>Takes the "logging" object of the application configuration; a fault in it ends the configuring there.</summary>
+    /// <summary>Applies the "logging" object of the application configuration and throws at the first invalid entry.</summary>
     public static void Initialize(JObject? config)
     {
         if (config is null or { Count: 0 })
@@ -61,7 +61,7 @@ public static class LogSystem
         }
     }
 
-    /// <summary>Loggers that are there keep working with what they hold.</summary>
+    /// <summary>Existing loggers keep working with the appenders they hold.</summary>
     public static void Shutdown()
     {
         foreach (var appender in _appenders.Values)

@@ -3,13 +3,13 @@ using Korvat.Json;
 
 namespace Korvat.Logging;
 
-/// <summary>What the loggers of one name, or of a common beginning of their names, let through and where it goes.</summary>
+/// <summary>The level and appenders for loggers with a given name or name prefix.</summary>
 public sealed class LoggerConfig(string name)
 {
     private static readonly Dictionary<string, LogLevel> Levels = Enum.GetValues<LogLevel>()
         .ToDictionary(level => level.ToString().ToLowerInvariant());
 
-    // Any thread may log: one message at a time reaches the outputs.
+    // Serializes writes, since any thread may log.
     private static readonly Lock Writing = new();
 
     private readonly List<AppenderConfig> _appenders = [];
@@ -26,10 +26,10 @@ public sealed class LoggerConfig(string name)
 
     public LogLevel Level { get; private set; } = LogLevel.All;
 
-    /// <summary>Logs in debug builds only.</summary>
+    /// <summary>If true, logs only in debug builds.</summary>
     public bool DebugOnly { get; private set; }
 
-    /// <summary>In writing order; one that stands here twice writes twice.</summary>
+    /// <summary>The appenders in write order; one that is listed twice writes twice.</summary>
     public IList<AppenderConfig> Appenders => _appenders;
 
     internal bool Passes(LogLevel level) => level < Level && !(DebugOnly && !Framework.IsDebugBuild);

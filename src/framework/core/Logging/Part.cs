@@ -5,13 +5,13 @@ using Stage;
 
 namespace Korvat.Logging;
 
-/// <summary>A piece of a log line.</summary>
+/// <summary>One element of a log line pattern.</summary>
 public abstract class Part
 {
-    /// <summary>The least number of characters: positive aligns right, negative left.</summary>
+    /// <summary>Minimum width in characters: positive aligns right, negative aligns left.</summary>
     public int Width { get; set; }
 
-    /// <summary>The greatest number of characters; 0 keeps all.</summary>
+    /// <summary>Maximum length in characters; 0 means unlimited.</summary>
     public int Truncate { get; set; }
 
     public virtual string? Param { get; set; }
@@ -31,7 +31,7 @@ internal sealed class DatePart : Part
         get => base.Param;
         set
         {
-            // A pattern that no date fits is refused here, not in the midst of logging.
+            // Reject an invalid date format now instead of while logging.
             _ = DateTime.UnixEpoch.ToString(value, CultureInfo.InvariantCulture);
             base.Param = value;
         }

@@ -5,8 +5,8 @@ using Korvat.Json;
 namespace Korvat.Logging;
 
 /// <summary>
-/// Makes lines from a pattern of literal text and conversion words: "%", a width (negative aligns left), "." and the most characters
-/// to keep, the word, and a parameter in braces. Unknown words leave no trace.
+/// Formats lines from a pattern of literal text and conversion specifiers: "%", a width (negative aligns left), "." and a maximum length,
+/// the conversion word, and a parameter in braces. Unknown words produce no output.
 /// </summary>
 public sealed partial class PatternLayout : LogLayout
 {

@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>A float as an object, equal to another within the framework's tolerance.</summary>
+/// <summary>A boxed float that compares equal within <see cref="MathUtils.Epsilon"/>.</summary>
 public sealed class Float(float f) : IComparable<Float>, IEquatable<Float>
 {
     public readonly float f = f;

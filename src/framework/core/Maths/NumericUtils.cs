@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Korvat.Utils;
 
-/// <summary>Pairs two numbers in one, so that different pairs give different numbers.</summary>
+/// <summary>Pairing functions that map two integers to one unique integer.</summary>
 public static class NumericUtils
 {
     public static long HashInts(int a, int b)
@@ -20,6 +20,6 @@ public static class NumericUtils
     private static T Pair<T>(T one, T other)
         where T : IBinaryInteger<T> => one >= other ? one * one + one + other : one + other * other;
 
-    /// <summary>Makes 0, -1, 1, -2, 2 into 0, 1, 2, 3, 4.</summary>
+    /// <summary>Maps 0, -1, 1, -2, 2 to 0, 1, 2, 3, 4.</summary>
     private static long ZigZag(long number) => number >= 0 ? 2 * number : -2 * number - 1;
 }

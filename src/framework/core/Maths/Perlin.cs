@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>Gradient noise: smooth, 0 at whole coordinates, the same at each call. Fewer coordinates give a slice of the noise in space.</summary>
+/// <summary>Deterministic gradient noise, zero at integer coordinates. The 1D and 2D overloads are slices of the 3D noise.</summary>
 public static class Perlin
 {
     private static readonly byte[] Permutation = Convert.FromHexString(
@@ -30,7 +30,7 @@ public static class Perlin
         float Corner(int right, int up, int back) => Slope(Hash(left + right, low + up, near + back), x - right, y - up, z - back);
     }
 
-    /// <summary>Adds finer and fainter noise to the coarse one, octave after octave.</summary>
+    /// <summary>Fractional Brownian motion: each octave doubles the frequency and halves the amplitude.</summary>
     public static float Fbm(float x, int octave) => Fbm(x, 0, 0, octave);
 
     /// <inheritdoc cref="Fbm(float, int)"/>
@@ -49,7 +49,7 @@ public static class Perlin
 
     private static int Hash(int x, int y, int z) => Permutation[(Permutation[(Permutation[x & 255] + y) & 255] + z) & 255];
 
-    /// <summary>The slope towards one of the twelve edges of a cube.</summary>
+    /// <summary>Dot product with one of the twelve cube-edge gradients.</summary>
     private static float Slope(int hash, float x, float y, float z)
     {
         var edge = hash & 15;

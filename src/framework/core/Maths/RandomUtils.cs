@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>Draws from a generator that the caller owns and seeds. Whole ranges end before their upper bound.</summary>
+/// <summary>Random numbers from a generator that the caller owns and seeds. Integer ranges exclude the upper bound.</summary>
 public static class RandomUtils
 {
     public static float NextFloat(Random rand) => (float)rand.NextDouble();
@@ -9,10 +9,10 @@ public static class RandomUtils
 
     public static int Range(Random rand, int min, int max) => rand.Next(min, max);
 
-    /// <summary>From 1 to the number of sides.</summary>
+    /// <summary>Returns a number from 1 to <paramref name="sides"/>.</summary>
     public static int DieRoll(Random rand, int sides) => Range(rand, 0, sides) + 1;
 
-    /// <summary>Never gives <paramref name="without"/>, unless the range holds nothing else.</summary>
+    /// <summary>Never returns <paramref name="without"/>, unless it is the only value in the range.</summary>
     public static int Range(Random rand, int min, int max, int without)
     {
         if (without < min || without >= max || max - min == 1)

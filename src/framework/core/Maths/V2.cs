@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Korvat.Utils;
 
-/// <summary>Ready-made vectors of the engine.</summary>
+/// <summary>Common vector constants.</summary>
 public static class V2
 {
     public static readonly Vector2 zero = new(0, 0);

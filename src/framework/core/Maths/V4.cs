@@ -8,6 +8,5 @@ public static class V4
     public static readonly Vector4 zero = new(0, 0, 0, 0);
     public static readonly Vector4 one = new(1, 1, 1, 1);
 
-    /// <summary>No turn at all.</summary>
     public static readonly Quaternion identity = Quaternion.Identity;
 }

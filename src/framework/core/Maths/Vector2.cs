@@ -4,7 +4,7 @@ using Korvat.Utils;
 
 namespace Korvat.Maths;
 
-/// <summary>A vector of the framework's own, with a JSON form.</summary>
+/// <summary>The framework's 2D vector, convertible to and from JSON.</summary>
 public readonly record struct Vector2(float x, float y)
 {
     public static readonly Vector2 Zero = new(0, 0);
@@ -28,5 +28,5 @@ public readonly record struct Vector2(float x, float y)
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"({x:G7},{y:G7})");
 
-    internal static float Component(JValue value) => value.AsFloat() ?? throw new ArgumentException($"No component of a vector: {value}");
+    internal static float Component(JValue value) => value.AsFloat() ?? throw new ArgumentException($"Invalid vector component: {value}");
 }

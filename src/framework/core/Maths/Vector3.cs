@@ -4,7 +4,7 @@ using Korvat.Utils;
 
 namespace Korvat.Maths;
 
-/// <summary>A vector of the framework's own, with a JSON form.</summary>
+/// <summary>The framework's 3D vector, convertible to and from JSON.</summary>
 public readonly record struct Vector3(float x, float y, float z)
 {
     public static readonly Vector3 Zero = new(0, 0, 0);
@@ -42,7 +42,7 @@ public readonly record struct Vector3(float x, float y, float z)
 
     public Axis StrongestAxis() => StrongestAxis(One);
 
-    /// <summary>The axis, or the axes at par, along which this reaches furthest in a box of that size.</summary>
+    /// <summary>Returns the axis, or tied axes, with the largest component relative to a box of the given size.</summary>
     public Axis StrongestAxis(Vector3 cubeSize)
     {
         if (AreSame(cubeSize.x * cubeSize.y * cubeSize.z, 0))

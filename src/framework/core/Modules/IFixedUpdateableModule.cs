@@ -1,6 +1,6 @@
 namespace Korvat.Core.Modular;
 
-/// <summary>A module that can take part in each fixed step.</summary>
+/// <summary>A module that can be updated every fixed step.</summary>
 public interface IFixedUpdateableModule : IModule
 {
     void OnFixedUpdate(float dt);

@@ -1,6 +1,6 @@
 namespace Korvat.Core.Modular;
 
-/// <summary>A module that can take part in each frame.</summary>
+/// <summary>A module that can be updated every frame.</summary>
 public interface IUpdateableModule : IModule
 {
     void OnUpdate(float deltatime);

@@ -1,5 +1,5 @@
 namespace Korvat.Core.Modular;
 
-/// <summary>Marks a field of a submodule that is filled with the one sibling, or the composite, that fits its type.</summary>
+/// <summary>Marks a submodule field to be injected with the one sibling module, or the owning module, that matches its type.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class InjectAttribute : Attribute;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Korvat.Core.Modular;
 
-/// <summary>A submodule as its composite has registered it.</summary>
+/// <summary>A registered submodule and its settings.</summary>
 public sealed class InjectableModuleWrapper(object module, SubModuleAttribute mark)
 {
     public Type ModuleType { get; } = module.GetType();
@@ -17,6 +17,6 @@ public sealed class InjectableModuleWrapper(object module, SubModuleAttribute ma
 
     public bool fixedUpdate { get; } = mark.FixedUpdate;
 
-    /// <summary>The fields of the submodule that injection has filled.</summary>
+    /// <summary>The submodule's injected fields.</summary>
     public List<FieldInfo> Injects { get; } = [];
 }

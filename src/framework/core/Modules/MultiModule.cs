@@ -4,9 +4,8 @@ using Korvat.Logging;
 namespace Korvat.Core.Modular;
 
 /// <summary>
-/// An object that is put together from submodules, the fields marked <see cref="SubModuleAttribute"/>. The order in which they are
-/// declared is the order in which they are made, started, updated and destroyed. All of them exist before the first is injected, and
-/// all are injected before the first is started.
+/// An object composed of submodules, held in fields marked <see cref="SubModuleAttribute"/>. Submodules are created, initialized, updated
+/// and destroyed in declaration order. All are created before any is injected, and all are injected before any is initialized.
 /// </summary>
 public abstract class MultiModule : IModule
 {
@@ -14,7 +13,7 @@ public abstract class MultiModule : IModule
 
     public virtual void Init() => InitSubModules();
 
-    /// <summary>Also for one whose start has failed. A submodule that cannot end holds up none of the others.</summary>
+    /// <summary>Safe to call after a failed Init. An exception from one submodule does not keep the others from being destroyed.</summary>
     public virtual void Destroy()
     {
         foreach (var wrapper in _modules.Values)
@@ -32,7 +31,7 @@ public abstract class MultiModule : IModule
         }
     }
 
-    /// <summary>Makes the submodules marked so and stores them in their fields.</summary>
+    /// <summary>Creates the submodules marked ManualInstaniate and assigns them to their fields.</summary>
     protected abstract void ManualInstaniateSubmodules();
 
     protected abstract void PreSubModulesInject();
@@ -101,7 +100,7 @@ public abstract class MultiModule : IModule
                 module.Init();
     }
 
-    /// <summary>All fields in the order of their declaration, those of base classes first.</summary>
+    /// <summary>Returns all instance fields in declaration order, base classes first.</summary>
     private static IEnumerable<FieldInfo> FieldsOf(Type? type) =>
         type is null
             ? []

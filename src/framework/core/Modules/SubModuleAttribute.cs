@@ -4,10 +4,10 @@ namespace Korvat.Core.Modular;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SubModuleAttribute : Attribute
 {
-    /// <summary>The composite makes the submodule itself, in its ManualInstaniateSubmodules.</summary>
+    /// <summary>If true, the owner creates the submodule in ManualInstaniateSubmodules.</summary>
     public bool ManualInstaniate { get; set; }
 
-    /// <summary>The composite calls the submodule's Init itself.</summary>
+    /// <summary>If true, the owner calls the submodule's Init itself.</summary>
     public bool ManualInit { get; set; }
 
     public bool Update { get; set; }

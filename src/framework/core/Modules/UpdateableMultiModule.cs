@@ -1,6 +1,6 @@
 namespace Korvat.Core.Modular;
 
-/// <summary>A composite that passes frames and fixed steps on to the submodules marked for them.</summary>
+/// <summary>A composite module that forwards frame and fixed updates to the submodules marked for them.</summary>
 public abstract class UpdateableMultiModule : MultiModule, IUpdateableModule, IFixedUpdateableModule
 {
     private readonly List<IUpdateableModule> _updatableModules = [];
@@ -25,7 +25,7 @@ public abstract class UpdateableMultiModule : MultiModule, IUpdateableModule, IF
             _fixedUpdatableModules[i].OnFixedUpdate(dt);
     }
 
-    /// <summary>The place to register for updates.</summary>
+    /// <summary>Called at the end of Init; register for updates here.</summary>
     protected abstract void PostInitUpdate();
 
     protected virtual void UpdateSubmodules(float deltatime)

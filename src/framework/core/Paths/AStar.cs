@@ -2,18 +2,18 @@ namespace Korvat.Model;
 
 public interface IPathFinder<Domain>
 {
-    /// <summary>The way from start to end, both included; none when there is none.</summary>
+    /// <summary>Returns the path from start to end inclusive, or null if there is none.</summary>
     List<Domain>? Search(Domain start, Domain end);
 }
 
-/// <summary>Finds the shortest way over values that lead to one another.</summary>
+/// <summary>A* shortest-path search over an arbitrary graph.</summary>
 public sealed class AStar<Domain> : IPathFinder<Domain>
     where Domain : notnull
 {
-    /// <summary>Gives what a value leads to. The list is read before the next call, so it may serve again.</summary>
+    /// <summary>Returns the neighbours of a node. The list may be reused between calls.</summary>
     public Func<Domain, List<Domain>>? StepFunction { get; set; }
 
-    /// <summary>The length of a step, and the estimate of what is left.</summary>
+    /// <summary>The cost of a step, also used as the heuristic.</summary>
     public Func<Domain, Domain, float>? DistanceFunction { get; set; }
 
     public IEqualityComparer<Domain>? Comparer { get; set; }

@@ -4,7 +4,7 @@ using Point = Korvat.Utils.Tuple<float, float>;
 
 namespace Korvat.Model;
 
-/// <summary>An area of free and blocked cells and the ways over it. A grid answers one search at a time.</summary>
+/// <summary>A grid of free and blocked cells for pathfinding. Supports one search at a time.</summary>
 public sealed class NavGrid
 {
     private static readonly (int X, int Y)[] _directions = [(1, 0), (-1, 0), (0, 1), (0, -1), (1, 1), (-1, 1), (1, -1), (-1, -1)];
@@ -28,10 +28,10 @@ public sealed class NavGrid
 
     public int Height { get; }
 
-    /// <summary>Cells along each axis of a unit.</summary>
+    /// <summary>Cells per unit along each axis.</summary>
     public int Subdivisions { get; }
 
-    /// <summary>Whether the cell under the point is blocked.</summary>
+    /// <summary>Returns true if the cell containing the point is blocked.</summary>
     public bool Get(float x, float y) => _data[IndexOf(CellUnder(x, y))];
 
     public void Set(float x, float y, bool flag) => _data[IndexOf(CellUnder(x, y))] = flag;
@@ -39,8 +39,8 @@ public sealed class NavGrid
     public bool IsInBounds(float x, float y) => IsInGrid(CellUnder(x, y));
 
     /// <summary>
-    /// One point for each cell on the way, or none when there is no way. The points stand off the corners of their cells as the
-    /// start point does at first and more and more as the end point does.
+    /// Returns one point per cell of the path, or null if there is no path. Each point's offset within its cell blends from the start
+    /// point's offset to the end point's.
     /// </summary>
     public List<Point>? FindPath(float x0, float y0, float x1, float y1)
     {
@@ -60,7 +60,7 @@ public sealed class NavGrid
         static float Offset(float start, float end, float t) => MathUtils.Lerp(start - MathF.Round(start), end - MathF.Round(end), t);
     }
 
-    /// <summary>The free neighbours of a cell, in a list that serves again at the next call.</summary>
+    /// <summary>Returns the free neighbours of a cell. The list is reused by the next call.</summary>
     public List<Cell> FindMovementOptions(Cell cell)
     {
         _pathListCache.Clear();
@@ -73,7 +73,7 @@ public sealed class NavGrid
         return _pathListCache;
     }
 
-    /// <summary>Counts along the axes, so a diagonal step is 2.</summary>
+    /// <summary>Manhattan distance, so a diagonal step costs 2.</summary>
     public float TupleDistance(Cell a, Cell b) => Math.Abs(a.Item1 - b.Item1) + Math.Abs(a.Item2 - b.Item2);
 
     private Cell CellUnder(float x, float y) => new((int)MathF.Floor(x * Subdivisions), (int)MathF.Floor(y * Subdivisions));

@@ -1,6 +1,6 @@
 namespace Korvat.Model;
 
-/// <summary>Gives the values of the lowest priority first, and those of one priority in the order in which they came.</summary>
+/// <summary>A min-priority queue; values of equal priority leave in insertion order.</summary>
 public sealed class PriorityQueue<Priority, Value>
     where Priority : notnull
 {
@@ -26,7 +26,7 @@ public sealed class PriorityQueue<Priority, Value>
 
     public Value Peek() => list.First().Value.First!.Value;
 
-    /// <summary>Gives a value another priority, behind those that have it already.</summary>
+    /// <summary>Changes a value's priority and puts it behind the values that already have that priority.</summary>
     public void Replace(Value value, Priority oldPriority, Priority newPriority)
     {
         list[oldPriority].Remove(value);

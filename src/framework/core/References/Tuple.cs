@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>A pair of values that is equal to another when both items are.</summary>
+/// <summary>A pair with value equality.</summary>
 public readonly struct Tuple<T, U>(T a, U b) : IEquatable<Tuple<T, U>>
 {
     public T Item1 { get; } = a;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Korvat.Utils;
 
-/// <summary>A weak reference that knows what it refers to.</summary>
+/// <summary>A typed weak reference.</summary>
 public sealed class WeakReference<T>(T? target, bool trackResurrection)
     where T : class
 {
@@ -11,7 +11,7 @@ public sealed class WeakReference<T>(T? target, bool trackResurrection)
     public WeakReference(T? target)
         : this(target, trackResurrection: false) { }
 
-    /// <summary>The object, or none when it is gone.</summary>
+    /// <summary>The target, or null if it has been collected.</summary>
     public T? Target => _reference.TryGetTarget(out var target) ? target : null;
 
     public bool TryGetTarget([NotNullWhen(true)] out T? target) => _reference.TryGetTarget(out target);

@@ -5,8 +5,8 @@ using Stage;
 namespace Korvat.Core;
 
 /// <summary>
-/// The scheduler of the running game, driven by a scene object that outlives the scenes. Once disposed it does nothing, and what it
-/// held is dropped without being run.
+/// The game's scheduler, driven by a scene object that persists across scenes. Disposing it drops all pending work and makes later calls
+/// no-ops.
 /// </summary>
 public sealed class FrameScheduler : IScheduler
 {
@@ -78,7 +78,7 @@ public sealed class FrameScheduler : IScheduler
         action();
     }
 
-    /// <summary>Does the work of the scheduler. A fault in a tick ends that walk; the next frame begins it anew.</summary>
+    /// <summary>Runs the scheduled work. An exception from a tick skips the rest of that list for the frame.</summary>
     [FrameOrder(-1000)]
     internal sealed class ScheduleUpdater : Script
     {
@@ -98,13 +98,13 @@ public sealed class FrameScheduler : IScheduler
 
         public IntervalTimers<IFixedIntervalUpdatable> FixedIntervalUpdatables { get; }
 
-        /// <summary>For the main thread; filled from any thread.</summary>
+        /// <summary>Actions to run on the main thread; any thread may enqueue.</summary>
         public ConcurrentQueue<Action> Actions { get; } = new();
 
-        /// <summary>For tools.</summary>
+        /// <summary>For debugging tools.</summary>
         public IEnumerable<int> IntervalUpdatableIds => IntervalUpdatables.Ids;
 
-        /// <summary>Also ends a walk that is under way.</summary>
+        /// <summary>Also stops an iteration in progress.</summary>
         public void Clear()
         {
             Updatables.Clear();

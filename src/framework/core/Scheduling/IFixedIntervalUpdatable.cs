@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>Is called at moments of the wall clock.</summary>
+/// <summary>Ticked at fixed wall-clock times.</summary>
 public interface IFixedIntervalUpdatable
 {
     void FixedIntervalTick();

@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>Is called in every fixed step, with its length.</summary>
+/// <summary>Ticked every fixed step with the step's duration.</summary>
 public interface IFixedUpdatable
 {
     void FixedTick(float dt);

@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>Is called at a regular interval, with the interval as it was asked for.</summary>
+/// <summary>Ticked at a regular interval with the requested interval length.</summary>
 public interface IIntervalUpdatable
 {
     void IntervalTick(float dt);

@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>Is called in every frame after everything else, with the scaled time since the last one.</summary>
+/// <summary>Ticked at the end of every frame with the scaled delta time.</summary>
 public interface ILateUpdatable
 {
     void LateTick(float dt);

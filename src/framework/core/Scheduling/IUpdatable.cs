@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>Is called in every frame, with the scaled time since the last one.</summary>
+/// <summary>Ticked every frame with the scaled delta time.</summary>
 public interface IUpdatable
 {
     void Tick(float dt);

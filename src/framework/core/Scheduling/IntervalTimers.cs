@@ -4,7 +4,7 @@ using Stage;
 
 namespace Korvat.Core;
 
-/// <summary>One running timer an object, which neither keeps the object nor outlives it.</summary>
+/// <summary>Runs one repeating timer per object. A timer does not keep its object alive and stops when the object is collected.</summary>
 internal sealed class IntervalTimers<T>(Script runner)
     where T : class
 {
@@ -12,7 +12,7 @@ internal sealed class IntervalTimers<T>(Script runner)
 
     public IEnumerable<int> Ids => _routines.Select(timer => RuntimeHelpers.GetHashCode(timer.Key)).Order();
 
-    /// <summary>Ticks after the first wait and then after every further one. An object that has a timer keeps it as it is.</summary>
+    /// <summary>Ticks after the first delay and then repeatedly. Does nothing if the object already has a timer.</summary>
     public void Start(T? target, Wait first, Wait further, Action<T> tick)
     {
         if (target is not null && !_routines.TryGetValue(target, out _))
@@ -32,7 +32,7 @@ internal sealed class IntervalTimers<T>(Script runner)
             yield return further;
     }
 
-    /// <summary>A call of its own, because a routine would hold the object in its state while it waits.</summary>
+    /// <summary>A separate method, because a coroutine local would keep the target alive while waiting.</summary>
     private static bool TryTick(Utils.WeakReference<T> target, Action<T> tick)
     {
         if (target.Target is not { } alive)

@@ -1,8 +1,7 @@
 namespace Korvat.Core;
 
 /// <summary>
-/// Weakly held objects in the order of their registration. Enumerating is the walk that ticks them: it drops those that are gone,
-/// and the ticks may add and remove entries.
+/// Weak references in registration order. Enumeration removes collected entries and allows entries to be added and removed meanwhile.
 /// </summary>
 internal sealed class TickList<T>
     where T : class
@@ -17,7 +16,7 @@ internal sealed class TickList<T>
             _entries.AddLast(new Utils.WeakReference<T>(target));
     }
 
-    /// <summary>Empties the first entry of the object; only the walk takes entries out, so a running one loses no place.</summary>
+    /// <summary>Clears the object's first entry. Only the enumerator unlinks nodes, so an iteration in progress stays valid.</summary>
     public void Remove(T? target)
     {
         for (var node = _entries.First; node is not null && target is not null; node = node.Next)
@@ -36,7 +35,7 @@ internal sealed class TickList<T>
 
     public Enumerator GetEnumerator() => new(_entries);
 
-    /// <summary>Looks one entry ahead: what the last entry's tick adds is ticked from the next walk on.</summary>
+    /// <summary>Reads one entry ahead, so entries added by the last entry's tick are visited in the next iteration.</summary>
     public struct Enumerator(LinkedList<Utils.WeakReference<T>> entries)
     {
         private LinkedListNode<Utils.WeakReference<T>>? _next = entries.First;

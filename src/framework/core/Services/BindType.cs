@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>When a bound service is made: at its first lookup or at once.</summary>
+/// <summary>When a bound service is created: on first lookup or immediately.</summary>
 public enum BindType
 {
     Lazy = 0,

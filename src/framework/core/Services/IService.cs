@@ -1,8 +1,8 @@
 namespace Korvat.Core;
 
-/// <summary>A service that the <see cref="ServiceLocator"/> can hold.</summary>
+/// <summary>A service that can be bound in the <see cref="ServiceLocator"/>.</summary>
 public interface IService
 {
-    /// <summary>Called once, right after the service entered the registry; the place to find other services.</summary>
+    /// <summary>Called once, right after the service is registered. Look up other services here.</summary>
     void Initialize();
 }

@@ -4,8 +4,8 @@ using Korvat.Logging;
 namespace Korvat.Core;
 
 /// <summary>
-/// The registry through which everything finds the services. A service is found by its own class, by each of its interfaces that
-/// extends <see cref="IService"/> and by its base classes; whoever came first under a contract keeps it.
+/// The global service registry. A service can be found by its class, its base classes and each of its interfaces that extends <see
+/// cref="IService"/>. The first service bound to a contract keeps it.
 /// </summary>
 public static class ServiceLocator
 {
@@ -27,7 +27,7 @@ public static class ServiceLocator
         Register<T>(new ExplicitServiceWrapper(instance as IService)).Get()!.Initialize();
     }
 
-    /// <summary>Makes the service at once and hands it to the initializer, after its own start.</summary>
+    /// <summary>Creates and initializes the service immediately, then passes it to the initializer.</summary>
     public static T Bind<T>(Action<T> initializer)
         where T : class
     {
@@ -52,7 +52,9 @@ public static class ServiceLocator
         wrapper.Dispose();
     }
 
-    /// <summary>Disposes every service in the order of binding and empties the registry. A service that fails in it holds up nothing.</summary>
+    /// <summary>
+    /// Disposes every service in binding order and clears the registry. Exceptions are logged and do not stop the others.
+    /// </summary>
     public static void Flush()
     {
         foreach (var wrapper in _contracts.Values)

@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>Holds one bound service, whichever of its contracts leads to it.</summary>
+/// <summary>Holds one bound service, shared by all its contracts.</summary>
 internal abstract class ServiceWrapper : IDisposable
 {
     protected IService? _instance;
@@ -15,13 +15,13 @@ internal abstract class ServiceWrapper : IDisposable
     }
 }
 
-/// <summary>Holds a service that was made elsewhere.</summary>
+/// <summary>Holds a service instance supplied by the caller.</summary>
 internal sealed class ExplicitServiceWrapper : ServiceWrapper
 {
     public ExplicitServiceWrapper(IService? instance) => _instance = instance;
 }
 
-/// <summary>Makes its service when it is first asked for.</summary>
+/// <summary>Creates its service on first use.</summary>
 internal sealed class ImplicitServiceWrapper<InstanceType> : ServiceWrapper
 {
     private bool _isSettled;
@@ -30,7 +30,7 @@ internal sealed class ImplicitServiceWrapper<InstanceType> : ServiceWrapper
     {
         if (!_isSettled)
         {
-            // Settled first: a lookup from within its own start finds this instance instead of making another.
+            // Set before Initialize, so that a lookup from within Initialize finds this instance.
             _instance = (IService)Activator.CreateInstance<InstanceType>()!;
             _isSettled = true;
             _instance.Initialize();
@@ -38,7 +38,7 @@ internal sealed class ImplicitServiceWrapper<InstanceType> : ServiceWrapper
         return _instance;
     }
 
-    /// <summary>A service that another one looks up in its own disposal is not made anew.</summary>
+    /// <summary>Prevents the service from being recreated by a lookup during another service's disposal.</summary>
     public override void Dispose()
     {
         _isSettled = true;

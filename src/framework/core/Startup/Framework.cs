@@ -4,9 +4,7 @@ using Stage;
 
 namespace Korvat.Core;
 
-/// <summary>
-/// Starts the framework once in the life of the program. A restart of the game keeps the first context, configuration and clock.
-/// </summary>
+/// <summary>Initializes the framework once per process. A game restart keeps the first context, configuration and start time.</summary>
 public static class Framework
 {
     private static IAppContext? _context;
@@ -14,17 +12,17 @@ public static class Framework
 
     public static bool IsInitialized => _context is not null;
 
-    /// <summary>The merged configuration; each member belongs to the part of the program that reads it.</summary>
+    /// <summary>The merged configuration. Each subsystem reads its own member.</summary>
     public static JObject? Config { get; private set; }
 
-    /// <summary>What the program around the game has to say, such as where its server is. The configuration of the game goes before it.</summary>
+    /// <summary>Defaults supplied by the host program, such as the server address. The game's configuration overrides them.</summary>
     public static JObject DefaultConfig { get; set; } = JObject.Empty;
 
     public static bool IsDebugBuild { get; set; }
 
     public static string? ProductName { get; private set; }
 
-    /// <summary>Seconds by the wall clock, which a paused game does not stop.</summary>
+    /// <summary>Wall-clock seconds since initialization, unaffected by pausing.</summary>
     public static float TimeSinceStartup => (float)(Clock.UtcNow - _startTime).TotalSeconds;
 
     public static void Initialize(IAppContext context, JObject? config, bool enableLogging)
@@ -47,7 +45,7 @@ public static class Framework
         Objects.KeepAcrossScenes(reference);
     }
 
-    /// <summary>Takes the configuration from a packed text, "config.json" when no name is given.</summary>
+    /// <summary>Loads the configuration from a packed text asset, "config.json" by default.</summary>
     public static void Initialize(IAppContext context, string? configFilename, bool enableLogging)
     {
         if (IsInitialized)
@@ -65,7 +63,7 @@ public static class Framework
         Initialize(context, config, enableLogging);
     }
 
-    /// <summary>Objects are merged member by member; everything else replaces what was there. Values are shared, not copied.</summary>
+    /// <summary>Merges objects recursively; other values overwrite the destination. Values are shared, not copied.</summary>
     internal static void MergeObject(JObject source, JObject dest)
     {
         foreach (var (key, value) in source)

@@ -1,11 +1,11 @@
 namespace Korvat.Core;
 
-/// <summary>The application as the framework knows it.</summary>
+/// <summary>The application's lifecycle callbacks.</summary>
 public interface IAppContext
 {
-    /// <summary>Called by the application itself, once the framework has started.</summary>
+    /// <summary>Called by the application after the framework is initialized.</summary>
     void OnStartup();
 
-    /// <summary>Called by the framework when the application ends.</summary>
+    /// <summary>Called by the framework when the application quits.</summary>
     void OnShutdown();
 }

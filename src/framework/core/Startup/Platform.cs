@@ -1,6 +1,6 @@
 namespace Korvat.Core;
 
-/// <summary>The platforms that builds are made for; the server knows them by number.</summary>
+/// <summary>Build platforms. The numeric values are sent to the server.</summary>
 public enum Platform
 {
     Common = 1,

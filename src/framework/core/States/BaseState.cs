@@ -1,6 +1,6 @@
 namespace Korvat.Model;
 
-/// <summary>A state while it is active.</summary>
+/// <summary>An active state of a <see cref="Model.StateMachine"/>.</summary>
 public class BaseState
 {
     /// <summary>The machine that entered the state.</summary>
@@ -11,7 +11,7 @@ public class BaseState
     public virtual void OnExit() { }
 }
 
-/// <summary>A state made of two actions.</summary>
+/// <summary>A state defined by entry and exit delegates.</summary>
 public sealed class DynamicState(Action<StateMachine>? entryFunc, Action<StateMachine>? exitFunc) : BaseState
 {
     private readonly Action<StateMachine>? _entryFunc = entryFunc;

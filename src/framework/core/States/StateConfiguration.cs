@@ -1,6 +1,6 @@
 namespace Korvat.Model;
 
-/// <summary>The definition of a state.</summary>
+/// <summary>Defines a state and its transitions.</summary>
 public class StateConfiguration(string state, StateConfiguration? parent)
 {
     private readonly Dictionary<string, List<Transition>> _transitions = [];
@@ -26,7 +26,7 @@ public class StateConfiguration(string state, StateConfiguration? parent)
 
     public void AddIgnore(string trigger) => _ignores.Add(trigger);
 
-    /// <summary>None when no condition holds or the trigger is ignored.</summary>
+    /// <summary>Returns null if no condition holds or the trigger is ignored.</summary>
     public Transition? GetTransition(string trigger)
     {
         if (_transitions.TryGetValue(trigger, out var transitions))
@@ -46,7 +46,7 @@ public class StateConfiguration(string state, StateConfiguration? parent)
     }
 }
 
-/// <summary>The definition of a state that is a class of its own, and so needs no actions.</summary>
+/// <summary>Defines a state that is implemented as a class instead of delegates.</summary>
 public sealed class SolidStateConfiguration<T>(string state, StateConfiguration? parent) : StateConfiguration(state, parent)
     where T : BaseState, new()
 {

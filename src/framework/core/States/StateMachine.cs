@@ -1,8 +1,8 @@
 namespace Korvat.Model;
 
 /// <summary>
-/// A hierarchical state machine driven by triggers. It holds the chain of active states, the innermost on top, and enters a state with
-/// a new state object each time. Only the innermost state is asked for the transitions of a trigger.
+/// A hierarchical, trigger-driven state machine. It keeps a stack of active states and creates a new state object on each entry. Only the
+/// innermost state handles triggers.
 /// </summary>
 public sealed class StateMachine(Dictionary<string, StateConfiguration> defs) : IDisposable
 {
@@ -18,7 +18,7 @@ public sealed class StateMachine(Dictionary<string, StateConfiguration> defs) : 
             MoveTo(transition.State);
     }
 
-    /// <summary>Exits what does not enclose the state, from the inside out, then enters it.</summary>
+    /// <summary>Exits active states from the innermost outwards until the target's parent is reached, then enters the target.</summary>
     public void MoveTo(string state)
     {
         if (!_defs.TryGetValue(state, out var target))

@@ -1,6 +1,6 @@
 namespace Korvat.Model;
 
-/// <summary>Defines the states of a machine. What is defined between a state's Begin and its End is nested in it or belongs to it.</summary>
+/// <summary>Builds a state machine. States and transitions defined between Begin and End belong to that state.</summary>
 public sealed class StateMachineBuilder : IDisposable
 {
     private readonly Dictionary<string, StateConfiguration> _defs = [];
@@ -55,7 +55,7 @@ public sealed class StateMachineBuilder : IDisposable
         return this;
     }
 
-    /// <summary>The machine also knows what is defined here later.</summary>
+    /// <summary>The machine shares this builder's definitions, including those added later.</summary>
     public StateMachine Build() => new(_defs);
 
     public void Dispose() { }

@@ -1,6 +1,6 @@
 namespace Korvat.Model;
 
-/// <summary>A permitted move to another state.</summary>
+/// <summary>A permitted transition to another state.</summary>
 public sealed record Transition(string State, string Trigger, Func<bool> Condition)
 {
     private static readonly Func<bool> Always = () => true;

@@ -5,7 +5,7 @@ public abstract class Step
 {
     public StepSequence? StepSequence { get; internal set; }
 
-    /// <summary>How far the step itself has come, from 0 to 1.</summary>
+    /// <summary>This step's progress, from 0 to 1.</summary>
     public virtual float PercentComplete => 0;
 
     public virtual void OnEntry() { }

@@ -2,12 +2,12 @@ using Korvat.Core;
 
 namespace Korvat.Model;
 
-/// <summary>Steps that are walked one after another.</summary>
+/// <summary>Runs steps one after another.</summary>
 public sealed class StepSequence
 {
     private readonly List<Step> _steps = [];
 
-    /// <summary>-1 before the start, the number of steps or more after the end.</summary>
+    /// <summary>-1 before the start; the step count or more after the end.</summary>
     private int _current = -1;
 
     /// <summary>Raised after a step has been entered.</summary>
@@ -26,7 +26,7 @@ public sealed class StepSequence
 
     public Step? Current() => _steps.ElementAtOrDefault(_current);
 
-    /// <summary>From 0 to 1, the share of the current step included.</summary>
+    /// <summary>Overall progress from 0 to 1, including the current step's progress.</summary>
     public float PercentComplete()
     {
         if (_current < 0)
@@ -41,7 +41,7 @@ public sealed class StepSequence
         Enter(0);
     }
 
-    /// <summary>A fault of a step does not hold up the sequence.</summary>
+    /// <summary>Advances to the next step. Exceptions from steps are ignored.</summary>
     public void Next()
     {
         RequireStart();
@@ -51,7 +51,7 @@ public sealed class StepSequence
         (Current() is null ? Finish : StepChange).Raise();
     }
 
-    /// <summary>Moves to the first step of exactly this class, if there is one.</summary>
+    /// <summary>Jumps to the first step of exactly this type, if there is one.</summary>
     public void Goto<T>()
         where T : Step
     {

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Korvat.Utils;
 
-/// <summary>Drives a routine and keeps the value that it yielded last.</summary>
+/// <summary>Runs a coroutine and keeps the last value it yielded.</summary>
 public sealed class CoroutineWithData<T>
 {
     private readonly IEnumerator _target;

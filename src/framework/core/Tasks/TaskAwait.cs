@@ -2,7 +2,7 @@ using Stage;
 
 namespace Korvat.Utils;
 
-/// <summary>Yielded by a routine, lets it go on once the task has ended in any way.</summary>
+/// <summary>A yield instruction that waits until a task completes, faults or is canceled.</summary>
 public sealed class TaskAwait(Task? task) : WaitCondition
 {
     private readonly Task? _task = task;

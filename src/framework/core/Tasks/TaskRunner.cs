@@ -2,16 +2,16 @@ using Korvat.Logging;
 
 namespace Korvat.Utils;
 
-/// <summary>Lets work run that nobody awaits, and logs its faults.</summary>
+/// <summary>Logs the exceptions of fire-and-forget tasks.</summary>
 public static class TaskRunner
 {
     private static readonly ILog logger = LogSystem.GetLogger(typeof(TaskRunner));
 
-    /// <summary>Logs on the given scheduler: <see cref="Stage.MainThread.Scheduler"/> is the main thread's.</summary>
+    /// <summary>Logs on the given scheduler; use <see cref="Stage.MainThread.Scheduler"/> for the main thread.</summary>
     public static void Run(Task task, TaskScheduler taskScheduler) =>
         task.ContinueWith(Log, CancellationToken.None, TaskContinuationOptions.OnlyOnFaulted, taskScheduler);
 
-    /// <summary>Faults are logged alike whatever the flag says.</summary>
+    /// <summary>The flag has no effect on logging.</summary>
     public static void Run(Task task, bool continueOnCapturedContext) => Run(task, TaskScheduler.Current);
 
     /// <inheritdoc cref="Run(Task, bool)"/>

@@ -2,10 +2,10 @@ using Korvat.Utils;
 
 namespace Korvat.Client.Util.Async;
 
-/// <summary>Runs work for a length of game time or after a delay.</summary>
+/// <summary>Runs tasks for a duration of game time or after a delay.</summary>
 public static class TaskUtils
 {
-    /// <summary>Ends when the time is over, whatever the work does meanwhile. A negative duration awaits the work itself.</summary>
+    /// <summary>Completes after the duration, whether or not the task has finished. A negative duration awaits the task instead.</summary>
     public static async Task RunWithDuration(Func<Task> task, float duration)
     {
         var work = task();
@@ -15,7 +15,7 @@ public static class TaskUtils
             await LetRun(work, duration);
     }
 
-    /// <summary>As without a result; gives <paramref name="rvalue"/> unless the work itself was awaited.</summary>
+    /// <summary>Returns <paramref name="rvalue"/> after the duration, or the task's result if the duration is negative.</summary>
     public static async Task<T> RunWithDuration<T>(Func<Task<T>> task, float duration, T rvalue)
     {
         var work = task();

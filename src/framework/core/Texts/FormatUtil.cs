@@ -5,15 +5,14 @@ using Korvat.Utils;
 
 namespace Korvat.Util;
 
-/// <summary>The texts of numbers, prices, distances and times as the player reads them.</summary>
+/// <summary>Formats numbers, prices, distances and times for display.</summary>
 public static class FormatUtil
 {
     private const int MILLION = 1_000_000;
     private const int KILOMETER = 1000;
 
     /// <summary>
-    /// Puts values into a translated text. A text that cannot take them is shown as it stands. Of floats no more digits are written
-    /// than they hold.
+    /// Formats a localized string, or returns it unformatted if its placeholders are invalid. Floats are written without rounding noise.
     /// </summary>
     public static string FormatText(string? text, params object?[] values)
     {
@@ -27,13 +26,15 @@ public static class FormatUtil
         }
     }
 
-    /// <summary>1,234,567 or, shortened, 1.2M; 12K from ten thousand on. Below a thousand a fraction is kept.</summary>
+    /// <summary>
+    /// Formats as 1,234,567 or, shortened, 1.2M (12K from ten thousand up). Numbers below a thousand keep their fraction.
+    /// </summary>
     public static string FormatNumber(float number, bool shorten) =>
         number < 1000 ? number.ToString("G7")
         : shorten && number >= 10_000 ? Shorten(number)
         : FormatNumber((long)number, shorten: false);
 
-    /// <summary>For whole numbers, of which a float would lose units.</summary>
+    /// <summary>Overload for integers too large to be exact as floats.</summary>
     public static string FormatNumber(long number, bool shorten) =>
         number < 1000 ? number.ToString()
         : shorten && number >= 10_000 ? Shorten(number)
@@ -46,7 +47,7 @@ public static class FormatUtil
     public static string FormatDistance(int distance) =>
         distance < MILLION ? Localize("meters", distance) : Localize("kilometers", (float)distance / KILOMETER);
 
-    /// <summary>The two largest units: days and hours, hours and minutes, or minutes and seconds.</summary>
+    /// <summary>Shows the two largest units: days and hours, hours and minutes, or minutes and seconds.</summary>
     public static string FormatTimeSpan(TimeSpan duration) =>
         duration switch
         {
@@ -56,18 +57,20 @@ public static class FormatUtil
             _ => Localize("time_secs", duration.Seconds),
         };
 
-    /// <summary>What is left until a moment of the server's clock, which is ahead of the local one by the difference.</summary>
+    /// <summary>
+    /// Formats the time left until a server time. The server clock is ahead of the local one by <paramref name="serverTimeDiff"/>.
+    /// </summary>
     public static string FormatRemainingTime(DateTime currentLocalTime, DateTime targetServerTime, TimeSpan serverTimeDiff)
     {
         var left = targetServerTime - serverTimeDiff - currentLocalTime;
         return FormatTimeSpan(left > TimeSpan.Zero ? left : TimeSpan.Zero);
     }
 
-    /// <summary>Looks the service up each time, since a restart of the game makes a new one.</summary>
+    /// <summary>Looks up the service each time, because a game restart replaces it.</summary>
     private static string Localize(string textId, params object[] values) =>
         FormatText(ServiceLocator.Find<LocalizationService>()?.Localize(textId), values);
 
-    /// <summary>A sum of floats as people expect it: 5.4 and not 5.4000001.</summary>
+    /// <summary>Removes float rounding noise: 5.4 instead of 5.4000001.</summary>
     private static object Exact(float number) => MathF.Abs(number) < 1e28f ? (decimal)number : number;
 
     private static string Shorten(double number)

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Korvat.Utils;
 
-/// <summary>Finds a method by a call of it.</summary>
+/// <summary>Gets a MethodInfo from a call expression.</summary>
 public static class SymbolUtils
 {
     public static MethodInfo GetMethodInfo(Expression<Action> expression) => GetMethodInfo((LambdaExpression)expression);

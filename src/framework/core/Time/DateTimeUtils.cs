@@ -1,6 +1,6 @@
 namespace Korvat.Utils;
 
-/// <summary>Unix time in seconds and milliseconds, rounded to the nearest, halves to even. A time of no stated kind is a local one.</summary>
+/// <summary>Unix time in seconds and milliseconds, rounded half to even. A DateTime of unspecified kind is treated as local.</summary>
 public static class DateTimeUtils
 {
     public static long ToUnixTimestamp(DateTime time) => (long)Math.Round(SinceEpoch(time).TotalSeconds);
@@ -11,7 +11,7 @@ public static class DateTimeUtils
 
     public static DateTime FromUnixTimestampMS(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds);
 
-    /// <summary>Both ends belong to the range.</summary>
+    /// <summary>Both bounds are inclusive.</summary>
     public static bool IsInRange(DateTime input, DateTime min, DateTime max) => min <= input && input <= max;
 
     private static TimeSpan SinceEpoch(DateTime time) => time.ToUniversalTime() - DateTime.UnixEpoch;

@@ -1,6 +1,6 @@
 namespace Korvat.Analytics;
 
-/// <summary>The events that the framework itself sends.</summary>
+/// <summary>Names of the analytics events that the framework sends.</summary>
 public static class AnalyticsEvents
 {
     public const string PURCHASE_STARTED = "RealMoneyPurchaseStarted";

@@ -1,6 +1,6 @@
 namespace Korvat.Analytics;
 
-/// <summary>The names of the values that events carry.</summary>
+/// <summary>Names of analytics event parameters.</summary>
 public static class AnalyticsKeys
 {
     public const string APPVERSION = "AppVersion";

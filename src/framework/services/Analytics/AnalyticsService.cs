@@ -6,8 +6,8 @@ using Stage;
 namespace Korvat.Analytics;
 
 /// <summary>
-/// The one entry for analytics events. It adds what goes with every event, and hands the event to each provider in the order of
-/// their adding. Give each event an object of its own, and leave that alone afterwards.
+/// Adds common properties to analytics events and forwards them to each provider in registration order. The service modifies and keeps the
+/// data object, so do not reuse it.
 /// </summary>
 public sealed class AnalyticsService : IService
 {
@@ -18,7 +18,7 @@ public sealed class AnalyticsService : IService
     private string? _installationId;
     private string? _hash;
 
-    /// <summary>Before this service was made.</summary>
+    /// <summary>Minutes played before this service was created.</summary>
     private long _minutesPlayed;
 
     private long AllMinutesPlayed => _minutesPlayed + (long)((Clock.Time - _startTime) / 60);
@@ -36,7 +36,7 @@ public sealed class AnalyticsService : IService
             provider.CustomUserId = _installationId;
     }
 
-    /// <summary>Starts the provider. Of each class there can be one.</summary>
+    /// <summary>Adds and initializes a provider. Only one provider of each type is allowed.</summary>
     public void AddProvider(IAnalyticsProvider provider)
     {
         _providers.Add(provider.GetType(), provider);
@@ -46,7 +46,7 @@ public sealed class AnalyticsService : IService
 
     public void AddProviders(List<IAnalyticsProvider> providers) => providers.ForEach(AddProvider);
 
-    /// <summary>Sets what goes with every event; an empty value takes it away.</summary>
+    /// <summary>Sets a property sent with every event; an empty value removes it.</summary>
     public void SetProperty(string? key, string? value)
     {
         if (string.IsNullOrEmpty(key))
@@ -68,7 +68,7 @@ public sealed class AnalyticsService : IService
             provider.TrackEvent(eventName, data);
     }
 
-    /// <summary>Tells one provider only.</summary>
+    /// <summary>Sends the event to one provider only.</summary>
     public void TrackEvent<T>(string eventName, JObject? data)
         where T : IAnalyticsProvider
     {
@@ -78,7 +78,7 @@ public sealed class AnalyticsService : IService
         provider.TrackEvent(eventName, data);
     }
 
-    /// <exception cref="ArgumentException">The data has one of the keys already.</exception>
+    /// <exception cref="ArgumentException">The data already contains one of the keys.</exception>
     public void AddCustomData(JObject data)
     {
         foreach (var (key, value) in _properties)
@@ -86,7 +86,7 @@ public sealed class AnalyticsService : IService
         data.Add("PlayTimeInMinutes", AllMinutesPlayed.ToString());
     }
 
-    /// <summary>That of the first provider.</summary>
+    /// <summary>Returns the first provider's identifier.</summary>
     public string? GetAnalyticsIdentifier() => _providers.GetAt(0).Value.GetAnalyticsIdentifier();
 
     public string? GetAnalyticsIdentifier<T>()
@@ -98,10 +98,10 @@ public sealed class AnalyticsService : IService
             provider.SetCurrency(isoCurrencyCode);
     }
 
-    /// <summary>Purchase hashes are made from it.</summary>
+    /// <summary>Sets the user id from which purchase hashes are derived.</summary>
     public void SetUserID(string userID) => _userID = userID;
 
-    /// <summary>Makes a new mark, by which the events of one purchase are known to belong together.</summary>
+    /// <summary>Generates a hash that links the events of one purchase.</summary>
     public string GeneratePurchaseHash() => _hash = CryptoUtils.CreateMD5($"{_userID}{Clock.UtcNow.ToLocalTime().Ticks}");
 
     public string? GetPurchaseHash(bool keepHash)
@@ -120,7 +120,7 @@ public sealed class AnalyticsService : IService
 
     public void SetMinutesPlayedPlayerPref(long minutes) => Preferences.SetText(PlayerPrefKeys.MINUTES_PLAYED, minutes.ToString());
 
-    /// <summary>Takes over what is known from elsewhere, if it is more.</summary>
+    /// <summary>Adopts an externally stored play time if it is larger.</summary>
     public void SetMinutesPlayed(long minutesPlayed) => _minutesPlayed = Math.Max(_minutesPlayed, minutesPlayed);
 
     public void ResetMinutesPlayed() => Preferences.Delete(PlayerPrefKeys.MINUTES_PLAYED);

@@ -12,7 +12,7 @@ public sealed class GUIAnalyticsTracker
 
     private readonly Dictionary<string, GUIAnalyticsData> _guiAnalyticsDatas = [];
 
-    /// <summary>Since the analytics session began.</summary>
+    /// <summary>Screens opened since the analytics session began.</summary>
     private int _guiOpenSum;
 
     internal GUIAnalyticsTracker() { }
@@ -39,7 +39,7 @@ public sealed class GUIAnalyticsTracker
             _logger.Warn("gui analytics info {0} not found", name);
             return;
         }
-        // Looked up each time, since a restart of the game makes a new one.
+        // Looked up each time, because a game restart replaces the service.
         ServiceLocator
             .Find<AnalyticsService>()
             ?.TrackEvent(

@@ -3,12 +3,12 @@ using Korvat.Json;
 
 namespace Korvat.ResourceManagement;
 
-/// <summary>The bundles that one run of the downloader fetches, each name once and in its highest version.</summary>
+/// <summary>The bundles for one download, with only the highest version of each name.</summary>
 public sealed class AssetBundleConfig
 {
-    /// <summary>The server's list.</summary>
-    /// <param name="assetServerURL">Comes before the paths of the list.</param>
-    /// <param name="keys">Null: the usual ones.</param>
+    /// <summary>Parses the server's bundle list.</summary>
+    /// <param name="assetServerURL">Prefix for the paths in the list.</param>
+    /// <param name="keys">Null uses the default keys.</param>
     public AssetBundleConfig(
         JArray assetBundles,
         string? assetServerURL,
@@ -29,7 +29,7 @@ public sealed class AssetBundleConfig
 
     public List<AssetBundleData> AssetBundles { get; } = [];
 
-    /// <summary>Load everything afresh, whatever is loaded or stored already.</summary>
+    /// <summary>If true, reloads all bundles, ignoring loaded and cached copies.</summary>
     public bool ForceReloadData { get; }
 
     public bool UseLocalAssetBundles { get; }

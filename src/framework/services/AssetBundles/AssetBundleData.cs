@@ -4,8 +4,8 @@ using Stage;
 
 namespace Korvat.ResourceManagement;
 
-/// <summary>One asset bundle: where it comes from, and which version is wanted.</summary>
-/// <param name="FilePath">An address with "://", or the path of a file that came with the program.</param>
+/// <summary>The location and version of an asset bundle.</summary>
+/// <param name="FilePath">A URL, or the path of a file shipped with the program.</param>
 public sealed record AssetBundleData(string Name, string FilePath, int Version, AssetBundleStatus Status, string? ClientBuildNumber)
 {
     public AssetBundleData(JValue data, AssetBundleParseKeys keys)
@@ -17,6 +17,6 @@ public sealed record AssetBundleData(string Name, string FilePath, int Version, 
             data[keys.ClientBuildNumber].AsString()
         ) { }
 
-    /// <summary>Another one means another file.</summary>
+    /// <summary>Identifies this version of the bundle in the cache.</summary>
     public Hash128 VersionHash => Hash128.Of($"{Name}{ClientBuildNumber}{Version}");
 }

@@ -9,10 +9,10 @@ using Stage;
 namespace Korvat.ResourceManagement;
 
 /// <summary>
-/// Fetches the bundles of a list one after another, from the network, from what was downloaded before, or from the files of the
-/// program. The first failure ends a run; running the same list again goes on where it failed. One run at a time.
+/// Loads a list of bundles in sequence from the network, the cache or the shipped files. The first failure stops the download; retrying the
+/// same list resumes there. Supports one download at a time.
 /// </summary>
-/// <param name="coroutineRunner">The transfers are watched on it: when it goes, the run fails.</param>
+/// <param name="coroutineRunner">Polls the requests; the download fails if this script is destroyed.</param>
 public sealed class AssetBundleDownloader(Script coroutineRunner)
 {
     private const float PollEvery = 0.05f;
@@ -21,16 +21,16 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
 
     private readonly Dictionary<string, Hash128> _loadedVersionHashes = [];
 
-    /// <summary>Of this run, and only from the network.</summary>
+    /// <summary>Bundles fetched by URL during the current download.</summary>
     private readonly Dictionary<string, Hash128> _downloadedVersionHashes = [];
 
-    /// <summary>Whether the latest run has ended, successfully or not.</summary>
+    /// <summary>True once the latest download has ended, successfully or not.</summary>
     public bool IsDownloadCompleted { get; private set; }
 
-    /// <summary>Whether the latest run has failed.</summary>
+    /// <summary>True if the latest download failed.</summary>
     public bool ExceptionOccured => CatchedException is not null;
 
-    /// <summary>What the latest run failed on.</summary>
+    /// <summary>The exception that ended the latest download.</summary>
     public DataLoaderException? CatchedException { get; private set; }
 
     /// <summary>The loaded bundles by name.</summary>
@@ -38,18 +38,18 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
 
     public Dispatch<DataLoaderException> OnDownloadError { get; } = new();
 
-    /// <summary>Raised with the index of the bundle that comes next and the number of those that are not stored yet.</summary>
+    /// <summary>Raised with the index of the next bundle and the number of uncached bundles.</summary>
     public Dispatch<int, int> DownloadProgressChanged { get; } = new();
 
     public Dispatch<DownloadProgress> OnDownloadFileProgress { get; } = new();
 
-    /// <summary>Raised when all bundles of a run are loaded.</summary>
+    /// <summary>Raised when all bundles are loaded.</summary>
     public Dispatch OnDownloadFinished { get; } = new();
 
-    /// <summary>How many bundles of the run are not stored yet.</summary>
+    /// <summary>The number of uncached bundles in the current download.</summary>
     public int FileCount { get; private set; }
 
-    /// <summary>Always 0; <see cref="DownloadProgressChanged"/> tells the index.</summary>
+    /// <summary>Always 0; use <see cref="DownloadProgressChanged"/> for the index.</summary>
     public int CurrentFileIndex { get; }
 
     public async Task DownloadAsync(AssetBundleConfig config)
@@ -128,13 +128,13 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
         return bundle;
     }
 
-    /// <summary>Lists also come from servers, which may not name any other file of this machine.</summary>
+    /// <summary>Restricts local paths to the packed folder, because bundle lists can come from a server.</summary>
     private static BundleRequest OpenPacked(AssetBundleData data)
     {
         var packed = Path.GetFullPath(Folders.Packed) + Path.DirectorySeparatorChar;
         return Path.GetFullPath(data.FilePath).StartsWith(packed, StringComparison.Ordinal)
             ? AssetBundle.OpenAsync(data.FilePath)
-            : throw new DataLoaderException($"The asset bundle '{data.Name}' is neither packed nor has it an address: '{data.FilePath}'");
+            : throw new DataLoaderException($"The asset bundle '{data.Name}' is neither a packed file nor a URL: '{data.FilePath}'");
     }
 
     private IEnumerator Watch(BundleRequest request)
@@ -155,11 +155,11 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
         OnDownloadFileProgress.Raise(progress);
     }
 
-    /// <summary>Unloads a bundle and forgets all its downloaded versions.</summary>
+    /// <summary>Unloads a bundle and deletes all its cached versions.</summary>
     private void Clear(string name)
     {
         Unload(name);
-        // A downloader of an earlier start of the game may have left one.
+        // A downloader from before a game restart may have left the bundle loaded.
         foreach (var bundle in AssetBundle.Loaded.Where(bundle => bundle.Name == name).ToList())
             bundle.Unload(withObjects: true);
         BundleCache.Clear(name);

@@ -1,6 +1,6 @@
 namespace Korvat.ResourceManagement;
 
-/// <summary>Under which keys a bundle's entry has its values.</summary>
+/// <summary>The JSON keys of a bundle list entry.</summary>
 public sealed class AssetBundleParseKeys
 {
     public string Name { get; set; } = "name";

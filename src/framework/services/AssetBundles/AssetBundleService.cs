@@ -5,11 +5,11 @@ using Stage;
 
 namespace Korvat.ResourceManagement;
 
-/// <summary>Loads asset bundles, and assets out of them.</summary>
-/// <param name="coroutineRunner">Watches transfers, so it must never be hidden.</param>
+/// <summary>Loads asset bundles and their assets.</summary>
+/// <param name="coroutineRunner">Polls downloads, so it must stay active.</param>
 public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisposable
 {
-    /// <summary>What is being loaded beside the frames.</summary>
+    /// <summary>Keys of the assets being loaded asynchronously.</summary>
     private readonly HashSet<string> loadingAssets = [];
 
     private readonly AssetBundleDownloader _downloader = new(coroutineRunner ?? throw new ArgumentNullException(nameof(coroutineRunner)));
@@ -26,7 +26,7 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
 
     public void Initialize() { }
 
-    /// <summary>Fails with the first bundle that cannot be loaded; the same list may then be run again.</summary>
+    /// <summary>Throws at the first bundle that cannot be loaded; the same list can be retried.</summary>
     public Task DownloadAsync(AssetBundleConfig config) => _downloader.DownloadAsync(config);
 
     public List<AssetBundle> GetAssetBundles() => [.. _downloader.AssetBundles.Values];
@@ -39,7 +39,9 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
         return null;
     }
 
-    /// <summary>Null when the bundle or the asset is missing. Asked for a component, an asset is a template that carries it.</summary>
+    /// <summary>
+    /// Returns null if the bundle or asset is missing. For a component type, returns that component of the named template.
+    /// </summary>
     public T? LoadAsset<T>(AssetLoadingRequest request)
         where T : StageObject
     {
@@ -53,7 +55,7 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
         return AssetParserFactory.CreateParser(type).Parse<T>(asset, request.SubAssetName);
     }
 
-    /// <summary>As <see cref="LoadAsset"/>, while frames go on. Loads of the same asset follow each other.</summary>
+    /// <summary>Asynchronous form of <see cref="LoadAsset"/>. Loads of the same asset run one after another.</summary>
     public async Task<T?> LoadAssetAsync<T>(AssetLoadingRequest request)
         where T : StageObject
     {
@@ -80,7 +82,7 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
         }
     }
 
-    /// <summary>Gets an asset ready that will be loaded soon. Nothing for a bundle that is not there.</summary>
+    /// <summary>Preloads an asset that will be needed soon. Does nothing if the bundle is not loaded.</summary>
     public void ReadAhead(AssetLoadingRequest request) =>
         _downloader.AssetBundles.GetValueOrDefault(request.AssetBundleName)?.ReadAhead(request.AssetName);
 

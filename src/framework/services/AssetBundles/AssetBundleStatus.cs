@@ -1,6 +1,6 @@
 namespace Korvat.Assets;
 
-/// <summary>Who gets an asset bundle.</summary>
+/// <summary>The release status of an asset bundle.</summary>
 public enum AssetBundleStatus
 {
     Inactive = 1,

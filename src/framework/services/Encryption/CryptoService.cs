@@ -6,8 +6,8 @@ using Korvat.Core;
 namespace Korvat.Security;
 
 /// <summary>
-/// Encrypts short texts. An encrypted value is the length of the initialisation vector (little-endian), that vector and the
-/// AES-256-CBC ciphertext of the UTF-8 text; its text form is Base64. The key material belongs to the whole process.
+/// Encrypts short strings. The format is the IV length (little-endian), the IV and the AES-256-CBC ciphertext of the UTF-8 string; the
+/// string form is Base64. The key material is shared by the whole process.
 /// </summary>
 public sealed class CryptoService : IService
 {
@@ -17,7 +17,7 @@ public sealed class CryptoService : IService
     private static byte[] _salt = [];
     private static string? _sharedSecret;
 
-    /// <summary>Whether the key material is there, without which every call fails.</summary>
+    /// <summary>True once the key material is set; until then every call throws.</summary>
     internal bool IsReady => !string.IsNullOrEmpty(_sharedSecret);
 
     public void Init(byte[] salt, string sharedSecret)
@@ -61,7 +61,7 @@ public sealed class CryptoService : IService
 
     public byte[] ConvertStringToBytes(string b64text) => Convert.FromBase64String(b64text);
 
-    /// <summary>Reads as many bytes as the four before them say.</summary>
+    /// <summary>Reads a byte array prefixed with its 4-byte length.</summary>
     public byte[] ReadByteArray(Stream stream)
     {
         Span<byte> size = stackalloc byte[sizeof(int)];
@@ -75,7 +75,7 @@ public sealed class CryptoService : IService
         return bytes;
     }
 
-    /// <summary>It has the key and a random vector of its own.</summary>
+    /// <summary>Creates a cipher with the derived key and a random IV.</summary>
     private static Aes CreateCipher()
     {
         CheckSecret();

@@ -12,7 +12,7 @@ public sealed class HttpService : IHttpService
 {
     private static readonly ILog log = LogSystem.GetLogger<HttpService>();
 
-    /// <summary>Who knows them is signed in as the player, and addresses end up in logs.</summary>
+    /// <summary>Credentials are kept out of query strings, because URLs end up in logs.</summary>
     private static readonly string[] KeptOutOfAddresses = ["guid", "tkn"];
 
     private readonly JObject _defaultParams = new();
@@ -21,7 +21,7 @@ public sealed class HttpService : IHttpService
     public HttpService()
         : this(null) { }
 
-    /// <param name="presenter">Null: the one that is bound.</param>
+    /// <param name="presenter">Null uses the bound presenter.</param>
     public HttpService(string? hostName, IHttpPresenter? presenter = null)
     {
         HostName = hostName;

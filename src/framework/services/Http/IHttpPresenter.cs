@@ -3,10 +3,10 @@ using Korvat.Network;
 
 namespace Korvat.Client.Network;
 
-/// <summary>Carries one request to a server and its answer back.</summary>
+/// <summary>The transport that sends one HTTP request and returns its response.</summary>
 public interface IHttpPresenter : IService
 {
-    /// <summary>Null when no answer came.</summary>
+    /// <summary>Returns null if no response arrived.</summary>
     Task<KorvatWebResponse?> PostRequestAsync(PostRequest request, string url, bool throwException, HttpContentType acceptContentType);
 
     Task<KorvatWebResponse?> GetRequestAsync(GetRequest request, string url, bool throwException, HttpContentType acceptContentType);

@@ -5,12 +5,12 @@ using Korvat.Network;
 namespace Korvat.Client.Network;
 
 /// <summary>
-/// The one way to the game server. Requests are copied, completed with the default parameters and sent beside the frames. What
-/// became of a POST is told by three events; a GET raises none.
+/// The HTTP client for the game server. Requests are copied, given the default parameters and sent asynchronously. Three events report the
+/// outcome of a POST; a GET raises none.
 /// </summary>
 public interface IHttpService : IService
 {
-    /// <summary>As <see cref="PostAsync"/>, with a callback; a failure never reaches it, but is logged.</summary>
+    /// <summary>Callback form of <see cref="PostAsync"/>. Exceptions are logged and the callback is skipped.</summary>
     void Post(
         PostRequest request,
         bool sendDefaultParams,
@@ -21,7 +21,7 @@ public interface IHttpService : IService
         params object?[] retParams
     );
 
-    /// <summary>As <see cref="GetAsync"/>, with a callback; a failure never reaches it, but is logged.</summary>
+    /// <summary>Callback form of <see cref="GetAsync"/>. Exceptions are logged and the callback is skipped.</summary>
     void Get(
         GetRequest request,
         bool sendDefaultParams,
@@ -32,9 +32,9 @@ public interface IHttpService : IService
         params object?[] retParams
     );
 
-    /// <param name="throwException">Let the task fail where it would else give an answer that is no success.</param>
-    /// <param name="accept">How to decode the body; None goes by the answer's own content type.</param>
-    /// <param name="retParams">Passed through to whoever handles the answer.</param>
+    /// <param name="throwException">Throw instead of returning an unsuccessful response.</param>
+    /// <param name="accept">How to decode the body; None uses the response's content type.</param>
+    /// <param name="retParams">Passed through to the response handler.</param>
     Task<KorvatWebResponse> PostAsync(
         PostRequest request,
         bool sendDefaultParams,
@@ -54,21 +54,21 @@ public interface IHttpService : IService
         params object?[] retParams
     );
 
-    /// <summary>Sets a parameter that goes with every request that asks for them.</summary>
+    /// <summary>Sets a parameter for every request that is sent with default parameters.</summary>
     void AddDefaultParam(string key, JValue? value);
 
-    /// <summary>The header "targetgroup" of requests without one of their own.</summary>
+    /// <summary>The default value of the "targetgroup" header.</summary>
     string? DefaultHostHeader { get; set; }
 
-    /// <summary>The address that endpoints are joined to.</summary>
+    /// <summary>The base URL that endpoints are appended to.</summary>
     string? HostName { get; set; }
 
-    /// <summary>Raised with every answer, whatever its status, just before the caller gets it. Nobody waits for the listeners.</summary>
+    /// <summary>Raised for every response, whatever its status, just before the caller receives it. Listeners are not awaited.</summary>
     DispatchAsync<KorvatWebResponse> OnResponseArrived { get; }
 
-    /// <summary>Raised with the caller's request when no readable answer came.</summary>
+    /// <summary>Raised with the caller's request when no readable response arrived.</summary>
     DispatchAsync<HttpRequest> NoResponseArrived { get; }
 
-    /// <summary>Raised with every answer that is no success, before the caller gets it.</summary>
+    /// <summary>Raised for every unsuccessful response, before the caller receives it.</summary>
     DispatchAsync<KorvatWebResponse> OnError { get; }
 }

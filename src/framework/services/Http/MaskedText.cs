@@ -2,9 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Korvat.Client.Network;
 
-/// <summary>
-/// JSON for the log without the members that let their reader sign in as the player. The text is only made when the line is written.
-/// </summary>
+/// <summary>JSON for logging, with credentials masked. The string is built only if the line is written.</summary>
 internal sealed partial class MaskedText(Func<string> getText)
 {
     public override string ToString() => Secrets().Replace(getText(), "$1\"***\"");

@@ -5,7 +5,7 @@ using Korvat.Utils;
 
 namespace Korvat.Client.Network;
 
-/// <summary>How bodies of answers are unpacked and decoded.</summary>
+/// <summary>Decompresses and decodes response bodies.</summary>
 public sealed partial class WebRequestPresenter
 {
     private static async Task<byte[]> GetRawDataFromResponseStream(HttpResponseMessage answer, CancellationToken limit)

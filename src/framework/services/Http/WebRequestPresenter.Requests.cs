@@ -2,7 +2,7 @@ using Korvat.Network;
 
 namespace Korvat.Client.Network;
 
-/// <summary>How requests become messages.</summary>
+/// <summary>Builds HTTP messages from requests.</summary>
 public sealed partial class WebRequestPresenter
 {
     private static HttpRequestMessage CreatePostRequest(PostRequest request, string url)

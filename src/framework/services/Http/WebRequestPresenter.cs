@@ -5,18 +5,18 @@ using Stage;
 
 namespace Korvat.Client.Network;
 
-/// <summary>Carries requests over HTTP. Sending, reading and decoding happen on pool threads.</summary>
+/// <summary>Sends requests over HTTP. Sending, reading and decoding run on the thread pool.</summary>
 public sealed partial class WebRequestPresenter : IHttpPresenter
 {
     private static readonly ILog log = LogSystem.GetLogger<WebRequestPresenter>();
     private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
-    /// <summary>For a whole exchange, from the connection to the last byte of the answer.</summary>
+    /// <summary>The timeout for a whole request, from connecting to the last byte of the response.</summary>
     internal static TimeSpan TimeOut { get; set; } = TimeSpan.FromSeconds(10);
 
     public void Initialize() { }
 
-    /// <summary>Null when no answer came. One that cannot be read has the status 0.</summary>
+    /// <summary>Returns null if no response arrived. An unreadable response has status 0.</summary>
     public async Task<KorvatWebResponse?> PostRequestAsync(
         PostRequest request,
         string url,
@@ -28,7 +28,7 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
         return await Exchange(() => CreatePostRequest(request, url), response, throwException, acceptContentType) ? response : null;
     }
 
-    /// <summary>The status is 0 when no answer came, and when it cannot be read.</summary>
+    /// <summary>The status is 0 if the response is missing or unreadable.</summary>
     public async Task<KorvatWebResponse?> GetRequestAsync(
         GetRequest request,
         string url,
@@ -42,7 +42,7 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
         return response;
     }
 
-    /// <summary>Gives whether an answer came.</summary>
+    /// <summary>Returns true if a response arrived.</summary>
     private static async Task<bool> Exchange(
         Func<HttpRequestMessage> create,
         KorvatWebResponse response,
@@ -70,7 +70,7 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
         using var limit = new CancellationTokenSource(TimeOut);
         using var answer = await Send(message, limit.Token);
         if (throwException && answer.StatusCode >= HttpStatusCode.BadRequest)
-            throw new HttpRequestException($"The server answered with {answer.StatusCode}.", null, answer.StatusCode);
+            throw new HttpRequestException($"The server responded with {answer.StatusCode}.", null, answer.StatusCode);
         try
         {
             var type =
@@ -80,7 +80,7 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
             response.Content = ProcessResponse(await GetRawDataFromResponseStream(answer, limit.Token), type);
             response.StatusCode = answer.StatusCode;
         }
-        // A GET never fails for its body.
+        // An unreadable body never makes a GET throw.
         catch (Exception fault) when (!throwException || message.Method == HttpMethod.Get)
         {
             log.Error("Exception: {0}", fault);
@@ -89,7 +89,7 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
             log.Error("Network error. Status code: {0}", response.StatusCode);
     }
 
-    /// <summary>Ends when the head of the answer is there.</summary>
+    /// <summary>Completes when the response headers have arrived.</summary>
     private static async Task<HttpResponseMessage> Send(HttpRequestMessage message, CancellationToken limit)
     {
         try

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Korvat.Model;
 
-/// <summary>A step of loading that failed, with the answer or the transfer that it failed on.</summary>
+/// <summary>A failed loading step, with the HTTP response or bundle request that caused it.</summary>
 public sealed class DataLoaderException : Exception
 {
     public DataLoaderException(string? message = null, Exception? innerException = null)
@@ -31,7 +31,7 @@ public sealed class DataLoaderException : Exception
 
     public BundleRequest? EngineResponse { get; }
 
-    /// <summary>What the server or the transfer said; empty where there is neither.</summary>
+    /// <summary>Returns the status and error of the response or bundle request, or an empty string if there is neither.</summary>
     public string GetResponseErrorMessage() =>
         KorvatResponse is { } answer ? $"{answer.StatusCode}: {answer.StatusDescription}"
         : EngineResponse is { } transfer ? $"{transfer.ResponseCode}: {transfer.Error}"

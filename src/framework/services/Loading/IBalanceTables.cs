@@ -2,12 +2,12 @@ using Korvat.Core;
 
 namespace Korvat.Model;
 
-/// <summary>What the framework asks of the game's balance. The game's balance service implements it.</summary>
+/// <summary>The framework's view of the balance data, implemented by the game's balance service.</summary>
 public interface IBalanceTables : IService
 {
-    /// <summary>The names of the tables by the kinds of their items, which are the top eight bits of the item ids.</summary>
+    /// <summary>Table names by item type, which is the top eight bits of an item id.</summary>
     IReadOnlyDictionary<int, string> Tables { get; }
 
-    /// <summary>The description in the item's row; null when there is no such row.</summary>
+    /// <summary>Returns the item's description, or null if the item does not exist.</summary>
     string? GetDescription(uint id);
 }

@@ -2,10 +2,10 @@ using Korvat.Json;
 
 namespace Korvat.Localization;
 
-/// <summary>A language that the server offers, with its file of texts.</summary>
-/// <param name="Name">Tells the languages apart, and is shown to the player.</param>
-/// <param name="LocalizationPath">The file on the asset server.</param>
-/// <param name="LanguageCode">Such as "EN".</param>
+/// <summary>A language offered by the server.</summary>
+/// <param name="Name">Identifies the language and is shown to the player.</param>
+/// <param name="LocalizationPath">Path of the string table on the asset server.</param>
+/// <param name="LanguageCode">For example "EN".</param>
 public sealed record LocalizationInfo(
     long Id,
     string Name,

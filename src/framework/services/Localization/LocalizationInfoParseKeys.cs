@@ -1,6 +1,6 @@
 namespace Korvat.Localization;
 
-/// <summary>Under which keys a language's entry has its values.</summary>
+/// <summary>The JSON keys of a language entry.</summary>
 public sealed class LocalizationInfoParseKeys
 {
     public string Id { get; set; } = "id";

@@ -9,7 +9,7 @@ using Stage;
 
 namespace Korvat.Localization;
 
-/// <summary>How a language is chosen and its table loaded. A table is downloaded when its file or its version has changed.</summary>
+/// <summary>Selects languages and loads their string tables. A table is downloaded again when its path or version changes.</summary>
 public sealed partial class LocalizationService
 {
     public const string DEFAULT_LOCALIZATION = "DefaultText";
@@ -20,17 +20,17 @@ public sealed partial class LocalizationService
     private string _assetUrl = "";
     private string _languageCode = "";
 
-    /// <summary>Raised during the load at start with the step and the number of steps.</summary>
+    /// <summary>Raised during the initial load with the current step and the step count.</summary>
     public Dispatch<int, int> OnDownloadProgress { get; } = new();
 
-    /// <summary>There is one from the load at start on.</summary>
+    /// <summary>Null until the initial load has finished.</summary>
     public LocalizationInfo SelectedLanguage { get; private set; } = null!;
 
     public LocalizationInfo[] SelectableLanguages =>
         [.. _localizationInfos.Where(info => info.IsEnabled && info.Name != DEFAULT_LOCALIZATION)];
 
-    /// <summary>The load at start, with the languages and the asset server that the client configuration names.</summary>
-    /// <param name="forceReloadData">Changes nothing: what is stored of the tables tells by itself whether it is current.</param>
+    /// <summary>Performs the initial load, using the languages and asset server from the client configuration.</summary>
+    /// <param name="forceReloadData">Ignored; cached tables are validated by path and version.</param>
     public async Task LoadAsync(JObject configData, bool forceReloadData)
     {
         _languageCode = ReadStored(PlayerPrefKeys.LOCALIZATION_LANGUAGE)[LANGUAGE_CODE_KEY].AsString(_languageCode);
@@ -51,7 +51,7 @@ public sealed partial class LocalizationService
         LocalizationLoaded.Raise();
     }
 
-    /// <exception cref="DataLoaderException">The table had to be downloaded, and no good one came.</exception>
+    /// <exception cref="DataLoaderException">The table is not cached and its download failed.</exception>
     public async Task<JObject> LoadLanguage(LocalizationInfo languageInfo, bool forceReloadData)
     {
         var name = languageInfo.Name;
@@ -72,7 +72,7 @@ public sealed partial class LocalizationService
         return texts;
     }
 
-    /// <summary>A failure is logged and leaves the language as it is.</summary>
+    /// <summary>A failure is logged and leaves the language unchanged.</summary>
     public async Task ChangeLocalization(LocalizationInfo localInfo)
     {
         try
@@ -86,7 +86,7 @@ public sealed partial class LocalizationService
         }
     }
 
-    /// <summary>Goes through all languages in their order, those that are not selectable included.</summary>
+    /// <summary>Cycles through all languages in order, including disabled ones.</summary>
     public Task ChangeToNextLocalization()
     {
         var index = Array.FindIndex(_localizationInfos, info => info.Name == SelectedLanguage.Name);
@@ -98,7 +98,7 @@ public sealed partial class LocalizationService
         int After(int place) => (place + 1) % _localizationInfos.Length;
     }
 
-    /// <summary>Makes a language the current one, in the next runs of the program too.</summary>
+    /// <summary>Sets the current language and saves the choice.</summary>
     public void SetCurrentLocalization(LocalizationInfo info, JObject text)
     {
         SelectedLanguage = info;
@@ -124,13 +124,13 @@ public sealed partial class LocalizationService
             _ => "EN",
         };
 
-    /// <summary>The player's choice if it is still there, else the language of the system, else English.</summary>
+    /// <summary>Returns the player's choice if available, otherwise the system language, otherwise English.</summary>
     internal static LocalizationInfo? Choose(LocalizationInfo[] infos, string chosenCode, string systemCode) =>
         Array.Find(infos, info => chosenCode.Length > 0 && info.IsEnabled && info.LanguageCode == chosenCode)
         ?? Array.FindLast(infos, info => info.IsEnabled && info.LanguageCode == systemCode)
         ?? Array.FindLast(infos, info => info.LanguageCode == "EN" || info.Name == "English");
 
-    /// <summary>Empty when there is nothing, or nothing that can be read.</summary>
+    /// <summary>Returns an empty object if the value is missing or unreadable.</summary>
     private static JObject ReadStored(string key)
     {
         try

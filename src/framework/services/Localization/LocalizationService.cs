@@ -4,9 +4,7 @@ using Korvat.Model;
 
 namespace Korvat.Localization;
 
-/// <summary>
-/// The one source of the texts that the player sees, by text id. What the chosen language lacks comes from the reference table.
-/// </summary>
+/// <summary>Provides localized strings by id. Strings missing from the selected language come from the default table.</summary>
 public sealed partial class LocalizationService : IService
 {
     private IBalanceTables _balanceService = null!;
@@ -14,18 +12,18 @@ public sealed partial class LocalizationService : IService
     /// <summary>Raised after the language has been changed.</summary>
     public Dispatch RefreshLocalization { get; } = new();
 
-    /// <summary>Raised at the end of the load at start.</summary>
+    /// <summary>Raised when the initial load finishes.</summary>
     public Dispatch LocalizationLoaded { get; } = new();
 
-    /// <summary>The texts of the chosen language.</summary>
+    /// <summary>The string table of the selected language.</summary>
     public JObject? Texts { get; set; }
 
-    /// <summary>The reference table.</summary>
+    /// <summary>The fallback string table.</summary>
     public JObject? DefaultTexts { get; set; }
 
     public void Initialize() => _balanceService = ServiceLocator.Find<IBalanceTables>()!;
 
-    /// <summary>Empty for an unknown id; null only while no language is loaded yet.</summary>
+    /// <summary>Returns an empty string for an unknown id, and null until a language is loaded.</summary>
     public string Localize(string? textID)
     {
         if (DefaultTexts is null)
@@ -34,7 +32,7 @@ public sealed partial class LocalizationService : IService
         return text.Length > 0 ? text : Read(DefaultTexts, textID);
     }
 
-    /// <summary>The text id of an item's field; empty for a kind of items that has no table.</summary>
+    /// <summary>Returns the string id of an item's field, or an empty string if the item's type has no table.</summary>
     public string GetLocalizationId(uint id, string field) =>
         _balanceService.Tables.GetValueOrDefault((int)(id >> 24)) is { Length: > 0 } table ? $"{table}_{field}_{id}" : "";
 
@@ -48,7 +46,7 @@ public sealed partial class LocalizationService : IService
 
     public string GetLocalizationDescription(uint id) => Localize(GetLocalizationDescriptionId(id));
 
-    /// <summary>The name in the reference table, whatever the language.</summary>
+    /// <summary>Returns the item's name from the default table, regardless of the selected language.</summary>
     public string GetDefaultLocalizationName(uint id) => Read(DefaultTexts, GetLocalizationNameId(id));
 
     private static string Read(JObject? texts, string? textID) =>

@@ -1,6 +1,6 @@
 namespace Korvat.Security;
 
-/// <summary>Holds the value that a preference variable keeps in memory.</summary>
+/// <summary>Holds the in-memory value of a preference variable.</summary>
 public interface ITypeWrapper<T>
 {
     T Value { get; set; }

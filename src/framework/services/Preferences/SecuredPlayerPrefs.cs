@@ -5,8 +5,7 @@ using Stage;
 namespace Korvat.Security;
 
 /// <summary>
-/// Preferences that can be neither read nor edited in place: the keys are plain, the values encrypted. A value that cannot be read
-/// is logged and deleted, and the caller gets the default.
+/// Preferences with plain keys and encrypted values. An unreadable value is logged and deleted, and the default is returned.
 /// </summary>
 public static class SecuredPlayerPrefs
 {
@@ -16,10 +15,10 @@ public static class SecuredPlayerPrefs
     public static CryptoService Crypto =>
         _cryptoService ??= ServiceLocator.Find<CryptoService>() ?? throw new InvalidOperationException("No CryptoService is bound.");
 
-    /// <summary>The empty text cannot be stored.</summary>
+    /// <summary>Throws for an empty string.</summary>
     public static void SetString(string key, string value) => SetEncryptedString(key, Crypto.EncryptStringAES(value));
 
-    /// <summary>Stores what is encrypted already.</summary>
+    /// <summary>Stores a value that is already encrypted.</summary>
     public static void SetEncryptedString(string key, string encrypted) => Preferences.SetText(key, encrypted);
 
     public static string GetString(string key, string defaultValue) => Read(key, defaultValue, static text => text);
@@ -38,7 +37,7 @@ public static class SecuredPlayerPrefs
 
     public static void SetDateTime(string key, DateTime value) => SetLong(key, value.Ticks);
 
-    /// <summary>A value that is no date stays where it is.</summary>
+    /// <summary>A value that is not a date yields the default and is not deleted.</summary>
     public static DateTime GetDateTime(string key, DateTime defaultValue) =>
         Read(key, defaultValue, text => long.TryParse(text, out var ticks) ? new DateTime(ticks) : defaultValue);
 
@@ -46,7 +45,7 @@ public static class SecuredPlayerPrefs
 
     public static void DeleteKey(string key) => Preferences.Delete(key);
 
-    /// <summary>Empties the whole store, the plain preferences of others included.</summary>
+    /// <summary>Deletes all preferences, including unencrypted ones.</summary>
     public static void DeleteAll() => Preferences.DeleteAll();
 
     public static void RegisterRestartDispatch(Dispatch restart) => restart.AddListener(OnWillRestartApp);
@@ -64,7 +63,7 @@ public static class SecuredPlayerPrefs
         catch (Exception fault)
         {
             _log.Error("The preference '{0}' cannot be read: {1}", key, fault);
-            // A cipher without its key refuses good values too.
+            // Keep the value if the key is missing, since valid values also fail to decrypt then.
             if (_cryptoService is { IsReady: true })
                 DeleteKey(key);
             return defaultValue;

@@ -1,6 +1,6 @@
 namespace Korvat.Security;
 
-/// <summary>A stored moment, without its time zone; the earliest one when absent.</summary>
+/// <summary>A stored DateTime without its time zone; DateTime.MinValue when absent.</summary>
 public sealed class SecuredPlayerPrefsDateTime(string key) : SecuredPlayerPrefsVariable<DateTime, DateTimeWrapper>(key)
 {
     protected override DateTime GetMethod() => SecuredPlayerPrefs.GetDateTime(_key, DateTime.MinValue);

@@ -1,6 +1,6 @@
 namespace Korvat.Security;
 
-/// <summary>A stored whole number to count with; 0 when absent.</summary>
+/// <summary>A stored integer counter; 0 when absent.</summary>
 public sealed class SecuredPlayerPrefsInt(string key) : SecuredPlayerPrefsVariable<int, TypeWrapper<int>>(key)
 {
     public void Add(int value) => SetValue(Get + value);

@@ -1,8 +1,8 @@
 namespace Korvat.Security;
 
 /// <summary>
-/// One encrypted preference as an object: read once, when it is made, and written at each change. What others write under the same
-/// key later is not seen.
+/// An encrypted preference that is read once, on construction, and written on every change. Later writes to the same key by other code are
+/// not seen.
 /// </summary>
 public abstract class SecuredPlayerPrefsVariable<T, U>
     where T : struct
@@ -25,10 +25,9 @@ public abstract class SecuredPlayerPrefsVariable<T, U>
         SetMethod();
     }
 
-    /// <summary>Reads the stored value.</summary>
     protected abstract T GetMethod();
 
-    /// <summary>Stores the present value.</summary>
+    /// <summary>Stores the current value.</summary>
     protected abstract void SetMethod();
 
     public override bool Equals(object? other) =>

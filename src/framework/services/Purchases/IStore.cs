@@ -1,19 +1,19 @@
 namespace Korvat.MicroTransaction;
 
-/// <summary>The adapter of a store that takes real money.</summary>
+/// <summary>Adapter for an in-app purchase store.</summary>
 public interface IStore
 {
     List<string> SKUs { get; }
 
     bool IsAvailable { get; }
 
-    /// <summary>Empty from the start of a purchase until it is done.</summary>
+    /// <summary>Empty while a purchase is in progress.</summary>
     string LastPurchaseId { get; }
 
     /// <inheritdoc cref="LastPurchaseId"/>
     string LastTransactionId { get; }
 
-    /// <summary>Ends when the store has answered, whatever it said.</summary>
+    /// <summary>Completes when the store has responded, successfully or not.</summary>
     Task Initialize();
 
     StoreProduct? GetProduct(string sku);

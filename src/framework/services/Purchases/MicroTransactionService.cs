@@ -9,7 +9,7 @@ using Korvat.Utils;
 
 namespace Korvat.MicroTransaction;
 
-/// <summary>The one entry for purchases with real money. It leaves them to the store, between two analytics events.</summary>
+/// <summary>Entry point for real-money purchases. It delegates to the store and sends analytics events before and after.</summary>
 public sealed class MicroTransactionService : IService
 {
     private static readonly ILog logger = LogSystem.GetLogger<MicroTransactionService>();
@@ -17,7 +17,7 @@ public sealed class MicroTransactionService : IService
     private IStore? _store;
     private AnalyticsService _analyticsService = null!;
 
-    /// <summary>The new store is started at once; nobody waits for it.</summary>
+    /// <summary>Setting the store starts its initialization in the background.</summary>
     public IStore? Store
     {
         get => _store;
@@ -43,7 +43,7 @@ public sealed class MicroTransactionService : IService
     {
         var store = GetStore();
         await store.Initialize();
-        // Another store may have taken its place meanwhile.
+        // The store may have been replaced while it was initializing.
         IsStoreReady |= store == _store;
     }
 
@@ -51,7 +51,7 @@ public sealed class MicroTransactionService : IService
 
     public void RestorePurchases() => GetStore().RestorePurchases();
 
-    /// <param name="id">The item that is bought, in the balance.</param>
+    /// <param name="id">The balance id of the item to buy.</param>
     public async Task<StoreResponse> Purchase(string sku, uint id)
     {
         var collector = KorvatAnalytics.SharedInstance;

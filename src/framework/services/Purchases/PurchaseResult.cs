@@ -3,5 +3,5 @@ using Korvat.Json;
 
 namespace Korvat.MicroTransaction;
 
-/// <param name="PurchaseInfo">Goes with the event that ends the purchase.</param>
+/// <param name="PurchaseInfo">Parameters of the purchase-ended analytics event.</param>
 public sealed record PurchaseResult(StoreResponse Response, JObject PurchaseInfo);

@@ -1,11 +1,11 @@
 namespace Korvat.MicroTransaction;
 
-/// <summary>A product as the store knows it. The store's adapter fills it.</summary>
+/// <summary>A store product, filled in by the store adapter.</summary>
 public sealed class StoreProduct(string sku)
 {
     public string SKU { get; } = sku;
 
-    /// <summary>Whether the store offers it.</summary>
+    /// <summary>True if the store offers the product.</summary>
     public bool IsAvailable { get; set; }
 
     /// <summary>In the store's currency.</summary>
@@ -16,6 +16,6 @@ public sealed class StoreProduct(string sku)
     /// <summary>The ISO 4217 code.</summary>
     public string Currency { get; set; } = "USD";
 
-    /// <summary>The price as the store shows it to the player.</summary>
+    /// <summary>The price as formatted by the store.</summary>
     public string LocalizedPriceString { get; set; } = "";
 }

@@ -1,6 +1,6 @@
 namespace Korvat.Definitions;
 
-/// <summary>What became of a purchase.</summary>
+/// <summary>The outcome of a purchase.</summary>
 public enum StoreResponse
 {
     Unknown = 0,

@@ -3,22 +3,22 @@ using Stage;
 
 namespace Korvat.Utils.DynamicResource;
 
-/// <summary>A reference to an asset of the particle catalogue, which is loaded at its first use.</summary>
+/// <summary>A reference to a particle catalog asset that is loaded on first use.</summary>
 [Authored]
 public abstract class DynamicResourceGeneric<T>
     where T : StageObject
 {
-    /// <summary>The name of the catalogue's entry.</summary>
+    /// <summary>The name of the catalog entry.</summary>
     [Authored]
     internal string path = "";
 
-    /// <summary>The file that it was made from.</summary>
+    /// <summary>The path of the source file.</summary>
     [Authored]
     internal string fullPath = "";
 
     private T? loaded;
 
-    /// <summary>Takes the path behind the first "/Bundle/", without the extension.</summary>
+    /// <summary>Uses the part after the first "/Bundle/", without the extension, as the entry name.</summary>
     public void SetResourceFullPath(string resPath)
     {
         const string Root = "/Bundle/";

@@ -3,9 +3,9 @@ using Stage;
 
 namespace Korvat.Utils.DynamicResource;
 
-/// <summary>The game's catalogue of particle effects, as far as dynamic resources need it. The game implements it.</summary>
+/// <summary>The part of the game's particle catalog that dynamic resources need.</summary>
 public interface IParticleAssets : IService
 {
-    /// <summary>False when the catalogue has no entry of that name; the asset is null when it cannot be loaded.</summary>
+    /// <summary>Returns false if the catalog has no such entry. The asset is null if it cannot be loaded.</summary>
     bool TryLoadParticle(string name, out StageObject? asset);
 }

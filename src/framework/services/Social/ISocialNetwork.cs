@@ -2,13 +2,13 @@ using Korvat.Json;
 
 namespace Korvat.Social;
 
-/// <summary>The adapter of a social network.</summary>
+/// <summary>Adapter for a social network.</summary>
 public interface ISocialNetwork
 {
-    /// <summary>Called by whoever registers the adapter.</summary>
+    /// <summary>Called by the code that registers the adapter.</summary>
     void Init();
 
-    /// <param name="OnResult">Gets whether it worked, and a message.</param>
+    /// <param name="OnResult">Receives a success flag and a message.</param>
     void Login(Action<bool, string>? OnResult);
 
     void Logout();

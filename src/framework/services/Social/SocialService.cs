@@ -3,14 +3,14 @@ using Korvat.Definitions;
 
 namespace Korvat.Social;
 
-/// <summary>Signs in to and out of social networks by their kind.</summary>
+/// <summary>Logs in to and out of the registered social networks.</summary>
 public sealed class SocialService : IService
 {
     private readonly Dictionary<eSocialNetwork, ISocialNetwork> _networks = [];
 
     public void Initialize() { }
 
-    /// <exception cref="ArgumentException">There is an adapter for this kind already.</exception>
+    /// <exception cref="ArgumentException">The network already has an adapter.</exception>
     public void AddNetwork(eSocialNetwork networkID, ISocialNetwork network) => _networks.Add(networkID, network);
 
     public void AddNetworks(Dictionary<eSocialNetwork, ISocialNetwork> networks)

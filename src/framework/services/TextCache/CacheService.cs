@@ -5,7 +5,7 @@ using Stage;
 
 namespace Korvat.Util.Cache;
 
-/// <summary>Keeps named texts as encrypted files, each with a version by which a caller tells whether its copy is current.</summary>
+/// <summary>Caches named strings as encrypted files, each with a version number for checking whether it is current.</summary>
 public sealed class CacheService : IService
 {
     private const string IndexName = "cache";
@@ -19,11 +19,11 @@ public sealed class CacheService : IService
         LoadCache();
     }
 
-    /// <exception cref="ArgumentException">The name would lead to another folder.</exception>
+    /// <exception cref="ArgumentException">The name points outside the data folder.</exception>
     public string GetPath(string fileName)
     {
         if (fileName.AsSpan().ContainsAny('/', '\\', ':') || fileName.Contains(".."))
-            throw new ArgumentException($"'{fileName}' is no name for a cached text.", nameof(fileName));
+            throw new ArgumentException($"'{fileName}' is not a valid cache file name.", nameof(fileName));
         return Path.Combine(Folders.Data, fileName + ".dat");
     }
 
@@ -35,7 +35,7 @@ public sealed class CacheService : IService
 
     public void SaveCache() => File.WriteAllBytes(GetPath(IndexName), JsonSerializer.SerializeToUtf8Bytes(_fileList));
 
-    /// <summary>Stores the text without white space around it. The version follows the file, so that no old text counts as new.</summary>
+    /// <summary>Stores the trimmed string. The version is written after the file, so stale content never gets a new version.</summary>
     public void AddTextFile(string name, string text, int version)
     {
         File.WriteAllBytes(GetTextPath(name), _cryptoService.EncryptStringAESToBytes(text.Trim()));
@@ -59,7 +59,7 @@ public sealed class CacheService : IService
         SaveCache();
     }
 
-    /// <summary>-1 when there is none.</summary>
+    /// <summary>Returns -1 if the file is not cached.</summary>
     public int GetTextFileVersion(string name) => Preferences.GetInt(PlayerPrefKeys.GetCacheKey(name), -1);
 
     public string? GetTextFile(string name)
@@ -80,7 +80,7 @@ public sealed class CacheService : IService
 
     private string GetTextPath(string name) =>
         name.Equals(IndexName, StringComparison.OrdinalIgnoreCase)
-            ? throw new ArgumentException($"The name '{name}' belongs to the index of the cache.", nameof(name))
+            ? throw new ArgumentException($"The name '{name}' is reserved for the cache index.", nameof(name))
             : GetPath(name);
 
     public static class PlayerPrefKeys

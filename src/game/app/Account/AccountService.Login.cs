@@ -9,14 +9,14 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <content>The steps of the start that need the player. Each is run again until it succeeds.</content>
+/// <content>The start-up steps that need an account. The loader retries each step until it succeeds.</content>
 public partial class AccountService
 {
-    /// <summary>The player's identity has another account and shall belong to the new one. Holds until the server was told.</summary>
+    /// <summary>True until the server has moved the social identity from its old account to the new one.</summary>
     private bool _needsSwap;
 
-    /// <summary>Registers who has no account yet, and signs the player in.</summary>
-    /// <exception cref="DataLoaderException">The server refused or did not answer.</exception>
+    /// <summary>Registers the player if there is no account yet, then logs in.</summary>
+    /// <exception cref="DataLoaderException">The request failed.</exception>
     public async Task LoginAsync()
     {
         Guid = SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_GUID, "");
@@ -34,8 +34,8 @@ public partial class AccountService
         _needsSwap = false;
     }
 
-    /// <summary>Gets the player's progress, once the balance is there.</summary>
-    /// <exception cref="DataLoaderException">The server refused or did not answer.</exception>
+    /// <summary>Downloads the player's progress. The balance must be loaded first.</summary>
+    /// <exception cref="DataLoaderException">The request failed.</exception>
     public async Task LoadUserData()
     {
         Log.Debug("LoadUserData");
@@ -54,7 +54,7 @@ public partial class AccountService
         OnUserLoggedIn.Raise();
     }
 
-    /// <summary>The identity of a new player may have an account already, which he can keep or leave.</summary>
+    /// <summary>Offers to load the account that the social identity is already linked to; otherwise registers a new one.</summary>
     private async Task FindOrMakeAccount()
     {
         await _socialService.SignIn();
@@ -67,7 +67,7 @@ public partial class AccountService
 
     private Task<bool> LoadOldProfile() => GuiService.ShowYesNoPopup("There is a profile of yours already. Load it?");
 
-    /// <param name="needSwapAccount">The identity belongs to another account, so it does not go along.</param>
+    /// <param name="needSwapAccount">True if the social identity is linked to another account; its token is then left out.</param>
     private JObject CreateRegistrationBody(bool needSwapAccount)
     {
         JObject body = new() { [ServerFields.NAME] = _socialService.GetUserName(), [ServerFields.LANGUAGE] = (int)Device.Language };

@@ -10,10 +10,10 @@ using Talvo.Events;
 
 namespace Talvo;
 
-/// <content>Identities on the platform, and the accounts that belong to them.</content>
+/// <content>Links accounts to the platform's social identities.</content>
 public partial class AccountService
 {
-    /// <summary>The account that an identity belongs to. Null when it has none, or nobody can tell.</summary>
+    /// <summary>Returns the GUID of the account linked to the token, or null if there is none or the request fails.</summary>
     public async Task<string?> GetGuidFromAuthToken(string? token)
     {
         if (string.IsNullOrEmpty(token))
@@ -26,7 +26,7 @@ public partial class AccountService
         return response.GetAnswer()?[ServerFields.OTHER_GUID].AsString() is { Length: > 0 } guid ? guid : null;
     }
 
-    /// <summary>Ties the identity that is signed in to this account.</summary>
+    /// <summary>Links the signed-in social identity to this account.</summary>
     public async Task<bool> SocialLogin()
     {
         if (_socialService.UserAuthToken.Length == 0)
@@ -39,7 +39,7 @@ public partial class AccountService
         return await Confirm(response, "Logged in with social account.", LocalizationKeys.FAILEDLOGIN);
     }
 
-    /// <param name="guid">Null: this account.</param>
+    /// <param name="guid">The account to unlink; null for the current one.</param>
     public async Task<bool> SocialLogout(string? guid)
     {
         JObject body = new();
@@ -49,7 +49,7 @@ public partial class AccountService
         return await Confirm(response, "Logged out from with social account.", LocalizationKeys.FAILEDSOCIALLOGOUT);
     }
 
-    /// <summary>Takes the identity away from its other account. Whether the server did so.</summary>
+    /// <summary>Moves the social identity from its other account to this one. Returns true on success.</summary>
     public async Task<bool> SwapSocialAccounts(string token)
     {
         var identity = DescribeIdentity(token);
@@ -59,7 +59,7 @@ public partial class AccountService
         return response.Success;
     }
 
-    /// <summary>Begins anew with another account.</summary>
+    /// <summary>Restarts the game with another account.</summary>
     public void ChangeUser(string guid)
     {
         EventLocator.Find<UserEvents>().UserChanged.Raise();

@@ -11,8 +11,8 @@ using Talvo.GUI;
 namespace Talvo;
 
 /// <summary>
-/// Who the player is to the game server. The GUID is all that a login asks for: it is kept encrypted, and goes to nobody else.
-/// What tells about the account may come with any answer of the server.
+/// The player's account on the game server. The GUID is the only login credential, so it is stored encrypted and sent nowhere else. Any
+/// response may update the account fields.
 /// </summary>
 public partial class AccountService : IService
 {
@@ -21,18 +21,18 @@ public partial class AccountService : IService
     private ClientInfoService _clientInfoService = null!;
     private LocalizationService _localizationService = null!;
 
-    /// <summary>-1 until known.</summary>
+    /// <summary>-1 until the server has sent it.</summary>
     public long UserID { get; private set; } = -1;
 
     /// <summary>Empty until the player has an account.</summary>
     public string Guid { get; private set; } = "";
     public bool IsTestAccount { get; private set; }
 
-    /// <summary>The file of the player's balance on the asset server.</summary>
+    /// <summary>Path of the player's balance file on the asset server.</summary>
     public string BalanceFilePath { get; private set; } = "";
     public bool IsProduction => _clientInfoService.GetEnvironmentType() == EnvironmentType.PRODUCTION;
 
-    /// <summary>Raised once the player's progress is there.</summary>
+    /// <summary>Raised after the player's progress has been loaded.</summary>
     public Dispatch OnUserLoggedIn { get; } = new();
 
     private UserService UserService => ServiceLocator.Find<UserService>()!;
@@ -46,7 +46,7 @@ public partial class AccountService : IService
         _localizationService = ServiceLocator.Find<LocalizationService>()!;
     }
 
-    /// <summary>From the handshake on, whose answer is given to <see cref="OnHTTPResponseArrived"/> by hand.</summary>
+    /// <summary>Call after the handshake, whose response the caller passes to <see cref="OnHTTPResponseArrived"/> directly.</summary>
     public void SetupListenerToHTTPResponse() => _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
 
     public Task OnHTTPResponseArrived(KorvatWebResponse response)
@@ -73,7 +73,7 @@ public partial class AccountService : IService
         return Task.CompletedTask;
     }
 
-    /// <summary>Has the server look again which offers the player gets.</summary>
+    /// <summary>Requests a re-evaluation of the player's special offers.</summary>
     public async Task UpdatSpecialOffers()
     {
         Log.Debug("UpdatSpecialOffers");

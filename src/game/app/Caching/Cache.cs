@@ -1,6 +1,6 @@
 namespace Talvo;
 
-/// <summary>Keeps one value until a time of the server's clock.</summary>
+/// <summary>Caches one value until an expiry date in server time.</summary>
 public class Cache<T>(TimeService timeService)
     where T : class
 {

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>Which build of the game talks to which build of the server.</summary>
+/// <summary>Build numbers of the client, the server and the balance.</summary>
 public class ClientBuildInfo
 {
     public string BuildNumber { get; set; } = "";
@@ -12,7 +12,7 @@ public class ClientBuildInfo
     public string ServerBuildNumber { get; set; } = "";
     public EnvironmentType EnvironmentType { get; set; }
 
-    /// <summary>All of it in one line, for reports of players.</summary>
+    /// <summary>One-line build id for support requests.</summary>
     public string buildIdString
     {
         get

@@ -6,7 +6,7 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>What this program is and which server environment it talks to. Some of it comes with any answer of the server.</summary>
+/// <summary>The client's build and the server environment that it is connected to. Any response may update some of the fields.</summary>
 public class ClientInfoService : IService
 {
     private readonly ClientBuildInfo _clientBuildInfo = new();
@@ -15,12 +15,12 @@ public class ClientInfoService : IService
 
     public ClientInfoService() => _clientBuildInfo.BuildNumber = GetBuildNumber();
 
-    /// <summary>The balance that the server has given to this player.</summary>
+    /// <summary>Id of the balance that the server assigned to this player.</summary>
     public int BalanceId { get; set; }
     public bool IsAbTest { get; set; }
     public bool IsTestUser { get; set; }
 
-    /// <summary>Desktops play the build that the server knows by this name.</summary>
+    /// <summary>The server treats the desktop client as this platform.</summary>
     public Platform Platform => Platform.Android;
 
     public void Initialize()
@@ -51,7 +51,7 @@ public class ClientInfoService : IService
         _clientBuildInfo.EnvironmentType = environmentType;
     }
 
-    /// <summary>Known from the handshake with the server on.</summary>
+    /// <summary>Available after the handshake.</summary>
     public EnvironmentType GetEnvironmentType()
     {
         if (_environmentType is null)

@@ -8,14 +8,14 @@ using Talvo.Events;
 namespace Talvo;
 
 /// <summary>
-/// What episodes are paid with. It refills by itself: the inventory holds the amount at the last refill that the server counted,
-/// and what has come since is reckoned here.
+/// Energy is the currency that levels cost, and it refills over time. The inventory holds the amount as of the server's last refill; this
+/// service adds the refills since then.
 /// </summary>
 public class EnergySystemService : IService
 {
     private const int DefaultRefillRate = 3600;
 
-    /// <summary>By energy, the time from which refills are counted. In UTC.</summary>
+    /// <summary>UTC time of the last refill, by energy currency id.</summary>
     private readonly Dictionary<uint, DateTime> _energyResets = [];
     private BalanceService _balanceService = null!;
     private TimeService _timeService = null!;
@@ -31,7 +31,7 @@ public class EnergySystemService : IService
         _userEvents.ProgressInited.AddListener(UserProgressInited);
     }
 
-    /// <summary>Without a time of the last refill everything counts as full.</summary>
+    /// <summary>A missing refill time makes every energy count as full.</summary>
     public void UserProgressInited(long userId, JObject obj) =>
         SetServerResetTime(
             long.TryParse(obj[ServerFields.LAST_ENERGY_REFILL].AsString(), out var ticks) ? new(ticks, DateTimeKind.Utc) : DateTime.MinValue
@@ -44,19 +44,19 @@ public class EnergySystemService : IService
                 _energyResets[currency.ID] = dateTime;
     }
 
-    /// <summary>In seconds for each unit.</summary>
+    /// <summary>Seconds per unit of energy.</summary>
     public int GetEnergyRefillRate() =>
         _balanceService.General.ContainsKey(General.EnergyRefillRate)
             ? _balanceService.General[General.EnergyRefillRate].IntValue
             : DefaultRefillRate;
 
-    /// <summary>Whether something has refilled since the server counted.</summary>
+    /// <summary>True if at least one unit has refilled since the server's last refill.</summary>
     public bool NeedsReset(uint id) =>
         !_energyResets.TryGetValue(id, out var reset) || _timeService.IsIntervalPassed(reset, GetEnergyRefillRate());
 
     public bool IsOtherDay(uint id) => !_energyResets.TryGetValue(id, out var reset) || _timeService.IsOtherDay(reset);
 
-    /// <summary>Nothing for what is no energy.</summary>
+    /// <summary>Ignores ids that are not energy currencies.</summary>
     public void SetEnergyResetTime(uint id, DateTime resetTime)
     {
         if (_energyResets.ContainsKey(id))
@@ -65,7 +65,7 @@ public class EnergySystemService : IService
 
     public DateTime GetEnergyResetTime(uint id) => _energyResets.GetValueOrDefault(id, DateTime.MaxValue);
 
-    /// <summary>Refills stop at the maximum; what is above it stays.</summary>
+    /// <summary>Returns the stored energy plus refills. Refills stop at the maximum; a stored amount above it is not reduced.</summary>
     public int GetEnergy(uint id, int actualEnergy, int maxEnergy)
     {
         if (!NeedsReset(id) || actualEnergy >= maxEnergy)
@@ -74,7 +74,7 @@ public class EnergySystemService : IService
         return actualEnergy + (int)Math.Min(maxEnergy - actualEnergy, Math.Floor(elapsed.TotalSeconds / GetEnergyRefillRate()));
     }
 
-    /// <summary>Pays for a level. Whether the server took it.</summary>
+    /// <summary>Spends the energy for a level. Returns true on success.</summary>
     public Task<bool> UseEpisodeEnergy(uint episodeId, uint levelId, uint energyId, int difficulty) =>
         UseEnergy(
             ServerEndpoints.ENERGY_USE_EPISODE,
@@ -88,7 +88,7 @@ public class EnergySystemService : IService
             }
         );
 
-    /// <summary>Pays for an endless event. Whether the server took it.</summary>
+    /// <summary>Spends the energy for an endless run. Returns true on success.</summary>
     public Task<bool> UseLiveOpsEndlessEnergy(uint liveOpsEndlessId, uint energyId) =>
         UseEnergy(ServerEndpoints.ENERGY_USE_ENDLESS, liveOpsEndlessId, energyId, new() { [ServerFields.REFERENCE] = liveOpsEndlessId });
 

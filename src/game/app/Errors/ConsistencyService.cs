@@ -8,8 +8,8 @@ using Talvo.GUI;
 namespace Talvo;
 
 /// <summary>
-/// When the answer to a request that gives or takes something gets lost, nobody here knows whether it was done. This waits until the
-/// server can be reached and asks it what holds; whoever made the request goes on after that.
+/// Resynchronizes the player's state after a lost response to a request that changes the inventory. It waits for the connection and
+/// refreshes the critical data before the original caller continues.
 /// </summary>
 public class ConsistencyService : IService
 {
@@ -17,7 +17,7 @@ public class ConsistencyService : IService
 
     private static readonly ILog _log = LogSystem.GetLogger<ConsistencyService>();
 
-    /// <summary>The second halves of the endpoints.</summary>
+    /// <summary>Endpoint names without their group prefix.</summary>
     private readonly List<string> _criticalEndpoints =
     [
         ServerEndpoints.BUY_AND_USE_ITEM,
@@ -57,7 +57,7 @@ public class ConsistencyService : IService
     public bool IsCriticalRequest(HttpRequest request) =>
         request.Endpoint is { } endpoint && _criticalEndpoints.Contains(endpoint[(endpoint.IndexOf('/') + 1)..]);
 
-    /// <summary>For what must not get lost on its way. The player hears what he is waiting for.</summary>
+    /// <summary>Shows the connection message until the server is reachable.</summary>
     public async Task WaitForConnection()
     {
         while (!await _connectionChecker.IsConnected())

@@ -10,9 +10,7 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>
-/// Says in one text what became of a failed request. Without a language, which comes from the server too, it speaks English.
-/// </summary>
+/// <summary>Builds the message for a failed request. Falls back to English until the localization has been downloaded.</summary>
 public static class ErrorHandler
 {
     public const string CHECK_CONNECTION_MSG = "Please check your internet connection!";
@@ -45,7 +43,7 @@ public static class ErrorHandler
     public static string LocalizeOrDefault(string key, string defaultText) =>
         ServiceLocator.Find<LocalizationService>()?.Localize(key) ?? defaultText;
 
-    /// <summary>Also restarts the game when the server does not know the player's token any more.</summary>
+    /// <summary>Also restarts the game if the access token is invalid or expired.</summary>
     public static async Task<string> CreateNetworkErrorMessage(HttpStatusCode statusCode, HttpResponseContent? content)
     {
         if (statusCode.IsNetworkError() && !await ServiceLocator.Find<ConnectionChecker>()!.IsConnected())
@@ -60,7 +58,7 @@ public static class ErrorHandler
         return statusCode == 0 ? NetWorkError : FormatUtil.FormatText(HttpError, statusCode);
     }
 
-    /// <param name="info">The whole answer; some codes come with details.</param>
+    /// <param name="info">The response body; some error codes come with details.</param>
     public static string CreateTalvoErrorMessage(TalvoServerErrorCode code, JObject? info)
     {
         if (_localizationKeys.TryGetValue(code, out var key))

@@ -1,6 +1,6 @@
 namespace Talvo;
 
-/// <summary>What went wrong in the game itself.</summary>
+/// <summary>Errors that originate in the client.</summary>
 public enum TalvoClientError
 {
     PurchaseError = 10000,

@@ -13,7 +13,6 @@ public static class TalvoClientErrorExtension
         [TalvoClientError.DataLoaderError] = LocalizationKeys.DATALOADERERROR_CLIENT,
     };
 
-    /// <summary>What the player is told.</summary>
     public static string ToLocalizedString(this TalvoClientError error)
     {
         var text = ServiceLocator.Find<LocalizationService>()?.Localize(_localizationKeys[error]);

@@ -2,9 +2,9 @@ using Korvat.Core;
 
 namespace Talvo.Events;
 
-/// <summary>What the loading at start-up has brought.</summary>
+/// <summary>Events of the start-up loading.</summary>
 public sealed class DataLoaderEvents : EventGroup
 {
-    /// <summary>The balance has been downloaded and holds from now on.</summary>
+    /// <summary>Raised after the downloaded balance has been applied.</summary>
     public readonly Dispatch BalanceDownloaded = new();
 }

@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Talvo.Events;
 
-/// <summary>The base of hubs. A hub declares its events as public fields and needs nothing else.</summary>
+/// <summary>Base class of event groups. A subclass only declares its events as public fields.</summary>
 public abstract class EventGroup : IEventGroup
 {
     public void Destroy()

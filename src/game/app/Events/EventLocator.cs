@@ -1,8 +1,7 @@
 namespace Talvo.Events;
 
 /// <summary>
-/// The one hub of each class, made when it is first asked for. Before the game restarts all are emptied and forgotten,
-/// so that nobody hears of what happens after.
+/// Holds one lazily created instance of each event group. Before a restart it removes all listeners and drops the groups.
 /// </summary>
 public static class EventLocator
 {

@@ -3,18 +3,18 @@ using Talvo.GUI;
 
 namespace Talvo.Events;
 
-/// <summary>What screens ask for, and which part of the run's display shows.</summary>
+/// <summary>Requests from screens, and visibility changes of the HUD.</summary>
 public sealed class GUIEvents : EventGroup
 {
-    /// <summary>A run is being started from the menus.</summary>
+    /// <summary>Raised when a run is started from the menus.</summary>
     public readonly Dispatch GameModeStarted = new();
     public readonly DispatchAsync<BonusRewardGameResult> GetBonusRewardClicked = new();
 
-    /// <summary>The name of the place where an ad may be shown now.</summary>
+    /// <summary>Carries the ad placement at which an interstitial may be shown now.</summary>
     public readonly DispatchAsync<string> ShowInterstitialAd = new();
     public readonly DispatchAsync<RewardAnimController> RewardAnimVideoClicked = new();
 
-    /// <summary>An occasion to ask for a rating; whether the player is asked is up to the listener.</summary>
+    /// <summary>Raised at an opportunity to prompt for a rating; the listener decides whether to prompt.</summary>
     public readonly DispatchAsync<RateMeSwitch> ShowRateMe = new();
     public readonly Dispatch<bool> CarModeGUIVisibilityChanged = new();
     public readonly Dispatch<bool> RunModeGUIVisibilityChanged = new();

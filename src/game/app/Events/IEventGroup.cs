@@ -1,6 +1,6 @@
 namespace Talvo.Events;
 
-/// <summary>A hub of events, found through <see cref="EventLocator"/>. Raisers and listeners know the hub, not each other.</summary>
+/// <summary>A group of events, found through <see cref="EventLocator"/>. It decouples publishers from listeners.</summary>
 public interface IEventGroup
 {
     /// <summary>Removes every listener of every event.</summary>

@@ -2,9 +2,9 @@ using Korvat.Core;
 
 namespace Talvo.Events;
 
-/// <summary>The program going to the background and coming back.</summary>
+/// <summary>Events for the application losing and regaining focus.</summary>
 public sealed class PauseEvents : EventGroup
 {
-    /// <summary>True while the program is minimised or without focus.</summary>
+    /// <summary>Carries true when the window is minimized or loses focus, and false when it returns.</summary>
     public readonly Dispatch<bool> OnAppPausedOrLostFocus = new();
 }

@@ -2,7 +2,6 @@ using Korvat.Core;
 
 namespace Talvo.Events;
 
-/// <summary>The store screen opening and closing.</summary>
 public sealed class StoreEvents : EventGroup
 {
     public readonly Dispatch StoreOpened = new();

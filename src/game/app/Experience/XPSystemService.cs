@@ -11,9 +11,7 @@ using Talvo.Events;
 
 namespace Talvo;
 
-/// <summary>
-/// What experience is good for. A level is reached by experience alone, but counts, with its reward, once it was claimed.
-/// </summary>
+/// <summary>Player levels. Experience reaches a level, but the level and its reward only apply once they are claimed.</summary>
 public class XPSystemService : IService
 {
     private BalanceService _balanceService = null!;
@@ -28,7 +26,7 @@ public class XPSystemService : IService
         _httpService = ServiceLocator.Find<IHttpService>()!;
     }
 
-    /// <summary>Claims the next level. While one claim is under way, another is none.</summary>
+    /// <summary>Claims the next level. Calls are ignored while a claim is in progress.</summary>
     public async Task LevelUp()
     {
         if (_levelUpInProgress)
@@ -50,7 +48,7 @@ public class XPSystemService : IService
         }
     }
 
-    /// <summary>How far an amount of experience fills a level, from 0 to 1.</summary>
+    /// <summary>Returns how much of a level the experience fills, from 0 to 1.</summary>
     public float GetProgressOnLevel(XPSystemData level, int xp)
     {
         var reached = _balanceService.GetXPSystemData(xp)!;
@@ -59,7 +57,7 @@ public class XPSystemService : IService
         return _balanceService.XPSystem.GetNext(level) is { } next ? (float)(xp - level.XP) / (next.XP - level.XP) : 1;
     }
 
-    /// <summary>What all levels up to this one give the player in a run.</summary>
+    /// <summary>Returns the run abilities granted by all levels up to and including this one.</summary>
     public AbilityList GetAbilitiesOnLevel(int level)
     {
         AbilityList abilities = new();

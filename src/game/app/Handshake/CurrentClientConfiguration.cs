@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>The server that this machine talked to last.</summary>
+/// <summary>The host and environment of the last connection, stored in the preferences.</summary>
 public static class CurrentClientConfiguration
 {
     private const string DefaultHost = "dev";
@@ -19,7 +19,7 @@ public static class CurrentClientConfiguration
 
     public static void ClearHost() => Preferences.Delete(PlayerPrefKeys.HOST);
 
-    /// <summary>The number of an <see cref="EnvironmentType"/>.</summary>
+    /// <summary>Returns an <see cref="EnvironmentType"/> as an integer.</summary>
     public static int GetEnvironment() => Preferences.GetInt(PlayerPrefKeys.ENVIRONMENT);
 
     public static void SetEnvironment(EnvironmentType environment) => Preferences.SetInt(PlayerPrefKeys.ENVIRONMENT, (int)environment);

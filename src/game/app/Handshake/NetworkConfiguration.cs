@@ -1,6 +1,6 @@
 namespace Talvo;
 
-/// <summary>Servers that a developer's build may be pointed at. The address itself comes from the program's configuration.</summary>
+/// <summary>Server overrides for development builds. The actual address comes from the application config.</summary>
 public class NetworkConfiguration
 {
     public string ConfigServerUrl { get; set; } = "";

@@ -9,7 +9,7 @@ using Talvo.GUI;
 namespace Talvo;
 
 /// <summary>
-/// The first talk with the server: which build is playing, and what that build needs to know. What later requests carry is set here.
+/// Performs the handshake: sends the client build, applies the returned configuration and sets the default parameters of later requests.
 /// </summary>
 public class NetworkConfigurator(NetworkConfiguration configuration)
 {
@@ -17,7 +17,7 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
 
     private readonly NetworkConfiguration _configuration = configuration;
 
-    /// <summary>From the program's configuration.</summary>
+    /// <summary>Read from the application config.</summary>
     public static string ServerAddress
     {
         get
@@ -27,7 +27,7 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
         }
     }
 
-    /// <summary>Asks until the server has answered. A build that is too old stays here, behind a message.</summary>
+    /// <summary>Retries until the handshake succeeds. An outdated build stays blocked behind a message.</summary>
     public async Task<KorvatWebResponse> ConfigureAsync()
     {
         var client = ServiceLocator.Find<ClientInfoService>()!;

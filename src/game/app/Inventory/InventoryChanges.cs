@@ -2,16 +2,16 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>What the player gained with one answer of the server.</summary>
+/// <summary>The items that the player gained in one response.</summary>
 public sealed class InventoryChanges
 {
-    /// <summary>The item that the request was about; 0 where it was about none.</summary>
+    /// <summary>Id of the item that the request referred to, or 0.</summary>
     public uint Id { get; set; }
 
-    /// <summary>By the reason of the gain: items and their amounts.</summary>
+    /// <summary>Gained amounts by item id, grouped by reason.</summary>
     public Dictionary<InventoryChangeType, Dictionary<uint, int>> SeparatedChangedItems { get; } = [];
 
-    /// <summary>What was gained for several reasons counts once, with the sum.</summary>
+    /// <summary>Returns the gained amounts summed over all reasons.</summary>
     public Dictionary<uint, int> GetAllChangedItems()
     {
         Dictionary<uint, int> all = [];

@@ -6,7 +6,7 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <content>What the player buys for himself. The answer brings it.</content>
+/// <content>Purchases and upgrades. The response updates the inventory.</content>
 public partial class InventoryService
 {
     public override Task<KorvatWebResponse> Buy(
@@ -22,7 +22,7 @@ public partial class InventoryService
 
     public override Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex) => UpgradeItem(data.ID, priceIndex);
 
-    /// <summary>Unlocks an agent, or takes him to the next rank, and selects him.</summary>
+    /// <summary>Unlocks or ranks up an agent and selects it.</summary>
     public async Task<KorvatWebResponse> BuyCharacter(CharacterSkinLevelData data, int priceIndex, bool hasIAPCurrency)
     {
         var body = Describe(data.ID, priceIndex);
@@ -49,7 +49,7 @@ public partial class InventoryService
     public Task<KorvatWebResponse> UpgradeItem(uint upgradeId, int priceIndex) =>
         Post(ServerEndpoints.UPGRADE_ITEM, Describe(upgradeId, priceIndex), upgradeId);
 
-    /// <summary>For what is used up at once.</summary>
+    /// <summary>Buys an item that is consumed immediately.</summary>
     public async Task<bool> BuyAndUseItem(uint id, int priceIndex, int amount)
     {
         var response = await Post(ServerEndpoints.BUY_AND_USE_ITEM, Describe(id, priceIndex, amount), id);
@@ -58,8 +58,8 @@ public partial class InventoryService
         return response.Success;
     }
 
-    /// <summary>Who lacks money may buy some first.</summary>
-    /// <param name="reviveLvl">The revives that the run has had.</param>
+    /// <summary>Offers to buy currency first if the player cannot afford the revive.</summary>
+    /// <param name="reviveLvl">Number of revives already used in this run.</param>
     public async Task<bool> BuyAndUseRevive(int reviveLvl)
     {
         var revive = GetReviveItem(reviveLvl);
@@ -71,7 +71,7 @@ public partial class InventoryService
         return HasEnoughMoneyToRevive(reviveLvl) && await BuyAndUseItem(revive.ID, 0, 1);
     }
 
-    /// <summary>Also false when a run has no more revives for sale.</summary>
+    /// <summary>Also false if the run has no revives left to buy.</summary>
     public bool HasEnoughMoneyToRevive(int reviveLvl) =>
         reviveLvl < _balanceService.ReviveItems.SortedData.Count
         && _userService.Me.Inventory.HasEnoughResource(GetReviveItem(reviveLvl), 0, 1);

@@ -7,16 +7,13 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>
-/// Keeps what the player has in step with the server: any answer may change it, and tells why. Also buys agents, items, upgrades and
-/// revives.
-/// </summary>
+/// <summary>Applies the inventory changes of every response, and buys agents, items, upgrades and revives.</summary>
 public partial class InventoryService : BuyableService
 {
-    /// <summary>The last run or purchase that the server has booked. A reward for a video names it.</summary>
+    /// <summary>Server id of the last run or purchase. Video reward requests refer to it.</summary>
     public long LastTransactionLogId { get; private set; }
 
-    /// <summary>The gains of an answer; null when nothing in the inventory has changed.</summary>
+    /// <summary>Returns the items gained in a response, or null if the inventory did not change.</summary>
     public static InventoryChanges? GetHTTPInventoryChanges(KorvatWebResponse response)
     {
         if (response.GetAnswer() is not { } answer || answer[ServerFields.INVENTORY].AsArray().Count == 0)
@@ -26,11 +23,11 @@ public partial class InventoryService : BuyableService
             if (Enum.TryParse<InventoryChangeType>(reason, out var type))
                 changes.SeparatedChangedItems[type] = CreateItemListFromArray(items.AsArray());
             else
-                Log.Error("Nobody knows the reason '{0}' of a gain.", reason);
+                Log.Error("Unknown inventory change type '{0}'.", reason);
         return changes;
     }
 
-    /// <summary>Items that have become more, with the difference. The first entry of an item counts.</summary>
+    /// <summary>Returns the increase of each item whose amount grew. Only the first entry of an item counts.</summary>
     public static Dictionary<uint, int> CreateItemListFromArray(JArray items)
     {
         Dictionary<uint, int> gains = [];
@@ -61,7 +58,7 @@ public partial class InventoryService : BuyableService
         if (GetHTTPInventoryChanges(response) is not { } changes)
             return;
         _userEvents.InventoryWillUpdate.Raise();
-        // Listeners may wait for the player. The next answer must not.
+        // Not awaited: listeners may wait for player input, which must not block the next response.
         TaskRunner.Run(_userEvents.InventoryItemsBought.RaiseAsync(changes), continueOnCapturedContext: true);
         _userEvents.InventoryUpdated.Raise();
     }

@@ -5,14 +5,16 @@ using Korvat.Logging;
 
 namespace Talvo;
 
-/// <summary>What the server sets for all players, from the handshake on. Values are texts, read as the caller needs them.</summary>
+/// <summary>
+/// Server options that apply to all players, available after the handshake. Values are strings, parsed by the typed getters.
+/// </summary>
 public class GlobalOptionsService : IService
 {
     private readonly JObject _globalOptions = new();
 
     public void Initialize() { }
 
-    /// <summary>Entries without a key or a text are left out; of two with one key the first holds.</summary>
+    /// <summary>Skips entries with an empty key or value. For duplicate keys the first entry wins.</summary>
     public void ParseOptions(JArray options)
     {
         foreach (var option in options)
@@ -43,7 +45,7 @@ public class GlobalOptionsService : IService
 
     public bool GetBoolValue(string key, bool defaultValue) => _globalOptions[key].AsBool(defaultValue);
 
-    /// <summary>Always empty, since the server sends texts only.</summary>
+    /// <summary>Always empty, because the server only sends strings.</summary>
     public JArray GetArrayValue(string key) => _globalOptions[key].AsArray();
 
     public DateTime GetDateTimeValue(string key) => TryGetDateTimeValue(key, out var value) ? value : DateTime.MinValue;

@@ -7,13 +7,13 @@ using Talvo.Player;
 
 namespace Talvo;
 
-/// <summary>Keeps the player at this machine, and tells the others when his progress has come.</summary>
+/// <summary>Owns the local player's data and raises the events that announce the loaded progress.</summary>
 public class UserService : IService
 {
     private EnergySystemService _energySystemService = null!;
     private UserEvents _userEvents = null!;
 
-    /// <summary>Known from the first answer to a login on. A later login makes a new one.</summary>
+    /// <summary>Set by the first login response and replaced by every later login.</summary>
     public MyUserData Me { get; private set; } = null!;
     public bool EnabledLevelup { get; set; } = true;
 
@@ -24,7 +24,7 @@ public class UserService : IService
         EventLocator.Find<XPSystemEvents>().LevelChanged.AddListener(LevelChanged);
     }
 
-    /// <summary>Makes the player's record, and those services that read his progress when it comes.</summary>
+    /// <summary>Creates the player's data and the services that listen for the loaded progress.</summary>
     public void Init(long userId)
     {
         Me = new(userId);
@@ -33,10 +33,10 @@ public class UserService : IService
         ServiceLocator.Find<EpisodeService>();
     }
 
-    /// <summary>Fills in what the balance gives everybody. What the server sends goes over it.</summary>
+    /// <summary>Fills the inventory with the balance defaults, which the server's data then overrides.</summary>
     public void InitInventory() => Me.Inventory.Init();
 
-    /// <summary>Tells what has come with the progress. Old and new values are the same here.</summary>
+    /// <summary>Raises the change events for the loaded progress, with equal old and new values.</summary>
     public void OnLoggedIn(JObject data)
     {
         var settings = Me.Settings;
@@ -50,11 +50,11 @@ public class UserService : IService
 
     public void OnRefresh(JObject data) => _userEvents.RefreshUserData.Raise(Me.ID, data);
 
-    /// <summary>What the player has of an energy now, with what has refilled since.</summary>
+    /// <summary>Returns the current amount of an energy, including refills.</summary>
     public int GetEnergy(uint energyReference, int maxEnergy) =>
         _energySystemService.GetEnergy(energyReference, Me.Inventory.GetItemAmount(energyReference), maxEnergy);
 
-    /// <summary>Whether the experience reaches beyond the level whose reward was taken last.</summary>
+    /// <summary>True if the player's experience reaches a level that has not been claimed yet.</summary>
     public bool CanLevelUp() => EnabledLevelup && Me.UserLevel < Me.Inventory.GetLevel()?.Level;
 
     private void LevelChanged(int newLevel) => Me.SetUserLevel(newLevel);

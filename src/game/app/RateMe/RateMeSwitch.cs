@@ -1,6 +1,6 @@
 namespace Talvo;
 
-/// <summary>The occasions to ask for a rating. The balance lists those that count.</summary>
+/// <summary>Triggers of the rating prompt. The balance lists the enabled ones.</summary>
 public enum RateMeSwitch
 {
     AfterBossWin = 1,

@@ -7,14 +7,14 @@ using Talvo.GUI;
 
 namespace Talvo;
 
-/// <summary>How the game talks with its server: it says who is asking, and a failure is an answer too.</summary>
+/// <summary>Sends game requests with the default parameters. Failures are returned as responses, not thrown.</summary>
 internal static class GameRequests
 {
-    /// <param name="endpoint">Its group and its name, such as <c>account/login</c>.</param>
+    /// <param name="endpoint">Group and name, such as <c>account/login</c>.</param>
     public static Task<KorvatWebResponse> Ask(this IHttpService http, string endpoint, JObject body) =>
         http.Ask(new PostRequest(endpoint, body, HttpContentType.Json));
 
-    /// <param name="returnParams">For whoever handles the answer.</param>
+    /// <param name="returnParams">Passed on to the response listeners.</param>
     public static Task<KorvatWebResponse> Ask(this IHttpService http, PostRequest request, params object?[] returnParams) =>
         http.PostAsync(
             request,
@@ -25,12 +25,12 @@ internal static class GameRequests
             returnParams
         );
 
-    /// <summary>What the server says; null when it refused or did not answer.</summary>
+    /// <summary>Returns the JSON body of a successful response, otherwise null.</summary>
     public static JObject? GetAnswer(this KorvatWebResponse? response) =>
         response.HasValidJObjectContent() ? response.Content!.Data.AsObject() : null;
 
-    /// <summary>Tells the player that it failed, and ends when he has read it.</summary>
-    /// <param name="textId">Says what has failed.</param>
+    /// <summary>Shows the error popup and completes when it is closed.</summary>
+    /// <param name="textId">Localization key that describes the failed action.</param>
     public static Task ShowFailure(this KorvatWebResponse response, string? textId) =>
         ServiceLocator
             .Find<GUIService>()!

@@ -6,15 +6,15 @@ using Talvo.Definitions;
 namespace Talvo;
 
 /// <summary>
-/// Ties the player's account to an identity on the platform, by which it is found on other devices. A desktop has none:
-/// nobody can sign in, and the identity stays empty.
+/// Links the account to a platform identity, so that it can be restored on other devices. The desktop has no sign-in, so the identity stays
+/// empty.
 /// </summary>
 public class TalvoSocialService : Script, IService
 {
-    /// <summary>Proves the identity to the game server; empty without one.</summary>
+    /// <summary>Authenticates the identity to the game server; empty when signed out.</summary>
     public string UserAuthToken { get; protected set; } = "";
 
-    /// <summary>Whether the account is tied to an identity.</summary>
+    /// <summary>True if the account is linked to an identity.</summary>
     public bool IsLoggedIn { get; set; }
 
     public virtual void Initialize() => ServiceLocator.Find<IHttpService>()!.OnResponseArrived.AddListener(OnHTTPResponseArrived);
@@ -27,7 +27,7 @@ public class TalvoSocialService : Script, IService
         return Task.CompletedTask;
     }
 
-    /// <summary>Empty for who is not signed in.</summary>
+    /// <summary>Empty when signed out.</summary>
     public virtual string GetUserName() => "";
 
     public void SetSocialSynchronizedPlayerPref(bool isSynchronized) =>

@@ -5,23 +5,20 @@ using Stage;
 
 namespace Talvo;
 
-/// <summary>
-/// Stands in the scene that the program opens first, brings in the main scene and starts the game in it. A restart of the game is a
-/// new main scene.
-/// </summary>
+/// <summary>Lives in the first scene, loads the main scene and starts the game in it. A restart reloads the main scene.</summary>
 public class Bootstrapper : Script
 {
     private const string MainScene = "Main";
     private static Bootstrapper? _self;
 
-    /// <summary>Covers the window while there is no main scene.</summary>
+    /// <summary>Covers the window while the main scene is not loaded.</summary>
     [Authored]
     internal Canvas _loadingScreenCanvas = null!;
     private Routine? _restart;
 
     public static bool IsActive => _self.Exists();
 
-    /// <summary>Does nothing while a restart is under way, or where the main scene was opened by itself.</summary>
+    /// <summary>Does nothing during a restart, or if the main scene was opened without a bootstrapper.</summary>
     public static void RestartGame()
     {
         if (_self.Exists() && _self._restart is not { IsDone: false })

@@ -5,17 +5,17 @@ using Talvo.Events;
 
 namespace Talvo;
 
-/// <content>What happens while the player is elsewhere. After a long time the game begins anew, for much may have changed.</content>
+/// <content>Handles focus changes. After a long time in the background the game restarts, because its data may be stale.</content>
 public partial class TalvoAppContext
 {
     private PauseEvents? _pauseEvents;
     private TimeService? _timeService;
     private bool _paused = true;
 
-    /// <summary>When the player left, by the clock of the machine; the maximum while he is here.</summary>
+    /// <summary>Device time at which the application lost focus; <see cref="DateTime.MaxValue"/> while it has focus.</summary>
     private DateTime _lastServerTime = DateTime.MaxValue;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds in the background after which the game restarts.</summary>
     public int RestartDelay { get; set; } = 1800;
 
     protected override void OnFocusChanged(bool hasFocus)

@@ -5,12 +5,12 @@ using Stage;
 
 namespace Talvo;
 
-/// <content>What waits for the player to be known.</content>
+/// <content>Listeners that run after login.</content>
 public partial class TalvoAppContext
 {
     private void SubscribeLoggedIn() => ServiceLocator.Find<AccountService>()!.OnUserLoggedIn.AddListener(OnLoggedIn);
 
-    /// <summary>Also called again when a step of the start is repeated. A fault here must not make it one.</summary>
+    /// <summary>Runs again when the loader retries its step. An exception here must not fail that step.</summary>
     private void OnLoggedIn()
     {
         var player = ServiceLocator.Find<UserService>()!.Me;

@@ -20,8 +20,8 @@ using Talvo.Tutorials;
 namespace Talvo;
 
 /// <content>
-/// The services, in the order in which they come. One that is bound as an instance starts in its line and finds only those above it;
-/// the others start when somebody first asks for them.
+/// The services in binding order. A service bound as an instance is initialized immediately and can only find those above it; a lazy one is
+/// initialized on first use.
 /// </content>
 public partial class TalvoAppContext
 {
@@ -64,7 +64,7 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<TutorialService>(BindType.Lazy);
     }
 
-    /// <summary>The collector is the game's own server.</summary>
+    /// <summary>Analytics events are sent to the game's own server.</summary>
     private AnalyticsService CreateAnalytics()
     {
         AnalyticsService analytics = new();

@@ -10,12 +10,12 @@ using Talvo.Events;
 namespace Talvo;
 
 /// <summary>
-/// The root of the game, on the object of the same name in the main scene. It binds all services, starts the game with them and
-/// tells them when the program goes to the background, comes back or ends. A restart makes a new one.
+/// The composition root, on the main scene's object of the same name. It binds the services, starts the game and forwards focus changes and
+/// quit. A restart creates a new instance.
 /// </summary>
 public partial class TalvoAppContext : Script, IAppContext
 {
-    /// <summary>The configurations of developers' and players' builds, in JSON.</summary>
+    /// <summary>JSON configs of the debug and release builds.</summary>
     [Authored]
     internal TextAsset _debugConfig = null!;
 
@@ -28,11 +28,11 @@ public partial class TalvoAppContext : Script, IAppContext
     [Authored]
     internal NetworkConfiguration _networkConfiguration = new();
 
-    /// <summary>True when the program was minimised or lost the focus.</summary>
+    /// <summary>Carries true when the window is minimized or loses focus.</summary>
     public Dispatch<bool> OnFocusChange { get; } = new();
     public Dispatch OnApplicationExit { get; } = new();
 
-    /// <summary>Called by the <see cref="Bootstrapper"/>, where there is one.</summary>
+    /// <summary>Called by the <see cref="Bootstrapper"/>, if there is one.</summary>
     public void StartGame()
     {
         _pauseEvents = EventLocator.Find<PauseEvents>();
@@ -67,7 +67,7 @@ public partial class TalvoAppContext : Script, IAppContext
         }
         catch (JsonParseException fault)
         {
-            EngineLog.Warn($"The configuration cannot be read, so the game starts without: {fault.Message}");
+            EngineLog.Warn($"Cannot parse the config; starting with an empty one: {fault.Message}");
             return new();
         }
     }

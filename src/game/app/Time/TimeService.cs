@@ -8,19 +8,18 @@ using Talvo.Definitions;
 namespace Talvo;
 
 /// <summary>
-/// The clock that every rule about dates goes by. It is the server's, as far as the server has told it, else the machine's;
-/// all times are UTC. Within a frame it stands still.
+/// Server time in UTC, used by all date rules. Falls back to the device clock until the server has sent its time. Constant within a frame.
 /// </summary>
 public class TimeService : IService, ILateUpdatable
 {
-    /// <summary>The server's clock minus the machine's, in ticks.</summary>
+    /// <summary>Server time minus device time, in ticks.</summary>
     private long _timeDiff;
     private IHttpService _httpService = null!;
     private FrameScheduler _frameScheduler = null!;
     private DateTime _cachedServerTime = DateTime.MinValue;
     private bool _hasCachedTime;
 
-    /// <summary>Whether the server has told its time since the game was last away.</summary>
+    /// <summary>True if the server has sent its time since the application last lost focus.</summary>
     public bool HasValidTime { get; set; }
 
     public void Initialize()
@@ -44,7 +43,7 @@ public class TimeService : IService, ILateUpdatable
         return _cachedServerTime;
     }
 
-    /// <summary>Nothing for 0 or less, which stands for a missing time.</summary>
+    /// <summary>Ignores values of 0 or less, which mean a missing time.</summary>
     public void SetServerTime(long serverTimeTicks)
     {
         if (serverTimeTicks > 0)
@@ -61,13 +60,13 @@ public class TimeService : IService, ILateUpdatable
 
     public void InvalidateServerTime() => HasValidTime = false;
 
-    /// <summary>Asks the server when its time is not known. Before the handshake there is nobody to ask.</summary>
+    /// <summary>Requests the server time if it is not valid. No request is sent before the handshake.</summary>
     public async Task<DateTime> GetServerTimeAsync()
     {
         if (!HasValidTime && !string.IsNullOrEmpty(_httpService.DefaultHostHeader))
         {
             var response = await _httpService.Ask(ServerEndpoints.GET_SERVER_TIME, new());
-            var content = response.Content ?? throw new InvalidOperationException("The server did not answer when asked for its time.");
+            var content = response.Content ?? throw new InvalidOperationException("The server time request got no response.");
             SetServerTime(content.Data[ServerFields.SERVER_TIME].AsLong(0));
         }
         return GetServerTime();
@@ -80,12 +79,12 @@ public class TimeService : IService, ILateUpdatable
         return GetServerTimeDiff();
     }
 
-    /// <summary>Whether it is another day on the calendar than at that time.</summary>
+    /// <summary>True if the current server date differs from the given date.</summary>
     public bool IsOtherDay(DateTime dateTime) => GetServerTime().Date != dateTime.Date;
 
     public bool IsIntervalPassed(DateTime dateTime, int seconds) => GetServerTime() >= dateTime.AddSeconds(seconds);
 
-    /// <summary>A time that cannot be read must not keep the answer from the listeners after this one.</summary>
+    /// <summary>Logs an invalid time instead of throwing, so that later listeners still get the response.</summary>
     private Task ServerTimeArrived(KorvatWebResponse response)
     {
         if (response.GetAnswer()?.TryGetValue(ServerFields.SERVER_TIME, out var time) != true)
@@ -93,7 +92,7 @@ public class TimeService : IService, ILateUpdatable
         if (time is JString && time.AsLong() is { } ticks)
             SetServerTime(ticks);
         else
-            Log.Error("The server's time cannot be read: {0}", time);
+            Log.Error("Invalid server time: {0}", time);
         return Task.CompletedTask;
     }
 }

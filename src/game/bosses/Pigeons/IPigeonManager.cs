@@ -3,12 +3,12 @@ using Talvo.Track;
 
 namespace Talvo.Bosses;
 
-/// <summary>The pigeons that help the runner.</summary>
+/// <summary>Manages the support pigeons of a run.</summary>
 public interface IPigeonManager
 {
-    /// <summary>Calls the pigeon and takes the pickup off the track.</summary>
+    /// <summary>Activates the pigeon and despawns its pickup.</summary>
     void PickUpPigeon(LaneObjectPigeon pigeon, Road road, Transform character);
 
-    /// <summary>The pigeon to put in the place of the spawner, or null for none.</summary>
+    /// <summary>Returns the pigeon that replaces the spawner, or null.</summary>
     LaneObjectSpawner? GetNextPigeon(LaneObjectSpawner spawner, float distance);
 }

@@ -3,16 +3,16 @@ using Talvo.Events;
 
 namespace Talvo.Bosses;
 
-/// <summary>The support pigeons of a run, by their ids. Times are seconds.</summary>
+/// <summary>Events of the support pigeons. Each carries the pigeon id; times are in seconds.</summary>
 public sealed class PigeonEvents : EventGroup
 {
     public readonly Dispatch<uint> PigeonActivated = new();
 
-    /// <summary>How long it helps, and how long it has helped.</summary>
+    /// <summary>Carries the total duration and the elapsed time.</summary>
     public readonly Dispatch<uint, float, float> PigeonUpdate = new();
     public readonly Dispatch<uint> PigeonDeactivated = new();
 
-    /// <summary>Comes once for each pigeon, with the whole time that it will help.</summary>
+    /// <summary>Raised once per pigeon with its total duration.</summary>
     public readonly Dispatch<uint, float> PigeonDuration = new();
     public readonly Dispatch<uint> PigeonPicked = new();
 }

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Bosses;
 
-/// <summary>The support pigeons of a run. None comes yet: their places on the track stay empty.</summary>
+/// <summary>Manages the support pigeons of a run. Pigeons do not spawn yet, so their slots on the track stay empty.</summary>
 public class PigeonManager : IPigeonManager, IUpdateableModule
 {
     [Inject]
@@ -18,11 +18,11 @@ public class PigeonManager : IPigeonManager, IUpdateableModule
 
     public void PickUpPigeon(LaneObjectPigeon pigeon, Road road, Transform character) => pigeon.MarkForDespawn();
 
-    /// <summary>Comes when the run begins.</summary>
+    /// <summary>Called when the run starts.</summary>
     public void SpawnStartPigeon(Road road) { }
 
-    /// <summary>Ends when the pigeon is gone.</summary>
-    /// <param name="transform">Where it flies to when that is shown.</param>
+    /// <summary>Completes when the pigeon is gone.</summary>
+    /// <param name="transform">Target of the fly-away animation.</param>
     public Task DeactivatePigeons(bool animate, Transform? transform) => Task.CompletedTask;
 
     public void Destroy() { }

@@ -1,4 +1,4 @@
 namespace Talvo.Bosses;
 
-/// <summary>Makes the weapons of one kind.</summary>
+/// <summary>Creates the weapons of one type.</summary>
 public interface WeaponControlFactory;

@@ -1,4 +1,4 @@
 namespace Talvo.Bosses;
 
-/// <summary>Makes the group of weapons that a boss carries.</summary>
+/// <summary>Creates the weapon group of a boss.</summary>
 public interface WeaponGroupFactory;

@@ -2,5 +2,5 @@ using Stage;
 
 namespace Talvo.Bosses;
 
-/// <summary>The base of all kinds of weapons, as they are authored.</summary>
+/// <summary>Base class of authored weapon settings.</summary>
 public abstract class WeaponSetup : DataAsset;

@@ -6,7 +6,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Turns references into assets.</summary>
+/// <summary>Loads the assets that <see cref="AssetData"/> references point to.</summary>
 public class AssetManager : IParticleAssets, IDisposable
 {
     private AssetBundleService? _assetBundleService;
@@ -19,11 +19,11 @@ public class AssetManager : IParticleAssets, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Null for no reference, and for what is not there. Asked for a component, a template gives that component.</summary>
+    /// <summary>Returns null for a null reference or a missing asset. If T is a component, returns that component of the prefab.</summary>
     public T? LoadAsset<T>(AssetData? assetData)
         where T : StageObject => RequestFor(assetData) is { } request ? _assetBundleService!.LoadAsset<T>(request) : null;
 
-    /// <summary>As <see cref="LoadAsset"/>, while frames go on.</summary>
+    /// <summary>Asynchronous form of <see cref="LoadAsset"/>.</summary>
     public async Task<T?> LoadAssetAsync<T>(AssetData? assetData)
         where T : StageObject
     {
@@ -33,7 +33,7 @@ public class AssetManager : IParticleAssets, IDisposable
         return RequestFor(assetData) is { } request ? await _assetBundleService!.LoadAssetAsync<T>(request) : null;
     }
 
-    /// <summary>Has the files of assets read beside the frames, before <see cref="LoadAsset"/> asks for them.</summary>
+    /// <summary>Prefetches the asset files in the background for later <see cref="LoadAsset"/> calls.</summary>
     public void ReadAhead(IEnumerable<AssetData?> assets)
     {
         foreach (var request in assets.Select(RequestFor).OfType<AssetLoadingRequest>())
@@ -47,7 +47,7 @@ public class AssetManager : IParticleAssets, IDisposable
         return particle != null;
     }
 
-    /// <summary>Asks for a part of a file, or for a whole asset where no file is named.</summary>
+    /// <summary>Requests a sub-asset of a file, or a whole asset if the reference has no path.</summary>
     private static AssetLoadingRequest? RequestFor(AssetData? assetData)
     {
         if (assetData == null)

@@ -2,12 +2,12 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Loads each template once and remembers it for the run.</summary>
+/// <summary>Loads each prefab once and caches it for the run.</summary>
 public class SingleCopyAssetManager(AssetManager assetManager)
 {
     private readonly Dictionary<string, SceneObject> _loadedAssets = [];
 
-    /// <summary>Null where the template cannot be loaded; the next call tries again.</summary>
+    /// <summary>Returns null if the prefab cannot be loaded; the next call retries.</summary>
     public SceneObject? GetGameObject(AssetData asset)
     {
         if (!_loadedAssets.TryGetValue(asset.PrefabID, out var found) && assetManager.LoadAsset<SceneObject>(asset) is { } loaded)

@@ -11,19 +11,19 @@ using Talvo.Data;
 namespace Talvo.Balance;
 
 /// <summary>
-/// Gets the balance document: from the device while the server names the same file, else from the asset server. The file is
-/// encrypted on its way and on the device.
+/// Loads the balance document: from the local cache while the server names the same file, otherwise from the asset server. The file is
+/// encrypted in transit and in the cache.
 /// </summary>
 public class BalanceLoaderService : IService
 {
     private readonly CryptoService _cryptoService = ServiceLocator.Find<CryptoService>()!;
 
-    /// <summary>What the last load found.</summary>
+    /// <summary>The document of the last load.</summary>
     public JObject? BalanceData { get; private set; }
 
     public void Initialize() { }
 
-    /// <param name="forceReloadData">Do not trust what is on the device: the server has become another one.</param>
+    /// <param name="forceReloadData">Bypasses the cache, because the server has changed.</param>
     public async Task LoadAsync(string assetURL, string filepath, bool forceReloadData)
     {
         ArgumentNullException.ThrowIfNull(filepath);
@@ -36,7 +36,7 @@ public class BalanceLoaderService : IService
         BalanceData = await CallDownloadBalance(filepath, assetURL);
     }
 
-    /// <summary>The empty object when there is none, or none that can be decrypted.</summary>
+    /// <summary>Returns an empty object if nothing is cached or the cache cannot be decrypted.</summary>
     public JObject LoadFromPlayerPrefs() => JsonParser.ParseObject(SecuredPlayerPrefs.GetString(PlayerPrefKeys.Balance, ""));
 
     public async Task<JObject> CallDownloadBalance(string filePath, string assetURL)

@@ -2,7 +2,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Balance;
 
-/// <content>What can be bought, in all tables.</content>
+/// <content>Lookups across all buyable tables.</content>
 public partial class BalanceService
 {
     private IEnumerable<BuyableBalanceData> Buyables =>
@@ -16,14 +16,14 @@ public partial class BalanceService
         return null;
     }
 
-    /// <summary>What a product of the store pays for.</summary>
+    /// <summary>Returns the row that a store product buys.</summary>
     public BuyableBalanceData? GetBuyableBalanceDataBySku(string sku)
     {
         var currency = Currencies.Rows.Values.FirstOrDefault(row => row.SKU == sku);
         return currency is null or { ID: 0 } ? null : Buyables.FirstOrDefault(row => row.Price1Types[0] == currency.ID);
     }
 
-    /// <summary>What watching a video at an ad placement pays for.</summary>
+    /// <summary>Returns the row that a video at this ad placement buys.</summary>
     public BuyableBalanceData? GetBuyableBalanceDataByPlacement(string placement) =>
         Buyables.FirstOrDefault(row => row.Placement == placement);
 }

@@ -5,18 +5,18 @@ using Talvo.Definitions;
 
 namespace Talvo.Balance;
 
-/// <content>How players advance: experience, achievements and daily tasks.</content>
+/// <content>Lookups for experience, achievements and daily tasks.</content>
 public partial class BalanceService
 {
     public int GetXPByScore(int score) => (int)(score * (General[Definitions.General.XP].Value / 100));
 
-    /// <summary>The level that so much experience reaches; null when there are no levels.</summary>
+    /// <summary>Returns the level reached with this experience, or null if the table is empty.</summary>
     public XPSystemData? GetXPSystemData(int xp) => LastReached(xp, row => row.XP);
 
     /// <inheritdoc cref="GetXPSystemData"/>
     public XPSystemData? GetXpSystemDataByLevel(int level) => LastReached(level, row => row.Level);
 
-    /// <summary>The achievements that a run with these things in play counts for.</summary>
+    /// <summary>Returns the achievements that a run with these conditions counts for.</summary>
     public List<AchievementData> GetAchievementsByConditions(JArray conditionReferences, uint bossReference) =>
         [.. Achievement.Rows.Values.Where(row => row.IsMetBy(conditionReferences, bossReference))];
 
@@ -25,7 +25,7 @@ public partial class BalanceService
     public int GetDailyTaskPointByID(uint dailyTaskId) =>
         DailyTaskSettings.Rows.Values.FirstOrDefault(row => row.Type == BalanceUtils.GetType(dailyTaskId))?.Point ?? 0;
 
-    /// <summary>One reward of each type. Everybody has the same ones on the same day.</summary>
+    /// <summary>Returns one reward of each type, the same for all players on a given day.</summary>
     public List<DailyTaskRewardData> GetDailyTaskRewards(DateTime date)
     {
         var random = SeededRandom.OfDay(date);
@@ -35,7 +35,7 @@ public partial class BalanceService
     public DailyTaskRewardData? GetDailyTaskRewardByPoint(int point, DateTime date) =>
         GetDailyTaskRewards(date).Find(row => row.Point == point);
 
-    /// <summary>What lies below the second level belongs to the first.</summary>
+    /// <summary>Values below the second level's threshold map to the first level.</summary>
     private XPSystemData? LastReached(int value, Func<XPSystemData, int> start)
     {
         var levels = XPSystem.SortedData;

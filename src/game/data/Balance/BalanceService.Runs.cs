@@ -4,13 +4,13 @@ using Talvo.Definitions;
 
 namespace Talvo.Balance;
 
-/// <content>Endless events, and what agents meet and use in runs.</content>
+/// <content>Lookups for endless events, pigeons and vehicles.</content>
 public partial class BalanceService
 {
     public LiveOpsEndlessData? GetActiveEndlessEventInTime(DateTime time) =>
         LiveOpsEndless.SortedData.FirstOrDefault(row => row.IsAvailableInTime(time));
 
-    /// <summary>From here on the table of events is sorted by their starts.</summary>
+    /// <summary>Leaves the event table sorted by start date.</summary>
     public LiveOpsEndlessData? GetNextEndlessEvent(DateTime now)
     {
         LiveOpsEndless.SortBy(row => row.StartDate);
@@ -25,7 +25,7 @@ public partial class BalanceService
     public PigeonSkinData? GetPigeonSkinOfLaneObject(uint laneobjectBalancId) =>
         Pigeons.Rows.Values.FirstOrDefault(row => row.RefLaneObjectType == laneobjectBalancId);
 
-    /// <summary>The vehicle among the skills of an agent, or 0.</summary>
+    /// <summary>Returns the id of the vehicle among an agent's skills, or 0.</summary>
     public uint GetVehicleIDByCharacterSkinID(uint characterSkinId) =>
         CharacterSkinAbilities
             .GetDataByReference(characterSkinId)

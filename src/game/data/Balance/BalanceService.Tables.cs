@@ -4,9 +4,7 @@ using static Talvo.Balance.TalvoBalanceKeys;
 
 namespace Talvo.Balance;
 
-/// <content>
-/// The tables. One that the document lacks stays null; the build sees to it that the game has them all.
-/// </content>
+/// <content>The tables. A table missing from the document stays null; the content build checks that none is missing.</content>
 public partial class BalanceService
 {
     public BuyableBalanceTable<CharacterSkinData> CharacterSkins { get; private set; } = null!;
@@ -49,7 +47,7 @@ public partial class BalanceService
     public UpgradeBalanceTable<CharacterSkinLevelData> CharacterSkinLevels { get; private set; } = null!;
     public BalanceTable<CharacterSkinAbilityData> CharacterSkinAbilities { get; private set; } = null!;
 
-    /// <summary>Reads the whole document, once. A fault in it leaves the rest unread and is the caller's to report.</summary>
+    /// <summary>Parses the whole document; call it once. A parse error stops the reading and propagates to the caller.</summary>
     public void InitBalance(JObject document)
     {
         CharacterSkins = CreateBuyableBalanceTable(document, CHARACTER_SKIN, row => new CharacterSkinData(row));
@@ -121,7 +119,7 @@ public partial class BalanceService
     public GeneralBalanceTable<T> CreateGeneralBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
         where T : GeneralData => Create(document, name, content => new GeneralBalanceTable<T>(content, name, read));
 
-    /// <summary>A table of things that can be bought, of any class.</summary>
+    /// <summary>Creates a table of any class and registers it as buyable.</summary>
     public T CreateGenericBalanceTable<T>(JObject document, string name, Func<JObject, T> build)
         where T : class, IBalanceTable
     {
@@ -131,7 +129,7 @@ public partial class BalanceService
         return table!;
     }
 
-    /// <summary>Names the table of a kind and makes its rows be found by their ids alone. A kind has one table.</summary>
+    /// <summary>Registers the table for its kind, so that its rows can be found by id alone. Each kind has one table.</summary>
     public void RegisterTable(string name, IBalanceTable table)
     {
         _tables[table.Kind] = name;

@@ -9,8 +9,8 @@ using Talvo.Definitions;
 namespace Talvo.Balance;
 
 /// <summary>
-/// The balance: every number that the game is tuned with. It looks nothing up elsewhere, so the local server reads
-/// the same document with an instance of its own, on another thread.
+/// The balance holds every value that the game is tuned with. It depends on no other service, so the local server can use its own instance
+/// on another thread.
 /// </summary>
 public partial class BalanceService : IBalanceTables
 {
@@ -27,7 +27,7 @@ public partial class BalanceService : IBalanceTables
 
     public Dispatch OnBalanceLoaded { get; } = new();
 
-    /// <summary>The name of the table of each kind; text ids begin with it.</summary>
+    /// <summary>Table name by kind; localization keys start with it.</summary>
     public IReadOnlyDictionary<int, string> Tables => _tables;
     public IReadOnlyDictionary<int, IBalanceTable> BalanceTables => _balanceTables;
 
@@ -56,10 +56,10 @@ public partial class BalanceService : IBalanceTables
         return _balanceTables.TryGetValue(BalanceUtils.GetKind(id), out var table) && table.TryGetBalanceData(id, out row);
     }
 
-    /// <summary>Whether a row is available with all that it belongs to, one above the other. Rows in a circle are not.</summary>
+    /// <summary>True if the row and all rows up its reference chain are available. A reference cycle counts as unavailable.</summary>
     public bool IsAvailable(uint id)
     {
-        // Every now and then an id is kept, which comes up again in a circle.
+        // Brent's cycle detection: a cycle returns to the id saved at the last power-of-two step.
         var kept = id;
         for (var steps = 1; TryGetBalanceData(id, out var row) && row.IsAvailable; steps++)
         {

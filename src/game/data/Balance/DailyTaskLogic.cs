@@ -5,7 +5,7 @@ using Talvo.Balance.Utils;
 namespace Talvo.Balance;
 
 /// <summary>
-/// Draws the tasks of a day from the balance. The game and its server do it each on their own, so the order of the rows counts.
+/// Selects a day's tasks from the balance. Client and server do this independently with the same seed, so row order matters.
 /// </summary>
 public class DailyTaskLogic(IReadOnlyDictionary<uint, DailyTaskData> tasks, IReadOnlyDictionary<uint, DailyTaskSettingsData> taskSettings)
 {
@@ -13,7 +13,7 @@ public class DailyTaskLogic(IReadOnlyDictionary<uint, DailyTaskData> tasks, IRea
 
     private ILookup<int, DailyTaskData>? _tasksByTypes;
 
-    /// <summary>Tasks with the same order are alternatives of each other: a day has one of them.</summary>
+    /// <summary>Tasks with the same order value are alternatives; a day gets only one of them.</summary>
     public List<DailyTaskData> GetDailyTasks(DateTime date)
     {
         if (_tasksByTypes == null)

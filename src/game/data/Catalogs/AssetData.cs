@@ -2,15 +2,15 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Says in which asset bundle an asset lies and under which names. The content builder writes them; see its IContent.</summary>
+/// <summary>A reference to an asset: its asset bundle and its names. The content builder creates these; see its IContentProvider.</summary>
 [Authored]
 public class AssetData
 {
-    /// <summary>Stable and unique: the key of shared pools and of single-copy loads.</summary>
+    /// <summary>Stable, unique key used by shared pools and single-copy loading.</summary>
     public string PrefabID = "";
     public string? Name;
 
-    /// <summary>Only the file name without its extension counts: the asset's name inside the bundle.</summary>
+    /// <summary>Only the file name without extension is used; it is the asset's name inside the bundle.</summary>
     public string? Path;
     public string? AssetBundleName;
 

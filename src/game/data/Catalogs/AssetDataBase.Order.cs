@@ -3,10 +3,10 @@ using Talvo.Data.General;
 
 namespace Talvo.Data;
 
-/// <summary>Which catalogs there are.</summary>
+/// <summary>The list of catalogs.</summary>
 public sealed partial class AssetDataBase
 {
-    /// <summary>A catalog's place is its <see cref="DataBaseType"/>.</summary>
+    /// <summary>Indexed by <see cref="DataBaseType"/>.</summary>
     internal static readonly (string Path, Type Class)[] Catalogs =
     [
         ("db/laneObjects", typeof(LaneObjectDataBase)),

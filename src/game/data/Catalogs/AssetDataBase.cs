@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>All catalogs. They are loaded together when the first is asked for.</summary>
+/// <summary>All catalogs, loaded together on first use.</summary>
 public sealed partial class AssetDataBase
 {
     private static readonly Dictionary<GameDataKind, DataBaseType> _dataBaseKinds = new()
@@ -31,30 +31,30 @@ public sealed partial class AssetDataBase
 
     private AssetDataBase() { }
 
-    /// <summary>Whether bundles are taken from the program's own files rather than from the server.</summary>
+    /// <summary>True loads bundles from the application's files instead of the server.</summary>
     public static bool UseLocalAssetBundles { get; set; }
 
-    /// <summary>Loaded anew only where the stage has begun anew.</summary>
+    /// <summary>Reloaded only after the stage has been reset.</summary>
     public static AssetDataBase Instance => _instance?._dataBases[0].Exists() == true ? _instance : _instance = new();
 
-    /// <summary>The catalog's own array.</summary>
+    /// <summary>Returns the catalog's own array, not a copy.</summary>
     public IData[] GetDatas(DataBaseType db) => _dataBases[(int)db].Data;
 
-    /// <summary><see cref="DataBaseType.MAX"/> for things that have no catalog.</summary>
+    /// <summary>Returns <see cref="DataBaseType.MAX"/> for kinds without a catalog.</summary>
     public DataBaseType GetDataBaseType(GameDataKind kind) => _dataBaseKinds.GetValueOrDefault(kind, DataBaseType.MAX);
 
-    /// <summary>Goes through all catalogs in their order.</summary>
+    /// <summary>Searches all catalogs in order.</summary>
     public UniqueItemData? GetItemAssetData(uint uniqueID) => Find<UniqueItemData>(uniqueID);
 
     public UniqueItemData? GetItemAssetData(DataBaseType db, uint uniqueID) => Find<UniqueItemData>(GetDatas(db), uniqueID);
 
     public CollectionMaterialData? GetCollectionMaterialAssetData(uint uniqueID) => Find<CollectionMaterialData>(uniqueID);
 
-    /// <summary>All entries of a catalog.</summary>
+    /// <summary>Returns all entries of a catalog.</summary>
     internal static T[] All<T>(DataBaseType db)
         where T : class, IData => (T[])Instance.GetDatas(db);
 
-    /// <summary>The first entry of a catalog with that key.</summary>
+    /// <summary>Returns the catalog's first entry with the key, or null.</summary>
     internal static T? Find<T, TKey>(DataBaseType db, TKey key, Func<T, TKey> keyOf)
         where T : class, IData
     {

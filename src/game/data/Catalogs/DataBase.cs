@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>The base of catalogs. Nobody writes to the entries while the game runs.</summary>
+/// <summary>Base class of catalogs. The entries are read-only at run time.</summary>
 public abstract class DataBase<T> : DataAsset, IDataBase
     where T : class, IData
 {

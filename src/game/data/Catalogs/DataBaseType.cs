@@ -1,6 +1,6 @@
 namespace Talvo.Data;
 
-/// <summary>The catalogs.</summary>
+/// <summary>Identifies a catalog.</summary>
 public enum DataBaseType
 {
     LaneObjects = 0,
@@ -36,6 +36,6 @@ public enum DataBaseType
     LaneObjectChangers,
     OnStart,
 
-    /// <summary>No catalog.</summary>
+    /// <summary>Stands for no catalog.</summary>
     MAX,
 }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Something with an icon.</summary>
+/// <summary>A catalog entry with an icon.</summary>
 [Authored]
 public abstract class ItemData : IData
 {

@@ -5,7 +5,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>A bundle that comes with the program.</summary>
+/// <summary>An asset bundle that ships with the application.</summary>
 [Authored]
 public class LocalAssetBundleData : IData
 {
@@ -14,7 +14,7 @@ public class LocalAssetBundleData : IData
     public AssetBundleStatus Status;
     public string ClientBuildNumber = "";
 
-    /// <summary>Needed before the first sound.</summary>
+    /// <summary>True if the bundle is loaded before the first sound plays.</summary>
     public bool OnStart;
 
     public string FilePath => $"{Folders.Packed}/{FileNameOf(Name)}";

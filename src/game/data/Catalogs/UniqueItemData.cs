@@ -1,13 +1,13 @@
 namespace Talvo.Data;
 
-/// <summary>How an item of the balance looks.</summary>
+/// <summary>The visual assets of a balance item.</summary>
 public abstract class UniqueItemData : ItemData
 {
     /// <summary>The item's id in the balance.</summary>
     public uint UniqueID;
 }
 
-/// <summary>The same for kinds of items whose ids have names.</summary>
+/// <summary>A <see cref="UniqueItemData"/> whose ids are named by an enum.</summary>
 public abstract class UniqueItemData<TType> : UniqueItemData
     where TType : struct, Enum
 {

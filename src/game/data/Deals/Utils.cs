@@ -1,6 +1,6 @@
 namespace Talvo.Data;
 
-/// <summary>The arithmetic of what changes by the hour or by the day.</summary>
+/// <summary>Helpers for hourly and daily resets.</summary>
 public static class Utils
 {
     public static int[] ToIntArray(string text, char separator) => Array.ConvertAll(text.Split(separator), int.Parse);
@@ -9,9 +9,9 @@ public static class Utils
 
     public static float GetRemainingSecForNextMidnight(DateTime date) => (float)(date.Date.AddDays(1) - date).TotalSeconds;
 
-    /// <summary>Whether something that changes every so many hours, first at an hour of the day, changes in the hour of a time.</summary>
+    /// <summary>True if a reset falls in the hour of the given time. Period and first reset are in hours.</summary>
     public static bool RequireResetInTime(int resetPeriod, int resetTime, DateTime time) => (time.Hour - resetTime) % resetPeriod == 0;
 
-    /// <summary>The same seed picks the same item.</summary>
+    /// <summary>Deterministic for a given seed.</summary>
     public static T? GetRandom<T>(IReadOnlyList<T> list, int seed) => list.Count > 0 ? list[new Random(seed).Next(list.Count)] : default;
 }

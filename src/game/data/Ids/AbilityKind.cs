@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>What an ability changes.</summary>
+/// <summary>The effect of an ability.</summary>
 public enum AbilityKind : uint
 {
     General_None = 1,

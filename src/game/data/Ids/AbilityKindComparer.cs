@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Lets maps have ability kinds as keys.</summary>
+/// <summary>Equality comparer for dictionaries keyed by ability kind.</summary>
 public sealed class AbilityKindComparer : IEqualityComparer<AbilityKind>
 {
     public bool Equals(AbilityKind x, AbilityKind y) => x == y;

@@ -4,8 +4,8 @@ using Talvo.Objectives;
 namespace Talvo.Balance.Utils;
 
 /// <summary>
-/// Builds and splits item ids. An id holds four bytes: kind, sub-kind, type and sub-id; 0 means none. Everything that the game
-/// tunes, sells, stores or rewards has one, and the server knows it by the same.
+/// Builds and splits item ids. An id has four bytes: kind, sub-kind, type and sub-id; 0 means none. Client and server identify every
+/// balance row by it.
 /// </summary>
 public static partial class BalanceUtils
 {
@@ -29,9 +29,9 @@ public static partial class BalanceUtils
 
     public static ObjectiveKeys GetObjectiveKeysFromID(uint id) => (ObjectiveKeys)id;
 
-    /// <summary>For people: 12.1.1.2.</summary>
+    /// <summary>Formats an id for messages, such as 12.1.1.2.</summary>
     internal static string Show(uint id) => $"{GetKind(id)}.{GetSubKind(id)}.{GetType(id)}.{GetSubID(id)}";
 
-    /// <summary>The form of every date in the balance.</summary>
+    /// <summary>The format of all dates in the balance.</summary>
     public static string GetDateFormat() => "M/d/yyyy H:mm:ss";
 }

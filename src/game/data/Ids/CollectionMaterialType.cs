@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Puzzle pictures.</summary>
+/// <summary>Ids of the collectable puzzles.</summary>
 public enum CollectionMaterialType : uint
 {
     Picture1 = 0x08_01_01_01,

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The sub-kind of a currency: what it is and how it is paid.</summary>
+/// <summary>The sub-kind of a currency, which is its category.</summary>
 public enum CurrencyKeys
 {
     General = 1,

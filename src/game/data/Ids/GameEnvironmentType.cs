@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Where a run takes place.</summary>
+/// <summary>The environments in which runs take place.</summary>
 public enum GameEnvironmentType : uint
 {
     Common,

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Rows of single settings.</summary>
+/// <summary>Row ids of the settings table.</summary>
 public enum General : uint
 {
     None,

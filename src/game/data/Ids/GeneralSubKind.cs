@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The sub-kind of a single setting.</summary>
+/// <summary>The sub-kind of a setting.</summary>
 public enum GeneralSubKind
 {
     Server = 1,

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The abilities whose effect the server works out.</summary>
+/// <summary>The abilities whose effect the server computes.</summary>
 public static class ServerAbility
 {
     public const uint ADD_BONUS_MATERIAL_DROP_CHANCE = (uint)AbilityKind.General_AddBonusMaterialDropChance;

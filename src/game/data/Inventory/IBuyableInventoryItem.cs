@@ -2,7 +2,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Player;
 
-/// <summary>Something of the inventory that is bought with what the inventory holds.</summary>
+/// <summary>An inventory item that is bought with other inventory items.</summary>
 public interface IBuyableInventoryItem
 {
     BuyableBalanceData BalanceReference { get; }

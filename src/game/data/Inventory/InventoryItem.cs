@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Player;
 
-/// <summary>Something that the player can own. What is not owned has an item too, with an amount of 0 or below.</summary>
+/// <summary>An item that the player can own. Items that are not owned have an amount of 0 or less.</summary>
 public class InventoryItem(ItemProperties item, BalanceService balanceService, LocalizationService localizationService)
 {
     protected readonly BalanceService _balanceService = balanceService;
@@ -21,12 +21,12 @@ public class InventoryItem(ItemProperties item, BalanceService balanceService, L
 
     public virtual string GetName() => _localizationService.GetLocalizationName(ID);
 
-    /// <summary>The name in the reference language.</summary>
+    /// <summary>Returns the name in the default language.</summary>
     public virtual string GetDefaultName() => _localizationService.GetDefaultLocalizationName(ID);
 
     public virtual string GetDescription() => _localizationService.GetLocalizationDescription(ID);
 
-    /// <summary>What the present level adds; empty for items without levels.</summary>
+    /// <summary>Describes what the current level adds; empty for items without levels.</summary>
     public virtual string GetActualLevelAbilityDescription() => "";
 
     public virtual bool HasItem() => Amount > 0;

@@ -5,10 +5,10 @@ using Talvo.Definitions;
 
 namespace Talvo.Player;
 
-/// <summary>Makes the item of each kind.</summary>
+/// <summary>Creates the inventory item class for each kind.</summary>
 public class ItemFactory(BalanceService balanceService, LocalizationService localizationService)
 {
-    /// <summary>An item that the balance or a catalog describes badly is logged and left out.</summary>
+    /// <summary>Logs the error and returns null if the item's balance or catalog data is invalid.</summary>
     public InventoryItem? TryCreateItem(ItemProperties item)
     {
         try
@@ -22,7 +22,7 @@ public class ItemFactory(BalanceService balanceService, LocalizationService loca
         }
     }
 
-    /// <summary>Null for kinds that nobody owns.</summary>
+    /// <summary>Returns null for kinds that cannot be owned.</summary>
     public InventoryItem? Create(ItemProperties item) =>
         item.GameDataKind switch
         {

@@ -5,7 +5,7 @@ using static Talvo.Definitions.ServerFields;
 
 namespace Talvo.Player;
 
-/// <summary>Which item, and how many of it, as the server writes it.</summary>
+/// <summary>An item id and amount, as the server sends them.</summary>
 public class ItemProperties(int kind, int subKind, int subId, int type, int amount)
 {
     public ItemProperties(JObject item)

@@ -2,10 +2,10 @@ using Talvo.Definitions;
 
 namespace Talvo.Player;
 
-/// <content>What agents can do, and which ranks and skills the player could buy now.</content>
+/// <content>Agent abilities, and the ranks and skills that the player can afford.</content>
 public partial class UserInventory
 {
-    /// <summary>Empty for a skill that stands for nothing, null when the inventory lacks what it stands for.</summary>
+    /// <summary>Returns an empty string for a skill without an item, and null if the item is not in the inventory.</summary>
     public string? GetSkinAbilityName(CharacterSkin? characterSkin, int abilityIndex) =>
         GetText(characterSkin, abilityIndex, item => item.GetName());
 
@@ -13,14 +13,14 @@ public partial class UserInventory
     public string? GetSkinAbilityDescription(CharacterSkin? characterSkin, int abilityIndex) =>
         GetText(characterSkin, abilityIndex, item => item.GetDescription());
 
-    /// <summary>How many ranks and skills of all agents the player could buy now.</summary>
+    /// <summary>Counts the ranks and skills of all agents that the player can afford.</summary>
     public int GetAllCharacterUpgradeBadgeCount() =>
         ItemsOf(GameDataKind.CharacterSkin).Cast<CharacterSkin>().Sum(GetCharacterUpgradeBadgeCount);
 
     public int GetCharacterUpgradeBadgeCount(CharacterSkin characterSkin) =>
         GetCharacterUpgradeableCount(characterSkin) + GetCharacterUpgradableSkillCount(characterSkin);
 
-    /// <summary>1 when the next rank can be bought. That of a locked agent is the first one.</summary>
+    /// <summary>Returns 1 if the player can afford the next rank, which for a locked agent is the first.</summary>
     public int GetCharacterUpgradeableCount(CharacterSkin characterSkin) =>
         characterSkin.NextSkinLevel is { } next && HasEnoughResource(next, 1) ? 1 : 0;
 
@@ -31,7 +31,7 @@ public partial class UserInventory
                 .Count(skill => HasEnoughResource(skill.NextUpgradeBalanceReference!, 0, 1))
             : 0;
 
-    /// <summary>The sum over all skills that the agent has.</summary>
+    /// <summary>Sums the ability value over the agent's unlocked skills.</summary>
     public float GetCharacterAbilityValue(CharacterSkin characterSkin, AbilityKind abilityKind, uint reference, uint environment) =>
         characterSkin
             .Abilities.Select(skill => GetItemOf(skill))

@@ -3,10 +3,12 @@ using Talvo.Definitions;
 
 namespace Talvo.Player;
 
-/// <content>What the player can pay with, and whether it is enough. Videos and store products are paid elsewhere.</content>
+/// <content>
+/// Currencies and affordability checks. Videos and store products always count as affordable, because they are paid outside the inventory.
+/// </content>
 public partial class UserInventory
 {
-    /// <summary>The boxes that can be opened with keys that the player holds.</summary>
+    /// <summary>Number of boxes that the player has keys for.</summary>
     public int FreeItemCount => CalcFreeItems();
     private IEnumerable<InventoryItem> FreeItems =>
         GetCurrencies().Where(item => item is { SubKind: (int)CurrencyKeys.LootboxKey, Amount: > 0 });
@@ -19,7 +21,7 @@ public partial class UserInventory
 
     public int GetXP() => GetItemAmount(_balanceService.GetXPId);
 
-    /// <summary>The level that the player's experience reaches.</summary>
+    /// <summary>Returns the level that the player's experience reaches.</summary>
     public XPSystemData? GetLevel() => _balanceService.GetXPSystemData(GetXP());
 
     public bool IsUnlockedLevel(int level) => !(GetLevel()?.Level < level);
@@ -44,8 +46,8 @@ public partial class UserInventory
     public bool HasEnoughResource(IBuyableInventoryItem buyableItem, int amount) =>
         HasEnoughResource(buyableItem.PriceTypes, buyableItem.PriceValues, amount);
 
-    /// <summary>How much of each currency is missing.</summary>
-    /// <param name="priceType">0 for the first price, anything else for the second.</param>
+    /// <summary>Returns the missing amount of each currency.</summary>
+    /// <param name="priceType">0 for the first price, any other value for the second.</param>
     public Dictionary<uint, int> GetBuyableItemNotEnounghResources(BuyableBalanceData row, int priceType, int buyAmount)
     {
         var (types, values) = priceType == 0 ? (row.Price1Types, row.Price1Values) : (row.Price2Types, row.Price2Values);
@@ -55,11 +57,11 @@ public partial class UserInventory
             .ToDictionary(entry => entry.Id, entry => entry.Missing);
     }
 
-    /// <summary>How far the player is on the way to a price, from 0 to 1.</summary>
+    /// <summary>Returns the fraction of a price that the player owns, from 0 to 1.</summary>
     public float GetResourceProgress(uint id, int priceValue) => Math.Clamp((float)GetItemAmount(id) / priceValue, 0, 1);
 
-    /// <summary>The mean over all entries of a price.</summary>
-    /// <param name="needCoins">Whether the soft currency counts too.</param>
+    /// <summary>Averages the progress over all entries of a price.</summary>
+    /// <param name="needCoins">True includes the soft currency.</param>
     public float GetResourceProgress(uint[] prices, int[] values, bool needCoins) =>
         prices
             .Zip(values)
@@ -70,7 +72,7 @@ public partial class UserInventory
 
     public bool HasFreeItems() => FreeItems.Any();
 
-    /// <summary>Changes when other boxes can be opened.</summary>
+    /// <summary>Returns a string that changes whenever the set of openable boxes changes.</summary>
     public string FreeItemString() => string.Concat(FreeItems.Select(item => item.ID));
 
     public int CalcFreeItems() => FreeItems.Sum(item => item.Amount);

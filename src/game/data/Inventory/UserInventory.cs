@@ -9,21 +9,21 @@ using static Talvo.Definitions.ServerFields;
 namespace Talvo.Player;
 
 /// <summary>
-/// Everything that a player owns or could own, by item id. It begins with the defaults of the balance and follows what the server
-/// sends; items are never taken out.
+/// All items that a player owns or can own, by id. It starts with the balance defaults and is updated from responses; items are never
+/// removed.
 /// </summary>
 public partial class UserInventory
 {
     private readonly Dictionary<uint, InventoryItem> _items = [];
 
-    /// <summary>In the order in which the first of each kind came.</summary>
+    /// <summary>Kinds are in the order in which their first item was added.</summary>
     private readonly OrderedDictionary<GameDataKind, List<InventoryItem>> _itemsByKind = [];
     private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
     private readonly ItemFactory _factory;
 
     public UserInventory() => _factory = new(_balanceService, ServiceLocator.Find<LocalizationService>()!);
 
-    /// <summary>Enters what everybody has and what can be had, or sets it back to that. Currencies keep their amounts and agents their ranks.</summary>
+    /// <summary>Adds the default items or resets them to their defaults. Currency amounts and agent ranks are preserved.</summary>
     public void Init()
     {
         AddDefaults(_balanceService.CharacterSkins, -1);
@@ -41,10 +41,10 @@ public partial class UserInventory
     public InventoryItem? AddDefaultBalanceData(BalanceData data, int amount) =>
         SetItem(new(data.Kind, data.SubKind, data.SubID, data.Type, amount));
 
-    /// <summary>Locks what has upgrades until the server tells its level.</summary>
+    /// <summary>Locks an upgradeable item until the server sends its level.</summary>
     public void DoMagicWithUpgradeableItem(InventoryItem? item) => (item as UpgradeableItem)?.SetUpgradeLevel(-1);
 
-    /// <summary>Sets the amount of an item, which is made when it is new. Null for what the balance does not know or nobody can own.</summary>
+    /// <summary>Sets an item's amount, creating the item if needed. Returns null if the id is unknown or cannot be owned.</summary>
     public InventoryItem? SetItem(ItemProperties itemProps) =>
         IsValidBalanceItem(itemProps) ? UpdateItem(itemProps) ?? CreateItem(itemProps) : null;
 
@@ -68,21 +68,21 @@ public partial class UserInventory
         return item;
     }
 
-    /// <summary>Takes over new amounts.</summary>
+    /// <summary>Applies item amounts from a response.</summary>
     public void UpdateInventory(JValue? value)
     {
         foreach (var item in value?.AsArray() ?? JArray.Empty)
             SetItem(new(item.AsObject()));
     }
 
-    /// <summary>Takes over the ranks of agents.</summary>
+    /// <summary>Applies agent ranks from a response.</summary>
     public void UpdateCharacters(JArray? characterUpgrades)
     {
         foreach (var upgrade in characterUpgrades ?? JArray.Empty)
             GetCharaterSkin(upgrade[CHARACTER_ID])?.SetLevel(upgrade[LEVEL]);
     }
 
-    /// <summary>Takes over the levels of skills, and with them those of the items that they stand for.</summary>
+    /// <summary>Applies skill levels from a response to the skills and their items.</summary>
     public void UpdateAbilities(JArray? upgrades) => UpdateAbilities(upgrades, ABILITY_LEVEL);
 
     /// <inheritdoc cref="UpdateAbilities(JArray?)"/>
@@ -98,7 +98,7 @@ public partial class UserInventory
 
     public CharacterSkin? GetCharaterSkin(uint id) => GetItem(id) as CharacterSkin;
 
-    /// <summary>All items of the first kind whose first item is a T; null when there is none.</summary>
+    /// <summary>Returns all items of the first kind whose first item is a T, or null if there is no such kind.</summary>
     public List<T>? GetAllItem<T>()
         where T : InventoryItem => _itemsByKind.Values.FirstOrDefault(items => items[0] is T)?.OfType<T>().ToList();
 

@@ -2,10 +2,12 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Writes pictures as files, to be shared.</summary>
+/// <summary>Saves textures as PNG files for sharing.</summary>
 public static class ImageSaver
 {
-    /// <summary>The path of the file, which lies in the cache. Its name keeps only the letters and digits of the given one.</summary>
+    /// <summary>
+    /// Saves to the cache folder and returns the path. Characters of the name other than letters, digits and hyphens become underscores.
+    /// </summary>
     public static string SaveImage(Texture texture, string imageName, bool destroyAfterExport)
     {
         var name = string.Concat(imageName.Select(character => char.IsLetterOrDigit(character) || character == '-' ? character : '_'));

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Where a finished endless event leads in the leagues.</summary>
+/// <summary>The league change at the end of an endless event.</summary>
 public enum PromotionType
 {
     None = 1,

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The sets of lane-object schemes, of which a run uses one.</summary>
+/// <summary>The sets of lane-object schemes. Each run uses one set.</summary>
 public enum SetType
 {
     Common = 1,

@@ -2,12 +2,12 @@ using Talvo.Definitions;
 
 namespace Talvo.Player;
 
-/// <summary>What the player has reached in a level, best of all runs.</summary>
+/// <summary>The player's best results in a level.</summary>
 public class LevelStat(uint level, float[] normalScores, int normalStar, float[] hardScores, int hardStar)
 {
     public uint Level { get; } = level;
 
-    /// <summary>A score for each of the level's objectives.</summary>
+    /// <summary>One score per objective.</summary>
     public float[] NormalScores { get; } = normalScores;
     public float[] HardScores { get; } = hardScores;
     public int NormalStar { get; } = Math.Max(0, normalStar);

@@ -8,7 +8,7 @@ using Talvo.Events;
 
 namespace Talvo.Player;
 
-/// <summary>The player at this machine. Some facts are kept here only, apart for each server environment.</summary>
+/// <summary>The local player. Some values are stored only on this device, separately for each server environment.</summary>
 public class MyUserData : UserData
 {
     private readonly SecuredPlayerPrefsInt _playCount = new(PlayerPrefKeys.USER_PLAY_COUNT);
@@ -19,14 +19,14 @@ public class MyUserData : UserData
         : base(id)
     {
         IsMe = true;
-        // The callback must not hold the player, whom a next login replaces.
+        // The callback must not capture this instance, which the next login replaces.
         var playCount = _playCount;
         ServiceLocator.Find<GameService>()!.OnGameStarted.AddListener(this, () => playCount.Add(1));
     }
 
     public PlayerStats PlayerStats { get; set; } = new();
 
-    /// <summary>How many runs were started on this machine, repetitions included.</summary>
+    /// <summary>Number of runs started on this device, including restarts.</summary>
     public int PlayCount => _playCount;
 
     public DateTime DailyLoginRewardLastClaimed
@@ -41,7 +41,7 @@ public class MyUserData : UserData
         set => SecuredPlayerPrefs.SetInt(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_DAY, value);
     }
 
-    /// <summary>Purchases with real money.</summary>
+    /// <summary>Number of real-money purchases.</summary>
     public int PurchaseCount
     {
         get => _purchaseCount;
@@ -52,19 +52,19 @@ public class MyUserData : UserData
         }
     }
 
-    /// <summary>The results that were shown since the start of the program.</summary>
+    /// <summary>Number of run results shown since the application started.</summary>
     public int CurrentSessionPlayCount => _sessionStars.Count;
 
     public void IncrementPlayCount() => _playCount.Add(1);
 
     public void ResetPlayCount() => _playCount.SetValue(0);
 
-    /// <summary>Takes over the statistics of a login answer.</summary>
+    /// <summary>Reads the statistics from a login response.</summary>
     public void SetPlayerStats(JObject data) => PlayerStats = new(data[ServerFields.PLAYER_STATS].AsObject());
 
     public void AddStarsToCurrentSession(int stars) => _sessionStars.Add(stars);
 
-    /// <summary>For a session with results.</summary>
+    /// <summary>Throws if the session has no results yet.</summary>
     public float GetSessionStarsAverage() => (float)_sessionStars.Average();
 
     public bool WasEnvironmentIntroduced(GameEnvironmentType env) =>

@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Player;
 
-/// <summary>The statistics of somebody else.</summary>
+/// <summary>The statistics of another player.</summary>
 public class OtherPlayerStats(JObject statsData) : PlayerStats(statsData);

@@ -1,6 +1,6 @@
 namespace Talvo.Player;
 
-/// <summary>Somebody else as profiles and leaderboards show them.</summary>
+/// <summary>Another player, as shown in profiles and leaderboards.</summary>
 public class PlayerProfilData : UserData
 {
     public PlayerProfilData(long id)
@@ -10,6 +10,6 @@ public class PlayerProfilData : UserData
     public long EndlessLeagueId { get; set; }
     public float Score { get; set; }
 
-    /// <summary>The place in the group.</summary>
+    /// <summary>Rank within the leaderboard group.</summary>
     public int Rank { get; set; }
 }

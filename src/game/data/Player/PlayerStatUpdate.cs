@@ -5,7 +5,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Player;
 
-/// <summary>What one run adds to the player's statistics, for the server first.</summary>
+/// <summary>The statistics of one run, as sent to the server.</summary>
 public class PlayerStatUpdate
 {
     private static readonly ObjectiveKeys[] PigeonKeys =
@@ -16,7 +16,7 @@ public class PlayerStatUpdate
         ObjectiveKeys.PigeonTimeSkellow,
     ];
 
-    /// <param name="stats">Must count the distances, the time and the four pigeons.</param>
+    /// <param name="stats">Must contain the distances, the run time and the four pigeon times.</param>
     /// <param name="league">Null for runs outside endless events.</param>
     public PlayerStatUpdate(ObjectiveStats stats, uint characterID, float score, EndlessLeagueData? league)
     {
@@ -39,10 +39,10 @@ public class PlayerStatUpdate
     public float RunLength { get; set; }
     public uint CharacterID { get; set; }
 
-    /// <summary>In metres, whatever the name says.</summary>
+    /// <summary>Distance driven in metres, despite the name.</summary>
     public long VehicleTimes { get; set; }
 
-    /// <summary>In seconds, by pigeon.</summary>
+    /// <summary>Seconds by pigeon id.</summary>
     public Dictionary<uint, float> PigeonTimes { get; set; }
     public EndlessLeagueData? LeagueData { get; set; }
 

@@ -5,7 +5,7 @@ using static Talvo.Definitions.PlayerStatFields;
 
 namespace Talvo.Player;
 
-/// <summary>The records and sums over all runs of a player.</summary>
+/// <summary>Records and totals over all runs of a player.</summary>
 public class PlayerStats
 {
     public PlayerStats()
@@ -34,13 +34,13 @@ public class PlayerStats
     public float MaxRunLength { get; set; }
     public Dictionary<uint, int> CharacterSkinUseCount { get; set; }
 
-    /// <summary>The metres driven, by vehicle.</summary>
+    /// <summary>Metres driven, by vehicle id.</summary>
     public Dictionary<uint, float> VehicleTimes { get; set; }
 
-    /// <summary>The seconds of support, by pigeon.</summary>
+    /// <summary>Seconds of support, by pigeon id.</summary>
     public Dictionary<uint, float> PigeonTimes { get; set; }
 
-    /// <summary>Counts a run that the server has accepted. The totals wait for the server's own sums.</summary>
+    /// <summary>Adds a run that the server has accepted. Total distance and run length are only updated by the server.</summary>
     public void UpdatePlayerStats(PlayerStatUpdate update, BalanceService balance)
     {
         MaxDistance = Math.Max(MaxDistance, update.Distance);
@@ -57,7 +57,7 @@ public class PlayerStats
 
     private static void Add(Dictionary<uint, float> sums, uint id, float value) => sums[id] = sums.GetValueOrDefault(id) + value;
 
-    /// <summary>A member whose name is no id is logged and left out.</summary>
+    /// <summary>Logs and skips keys that are not item ids.</summary>
     private static Dictionary<uint, T> ReadById<T>(JValue values, Func<JValue, T> read)
     {
         Dictionary<uint, T> result = [];
@@ -65,7 +65,7 @@ public class PlayerStats
             if (uint.TryParse(name, out var id))
                 result[id] = read(value);
             else
-                Log.Error("The player statistics have an entry for '{0}', which is no item id.", name);
+                Log.Error("The player statistics have an entry for '{0}', which is not an item id.", name);
         return result;
     }
 }

@@ -7,7 +7,7 @@ using static Talvo.Definitions.ServerFields;
 
 namespace Talvo.Player;
 
-/// <summary>What is known of a player. It has no store of its own, but follows what the server sends.</summary>
+/// <summary>A player's data. It is not persisted locally but updated from responses.</summary>
 public class UserData
 {
     protected readonly AnalyticsService _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
@@ -21,37 +21,37 @@ public class UserData
     public long ID { get; set; }
     public string Name { get; set; } = "";
 
-    /// <summary>-1 until known.</summary>
+    /// <summary>-1 until the server has sent it.</summary>
     public int Age { get; set; } = -1;
 
-    /// <summary>Nobody tells it.</summary>
+    /// <summary>Never set by the server.</summary>
     public int Genre { get; set; }
     public string AccessToken { get; set; } = "";
 
-    /// <summary>Sees no ads between runs.</summary>
+    /// <summary>Premium players see no ads between runs.</summary>
     public bool IsPremium { get; set; }
 
-    /// <summary>Whether this is the player at this machine.</summary>
+    /// <summary>True for the local player.</summary>
     public bool IsMe { get; protected init; }
 
-    /// <summary>Days since the registration.</summary>
+    /// <summary>Days since registration.</summary>
     public int UserAge { get; set; }
     public UserInventory Inventory { get; } = new();
     public UserProgress Progress { get; } = new();
     public UserSettings Settings { get; }
     public UserNews News { get; } = new();
 
-    /// <summary>The level whose reward the player has taken. The experience may reach further.</summary>
+    /// <summary>The highest claimed level. The experience may already reach a higher one.</summary>
     public int UserLevel { get; private set; } = 1;
     public long SumPlayTimeInMinutes { get; private set; }
 
-    /// <summary>The <see cref="ePushNotificationTopics"/> that the player hears of.</summary>
+    /// <summary>The subscribed <see cref="ePushNotificationTopics"/>, as a bit mask.</summary>
     public int NotificationFilter { get; set; } = (int)ePushNotificationTopics.ALL;
     public DateTime? JoinDate { get; set; }
 
     public void SetUserLevel(int newLevel) => UserLevel = newLevel;
 
-    /// <summary>Takes over what an answer of the server tells about the player, and leaves the rest.</summary>
+    /// <summary>Applies the player fields that the response contains and leaves the others unchanged.</summary>
     public async Task Refresh(JObject data)
     {
         if (data.ContainsKey(NAME))
@@ -70,7 +70,7 @@ public class UserData
         Inventory.UpdateAbilities(data[CHARACTER_ABILITIES].AsArray());
         if (data.ContainsKey(SETTINGS))
             Settings.Refresh(data[SETTINGS].AsArray());
-        // The only agent of an answer is one that was just bought or upgraded.
+        // A response that lists exactly one agent means that this agent was just bought or upgraded.
         if (ranks is [var upgrade] && Inventory.GetCharaterSkin(upgrade[CHARACTER_ID]) is { } agent)
             await UpdateSelectedCharacter(agent, upgrade[ABILITY_ID], upgrade[LEVEL]);
         Progress.Refresh(data[PROGRESS].AsArray());
@@ -89,20 +89,20 @@ public class UserData
         ServiceLocator.Find<IScheduler>()!.ExecuteOnMain(() => SyncPlayTime(playTime));
     }
 
-    /// <summary>Takes the larger of the server's and the own count of minutes, and lets the analytics know the player.</summary>
-    /// <param name="serverSumPlayTime">With the minutes of this session; 0 when the server did not tell.</param>
+    /// <summary>Takes the larger of the server's and the local play time, and updates the analytics properties.</summary>
+    /// <param name="serverSumPlayTime">Minutes including this session; 0 if the server sent none.</param>
     public void SyncPlayTime(long serverSumPlayTime)
     {
         var session = TimeUtils.PlayTimeInMinutes();
         SumPlayTimeInMinutes = Math.Max(serverSumPlayTime, _analyticsService.GetMinutesPlayedFromPlayerPref() + session);
-        // The analytics know themselves what was played here, and add the session to it.
+        // The analytics service adds the current session itself.
         _analyticsService.SetMinutesPlayed(serverSumPlayTime - session);
         if (JoinDate is { } joinDate)
             _analyticsService.SetProperty("JoinDate", joinDate.ToString("s"));
         _analyticsService.SetProperty("UserAgeDays", $"{UserAge}");
     }
 
-    /// <summary>Selects an agent that was just bought or upgraded, if this is the player at this machine.</summary>
-    /// <param name="abilityId">The upgraded skill; 0 for none.</param>
+    /// <summary>Selects an agent that was just bought or upgraded; applies to the local player only.</summary>
+    /// <param name="abilityId">The upgraded skill, or 0.</param>
     public virtual Task UpdateSelectedCharacter(CharacterSkin characterSkin, uint abilityId, int itemLevel) => Task.CompletedTask;
 }

@@ -5,12 +5,12 @@ using static Talvo.Definitions.ServerFields;
 
 namespace Talvo.Player;
 
-/// <summary>The news for the player, as the server last sent them.</summary>
+/// <summary>The news articles that the server last sent.</summary>
 public class UserNews
 {
     public List<NewsArticle> Articles { get; private set; } = [];
 
-    /// <summary>An article without its dates is logged and left out.</summary>
+    /// <summary>Logs and skips articles without valid dates.</summary>
     public void Refresh(JArray? array)
     {
         Articles = [];

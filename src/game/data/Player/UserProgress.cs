@@ -8,10 +8,10 @@ using static Talvo.Definitions.ServerFields;
 
 namespace Talvo.Player;
 
-/// <summary>How far the player has come in the episodes. It only grows: what the server does not mention stays.</summary>
+/// <summary>The player's progress in the episodes. Levels that a response does not mention stay unchanged.</summary>
 public class UserProgress
 {
-    /// <summary>Three in each difficulty.</summary>
+    /// <summary>Three stars in each of the two difficulties.</summary>
     private const int StarsOfLevel = 6;
 
     private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
@@ -24,7 +24,7 @@ public class UserProgress
 
     public string GetIdentifier(uint episodeId, uint levelId) => $"{episodeId}_{levelId}";
 
-    /// <summary>Replaces what is known of one level, in both difficulties.</summary>
+    /// <summary>Replaces the results of one level, in both difficulties.</summary>
     public void AddProgress(JObject? progress)
     {
         if (progress is not null)
@@ -54,7 +54,7 @@ public class UserProgress
     public int GetLevelScore(LevelDifficulty difficulty, uint episodeId, uint levelId) =>
         (int)(Scores(difficulty, episodeId, levelId)?[0] ?? 0);
 
-    /// <summary>The level to go on with: the one after the last that has stars.</summary>
+    /// <summary>Returns the level after the last one that has stars.</summary>
     public LevelData? GetLastLevelInEpisode(EpisodeData episode, LevelDifficulty difficulty)
     {
         var levels = episode.LevelReferences;
@@ -62,7 +62,7 @@ public class UserProgress
         return _balanceService.Levels[levels[Math.Min(completed + 1, levels.Length - 1)]];
     }
 
-    /// <summary>Whether a level may be played. The hard ones open together, when the episode is completed.</summary>
+    /// <summary>True if the level is unlocked. Hard mode unlocks when the episode is completed.</summary>
     public bool IsEnabledLevel(EpisodeData episode, LevelDifficulty difficulty, LevelData level)
     {
         if (difficulty == LevelDifficulty.Hard && !IsStageCompleted(difficulty, episode))
@@ -71,11 +71,11 @@ public class UserProgress
         return level.Order == 1 || _balanceService.Levels[previous] is null || IsLevelCompleted(difficulty, episode.ID, previous);
     }
 
-    /// <summary>Whatever the difficulty, the normal stars decide.</summary>
+    /// <summary>Checks the normal stars regardless of the difficulty argument.</summary>
     public bool IsStageCompleted(LevelDifficulty difficulty, EpisodeData? episode) =>
         episode is not null && IsStageAllLevelCompleted(LevelDifficulty.Normal, episode);
 
-    /// <summary>Story episodes open one after another, others are always open.</summary>
+    /// <summary>Story episodes unlock in order; other episodes are always unlocked.</summary>
     public bool IsStageEnabled(LevelDifficulty difficulty, EpisodeData? episode)
     {
         if (episode is null)
@@ -91,19 +91,21 @@ public class UserProgress
     public int GetStageCollectedStars(EpisodeData episode) =>
         GetAvailableLevels(episode).Sum(level => (level?.NormalStar ?? 0) + (level?.HardStar ?? 0));
 
-    /// <summary>Counts also the levels that are not available.</summary>
+    /// <summary>Includes unavailable levels.</summary>
     public int GetStageAllStars(EpisodeData episode) => episode.LevelReferences.Count(id => id != 0) * StarsOfLevel;
 
-    /// <summary>The completed share of all story episodes, from 0 to 1.</summary>
+    /// <summary>Returns the completed fraction of all story episodes, from 0 to 1.</summary>
     public float GetStoryProgress() => GetProgress(_balanceService.Episodes.SortedData.Where(episode => episode.IsStory()));
 
-    /// <summary>The completed share, from 0 to 1. Each difficulty of a level is one half of it.</summary>
+    /// <summary>Returns the completed fraction, from 0 to 1. Each difficulty counts as half a level.</summary>
     public float GetEpisodeProgress(EpisodeData episode) => GetProgress([episode]);
 
     public int GetCompletedLevels(LevelDifficulty difficulty, EpisodeData episode) =>
         GetAvailableLevels(episode).Count(level => level?.GetStar(difficulty) > 0);
 
-    /// <summary>The targets of one star, a target for each objective: of the first star, or of the one that the player has.</summary>
+    /// <summary>
+    /// Returns each objective's target for the first star or, with <paramref name="needStar"/>, for the player's highest star.
+    /// </summary>
     public Objective?[] GetActualObjectives(LevelDifficulty difficulty, uint episodeId, LevelData level, bool needStar)
     {
         var objectives = level.GetObjectives(difficulty);
@@ -118,7 +120,7 @@ public class UserProgress
         return levels.Count == 0 ? 0 : completed / (2f * levels.Count);
     }
 
-    /// <summary>None when the episode itself is not available.</summary>
+    /// <summary>Empty if the episode itself is unavailable.</summary>
     private IEnumerable<LevelStat?> GetAvailableLevels(EpisodeData episode) =>
         _balanceService.IsAvailable(episode.ID)
             ? episode.LevelReferences.Where(_balanceService.IsAvailable).Select(id => this[episode.ID, id])

@@ -10,7 +10,7 @@ using Talvo.Events;
 namespace Talvo.Player;
 
 /// <summary>
-/// What the player has chosen. The server keeps it: a change holds, and is told to listeners, once the server has accepted it.
+/// The player's settings, stored on the server. A change is applied and its event raised only after the server has accepted it.
 /// </summary>
 public class UserSettings(UserInventory inventory)
 {
@@ -19,7 +19,7 @@ public class UserSettings(UserInventory inventory)
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private CharacterSkin? _firstCharacter;
 
-    /// <summary>Where the buttons of the skills are during a run.</summary>
+    /// <summary>Screen position of the skill buttons during a run.</summary>
     public enum ControlPosition
     {
         RightSide = 0,
@@ -27,25 +27,25 @@ public class UserSettings(UserInventory inventory)
         Center = 2,
     }
 
-    /// <summary>Known from the first refresh on.</summary>
+    /// <summary>Set by the first refresh.</summary>
     public CharacterSkin SelectedCharacter { get; set; } = null!;
     public uint SelectedLevel { get; set; }
     public uint SelectedGadget { get; set; }
 
-    /// <summary>The finished tutorials, a bit each.</summary>
+    /// <summary>Bit mask of the completed tutorials.</summary>
     public ulong TutorialFlags { get; set; }
     public bool Rated { get; set; }
 
-    /// <summary>The variant of each agent that has one other than its first.</summary>
+    /// <summary>Selected variant by agent id, for agents that do not use their default variant.</summary>
     public Dictionary<uint, uint> SelectedCharacterVariants { get; set; } = [];
     public uint SelectedNameTag { get; set; }
     public uint SelectedIcon { get; set; }
 
-    /// <summary>The skills whose tutorials are finished.</summary>
+    /// <summary>Ids of the skills whose tutorials are completed.</summary>
     public HashSet<uint> AbilityTutorialsFinished { get; set; } = [];
     public ControlPosition ControlType { get; set; }
 
-    /// <summary>Takes over what the server sends, which is always complete. The inventory must know the agents by then.</summary>
+    /// <summary>Applies the complete settings from a response. The inventory must already contain the agents.</summary>
     public void Refresh(JArray? data)
     {
         if (data is null)
@@ -57,7 +57,7 @@ public class UserSettings(UserInventory inventory)
             Read((AccountSettingsType)(int)setting[ServerFields.TYPE], setting[ServerFields.REFERENCE], setting[ServerFields.VALUE]);
     }
 
-    /// <summary>Whether the server has accepted a change.</summary>
+    /// <summary>Returns true if the server accepted the change.</summary>
     public async Task<bool> UpdateSettings(AccountSettingsType type, uint reference, string value)
     {
         JObject setting = new()
@@ -86,7 +86,7 @@ public class UserSettings(UserInventory inventory)
         _userEvents.SelectedLevelChanged.Raise(old, id);
     }
 
-    /// <summary>Also tells the agent's variant. Selecting the same agent again is told too.</summary>
+    /// <summary>Also raises the variant event. Both events are raised even if the agent was already selected.</summary>
     public async Task SetSelectedCharacter(CharacterSkin characterSkin)
     {
         var old = SelectedCharacter;
@@ -113,7 +113,7 @@ public class UserSettings(UserInventory inventory)
             Rated = rated;
     }
 
-    /// <param name="reference">The agent.</param>
+    /// <param name="reference">The agent id.</param>
     public async Task SetSelectedCharacterVariant(uint reference, uint variantId)
     {
         if (
@@ -193,7 +193,7 @@ public class UserSettings(UserInventory inventory)
         }
     }
 
-    /// <summary>A text that is no list is logged, and what was known stays.</summary>
+    /// <summary>Logs invalid JSON and keeps the previous value.</summary>
     private void ReadAbilityTutorials(JValue value)
     {
         try
@@ -202,7 +202,7 @@ public class UserSettings(UserInventory inventory)
         }
         catch (JsonParseException fault)
         {
-            Log.Error("The finished skill tutorials cannot be read: {0}", fault);
+            Log.Error("Cannot parse the finished ability tutorials: {0}", fault);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Pools;
 
-/// <summary>Counts from 0.</summary>
+/// <summary>Generates consecutive ids from 0.</summary>
 public class BasePoolIdGenerator : PoolIdGenerator
 {
     private uint _nextId;

@@ -1,10 +1,10 @@
 namespace Talvo.Pools;
 
-/// <summary>Which of several templates the next instance is made from.</summary>
+/// <summary>How a pool with several prefabs picks the prefab of a new instance.</summary>
 public enum EAssetInstantiateBehaviour
 {
     Random = 0,
 
-    /// <summary>One after another.</summary>
+    /// <summary>Round robin.</summary>
     Sorted = 1,
 }

@@ -1,11 +1,11 @@
 namespace Talvo.Pools;
 
-/// <summary>What a pool does when it is asked for more than it may hand out.</summary>
+/// <summary>What a pool does when a spawn would exceed its limit.</summary>
 public enum EPoolLimitBehaviour
 {
     ReturnNull = 0,
 
-    /// <summary>Takes back what has been out longest.</summary>
+    /// <summary>Recycles the oldest active instance.</summary>
     UseFirstObject = 1,
     ThrowException = 2,
 }

@@ -3,25 +3,25 @@ using Stage;
 namespace Talvo.Pools;
 
 /// <summary>
-/// A scene component that lives in a pool: made with <see cref="Init"/> and <see cref="Deactivate"/>, then handed out
-/// (<see cref="Activate"/>) and taken back (<see cref="Deactivate"/>) any number of times, and destroyed with the pool.
+/// A pooled component. Life cycle: <see cref="Init"/> and <see cref="Deactivate"/> on creation, then <see cref="Activate"/> on each spawn
+/// and <see cref="Deactivate"/> on each despawn, and <see cref="Destroy"/> with the pool.
 /// </summary>
 public abstract class IPoolable : Script
 {
-    /// <summary>Unique among all pools of one owner; 0 where the pool gives no ids.</summary>
+    /// <summary>Unique among the pools that share an id generator; 0 if the pool has none.</summary>
     public uint InstanceId { get; internal set; }
 
-    /// <summary>True while the instance is handed out.</summary>
+    /// <summary>True while the instance is spawned.</summary>
     public bool IsAlive { get; internal set; }
 
     public abstract void Init();
 
-    /// <summary>Comes after the instance has been placed and shown.</summary>
+    /// <summary>Called after the instance has been positioned and enabled.</summary>
     public abstract void Activate();
 
-    /// <summary>Comes before the instance is hidden.</summary>
+    /// <summary>Called before the instance is disabled.</summary>
     public abstract void Deactivate();
 
-    /// <summary>Comes before the scene object goes.</summary>
+    /// <summary>Called before the scene object is destroyed.</summary>
     public abstract void Destroy();
 }

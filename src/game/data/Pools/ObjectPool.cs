@@ -1,11 +1,11 @@
 namespace Talvo.Pools;
 
-/// <summary>Keeps plain objects for the next use.</summary>
+/// <summary>A pool of plain C# objects.</summary>
 public class ObjectPool<T>(ObjectFactory<T> factory, ObjectReseter<T>? filter, int capacity)
 {
     private readonly Stack<T> _pool = new(capacity);
 
-    /// <summary>The object added last, or a new one.</summary>
+    /// <summary>Returns the most recently added object, or a new one.</summary>
     public T Get()
     {
         if (!_pool.TryPop(out var instance))
@@ -22,7 +22,7 @@ public class ObjectPool<T>(ObjectFactory<T> factory, ObjectReseter<T>? filter, i
             _pool.Push(instances[i]);
     }
 
-    /// <summary>Adds new objects.</summary>
+    /// <summary>Pre-allocates objects.</summary>
     public void InitCapacity(int count)
     {
         for (var i = 0; i < count; i++)

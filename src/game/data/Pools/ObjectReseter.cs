@@ -1,6 +1,6 @@
 namespace Talvo.Pools;
 
-/// <summary>Makes a used object as good as new.</summary>
+/// <summary>Resets a pooled object before reuse.</summary>
 public interface ObjectReseter<T>
 {
     void Reset(ref T instance);

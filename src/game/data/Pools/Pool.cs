@@ -3,19 +3,19 @@ using Stage;
 
 namespace Talvo.Pools;
 
-/// <summary>A pool of scene objects, whatever their class.</summary>
+/// <summary>Non-generic view of a pool of scene objects.</summary>
 public interface Pool
 {
     string Name { get; }
     bool IsAlive { get; }
     bool AreInstancesInited { get; }
 
-    /// <summary>Makes the instances that wait from the start. Without a parent the pool makes a node of its own for them.</summary>
+    /// <summary>Creates the initial instances. Without a parent the pool creates its own parent object.</summary>
     void InitInstances(Transform? parent);
     void Reparent(Transform? newParent);
     void DeSpawn(IPoolable instance);
 
-    /// <summary>Takes back everything.</summary>
+    /// <summary>Despawns all instances.</summary>
     void Reset();
     void Destroy();
     bool CanSpawn();
@@ -27,7 +27,7 @@ public interface Pool<T> : Pool
 {
     T? Spawn(Vector3 position, Quaternion rotation);
 
-    /// <summary>Does nothing with what is not handed out.</summary>
+    /// <summary>Ignores instances that are not spawned.</summary>
     void DeSpawn(T instance);
     void DeSpawnAll(IReadOnlyList<T> instances);
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Pools;
 
-/// <summary>Gives the ids of instances. Pools of one owner share it.</summary>
+/// <summary>Generates instance ids. Pools with the same owner share one generator.</summary>
 public interface PoolIdGenerator
 {
     uint GetNext();

@@ -2,10 +2,10 @@ namespace Talvo.Pools;
 
 public class PoolOptions
 {
-    /// <summary>How many instances wait from the start.</summary>
+    /// <summary>Number of pre-allocated instances.</summary>
     public int MinInstanceCount = 10;
 
-    /// <summary>How many may be handed out at a time.</summary>
+    /// <summary>Maximum number of active instances.</summary>
     public int MaxInstanceCount = 20;
     public EPoolLimitBehaviour PoolLimit = EPoolLimitBehaviour.UseFirstObject;
     public EAssetInstantiateBehaviour AssetInstantiate = EAssetInstantiateBehaviour.Random;

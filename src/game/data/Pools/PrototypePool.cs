@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Pools;
 
-/// <summary>A pool whose instances are copies of one prepared object, which it keeps hidden among them. At its limit it throws.</summary>
+/// <summary>A pool of clones of one prepared object, which stays disabled under the pool's parent. Throws at its limit.</summary>
 public class PrototypePool<T> : ScenePool<T>
     where T : IPoolable
 {

@@ -4,8 +4,7 @@ using Stage;
 namespace Talvo.Pools;
 
 /// <summary>
-/// Keeps instances of scene objects hidden until they are needed. Handing out and taking back allocates nothing
-/// as long as no more are needed than wait from the start.
+/// A pool of scene objects that are disabled while unused. Spawning and despawning do not allocate within the pre-allocated count.
 /// </summary>
 public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGenerator? idGenerator) : Pool<T>
     where T : IPoolable
@@ -43,7 +42,7 @@ public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGener
         _ownParent = false;
     }
 
-    /// <exception cref="InvalidOperationException">Everything is handed out, and the options ask for an exception then.</exception>
+    /// <exception cref="InvalidOperationException">The pool is at its limit and is configured to throw.</exception>
     public T? Spawn(Vector3 position, Quaternion rotation)
     {
         if (_deactivedObjects.Count == 0 && !CanSpawn() && !MakeRoom())
@@ -92,7 +91,7 @@ public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGener
 
     protected abstract T Instantiate(Transform? parent);
 
-    /// <summary>The old parent may go right after.</summary>
+    /// <summary>The old parent may be destroyed right after this call.</summary>
     protected virtual void MoveTo(Transform parent)
     {
         foreach (var instance in _activeObjects)
@@ -132,7 +131,7 @@ public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGener
         return instance;
     }
 
-    /// <summary>False when nothing can be had.</summary>
+    /// <summary>Applies the limit behaviour. Returns false if no instance can be freed.</summary>
     private bool MakeRoom()
     {
         switch (options.PoolLimit)

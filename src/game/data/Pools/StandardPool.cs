@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Pools;
 
-/// <summary>A pool whose instances are copies of one or more templates. The first one names it.</summary>
+/// <summary>A pool of instances of one or more prefabs, named after the first.</summary>
 public class StandardPool<T>(IReadOnlyList<T> templates, PoolOptions options, PoolIdGenerator? idGenerator)
     : ScenePool<T>(templates[0].Name, options, idGenerator)
     where T : IPoolable

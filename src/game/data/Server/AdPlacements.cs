@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Where videos and other ads are shown, as the ad networks know it.</summary>
+/// <summary>Ad placement ids, as configured in the ad networks.</summary>
 public static class AdPlacements
 {
     public const string DEFAULT_PLACEMENT = "DefaultRewardedVideo";

@@ -3,10 +3,10 @@ using Korvat.Json;
 
 namespace Talvo.Definitions;
 
-/// <summary>Reads what the server writes in a form of its own.</summary>
+/// <summary>Parses values in the server's formats.</summary>
 internal static class AnswerValues
 {
-    /// <summary>In UTC, as all dates of the server are. Null for what is no date.</summary>
+    /// <summary>Parses a server date as UTC; returns null if it is invalid.</summary>
     public static DateTime? AsDate(this JValue value) =>
         DateTime.TryParse(
             value.AsString(),

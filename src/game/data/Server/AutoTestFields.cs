@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The fields of the list of automated tests.</summary>
+/// <summary>JSON fields of the automated test list.</summary>
 public static class AutoTestFields
 {
     public const string TEST_CASES = "testCases";

@@ -3,10 +3,10 @@ using Korvat.Json;
 
 namespace Talvo.Definitions;
 
-/// <summary>Checks and reads parameters, which come as texts by name or as a JSON object.</summary>
+/// <summary>Validates and reads request parameters from a string dictionary or a JSON object.</summary>
 public static class CollectionUtils
 {
-    /// <param name="missingKeys">The first missing key, or all of them. Null when there is none.</param>
+    /// <param name="missingKeys">The first missing key or all of them; null if none is missing.</param>
     public static bool ContainsAllKey(
         Dictionary<string, string> map,
         IEnumerable<string> keys,
@@ -30,14 +30,14 @@ public static class CollectionUtils
     public static bool TryGetString(Dictionary<string, string> map, string key, [NotNullWhen(true)] out string? value) =>
         map.TryGetValue(key, out value);
 
-    /// <summary>Gives the text form of any value.</summary>
+    /// <summary>Converts a value of any type to a string.</summary>
     public static bool TryGetString(JObject json, string key, [NotNullWhen(true)] out string? value)
     {
         value = json.TryGetValue(key, out var member) ? member.ToString()! : null;
         return value is not null;
     }
 
-    /// <summary>A value that is no whole number gives 0.</summary>
+    /// <summary>A value that is not an integer reads as 0.</summary>
     public static bool TryGetInt(JObject json, string key, out int value)
     {
         value = json[key].AsInt(0);

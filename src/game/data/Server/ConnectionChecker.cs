@@ -8,7 +8,7 @@ using Talvo.Definitions;
 
 namespace Talvo;
 
-/// <summary>Asks whether the game server answers, before something is begun that must not break off.</summary>
+/// <summary>Checks that the game server is reachable before an operation that must not be interrupted.</summary>
 public class ConnectionChecker : IService
 {
     private static readonly ILog _log = LogSystem.GetLogger<ConnectionChecker>();
@@ -33,7 +33,7 @@ public class ConnectionChecker : IService
         }
         catch (Exception fault)
         {
-            _log.Error("The server cannot be asked for its health: {0}", fault);
+            _log.Error("The health check failed: {0}", fault);
             return false;
         }
     }

@@ -4,8 +4,8 @@ using Stage;
 namespace Talvo.Definitions;
 
 /// <summary>
-/// What the key of encrypted preferences and downloads is made of. Each installation makes its own at the first start;
-/// the game and its local server use the same.
+/// Key material for encrypted preferences and downloads. Each installation generates its own on first start; the client and the local
+/// server share it.
 /// </summary>
 public static class CryptoSettings
 {
@@ -26,7 +26,7 @@ public static class CryptoSettings
         throw new InvalidDataException($"'{file}' is damaged. Without it nobody can read what the game has encrypted.");
     }
 
-    /// <summary>Programs that start together take turns: the first one makes the file.</summary>
+    /// <summary>A named mutex ensures that only one of several starting processes creates the file.</summary>
     private static void Make(string file)
     {
         using Mutex turn = new("talvo-secrets", new NamedWaitHandleOptions { CurrentSessionOnly = false });
@@ -36,7 +36,7 @@ public static class CryptoSettings
         }
         catch (AbandonedMutexException)
         {
-            // The program before this one was ended in its turn.
+            // The previous owner was killed while holding the mutex; this process owns it now.
         }
         try
         {
@@ -49,7 +49,7 @@ public static class CryptoSettings
         }
     }
 
-    /// <summary>Nobody ever sees half a file.</summary>
+    /// <summary>Writes a temporary file and renames it, so that readers never see a partial file.</summary>
     private static void Write(string file)
     {
         var draft = $"{file}.{Path.GetRandomFileName()}";

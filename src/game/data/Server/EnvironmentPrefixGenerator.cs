@@ -2,16 +2,13 @@ using Korvat.Core;
 
 namespace Talvo.Data;
 
-/// <summary>
-/// Keeps the preferences of different server environments apart. A restart of the game may lead to another environment,
-/// so form a key whenever it is needed and do not keep it.
-/// </summary>
+/// <summary>Prefixes preference keys with the server environment. A restart may change the environment, so do not cache the keys.</summary>
 public static class EnvironmentPrefixGenerator
 {
     private static ClientInfoService? _source;
     private static string _environmentName = "";
 
-    /// <summary>Stays the same from one start of the game to the next.</summary>
+    /// <summary>Constant until the game restarts.</summary>
     public static string EnvironmentName
     {
         get

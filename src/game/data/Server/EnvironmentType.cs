@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The environments that a server may run as. Their names begin the keys of local preferences.</summary>
+/// <summary>Server environments. Their names prefix the preference keys.</summary>
 public enum EnvironmentType
 {
     NONE = 0,

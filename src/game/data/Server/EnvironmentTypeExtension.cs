@@ -12,7 +12,7 @@ public static class EnvironmentTypeExtension
 
     public static string ToLowerString(this EnvironmentType environment) => environment.ToString().ToLowerInvariant();
 
-    /// <summary>Where a build goes from here; none after production.</summary>
+    /// <summary>Returns the environment that a build is promoted to; NONE after production.</summary>
     public static EnvironmentType Next(this EnvironmentType environment) =>
         environment switch
         {

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>What holds when the server sends no such option.</summary>
+/// <summary>Defaults for options that the server does not send.</summary>
 public static class GlobalOptionDefaultValues
 {
     public const int DEFAULT_GROUP_SIZE = 200;

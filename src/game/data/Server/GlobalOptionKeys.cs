@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The options that the server sends for all players.</summary>
+/// <summary>Keys of the options that the server sends to all players.</summary>
 public static class GlobalOptionKeys
 {
     public const string ENDLESS_GROUP_SIZE = "endless_group_size";

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Why the inventory changed.</summary>
+/// <summary>The reason for an inventory change.</summary>
 public enum InventoryChangeType
 {
     FirstLevelReward = 0,

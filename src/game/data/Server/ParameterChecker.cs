@@ -2,10 +2,10 @@ using Korvat.Json;
 
 namespace Talvo.Definitions;
 
-/// <summary>Refuses what comes without its parameters.</summary>
+/// <summary>Checks that a request has its required parameters.</summary>
 public static class ParameterChecker
 {
-    /// <summary>Whether the message names all missing parameters or only the first.</summary>
+    /// <summary>True lists all missing parameters in the message; false only the first.</summary>
     public static bool GetAllMissingKeys => false;
 
     /// <exception cref="TalvoException">A parameter is missing.</exception>

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The fields of the player statistics.</summary>
+/// <summary>JSON fields of the player statistics.</summary>
 public static class PlayerStatFields
 {
     public const string SCORE = "score";

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The first half of the endpoints: <c>account/login</c> is ACCOUNT and LOGIN.</summary>
+/// <summary>Endpoint prefixes: <c>account/login</c> is ACCOUNT plus LOGIN.</summary>
 public static class ServerEndpointGroups
 {
     public const string ACCOUNT = "account";

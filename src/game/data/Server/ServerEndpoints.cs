@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The second half of the endpoints. Groups share some, so a text may have several names.</summary>
+/// <summary>Endpoint names without their group. Several constants may have the same value.</summary>
 public static class ServerEndpoints
 {
     public const string ACCOUNT_INVENTORY = "inventory";

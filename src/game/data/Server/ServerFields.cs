@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The fields of requests and answers. Short ones mean different things in different places, and have a name for each.</summary>
+/// <summary>JSON fields of requests and responses. A short key with several meanings has one constant for each.</summary>
 public static class ServerFields
 {
     public const string GUID = "guid";

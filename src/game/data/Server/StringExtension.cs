@@ -2,7 +2,7 @@ namespace Talvo.Definitions;
 
 public static class StringExtension
 {
-    /// <summary>The environment that a server calls by this name, in capitals.</summary>
+    /// <summary>Parses an upper-case environment name; returns NONE if it is unknown.</summary>
     public static EnvironmentType EnvironmentTypeFromString(this string? text) =>
         text switch
         {

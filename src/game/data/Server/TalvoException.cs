@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Definitions;
 
-/// <summary>A failure that the server has a code for, whether it was found there or here.</summary>
+/// <summary>An exception with a server error code, thrown on the server or in the client.</summary>
 public class TalvoException : Exception
 {
     public TalvoException(string message, TalvoServerErrorCode errorCode)
@@ -16,6 +16,6 @@ public class TalvoException : Exception
 
     public TalvoServerErrorCode ErrorCode { get; }
 
-    /// <summary>What the server told about it.</summary>
+    /// <summary>Error details from the server.</summary>
     public JObject? Info { get; }
 }

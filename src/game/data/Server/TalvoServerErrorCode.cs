@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>Why the server refused a request.</summary>
+/// <summary>The reason why the server rejected a request.</summary>
 public enum TalvoServerErrorCode
 {
     None = 0,

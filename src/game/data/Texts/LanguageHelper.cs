@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The two letters of each language, as language tables are named.</summary>
+/// <summary>Maps languages to the two-letter codes that name the localization tables.</summary>
 public static class LanguageHelper
 {
     private const string DefaultCode = "DEF";
@@ -53,9 +53,9 @@ public static class LanguageHelper
         [DefaultCode] = Language.Default,
     };
 
-    /// <summary>English stands in for what has no code of its own.</summary>
+    /// <summary>Falls back to English for languages without a code.</summary>
     public static string Get2LetterISOCode(Language language) => Codes.GetValueOrDefault(language, Codes[Language.English]);
 
-    /// <summary>Goes by capital letters only. English stands in for what is unknown.</summary>
+    /// <summary>Expects upper case. Falls back to English for unknown codes.</summary>
     public static Language GetEnum(string? code) => Languages.GetValueOrDefault(code ?? "", Language.English);
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>The texts that code asks for by id; views and balance rows name the others.</summary>
+/// <summary>Localization keys used by code; views and balance rows hold the others.</summary>
 public static class LocalizationKeys
 {
     public const string WATCH_VIDEO = "Watch_Video";

@@ -1,6 +1,6 @@
 namespace Talvo.Data;
 
-/// <summary>Where news lie in the storage.</summary>
+/// <summary>Storage paths of news files.</summary>
 public static class NewsUtils
 {
     public static string GenerateNewsFilePath(string newsFolder) => $"{newsFolder}/";

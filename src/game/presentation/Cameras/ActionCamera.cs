@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>A virtual camera that takes over the picture for one attack or hit of a boss.</summary>
+/// <summary>A virtual camera that takes over for one boss attack or hit.</summary>
 public class ActionCamera : Script
 {
     private static readonly int _action = Animator.Hash("Action");
@@ -20,7 +20,7 @@ public class ActionCamera : Script
 
     public void SetCameraManager(CameraManagerBase cameraManager) => _cameraManager = cameraManager;
 
-    /// <summary>Ends when the picture has gone over and the action begins.</summary>
+    /// <summary>Completes when the blend has finished and the action animation starts.</summary>
     public async Task EnableCamera()
     {
         _cameraManager.SetBlendMode(_blendStyle, _blendTime);
@@ -32,7 +32,7 @@ public class ActionCamera : Script
             _animator.Play(_action);
     }
 
-    /// <summary>Ends when the picture has gone back.</summary>
+    /// <summary>Completes when the blend back has finished.</summary>
     public async Task DisableCamera()
     {
         SceneObject.IsActive = false;

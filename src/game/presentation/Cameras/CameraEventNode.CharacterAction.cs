@@ -4,7 +4,7 @@ namespace Talvo.Cameras;
 
 public partial class CameraEventNode
 {
-    /// <summary>How the camera shakes while it reacts.</summary>
+    /// <summary>The noise profile that the camera uses during an action.</summary>
     [Authored]
     public class CharacterAction
     {

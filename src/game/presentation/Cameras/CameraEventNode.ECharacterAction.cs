@@ -2,7 +2,7 @@ namespace Talvo.Cameras;
 
 public partial class CameraEventNode
 {
-    /// <summary>What a camera can react to. Its animator knows the values.</summary>
+    /// <summary>The actions that a camera reacts to. The animator controller depends on these values.</summary>
     public enum ECharacterAction
     {
         Idle = 0,

@@ -3,7 +3,7 @@ using Talvo.Events;
 
 namespace Talvo.Cameras;
 
-/// <summary>What the camera hears of the runner, also while another camera has the say.</summary>
+/// <summary>Handlers of the character events. They also run while another virtual camera is active.</summary>
 public partial class CameraEventNode
 {
     private CharacterEvents? _events;
@@ -40,7 +40,7 @@ public partial class CameraEventNode
         Play(ECharacterAction.CarModeCrash);
     }
 
-    /// <summary>Begins from the camera's own values, whatever the death left behind.</summary>
+    /// <summary>Resets the offsets that the death move left behind.</summary>
     public void OnRevive()
     {
         (FOVMultiplier, AmplitudeGain, FrequencyGain) = (1, 0, 0);

@@ -5,8 +5,8 @@ using Stage;
 namespace Talvo.Cameras;
 
 /// <summary>
-/// Turns what happens to the runner into moves of the virtual camera that it stands on. It tells the camera's animator the number of
-/// the action; the clips there move the values below, which are added to what the camera had at first.
+/// Turns character events into moves of the virtual camera on the same object. It passes the action id to the animator, whose clips animate
+/// the public fields, which are applied on top of the camera's initial values.
 /// </summary>
 public partial class CameraEventNode : Script
 {
@@ -14,7 +14,7 @@ public partial class CameraEventNode : Script
     private static readonly int _endId = Animator.Hash("End");
     private static readonly int _endGameId = Animator.Hash("EndGame");
 
-    /// <summary>Raised with true while the camera is to stay with the runner himself.</summary>
+    /// <summary>Raised with true while the camera target must follow the runner fully.</summary>
     public readonly Dispatch<bool> NeedCharacterFollow = new();
 
     public float FOVMultiplier = 1;
@@ -37,7 +37,7 @@ public partial class CameraEventNode : Script
 
     public CharacterAction? GetCharacterAction(ECharacterAction action) => Array.Find(Actions, row => row.Action == action);
 
-    /// <summary>While a long move up or down ends, nothing interrupts it.</summary>
+    /// <summary>False during the end of a slope move, which must not be interrupted.</summary>
     public bool CanPlay() => Current is not (ECharacterAction.MoveUpwardEnd or ECharacterAction.MoveDownwardEnd);
 
     public void Play(ECharacterAction c_action)
@@ -67,7 +67,7 @@ public partial class CameraEventNode : Script
         }
     }
 
-    /// <summary>The last look at the runner, in real time. It ends with the move, or with the camera.</summary>
+    /// <summary>Plays the victory move in unscaled time. Completes when the move ends or the camera is disabled.</summary>
     public async Task OnLastObjectiveCompleted()
     {
         while (IsActiveAndEnabled && !CanPlay())
@@ -94,7 +94,7 @@ public partial class CameraEventNode : Script
 
     protected override void OnStart() => Listen();
 
-    /// <summary>After the animator has written its values, and before the cameras move.</summary>
+    /// <summary>Runs after the animator has written its values and before the cameras move.</summary>
     protected override void OnLateFrame()
     {
         _camera.FieldOfView = _baseFieldOfView * FOVMultiplier;

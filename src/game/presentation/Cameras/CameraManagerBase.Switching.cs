@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>The virtual cameras of a run, and who of them has the say.</summary>
+/// <summary>Creates the run's virtual cameras and switches between them.</summary>
 public partial class CameraManagerBase
 {
     private const uint RunCamera = 0;
@@ -14,10 +14,10 @@ public partial class CameraManagerBase
     private VirtualCamera _activeCamera = null!;
     private VirtualCameraBinder? _activeBinder;
 
-    /// <summary>That of the camera that has the say.</summary>
+    /// <summary>The event node of the active virtual camera.</summary>
     public CameraEventNode CameraEventNode { get; private set; } = null!;
 
-    /// <summary>An unknown one leaves the say to none.</summary>
+    /// <summary>An unknown id disables all virtual cameras.</summary>
     public void EnableVirtualCamera(uint uid)
     {
         foreach (var (id, camera) in _virtualCameras)
@@ -44,7 +44,7 @@ public partial class CameraManagerBase
 
     public Task SwitchBackFromFlyMode() => BlendTo(RunCamera, BlendStyle.EaseInOut, 1);
 
-    /// <summary>For all switches from now on, in seconds.</summary>
+    /// <summary>Sets the blend for all later camera switches; the time is in seconds.</summary>
     public void SetBlendMode(BlendStyle style, float blendTime) => (_rig.DefaultBlend, _rig.DefaultBlendTime) = (style, blendTime);
 
     public void ResetBlendMode() => _rig.DefaultBlend = BlendStyle.Cut;
@@ -56,7 +56,7 @@ public partial class CameraManagerBase
                 camera.SceneObject.IsActive = false;
     }
 
-    /// <summary>A blend that has begun goes on with its own style.</summary>
+    /// <summary>A blend in progress keeps its style when the default is reset.</summary>
     private async Task BlendTo(uint camera, BlendStyle style, float blendTime)
     {
         SetBlendMode(style, blendTime);
@@ -91,7 +91,7 @@ public partial class CameraManagerBase
         return camera;
     }
 
-    /// <summary>Moods may change it during a run.</summary>
+    /// <summary>Moods can change the far clip distance during a run.</summary>
     private void SetFarDistance()
     {
         var far = _qualityManager.GetAdjustedFarClipPlane();
@@ -107,7 +107,7 @@ public partial class CameraManagerBase
         CameraEventNode = camera.SceneObject.Get<CameraEventNode>()!;
     }
 
-    /// <summary>Its animator goes on either way.</summary>
+    /// <summary>The animator keeps running in both cases.</summary>
     private static void SetVirtualCameraComponentsActive(VirtualCamera camera, bool active)
     {
         camera.Priority = active ? 1 : 0;

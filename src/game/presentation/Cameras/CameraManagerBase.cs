@@ -9,12 +9,12 @@ using Talvo.Track;
 namespace Talvo.Cameras;
 
 /// <summary>
-/// Films a run: one camera, which shows what one of several virtual cameras sees. They all follow a target that goes along the road
-/// between its middle and the runner.
+/// Manages the run's camera, which renders the view of the active virtual camera. All virtual cameras follow a target that moves between
+/// the centre of the road and the runner.
 /// </summary>
 public partial class CameraManagerBase : IModule, ICameraManager
 {
-    /// <summary>Without a binder the target stays half way.</summary>
+    /// <summary>Without a binder, the target follows half of the runner's offset.</summary>
     private const float DefaultOffset = 0.5f;
     private const float CorrectionSpeed = 0.5f;
 
@@ -37,12 +37,12 @@ public partial class CameraManagerBase : IModule, ICameraManager
     private float _horizontalCorrection;
     private bool _isFullCharacterFollow;
 
-    /// <summary>That of the run that began last.</summary>
+    /// <summary>The manager of the most recently started run.</summary>
     public static CameraManagerBase? Instance { get; private set; }
 
     public Camera Camera { get; private set; } = null!;
 
-    /// <summary>While it is true the target goes over to the runner, as it does in turns.</summary>
+    /// <summary>While true, the target moves towards the runner's lane; used in bends.</summary>
     public bool LerpOffset { get; set; }
 
     public void Init()
@@ -54,7 +54,7 @@ public partial class CameraManagerBase : IModule, ICameraManager
         EnadbleDefaultCamera();
     }
 
-    /// <summary>The target goes with the runner. Nothing moves while he is between two worlds.</summary>
+    /// <summary>Moves the target with the runner. Does nothing while the runner is not on a road.</summary>
     public void OnUpdate(float deltaTime)
     {
         if (!_characterManager.PathTransform.Road.Exists())
@@ -83,7 +83,7 @@ public partial class CameraManagerBase : IModule, ICameraManager
         Objects.Destroy(_skydome?.SceneObject);
     }
 
-    /// <summary>The target is the runner himself.</summary>
+    /// <summary>Makes the target follow the runner's position exactly.</summary>
     public void SetFullCharacterFollow(bool follow) => _isFullCharacterFollow = follow;
 
     public void SetRigIgnoreTimescale(bool ignore) => _rig.IgnoresTimeScale = ignore;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Cameras;
 
-/// <summary>How a camera sways that somebody carries behind a runner. It goes on from one run to the next.</summary>
+/// <summary>Handheld camera sway that depends on the running speed. Its state persists between runs.</summary>
 public class CameraShake
 {
     private const float CalmSpeed = 10;
@@ -42,6 +42,6 @@ public class CameraShake
     /// <summary>In metres.</summary>
     public Vector3 Offset() => _system.Offset;
 
-    /// <summary>In degrees: it looks back to where it swayed from.</summary>
+    /// <summary>In degrees; counters the positional offset.</summary>
     public Vector3 Rotation() => _system.Offset * -4;
 }

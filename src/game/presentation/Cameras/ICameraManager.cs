@@ -1,11 +1,11 @@
 namespace Talvo.Cameras;
 
-/// <summary>The cameras of a run.</summary>
+/// <summary>Switches the cameras of a run.</summary>
 public interface ICameraManager
 {
-    /// <summary>Cuts to the camera that follows a runner.</summary>
+    /// <summary>Cuts to the run camera.</summary>
     void EnadbleDefaultCamera();
 
-    /// <summary>Blends over to it from the one that follows a flight.</summary>
+    /// <summary>Blends from the flight camera to the run camera.</summary>
     Task SwitchBackFromFlyMode();
 }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>Lets a virtual camera of a cinematic begin with the picture of the run.</summary>
+/// <summary>Copies the run camera's settings to a cinematic's virtual camera, so that the cinematic starts from the same view.</summary>
 public class IngameCamCopy : Script
 {
     public VirtualCamera? vCam;

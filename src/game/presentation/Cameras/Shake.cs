@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>Glides from one random place near its centre to the next.</summary>
+/// <summary>One layer of camera shake: eases between random offsets around zero.</summary>
 public class Shake(Shake.Params parameters)
 {
     public readonly record struct Params(float frequency, float amplitudeX, float amplitudeY, bool isSpeedDependent);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Cameras;
 
-/// <summary>Layers of shake, added up.</summary>
+/// <summary>Sums several layers of shake.</summary>
 public class ShakeSystem(params Shake[] layers)
 {
     public Vector3 Offset { get; private set; }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>Tells what a virtual camera of the run follows and looks at.</summary>
+/// <summary>Sets the follow and look-at targets of a virtual camera.</summary>
 public class VirtualCameraBinder : Script
 {
     public enum BindObject
@@ -15,13 +15,15 @@ public class VirtualCameraBinder : Script
     public BindObject Follow;
     public BindObject LookAt;
 
-    /// <summary>How far the target goes with the runner: 0 stays in the middle of the road and on the ground, 1 is the runner himself.</summary>
+    /// <summary>
+    /// How much of the runner's offset the target follows: 0 stays on the ground in the centre of the road, 1 follows fully.
+    /// </summary>
     public float VerticalOffset = 0.5f;
 
     /// <inheritdoc cref="VerticalOffset"/>
     public float HorizontalOffset = 0.5f;
 
-    /// <summary>What is bound to none stays as authored.</summary>
+    /// <summary>A target bound to <see cref="BindObject.None"/> keeps its authored value.</summary>
     public void Bind(Transform? character, Transform? laneFollower)
     {
         if (SceneObject.Get<VirtualCamera>() is not { } camera)

@@ -3,13 +3,13 @@ using Stage;
 
 namespace Talvo.Cinematics;
 
-/// <summary>Plays the cinematics of a run. As long as there are none, each is over in the next frame.</summary>
+/// <summary>Plays the cinematics of a run. There are none yet, so each completes in the next frame.</summary>
 public class CinematicManager : IModule
 {
     public void Init() { }
 
-    /// <summary>Ends with the cinematic.</summary>
-    /// <param name="anchor">Where it plays; null for where it was made.</param>
+    /// <summary>Completes when the cinematic ends.</summary>
+    /// <param name="anchor">Where the cinematic plays; null keeps its authored position.</param>
     public async Task PlayCinematicAsync(TimelineType type, Transform? anchor) => await Wait.NextFrame;
 
     public void PauseCinematic() { }

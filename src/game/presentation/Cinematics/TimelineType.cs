@@ -1,6 +1,6 @@
 namespace Talvo.Cinematics;
 
-/// <summary>The cinematics of a run.</summary>
+/// <summary>The kinds of cinematic in a run.</summary>
 public enum TimelineType : uint
 {
     Intro,

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>On an agent's model: tells where the effect of a revive belongs.</summary>
+/// <summary>Marks where the revive effect is attached on an agent's model.</summary>
 public class ActorReviveEffectTarget : Script
 {
     [Authored]

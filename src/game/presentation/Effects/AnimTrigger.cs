@@ -2,10 +2,10 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Plays actions at a point of an animator's state and ends them at another, anew with each loop.</summary>
+/// <summary>Starts and stops actions at given times of an animator state, once per loop.</summary>
 public class AnimTrigger : Script
 {
-    /// <summary>In lengths of the state.</summary>
+    /// <summary>Normalized state time.</summary>
     public float PlayTime;
     public float StopTime;
     public IFxAction[] Actions = [];

@@ -2,12 +2,12 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>What is done when something happens, in this order.</summary>
+/// <summary>The actions played, in order, for one event.</summary>
 [Authored]
 public class FxEvent
 {
     public IFxAction[] Actions = [];
 
-    /// <summary>Whatever else the same manager plays is put back first.</summary>
+    /// <summary>Whether all actions of the manager are reset before this event plays.</summary>
     public bool StopOtherEventsWhenPlay;
 }

@@ -4,13 +4,15 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>The effects of agents, vehicles, gadgets and lane objects. Those of lane objects may begin when the runner comes near.</summary>
+/// <summary>
+/// The effects of agents, vehicles, gadgets and lane objects. Lane object effects can be triggered by the runner's distance.
+/// </summary>
 public class FxEventManager : FxEventManagerBase<FxEventType>
 {
-    /// <summary>How near the runner comes before it awakes; 0 for at once.</summary>
+    /// <summary>The runner's distance at which the awake event plays; 0 plays it immediately.</summary>
     public float DistanceAwake;
 
-    /// <summary>As <see cref="DistanceAwake"/>, for the second of the two events.</summary>
+    /// <summary>Like <see cref="DistanceAwake"/>, for the character-distance event.</summary>
     public float DistanceCharacter;
 
     private float _distanceAwakeSqr;
@@ -31,7 +33,7 @@ public class FxEventManager : FxEventManagerBase<FxEventType>
             _wasAwakePlayed = _wasCharacterDistancePlayed = false;
     }
 
-    /// <summary>Plays each of the two events once, until the next forced reset.</summary>
+    /// <summary>Plays each of the two distance events once until the next forced reset.</summary>
     public void UpdateCharacterPosition(Vector3 position)
     {
         if (!SceneObject.IsActiveInTree || (_wasAwakePlayed && _wasCharacterDistancePlayed))

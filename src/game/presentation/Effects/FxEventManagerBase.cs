@@ -4,13 +4,13 @@ using Talvo.Definitions;
 
 namespace Talvo.Effects;
 
-/// <summary>Plays the effects of its object. The game tells what happens; what is seen of it is authored here.</summary>
+/// <summary>Maps game events to the authored effects of its object.</summary>
 public abstract class FxEventManagerBase<T> : Script, IFxEventManager
     where T : struct, Enum
 {
     public Dictionary<T, FxEvent> Events = [];
 
-    /// <summary>Lets <see cref="GameObjectToDisable"/> be there only from the first effect to the next reset.</summary>
+    /// <summary>Keeps <see cref="GameObjectToDisable"/> active only from the first effect until the next reset.</summary>
     public bool DisableGameObjectOnSpawn;
     public SceneObject? GameObjectToDisable;
     public bool AutoInit = true;
@@ -24,17 +24,17 @@ public abstract class FxEventManagerBase<T> : Script, IFxEventManager
 
     public virtual void Init() { }
 
-    /// <summary>Does nothing for what has no effect.</summary>
+    /// <summary>Does nothing for an event without an effect.</summary>
     public void Play(T fxevent, Transform? target = null) => PlayActions(fxevent, target);
 
-    /// <summary>Ends when the effect has had its time.</summary>
+    /// <summary>Completes after the effect's duration.</summary>
     public async Task PlayAsync(T fxevent, Transform? target = null)
     {
         if (PlayActions(fxevent, target) is { } seconds)
             await Wait.Seconds(seconds);
     }
 
-    /// <summary>Nothing is played until it is let go on.</summary>
+    /// <summary>No effects play while suspended.</summary>
     public void Suspend(bool isSuspended) => _isSuspended = isSuspended;
 
     public virtual void Reset(bool forced)
@@ -74,7 +74,7 @@ public abstract class FxEventManagerBase<T> : Script, IFxEventManager
             action.Destroy();
     }
 
-    /// <summary>Gives the time that the effect wants, or null where there is none.</summary>
+    /// <summary>Returns the effect's duration, or null if no effect was played.</summary>
     private float? PlayActions(T fxevent, Transform? target)
     {
         if (_isSuspended || !Events.TryGetValue(fxevent, out var played))

@@ -1,6 +1,6 @@
 namespace Talvo.Effects;
 
-/// <summary>What happens to an agent, a vehicle or a lane object and may be seen or heard.</summary>
+/// <summary>Events of agents, vehicles and lane objects that can have an effect.</summary>
 public enum FxEventType
 {
     GUI_Awake,

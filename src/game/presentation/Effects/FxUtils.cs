@@ -4,7 +4,7 @@ namespace Talvo.Effects;
 
 public static class FxUtils
 {
-    /// <summary>The first component of a class in the given trees, level by level.</summary>
+    /// <summary>Breadth-first search for a component in the given hierarchies.</summary>
     public static K? FindManager<K>(IReadOnlyList<Transform> roots)
         where K : Component
     {

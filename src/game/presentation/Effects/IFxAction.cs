@@ -5,14 +5,14 @@ using Talvo.Definitions;
 
 namespace Talvo.Effects;
 
-/// <summary>One thing that an effect event does.</summary>
+/// <summary>One action of an effect event.</summary>
 [Authored]
 public abstract class IFxAction
 {
-    /// <summary>Seconds of game time. A delayed action knows no target.</summary>
+    /// <summary>Seconds of game time. A delayed action receives no target.</summary>
     public float delay = -1;
 
-    /// <summary>Where it is done; Common is everywhere.</summary>
+    /// <summary>The environment in which the action plays; Common means all.</summary>
     [Authored]
     internal GameEnvironmentType _environmentType;
 
@@ -22,7 +22,7 @@ public abstract class IFxAction
 
     public GameEnvironmentType Environment => _environmentType;
 
-    /// <summary>How long the event goes on for whoever waits for it, in seconds.</summary>
+    /// <summary>Seconds for which an awaited event waits for this action.</summary>
     public virtual float Await => 0;
 
     public virtual void SetSpeed(float speed) => _speed = speed;
@@ -41,10 +41,10 @@ public abstract class IFxAction
 
     public abstract void PlayAction(Transform? target);
 
-    /// <summary>Puts back what it changed. Forced also where it is still under way.</summary>
+    /// <summary>Undoes the action. A forced reset also undoes an action that is still running.</summary>
     public virtual void Reset(bool force) { }
 
-    /// <summary>Its owner goes.</summary>
+    /// <summary>Called when the owner is destroyed.</summary>
     public virtual void Destroy() { }
 
     private async Task PlayLater()

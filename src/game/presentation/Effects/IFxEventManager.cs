@@ -4,9 +4,9 @@ namespace Talvo.Effects;
 
 public interface IFxEventManager
 {
-    /// <summary>Actions for other environments are left out.</summary>
+    /// <summary>Actions for other environments are skipped.</summary>
     GameEnvironmentType Environmnet { get; set; }
 
-    /// <summary>Puts back all that its effects changed.</summary>
+    /// <summary>Resets all actions.</summary>
     void Reset(bool forced);
 }

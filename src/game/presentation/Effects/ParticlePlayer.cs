@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>A particle system that waits to be played.</summary>
+/// <summary>Keeps a particle system stopped until <see cref="Play"/> is called.</summary>
 public class ParticlePlayer : Script
 {
     [Authored]

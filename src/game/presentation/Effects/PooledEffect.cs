@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>On a copy of an effect that lasts for a while. When its time is over it is hidden, and serves the next who wants that effect.</summary>
+/// <summary>A pooled instance of a timed effect. When its time is up, it is deactivated and returned to the pool.</summary>
 internal sealed class PooledEffect : Script
 {
     private static readonly Dictionary<SceneObject, Stack<PooledEffect>> _waiting = [];
@@ -12,7 +12,7 @@ internal sealed class PooledEffect : Script
 
     static PooledEffect() => GameService.OnWillRestartApp.AddListener(_waiting.Clear);
 
-    /// <summary>In game seconds.</summary>
+    /// <summary>Shows a pooled instance for a duration in game seconds.</summary>
     public static SceneObject Show(SceneObject template, Transform? parent, float seconds)
     {
         var effect = Take(template) ?? Make(template);
@@ -31,7 +31,7 @@ internal sealed class PooledEffect : Script
         Transform.SetParent(null);
     }
 
-    /// <summary>Whoever carried it may have been hidden before its time.</summary>
+    /// <summary>Also covers a parent that is deactivated before the time is up.</summary>
     protected override void OnDisabled()
     {
         if (!this.Exists())

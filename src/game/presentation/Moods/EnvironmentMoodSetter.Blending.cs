@@ -3,15 +3,18 @@ using Stage;
 
 namespace Talvo.MoodSetting;
 
-/// <summary>Fades between moods. The sky and its light stay those of the current mood, and so does the water.</summary>
+/// <summary>Blends between moods. Sky, lighting and water remain those of the current mood.</summary>
 public partial class EnvironmentMoodSetter
 {
     public readonly record struct BlendParams(EnvironmentMood Origin, EnvironmentMood Destination, float Duration);
 
-    /// <summary>Another mood than the current one is shown, or being faded to.</summary>
+    /// <summary>True while a mood other than the current one is shown or being blended to.</summary>
     public bool IsInBlendedPreset { get; private set; }
 
-    /// <summary>From what is shown now, in seconds. From then on the preset has the sky of the current mood.</summary>
+    /// <summary>
+    /// Blends from the displayed values to a preset over a duration in seconds. The preset's sky is overwritten with that of the current
+    /// mood.
+    /// </summary>
     public void BlendToPreset(int newPresetIndex, float duration)
     {
         IsInBlendedPreset = true;
@@ -21,7 +24,7 @@ public partial class EnvironmentMoodSetter
         StartRoutine(Blend(new(_shownMood!, mood, duration)));
     }
 
-    /// <summary>Back to the current mood.</summary>
+    /// <summary>Blends back to the current mood.</summary>
     public void RestoreToOriginalPreset(float duration)
     {
         IsInBlendedPreset = false;

@@ -5,24 +5,24 @@ namespace Talvo.MoodSetting;
 
 public partial class EnvironmentMoodSetter
 {
-    /// <summary>One look of an environment. Ranges are from X to Y, distances metres ahead of the camera.</summary>
+    /// <summary>One visual preset of an environment. Ranges go from X to Y; distances are in metres from the camera.</summary>
     [Authored]
     public class EnvironmentMood
     {
         public string? Description;
 
-        /// <summary>How strong the baked shadows are.</summary>
+        /// <summary>Strength of the baked shadows.</summary>
         public float Environment_ShadowmapMultiplier = 1.2f;
         public Color Environment_DefaultShadowmapColor = new(0, 0, 0, 0);
 
-        /// <summary>Of painted shadows.</summary>
+        /// <summary>Colour of blob shadows.</summary>
         public Color Fake_Shadow_Color = new(0, 0, 0, 0.2f);
         public Color Environment_FogColor = new(0, 0, 0, 0);
         public float Environment_FogNear = 100;
         public float Environment_FogFar = 500;
         public float Environment_FarClipDistance = 300;
 
-        /// <summary>Brings the light along.</summary>
+        /// <summary>The sky material also defines the lighting.</summary>
         public Material? Environment_SkydomeMaterial;
         public Texture? Vehicle_ReflectionMap;
 
@@ -30,7 +30,7 @@ public partial class EnvironmentMoodSetter
         public float CC_Contrast = 1;
         public float CC_Saturation = 1;
 
-        /// <summary>In pictures, for each sixtieth of a second.</summary>
+        /// <summary>In texture repeats per sixtieth of a second.</summary>
         public Vector2 Water_MainVelocity;
         public Vector2 Water_Layer1Velocity;
         public Vector2 Water_Layer2Velocity;
@@ -39,7 +39,7 @@ public partial class EnvironmentMoodSetter
         public float Water_Layer1Intensity;
         public float Water_Layer2Intensity;
 
-        /// <summary>In pictures a metre.</summary>
+        /// <summary>In texture repeats per metre.</summary>
         public Vector2 Water_MainTexScale;
         public Vector2 Water_Layer1Scale;
         public Vector2 Water_Layer2Scale;
@@ -51,7 +51,9 @@ public partial class EnvironmentMoodSetter
         public float Bloom_GammaLevel;
         public float Bloom_Intensity;
 
-        /// <summary>How far the road bends to its sides, up and down, at <see cref="Curve_Power"/> metres beyond the start.</summary>
+        /// <summary>
+        /// Ranges of the curved-world offset in each direction, measured <see cref="Curve_Power"/> metres beyond the curve's start.
+        /// </summary>
         public Vector2 Curve_OffsetRangeLeft;
         public Vector2 Curve_OffsetRangeRight;
         public Vector2 Curve_OffsetRangeUp;

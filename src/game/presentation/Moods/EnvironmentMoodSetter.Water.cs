@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.MoodSetting;
 
-/// <summary>Water is made of a picture and two layers, which drift.</summary>
+/// <summary>Scrolls the water's main texture and its two layers.</summary>
 public partial class EnvironmentMoodSetter
 {
     private const float StepsPerSecond = 60;
@@ -40,7 +40,7 @@ public partial class EnvironmentMoodSetter
         ApplyWaterMood(mood);
     }
 
-    /// <summary>The pictures repeat, so whole ones are left out: small numbers stay exact.</summary>
+    /// <summary>Wraps the offset to 0..1 to preserve float precision; the textures repeat.</summary>
     private static Vector2 Drift(Vector2 drift, Vector2 step)
     {
         drift += step;

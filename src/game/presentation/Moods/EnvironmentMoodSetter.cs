@@ -4,7 +4,10 @@ using Talvo.Rendering;
 
 namespace Talvo.MoodSetting;
 
-/// <summary>Gives the world one of the moods of an environment: its light, haze, colours, water and bend. The one that began last has the say.</summary>
+/// <summary>
+/// Applies an environment's moods: lighting, fog, colour grading, water and world curvature. The most recently initialized setter is the
+/// active one.
+/// </summary>
 public partial class EnvironmentMoodSetter : Script
 {
     private static readonly ShaderId ShadowStrengthId = "_Environment_ShadowmapMultiplier";
@@ -23,7 +26,7 @@ public partial class EnvironmentMoodSetter : Script
 
     public static EnvironmentMoodSetter? Instance { get; private set; }
 
-    /// <summary>The one applied last. Blends to others do not change it.</summary>
+    /// <summary>The most recently applied preset. Blending does not change it.</summary>
     public EnvironmentMood? CurrentMood { get; set; }
     public int CurrentMoodIndex { get; private set; }
     public int PresetCount => presets.Length;
@@ -49,7 +52,7 @@ public partial class EnvironmentMoodSetter : Script
         ApplyShaderCurve(mood);
     }
 
-    /// <summary>All but water and bend.</summary>
+    /// <summary>Applies everything except water and world curvature.</summary>
     public void ApplyEnvironmentMood(EnvironmentMood mood)
     {
         _shownMood = mood;
@@ -91,7 +94,7 @@ public partial class EnvironmentMoodSetter : Script
             ApplyShaderCurve(CurrentMood);
     }
 
-    /// <summary>The world keeps its bend, or lies flat at once.</summary>
+    /// <summary>Stops animating the curvature, and optionally flattens the world.</summary>
     public void DisableShaderCurve(bool resetCurveParams)
     {
         _isCurveEnabled = false;

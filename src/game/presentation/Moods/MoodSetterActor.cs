@@ -2,5 +2,5 @@ using Stage;
 
 namespace Talvo.MoodSetting;
 
-/// <summary>On the runner's body: whoever carries it changes the mood of the places that he enters.</summary>
+/// <summary>Marks the runner's collider as one that activates mood triggers.</summary>
 public class MoodSetterActor : Script;

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.MoodSetting;
 
-/// <summary>On a volume of the track: whoever carries a <see cref="MoodSetterActor"/> into it changes the mood or brings the old one back.</summary>
+/// <summary>A trigger volume that changes or restores the mood when a <see cref="MoodSetterActor"/> enters it.</summary>
 public class MoodSetterTrigger : Script
 {
     public int newMoodIndex;
@@ -21,7 +21,7 @@ public class MoodSetterTrigger : Script
             EnvironmentMoodSetter.Instance.BlendToPreset(newMoodIndex, blendDuration);
     }
 
-    /// <summary>The track went before the runner came here.</summary>
+    /// <summary>Restores the mood if the road is removed before the runner reaches this trigger.</summary>
     protected override void OnDisabled()
     {
         if (restoreMood && EnvironmentMoodSetter.Instance.Exists() && EnvironmentMoodSetter.Instance.IsInBlendedPreset)

@@ -4,7 +4,7 @@ namespace Korvat.Util;
 
 public static class AnimationExtensions
 {
-    /// <summary>Stops everything and shows the first pose of the default clip.</summary>
+    /// <summary>Stops all clips and shows the first frame of the default clip.</summary>
     public static void Rewind(this ClipPlayer animation)
     {
         animation.Stop();
@@ -13,7 +13,9 @@ public static class AnimationExtensions
         animation.Stop();
     }
 
-    /// <summary>Plays a clip by real time, also while the game stands still. It ends with the clip: a looping one never does.</summary>
+    /// <summary>
+    /// Plays a clip in unscaled time, also while the game is paused. Completes when the clip ends, which a looping clip never does.
+    /// </summary>
     public static async Task PlayInUnscaledTime(this ClipPlayer animation, string clipName, Action? onComplete = null)
     {
         if (animation[clipName] is { } state)

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>Keeps turning its object, from a random start, so that copies do not turn alike. Degrees a second.</summary>
+/// <summary>Rotates its object continuously, in degrees per second. The initial rotation is random, so that instances differ.</summary>
 public class AutoRotate : Script
 {
     public float speedX;

@@ -7,7 +7,7 @@ using Talvo.Rendering;
 
 namespace Talvo.Props;
 
-/// <summary>Adds decoration below its object, if place, quality and luck allow it, and once the camera is near enough.</summary>
+/// <summary>Spawns decoration as children, subject to environment, quality level, chance and camera distance.</summary>
 public class ConditionalSpawner : Script, IUpdatable
 {
     public DynamicResourceGameObject[] toInstantiateArray = [];
@@ -19,7 +19,7 @@ public class ConditionalSpawner : Script, IUpdatable
     public QualityManager.eQualityLevel minQualityLevel = QualityManager.eQualityLevel.MIN;
     public QualityManager.eQualityLevel maxQualityLevel = QualityManager.eQualityLevel.MAX;
 
-    /// <summary>The camera comes as near as some distance between the two.</summary>
+    /// <summary>Spawns when the camera is within a random distance between the minimum and the maximum.</summary>
     public bool useDistance;
     public float minDistance;
     public float maxDistance;

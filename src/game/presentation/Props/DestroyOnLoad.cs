@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>On objects that only the builders of a scene need.</summary>
+/// <summary>Destroys an authoring-only object on load.</summary>
 public class DestroyOnLoad : Script
 {
     protected override void OnWake() => Objects.Destroy(SceneObject);

@@ -1,5 +1,5 @@
 namespace Talvo.Props;
 
-/// <summary>Marks a rotation that tools show and take in degrees about the axes.</summary>
+/// <summary>Marks a rotation that tools display and edit as Euler angles.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class EulerAnglesAttribute : Attribute;

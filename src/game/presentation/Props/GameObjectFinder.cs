@@ -4,7 +4,7 @@ namespace Korvat.Utils;
 
 public static class GameObjectFinder
 {
-    /// <summary>The first of that name in a tree, the root included, depth first.</summary>
+    /// <summary>Depth-first search by name, including the root.</summary>
     public static SceneObject? GetSceneObjectByName(SceneObject root, string targetName, bool includeInactive) =>
         root.FindBelow(targetName, includeInactive);
 }

@@ -5,10 +5,10 @@ using Talvo.Rendering;
 
 namespace Korvat.Util;
 
-/// <summary>Turns a flat thing to the camera, and hides it where it is too far away to matter.</summary>
+/// <summary>Turns a billboard towards the camera and hides it beyond a maximum distance.</summary>
 public class LookAtCamera : Script, IUpdatable
 {
-    /// <summary>Keeps the thing between this and the camera, as far from it as at first.</summary>
+    /// <summary>If set, the billboard stays between this transform and the camera, at its initial distance from the transform.</summary>
     public Transform? relativeTo;
     public float maxViewDistance = 50;
 

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>Sets many particle systems alike.</summary>
+/// <summary>Applies a setting to all child particle systems.</summary>
 public class ParticleSystemTool : Script
 {
     public bool prewarm;

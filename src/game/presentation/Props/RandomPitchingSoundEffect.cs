@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>Lets a sound be a little higher or lower each time, or glide up and down while it plays.</summary>
+/// <summary>Randomizes a sound's pitch, either once or continuously while it plays.</summary>
 public class RandomPitchingSoundEffect : SoundEffect
 {
     [Authored]
@@ -14,7 +14,7 @@ public class RandomPitchingSoundEffect : SoundEffect
     [Authored]
     internal float _maxPitch;
 
-    /// <summary>Seconds until it glides to another pitch, which takes one.</summary>
+    /// <summary>Seconds between pitch changes; each change takes one second.</summary>
     [Authored]
     internal float _minTime;
 

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Stage;
 
-/// <summary>Casts that name the layers they may hit.</summary>
+/// <summary>Physics casts filtered by layer name.</summary>
 public static class RayCaster
 {
-    /// <summary>Without names everything may be hit.</summary>
+    /// <summary>Without layer names, all layers can be hit.</summary>
     public static CastHit RaycastBox(
         string[]? layerNames,
         Vector3 center,

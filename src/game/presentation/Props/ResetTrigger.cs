@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>On a state that begins afresh: forgets triggers that nobody waited for.</summary>
+/// <summary>Resets pending animator triggers when the state is entered.</summary>
 public class ResetTrigger : StateBehaviour
 {
     public List<string> TriggersToReset = [];

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>On a state in which a runner does nothing but run.</summary>
+/// <summary>Clears the "Control_ID" parameter when the plain running state is entered.</summary>
 public class RunControlIDReset : StateBehaviour
 {
     private static readonly int _controlIDHash = Animator.Hash("Control_ID");

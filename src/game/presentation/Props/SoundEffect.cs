@@ -3,7 +3,7 @@ using Talvo.Sounds;
 
 namespace Talvo.Props;
 
-/// <summary>The base of effects on the sounds of its object.</summary>
+/// <summary>Base class of effects applied to the object's sound player.</summary>
 public class SoundEffect : Script
 {
     public bool isEnabled;

@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Props;
 
-/// <summary>Shows the builder of a road where on its lanes the first lane object below it stands.</summary>
+/// <summary>Authoring aid that computes the grid position of a road's first lane object.</summary>
 public class Test2 : Script
 {
     public GridTransform? gridTransform { get; private set; }

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Korvat.Utils;
 
-/// <summary>A local pose to keep and to give back. The rotation is in degrees.</summary>
+/// <summary>A stored local pose. The rotation is in degrees.</summary>
 [Authored]
 public class TransformData
 {

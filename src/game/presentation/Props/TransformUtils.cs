@@ -2,7 +2,7 @@ using Stage;
 
 namespace Korvat.Utils;
 
-/// <summary>Changes to trees of scene objects.</summary>
+/// <summary>Operations on transform hierarchies.</summary>
 public static class TransformUtils
 {
     public static void Apply(Transform transform, TransformData data) => data.Apply(transform);
@@ -19,10 +19,10 @@ public static class TransformUtils
             DestroyChildren(child);
     }
 
-    /// <summary>Whether an object only holds others: it has the tag "Empty", or no component but its transform.</summary>
+    /// <summary>Whether an object is only a container: it has the tag "Empty", or no component except its transform.</summary>
     public static bool IsEmpty(SceneObject thing, bool byTag) => byTag ? thing.Tag == "Empty" : thing.Components.Count < 2;
 
-    /// <summary>Removes empty objects of a tree. What they hold goes to their parents, in its order and where it is.</summary>
+    /// <summary>Removes empty objects from a hierarchy. Their children move up to the parent, keeping order and world pose.</summary>
     public static void OptimizeObject(SceneObject thing, bool byTag)
     {
         var children = thing.Transform.Children.ToArray();

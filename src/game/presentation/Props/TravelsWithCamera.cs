@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>Keeps landmarks ahead of the camera, wherever it goes.</summary>
+/// <summary>Moves distant landmarks horizontally with the camera, so that they stay on the horizon.</summary>
 public sealed class TravelsWithCamera : Script
 {
     protected override void OnLateFrame()

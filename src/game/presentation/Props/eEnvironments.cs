@@ -1,6 +1,6 @@
 namespace Talvo.Props;
 
-/// <summary>Places that scenery may belong to.</summary>
+/// <summary>The environments to which scenery can be restricted.</summary>
 public enum eEnvironments
 {
     Venice = 0x16_01_01_01,

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Props;
 
-/// <summary>Lets the builder of an electric box try its clip.</summary>
+/// <summary>Authoring aid that previews the electric box's clip.</summary>
 public class @test : Script
 {
     private const string Clip = "Obs_electricBox_Avoid_2x1";
@@ -14,6 +14,6 @@ public class @test : Script
 
     public void Stop() => Animation?.Stop(Clip);
 
-    /// <summary>Back to the first pose of the default clip.</summary>
+    /// <summary>Shows the first frame of the default clip.</summary>
     public void Rewind() => Animation?.Rewind();
 }

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>On the runner: tells the world where his shadow falls and what it looks like.</summary>
+/// <summary>Passes the position and texture of the runner's shadow to the shaders.</summary>
 public class CharacterShadow : Script
 {
     private static readonly ShaderId PositionId = "_CharacterPos";

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Lets a camera also draw what lies aside of its picture, up to its far distance.</summary>
+/// <summary>Replaces a camera's culling frustum with a very wide box that reaches to the far plane.</summary>
 public class CustomFrustumCull : Script
 {
     private const float Width = 2 * 99999;

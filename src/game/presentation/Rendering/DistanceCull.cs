@@ -5,13 +5,13 @@ using Talvo.Track;
 
 namespace Talvo.Rendering;
 
-/// <summary>On something small below a road: it is there only once the camera has come near.</summary>
+/// <summary>Hides a small road decoration until the camera comes near.</summary>
 public class DistanceCull : Script, IUpdatable
 {
-    /// <summary>Hides the picture alone, not the object.</summary>
+    /// <summary>Toggles only the renderer, not the object.</summary>
     public bool rendererOnly;
 
-    /// <summary>It appears somewhere between the two.</summary>
+    /// <summary>The object appears at a random distance between the minimum and the maximum.</summary>
     public float minDistance;
 
     /// <inheritdoc cref="minDistance"/>

@@ -2,5 +2,5 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Marks an object that explains something to those who build scenes.</summary>
+/// <summary>Marks an object as a note for scene authors.</summary>
 public class EditorNote : Script;

@@ -1,6 +1,6 @@
 namespace Talvo.Rendering;
 
-/// <summary>The average of the last values, in whole numbers.</summary>
+/// <summary>An integer moving average.</summary>
 public class FastAverage(int capacity)
 {
     private readonly int[] values = new int[Math.Max(1, capacity)];

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>On the camera of a run: sends its finished pictures through a material, which grades them as the mood says.</summary>
+/// <summary>Applies the mood's colour grading to the run camera's final image.</summary>
 public class FinishedPicture : Script
 {
     public Material? Material;

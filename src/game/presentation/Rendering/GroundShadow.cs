@@ -3,16 +3,16 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Beside the renderer of a painted shadow: tells it of the ground below, which may be a bridge, a ramp or a deck.</summary>
+/// <summary>Passes the ground plane below a blob shadow to its renderer; the ground may be a bridge, a ramp or a deck.</summary>
 public sealed class GroundShadow : Script
 {
-    /// <summary>What stands on a slope may stand a little in it.</summary>
+    /// <summary>The ray starts above the object, which may be sunk slightly into a slope.</summary>
     private const float Above = 0.5f;
     private const float Reach = 20;
     private static readonly int RoadLayer = Layers.Mask("Road");
     private static readonly ShaderId GroundId = "_Ground";
 
-    /// <summary>Other shadows look once, each time they are shown.</summary>
+    /// <summary>Whether the ground is sampled every frame rather than once per activation.</summary>
     public bool Wanders;
 
     private Renderer _renderer = null!;

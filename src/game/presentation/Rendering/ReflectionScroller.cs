@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Lets the reflections on a thing that stands still before its camera go by as if it moved.</summary>
+/// <summary>Scrolls the reflections on an object that is stationary relative to its camera, to simulate movement.</summary>
 public class ReflectionScroller : Script
 {
     private const float StepTime = 1 / 60f;

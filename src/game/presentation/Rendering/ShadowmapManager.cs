@@ -1,4 +1,4 @@
 namespace Talvo.Rendering;
 
-/// <summary>The place for what hands baked shadow tiles to moving things. There are no such tiles yet: each street brings its own light.</summary>
+/// <summary>Placeholder for passing baked shadow maps to moving objects. None exist: each street carries its own baked lighting.</summary>
 public class ShadowmapManager;

@@ -4,12 +4,12 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Turns the sky while the way bends, as if one ran through a long curve. It goes with its camera.</summary>
+/// <summary>Follows the camera and rotates the sky with the world curvature, to suggest a long bend.</summary>
 public class Skydome : Script
 {
     private const float StepTime = 1 / 60f;
 
-    /// <summary>Degrees for each metre of travel and of bend, in each second.</summary>
+    /// <summary>Degrees per second for each metre of travel and of curvature.</summary>
     public float rotationSpeedMultiplier = 0.5f;
 
     private ShaderCurve? _curve;
@@ -17,7 +17,7 @@ public class Skydome : Script
 
     public Camera? TargetCamera { get; set; }
 
-    /// <summary>Shows another picture in the sky of the present mood.</summary>
+    /// <summary>Replaces the texture of the current sky material.</summary>
     public void SetTexture(Texture? texture)
     {
         if (texture is not null && Graphics.SkyMaterial is { } sky)

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Makes the air shimmer for a while.</summary>
+/// <summary>Triggers the heat distortion effect.</summary>
 public class SpaceDistorsionPlayer : Script
 {
     public bool playOnStart;

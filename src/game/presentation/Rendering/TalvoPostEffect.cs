@@ -4,8 +4,8 @@ using Stage;
 namespace Talvo.Rendering;
 
 /// <summary>
-/// On a camera: shakes its finished picture like hot air for a while, wherever something on the layer "Distortion" stands in it.
-/// Red and green of those things say how far it is shifted; half of each is none.
+/// A timed heat distortion post effect, applied where objects on the "Distortion" layer are visible. Their red and green channels give the
+/// displacement; 0.5 means none.
 /// </summary>
 public class TalvoPostEffect : Script
 {
@@ -25,15 +25,15 @@ public class TalvoPostEffect : Script
     private RenderTexture? _picture;
     private float _timeLeft;
 
-    /// <summary>That of the camera that came last.</summary>
+    /// <summary>The most recently created instance.</summary>
     public static TalvoPostEffect? Instance { get; private set; }
 
     public bool ShouldBeActive() => _timeLeft > 0 || debug_ForceEnableDistorsion;
 
-    /// <summary>In seconds. Never shortens what is under way.</summary>
+    /// <summary>In seconds. Never shortens a running effect.</summary>
     public void EnableDistorsionForDuration(float duration) => _timeLeft = MathF.Max(_timeLeft, duration);
 
-    /// <summary>Goes where such effects cost too much.</summary>
+    /// <summary>Removes itself if the quality level does not allow post effects.</summary>
     protected override void OnWake()
     {
         Instance = this;

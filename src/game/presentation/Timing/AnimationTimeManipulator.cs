@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Timing;
 
-/// <summary>A wish for slower time that animations write.</summary>
+/// <summary>A time scale request driven by animation clips.</summary>
 public class AnimationTimeManipulator : Script, ITimeManipulator
 {
     private TimeManager? _timeManager;

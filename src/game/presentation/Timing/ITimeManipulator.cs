@@ -1,12 +1,12 @@
 namespace Talvo.Timing;
 
-/// <summary>A wish for slower time. The slowest of the active ones holds.</summary>
+/// <summary>A request to slow down game time. The lowest active time scale applies.</summary>
 public interface ITimeManipulator
 {
-    /// <summary>A factor; 0 stands still.</summary>
+    /// <summary>A multiplier; 0 pauses the game.</summary>
     float TimeScale { get; }
     bool Active { get; set; }
 
-    /// <summary>Written by the manager: the wish is active, and a slower one holds.</summary>
+    /// <summary>True while a request with a lower time scale overrides this one.</summary>
     bool IsSuppressed { get; set; }
 }

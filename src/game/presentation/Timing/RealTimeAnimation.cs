@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Timing;
 
-/// <summary>Lets clips of the player on its object go by real time, however fast the game is and while it stands.</summary>
+/// <summary>Makes the listed clips of the object's clip player run in unscaled time.</summary>
 public class RealTimeAnimation : Script
 {
     [Authored]

@@ -4,8 +4,7 @@ using Stage;
 namespace Talvo.Timing;
 
 /// <summary>
-/// Sets the pace of game time: the game's speed times the slowest pace that somebody wishes for. A wish counts from the end of the frame
-/// in which it is made.
+/// Sets the time scale to the game speed multiplied by the lowest requested scale. A request takes effect at the end of its frame.
 /// </summary>
 public class TimeManager : IService, ILateUpdatable
 {

@@ -2,10 +2,10 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>The model comes and goes while the runner is protected.</summary>
+/// <summary>Blinks the model while the runner is protected.</summary>
 public partial class Actor
 {
-    /// <summary>Real seconds for which it is seen, and then not.</summary>
+    /// <summary>Unscaled seconds between visibility toggles.</summary>
     public float flashFrequency = 0.2f;
 
     private bool _isFlashing;

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>The moves, as the animator knows them.</summary>
+/// <summary>Translates moves into animator parameters and triggers.</summary>
 public partial class Actor
 {
     private const int RunControl = 0;
@@ -38,10 +38,10 @@ public partial class Actor
     private bool _died;
     private bool _isFlyingShown;
 
-    /// <summary>The speed of the animations, as last set.</summary>
+    /// <summary>The animator speed last set by <see cref="SetAnimationSpeed"/>.</summary>
     public float CurrentSpeed { get; private set; }
 
-    /// <summary>The dead stay as they are, and so does the chain behind them.</summary>
+    /// <summary>Ignored while this actor is dead, also for the actors chained to it.</summary>
     public void SetStateID(StateID id)
     {
         if (_died)
@@ -60,7 +60,7 @@ public partial class Actor
         _slave?.Run();
     }
 
-    /// <summary>Without a transition, and he alone.</summary>
+    /// <summary>Plays the run state without a transition. Not forwarded to chained actors.</summary>
     public void InstantRun()
     {
         _animator?.SetTrigger(End);
@@ -135,7 +135,7 @@ public partial class Actor
         _slave?.Shoot(target);
     }
 
-    /// <param name="animationType">The animator's number of the death.</param>
+    /// <param name="animationType">The animator's control id of the death animation.</param>
     public void Die(int animationType)
     {
         _died = true;
@@ -151,7 +151,9 @@ public partial class Actor
         _slave?.SetAlive(isAlive);
     }
 
-    /// <summary>Half of what the game has become faster than at first; time itself does the rest. A game that stands changes nothing.</summary>
+    /// <summary>
+    /// Sets the animator speed so that, with the time scale, animations gain half of the game's speed-up. Ignores a game speed of zero.
+    /// </summary>
     public void SetAnimationSpeed(float gameSpeed)
     {
         if (gameSpeed <= 0)
@@ -162,21 +164,21 @@ public partial class Actor
         _slave?.SetAnimationSpeed(gameSpeed);
     }
 
-    /// <summary>How far he leans to the side in flight, -1 to 1.</summary>
+    /// <summary>Sideways lean in flight, from -1 to 1.</summary>
     public void SetFlyBlendX(float x)
     {
         _animator?.SetFloat(GlideX, x);
         _slave?.SetFlyBlendX(x);
     }
 
-    /// <summary>How far he leans up in flight, -1 to 1.</summary>
+    /// <summary>Vertical lean in flight, from -1 to 1.</summary>
     public void SetFlyBlendY(float y)
     {
         _animator?.SetFloat(GlideY, y);
         _slave?.SetFlyBlendY(y);
     }
 
-    /// <summary>He alone, as in <see cref="FlyEnded"/>.</summary>
+    /// <summary>Not forwarded to chained actors, and neither is <see cref="FlyEnded"/>.</summary>
     public void SetFlying(bool isFlying)
     {
         _isFlyingShown = isFlying;
@@ -207,6 +209,6 @@ public partial class Actor
         _animator?.ResetTrigger(End);
     }
 
-    /// <summary>Has the animator choose one of several clips for the same move.</summary>
+    /// <summary>Makes the animator pick a random clip variant for the next move.</summary>
     private void Vary() => _animator?.SetFloat(RandomValue, SharedRandom.Range(0f, 1));
 }

@@ -6,8 +6,8 @@ using Talvo.Events;
 namespace Talvo.Character;
 
 /// <summary>
-/// What is seen of a runner or a vehicle. Whoever moves it tells the actor what it does; the actor knows the animator. Actors that move
-/// together, as a rider and what he rides, form a chain, and what the first one does all of them do.
+/// The visible model of a runner or vehicle; controls drive its animator through this class. Actors that move together, such as a rider and
+/// a vehicle, form a chain in which each forwards its moves to the next.
 /// </summary>
 public partial class Actor : Script
 {
@@ -15,20 +15,20 @@ public partial class Actor : Script
     private Actor? _slave;
     private AbilityEvents _abilityEvents = null!;
 
-    /// <summary>Hears what the model touches.</summary>
+    /// <summary>Reports the model's trigger contacts.</summary>
     public ColliderTrigger? colliderTrigger { get; set; }
     public FxEventManager? EventManager { get; private set; }
 
-    /// <summary>Where the effects of a revive belong.</summary>
+    /// <summary>The anchor for revive effects.</summary>
     public Transform ReviveEffectTarget { get; private set; } = null!;
 
-    /// <summary>The actor's voice; it goes with him.</summary>
+    /// <summary>The actor's voice, destroyed with the actor.</summary>
     public SpeechEventHandler? SpeechEventHandler { get; set; }
     public bool IsFlying { get; set; }
     public bool IsRunning { get; set; }
     public bool IsJumping { get; set; }
 
-    /// <summary>Makes a model and its actor.</summary>
+    /// <summary>Instantiates the model and adds an actor to it.</summary>
     public static Actor GetActor(SceneObject template)
     {
         var actor = Objects.Copy(template).Add<Actor>();
@@ -49,10 +49,10 @@ public partial class Actor : Script
         _abilityEvents.OnVehicleDeActivate.AddListener(OnVehicleDeActivate);
     }
 
-    /// <summary>Appends to the chain.</summary>
+    /// <summary>Sets the next actor in the chain.</summary>
     public void BindSlave(Actor? slave) => _slave = slave;
 
-    /// <summary>Has him say something, if he has a voice.</summary>
+    /// <summary>Plays a voice line if the actor has a voice.</summary>
     public void SpeechEvent(ActionType actionType)
     {
         if (SpeechEventHandler.Exists())

@@ -7,8 +7,8 @@ using Talvo.Track;
 namespace Talvo.Character;
 
 /// <summary>
-/// What the runner does and what happens to him. Objectives, camera and display listen here and need not know who moves him.
-/// Distances are metres and times seconds of the frame.
+/// Events about the runner, used by objectives, the camera and the HUD regardless of the active control. Distances (metres) and times
+/// (seconds) are per frame.
 /// </summary>
 public sealed class CharacterEvents : EventGroup
 {
@@ -40,7 +40,7 @@ public sealed class CharacterEvents : EventGroup
     public readonly Dispatch SurviveDrones = new();
     public readonly Dispatch<float> AirTime = new();
 
-    /// <summary>On foot and in flight.</summary>
+    /// <summary>Raised on foot and in flight.</summary>
     public readonly Dispatch<float> DistanceTaken = new();
     public readonly Dispatch<float> DistanceTakenLeft = new();
     public readonly Dispatch<float> DistanceTakenRight = new();
@@ -52,13 +52,13 @@ public sealed class CharacterEvents : EventGroup
     public readonly Dispatch<LaneObjectType> CarCrash = new();
     public readonly Dispatch MileStoneCompleted = new();
 
-    /// <summary>The time that has gone and the time that the run may take.</summary>
+    /// <summary>Carries the elapsed time and the run's time limit.</summary>
     public readonly Dispatch<float, float> StaminaChanged = new();
 
-    /// <summary>The points that it costs.</summary>
+    /// <summary>Carries the score penalty.</summary>
     public readonly Dispatch<float> WrongAction = new();
 
-    /// <summary>Performance and score of the ride.</summary>
+    /// <summary>Carries the ride's performance and score.</summary>
     public readonly Dispatch<float, float> VehicleModeUpdate = new();
 
     public void RaiseJumpOverObstacle(Lane lane)
@@ -76,7 +76,7 @@ public sealed class CharacterEvents : EventGroup
     public void RaiseDistanceTaken(Lane lane, float distance) =>
         OfSide(lane, DistanceTakenLeft, DistanceTakenMiddle, DistanceTakenRight)?.Raise(distance);
 
-    /// <summary>Somebody, or something that flies, is no danger any more.</summary>
+    /// <summary>Raises the enemy and drone events that apply to a defeated obstacle.</summary>
     public void RaiseDefeated(LaneObjectObstacle obstacle)
     {
         if (obstacle.IsEnemy)

@@ -4,14 +4,14 @@ using Talvo.Timing;
 
 namespace Talvo.Character;
 
-/// <summary>Fades time slower and back, for the control that moves the runner. Slow amounts: 0 is normal time, 0.3 is 70 % of it.</summary>
+/// <summary>Fades the time scale for the active control. A slow amount of 0 is normal speed, 0.3 is 70 % speed.</summary>
 public class CharacterTimeScaler(TimeManipulator timeManipulator)
 {
     private float _speed;
     private float _slowAmount;
     private float _targetSlowAmount;
 
-    /// <summary>The slow amount that is gained or lost in a second.</summary>
+    /// <summary>Change of the slow amount per second.</summary>
     public float DefaultSpeed { get; set; } = 0.2f;
 
     public void FadeToTimeScale(float slowAmount) => FadeToTimeScale(slowAmount, DefaultSpeed);
@@ -23,7 +23,7 @@ public class CharacterTimeScaler(TimeManipulator timeManipulator)
         timeManipulator.Active = true;
     }
 
-    /// <summary>To be called every frame.</summary>
+    /// <summary>Call once per frame.</summary>
     public void UpdateTimeScale()
     {
         if (!timeManipulator.Active || MathUtils.Approximately(_slowAmount, _targetSlowAmount, MathUtils.Epsilon))

@@ -3,18 +3,18 @@ using Stage;
 namespace Talvo.Character;
 
 /// <summary>
-/// The steps of a running actor, on the same object, and the sound of his landing. A figure that is shown while game time stands is part
-/// of a cinematic and walks all the time.
+/// Plays footstep and landing sounds for the actor on the same object. An actor created while the time scale is zero belongs to a cinematic
+/// and plays footsteps continuously.
 /// </summary>
 public class FootstepSoundPlayer : Script
 {
-    /// <summary>Real seconds before the first step.</summary>
+    /// <summary>Unscaled seconds before the first step.</summary>
     private const float FirstStepDelay = 1;
 
     public AudioClip? landingSound;
     public List<AudioClip> audioClips = [];
 
-    /// <summary>Seconds from step to step.</summary>
+    /// <summary>Seconds between steps.</summary>
     public float footStepTime = 0.116f;
     public AudioSource? audioSource;
 

@@ -3,14 +3,14 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Tells how high the road lies above or below a place.</summary>
+/// <summary>Finds the road's height relative to a position.</summary>
 public class GroundRaycaster : Script
 {
     private const float RayStart = 10;
     private const float RayLength = 20;
     private static readonly int RoadLayer = Layers.Mask("Road");
 
-    /// <summary>False where there is no road.</summary>
+    /// <summary>Returns false if the ray hits no road.</summary>
     public bool GetHeight(Vector3 position, out float groundHeight)
     {
         var isHit = Physics.RayCast(position + Vector3.UnitY * RayStart, -Vector3.UnitY, RayLength, RoadLayer, out var hit);

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>The places of a model where things are worn.</summary>
+/// <summary>The model's attachment points for items.</summary>
 public class ItemParents : Script
 {
     public Transform? Weapon;

@@ -1,6 +1,6 @@
 namespace Talvo.Character;
 
-/// <summary>What an actor moves with. The animator knows the values.</summary>
+/// <summary>The equipment an actor moves with. The values are the animator's State_ID parameter.</summary>
 public enum StateID
 {
     Normal = 0,

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>The runner's body, and below his feet a volume that notices what he jumps over.</summary>
+/// <summary>The runner's body collider, plus a trigger below the feet that detects obstacles jumped over.</summary>
 public class CharacterCollider
 {
     private ColliderTrigger _current = null!;
@@ -15,11 +15,11 @@ public class CharacterCollider
     public Action<LaneObjectBase, Collider>? JumpedOverLaneObject { get; set; }
     public Action<RoadTrigger>? CollidedToRoadTrigger { get; set; }
 
-    /// <param name="parent">What moves with the runner.</param>
-    /// <param name="actor">Gets the body.</param>
+    /// <param name="parent">The transform that moves with the runner.</param>
+    /// <param name="actor">Receives the body's trigger.</param>
     public void Init(Transform parent, Actor actor)
     {
-        // A slow frame must not carry him through an obstacle.
+        // Swept collision prevents tunnelling through obstacles on slow frames.
         parent.SceneObject.Add<RigidBody>().IsSwept = true;
 
         var body = new SceneObject("MainCollider", parent) { Layer = Layers.Number("Character") };
@@ -40,7 +40,7 @@ public class CharacterCollider
         belowFeet.Add<ColliderTrigger>().TriggerEnter.AddListener(OnJumpedOver);
     }
 
-    /// <summary>Hears of what this actor's body touches from now on, in place of the last one's.</summary>
+    /// <summary>Switches collision reporting to this actor's collider.</summary>
     public void ActivateCollider(Actor actor)
     {
         if (actor.colliderTrigger is not { } trigger || trigger == _current)

@@ -2,5 +2,5 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>A hit that waits to be settled.</summary>
+/// <summary>A queued collision that has not been resolved yet.</summary>
 public readonly record struct CharacterCollision(LaneObjectObstacle Obstacle, LaneObjectObstacleCollision Collision);

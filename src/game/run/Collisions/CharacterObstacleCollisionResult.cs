@@ -2,12 +2,12 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What becomes of a runner who has touched an obstacle.</summary>
-/// <param name="IsResolved">The matter is settled; otherwise another rule may decide.</param>
-/// <param name="RequestedStateChange">How he has to move from now on.</param>
-/// <param name="CharacterStateParam">The direction of a change of lane.</param>
-/// <param name="KillCharacter">He dies.</param>
-/// <param name="DeathType">How it looks.</param>
+/// <summary>The outcome of a collision between the runner and an obstacle.</summary>
+/// <param name="IsResolved">False if another handler should decide.</param>
+/// <param name="RequestedStateChange">The state to switch to.</param>
+/// <param name="CharacterStateParam">The direction of a lane change.</param>
+/// <param name="KillCharacter">Whether the runner dies.</param>
+/// <param name="DeathType">The death animation.</param>
 public readonly record struct CharacterObstacleCollisionResult(
     bool IsResolved,
     CharacterStateType RequestedStateChange,
@@ -18,10 +18,10 @@ public readonly record struct CharacterObstacleCollisionResult(
 {
     public static readonly CharacterObstacleCollisionResult UnresolvedCollision = Nothing(false);
 
-    /// <summary>Settled, and nothing happens to him.</summary>
+    /// <summary>Resolved without any effect on the runner.</summary>
     public static readonly CharacterObstacleCollisionResult ResolvedCollision = Nothing(true);
 
-    /// <summary>Settled: he moves differently from now on.</summary>
+    /// <summary>Resolved with a state change.</summary>
     public static CharacterObstacleCollisionResult Request(CharacterStateType state, float param = 0) =>
         ResolvedCollision with
         {

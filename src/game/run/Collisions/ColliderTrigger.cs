@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Lets others hear what the colliders of its object meet.</summary>
+/// <summary>Exposes its object's trigger callbacks as events.</summary>
 public class ColliderTrigger : Script
 {
     public Dispatch<Collider> TriggerEnter { get; } = new();

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>The rules for a runner on foot who touches an obstacle: some go by its kind, some by its state.</summary>
+/// <summary>Selects the collision handler for the on-foot runner by obstacle type or obstacle state.</summary>
 public class ObstacleCollisionResolver
 {
     private readonly Dictionary<LaneObjectObstacle.ObstacleObjectType, IObstacleCollisionHandler> _typeHandlers = [];
@@ -25,11 +25,11 @@ public class ObstacleCollisionResolver
         Add(new RampCollisionHandler());
     }
 
-    /// <summary>Not resolved where no rule knows the kind of the touched part.</summary>
-    /// <param name="obstacle">What he touches.</param>
-    /// <param name="collision">The touched part of it.</param>
-    /// <param name="offset">The place of the hit, seen from the runner.</param>
-    /// <param name="characterCurrentStates">How he moves.</param>
+    /// <summary>Returns an unresolved result if no handler matches the collider's obstacle type.</summary>
+    /// <param name="obstacle">The obstacle that was hit.</param>
+    /// <param name="collision">The collider that was hit, with its settings.</param>
+    /// <param name="offset">The hit point relative to the runner.</param>
+    /// <param name="characterCurrentStates">The runner's active states.</param>
     public CharacterObstacleCollisionResult ResolveObstacleTypeCollision(
         LaneObjectObstacle obstacle,
         LaneObjectObstacleCollision collision,
@@ -39,8 +39,7 @@ public class ObstacleCollisionResolver
         _typeHandlers.GetValueOrDefault(collision.ObstacleType)?.HandleCollision(obstacle, collision, offset, characterCurrentStates)
         ?? default;
 
-    /// <inheritdoc cref="ResolveObstacleTypeCollision"/>
-    /// <summary>Not resolved where no rule knows the state of the obstacle.</summary>
+    /// <summary>Returns an unresolved result if no handler matches the obstacle's state.</summary>
     public CharacterObstacleCollisionResult ResolveObstacleStateCollision(
         LaneObjectObstacle obstacle,
         LaneObjectObstacleCollision collision,

@@ -2,27 +2,27 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Moves the runner on foot.</summary>
+/// <summary>Controls the runner on foot.</summary>
 public interface CharacterControl : IControl
 {
-    /// <summary>Obstacles do not kill him.</summary>
+    /// <summary>While true, obstacles do not kill the runner.</summary>
     bool Invulnerable { get; set; }
     SideCollisionType SideCollision { get; set; }
 
     /// <summary>Seconds of protection after a revive and after a flight.</summary>
     float DefaultProtectionTime { get; set; }
 
-    /// <summary>The road kills here. False when he has escaped.</summary>
+    /// <summary>Handles a death trigger on the road. Returns false if the runner survives.</summary>
     bool HandleDeathTrigger(RoadTrigger trigger);
 
-    /// <summary>Until it is stopped.</summary>
+    /// <summary>Protects the runner until <see cref="StopProtection"/> is called.</summary>
     void StartProtection();
     void StopProtection();
 
-    /// <summary>For so many seconds.</summary>
+    /// <summary>Protects the runner for the given number of seconds.</summary>
     void Protection(float duration);
     void ResetSideCollision();
 
-    /// <summary>Whether the road says which lanes are open, until the next road.</summary>
+    /// <summary>Sets whether a road trigger overrides the enabled lanes until the next road.</summary>
     void RoadTriggerLaneConstraint(bool isConstraint);
 }

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>Flies the runner above the track. The road may change how he flies; at its end all is as before.</summary>
+/// <summary>Controls the runner in flight. Changes made by road triggers last until the end of the road.</summary>
 public interface FlyControl : IControl
 {
     void ResetOffset();
 
-    /// <summary>Where he flies to, seen from his place on the track.</summary>
+    /// <summary>Sets the target position relative to the track position.</summary>
     void SetOffset(Vector3 offset);
     void ResetSpeed();
 
-    /// <summary>The speeds up and to the side are added to those of the moment.</summary>
+    /// <summary>The vertical and horizontal speeds are added to the current ones.</summary>
     void SetSpeed(float Speed, float verticalSpeed, float horizontalSpeed);
 
-    /// <summary>Whether the flight must go on for now.</summary>
+    /// <summary>Sets whether landing is postponed.</summary>
     void PreventFromEnd(bool doNotEnd);
 
     /// <inheritdoc cref="CharacterControl.RoadTriggerLaneConstraint"/>

@@ -4,40 +4,40 @@ using Talvo.Track;
 namespace Talvo.Character;
 
 /// <summary>
-/// A way in which the runner moves along the track. One at a time is active: it then gets the player's commands and every frame, and
-/// hears of what the runner touches. All of them share the place on the track.
+/// Moves the runner along the track. One control is active at a time and receives input, frame updates and collisions. All controls share
+/// one track position.
 /// </summary>
 public interface IControl
 {
     PathTransform PathTransform { get; set; }
 
-    /// <summary>Carries all that is seen of the runner. Its local position is his offset from the place on the track.</summary>
+    /// <summary>Parent of the runner's visuals. Its local position is the offset from the track position.</summary>
     Transform CharacterTransform { get; set; }
     Actor CharacterActor { get; set; }
 
-    /// <summary>Whose body touches things while this control is active.</summary>
+    /// <summary>The actor whose collider is used while this control is active.</summary>
     Actor TransformActor { get; }
 
-    /// <summary>Hears of what is picked up by other means than the runner's body.</summary>
+    /// <summary>Invoked for pickups collected by something other than the runner's collider.</summary>
     Action<LaneObjectPickup, Collider>? OnPickup { get; set; }
 
-    /// <summary>Along the track.</summary>
+    /// <summary>Forward speed.</summary>
     float Speed { get; }
 
-    /// <summary>Comes once the properties are set.</summary>
+    /// <summary>Called once, after the properties are set.</summary>
     void Init();
 
-    /// <summary>Shows the runner and begins with fresh states. Softly he blends over from where the last control had him.</summary>
+    /// <summary>Shows the runner and resets the states. Without a hard reset, blends from the previous control's pose.</summary>
     Task Activate(bool hardReset);
 
-    /// <summary>Ends when another control may take over.</summary>
+    /// <summary>Completes when another control may be activated.</summary>
     Task Deactivate();
     bool IsDead();
 
-    /// <summary>For when a death has been shown to its end.</summary>
+    /// <summary>The callback runs when the death animation has finished.</summary>
     void SetDieCallback(Action? callback);
 
-    /// <summary>For the moment in which a death begins.</summary>
+    /// <summary>The callback runs when the death animation starts.</summary>
     void SetPreDieCallback(Action? callback);
     void Destroy();
     void Up();
@@ -47,25 +47,25 @@ public interface IControl
     void Tap();
     void DoubleTap();
 
-    /// <param name="deltaTime">Of the frame, in game time.</param>
-    /// <param name="groundHeightCamera">Goes after the ground below the runner, for the camera.</param>
-    /// <param name="distanceTaken">The way along the track in this frame.</param>
+    /// <param name="deltaTime">Scaled frame time.</param>
+    /// <param name="groundHeightCamera">Smoothed ground height below the runner, used by the camera.</param>
+    /// <param name="distanceTaken">Distance moved along the track in this frame.</param>
     void Update(float deltaTime, ref float groundHeightCamera, ref float distanceTaken);
     void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision);
     void HandleLaneObjectExit(LaneObjectObstacle obstacle, Collider collider);
     void PowerupActivated(LaneObjectPickup.PickupObjectType type);
     void Revive();
 
-    /// <param name="gameSpeed">The pace to which the animations belong.</param>
+    /// <param name="gameSpeed">The current game speed multiplier.</param>
     void SetAnimationSpeed(float gameSpeed);
     void SetEnabledLanes(Lane lanes);
 
-    /// <summary>For flight only.</summary>
+    /// <summary>Supported only in flight.</summary>
     void ForceSwapLane(Lane lane);
 
-    /// <summary>The track begins anew with this road.</summary>
+    /// <summary>Called when the track is rebuilt, with its first road.</summary>
     void OnEnvironmentChanged(Road firstRoad);
 
-    /// <summary>The runner has just come to this road, whichever control is active.</summary>
+    /// <summary>Called on every control, active or not, when the runner enters a road.</summary>
     void OnRoadEnd(Road road);
 }

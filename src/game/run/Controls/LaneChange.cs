@@ -3,16 +3,19 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What all controls share when they change lanes.</summary>
+/// <summary>Lane-change logic shared by all controls.</summary>
 internal static class LaneChange
 {
     private const float CatchUpSpeed = 3;
 
-    /// <summary>Whether there is another lane to go to, and it is open.</summary>
+    /// <summary>Whether the lane differs from the current one and is enabled.</summary>
     public static bool IsPossible(IControl control, Lane lane, Lane enabledLanes) =>
         lane != control.PathTransform.Lane && enabledLanes.Contains(lane);
 
-    /// <summary>The runner belongs to the new lane at once. He is seen where he was, and his local x is the way that lies before him.</summary>
+    /// <summary>
+    /// Moves the track position to the new lane at once while the model keeps its world position, so its local x is the distance still to
+    /// cover.
+    /// </summary>
     public static void Begin(IControl control, Lane lane)
     {
         var seenAt = control.CharacterTransform.Position;
@@ -21,6 +24,9 @@ internal static class LaneChange
         control.CharacterTransform.Position = seenAt;
     }
 
-    /// <summary>In bends the lanes are not equally long, so that he is seen ahead of his place or behind it after a change. He makes up for it.</summary>
+    /// <summary>
+    /// Moves the forward offset back to zero. Lanes differ in length in bends, so a lane change leaves the model ahead of or behind its
+    /// track position.
+    /// </summary>
     public static float CatchUp(float offset, float deltaTime) => Geometry.MoveTowards(offset, 0, CatchUpSpeed * deltaTime);
 }

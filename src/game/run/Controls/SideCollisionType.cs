@@ -1,6 +1,6 @@
 namespace Talvo.Character;
 
-/// <summary>What throws a runner back who changes lanes into its side.</summary>
+/// <summary>Selects the obstacles that bounce the runner back on a side hit.</summary>
 public enum SideCollisionType
 {
     All = 0,

@@ -1,6 +1,6 @@
 namespace Talvo.Character;
 
-/// <summary>Drives the runner's vehicle.</summary>
+/// <summary>Controls the runner's vehicle.</summary>
 public interface VehicleControl : IControl
 {
     Actor VehicleActor { get; set; }

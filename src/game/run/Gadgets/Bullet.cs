@@ -5,13 +5,13 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Flies straight ahead until it hits an obstacle or has come too far. Then it waits, hidden, for its next flight.</summary>
+/// <summary>A freeze-gun projectile. Flies straight until it hits an obstacle or exceeds its range, then deactivates for reuse.</summary>
 public class Bullet : Script
 {
-    /// <summary>What it flies through.</summary>
+    /// <summary>Obstacle types that the bullet passes through.</summary>
     public List<LaneObjectObstacle.ObstacleObjectType> ignore = [];
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The bullet's visual.</summary>
     [Authored]
     internal Transform _effectTransform = null!;
 
@@ -33,7 +33,7 @@ public class Bullet : Script
         Gun = gun;
     }
 
-    /// <summary>It flies where the runner runs, and is seen coming from the gun.</summary>
+    /// <summary>The collider starts at the runner's position and the visual at the muzzle.</summary>
     public void Shoot(Vector3 characterPosition, Vector3 gadgetShootPosition, Quaternion characterRotation)
     {
         Transform.SetPose(characterPosition, characterRotation);

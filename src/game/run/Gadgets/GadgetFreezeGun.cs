@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Freezes obstacles: those ahead with bullets, and at once what the runner would run into.</summary>
+/// <summary>Freezes obstacles: distant ones with bullets, and those directly in front of the runner on contact.</summary>
 public class GadgetFreezeGun : IGadget
 {
     private const float BulletSpeed = 80;
@@ -16,7 +16,7 @@ public class GadgetFreezeGun : IGadget
     internal Transform _shootTransform = null!;
     public Bullet FreezRayBullet = null!;
 
-    /// <summary>Shots in a second.</summary>
+    /// <summary>Shots per second.</summary>
     public float ShootFrequency = 0.5f;
 
     private readonly List<Bullet> _bullets = [];
@@ -97,14 +97,14 @@ public class GadgetFreezeGun : IGadget
         return bullet;
     }
 
-    /// <summary>What is frozen on his way breaks when he runs into it.</summary>
+    /// <summary>An obstacle frozen on contact is also passed to the control, which shatters it.</summary>
     private void OnInstantFreeze(Collider other)
     {
         if (other.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle && Freeze(obstacle))
             _control.HandleLaneObjectCollision(obstacle, obstacle.GetCollision(other));
     }
 
-    /// <summary>False for what cannot be frozen, or is so already.</summary>
+    /// <summary>Returns false if the obstacle is not freezable or not in its normal state.</summary>
     private bool Freeze(LaneObjectObstacle obstacle)
     {
         if (!obstacle.IsFreezable || obstacle.ObstacleState != LaneObjectObstacle.State.Normal)

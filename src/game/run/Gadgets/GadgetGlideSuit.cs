@@ -1,4 +1,4 @@
 namespace Talvo.Character;
 
-/// <summary>Lets the agent fly. How he does is up to his fly control.</summary>
+/// <summary>Marks an agent that can fly. The flight itself is implemented by the fly control.</summary>
 public class GadgetGlideSuit : IGadget;

@@ -5,16 +5,16 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>A shield that breaks obstacles and collects what it touches.</summary>
+/// <summary>A shield that breaks obstacles and collects pickups on contact.</summary>
 public class GadgetUmbrella : IGadget
 {
     private const float Open = 0;
     private const float Closed = 100;
 
-    /// <summary>The weight that is gained or lost in a second.</summary>
+    /// <summary>Change of the blend shape weight per second.</summary>
     private const float OpeningSpeed = 200;
 
-    /// <summary>Its first blend shape closes the umbrella.</summary>
+    /// <summary>Blend shape 0 closes the umbrella.</summary>
     public SkinnedMeshRenderer? renderer;
 
     private CharacterEvents _characterEvents = null!;

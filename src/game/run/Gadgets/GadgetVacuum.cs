@@ -2,14 +2,14 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Draws in the coins around the runner.</summary>
+/// <summary>Attracts nearby coins.</summary>
 public class GadgetVacuum : IGadget
 {
-    /// <summary>Where they go.</summary>
+    /// <summary>The point that coins fly to.</summary>
     [Authored]
     internal Transform _suckingTransform = null!;
 
-    /// <summary>How far it reaches.</summary>
+    /// <summary>Attraction radius.</summary>
     [Authored]
     internal float _vacuumCollider = 20;
 

@@ -3,10 +3,10 @@ using Talvo.Effects;
 
 namespace Talvo.Character;
 
-/// <summary>What an agent on foot can do beside running. It stands on his model; how long it works is up to the run's ability.</summary>
+/// <summary>Base of the gadgets on an agent's model. The run's gadget ability activates and deactivates it.</summary>
 public abstract class IGadget : Script
 {
-    /// <summary>How the agent holds it.</summary>
+    /// <summary>Selects the agent's animation state while the gadget is active.</summary>
     public enum GadgetType
     {
         Gun = 0,
@@ -22,7 +22,7 @@ public abstract class IGadget : Script
     protected CharacterControl _control = null!;
     protected bool _isActive;
 
-    /// <summary>Comes when it has stopped working.</summary>
+    /// <summary>Invoked when the gadget is deactivated.</summary>
     public Action? Ended { get; set; }
     public bool HasProtection => _hasProtection;
 
@@ -32,7 +32,7 @@ public abstract class IGadget : Script
         _isActive = true;
     }
 
-    /// <param name="instant">Without letting what has begun end by itself.</param>
+    /// <param name="instant">True to cancel work in progress instead of letting it finish.</param>
     public virtual void Deactivate(bool instant)
     {
         Play(FxEventType.INGAME_CH_AbilityDisabled);

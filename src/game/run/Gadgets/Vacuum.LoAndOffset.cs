@@ -6,7 +6,7 @@ namespace Talvo.Character;
 
 public partial class Vacuum
 {
-    /// <summary>A pickup on its way.</summary>
+    /// <summary>A pickup that is being attracted.</summary>
     private struct LoAndOffset(LaneObjectPickup lo, Vector3 startPosition, float duration, Transform mesh, Collider collider)
     {
         public readonly LaneObjectPickup Lo = lo;
@@ -14,10 +14,10 @@ public partial class Vacuum
         public readonly float Duration = duration;
         public readonly Transform MeshRenderTrans = mesh;
 
-        /// <summary>How high the mesh stands above the pickup's own place.</summary>
+        /// <summary>Height of the mesh above the pickup's origin.</summary>
         public readonly float YOffset = mesh.LocalPosition.Y;
 
-        /// <summary>Disabled on the way.</summary>
+        /// <summary>Disabled while the pickup is attracted.</summary>
         public readonly Collider Collider = collider;
         public float CurrentDuration;
 

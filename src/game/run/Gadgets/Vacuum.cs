@@ -6,13 +6,13 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Catches the coins in its reach and draws them in, faster and smaller the nearer they are.</summary>
+/// <summary>Attracts the coins within its radius; they accelerate and shrink as they approach.</summary>
 public partial class Vacuum : Script
 {
     private const float _attractionSpeed = 20;
     private const float _minScale = 0.4f;
 
-    /// <summary>The part of the way after which they shrink.</summary>
+    /// <summary>Fraction of the flight after which a coin starts to shrink.</summary>
     private const float _scaleStartPercent = 0.7f;
 
     private readonly List<LoAndOffset> _objects = new(20);
@@ -21,11 +21,11 @@ public partial class Vacuum : Script
     private Transform _effectParent = null!;
     private bool _isActive;
 
-    /// <summary>It catches nothing more and ends when what it has caught has arrived.</summary>
+    /// <summary>True while no new coins are caught; the vacuum stops once the caught ones have arrived.</summary>
     private bool _markForDeactivate;
 
-    /// <param name="colliderRadius">How far it reaches.</param>
-    /// <param name="effectParent">What the effects of the coins stay with.</param>
+    /// <param name="colliderRadius">Attraction radius.</param>
+    /// <param name="effectParent">Parent of the coins' pickup effects.</param>
     public void Init(float colliderRadius, Transform effectParent)
     {
         _effectParent = effectParent;
@@ -43,7 +43,7 @@ public partial class Vacuum : Script
         _markForDeactivate = false;
     }
 
-    /// <param name="instant">Lets go of what it has caught.</param>
+    /// <param name="instant">True to release the caught coins.</param>
     public void DeActivate(bool instant)
     {
         _vacuumCollider.Enabled = false;
@@ -88,7 +88,7 @@ public partial class Vacuum : Script
         _objects.Add(new(pickup, start, Vector3.Distance(start, Transform.Position) / _attractionSpeed, mesh.Transform, other));
     }
 
-    /// <summary>So that the visible mesh arrives, wherever the pickup has it.</summary>
+    /// <summary>Moves the pickup so that its mesh, rather than its origin, arrives at the vacuum.</summary>
     private void Draw(in LoAndOffset caught)
     {
         var pickup = caught.Lo.Transform;

@@ -1,15 +1,15 @@
 namespace Talvo.Character;
 
-/// <summary>A way to steer the runner.</summary>
+/// <summary>An input scheme for steering the runner.</summary>
 public interface IInputProfile
 {
     void Init();
 
-    /// <summary>Comes first in every frame, also while nobody asks the rest.</summary>
+    /// <summary>Called first in every frame, even while input is blocked.</summary>
     void Update(float deltaTime);
     bool IsTap();
     bool DoubleTap();
 
-    /// <summary>Gives each swipe once.</summary>
+    /// <summary>Returns each swipe only once.</summary>
     SwipeType checkSwipe();
 }

@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Talvo.Character;
 
-/// <summary>The player's commands for those who may listen but not give any.</summary>
+/// <summary>Listen-only view of the input events.</summary>
 public class InputEventsListener(InputEventsNew events)
 {
     public readonly DispatchListener Up = events.Up.GetDispatchListener();

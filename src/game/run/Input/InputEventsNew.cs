@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Talvo.Character;
 
-/// <summary>What the player tells the runner to do.</summary>
+/// <summary>The player's input commands.</summary>
 public class InputEventsNew
 {
     public readonly Dispatch Up = new();

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Adds the keyboard to another way to steer: arrows or WASD are swipes, space is the double tap.</summary>
+/// <summary>Adds keyboard input to another profile: arrows or WASD swipe, space double-taps.</summary>
 public class InputKeys(IInputProfile other) : IInputProfile
 {
     private static readonly (KeyCode Key, SwipeType Swipe)[] Swipes =
@@ -17,7 +17,7 @@ public class InputKeys(IInputProfile other) : IInputProfile
         (KeyCode.D, SwipeType.RIGHT),
     ];
 
-    /// <summary>Of two keys that went down together the second, for the next frame.</summary>
+    /// <summary>The second of two keys pressed in the same frame, buffered for the next frame.</summary>
     private SwipeType _next;
 
     public void Init() => other.Init();

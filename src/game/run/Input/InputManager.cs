@@ -2,7 +2,7 @@ using Korvat.Core.Modular;
 
 namespace Talvo.Character;
 
-/// <summary>Turns fingers and keys into commands for the runner, in the frame in which they are recognised.</summary>
+/// <summary>Turns touch and keyboard input into command events, raised in the frame in which they are recognised.</summary>
 public class InputManager : IUpdateableModule
 {
     private readonly IInputProfile _profile = new InputKeys(new InputTouch());
@@ -10,7 +10,7 @@ public class InputManager : IUpdateableModule
 
     public InputManager() => _profile.Init();
 
-    /// <summary>Nobody hears of anything. A swipe whose finger is still down at the end of it counts then.</summary>
+    /// <summary>While true, no events are raised. A swipe that is still held when the block ends is raised then.</summary>
     public bool BlockInput { get; set; }
 
     public InputEventsListener InputListeners => _events.InputEventsListener;

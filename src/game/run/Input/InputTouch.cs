@@ -3,20 +3,20 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Steers with the first finger, or the mouse. A swipe counts as soon as it is long enough, before the finger is lifted.</summary>
+/// <summary>Reads gestures from the first touch or the mouse. A swipe is recognised as soon as it is long enough, before release.</summary>
 public class InputTouch : IInputProfile
 {
-    /// <summary>How far a finger travels for a swipe, whatever the size of the screen.</summary>
+    /// <summary>Minimum swipe length, independent of the screen size.</summary>
     private const float SwipeCentimetres = 0.3f;
     private const float CentimetresPerInch = 2.54f;
 
-    /// <summary>Seconds between the two taps of a double tap.</summary>
+    /// <summary>Maximum seconds between the taps of a double tap.</summary>
     private const float doubleClikTime = 0.2f;
 
-    /// <summary>The distance between the two taps, squared.</summary>
+    /// <summary>Maximum squared distance between the taps of a double tap.</summary>
     private const float DoubleTapDistanceSqr = 0.01f;
 
-    // All places and lengths are fractions of the window.
+    // Positions and lengths are normalized to the window size.
     private Vector2 startPos;
     private Vector2 endPos;
     private bool touchEventBegan;
@@ -69,7 +69,7 @@ public class InputTouch : IInputProfile
                 : SwipeType.UP;
     }
 
-    /// <summary>Every touch, also the one that becomes a swipe.</summary>
+    /// <summary>True for every new touch, including one that becomes a swipe.</summary>
     public bool IsTap() => Pointer.Touches is [{ Phase: TouchPhase.Began }, ..];
 
     public bool DoubleTap()

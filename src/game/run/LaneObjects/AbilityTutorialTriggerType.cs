@@ -4,6 +4,6 @@ public enum AbilityTutorialTriggerType
 {
     TextBubble = 0,
 
-    /// <summary>Shortens the protection after a revive, or gives it back.</summary>
+    /// <summary>Toggles between the shortened and the normal revive protection time.</summary>
     ProtectionChanger = 1,
 }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>On the frozen view of an obstacle that freezes in the middle of a movement.</summary>
+/// <summary>Component of the frozen view of an animated obstacle.</summary>
 public class FrozenObstacle : Script
 {
     [Authored]
@@ -11,11 +11,11 @@ public class FrozenObstacle : Script
     [Authored]
     internal AnimationClip? _clipToSync;
 
-    /// <summary>Stays in the pose in which it freezes.</summary>
+    /// <summary>Holds the pose instead of continuing the animation.</summary>
     [Authored]
     internal bool _syncAndStop;
 
-    /// <summary>The view has a collider of its own, which stands in for those of the obstacle.</summary>
+    /// <summary>Whether the view's own collider replaces the obstacle's colliders.</summary>
     [Authored]
     internal bool _useFrozenCollider;
 
@@ -24,7 +24,7 @@ public class FrozenObstacle : Script
 
     public bool UseFrozenColldiders => _useFrozenCollider;
 
-    /// <summary>Goes on where the clip of the obstacle is; at the end when that does not play.</summary>
+    /// <summary>Starts the view's clip at the time of the obstacle's clip, or at its end if that clip is not playing.</summary>
     public void SyncAnimation(ClipPlayer animation, AnimationClip clip)
     {
         if (_animationToSync is null || _clipToSync is null || _animationToSync[_clipToSync.Name] is not { } state)
@@ -39,7 +39,7 @@ public class FrozenObstacle : Script
         _animationToSync.Play(_clipToSync.Name);
     }
 
-    /// <summary>Hits of the view's collider are hits of the obstacle.</summary>
+    /// <summary>Attributes hits on the view's collider to the obstacle.</summary>
     public void SetLaneObjectColliderTarget(LaneObjectObstacle obstacle)
     {
         if (_useFrozenCollider && _defaultCollider is not null)

@@ -2,7 +2,7 @@ using Talvo.Data;
 
 namespace Talvo.Track;
 
-/// <summary>A place at which the tutorial of an ability does something.</summary>
+/// <summary>Triggers a step of an ability tutorial.</summary>
 public class LaneObjectAbilityTutorialTrigger : LaneObjectBase
 {
     public AbilityTutorialTriggerType TriggerType;

@@ -8,8 +8,8 @@ using Talvo.Pools;
 namespace Talvo.Track;
 
 /// <summary>
-/// Something that stands on the track. It comes from a pool and goes back behind the runner, or as soon as it is marked. Its visible
-/// model is the child "root".
+/// Base of the pooled objects on the track. An object returns to its pool behind the runner or when marked for despawn. Its model is the
+/// child "root".
 /// </summary>
 public class LaneObjectBase : IPoolable
 {
@@ -17,13 +17,13 @@ public class LaneObjectBase : IPoolable
     private static readonly int PickupLayer = Layers.Number("Pickupable");
     private static readonly int SpeechLayer = Layers.Number("SpeechEvent");
 
-    /// <summary>On mirrored roads it stays on its side.</summary>
+    /// <summary>Keeps the object's side on mirrored roads.</summary>
     public bool DoNotMirror;
 
-    /// <summary>On mirrored roads it is turned inside out as well.</summary>
+    /// <summary>Also flips the object's x scale on mirrored roads.</summary>
     public bool MirrorScale;
 
-    /// <summary>What the runner says when he comes through its speech colliders.</summary>
+    /// <summary>The voice line triggered by the object's speech colliders.</summary>
     [Authored]
     internal ActionType _speechEventType;
 
@@ -32,7 +32,7 @@ public class LaneObjectBase : IPoolable
 
     public virtual LaneObjectType Type => LaneObjectType.Decor;
 
-    /// <summary>Its time is over: it touches nothing more and goes with the next frame.</summary>
+    /// <summary>True once marked for despawn: the object no longer collides and is despawned on the next update.</summary>
     public bool NeedDespawn { get; private set; }
     public SceneObject? Root { get; private set; }
     public IReadOnlyList<Collider> Colliders => _colliders;
@@ -82,9 +82,9 @@ public class LaneObjectBase : IPoolable
             collider.Enabled = enabled;
     }
 
-    /// <param name="type">What happens to it.</param>
-    /// <param name="offset">Where it happens, seen from who does it.</param>
-    /// <param name="colliderTransform">Who does it, where the effect stays with him.</param>
+    /// <param name="type">The effect event.</param>
+    /// <param name="offset">The effect's position relative to the colliding object.</param>
+    /// <param name="colliderTransform">The colliding object if the effect should follow it, otherwise null.</param>
     public virtual void PlayFX(FxEventType type, Vector3 offset, Transform? colliderTransform)
     {
         if (!_fxManager.Exists())
@@ -94,12 +94,12 @@ public class LaneObjectBase : IPoolable
         _fxManager.Play(type);
     }
 
-    /// <summary>Comes every frame.</summary>
+    /// <summary>Called every frame.</summary>
     public virtual void UpdateCharacterPosition(float deltaTime, Vector3 charPosition) => _fxManager?.UpdateCharacterPosition(charPosition);
 
-    /// <summary>Lane objects stand still with the run's time.</summary>
+    /// <summary>Does nothing: lane objects pause through the time scale.</summary>
     public void SetPaused(bool isPaused) { }
 
-    /// <summary>How near the runner comes before something about it happens.</summary>
+    /// <summary>The largest distance to the runner at which one of the object's effects starts.</summary>
     public float GetAwakeRange() => _fxManager is null ? 0 : MathF.Abs(MathF.Max(_fxManager.DistanceAwake, _fxManager.DistanceCharacter));
 }

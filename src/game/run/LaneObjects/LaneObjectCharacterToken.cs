@@ -6,7 +6,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>A card of an agent, in the colour of his class.</summary>
+/// <summary>An agent token, tinted with the colour of the agent's class.</summary>
 public class LaneObjectCharacterToken : LaneObjectPickup
 {
     private static readonly ShaderId Color1 = "_Color1";
@@ -16,7 +16,7 @@ public class LaneObjectCharacterToken : LaneObjectPickup
     public MeshRenderer? token;
     public MeshRenderer? character;
 
-    /// <summary>For an agent, or a currency of an agent. Others leave it as it is.</summary>
+    /// <summary>Tints the token for an agent or an agent's currency. Other items are ignored.</summary>
     public void Init(BalanceData? item)
     {
         var id = (GameDataKind?)item?.Kind switch

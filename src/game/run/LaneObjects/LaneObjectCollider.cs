@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>On a part of a lane object that can be touched: tells whose part it is.</summary>
+/// <summary>Links a collider to the lane object that it belongs to.</summary>
 public class LaneObjectCollider : Script
 {
     public LaneObjectBase Reference = null!;

@@ -6,8 +6,8 @@ using Talvo.Effects;
 namespace Talvo.Track;
 
 /// <summary>
-/// An obstacle that begins to drive along its lane when the runner comes near. It looks along the lane; one that comes towards the
-/// runner has a negative speed.
+/// An obstacle that starts moving along its lane when the runner comes near. It faces along the lane; a negative speed moves it towards the
+/// runner.
 /// </summary>
 public class LaneObjectMoving : LaneObjectObstacle
 {
@@ -18,10 +18,10 @@ public class LaneObjectMoving : LaneObjectObstacle
         Stopped = 2,
     }
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>Metres per second.</summary>
     public float Speed;
 
-    /// <summary>How near the runner comes before it moves.</summary>
+    /// <summary>Distance to the runner at which it starts moving.</summary>
     public float StartMovingDistance = 40;
 
     [Authored]
@@ -33,7 +33,7 @@ public class LaneObjectMoving : LaneObjectObstacle
     private float _startDistance;
     private Vector3 _startPos;
 
-    /// <summary>How far above the lane it stands.</summary>
+    /// <summary>Offset above the lane.</summary>
     private Vector3 _offset;
 
     public override LaneObjectType Type => LaneObjectType.MovingObstacle;
@@ -47,7 +47,7 @@ public class LaneObjectMoving : LaneObjectObstacle
         _pathtransform = SceneObject.Add<PathTransform>();
     }
 
-    /// <summary>To be called once it stands on its road and has its speed: it joins the nearest lane there.</summary>
+    /// <summary>Snaps the obstacle to the nearest lane. Call after its position and speed are set.</summary>
     public void InitPosition(Road road)
     {
         var nearest = road.RoadLogicInstance.GetClosestPositionOnRoad(Transform.Position, out _startLane, out _startDistance);
@@ -82,7 +82,7 @@ public class LaneObjectMoving : LaneObjectObstacle
             SwitchMoveState(MoveState.Moving);
     }
 
-    /// <summary>After a revive: gives the runner the way back that he needs to see it coming.</summary>
+    /// <summary>Moves the obstacle back after a revive so that the runner can see it coming.</summary>
     public void ReviveReset(PathTransform runnerPathTransform)
     {
         if (MoveSt != MoveState.Moving)
@@ -110,7 +110,7 @@ public class LaneObjectMoving : LaneObjectObstacle
         }
     }
 
-    /// <summary>Hits do not throw it.</summary>
+    /// <summary>Does nothing: hits do not displace the obstacle.</summary>
     public void Dash(Vector3 position) { }
 
     private void MoveToStart()

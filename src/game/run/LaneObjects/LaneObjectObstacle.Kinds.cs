@@ -2,7 +2,7 @@ namespace Talvo.Track;
 
 public partial class LaneObjectObstacle
 {
-    /// <summary>What to do about an obstacle, or what it does to the runner.</summary>
+    /// <summary>How the obstacle is passed, or what it does to the runner.</summary>
     public enum ObstacleObjectType
     {
         Avoid = 0,
@@ -19,7 +19,7 @@ public partial class LaneObjectObstacle
         AvoidRampLoop = 11,
     }
 
-    /// <summary>The runner's animation when the obstacle kills.</summary>
+    /// <summary>The runner's death animation.</summary>
     public enum DeathAnimation
     {
         DeathAvoid = 400,

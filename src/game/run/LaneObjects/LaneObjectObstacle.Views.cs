@@ -4,7 +4,7 @@ using Talvo.Effects;
 
 namespace Talvo.Track;
 
-/// <summary>What is seen of an obstacle in its states. The normal view is its root; the others are made when they are needed.</summary>
+/// <summary>The obstacle's view for each state. The normal view is the root; the others are instantiated on demand.</summary>
 public partial class LaneObjectObstacle
 {
     public SceneObject? ViewFrozen;
@@ -15,7 +15,7 @@ public partial class LaneObjectObstacle
     [Authored]
     internal bool _hasFrozenObstacleScript;
 
-    /// <summary>The frozen view takes over the pose of <see cref="_clipToSyncOnFreeze"/>.</summary>
+    /// <summary>Whether the frozen view copies the pose of <see cref="_clipToSyncOnFreeze"/>.</summary>
     [Authored]
     internal bool _syncFrozenAnim;
 

@@ -3,25 +3,25 @@ using Talvo.Data;
 
 namespace Talvo.Track;
 
-/// <summary>Something that the runner has to mind.</summary>
+/// <summary>A lane object that blocks or redirects the runner.</summary>
 public partial class LaneObjectObstacle : LaneObjectBase
 {
     public bool IsFreezable;
     public bool IsBreakable;
 
-    /// <summary>Can be kicked out of the way in a slide.</summary>
+    /// <summary>Whether a sliding runner kicks it away.</summary>
     public bool IsSlideKickable;
     public bool IsDrone;
     public bool IsEnemy;
     public bool DeactivateCollidersOnFreeze;
 
-    /// <summary>Can be hit by a boss.</summary>
+    /// <summary>Whether a boss can hit it.</summary>
     public bool IsBossTarget;
     public bool IsBouncy = true;
     public ObstacleObjectType ObstacleType;
     public DeathAnimation DeathAnimationType = DeathAnimation.DeathAvoid;
 
-    /// <summary>Where others aim at it.</summary>
+    /// <summary>The aim point.</summary>
     public Transform? Target;
 
     private readonly Dictionary<Collider, LaneObjectObstacleCollision> _collisions = [];
@@ -43,7 +43,7 @@ public partial class LaneObjectObstacle : LaneObjectBase
         base.Activate();
     }
 
-    /// <summary>How this part of it acts.</summary>
+    /// <summary>Returns the collision settings of one of the obstacle's colliders.</summary>
     public LaneObjectObstacleCollision GetCollision(Collider collider) =>
         _collisions.TryGetValue(collider, out var custom) ? custom : new(IsBouncy, ObstacleType, DeathAnimationType, collider, false);
 

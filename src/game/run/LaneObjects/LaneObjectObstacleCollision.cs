@@ -2,12 +2,12 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>What one part of an obstacle does to those who touch it.</summary>
-/// <param name="IsBouncy">Throws a runner back who changes lanes into its side.</param>
-/// <param name="ObstacleType">What to do about it.</param>
-/// <param name="DeathAnimationType">How a runner dies of it.</param>
-/// <param name="Collider">The part.</param>
-/// <param name="NotFreezable">Bullets fly through.</param>
+/// <summary>The collision settings of one collider of an obstacle.</summary>
+/// <param name="IsBouncy">Whether a side hit bounces the runner back.</param>
+/// <param name="ObstacleType">How this part is passed.</param>
+/// <param name="DeathAnimationType">The death animation that it causes.</param>
+/// <param name="Collider">The collider.</param>
+/// <param name="NotFreezable">Whether bullets pass through it.</param>
 public readonly record struct LaneObjectObstacleCollision(
     bool IsBouncy,
     LaneObjectObstacle.ObstacleObjectType ObstacleType,

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>On a part of an obstacle that acts differently from the rest.</summary>
+/// <summary>Overrides the obstacle's collision settings for the colliders on this object.</summary>
 public class LaneObjectObstacleCustomCollider : Script
 {
     public bool IsBouncy = true;

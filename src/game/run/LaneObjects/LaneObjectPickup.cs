@@ -2,7 +2,7 @@ using Talvo.Data;
 
 namespace Talvo.Track;
 
-/// <summary>Something that the runner collects.</summary>
+/// <summary>A collectable lane object.</summary>
 public class LaneObjectPickup : LaneObjectBase
 {
     public enum PickupObjectType
@@ -22,10 +22,10 @@ public class LaneObjectPickup : LaneObjectBase
 
     public PickupObjectType PickupType;
 
-    /// <summary>A vacuum can draw it in. It then counts as a coin.</summary>
+    /// <summary>Whether the vacuum attracts it. An attracted pickup counts as a coin.</summary>
     public bool IsVacuumable = true;
 
-    /// <summary>Where it lies in the run.</summary>
+    /// <summary>Run distance at the pickup's position.</summary>
     public float DistanceFromStart { get; set; }
     public override LaneObjectType Type => LaneObjectType.Pickupable;
 }

@@ -2,7 +2,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>Calls a pigeon that helps.</summary>
+/// <summary>A pickup that summons a helper pigeon.</summary>
 public class LaneObjectPigeon : LaneObjectPickup
 {
     public PigeonType PigeonType;

@@ -3,7 +3,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Track;
 
-/// <summary>A place at which the first run explains something or asks for something.</summary>
+/// <summary>Triggers a step of the tutorial run.</summary>
 public class LaneObjectTutorial : LaneObjectBase
 {
     public IngameTutorialStep.Events TutorialEvent;

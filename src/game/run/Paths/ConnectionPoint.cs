@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>Where the next road begins.</summary>
+/// <summary>The pose at which the next road is attached.</summary>
 [Authored]
 public class ConnectionPoint
 {

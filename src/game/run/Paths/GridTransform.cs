@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Talvo.Track;
 
-/// <summary>A pose seen from the nearest point of a road's lanes.</summary>
+/// <summary>A pose relative to the nearest point on a road's lanes.</summary>
 public class GridTransform(float distance, SimpleTransform relativeTransform, Lane lane)
 {
     public SimpleTransform RelativeTransform = relativeTransform;
 
-    /// <summary>From the road's start.</summary>
+    /// <summary>Distance from the start of the road.</summary>
     public float Distance = distance;
     public Lane Lane = lane;
 
-    /// <summary>Null for a road without lanes.</summary>
+    /// <summary>Returns null if the road has no lanes.</summary>
     public static GridTransform? Get(Road road, SimpleTransform absoluteTransform)
     {
         var logic = road.RoadLogicInstance;

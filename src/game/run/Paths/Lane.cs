@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>The lanes of a road, from left to right. Values may be joined to sets.</summary>
+/// <summary>The lanes of a road from left to right, combinable as flags.</summary>
 [Flags]
 public enum Lane
 {

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>At a junction: a lane that goes on as a lane of a road of its own.</summary>
+/// <summary>Connects a lane of a junction to a lane of the branch road.</summary>
 [Authored]
 public class LaneConnection
 {

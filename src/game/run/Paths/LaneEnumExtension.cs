@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>Counts lanes from the middle: -2 is the leftmost, 2 the rightmost. Sets of lanes count as the middle.</summary>
+/// <summary>Numbers lanes from -2 (leftmost) to 2 (rightmost). A combination of lanes maps to 0.</summary>
 public static class LaneEnumExtension
 {
     public static int ToInt(this Lane lane) =>
@@ -23,7 +23,7 @@ public static class LaneEnumExtension
             _ => Lane.Middle,
         };
 
-    /// <summary>The outermost lane stays.</summary>
+    /// <summary>Clamps at the outermost lane.</summary>
     public static Lane ShiftLeft(this Lane lane) => ParseLane(Math.Max(-2, lane.ToInt() - 1));
 
     /// <inheritdoc cref="ShiftLeft"/>

@@ -3,17 +3,17 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Preparing: smoothing, copying for each lane, measuring.</summary>
+/// <summary>Path preparation: smoothing, copying per lane and caching distances.</summary>
 public partial class Path
 {
-    /// <summary>Smooths the control points. The authored ones are kept.</summary>
+    /// <summary>Smooths the control points and keeps the originals in <see cref="originalControlePoints"/>.</summary>
     public SimpleTransform[] ProcessControlePoints()
     {
         originalControlePoints = ControlPoints;
         return ControlPoints = MakeSmoothCurve(ControlPoints, smoothness);
     }
 
-    /// <summary>One Bézier curve through all points from the first segment point on. What lies before it stays as it is.</summary>
+    /// <summary>Samples one Bézier curve defined by the points from the first segment point on. Earlier points are unchanged.</summary>
     public SimpleTransform[] MakeSmoothCurve(SimpleTransform[] points, int smoothness)
     {
         var start = SegmentPoints.Length > 0 ? Math.Min(SegmentPoints[0], points.Length - 1) : 0;
@@ -29,7 +29,7 @@ public partial class Path
         return [.. points[..start], .. samples];
     }
 
-    /// <summary>The copy measures itself anew.</summary>
+    /// <summary>The copy's distance cache is invalidated.</summary>
     public Path Copy()
     {
         var copy = (Path)MemberwiseClone();
@@ -39,7 +39,7 @@ public partial class Path
         return copy;
     }
 
-    /// <summary>Measures the path, once.</summary>
+    /// <summary>Computes the cached distances unless they are already valid.</summary>
     public void InitDistanceCache()
     {
         if (isDistanceCached)

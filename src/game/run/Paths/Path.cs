@@ -3,22 +3,21 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// The way along the lanes of a road: control points in the road's space, joined by straight lines. Some of them begin a new segment.
-/// The road's logic prepares it once; from then on it is only read.
+/// A polyline of control points in road space, divided into segments. <see cref="RoadLogic"/> prepares it once; after that it is read-only.
 /// </summary>
 [Authored]
 public partial class Path
 {
     public Lane LanesToApplyPath;
 
-    /// <summary>The control points are to be smoothed.</summary>
+    /// <summary>Whether the control points are smoothed.</summary>
     public bool IsCurve;
 
-    /// <summary>How many points of the smooth curve stand for each control point.</summary>
+    /// <summary>Curve samples per control point.</summary>
     public int smoothness = 2;
     public SimpleTransform[] ControlPoints = [];
 
-    /// <summary>The control points, apart from the first, that begin a segment.</summary>
+    /// <summary>Indices of the control points that start a segment, excluding the first point.</summary>
     public int[] SegmentPoints = [];
 
     [Authored]
@@ -35,7 +34,7 @@ public partial class Path
 
     public bool isDistanceCached;
 
-    /// <summary>As authored, before they were smoothed.</summary>
+    /// <summary>The control points before smoothing.</summary>
     public SimpleTransform[]? originalControlePoints;
 
     public SimpleTransform GetFirstControlPoint() => ControlPoints[0];
@@ -44,7 +43,7 @@ public partial class Path
 
     public float GetDistance() => _distance;
 
-    /// <summary>0 behind the last segment.</summary>
+    /// <summary>Returns 0 past the last segment.</summary>
     public float GetSegmentLength(int segment) => segment < _segmentDistanceCache.Length ? _segmentDistanceCache[segment] : 0;
 
     public float GetDistanceToSegmentStart(int segment)
@@ -65,7 +64,7 @@ public partial class Path
         return distance;
     }
 
-    /// <summary>False behind the path's end, where the distance counts from the first segment on.</summary>
+    /// <summary>Returns false past the end of the path, with segment 0 and the distance unchanged.</summary>
     public bool GetSegmentPosition(float distanceOnRoad, out int segment, out float distanceOnSegment)
     {
         var start = 0f;
@@ -81,7 +80,7 @@ public partial class Path
         return false;
     }
 
-    /// <summary>False before the segment's start and from its end on.</summary>
+    /// <summary>Returns false if the distance is negative or not less than the segment's length.</summary>
     public bool GetPositionOnPath(int segment, float distanceOnSegment, out SimpleTransform localPosition)
     {
         if (segment < _segmentDistanceCache.Length)
@@ -90,7 +89,7 @@ public partial class Path
         return false;
     }
 
-    /// <summary>False before the path's start and from its end on.</summary>
+    /// <summary>Returns false if the distance is negative or not less than the path's length.</summary>
     public bool GetPositionOnPath(float distance, out SimpleTransform localPosition) =>
         FindPosition(0, ControlPoints.Length - 1, distance, out localPosition);
 

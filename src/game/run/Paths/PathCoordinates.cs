@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>A place on the track.</summary>
+/// <summary>A position on the track.</summary>
 public class PathCoordinates
 {
     public Road? road;

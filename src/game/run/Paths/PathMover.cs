@@ -4,8 +4,8 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// Walks along one road at a time, by a distance that only grows. At the road's end the listener of <see cref="EndOfRoad"/> sends it
-/// on with <see cref="JumpToNextRoad"/> and counts from there.
+/// Samples one road at a time at an increasing distance. At the road's end, the <see cref="EndOfRoad"/> listener calls <see
+/// cref="JumpToNextRoad"/> and restarts the distance.
 /// </summary>
 public class PathMover
 {
@@ -13,7 +13,7 @@ public class PathMover
     private int _cachedControlPointIDX;
     private float _cachedSumDistance;
 
-    /// <summary>The road, and how far behind its end the distance lies.</summary>
+    /// <summary>Carries the road and the distance past its end.</summary>
     public event Action<Road, float>? EndOfRoad;
     public event Action<Road?>? OnNewRoadEntered;
 
@@ -37,7 +37,7 @@ public class PathMover
         ResetCache();
     }
 
-    /// <summary>Leaves the pose as it is where the road does not reach.</summary>
+    /// <summary>Leaves the pose unchanged if the distance is past the road's end.</summary>
     public void CalculateSimpleTransformForRoad(
         Lane lane,
         bool enableLanePositioning,

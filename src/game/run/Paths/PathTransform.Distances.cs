@@ -1,11 +1,11 @@
 namespace Talvo.Track;
 
-/// <summary>Measuring along the track.</summary>
+/// <summary>Distance queries along the track.</summary>
 public partial class PathTransform
 {
     private static readonly List<Road> Between = [];
 
-    /// <summary>From the earlier of two roads to the later one, both included. Empty where no track leads from one to the other.</summary>
+    /// <summary>The roads from the earlier to the later one, inclusive. Empty if they are not connected.</summary>
     public static List<Road> GetRoadsBetween(Road r1, Road r2)
     {
         var roads = new List<Road>();
@@ -17,7 +17,7 @@ public partial class PathTransform
     public static float GetDirectionalDistanceBetween(PathTransform first, PathTransform second) =>
         GetDirectionalDistanceBetween(first._road, first._lane, first.GetDistanceOnRoad(), second._road, second.GetDistanceOnRoad());
 
-    /// <summary>How far the second place lies ahead of the first one; negative behind it, 0 where no track leads there.</summary>
+    /// <summary>Signed distance from the first position to the second along the track; 0 if they are not connected.</summary>
     public static float GetDirectionalDistanceBetween(Road? froad, Lane flane, float fdistance, Road? sroad, float sdistance)
     {
         if (froad == null || sroad == null)
@@ -42,7 +42,7 @@ public partial class PathTransform
         roads.Reverse();
     }
 
-    /// <summary>Every road knows the one before it, also behind a junction.</summary>
+    /// <summary>Walks up the parent links, which are unambiguous even after a junction.</summary>
     private static bool TryGoBack(Road later, Road earlier, List<Road> roads)
     {
         roads.Clear();

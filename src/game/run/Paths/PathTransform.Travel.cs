@@ -3,10 +3,10 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Moving along the lanes, from road to road.</summary>
+/// <summary>Movement along lanes and across roads.</summary>
 public partial class PathTransform
 {
-    /// <summary>Moves along the lane; back with a negative length. The track's end stops it.</summary>
+    /// <summary>Moves along the lane, backwards for a negative length. Clamps at the end of the track.</summary>
     public void Move(float lengthToMove)
     {
         if (!CanMoveOnRoad(_road, _lane))
@@ -19,8 +19,8 @@ public partial class PathTransform
         HasLanes(road) && road.RoadLogicInstance.GetLaneLength(lane) > 0;
 
     /// <summary>
-    /// The place that lies a distance away from the start of a road's lane. Ahead it ends with the track; back it goes over one road
-    /// at most, and never before that road's start.
+    /// Finds the position at a distance from the start of a road's lane. Forwards it clamps at the end of the track; backwards it clamps at
+    /// the start of the previous road.
     /// </summary>
     public static void GetRoadAtDistanceFrom(
         Road? startRoad,

@@ -3,8 +3,8 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// A place on the track, as road, lane and distance, and the scene object that stands there. Its owner moves it with
-/// <see cref="Move"/> or <see cref="SwapLane"/> and then brings the scene object after it with <see cref="RecalculateWorldPosition"/>.
+/// A track position (road, lane and distance) and the scene object placed there. After <see cref="Move"/> or <see cref="SwapLane"/>, call
+/// <see cref="RecalculateWorldPosition"/> to update the scene object.
 /// </summary>
 public partial class PathTransform : Script
 {
@@ -13,14 +13,14 @@ public partial class PathTransform : Script
     private float _distance;
     private int _segment;
 
-    /// <summary>The pose in the world, as last computed.</summary>
+    /// <summary>The last computed world pose.</summary>
     public SimpleTransform simpleTransfrom { get; private set; } = SimpleTransform.Identity;
 
     public Road? Road => _road;
     public Lane Lane => _lane;
     public int Segment => _segment;
 
-    /// <summary>From the start of the current segment.</summary>
+    /// <summary>Distance from the start of the current segment.</summary>
     public float DistanceOnSeqment => _distance;
 
     public static PathTransform Create(string name, Road? road, Lane lane, float distanceOnRoad)
@@ -37,7 +37,7 @@ public partial class PathTransform : Script
         return made;
     }
 
-    /// <summary>Without a road the scene object stays where it is.</summary>
+    /// <summary>With a null road the scene object is not moved.</summary>
     public void SetPosition(Road? road, Lane lane, float distanceOnRoad)
     {
         _road = road;
@@ -68,7 +68,7 @@ public partial class PathTransform : Script
             RecalculateWorldPosition(true);
     }
 
-    /// <summary>Keeps the same share of the segment, whose length may differ between lanes.</summary>
+    /// <summary>Preserves the fraction of the segment travelled, since segment lengths differ between lanes.</summary>
     public void SwapLane(Lane lane)
     {
         if (HasLanes(_road) && _road.RoadLogicInstance.GetSegmentLength(_lane, _segment) is > 0 and var length)
@@ -85,7 +85,7 @@ public partial class PathTransform : Script
             CalculatePosition(_road.RoadLogicInstance, _segment, _distance, enableLanePositioning);
     }
 
-    /// <summary>Places the scene object on the lane. False, and nothing moves, where the lane does not reach.</summary>
+    /// <summary>Places the scene object on the lane. Returns false without moving it if the distance is outside the lane.</summary>
     public bool CalculatePosition(RoadLogic logic, int segment, float distance, bool enableLanePositioning)
     {
         if (distance < 0 || distance > logic.GetLaneLength(_lane))

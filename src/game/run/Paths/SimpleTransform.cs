@@ -4,30 +4,30 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>A pose: where something stands and which way it is turned.</summary>
+/// <summary>A position and a rotation.</summary>
 public record struct SimpleTransform(Vector3 Position, Quaternion Rotation)
 {
     public static SimpleTransform Identity => new(Vector3.Zero, Quaternion.Identity);
 
-    /// <summary>The pose that a scene object has in the world at this moment.</summary>
+    /// <summary>Takes the transform's current world pose.</summary>
     public static implicit operator SimpleTransform(Transform transform) => new(transform.Position, transform.Rotation);
 
-    /// <summary>Takes this pose as local to another one and gives it as the other one's parent sees it.</summary>
+    /// <summary>Transforms this local pose by a parent pose.</summary>
     public readonly SimpleTransform RelativeTo(SimpleTransform parent) =>
         new(Vector3.Transform(Position, parent.Rotation) + parent.Position, parent.Rotation * Rotation);
 
     /// <inheritdoc cref="RelativeTo(SimpleTransform)"/>
     public readonly void RelativeTo(SimpleTransform parent, out SimpleTransform result) => result = RelativeTo(parent);
 
-    /// <summary>Places a scene object at this pose, taken as local to another one.</summary>
+    /// <summary>Transforms this local pose by a parent pose and applies the result to a transform.</summary>
     public readonly void RelativeTo(SimpleTransform parent, Transform result)
     {
         var pose = RelativeTo(parent);
         result.SetPose(pose.Position, pose.Rotation);
     }
 
-    /// <summary>Reads what <see cref="ToString"/> writes.</summary>
-    /// <exception cref="FormatException">One of the seven parts is missing or no number.</exception>
+    /// <summary>Parses the format of <see cref="ToString"/>.</summary>
+    /// <exception cref="FormatException">One of the seven components is missing or not a number.</exception>
     public static SimpleTransform Parse(string text)
     {
         var parts = text.Split(';');

@@ -4,7 +4,7 @@ namespace Talvo.Track;
 
 public static class SimpleTransformUtils
 {
-    /// <summary>Takes the world pose of a scene object as local to another pose.</summary>
+    /// <summary>Treats a transform's world pose as local and transforms it by a parent pose.</summary>
     public static void RelativeTo(this Transform globaltransform, SimpleTransform transform, out SimpleTransform result) =>
         result = ((SimpleTransform)globaltransform).RelativeTo(transform);
 }

@@ -1,8 +1,8 @@
 namespace Talvo.Powerups;
 
-/// <summary>The suitcases of a run.</summary>
+/// <summary>Manages the suitcases of a run.</summary>
 public interface IPowerupManager
 {
-    /// <summary>Takes all suitcases off the track, because the runner has one.</summary>
+    /// <summary>Despawns all suitcases; called once the runner has collected one.</summary>
     void DeSpawnPowerups();
 }

@@ -5,8 +5,7 @@ using Talvo.Track;
 namespace Talvo.Powerups;
 
 /// <summary>
-/// Puts suitcases on the track, one segment at a time: where the first place of a segment gets one, the others do too, for the runner
-/// takes only one.
+/// Spawns suitcases per segment: if the first placeholder of a segment gets one, all others do too, since only one can be collected.
 /// </summary>
 public class PowerupManager : IPowerupManager, IUpdateableModule
 {
@@ -18,12 +17,12 @@ public class PowerupManager : IPowerupManager, IUpdateableModule
     [Inject]
     internal TalvoLaneObjectGenerator _loGenerator = null!;
 
-    /// <summary>The segment that gets suitcases.</summary>
+    /// <summary>The segment that currently gets suitcases.</summary>
     private string? segmentGuid;
 
     public bool CanSpawn { get; private set; }
 
-    /// <summary>The run has no suitcases.</summary>
+    /// <summary>Disables suitcases for the run.</summary>
     public bool DoNotSpawn { get; set; }
 
     public void Init() => _loGenerator.AddLaneObjectFilter(new PowerupLOFilter(this));
@@ -32,7 +31,7 @@ public class PowerupManager : IPowerupManager, IUpdateableModule
 
     public void Destroy() { }
 
-    /// <summary>The suitcase for a place that may have one, or null.</summary>
+    /// <summary>Returns a suitcase spawner for the placeholder, or null.</summary>
     public LaneObjectSpawner? GetNextPowerup(LaneObjectSpawner spawner, string guid, float distance)
     {
         var itemDrop = _gameData.GameMode.ItemDrop;

@@ -3,7 +3,7 @@ using Talvo.Cameras;
 
 namespace Talvo.Track;
 
-/// <summary>Moves the camera when the runner comes through.</summary>
+/// <summary>Raises a camera event when the runner enters it.</summary>
 public class CameraEventTrigger : Script
 {
     public CameraEventNode.ECharacterAction CharacterActionEvent;

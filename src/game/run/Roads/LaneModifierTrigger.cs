@@ -2,12 +2,12 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Lays the lanes of its road anew when the runner comes through, until the road is used again.</summary>
+/// <summary>Replaces its road's lane paths when the runner enters it. The original paths are restored when the road is reused.</summary>
 public class LaneModifierTrigger : Script
 {
     private static readonly int CharacterLayer = Layers.Number("Character");
 
-    /// <summary>One for each lane.</summary>
+    /// <summary>One path per lane.</summary>
     public Path[] Paths = [];
     private Path[]? _cachedPaths;
     private Road? Road;

@@ -4,52 +4,52 @@ using Talvo.Pools;
 
 namespace Talvo.Track;
 
-/// <summary>A piece of road. It comes from a pool and knows the pieces before and behind it while it lies on the track.</summary>
+/// <summary>A pooled road piece, linked to the previous and next pieces while it is on the track.</summary>
 public class Road : IPoolable
 {
-    /// <summary>Which template of the run it is made from.</summary>
+    /// <summary>The id of the road's template in this run.</summary>
     public uint RoadDescriptorId;
     public uint RoadInstanceId;
 
-    /// <summary>The template's key.</summary>
+    /// <summary>The template's asset key.</summary>
     public string PrefabId = "";
 
-    /// <summary>Lane objects change sides.</summary>
+    /// <summary>Whether lane objects are mirrored left to right.</summary>
     public bool MirrorLanes;
     public bool CanStartBossFight;
     public RoadType Type = RoadType.StraightNormal3Lanes;
     public AudioClip? AmbientSoundClip;
 
-    /// <summary>Whether <see cref="RoadLogicConstraints"/> count.</summary>
+    /// <summary>Whether <see cref="RoadLogicConstraints"/> is used.</summary>
     public bool HasRoadLogicConstraint;
     public RoadLogicConstraint? RoadLogicConstraints;
 
-    /// <summary>The template of its lanes.</summary>
+    /// <summary>The template for <see cref="RoadLogicInstance"/>.</summary>
     [Authored]
     internal RoadLogic? _roadLogic;
     private TalvoRoadLogicConstraint? _constraintToApply;
     private RoadGenerator? _roadGenerator;
 
-    /// <summary>Raised when the road is laid on the track and when it is taken away.</summary>
+    /// <summary>Raised when the road is added to or removed from the track.</summary>
     public event Action<Road>? OnActivate;
 
     /// <inheritdoc cref="OnActivate"/>
     public event Action<Road>? OnDeactivate;
 
-    /// <summary>Its own lanes. Templates have none.</summary>
+    /// <summary>The road's own lanes; null on templates.</summary>
     [field: Authored]
     public RoadLogic RoadLogicInstance { get; private set; } = null!;
 
-    /// <summary>The road before it.</summary>
+    /// <summary>The previous road.</summary>
     public Road? parentRoad { get; internal set; }
 
-    /// <summary>The road behind it; null for a junction.</summary>
+    /// <summary>The next road; null for a junction.</summary>
     public Road? childRoad { get; internal set; }
 
-    /// <summary>The roads behind a junction, by the junction's lanes.</summary>
+    /// <summary>The branches of a junction, keyed by the junction's lanes.</summary>
     public Dictionary<Lane, Road> laneConnectchildren { get; } = [];
 
-    /// <summary>The lane of the junction before it that leads here.</summary>
+    /// <summary>The lane of the preceding junction that leads to this road.</summary>
     public Lane parentLane { get; internal set; }
     public int depthIndex { get; set; }
     public float distanceFromStart { get; set; }
@@ -73,7 +73,7 @@ public class Road : IPoolable
 
     public override void Destroy() { }
 
-    /// <summary>Gives the road its lanes: those of the constraint to apply, or its own.</summary>
+    /// <summary>Instantiates and prepares the road logic, using the constraint's variant if one applies.</summary>
     public void InitRoadLogic()
     {
         if (!RoadLogicInstance.Exists() && ChooseRoadLogic() is { } template)
@@ -92,7 +92,9 @@ public class Road : IPoolable
 
     public void SetRoadGenerator(RoadGenerator roadGenerator) => _roadGenerator = roadGenerator;
 
-    /// <summary>The road that follows a lane, and the lane there. At a junction a lane that leads nowhere joins its nearest neighbour.</summary>
+    /// <summary>
+    /// Returns the road that follows a lane and updates the lane. At a junction, an unconnected lane uses the nearest connection.
+    /// </summary>
     internal Road? GetNextRoad(ref Lane lane)
     {
         if (!RoadLogicInstance.UseLaneConnection)
@@ -104,7 +106,7 @@ public class Road : IPoolable
         return laneConnectchildren.GetValueOrDefault(nearest.From);
     }
 
-    /// <summary>Neighbours forget the road too: it may lie elsewhere soon.</summary>
+    /// <summary>Also clears the neighbours' links, because the road may be reused elsewhere.</summary>
     internal void Disconnect()
     {
         if (parentRoad?.childRoad == this)

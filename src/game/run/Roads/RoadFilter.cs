@@ -1,8 +1,8 @@
 namespace Talvo.Track;
 
-/// <summary>Changes road templates for a run, before there are copies of them.</summary>
+/// <summary>Modifies road templates before they are pooled.</summary>
 public interface RoadFilter
 {
-    /// <summary>The same road, or another one in its place.</summary>
+    /// <summary>Returns the same road or a replacement.</summary>
     Road Filter(Road road);
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Track;
 
-/// <summary>Lays pieces of road on the track and takes them away.</summary>
+/// <summary>Spawns and removes road pieces.</summary>
 public interface RoadGenerator
 {
     void AddFilter(RoadFilter filter);
@@ -10,11 +10,11 @@ public interface RoadGenerator
     void RemoveFilter(RoadFilter filter);
     Road? Spawn(uint roadId, Vector3 position, Quaternion rotation);
 
-    /// <summary>Lays roads at the end of one that lies there already: one, or at a junction one for each lane connection.</summary>
+    /// <summary>Attaches a road to the end of an existing one, or at a junction one road per lane connection.</summary>
     Road[] Attach(uint roadId, uint roadParent);
     void RemoveRoads(IReadOnlyList<uint> roadInstanceIds);
 
-    /// <summary>Null for a road that does not lie on the track.</summary>
+    /// <summary>Returns null if the road is not on the track.</summary>
     Road? GetRoad(uint instanceId);
     void Clear();
 }

@@ -19,7 +19,7 @@ public class RoadGeneratorBase : RoadGenerator, IModule
     private readonly Dictionary<uint, Road> _activeRoads = [];
     private SceneObject? _roadParent;
 
-    /// <summary>Comes after the filters have been added.</summary>
+    /// <summary>Must be called after the filters are added.</summary>
     public void Init()
     {
         _roadParent = new("Roads");
@@ -73,7 +73,7 @@ public class RoadGeneratorBase : RoadGenerator, IModule
         Objects.Destroy(_roadParent);
     }
 
-    /// <summary>Each template is prepared once; the roads of its pool are copies of that.</summary>
+    /// <summary>Prepares each template once; the pooled roads are copies of the prepared one.</summary>
     private void InitPools()
     {
         var idGenerator = new BasePoolIdGenerator();
@@ -112,7 +112,7 @@ public class RoadGeneratorBase : RoadGenerator, IModule
         return [.. roads];
     }
 
-    /// <summary>Lays a road so that one of its lanes begins at the given end of another.</summary>
+    /// <summary>Spawns a road so that the given lane starts at the given pose.</summary>
     private Road? SpawnLaneConnected(uint roadId, Lane connectedLane, SimpleTransform pend)
     {
         if (Spawn(roadId, pend.Position, pend.Rotation) is not { } road)

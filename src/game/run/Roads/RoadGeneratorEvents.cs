@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Talvo.Track;
 
-/// <summary>For what happens to roads of the track.</summary>
+/// <summary>Events for roads being spawned and despawned.</summary>
 public class RoadGeneratorEvents
 {
     public readonly Dispatch<Road, bool> RoadSpawned = new();

@@ -4,7 +4,7 @@ using Talvo.Cameras;
 
 namespace Talvo.Track;
 
-/// <summary>Preparing, once for all copies of a road.</summary>
+/// <summary>One-time preparation, shared by all copies of a road.</summary>
 public partial class RoadLogic
 {
     private const float TriggerHeight = 2.5f;
@@ -30,7 +30,7 @@ public partial class RoadLogic
         }
     }
 
-    /// <summary>Gives each lane a path of its own. Of two paths for one lane the first counts.</summary>
+    /// <summary>Gives each lane its own path. If two paths cover a lane, the first is used.</summary>
     private void MovePathsToLane()
     {
         var paths = new List<Path>();
@@ -48,7 +48,7 @@ public partial class RoadLogic
         Paths = [.. paths];
     }
 
-    /// <summary>Tells the camera where the runner enters a turn, is half way through and leaves it.</summary>
+    /// <summary>Creates the camera triggers at the start, middle and end of a turn.</summary>
     private void CreateCameraEventTriggers(Path path)
     {
         var side = path.LanesToApplyPath.ToInt() < 0 ? -1 : 1;

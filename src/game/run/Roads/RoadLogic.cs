@@ -4,17 +4,17 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// The lanes of one piece of road and where the next piece begins. Authored paths serve several lanes; once prepared, each lane has
-/// its own.
+/// The lanes of a road piece and its connection point. An authored path can cover several lanes; after <see cref="Init"/> each lane has its
+/// own.
 /// </summary>
 public partial class RoadLogic : Script
 {
     public static readonly Lane[] allLanes = Enum.GetValues<Lane>();
 
-    /// <summary>The lanes that one may run on.</summary>
+    /// <summary>The lanes that the runner may use.</summary>
     public Lane EnabledLanes;
 
-    /// <summary>From the middle of one lane to that of the next.</summary>
+    /// <summary>Distance between lane centres.</summary>
     public float LaneSize = 1.4f;
 
     [Authored]
@@ -22,7 +22,7 @@ public partial class RoadLogic : Script
     public Path[] Paths = [];
     public ConnectionPoint ConnectionPoint = new();
 
-    /// <summary>This is a junction: each of <see cref="LaneConnections"/> leads to a road of its own.</summary>
+    /// <summary>Whether this is a junction, where each of <see cref="LaneConnections"/> leads to its own road.</summary>
     public bool UseLaneConnection;
     public LaneConnection[] LaneConnections = [];
 
@@ -34,10 +34,10 @@ public partial class RoadLogic : Script
     /// <summary>The length of the shortest lane.</summary>
     public float RoadLength => _roadLength < 0 ? _roadLength = CalculateLength() : _roadLength;
 
-    /// <summary>To be called whenever the road has been placed: all answers in world space go by this.</summary>
+    /// <summary>Call after moving the road: world-space queries use the pose cached here.</summary>
     public void UpdatePosition() => _transform = Transform;
 
-    /// <summary>Null for a lane that the road does not have.</summary>
+    /// <summary>Returns null if the road has no such lane.</summary>
     public Path? GetLanePath(Lane lane)
     {
         foreach (var path in Paths)
@@ -57,7 +57,7 @@ public partial class RoadLogic : Script
     public float SegmentDistanceToRoadDistance(Lane lane, int segment, float segmentDist) =>
         (GetLanePath(lane)?.GetDistanceToSegmentStart(segment) ?? 0) + segmentDist;
 
-    /// <summary>Leaves the pose as it is where the lane does not reach. Lanes have paths of their own, so they need no further positioning.</summary>
+    /// <summary>Leaves the pose unchanged if the position is outside the lane. Lane paths already include the lane offset.</summary>
     public void GetWorldPositionOnSegment(
         Lane lane,
         int segment,
@@ -74,14 +74,14 @@ public partial class RoadLogic : Script
             worldPosition = GetEndOfLane(lane);
     }
 
-    /// <summary>Leaves the pose as it is where the lane does not reach.</summary>
+    /// <summary>Leaves the pose unchanged if the distance is outside the lane.</summary>
     public void GetWorldPositionOnRoad(Lane lane, float distance, ref SimpleTransform worldPosition)
     {
         if (GetLanePath(lane) is { } path && path.GetPositionOnPath(distance, out var position))
             worldPosition = position.RelativeTo(_transform);
     }
 
-    /// <summary>The nearest point of all lanes, in the world.</summary>
+    /// <summary>Returns the nearest point on any lane, in world space.</summary>
     public Vector3 GetClosestPositionOnRoad(Vector3 worldPosition, out Lane lane, out float distanceOnRoad)
     {
         var point = Vector3.Transform(worldPosition - _transform.Position, Quaternion.Inverse(_transform.Rotation));
@@ -109,7 +109,7 @@ public partial class RoadLogic : Script
 
     public SimpleTransform GetConnectionPointAbsPosition() => GetAbsoluteTransformOfLanePosition(ConnectionPoint.point);
 
-    /// <summary>For lanes that the road has.</summary>
+    /// <summary>The road must have the lane.</summary>
     public SimpleTransform GetStartOfLane(Lane lane) => GetAbsoluteTransformOfLanePosition(GetLanePath(lane)!.GetFirstControlPoint());
 
     /// <inheritdoc cref="GetStartOfLane"/>
@@ -121,10 +121,10 @@ public partial class RoadLogic : Script
 
     public float GetLaneLength(Lane lane) => GetLanePath(lane)?.GetDistance() ?? 0;
 
-    /// <summary>Measured anew. -1 for a lane that the road does not have.</summary>
+    /// <summary>Measures the lane without the cache. Returns -1 if the road has no such lane.</summary>
     public float Length(Lane lane) => GetLanePath(lane) is { } path ? Measure(path) : -1;
 
-    /// <summary>From a path in the middle of the road to a lane.</summary>
+    /// <summary>The lane's offset from the road's centre line.</summary>
     internal SimpleTransform GetLaneOffset(Lane lane) => new(new(lane.ToInt() * LaneSize, 0, 0), Quaternion.Identity);
 
     private float CalculateLength()

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Other lanes for a road, for runs to which a constraint applies.</summary>
+/// <summary>Alternative road logic for each constraint.</summary>
 public class RoadLogicConstraint : Script
 {
     public Dictionary<TalvoRoadLogicConstraint, RoadLogic> Constraints = [];

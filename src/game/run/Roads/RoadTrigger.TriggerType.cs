@@ -8,7 +8,7 @@ public partial class RoadTrigger
         VehicleMode = 1,
         LaneConstraint = 2,
 
-        /// <summary>Asks for nothing.</summary>
+        /// <summary>Has no effect.</summary>
         PigeonConstraint = 3,
         BossMode = 4,
         FlyConstraint = 5,

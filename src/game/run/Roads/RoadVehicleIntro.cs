@@ -2,13 +2,13 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>The road on which a ride begins, when the run has a vehicle.</summary>
+/// <summary>The road on which a ride starts if the run has a vehicle.</summary>
 public class RoadVehicleIntro : Road
 {
-    /// <summary>Shown with a vehicle: the way to it.</summary>
+    /// <summary>Active if the run has a vehicle.</summary>
     public SceneObject? VehicleEnter;
 
-    /// <summary>Shown without a vehicle.</summary>
+    /// <summary>Active if the run has no vehicle.</summary>
     public SceneObject? VehicleBlocker;
 
     [Authored]
@@ -26,8 +26,8 @@ public class RoadVehicleIntro : Road
             VehicleEnter.IsActive = _hasVehicle;
     }
 
-    /// <summary>Only the first call counts.</summary>
-    /// <param name="canUseVehicleOnEnviroment">Without effect.</param>
+    /// <summary>Only the first call has an effect.</summary>
+    /// <param name="canUseVehicleOnEnviroment">Unused.</param>
     public void SetVehicle(bool hasVehicle, SceneObject? vehicle, bool canUseVehicleOnEnviroment)
     {
         if (_wasInitited)

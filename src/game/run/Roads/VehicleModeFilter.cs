@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Puts the run's vehicle on the roads where rides begin, or closes them.</summary>
+/// <summary>Parks the run's vehicle on the vehicle intro roads, or blocks their entrance.</summary>
 public class VehicleModeFilter(bool canUseVehicle, SceneObject? vehicleAsset, bool canUseVehicleOnEnviroment) : RoadFilter
 {
     public Road Filter(Road road)

@@ -6,7 +6,7 @@ using Talvo.Rendering;
 
 namespace Talvo.Track;
 
-/// <summary>Plays a clip once when the camera comes near. Until then its player shows the first pose of the default clip.</summary>
+/// <summary>Plays a clip once when the camera comes within range. Until then the first frame of the default clip is shown.</summary>
 public class DistanceTrigger : Script
 {
     public float Distance = 100;
@@ -28,7 +28,7 @@ public class DistanceTrigger : Script
         l_animation?.Play(clip?.Name);
     }
 
-    /// <summary>The road that it belongs to may be used again.</summary>
+    /// <summary>Resets the trigger, because its road is pooled.</summary>
     protected override void OnDisabled()
     {
         l_animation?.Rewind();

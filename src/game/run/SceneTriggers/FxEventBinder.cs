@@ -4,14 +4,14 @@ using Talvo.Effects;
 
 namespace Talvo.Track;
 
-/// <summary>Plays an effect whenever something comes into a collider.</summary>
+/// <summary>Plays an effect event whenever a collider's trigger is entered.</summary>
 public class FxEventBinder : Script
 {
     public Collider? collider;
     public FxEventManager? manager;
     public FxEventType EventToBind;
 
-    /// <summary>Where the effect is played.</summary>
+    /// <summary>The effect's anchor.</summary>
     public Transform? EffectTarget;
 
     protected override void OnStart() =>

@@ -1,13 +1,13 @@
 namespace Talvo.Track;
 
-/// <summary>One road with what stands on it, as it was drawn.</summary>
+/// <summary>A selected combination of road and scheme.</summary>
 public class Segment
 {
     public uint Id;
     public uint RoadId;
     public uint SchemeId;
 
-    /// <summary>A second scheme on the same road, with <see cref="HasExtension"/> only.</summary>
+    /// <summary>A second scheme for the same road; valid only if <see cref="HasExtension"/> is set.</summary>
     public uint ExtensionSchemeId;
     public bool HasExtension;
     public WorldPartType? WorldPartTrigger;

@@ -1,11 +1,11 @@
 namespace Talvo.Track;
 
-/// <summary>The roads and schemes of one road type: any of the ones may go with any of the others. Equal by id.</summary>
+/// <summary>The roads and schemes of one road type; any road can be combined with any scheme. Compared by id.</summary>
 public class SegmentGroup
 {
     public SegmentGroup() { }
 
-    /// <summary>Shares the other group's sets.</summary>
+    /// <summary>Creates a shallow copy that shares the other group's sets.</summary>
     public SegmentGroup(SegmentGroup other)
     {
         Id = other.Id;
@@ -18,7 +18,7 @@ public class SegmentGroup
     public HashSet<uint> RoadDescriptorIds { get; init; } = [];
     public HashSet<uint> SchemeIds { get; init; } = [];
 
-    /// <summary>The track that such a road leads into, or null.</summary>
+    /// <summary>The world part that these roads lead into, or null.</summary>
     public WorldPartType? WorldPartTrigger { get; init; }
 
     public override bool Equals(object? other) => other?.GetType() == GetType() && ((SegmentGroup)other).Id == Id;

@@ -1,10 +1,10 @@
 namespace Talvo.Track;
 
-/// <summary>One place in a stretch of track: draws the segment that comes there.</summary>
+/// <summary>Selects the segment for one slot of a world part.</summary>
 public interface SegmentProvider
 {
     void SetManager(SegmentProviderManager manager);
 
-    /// <summary>Null when nothing comes this time.</summary>
+    /// <summary>Returns null if the slot is skipped.</summary>
     Segment? GetSegment();
 }

@@ -1,13 +1,13 @@
 namespace Talvo.Track;
 
-/// <summary>What all providers of a run have in common: its difficulty, its memory of what came last, its chance.</summary>
+/// <summary>State shared by a run's segment providers: the difficulty, the recent segments and the random generator.</summary>
 public interface SegmentProviderManager
 {
     void SetWorldDataSet(WorldDataSet dataSet);
     void SetDifficulty(float difficulty);
     void AddSpawnedSegment(uint roadId, uint schemeId);
 
-    /// <summary>Leaves what may come now.</summary>
+    /// <summary>Narrows the groups to the segments that may be spawned now.</summary>
     void FilterSegments(ref HashSet<SegmentGroup> groups);
     Random GetRandom();
 }

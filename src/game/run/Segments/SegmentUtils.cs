@@ -2,7 +2,7 @@ namespace Talvo.Track;
 
 public static class SegmentUtils
 {
-    /// <summary>Copies that can be filtered without touching the originals.</summary>
+    /// <summary>Deep-copies the groups so that they can be filtered.</summary>
     public static HashSet<SegmentGroup> CopySegmentGroupHashSet(IEnumerable<SegmentGroup> groups) =>
         [
             .. groups.Select(group => new SegmentGroup(group)

@@ -2,16 +2,16 @@ using Korvat.Utils;
 
 namespace Talvo.Track;
 
-/// <summary>Draws from groups of its own. Every pair of a group and one of its schemes is equally likely.</summary>
+/// <summary>Picks a random segment from its groups. Every pair of group and scheme is equally likely.</summary>
 public class TalvoSegmentProvider(HashSet<SegmentGroup> segments, List<uint> extensionSchemes) : SegmentProvider
 {
     private SegmentProviderManager _manager = null!;
     private Random _random = null!;
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Probability from 0 to 1.</summary>
     public float SpawnChance { get; set; } = 1;
 
-    /// <summary>0 to 1: how often a second scheme lies on the road.</summary>
+    /// <summary>Probability from 0 to 1 that the road gets a second scheme.</summary>
     public float ExtensionSpawnChance { get; set; }
 
     public void SetManager(SegmentProviderManager manager)

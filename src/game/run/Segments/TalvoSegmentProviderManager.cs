@@ -4,8 +4,7 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// Lets through, in this order: a scheme that rewards the player, when one is due; else what did not come last, of a difficulty near
-/// that of the run.
+/// Selects a rewarding scheme when one is due. Otherwise it avoids the previous road and scheme and selects a difficulty near the run's.
 /// </summary>
 public class TalvoSegmentProviderManager : SegmentProviderManager
 {
@@ -22,7 +21,7 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
     private float _difficulty;
     private int _schemesWithoutReward;
 
-    /// <summary>How many segments come between two rewarding ones; 0 for no rewarding ones.</summary>
+    /// <summary>The number of segments between rewarding schemes; 0 disables them.</summary>
     public int RewardingSchemeFrequency { get; set; }
 
     public void SetWorldDataSet(WorldDataSet dataSet) => _dataSet = dataSet;
@@ -68,7 +67,7 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
         return false;
     }
 
-    /// <summary>Takes out the scheme and the road that came last, each only where something else is left.</summary>
+    /// <summary>Removes the previous scheme and road, each only if an alternative remains.</summary>
     private void ApplySpawnRestriction(HashSet<SegmentGroup> groups)
     {
         if (TakeOut(groups, _spawnedSchemeSet, group => group.SchemeIds))
@@ -92,7 +91,7 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
             _dataSet.GetMaxDifficulty()
         );
 
-    /// <summary>The nearest difficulty that there is; of two as near, the harder one.</summary>
+    /// <summary>Keeps the nearest available difficulty, preferring the harder one on a tie.</summary>
     private void GetSegmentsForDifficulty(int difficulty, HashSet<SegmentGroup> groups)
     {
         var (min, max) = (_dataSet.GetMinDifficulty(), _dataSet.GetMaxDifficulty());

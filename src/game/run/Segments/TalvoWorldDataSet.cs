@@ -20,7 +20,7 @@ public class TalvoWorldDataSet : WorldDataSet
     private int _minDifficulty = int.MaxValue;
     private int _maxDifficulty;
 
-    /// <summary>Road types without settings are never drawn.</summary>
+    /// <summary>Road types without settings are never selected.</summary>
     public TalvoWorldDataSet(
         IReadOnlyList<LaneObjectScheme> schemes,
         IReadOnlyList<Road> roads,
@@ -37,12 +37,12 @@ public class TalvoWorldDataSet : WorldDataSet
 
     public LaneObjectScheme? GetScheme(uint id) => _schemesId.GetValueOrDefault(id);
 
-    /// <summary>By the key of its text.</summary>
+    /// <summary>Looks a scheme up by asset key.</summary>
     public LaneObjectScheme? GetScheme(string prefabId) => _schemesGuid.GetValueOrDefault(prefabId);
 
     public RoadDescriptor? GetRoad(uint id) => _roadsId.GetValueOrDefault(id);
 
-    /// <summary>By the key of its template.</summary>
+    /// <summary>Looks a road up by asset key.</summary>
     public RoadDescriptor? GetRoad(string prefabId) => _roadsGuid.GetValueOrDefault(prefabId);
 
     public IReadOnlySet<uint> GetSchemesIdsByDifficulty(int difficulty) => _schemesByDifficulty.GetValueOrDefault(difficulty) ?? [];
@@ -60,7 +60,7 @@ public class TalvoWorldDataSet : WorldDataSet
     public SegmentGroup? GetSegmentGroupByRoad(Road road) =>
         _groups.FirstOrDefault(group => group.RoadDescriptorIds.Contains(_roadsGuid[road.PrefabId].Id));
 
-    /// <summary>Copies, to be filtered.</summary>
+    /// <summary>Returns copies that may be filtered.</summary>
     public HashSet<SegmentGroup> GetGroups() => SegmentUtils.CopySegmentGroupHashSet(_groups);
 
     private void InitRoads(IReadOnlyList<Road> roads)
@@ -134,6 +134,6 @@ public class TalvoWorldDataSet : WorldDataSet
         }
     }
 
-    /// <summary>A segment with what its ids stand for.</summary>
+    /// <summary>A segment with its ids resolved.</summary>
     public record SegmentWrapper(Segment Segment, RoadDescriptor Road, LaneObjectScheme Scheme);
 }

@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>Makes playable stretches of track from their setups.</summary>
+/// <summary>Builds world parts from their setups.</summary>
 public class TalvoWorldPartFactory(TalvoWorldDataSet dataset, SegmentProviderManager providerManager)
 {
     private readonly HashSet<SegmentGroup> _segments = [.. dataset.GetGroups().Where(group => group.RoadDescriptorIds.Count > 0)];
@@ -80,7 +80,7 @@ public class TalvoWorldPartFactory(TalvoWorldDataSet dataset, SegmentProviderMan
 
     private HashSet<uint>? SchemesOf(AssetData[] assets) => IdsOf(assets, asset => dataset.GetScheme(asset.PrefabID)?.Id);
 
-    /// <summary>Null where nothing is listed.</summary>
+    /// <summary>Returns null for an empty list.</summary>
     private static HashSet<uint>? IdsOf(AssetData[] assets, Func<AssetData, uint?> idOf)
     {
         if (assets.Length == 0)
@@ -90,7 +90,7 @@ public class TalvoWorldPartFactory(TalvoWorldDataSet dataset, SegmentProviderMan
             if (idOf(asset) is { } id)
                 ids.Add(id);
             else
-                Log.Error("A segment setup names what the run's environment does not have. {0}", asset);
+                Log.Error("A segment setup references an asset that is not in the run's environment: {0}", asset);
         return ids;
     }
 }

@@ -2,7 +2,7 @@ using Talvo.Data;
 
 namespace Talvo.Track;
 
-/// <summary>The track of a sub-environment. Equal by id.</summary>
+/// <summary>Identifies the world parts of a sub-environment. Compared by id.</summary>
 public class TalvoWorldPartType(SubEnvironment subEnvironment) : WorldPartType
 {
     public uint Id { get; set; } = (uint)subEnvironment;

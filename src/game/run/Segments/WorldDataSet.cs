@@ -1,13 +1,13 @@
 namespace Talvo.Track;
 
-/// <summary>The roads and schemes that one run may use, by id. It does not change.</summary>
+/// <summary>The immutable set of roads and schemes available to a run, by id.</summary>
 public interface WorldDataSet
 {
     IReadOnlySet<RoadDescriptor> Roads { get; }
     LaneObjectScheme? GetScheme(uint id);
     RoadDescriptor? GetRoad(uint id);
 
-    /// <summary>Empty for a difficulty that does not occur.</summary>
+    /// <summary>Returns an empty set for an unused difficulty.</summary>
     IReadOnlySet<uint> GetSchemesIdsByDifficulty(int difficulty);
     IReadOnlySet<int> GetDifficulties();
 

@@ -1,11 +1,11 @@
 namespace Talvo.Track;
 
-/// <summary>A stretch of track that can be played.</summary>
+/// <summary>A stretch of track, as start, loop and end sequences of segment providers.</summary>
 public class WorldPart
 {
     public WorldPartType? Type;
 
-    /// <summary>Where the main part goes on after this one, with <see cref="HasEndPosition"/> only.</summary>
+    /// <summary>Where the main part resumes after this part; valid only if <see cref="HasEndPosition"/> is set.</summary>
     public SegmentPosition EndPosition;
     public bool HasEndPosition;
     public ProviderSequence? StartSequence;
@@ -21,7 +21,7 @@ public class WorldPart
             _ => null,
         };
 
-    /// <summary>Null outside the part.</summary>
+    /// <summary>Returns null if the position is out of range.</summary>
     public SegmentProvider? GetProviderAt(SegmentPosition position) =>
         GetSequence(position.Sequence)?.Providers.ElementAtOrDefault(position.Index);
 

@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>A stretch of track begins with its start, repeats its loop, and goes through its end when it is left.</summary>
+/// <summary>A world part plays its start sequence, repeats its loop, and plays its end sequence when it is left.</summary>
 public enum WorldPartSequence
 {
     Start = 0,

@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>A kind of track that a run can change into.</summary>
+/// <summary>Identifies a kind of world part that a run can switch to.</summary>
 public interface WorldPartType
 {
     uint Id { get; }

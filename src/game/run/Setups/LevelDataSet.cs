@@ -3,13 +3,13 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>The tracks of all levels.</summary>
+/// <summary>The level setups of all levels.</summary>
 public class LevelDataSet : DataAsset
 {
     internal const string Path = "LevelSetup/LevelDataSet";
     private static LevelDataSet? _instance;
 
-    /// <summary>By the name that a level's row gives, in lower case.</summary>
+    /// <summary>Keyed by the lower-case setup name from the level's balance row.</summary>
     public Dictionary<string, TalvoLevelSetup> LevelSetups = [];
 
     /// <summary>For levels without a setup of their own.</summary>
@@ -17,11 +17,11 @@ public class LevelDataSet : DataAsset
     public Dictionary<GameEnvironmentType, TalvoLevelSetup> BossFightSetups = [];
     public TalvoLevelSetup? Tutorial;
 
-    /// <summary>With <see cref="LevelTry"/>, for authors who try out a level.</summary>
+    /// <summary>Debug option: plays <see cref="LevelTry"/> instead.</summary>
     public bool ChangeToTryMode;
     public TalvoLevelSetup? LevelTry;
 
-    /// <summary>Loaded once.</summary>
+    /// <summary>Loads the data set on first use.</summary>
     public static LevelDataSet GetDataSet()
     {
         if (!_instance.Exists())
@@ -29,6 +29,6 @@ public class LevelDataSet : DataAsset
         return _instance;
     }
 
-    /// <summary>Brings the names of levels into the form in which they are looked up.</summary>
+    /// <summary>Normalizes the keys to trimmed lower case.</summary>
     public void OnValidate() => LevelSetups = LevelSetups.ToDictionary(entry => entry.Key.ToLowerInvariant().Trim(), entry => entry.Value);
 }

@@ -1,6 +1,8 @@
 namespace Talvo.Track;
 
-/// <summary>The stretches of one kind. Each time a run changes into the kind it plays one: first the start parts, then the loop parts in turn.</summary>
+/// <summary>
+/// The parts of one world part type. Each switch to the type plays one part: the start parts first, then the loop parts in rotation.
+/// </summary>
 public interface LevelPartKindSetup
 {
     LevelPartSetup[] StartParts { get; }

@@ -1,9 +1,9 @@
 namespace Talvo.Track;
 
-/// <summary>One stretch of track: segments that begin it, that repeat, and that end it.</summary>
+/// <summary>Describes a world part by its start, loop and end segments.</summary>
 public interface LevelPartSetup
 {
-    /// <summary>Whether the main part goes on at <see cref="EndPosition"/> after this one.</summary>
+    /// <summary>Whether the main part resumes at <see cref="EndPosition"/> after this part.</summary>
     bool HasEndPosition { get; }
     SegmentPosition EndPosition { get; }
     SegmentSetup[] StartSegments { get; }

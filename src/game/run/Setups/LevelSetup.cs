@@ -5,6 +5,6 @@ public interface LevelSetup
 {
     LevelPartSetup MainPart { get; }
 
-    /// <summary>What the run can change into on the way.</summary>
+    /// <summary>The world part types that the run can switch to.</summary>
     IReadOnlyDictionary<WorldPartType, LevelPartKindSetup> GetLevelPartSetups();
 }

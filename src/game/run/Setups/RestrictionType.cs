@@ -2,9 +2,9 @@ namespace Talvo.Track;
 
 public enum RestrictionType
 {
-    /// <summary>Leaves nothing but what is listed. Empty lists do not count.</summary>
+    /// <summary>Keeps only the listed items. Empty lists are ignored.</summary>
     Spawn = 0,
 
-    /// <summary>Leaves the listed road types only, and of them neither the listed roads nor the listed schemes.</summary>
+    /// <summary>Keeps only the listed road types, and removes the listed roads and schemes from them.</summary>
     NotSpawn = 1,
 }

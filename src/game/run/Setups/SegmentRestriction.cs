@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>Narrows down what a segment may be.</summary>
+/// <summary>Restricts the roads and schemes of a segment.</summary>
 [Authored]
 public class SegmentRestriction
 {
@@ -13,7 +13,7 @@ public class SegmentRestriction
     public AssetData[] IsOneOfRoads = [];
     public RoadType[] IsOneOfRoadTypes = [];
 
-    /// <summary>For authors only.</summary>
+    /// <summary>Authoring data; not used at run time.</summary>
     public AssetData[] ContainsLaneObject = [];
 
     public void Process()

@@ -3,17 +3,17 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>The rules by which one segment is drawn. Chances are percentages.</summary>
+/// <summary>The rules for selecting one segment. Chances are percentages.</summary>
 public interface SegmentSetup
 {
     SegmentRestriction[] Restrictions { get; }
     float SpawnChance { get; }
 
-    /// <summary>Whether a second scheme may lie on the road. It needs a restriction too.</summary>
+    /// <summary>Whether the road may get a second scheme. Takes effect only with at least one restriction.</summary>
     bool HasExtension { get; }
     AssetData[] ExtensionSchemes { get; }
 
-    /// <summary>All ordinary schemes for these roads may be the second one as well.</summary>
+    /// <summary>The non-rewarding schemes of these road types are also candidates for the second scheme.</summary>
     RoadType[] ExtensionRoadTypes { get; }
     float ExtensionSpawnChance { get; }
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>The two forms of a setup: written in place, or an asset that levels share.</summary>
+/// <summary>Whether a setup is defined inline or in a shared asset.</summary>
 public enum SetupType
 {
     Manual = 0,

@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>A stretch of track made by code.</summary>
+/// <summary>A part setup built in code.</summary>
 public class StandardLevelPartSetup : LevelPartSetup
 {
     public bool HasEndPosition { get; set; }

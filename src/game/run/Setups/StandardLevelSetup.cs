@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>A level setup made by code, from parts of others.</summary>
+/// <summary>A level setup assembled in code from existing parts.</summary>
 public class StandardLevelSetup : LevelSetup
 {
     public required LevelPartSetup MainPart { get; set; }

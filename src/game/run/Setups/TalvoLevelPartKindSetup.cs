@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>The stretches of one kind, written in place or shared by levels.</summary>
+/// <summary>A part kind setup, either inline or from a shared asset.</summary>
 [Authored]
 public class TalvoLevelPartKindSetup
 {

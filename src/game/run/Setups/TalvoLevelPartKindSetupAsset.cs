@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>The stretches of one kind, shared by levels.</summary>
+/// <summary>A part kind setup shared by several levels.</summary>
 public class TalvoLevelPartKindSetupAsset : DataAsset
 {
     public TalvoLevelPartKindSetupManual Setup = new();

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>A stretch of track written in place, or one that levels share.</summary>
+/// <summary>A part setup, either inline or from a shared asset.</summary>
 [Authored]
 public class TalvoLevelPartSetup
 {

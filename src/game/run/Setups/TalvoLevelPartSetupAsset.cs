@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>A stretch of track that levels share.</summary>
+/// <summary>A part setup shared by several levels.</summary>
 public class TalvoLevelPartSetupAsset : DataAsset
 {
     public TalvoLevelPartSetupManual Setup = new();

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>A segment setup written in place, or one that levels share.</summary>
+/// <summary>A segment setup, either inline or from a shared asset.</summary>
 [Authored]
 public class TalvoSegmentSetup
 {
@@ -15,7 +15,7 @@ public class TalvoSegmentSetup
     [Authored]
     internal TalvoSegmentSetupAsset? _assetSegmentSetup;
 
-    /// <summary>Whether the chance stands here, not in the setup.</summary>
+    /// <summary>Whether this object's spawn chance replaces that of the selected setup.</summary>
     public bool OverrideSpawnChance = true;
 
     [Authored]

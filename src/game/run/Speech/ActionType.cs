@@ -1,6 +1,6 @@
 namespace Talvo.Character;
 
-/// <summary>What the runner has something to say about.</summary>
+/// <summary>The events that can trigger a voice line.</summary>
 public enum ActionType
 {
     NONE = 0,

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>What an agent may say when something happens.</summary>
+/// <summary>The voice lines for one event.</summary>
 [Authored]
 public struct SpeechEvent
 {
@@ -16,7 +16,7 @@ public struct SpeechEvent
     [Authored]
     internal int _chanceToPlay;
 
-    /// <summary>Seconds before he says it.</summary>
+    /// <summary>Seconds before the line plays.</summary>
     [Authored]
     internal float _delay;
 }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>An agent's voice. While he speaks, and shortly after, he has nothing else to say.</summary>
+/// <summary>Plays an agent's voice lines. New events are ignored while a line plays and during a short cooldown.</summary>
 public class SpeechEventHandler : Script
 {
     [Authored]
@@ -11,13 +11,13 @@ public class SpeechEventHandler : Script
     [Authored]
     internal AudioSource? _audioSource;
 
-    /// <summary>Real seconds of silence after a line.</summary>
+    /// <summary>Unscaled seconds of silence after a line.</summary>
     [Authored]
     internal float _coolDownTime = 0.5f;
 
     private float _cooldownTimer;
 
-    /// <summary>Real seconds until the line begins that he is about to say. Another one may still take its place.</summary>
+    /// <summary>Unscaled seconds until the scheduled line starts. Until then another line can replace it.</summary>
     private float _untilLine;
     private bool _coolDownStarted;
 

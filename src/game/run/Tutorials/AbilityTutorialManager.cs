@@ -7,12 +7,10 @@ using Talvo.Track;
 
 namespace Talvo.Tutorials;
 
-/// <summary>
-/// The first run with a new ability. As long as its own stretch of road lasts, nothing becomes harder or faster and a death costs nothing.
-/// </summary>
+/// <summary>Runs the tutorial for a new ability. On its roads, difficulty and speed are paused and revives are free.</summary>
 public class AbilityTutorialManager : IModule
 {
-    /// <summary>Seconds of protection after a revive where a death is meant to teach.</summary>
+    /// <summary>The shortened revive protection, in seconds, for sections that teach by letting the runner die.</summary>
     private const float _overriddenprotectionTime = 1;
 
     [Inject]
@@ -35,7 +33,7 @@ public class AbilityTutorialManager : IModule
     private int _tutorialTextBubleToShow;
     private bool _protectionTimeOverridden;
 
-    /// <summary>Shows what somebody says, and closes it by itself.</summary>
+    /// <summary>Shows a text bubble that closes by itself.</summary>
     public Action<TutorialPopupData>? ShowTextBubble { get; set; }
 
     public void Init()

@@ -12,7 +12,7 @@ public class BaseWorldNavigator : WorldNavigator
 
     public SegmentProvider? Current => _currentNavigator.CurrentProvider;
 
-    /// <param name="LastRepeate">Without effect.</param>
+    /// <param name="LastRepeate">Unused.</param>
     public void SetGameModeKind(WorldPartType type, WorldPartTypeGroup typeGroup, bool LastRepeate)
     {
         var selector = new WorldPartSelector(type, typeGroup);

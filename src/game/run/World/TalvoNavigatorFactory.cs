@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>Makes the navigator of a run from its level's setup.</summary>
+/// <summary>Creates a run's navigator from its level setup.</summary>
 public class TalvoNavigatorFactory(TalvoWorldDataSet dataset) : NavigatorFactory
 {
     public WorldNavigator CreateWorldNavigator(LevelSetup setup, SegmentProviderManager manager)

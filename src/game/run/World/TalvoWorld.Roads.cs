@@ -2,7 +2,7 @@ using Korvat.Logging;
 
 namespace Talvo.Track;
 
-/// <summary>Laying roads ahead of the runner and taking them away behind him.</summary>
+/// <summary>Spawns roads ahead of the runner and removes those behind.</summary>
 public partial class TalvoWorld
 {
     private void RemoveRoadsBehind(Road characterOn)
@@ -16,12 +16,12 @@ public partial class TalvoWorld
                 _worldHierarchy.RemoveSubTree(RoadsBehindOfCharacter == 0 ? characterOn.InstanceId : ancestors[RoadsBehindOfCharacter - 1])
             );
 
-        // The branches of junctions that the runner did not take.
+        // Removes the junction branches that the runner did not take.
         for (var i = 0; i < behind; i++)
             _roadGenerator.RemoveRoads(_worldHierarchy.RemoveSiblings(i == 0 ? characterOn.InstanceId : ancestors[i - 1]));
     }
 
-    /// <summary>Lays so many roads ahead of the runner's. All open ends of the track get the same.</summary>
+    /// <summary>Spawns roads until the given number lie ahead of the runner. All branches get the same segments.</summary>
     private void UpdateFrontRoads(int RoadsFront, float distanceOfRoadCharacterOn)
     {
         var leaves = _worldHierarchy.GetLeaves();
@@ -38,7 +38,10 @@ public partial class TalvoWorld
         }
     }
 
-    /// <summary>How many roads there are from the runner's to the last one, which does not count, and how long the track is from there on.</summary>
+    /// <summary>
+    /// Measures the number of roads ahead of the runner's road, and the track length from the start of that road. Returns false if the
+    /// branches differ in depth.
+    /// </summary>
     private bool TryMeasure(uint[] leaves, out int depth, out float reach)
     {
         (depth, reach) = (-1, 0);
@@ -55,7 +58,7 @@ public partial class TalvoWorld
         return depth >= 0;
     }
 
-    /// <summary>Gives the length by which the track has grown.</summary>
+    /// <summary>Returns the length added to the track.</summary>
     private float AttachSegment(uint[] leaves, float distance)
     {
         var segment = GetSegment();

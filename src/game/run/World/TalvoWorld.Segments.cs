@@ -2,12 +2,12 @@ using Korvat.Logging;
 
 namespace Talvo.Track;
 
-/// <summary>Choosing what comes next.</summary>
+/// <summary>Segment selection.</summary>
 public partial class TalvoWorld
 {
     private const int _maxTryGetSegment = 20;
 
-    /// <summary>Each place of the track that gives nothing this time is passed.</summary>
+    /// <summary>Skips slots that yield no segment.</summary>
     private Segment GetSegment()
     {
         _segmentProviderManager.SetDifficulty(_difficultyManager.Difficulty);
@@ -18,7 +18,7 @@ public partial class TalvoWorld
             _navigator.Next();
         }
         Log.Error(
-            "The level's setup gives no road at {0}; any road of the environment comes instead.",
+            "The level setup gives no road at {0}; using a random road of the environment.",
             _navigator.GetCurrentMainPosition()
         );
         return Note(GetAnySegment());
@@ -39,7 +39,7 @@ public partial class TalvoWorld
         return provider.GetSegment() ?? throw new InvalidOperationException("The run's environment has no roads with schemes.");
     }
 
-    /// <summary>Some roads lead into another kind of track.</summary>
+    /// <summary>Moves to the next slot, or switches world part if the segment triggers one.</summary>
     private void Advance(Segment segment, SegmentPosition mainPosition)
     {
         if (segment.WorldPartTrigger is { } trigger)

@@ -85,10 +85,10 @@ public partial class TalvoWorld : World, IModule
 
     public void Destroy() { }
 
-    /// <summary>The main part goes on behind the given place.</summary>
+    /// <summary>The main part later resumes after the given position.</summary>
     private void ChangeWorldPart(WorldPartType kind, SegmentPosition position) => _navigator.ChangeWorldPart(kind, ++position);
 
-    /// <summary>Where in the main part the road below the runner was drawn.</summary>
+    /// <summary>The main-part position of the runner's current road.</summary>
     private SegmentPosition GetPositionOfCharacter() =>
         (_roadOnCharacter ?? _firstRoad) is { } road ? _worldHierarchy.GetPosition(road.InstanceId) : default;
 

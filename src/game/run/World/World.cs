@@ -2,35 +2,35 @@ using System.Numerics;
 
 namespace Talvo.Track;
 
-/// <summary>The track around the runner. It grows ahead of him and goes behind him.</summary>
+/// <summary>The track around the runner. Roads are added ahead and removed behind.</summary>
 public interface World
 {
     int RoadsBehindOfCharacter { get; set; }
     int RoadsInFrontOfCharacter { get; set; }
 
-    /// <summary>To be called whenever the runner has come to another road.</summary>
-    /// <param name="characterAt">The road.</param>
-    /// <param name="distanceTakenToRoad">How far he had run where it begins.</param>
+    /// <summary>Call when the runner enters a road.</summary>
+    /// <param name="characterAt">The road entered.</param>
+    /// <param name="distanceTakenToRoad">Run distance at the start of that road.</param>
     void RefreshRoads(Road characterAt, float distanceTakenToRoad);
 
     /// <summary>Null until the runner has left the first road.</summary>
     Road? GetCurrentRoad();
 
-    /// <summary>The road with which the track began; null before there is a track.</summary>
+    /// <summary>The track's first road; null before the track is built.</summary>
     Road? GetFirstRoad();
 
-    /// <summary>Where that road lay, also when it is gone.</summary>
+    /// <summary>The first road's pose, still valid after that road is removed.</summary>
     SimpleTransform GetFirstRoadTransform();
 
-    /// <summary>Goes on with another kind of track from the next road on.</summary>
+    /// <summary>Switches to another world part, starting with the next road spawned.</summary>
     void ChangeEnvironment(WorldPartType gameMode);
     void Clear();
 
-    /// <summary>Lays the track anew and goes on where the present kind of track ends.</summary>
+    /// <summary>Rebuilds the track, continuing with the end of the current world part.</summary>
     Road EndSubEnvironment();
 
-    /// <summary>Lays the track anew and gives its first road.</summary>
-    /// <param name="gameMode">Another kind of track, or null to go on.</param>
-    /// <param name="cleanLaneObjectsAtRange">So near to the start nothing stands on the first road.</param>
+    /// <summary>Rebuilds the track and returns its first road.</summary>
+    /// <param name="gameMode">The world part type to switch to, or null to continue.</param>
+    /// <param name="cleanLaneObjectsAtRange">Radius around the start that is kept free of lane objects.</param>
     Road SpawnStart(Vector3 position, Quaternion rotation, WorldPartType? gameMode, float cleanLaneObjectsAtRange);
 }

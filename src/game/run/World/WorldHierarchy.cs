@@ -3,8 +3,8 @@ using Korvat.Logging;
 namespace Talvo.Track;
 
 /// <summary>
-/// The tree of the roads that lie on the track, by their instance ids. The oldest is its root, a junction has several children, and
-/// the track grows at the leaves.
+/// The tree of roads on the track, by instance id. The oldest road is the root, a junction has several children, and new roads attach to
+/// the leaves.
 /// </summary>
 public class WorldHierarchy
 {
@@ -12,7 +12,7 @@ public class WorldHierarchy
     private readonly HashSet<Node> _leaves = [];
     private Node? _root;
 
-    /// <summary>Begins anew with one road.</summary>
+    /// <summary>Clears the tree and adds a root.</summary>
     public void Reset(uint rootInstanceId, SegmentPosition position)
     {
         _nodes.Clear();
@@ -20,7 +20,7 @@ public class WorldHierarchy
         _root = Add(rootInstanceId, null, position);
     }
 
-    /// <summary>The parent is no leaf from now on, even if it gets no children.</summary>
+    /// <summary>The parent stops being a leaf even if no children are added.</summary>
     public void AddNodes(IEnumerable<uint> instanceIds, uint parentInstanceId, SegmentPosition position)
     {
         if (!_nodes.TryGetValue(parentInstanceId, out var parent))
@@ -50,13 +50,13 @@ public class WorldHierarchy
 
     public uint[] GetLeaves() => [.. _leaves.Select(leaf => leaf.InstanceId)];
 
-    /// <summary>Where in the main part the road was drawn. It must be in the tree.</summary>
+    /// <summary>The road's position in the main part. The road must be in the tree.</summary>
     public SegmentPosition GetPosition(uint instanceId) => _nodes[instanceId].Position;
 
-    /// <summary>The nearest first.</summary>
+    /// <summary>Returns the ancestors, nearest first.</summary>
     public List<uint> GetParents(uint instanceId) => [.. Above(instanceId).Select(node => node.InstanceId)];
 
-    /// <summary>The roads above the first one, up to the last one; null when that does not lie above it.</summary>
+    /// <summary>The ancestors of the first road up to and including the last; null if the last is not an ancestor.</summary>
     public List<uint>? GetRoadsBetween(uint first, uint last)
     {
         var roads = new List<uint>();
@@ -73,13 +73,13 @@ public class WorldHierarchy
 
     public List<uint>? GetRoadsBetweenRootAnd(uint instanceId) => GetRoadsBetween(instanceId, _root!.InstanceId);
 
-    /// <summary>How many steps up; -1 when the other road does not lie above the leaf.</summary>
+    /// <summary>The number of steps up from the leaf; -1 if the other road is not an ancestor.</summary>
     public int LeafDistance(uint leafInstanceId, uint distanceFromInstanceId) =>
         _nodes.ContainsKey(leafInstanceId) ? GetRoadsBetween(leafInstanceId, distanceFromInstanceId)?.Count ?? -1 : -1;
 
     public int LeafDistanceFromRoot(uint leafInstanceId) => LeafDistance(leafInstanceId, _root!.InstanceId);
 
-    /// <summary>Keeps only this road and what lies behind it on the track. Gives the removed ones.</summary>
+    /// <summary>Makes this road the root and removes everything outside its subtree. Returns the removed ids.</summary>
     public List<uint> RemoveSubTree(uint instanceId)
     {
         var removed = new List<uint>();
@@ -90,7 +90,7 @@ public class WorldHierarchy
         return removed;
     }
 
-    /// <summary>Removes the other branches of the junction before this road, with all that lies behind them.</summary>
+    /// <summary>Removes the road's siblings and their subtrees.</summary>
     public List<uint> RemoveSiblings(uint instanceId)
     {
         var removed = new List<uint>();
@@ -122,7 +122,7 @@ public class WorldHierarchy
             yield return node;
     }
 
-    /// <summary>Children go before their parents.</summary>
+    /// <summary>Removes children before their parents.</summary>
     private void Remove(Node node, Node kept, List<uint> removed)
     {
         if (node == kept)
@@ -141,7 +141,7 @@ public class WorldHierarchy
     {
         public uint InstanceId { get; set; }
 
-        /// <summary>Where in the main part the road was drawn.</summary>
+        /// <summary>The road's position in the main part.</summary>
         public SegmentPosition Position { get; set; }
         public List<Node> Out { get; set; } = new(3);
         public Node? In { get; internal set; }

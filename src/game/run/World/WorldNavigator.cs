@@ -1,21 +1,20 @@
 namespace Talvo.Track;
 
 /// <summary>
-/// Tells what comes next on the track. A run plays its main part; when it changes into another kind, it plays a stretch of that and
-/// comes back.
+/// Steps through a level's segment providers. A run plays the main part, and can switch to a part of another type and return.
 /// </summary>
 public interface WorldNavigator
 {
     SegmentProvider? Current { get; }
 
-    /// <summary>Does nothing for a kind that the level does not have.</summary>
-    /// <param name="returnPosition">Where the main part goes on, unless the new stretch says it itself.</param>
+    /// <summary>Does nothing if the level has no such type.</summary>
+    /// <param name="returnPosition">Where the main part resumes, unless the new part has its own end position.</param>
     void ChangeWorldPart(WorldPartType type, SegmentPosition returnPosition);
 
-    /// <summary>Stands still while another kind is played.</summary>
+    /// <summary>Does not advance while another part is playing.</summary>
     SegmentPosition GetCurrentMainPosition();
 
-    /// <summary>Goes to the end of the present stretch.</summary>
+    /// <summary>Jumps to the current part's end sequence.</summary>
     void EndWorldPart();
     void Next();
 }

@@ -2,7 +2,7 @@ using Korvat.Logging;
 
 namespace Talvo.Track;
 
-/// <summary>Walks through one stretch of track. Its loop never runs out by itself.</summary>
+/// <summary>Steps through one world part. The loop sequence repeats until it is left explicitly.</summary>
 public class WorldPartNavigator
 {
     public WorldPartNavigator(WorldPart worldPart)
@@ -14,10 +14,10 @@ public class WorldPartNavigator
     public WorldPart WorldPart { get; set; }
     public SegmentPosition Position { get; set; }
 
-    /// <summary>Null where the part has nothing.</summary>
+    /// <summary>Null if the position is out of range.</summary>
     public SegmentProvider? CurrentProvider => WorldPart.GetProviderAt(Position);
 
-    /// <summary>Goes to the first place that there is.</summary>
+    /// <summary>Moves to the first valid position.</summary>
     public void Reset()
     {
         foreach (var sequence in Enum.GetValues<WorldPartSequence>())
@@ -25,7 +25,7 @@ public class WorldPartNavigator
                 return;
     }
 
-    /// <summary>False, and it stays where it is, for a place that the part does not have.</summary>
+    /// <summary>Returns false without moving if the position is invalid.</summary>
     public bool SetPosition(SegmentPosition position)
     {
         if (!WorldPart.IsValidPosition(position))
@@ -34,7 +34,7 @@ public class WorldPartNavigator
         return true;
     }
 
-    /// <summary>False when the part is over.</summary>
+    /// <summary>Returns false when the part has ended.</summary>
     public bool Next()
     {
         Position++;
@@ -45,7 +45,9 @@ public class WorldPartNavigator
         return true;
     }
 
-    /// <summary>The given place; behind the end of the start or of the loop, that where the part goes on.</summary>
+    /// <summary>
+    /// Returns the given position if it is valid; past the end of the start or loop sequence, returns where the part continues.
+    /// </summary>
     public bool GetNextValidPosition(WorldPartSequence sequence, int index, out SegmentPosition next)
     {
         next = new(sequence, index);

@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>Picks the stretch to play each time a run changes into a kind: the start parts one after another, then the loop parts in turn.</summary>
+/// <summary>Selects the part to play on each switch to a type: the start parts in order, then the loop parts in rotation.</summary>
 public class WorldPartSelector(WorldPartType type, WorldPartTypeGroup group)
 {
     private int _index;
@@ -11,7 +11,7 @@ public class WorldPartSelector(WorldPartType type, WorldPartTypeGroup group)
 
     public bool IsValidPosition(int index, bool inLoop) => PartsOf(inLoop).ElementAtOrDefault(index) != null;
 
-    /// <summary>False, and nothing changes, for a part that there is not.</summary>
+    /// <summary>Returns false without changing anything if there is no such part.</summary>
     public bool SetPosition(int index, bool inLoop)
     {
         if (!IsValidPosition(index, inLoop))
@@ -22,7 +22,7 @@ public class WorldPartSelector(WorldPartType type, WorldPartTypeGroup group)
 
     public void Reset() => (_index, _inLoop) = (0, !IsValidPosition(0, false));
 
-    /// <summary>Without loop parts the last start part stays.</summary>
+    /// <summary>Without loop parts, the last start part is repeated.</summary>
     public void Next()
     {
         if (!SetPosition(_index + 1, _inLoop))

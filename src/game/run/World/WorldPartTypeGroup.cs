@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>The stretches of one kind.</summary>
+/// <summary>The world parts of one type.</summary>
 public class WorldPartTypeGroup(WorldPart[] start, WorldPart[] loop)
 {
     public WorldPart[] Start { get; } = start;

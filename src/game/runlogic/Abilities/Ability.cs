@@ -7,8 +7,8 @@ using Talvo.Definitions;
 namespace Talvo.Abilities;
 
 /// <summary>
-/// A value that an item adds to runs. Two are equal when they change the same thing for the same item, whatever their values; one
-/// without a row changes nothing and equals nothing.
+/// A modifier that an item applies to runs. Equality compares the ability and the referenced item, not the value; an ability without data
+/// has no effect and equals no other.
 /// </summary>
 public class Ability : IEquatable<Ability>
 {
@@ -28,14 +28,14 @@ public class Ability : IEquatable<Ability>
     /// <summary>The item that the value applies to; 0 for none.</summary>
     public uint Reference { get; set; }
 
-    /// <summary>The environment that it applies in; 0 for none.</summary>
+    /// <summary>The environment in which the value applies; 0 for none.</summary>
     public uint Environment { get; set; }
 
-    /// <summary>0 for another kind, item or environment.</summary>
+    /// <summary>Returns 0 unless kind, item and environment all match.</summary>
     public float GetValue(AbilityKind kind, uint reference, uint environment) =>
         Data?.AbilityKind == kind && Reference == reference && Environment == environment ? Value : 0;
 
-    /// <summary>What a value of this kind does for the player.</summary>
+    /// <summary>The localized description for the given value.</summary>
     public string GetDescription(float value)
     {
         if (Data is null)

@@ -2,7 +2,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Abilities;
 
-/// <summary>The abilities of an item, or of everything that a player brings into a run.</summary>
+/// <summary>The abilities of an item, or all abilities that a player brings into a run.</summary>
 public class AbilityList(params IEnumerable<Ability> abilities)
 {
     private readonly List<Ability> _abilities = [.. abilities];
@@ -17,11 +17,11 @@ public class AbilityList(params IEnumerable<Ability> abilities)
 
     public void Clear() => _abilities.Clear();
 
-    /// <summary>The sum of what fits exactly: a value for one environment does not count for none.</summary>
+    /// <summary>Sums exact matches only: an environment-specific value does not count for environment 0.</summary>
     public float GetAbilityValue(AbilityKind kind, uint reference, uint environment) =>
         _abilities.Sum(ability => ability.GetValue(kind, reference, environment));
 
-    /// <summary>The sums of equal abilities, in the order of the first of each.</summary>
+    /// <summary>Sums the values of equal abilities, in order of first occurrence.</summary>
     public OrderedDictionary<Ability, float> GetAbilityValues()
     {
         OrderedDictionary<Ability, float> values = [];

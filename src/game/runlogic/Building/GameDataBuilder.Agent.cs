@@ -8,7 +8,7 @@ using AbilityData = Talvo.Balance.Data.AbilityData;
 
 namespace Talvo.GameLogic;
 
-/// <content>The agent, and what his skills and the player's level are good for.</content>
+/// <content>Builds the agent's data and the ability values from the agent's skills and the player level.</content>
 public partial class GameDataBuilder
 {
     private CharacterData Agent =>
@@ -78,7 +78,7 @@ public partial class GameDataBuilder
         return data;
     }
 
-    /// <summary>A vehicle has one environment; in the others it stays at home.</summary>
+    /// <summary>A vehicle is available in one environment only.</summary>
     private void SetVehicleModeData(VehicleModeData data)
     {
         var vehicle =
@@ -97,7 +97,7 @@ public partial class GameDataBuilder
         data.Camera = _assetManager.LoadAsset<VirtualCamera>(vehicle.Camera);
     }
 
-    /// <summary>What agent and player add. A factor that nobody has is 1.</summary>
+    /// <summary>The sum of the agent's and the player level's values. A multiplier that neither provides is 1.</summary>
     private float GetAbilityValue(CharacterSkin skin, AbilityKind kind, uint reference)
     {
         var inventory = _userService.Me.Inventory;

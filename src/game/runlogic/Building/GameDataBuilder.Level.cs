@@ -8,7 +8,7 @@ using EnvironmentData = Talvo.Data.Environment.EnvironmentData;
 
 namespace Talvo.GameLogic;
 
-/// <content>The track, what lies on it, and what the place looks and sounds like.</content>
+/// <content>Builds the level data: roads, schemes, lane objects, mood and ambience.</content>
 public partial class GameDataBuilder
 {
     private IEnumerable<RoadData> Roads => AssetDataBase.All<RoadData>(DataBaseType.Roads).Where(road => road.Environment == _environment);
@@ -46,7 +46,7 @@ public partial class GameDataBuilder
         return setups.LevelSetups.GetValueOrDefault(Level.LevelSetupName.ToLowerInvariant().Trim()) ?? setups.EndlessSetups[_environment];
     }
 
-    /// <summary>The first of a type counts.</summary>
+    /// <summary>The first entry of each road type is used.</summary>
     private List<RoadTypeData> GetRoadTypeSettings() =>
         [.. (RoadTypeSettings.GetSubEnvironmentSettings(_environment) ?? []).DistinctBy(settings => settings.roadType)];
 
@@ -76,7 +76,7 @@ public partial class GameDataBuilder
                 .OfType<LaneObjectScheme>(),
         ];
 
-    /// <summary>One that cannot be read is left out, for a run has many.</summary>
+    /// <summary>A scheme that cannot be parsed is logged and skipped, since a run has many others.</summary>
     private LaneObjectScheme? GetScheme(SchemeData data)
     {
         if (_assetManager.LoadAsset<TextAsset>(data.SchemeText) is not { } text)
@@ -97,7 +97,7 @@ public partial class GameDataBuilder
         }
     }
 
-    /// <summary>Makes a pool for everything that the schemes can place, and for what is wanted in every run.</summary>
+    /// <summary>Creates pools for all lane objects in the schemes and for those that are always loaded.</summary>
     private Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LoadLaneObjectsIntoPool(List<LaneObjectScheme> schemes)
     {
         var group = _pool.CreateGroup("LaneObjects");

@@ -6,7 +6,7 @@ using Talvo.Player;
 
 namespace Talvo.GameLogic;
 
-/// <content>The pigeons that may help.</content>
+/// <content>Builds the support pigeons.</content>
 public partial class GameDataBuilder
 {
     private PigeonProvider GetPigeonProvider(CharacterSkin skin)
@@ -47,7 +47,7 @@ public partial class GameDataBuilder
             .Offset(data.Offset)
             .Build();
 
-    /// <summary>The first pigeon for which the agent has such an ability.</summary>
+    /// <summary>Finds the first pigeon for which the agent has the given ability.</summary>
     private (PigeonType? Pigeon, float Value) GetPigeonAbility(CharacterSkin skin, AbilityKind kind)
     {
         foreach (var id in _balanceService.Pigeons.Rows.Keys)

@@ -3,13 +3,13 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <content>Runs in which the player learns something.</content>
+/// <content>Adjusts the run data for tutorials.</content>
 public partial class GameDataBuilder
 {
     private const float TutorialGadgetDuration = 9.5f;
     private const float TutorialRideDuration = 10;
 
-    /// <summary>The run begins with the road that the ability is shown on.</summary>
+    /// <summary>Prepends the roads of the ability's tutorial to the track.</summary>
     private void AddAbilityTutorial(InGameData data)
     {
         if (AbilityTutorialsData.GetTutorial(_tutorialAbilityId) is not { } tutorial)
@@ -27,7 +27,7 @@ public partial class GameDataBuilder
         );
     }
 
-    /// <summary>Always equally hard, with a gadget that works once and a short ride.</summary>
+    /// <summary>Sets a constant difficulty, a single-use gadget and a short ride.</summary>
     private void SetupTutorial(InGameData data)
     {
         data.LevelData.StartDifficulty = data.LevelData.MaxDifficulty = 1;

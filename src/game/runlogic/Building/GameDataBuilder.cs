@@ -14,7 +14,7 @@ using Talvo.Tutorials;
 namespace Talvo.GameLogic;
 
 /// <summary>
-/// Gathers everything that one run is made of: from its mode, the balance, the catalogs and what the player has. A builder serves once.
+/// Builds the data of one run from its game mode, the balance, the catalogs and the player's inventory. A builder is used once.
 /// </summary>
 public partial class GameDataBuilder
 {
@@ -50,14 +50,14 @@ public partial class GameDataBuilder
         return this;
     }
 
-    /// <summary>0 for the agent that the player has selected.</summary>
+    /// <summary>0 selects the player's current agent.</summary>
     public GameDataBuilder Character(uint characterID)
     {
         _characterType = (CharacterSkinType)(characterID == 0 ? _userService.Me.Settings.SelectedCharacter.ID : characterID);
         return this;
     }
 
-    /// <summary>Has the largest assets of the run read while the loading screen waits. Comes after mode and agent have been set.</summary>
+    /// <summary>Preloads the run's largest assets during the loading screen. Call it after setting the mode and the agent.</summary>
     public GameDataBuilder ReadAhead()
     {
         var place = Data.Environment.EnvironmentData.GetEnvironmentDataByType(_environment);
@@ -67,8 +67,8 @@ public partial class GameDataBuilder
         return this;
     }
 
-    /// <summary>Comes after mode and agent have been set.</summary>
-    /// <param name="tutorialService">For the run in which the player learns to run.</param>
+    /// <summary>Call it after setting the mode and the agent.</summary>
+    /// <param name="tutorialService">Non-null for the tutorial run.</param>
     public InGameData Build(ITutorialServiceIngame? tutorialService)
     {
         var isTutorial = tutorialService is not null;
@@ -126,7 +126,7 @@ public partial class GameDataBuilder
             new(ValueOf(General.SpeedMultiplierTime6), ValueOf(General.SpeedMultiplier6)),
         ];
 
-    /// <summary>The agent comes in at length where the player has not been before.</summary>
+    /// <summary>The long intro plays on the first visit to an environment.</summary>
     private CinematicData GetCinematicData()
     {
         var me = _userService.Me;
@@ -143,7 +143,7 @@ public partial class GameDataBuilder
         };
     }
 
-    /// <summary>An endless event keeps what it had when endless runs have no suitcases.</summary>
+    /// <summary>If suitcases are disabled for endless runs, the mode's item drop is left unchanged.</summary>
     private void InitItemDrop()
     {
         if (_gameMode.IsEndless() && _balanceService.General[General.EnableEndlessLootBoxes].IntValue < 1)

@@ -2,19 +2,19 @@ using Talvo.Data;
 
 namespace Talvo.GameLogic;
 
-/// <summary>The fixed values of runs. Distances are metres.</summary>
+/// <summary>Constant settings of a run. Distances are in metres.</summary>
 public interface IInGameConfig
 {
-    /// <summary>The name of the camera's template.</summary>
+    /// <summary>The name of the camera template.</summary>
     string DefaultCameraPrefab { get; }
 
-    /// <summary>The name of the template of the virtual camera that runs are seen with.</summary>
+    /// <summary>The name of the default virtual camera template.</summary>
     string GeneralVirtualCameraPrefab { get; }
     float LaneObjectGenerateDistance { get; }
 
-    /// <summary>How far behind the runner lane objects go.</summary>
+    /// <summary>The distance behind the runner at which lane objects are removed.</summary>
     float LaneObjectRemoveDistance { get; }
 
-    /// <summary>How far ahead of the runner they appear.</summary>
+    /// <summary>The distances ahead of the runner at which lane objects spawn.</summary>
     IReadOnlyDictionary<LaneObjectSpawnDistance, float> LaneObjectSpawnDistances { get; }
 }

@@ -2,7 +2,6 @@ using Talvo.Data;
 
 namespace Talvo.GameLogic;
 
-/// <summary>Lets maps have spawn distances as keys.</summary>
 public sealed class LaneObjectSpawnDistanceComparer : IEqualityComparer<LaneObjectSpawnDistance>
 {
     public bool Equals(LaneObjectSpawnDistance x, LaneObjectSpawnDistance y) => x == y;

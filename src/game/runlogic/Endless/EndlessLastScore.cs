@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Endless.Model;
 
-/// <summary>The player's best score in the last event that he has played, as the server knows it.</summary>
+/// <summary>The player's best score in the most recently played event, as reported by the server.</summary>
 /// <param name="LeagueId">From 1 to 5.</param>
 public sealed record EndlessLastScore(double Score, int LeagueId, long EventId)
 {

@@ -5,7 +5,7 @@ using Talvo.Player;
 
 namespace Talvo.GameMode;
 
-/// <summary>The player's group in a league of an endless event, best score first.</summary>
+/// <summary>The player's group in a league of an endless event, sorted by descending score.</summary>
 public class EndlessLeaderboard
 {
     private readonly GlobalOptionsService _globalOptionsService = ServiceLocator.Find<GlobalOptionsService>()!;
@@ -29,7 +29,7 @@ public class EndlessLeaderboard
     public EndlessLeagueData League { get; }
     public LiveOpsEndlessData LiveopsEndlessData { get; }
 
-    /// <summary>Those who have played.</summary>
+    /// <summary>The records of players who have a score.</summary>
     public List<EndlessLeaderboardRecord> Records => _records.FindAll(record => record.Score > 0);
 
     public EndlessLeaderboardRecord? GetRecord(long userId) => _records.Find(record => record.UserId == userId);
@@ -40,7 +40,7 @@ public class EndlessLeaderboard
         UpdateRanks();
     }
 
-    /// <summary>The player himself is last as long as he has not played.</summary>
+    /// <summary>The local player is ranked last until they have a score.</summary>
     public void UpdateRanks()
     {
         _records.Sort((left, right) => right.SortValue.CompareTo(left.SortValue));

@@ -3,16 +3,16 @@ using Talvo.GameMode;
 
 namespace Talvo.Events;
 
-/// <summary>What the server says about endless events.</summary>
+/// <summary>Events raised for the server's responses about endless events.</summary>
 public sealed class EndlessLeaderboardEvents : EventGroup
 {
-    /// <summary>The event, and the score that it has booked.</summary>
+    /// <summary>Arguments: the event id and the accepted score.</summary>
     public readonly Dispatch<uint, EndlessLeaderboardScoreResult> ScoreSentSuccess = new();
     public readonly Dispatch ScoreSentFailed = new();
     public readonly Dispatch<EndlessLeaderboard> LeaderboardArriveSuccess = new();
     public readonly Dispatch LeaderboardArriveFailed = new();
 
-    /// <summary>The event whose reward was claimed.</summary>
+    /// <summary>The argument is the event id.</summary>
     public readonly Dispatch<uint> ClaimRewardSuccess = new();
     public readonly Dispatch<uint> ClaimRewardFailed = new();
 }

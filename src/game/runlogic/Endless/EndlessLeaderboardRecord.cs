@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>A player in the ranking of an endless event.</summary>
+/// <summary>One player's entry in the leaderboard of an endless event.</summary>
 public class EndlessLeaderboardRecord
 {
     public EndlessLeaderboardRecord(JObject data)
@@ -29,7 +29,7 @@ public class EndlessLeaderboardRecord
     public long UserId { get; }
     public string Name { get; } = "";
 
-    /// <summary>The agent of the best run.</summary>
+    /// <summary>The agent used in the best run.</summary>
     public uint CharacterId { get; private set; }
     public uint PlayerNametag { get; }
     public uint PlayerIcon { get; }
@@ -39,7 +39,7 @@ public class EndlessLeaderboardRecord
     public int Rank { get; set; }
     public float SortValue => Score;
 
-    /// <param name="characterId">0 keeps the agent; so does a lower score.</param>
+    /// <param name="characterId">Ignored if it is 0 or the score is lower than the current one.</param>
     public void SetScore(float score, uint characterId)
     {
         if (characterId != 0 && score >= Score)

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>What a run has scored in an event.</summary>
+/// <summary>The score of one run in an event.</summary>
 public sealed record EndlessLeaderboardScoreResult(float Score)
 {
     public EndlessLeaderboardScoreResult(JValue data)

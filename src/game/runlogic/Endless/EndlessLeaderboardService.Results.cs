@@ -6,11 +6,11 @@ using Talvo.Player;
 
 namespace Talvo.GameMode;
 
-/// <content>Scores of runs, and rewards at the end of an event.</content>
+/// <content>Submits scores and claims event rewards.</content>
 public partial class EndlessLeaderboardService
 {
-    /// <summary>Whether the server has booked the run. The player is told when it has not.</summary>
-    /// <param name="distanceScore">Gives experience.</param>
+    /// <summary>Returns whether the server accepted the run; shows an error otherwise.</summary>
+    /// <param name="distanceScore">Determines the experience gained.</param>
     public async Task<bool> SendScore(float score, float distanceScore, GmBase gameMode, ObjectiveStats stats)
     {
         if (!EnabledSendScore)
@@ -41,17 +41,17 @@ public partial class EndlessLeaderboardService
         return true;
     }
 
-    /// <summary>Keeps a reward that the balance knows.</summary>
+    /// <summary>Ignores rewards that are not in the balance.</summary>
     public void SetReward(uint eventId, EndlessLeaderboardReward reward)
     {
         if (_balanceService.TryGetBalanceData(reward.RewardId, out _))
             Rewards[eventId] = reward;
     }
 
-    /// <summary>Whether there is the result of an event to show.</summary>
+    /// <summary>Whether there is an event result to show.</summary>
     public bool HasNewResult() => NeedNewResult && Rewards.Values.Any(reward => reward.Positon > 0);
 
-    /// <summary>Whether the server has given it.</summary>
+    /// <summary>Returns whether the server granted the reward.</summary>
     public async Task<bool> ClaimReward(uint endlessDataId)
     {
         var response = await Ask(ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD, new() { [ServerFields.EVENT_ID] = endlessDataId });

@@ -10,9 +10,7 @@ using Talvo.Events;
 
 namespace Talvo.GameMode;
 
-/// <summary>
-/// The player's part in endless events: which one he has joined, who else is in his group, what he has scored and what he gets for it.
-/// </summary>
+/// <summary>Manages the player's participation in endless events: joining, leaderboard, scores and rewards.</summary>
 public partial class EndlessLeaderboardService : IService
 {
     private static readonly TimeSpan _cacheExpiration = TimeSpan.FromMinutes(1);
@@ -25,14 +23,14 @@ public partial class EndlessLeaderboardService : IService
     private JoinedEvent? _joinedEvent;
     private Cache<EndlessLeaderboard> _cache = null!;
 
-    /// <summary>By event, results that the player has not seen yet.</summary>
+    /// <summary>Results that the player has not seen yet, by event id.</summary>
     public Dictionary<uint, EndlessLeaderboardReward> Rewards { get; } = [];
     public EndlessLastScore? LastScore { get; set; }
 
-    /// <summary>Whether runs count. The first one of a tutorial does not.</summary>
+    /// <summary>Whether scores are submitted; false for a tutorial's first run.</summary>
     public bool EnabledSendScore { get; set; } = true;
 
-    /// <summary>Whether results are shown. Tutorials come first.</summary>
+    /// <summary>Whether results are shown; false while a tutorial takes precedence.</summary>
     public bool NeedNewResult { get; set; } = true;
     public JoinedEvent? JoinedEvent => _joinedEvent ??= JoinedEvent.LoadFromPlayerPrefs();
 
@@ -51,7 +49,7 @@ public partial class EndlessLeaderboardService : IService
 
     public bool IsJoinedToActiveEvent() => JoinedEvent?.IsActiveEvent(_timeService.GetServerTime()) == true;
 
-    /// <summary>Null while there is none.</summary>
+    /// <summary>Null if no event is open.</summary>
     public LiveOpsEndlessData? GetActualLiveOpsEndlessData() =>
         _balanceService.LiveOpsEndless.Rows.Values.FirstOrDefault(row => row.IsAvailableInTime(_timeService.GetServerTime()));
 
@@ -61,7 +59,7 @@ public partial class EndlessLeaderboardService : IService
         _joinedEvent = null;
     }
 
-    /// <summary>Takes part in the event that is open.</summary>
+    /// <summary>Joins the open event.</summary>
     public async Task Join()
     {
         if (GetActualLiveOpsEndlessData() is not { } liveOps)
@@ -74,10 +72,10 @@ public partial class EndlessLeaderboardService : IService
         _joinedEvent = JoinedEvent.SaveToPlayerPrefs(Read(ServerFields.EVENT_ID), Read(ServerFields.LEAGUE_ID));
 
         uint Read(string key) =>
-            answer[key].AsUint() ?? throw new InvalidDataException($"The server does not tell the '{key}' of the event.");
+            answer[key].AsUint() ?? throw new InvalidDataException($"The join response has no '{key}'.");
     }
 
-    /// <summary>Joins first where it is needed. Null while there is no event, or no answer.</summary>
+    /// <summary>Joins the event first if necessary. Returns null if no event is open or the request fails.</summary>
     public async Task<EndlessLeaderboard?> GetLeaderboard()
     {
         if (IsJoinedToActiveEvent() && _cache.GetCache() is { } cached)
@@ -106,7 +104,7 @@ public partial class EndlessLeaderboardService : IService
             .AsArray()
             .Select(data => new EndlessLeaderboardRecord(data.AsObject()))
             .ToList();
-        // The last run may not have reached the ranking yet.
+        // The last run may not be in the leaderboard yet.
         if (LastScore is { } last && last.EventId == liveOps.ID && records.Find(record => record.UserId == _userService.Me.ID) is { } own)
             own.SetScore(MathF.Max(own.Score, (float)last.Score), 0);
         EndlessLeaderboard leaderboard = new(league, records, _userService.Me, liveOps);
@@ -114,7 +112,7 @@ public partial class EndlessLeaderboardService : IService
         return leaderboard;
     }
 
-    /// <summary>Who joins in the last second joins the next event.</summary>
+    /// <summary>In the last second of an event, waits so that the player joins the next one.</summary>
     public async Task WaitIfNearTheEventEnd(LiveOpsEndlessData liveOps)
     {
         if (liveOps.EndDate - _timeService.GetServerTime() is var left && left < TimeSpan.FromSeconds(1))

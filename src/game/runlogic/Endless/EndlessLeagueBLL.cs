@@ -3,10 +3,10 @@ using Talvo.Endless.Model;
 
 namespace Talvo.Endless.BLL;
 
-/// <summary>The rule by which players move between leagues.</summary>
+/// <summary>The promotion and relegation rule of the leagues.</summary>
 public static class EndlessLeagueBLL
 {
-    /// <summary>The league of the next event, after what the player has scored in the last one.</summary>
+    /// <summary>Returns the league for the next event, based on the score in the last one.</summary>
     public static int GetNextLeague(List<EndlessLeagueData> leagues, EndlessLastScore lastScore)
     {
         var league = leagues.Find(row => row.SubID == lastScore.LeagueId)!;

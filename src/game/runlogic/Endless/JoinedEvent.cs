@@ -7,7 +7,7 @@ using EndlessLeagueData = Talvo.Balance.Data.EndlessLeagueData;
 
 namespace Talvo.GameMode;
 
-/// <summary>The event that the player takes part in. This machine remembers it.</summary>
+/// <summary>The event that the player has joined, saved in the local preferences.</summary>
 public class JoinedEvent
 {
     public JoinedEvent(uint endlessId, uint leagueId)
@@ -19,7 +19,7 @@ public class JoinedEvent
 
     public EndlessLeagueData? EndlessLeague { get; }
 
-    /// <summary>Null when the balance has dropped the event.</summary>
+    /// <summary>Null if the event is no longer in the balance.</summary>
     public LiveOpsEndlessData? EndlessData { get; }
 
     /// <param name="leagueId">From 1 to 5.</param>

@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Talvo.Events;
 
-/// <summary>Rewards for the stars of an episode: its id, and which of its rewards.</summary>
+/// <summary>Events for episode star rewards. Arguments: the episode id and the reward index.</summary>
 public sealed class EpisodeEvents : EventGroup
 {
     public readonly Dispatch<uint, int> ClaimRewardSuccess = new();

@@ -7,11 +7,11 @@ using Talvo.Player;
 
 namespace Talvo.GameMode;
 
-/// <content>Levels that were played, by the player or for him.</content>
+/// <content>Submits played levels and auto runs.</content>
 public partial class EpisodeService
 {
-    /// <summary>Whether the server has booked the run. The player is told when it has not.</summary>
-    /// <param name="gameMode">Has the level that was played.</param>
+    /// <summary>Returns whether the server accepted the run; shows an error otherwise.</summary>
+    /// <param name="gameMode">Provides the level that was played.</param>
     public async Task<bool> CompleteLevel(GmBase gameMode, ObjectiveStats stats, int score)
     {
         var (me, level) = (_userService.Me, gameMode.LevelData!);
@@ -47,7 +47,7 @@ public partial class EpisodeService
         return true;
     }
 
-    /// <summary>Has the server play a level. Its answer brings the reward.</summary>
+    /// <summary>Requests an auto run of a level; the response carries the reward.</summary>
     public async Task Autorun(GmBase gameMode, CharacterSkin characterSkin)
     {
         JObject body = new()
@@ -71,7 +71,7 @@ public partial class EpisodeService
 
     private static int CountOf(ObjectiveStats stats, ObjectiveKeys key) => (int)(stats[new Objective(key)]?.GetFullValue() ?? 0);
 
-    /// <summary>What is beyond the last star does not count.</summary>
+    /// <summary>The value is clamped to the target of the last star.</summary>
     private static float ReachedOf(ObjectiveStats stats, Objective?[,] objectives, int row) =>
         objectives[row, 0] is { } objective ? MathF.Min(objectives[row, 2]?.Value ?? 0, (int)(stats[objective]?.GetFullValue() ?? 0)) : 0;
 }

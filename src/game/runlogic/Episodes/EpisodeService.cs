@@ -9,10 +9,10 @@ using Talvo.GUI;
 
 namespace Talvo.GameMode;
 
-/// <summary>Tells the server how levels were played, and knows which rewards of an episode the player has taken.</summary>
+/// <summary>Submits level results and tracks the claimed episode rewards.</summary>
 public partial class EpisodeService : IService
 {
-    /// <summary>By episode, the last reward taken. They are taken in their order.</summary>
+    /// <summary>The index of the last claimed reward, by episode id. Rewards are claimed in order.</summary>
     private readonly Dictionary<uint, int> _claimedRewards = [];
     private IHttpService _httpService = null!;
     private UserService _userService = null!;
@@ -35,12 +35,12 @@ public partial class EpisodeService : IService
 
     public void SetRewardClaimed(uint episodeId, int index) => _claimedRewards[episodeId] = index;
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>-1 if none was claimed.</summary>
     public int GetLastClaimedRewardIndex(uint episodeId) => _claimedRewards.GetValueOrDefault(episodeId, -1);
 
     public bool IsRewardClaimed(uint episodeId, int index) => GetLastClaimedRewardIndex(episodeId) >= index;
 
-    /// <summary>Whether the server has given it.</summary>
+    /// <summary>Returns whether the server granted the reward.</summary>
     public async Task<bool> ClaimReward(uint episodeId, int index)
     {
         var response = await Ask(
@@ -62,7 +62,7 @@ public partial class EpisodeService : IService
             SetRewardClaimed(reward[ServerFields.EPISODE_ID], reward[ServerFields.REWARD_INDEX]);
     }
 
-    /// <summary>Shows what a run has brought that the player had played for him.</summary>
+    /// <summary>Shows the rewards of an auto run.</summary>
     private Task OnHTTPResponseArrived(KorvatWebResponse response)
     {
         if (

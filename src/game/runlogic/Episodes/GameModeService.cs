@@ -6,7 +6,9 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>What there is to play now. Menus and runs share the modes that are kept here, with the level that was chosen last.</summary>
+/// <summary>
+/// Provides the currently playable game modes. Menus and runs share the cached instances, including their selected level.
+/// </summary>
 public class GameModeService : IService
 {
     private const LevelDifficulty Normal = LevelDifficulty.Normal;
@@ -35,21 +37,21 @@ public class GameModeService : IService
 
     public GmCampaign CreateCampaign(uint episodeId) => CreateCampaign(_balanceService.Episodes.Get(episodeId));
 
-    /// <summary>At the first level that the player has no star for.</summary>
+    /// <summary>Starts at the first level without a star.</summary>
     public GmCampaign CreateCampaign(EpisodeData episode) => new(episode, GetLevel(episode), Normal);
 
-    /// <summary>The one campaign that is kept. Once it is there, the ids change nothing.</summary>
+    /// <summary>Returns the cached campaign; the ids are used only when it is first created.</summary>
     public GmCampaign CreateCampaign(uint episodeId, uint levelId) =>
         _campaign ??= new(_balanceService.Episodes.Get(episodeId), _balanceService.Levels[levelId], Normal);
 
-    /// <summary>The one campaign that is kept; at its first level, if nobody has begun another.</summary>
+    /// <summary>Returns the cached campaign, creating it at its first level if necessary.</summary>
     public GmCampaign GetFirstCampaign()
     {
         var episode = _balanceService.Episodes.Get(_balanceService.GetEpisodeCampaignID);
         return CreateCampaign(episode.ID, episode.LevelReferences[0]);
     }
 
-    /// <summary>Null while no event is open.</summary>
+    /// <summary>Null if no event is open.</summary>
     public GmEndlessEvent? GetActualEndlessEvent()
     {
         if (_endlessEvent?.IsEnabledToPlay() == true)
@@ -57,7 +59,7 @@ public class GameModeService : IService
         return _balanceService.GetActiveEndlessEventInTime(_timeService.GetServerTime()) is { } row ? _endlessEvent = new(row) : null;
     }
 
-    /// <summary>Null while the episode is closed.</summary>
+    /// <summary>Null if the episode is not open.</summary>
     public GmSpyMission? GetActualSpyMission(uint episodeId)
     {
         RemoveOldSpyMissions();
@@ -73,7 +75,7 @@ public class GameModeService : IService
 
     public void RemoveOldSpyMissions() => _spyMissions.RemoveAll(mission => !mission.IsAvailableInTime());
 
-    /// <summary>How many suitcases the server still gives in a level.</summary>
+    /// <summary>Returns how many suitcases the server still grants in a level.</summary>
     public async Task<int> GetItemDropAmount(uint levelId)
     {
         var endpoint = $"{ServerEndpointGroups.EPISODE}/{ServerEndpoints.GET_DROP_CHANCE}";

@@ -13,7 +13,7 @@ using Talvo.Tutorials;
 
 namespace Talvo;
 
-/// <content>The way from an empty window to the menus.</content>
+/// <content>The boot sequence, from the empty window to the menus.</content>
 public partial class GameService
 {
     private Board? _splashScreen;
@@ -22,10 +22,10 @@ public partial class GameService
     private GUISoundManager _guiSoundManager = null!;
     private bool _isInitialized;
 
-    /// <summary>False where somebody else begins them.</summary>
+    /// <summary>False if runs are started externally.</summary>
     internal bool BeginsRuns { get; set; } = true;
 
-    /// <summary>Whether everything is loaded.</summary>
+    /// <summary>Whether all data is loaded.</summary>
     public bool IsInitialized() => _isInitialized;
 
     public async Task Start()
@@ -45,7 +45,7 @@ public partial class GameService
         }
         catch (Exception fault)
         {
-            // Whoever looks at an empty window could only end the program.
+            // Show the error and restart; otherwise the player is left with an empty window.
             Log.Error("The game cannot start: {0}", fault);
             HideSplashScreen();
             await _guiService.PopupClientError(TalvoClientError.DataLoaderError);
@@ -53,15 +53,15 @@ public partial class GameService
         }
     }
 
-    /// <summary>Without menus the first open level of the campaign begins. Who may not play now is told why, and asked again.</summary>
+    /// <summary>Until there are menus, starts the first open campaign level. If it cannot start, shows the reason and retries.</summary>
     private async Task InitUI()
     {
         var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(_balanceService.GetEpisodeCampaignID);
         while (BeginsRuns && !await Begin(campaign)) { }
     }
 
-    /// <summary>The bundles that come with the program.</summary>
-    /// <param name="preStart">Those that are needed before the first sound; else the others.</param>
+    /// <summary>Loads the bundles that ship with the game.</summary>
+    /// <param name="preStart">True for the bundles needed before the first sound, false for the rest.</param>
     private static Task LoadLocalAssetBundles(bool preStart) =>
         ServiceLocator
             .Find<AssetBundleService>()!
@@ -91,17 +91,17 @@ public partial class GameService
         accountService.SetupListenerToHTTPResponse();
         HideSplashScreen();
         await new DataLoaderController().LoadData(configuration, forceReloadData: hasChanged);
-        // From now on they listen: for what answers bring, and for answers that are lost.
+        // Creating these services subscribes them to responses and to lost requests.
         ServiceLocator.Find<InventoryService>();
         ServiceLocator.Find<ConsistencyService>();
         _isInitialized = true;
     }
 
-    /// <summary>Whether it is another one than last time.</summary>
+    /// <summary>Stores the server's environment type and returns whether it has changed.</summary>
     private static bool TakeEnvironment(JObject configuration)
     {
         var environment = (EnvironmentType)(
-            configuration[ServerFields.ENVIRONMENT_TYPE].AsInt() ?? throw new InvalidDataException("The server does not say what it is.")
+            configuration[ServerFields.ENVIRONMENT_TYPE].AsInt() ?? throw new InvalidDataException("The server's configuration has no environment type.")
         );
         ServiceLocator.Find<ClientInfoService>()!.SetEnvironmentType(environment);
         var last = CurrentClientConfiguration.GetEnvironment();

@@ -9,10 +9,10 @@ using Talvo.Score;
 
 namespace Talvo;
 
-/// <content>What comes after a run: it is booked, its result is shown, and the player goes on.</content>
+/// <content>The end of a run: submits the result, shows it and continues with the player's choice.</content>
 public partial class GameService
 {
-    /// <param name="result">Null for a run without one.</param>
+    /// <param name="result">Null for a run without a result.</param>
     private async Task Endgame(IGameResult? result)
     {
         try
@@ -23,7 +23,7 @@ public partial class GameService
         {
             Log.Error("An error occured while preparing/sending analytic informations: {0}", fault);
         }
-        // The run tells its end in the middle of a frame, and has to get through it.
+        // The run ends in the middle of a frame and must finish that frame before it is destroyed.
         await Wait.NextFrame;
         DestroyGameLogic();
         if (result is not { GameEnd: GameEnd.Normal })
@@ -45,7 +45,7 @@ public partial class GameService
             await InitUI();
     }
 
-    /// <summary>A run is sent once. While the server is away it waits here.</summary>
+    /// <summary>Submits the run once, waiting first until the server is reachable.</summary>
     private async Task Book(IGameResult result)
     {
         await _guiService.ShowWaitingPopup();
@@ -64,7 +64,7 @@ public partial class GameService
         }
     }
 
-    /// <summary>The answer of the server brings what the run has earned; the result keeps it for its screen.</summary>
+    /// <summary>Stores the inventory changes from the server's response in the result, for the result screen.</summary>
     private async Task CompleteLevel(IGameResult result)
     {
         var userEvents = EventLocator.Find<UserEvents>();
@@ -96,7 +96,7 @@ public partial class GameService
         }
     }
 
-    /// <summary>The ranking shows the new score at once, and the old one again when the server refuses it.</summary>
+    /// <summary>Updates the leaderboard optimistically and rolls back if the server rejects the score.</summary>
     private async Task SendScore(GameResultEndless result)
     {
         var (mode, me) = (result.GmEndlessEvent, _userService.Me.ID);
@@ -118,7 +118,7 @@ public partial class GameService
         return choice;
     }
 
-    /// <summary>Whether a run has begun; so with the next one.</summary>
+    /// <summary>Returns whether a run was started, as does <see cref="NextFromResult"/>.</summary>
     private Task<bool> RestartFromResult(IGameResult result)
     {
         GmBase? mode = result is GameResult level
@@ -137,7 +137,7 @@ public partial class GameService
     private async Task<bool> Begin(GmBase? mode) =>
         mode is not null && await _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, mode);
 
-    /// <summary>Another level of the same episode, equally hard. Null for episodes that go on in another way.</summary>
+    /// <summary>Creates a mode for another level of the same episode and difficulty. Returns null for other kinds of episode.</summary>
     private GmEpisode? CreateMode(GameResult result, uint levelId)
     {
         var (played, level) = (result.GmEpisode, _balanceService.Levels[levelId]);

@@ -7,26 +7,26 @@ using Talvo.Tutorials;
 
 namespace Talvo;
 
-/// <content>How a run begins. Whoever asks for it has to know that the player may have it.</content>
+/// <content>Starts runs. The caller must have checked that the player is allowed to play.</content>
 public partial class GameService
 {
-    /// <summary>Real seconds that the loading screen has to itself before the work begins.</summary>
+    /// <summary>Real seconds for which the loading screen is shown before loading starts.</summary>
     private const float TimeToShow = 0.5f;
 
-    /// <summary>Of the present run; null between runs.</summary>
+    /// <summary>The current run; null between runs.</summary>
     internal GameLogicBase? _gameLogic;
 
-    /// <summary>Of the run, or of the last one while there is none.</summary>
+    /// <summary>The data of the current run, or of the last one between runs.</summary>
     private InGameData? _gameData;
 
-    /// <summary>The ability that the run explains; 0 for none.</summary>
+    /// <summary>The ability whose tutorial the run includes; 0 for none.</summary>
     private uint _tutorialAbility;
 
-    /// <summary>For tutorials; holds for the runs that begin from now on.</summary>
+    /// <summary>Used by tutorials; applies to runs started afterwards.</summary>
     public bool NeverShowRevivePopup { get; set; }
 
-    /// <summary>Ends when the runner runs.</summary>
-    /// <param name="characterID">An agent of the player.</param>
+    /// <summary>Completes when the runner starts running.</summary>
+    /// <param name="characterID">An agent that the player owns.</param>
     public async Task StartGame(uint characterID, GmBase gmBase, ITutorialServiceIngame? tutorialService)
     {
         OnGameStarted.Raise();
@@ -43,7 +43,7 @@ public partial class GameService
                 .Character(characterID)
                 .ReadAhead();
             await Wait.RealSeconds(TimeToShow);
-            // The screen stands as long again, and what the building takes counts towards that.
+            // The loading screen stays for the same time again, including the time spent building.
             var shown = Wait.RealSeconds(TimeToShow).AsTask();
             _gameData = builder.Build(tutorialService);
             await shown;
@@ -66,18 +66,18 @@ public partial class GameService
         _gameLogic.NeverShowRevivePopup = NeverShowRevivePopup;
         _gameLogic.GameEndedEvent.AddListener(result => TaskRunner.Run(Endgame(result), continueOnCapturedContext: true));
         TrackStart(data);
-        // What the menus have left behind would else be cleared away during the run.
+        // Collect the menus' garbage now rather than during the run.
         GC.Collect();
         await _gameLogic.InitGui();
         await Wait.NextFrame;
         var starting = _gameLogic.Start();
-        // The screen goes when the track is laid and the camera has found its place.
+        // Close the loading screen once the track is spawned and the camera is in position.
         await Wait.NextFrame;
         await _guiService.CloseLoadingController();
         await starting;
     }
 
-    /// <summary>The first ability of the agent that has a tutorial which the player does not know.</summary>
+    /// <summary>Returns the agent's first unlocked ability with an unfinished tutorial, or 0.</summary>
     private uint GetTutorialAbilityId(uint characterskinId)
     {
         var me = _userService.Me;

@@ -9,7 +9,7 @@ using Talvo.Score;
 
 namespace Talvo;
 
-/// <content>What the analytics hear of runs.</content>
+/// <content>Analytics events of runs.</content>
 public partial class GameService
 {
     private void TrackStart(InGameData data)

@@ -5,10 +5,10 @@ using Talvo.GUI;
 
 namespace Talvo;
 
-/// <summary>Brings the game from an empty window to its menus, and starts and ends runs. There is one run at a time.</summary>
+/// <summary>Boots the game and starts and ends runs, one at a time.</summary>
 public partial class GameService : IService
 {
-    /// <summary>Raised before the main scene goes: whoever holds things of it in statics lets go of them.</summary>
+    /// <summary>Raised before the main scene is unloaded, so that static references to it can be released.</summary>
     public static readonly Dispatch OnWillRestartApp = new();
     public static readonly Dispatch OnDidRestartApp = new();
 
@@ -19,7 +19,7 @@ public partial class GameService : IService
 
     public GameServiceParameters Parameters { get; init; } = new();
 
-    /// <summary>The assets that come with the program are there.</summary>
+    /// <summary>Raised when the local asset bundles are loaded.</summary>
     public Dispatch OnAssetbundleLoaded { get; } = new();
 
     /// <summary>Raised at the start of every run.</summary>

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo;
 
-/// <summary>What the main scene tells the game.</summary>
+/// <summary>Settings that the main scene passes to the game.</summary>
 public class GameServiceParameters
 {
     public NetworkConfiguration NetworkConfiguration { get; set; } = new();

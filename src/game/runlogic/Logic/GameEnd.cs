@@ -2,7 +2,7 @@ namespace Talvo.GameLogic;
 
 public enum GameEnd
 {
-    /// <summary>The player has left the run.</summary>
+    /// <summary>The player quit the run.</summary>
     Aborted,
     Normal,
 }

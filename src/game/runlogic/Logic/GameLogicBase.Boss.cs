@@ -7,7 +7,7 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <content>Fights with a boss.</content>
+/// <content>Starts and ends boss fights.</content>
 public partial class GameLogicBase
 {
     private void OnBossFightActivated() => Run(StartBossMode());

@@ -3,16 +3,16 @@ using Talvo.Revive;
 
 namespace Talvo.GameLogic;
 
-/// <content>Deaths, revives and the end of a level.</content>
+/// <content>Handles deaths, revives and level completion.</content>
 public partial class GameLogicBase
 {
-    /// <summary>The last objective was to defeat the boss, whose end has just been shown.</summary>
+    /// <summary>True if the last objective was to defeat the boss, whose outro has just played.</summary>
     private bool _bossFightObjectiveComplete;
 
     public bool NeedRevive { get; set; }
     public bool FreeRevive { get; set; }
 
-    /// <summary>Who is not revived by itself has lost.</summary>
+    /// <summary>If true, only automatic revives are possible.</summary>
     public bool NeverShowRevivePopup { get; set; }
 
     public void Revive()

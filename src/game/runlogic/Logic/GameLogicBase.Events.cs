@@ -3,7 +3,7 @@ using Talvo.Events;
 
 namespace Talvo.GameLogic;
 
-/// <content>What a run reacts to. Most reactions take time and go on by themselves.</content>
+/// <content>Event subscriptions. Most handlers start asynchronous flows.</content>
 public partial class GameLogicBase
 {
     private readonly PauseEvents _pauseEvents = EventLocator.Find<PauseEvents>();

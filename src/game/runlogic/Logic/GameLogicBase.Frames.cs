@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.GameLogic;
 
-/// <content>What a run does in each frame.</content>
+/// <content>The per-frame update.</content>
 public partial class GameLogicBase
 {
     private bool IsPlaying => _stateMachine.GetCurrentState() is GameLogicState.Ingame or GameLogicState.Cinematic;

@@ -9,13 +9,13 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <content>How a run comes and goes. The order in which modules start is part of the game: each leans on those before it.</content>
+/// <content>Initialization and teardown. The order of initialization matters: each module depends on earlier ones.</content>
 public partial class GameLogicBase
 {
     private readonly List<IGameLogicModule> _gameLogicModules = [];
     private FrameScheduler? _scheduler;
 
-    /// <summary>Lets the world stand.</summary>
+    /// <summary>Sets the time scale to zero while active.</summary>
     private readonly TimeManipulator _pauseTime = new(0);
 
     private SharedPool SharedPool => _gameData.SharedPool;

@@ -2,17 +2,17 @@ using Stage;
 
 namespace Talvo.GameLogic;
 
-/// <content>Pauses. One at a time, and none while something else holds the run up.</content>
+/// <content>Handles pausing. There is one pause at a time, and none during another interruption.</content>
 public partial class GameLogicBase
 {
-    /// <summary>Real seconds in which the sound goes down before the world stands.</summary>
+    /// <summary>Real seconds in which the sound fades before the game pauses.</summary>
     private const float TimeToPause = 0.2f;
 
     private bool _canBePaused = true;
     private bool _isPausing;
     private bool _doNotPause;
 
-    /// <summary>For tutorials.</summary>
+    /// <summary>Used by tutorials.</summary>
     public bool DoNotPause
     {
         get => _doNotPause;
@@ -32,7 +32,7 @@ public partial class GameLogicBase
 
     private void OnPauseRequested() => Run(Pause());
 
-    /// <summary>The one that comes back finds the run paused already.</summary>
+    /// <summary>On regaining focus, the run is already paused.</summary>
     private void OnAppPausedOrLostFocus(bool isAway) => OnPauseRequested();
 
     private async Task Pause()

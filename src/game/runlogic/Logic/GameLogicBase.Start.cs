@@ -3,10 +3,10 @@ using Talvo.Cinematics;
 
 namespace Talvo.GameLogic;
 
-/// <content>How a run begins.</content>
+/// <content>The start of a run.</content>
 public partial class GameLogicBase
 {
-    /// <summary>Metres at the beginning of a track where nothing stands in the way.</summary>
+    /// <summary>Metres at the start of a track that are kept free of obstacles.</summary>
     private const float ClearedStart = 25;
 
     public async Task InitGui()
@@ -18,7 +18,7 @@ public partial class GameLogicBase
         _stateMachine.ChangeToIngame();
     }
 
-    /// <summary>Lays the track, shows how the runner arrives, and lets him run.</summary>
+    /// <summary>Spawns the track, plays the intro and starts the runner.</summary>
     public async Task Start()
     {
         if (_isShuttingDown)

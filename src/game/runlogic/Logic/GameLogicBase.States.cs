@@ -1,15 +1,15 @@
 namespace Talvo.GameLogic;
 
-/// <content>How the world stands and goes on.</content>
+/// <content>State changes: pausing, resuming and ending.</content>
 public partial class GameLogicBase
 {
-    /// <summary>The run is being left. What is under way stops at its next step.</summary>
+    /// <summary>True once the run is being destroyed; asynchronous flows stop at their next step.</summary>
     private bool _isShuttingDown;
 
-    /// <summary>Nothing can change any more that the run ends.</summary>
+    /// <summary>True once the end of the run is certain.</summary>
     private bool _isEnding;
 
-    /// <summary>Ends the run, once.</summary>
+    /// <summary>Ends the run; later calls are ignored.</summary>
     public void EndGame(GameEnd end)
     {
         if (_stateMachine.GetCurrentState() == GameLogicState.Ended)

@@ -3,7 +3,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.GameLogic;
 
-/// <content>What tutorials do with a run. In the one in which the player learns to run, deaths, gadget and end are theirs.</content>
+/// <content>Tutorial hooks. In the tutorial run, the tutorial controls deaths, the gadget and the end.</content>
 public partial class GameLogicBase
 {
     public bool DoNotSpawnPowerup
@@ -12,7 +12,7 @@ public partial class GameLogicBase
         set => _powerupManager.DoNotSpawn = value;
     }
 
-    /// <summary>Lets the world stand for a step. The player can still tap.</summary>
+    /// <summary>Pauses the game for a tutorial step without blocking taps.</summary>
     public void PauseTutorial()
     {
         _stateMachine.PushState(GameLogicState.Paused);
@@ -99,7 +99,7 @@ public partial class GameLogicBase
         _ingameController.EnableSkipIntro(false);
     }
 
-    /// <summary>The level's objectives neither show nor end this run.</summary>
+    /// <summary>The level's objectives are not shown and do not end the tutorial run.</summary>
     private void ForgetObjectives()
     {
         _objectiveEvents.LastObjectiveCompleted.RemoveAllListeners();

@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <content>Rides and flights.</content>
+/// <content>Starts and ends rides and flights.</content>
 public partial class GameLogicBase
 {
     /// <inheritdoc cref="ClearedStart"/>
@@ -42,7 +42,7 @@ public partial class GameLogicBase
         ResumeState();
     }
 
-    /// <summary>A run that ends does not show how the runner gets out.</summary>
+    /// <summary>The vehicle outro is skipped if the run is ending.</summary>
     private async Task EndVehicleMode()
     {
         if (_isShuttingDown || _isEnding)
@@ -65,10 +65,10 @@ public partial class GameLogicBase
         Run(_character.ActivateFlyMode());
     }
 
-    /// <summary>The runner brings the camera back with him.</summary>
+    /// <summary>The character manager switches the camera back.</summary>
     private void OnFlyGadgetDeactivated(bool instant) => Run(_character.DeactivateFlyMode(instant));
 
-    /// <summary>Takes the runner off the track, so that it can be laid anew.</summary>
+    /// <summary>Takes the runner off the track, so that the track can be respawned.</summary>
     private void LeaveTrack()
     {
         ApplyCinematicState();

@@ -21,9 +21,9 @@ using Talvo.Tutorials;
 namespace Talvo.GameLogic;
 
 /// <summary>
-/// One run. It is made of modules, which find each other by their types; those marked Update get every frame, in this order. Its
-/// owner calls <see cref="MultiModule.Init"/>, <see cref="InitGui"/> and <see cref="Start"/>, waits for <see cref="GameEndedEvent"/> and
-/// then calls <see cref="Destroy"/>, not before the next frame.
+/// One run, composed of modules that are injected into each other by type; those marked Update are updated every frame in declaration
+/// order. The owner calls <see cref="MultiModule.Init"/>, <see cref="InitGui"/> and <see cref="Start"/>, waits for <see
+/// cref="GameEndedEvent"/> and calls <see cref="Destroy"/> in a later frame.
 /// </summary>
 public partial class GameLogicBase : UpdateableMultiModule, IGameLogic, IUpdatable, ILateUpdatable
 {
@@ -158,7 +158,7 @@ public partial class GameLogicBase : UpdateableMultiModule, IGameLogic, IUpdatab
         _reviveData = gameData.ReviveData;
     }
 
-    /// <summary>Raised once. The result is null for runs that have none.</summary>
+    /// <summary>Raised once. The result is null for runs without one.</summary>
     public DispatchListener<IGameResult?> GameEndedEvent => _gameEndedDispatch.GetDispatchListener();
     public ScoreController ScoreController => _objectiveManager.ScoreController;
 }

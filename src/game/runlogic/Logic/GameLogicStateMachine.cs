@@ -3,17 +3,14 @@ using Korvat.Logging;
 
 namespace Talvo.GameLogic;
 
-/// <summary>
-/// What a run is doing: pauses and cinematics lie on top of the running, which goes on when they are over. A step that makes no sense is
-/// logged.
-/// </summary>
+/// <summary>The run's state stack: pauses and cinematics are pushed on top of the running state. Invalid transitions are logged.</summary>
 public class GameLogicStateMachine
 {
     private const string InvalidTransition = "Invalid state transition from:{0} -> to:{1}";
     private readonly Stack<GameLogicState> _stateStack = new([GameLogicState.Init]);
     private readonly Dispatch<GameLogicState> _stateChanged = new();
 
-    /// <summary>Tells the present state after an end of something.</summary>
+    /// <summary>Raised with the current state after a state has ended.</summary>
     public DispatchListener<GameLogicState> StateChangeEvent => _stateChanged.GetDispatchListener();
 
     public GameLogicState GetCurrentState() => _stateStack.Peek();
@@ -26,7 +23,7 @@ public class GameLogicStateMachine
         _stateStack.Push(GameLogicState.Ingame);
     }
 
-    /// <summary>For pauses and cinematics. What is on top already stays there once.</summary>
+    /// <summary>Pushes a pause or a cinematic, unless it is already the current state.</summary>
     public void PushState(GameLogicState state)
     {
         var current = GetCurrentState();
@@ -36,7 +33,7 @@ public class GameLogicStateMachine
             _stateStack.Push(state);
     }
 
-    /// <summary>Gives the state that is over. The last one stays.</summary>
+    /// <summary>Returns the state that ended. The bottom state is never removed.</summary>
     public GameLogicState PopState()
     {
         var last = GetCurrentState();

@@ -1,11 +1,11 @@
 namespace Talvo.GameLogic;
 
-/// <summary>What the parts of a run ask of the run itself.</summary>
+/// <summary>The run as seen by its modules.</summary>
 public interface IGameLogic
 {
-    /// <summary>Whether the player may go on after the next death.</summary>
+    /// <summary>Whether a revive is possible after the next death.</summary>
     bool NeedRevive { get; set; }
 
-    /// <summary>He goes on after every death, at once and for nothing.</summary>
+    /// <summary>Whether every death is followed by an immediate free revive.</summary>
     bool FreeRevive { get; set; }
 }

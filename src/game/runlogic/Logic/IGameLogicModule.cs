@@ -1,6 +1,6 @@
 namespace Talvo.GameLogic;
 
-/// <summary>A module of a run that hears when the run stops for a while.</summary>
+/// <summary>A module that is notified when the run pauses and resumes.</summary>
 public interface IGameLogicModule
 {
     void OnPause();

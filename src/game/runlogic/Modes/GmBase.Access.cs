@@ -3,20 +3,20 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <content>Who may play, and when.</content>
+/// <content>Availability and unlock conditions.</content>
 public partial class GmBase
 {
-    /// <summary>Whether the game has the mode at all.</summary>
+    /// <summary>Whether the mode is enabled in the game.</summary>
     public virtual bool IsAvailable() => true;
 
     public virtual bool IsUnlocked() => Inventory.GetLevel()?.Level >= GetUnlockLevel();
 
-    /// <summary>The player's level from which on the mode is open.</summary>
+    /// <summary>The player level that unlocks the mode.</summary>
     public virtual int GetUnlockLevel() => 0;
 
     public virtual bool IsEnabledToPlay() => true;
 
-    /// <summary>Whether menus show the time that is left.</summary>
+    /// <summary>Whether menus show the remaining time.</summary>
     public virtual bool IsTimerMode() => false;
 
     public virtual bool HasTime() => GetStartDate() != DateTime.MinValue;
@@ -25,7 +25,7 @@ public partial class GmBase
 
     public virtual DateTime GetEndDate() => DateTime.MaxValue;
 
-    /// <summary>Negative after the end, and the greatest time span where there is none.</summary>
+    /// <summary>Negative after the end date; <see cref="TimeSpan.MaxValue"/> without one.</summary>
     public virtual TimeSpan GetRemainingTime() => GetEndDate() == DateTime.MaxValue ? TimeSpan.MaxValue : GetEndDate() - Now;
 
     public virtual string GetRemainingTimeDescription() =>

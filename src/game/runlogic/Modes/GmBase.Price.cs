@@ -3,15 +3,15 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <content>What a run costs, and what it costs to have it played.</content>
+/// <content>The costs of runs and auto runs.</content>
 public partial class GmBase
 {
-    /// <summary>What the energy is for.</summary>
+    /// <summary>The id of the item that the energy belongs to.</summary>
     public virtual uint GetEnergyReferenceId() => 0;
 
     public virtual uint GetEnergyId() => 0;
 
-    /// <summary>The bundles that refill the energy, for money and for a video.</summary>
+    /// <summary>The bundle that refills the energy for money; <see cref="GetEnergyVideoId"/> does so for a video.</summary>
     public virtual uint GetEnergyBundleId() => 0;
 
     public virtual uint GetEnergyVideoId() => 0;
@@ -25,10 +25,10 @@ public partial class GmBase
 
     public virtual CurrencyData? GetEnergyCurrency() => null;
 
-    /// <summary>Pays for a run.</summary>
+    /// <summary>Spends the energy for a run.</summary>
     public virtual Task<UseEnergyResult> UseEnergy() => Task.FromResult(UseEnergyResult.Success);
 
-    /// <summary>0 where no run can be had without playing it.</summary>
+    /// <summary>0 if the mode has no auto runs.</summary>
     public virtual uint GetAutoRunCurrencyId() => 0;
 
     public virtual int GetActualAutoRunCurrency() => GetAutoRunCurrencyId() is not 0 and var id ? Inventory.GetItemAmount(id) : 0;

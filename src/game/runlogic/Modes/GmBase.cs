@@ -9,10 +9,7 @@ using Talvo.Player;
 
 namespace Talvo.GameMode;
 
-/// <summary>
-/// What a run is played for. Menus ask it everything that they show about a mission or an event; here are the answers of a mode that has
-/// nothing of its own.
-/// </summary>
+/// <summary>Base class of game modes. It provides everything that menus show about a mission or an event, with neutral defaults.</summary>
 public partial class GmBase
 {
     protected readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
@@ -33,30 +30,30 @@ public partial class GmBase
         RewardingSchemeFrequency = level.RewardingSchemeFrequency;
     }
 
-    /// <summary>The level to be played. Place and difficulty of the run stay those of the first one.</summary>
+    /// <summary>The level to be played. Setting it does not update the environment or the difficulty values.</summary>
     public LevelData? LevelData { get; set; }
     public LevelDifficulty LevelDifficulty { get; set; }
     public EpisodeData? EpisodeData { get; protected init; }
     public EnvironmentData? EnvironmentData { get; protected init; }
     public GameModeData? GameModeData { get; protected init; }
 
-    /// <summary>For the statistics only.</summary>
+    /// <summary>Used for analytics only.</summary>
     public bool IsReviveAlwaysEnabled { get; protected init; }
 
-    /// <summary>What the event adds to every run.</summary>
+    /// <summary>The ability that the event grants in every run.</summary>
     public Ability? Ability { get; set; }
     public float StartDifficulty { get; set; }
     public float EndDifficulty { get; set; }
     public float DifficultyPerMinute { get; set; }
     public int RewardingSchemeFrequency { get; set; }
 
-    /// <summary>The suitcases of the run; null for a run without.</summary>
+    /// <summary>The run's suitcase drops; null if there are none.</summary>
     public ItemDrop? ItemDrop { get; set; }
 
-    /// <summary>For menus to show; null until a run has brought stars.</summary>
+    /// <summary>Shown by menus; null until a run has earned new stars.</summary>
     public JustCompletedLevel? JustCompletedLevelData { get; set; }
 
-    /// <summary>How many revives a run sells.</summary>
+    /// <summary>The number of revives that can be bought in a run.</summary>
     public int PaidReviveMaxLvl =>
         _balanceService.GameMode[GameModeData?.ID ?? 0]?.MaxPaidRevive is >= 0 and var max
             ? max
@@ -73,21 +70,21 @@ public partial class GmBase
 
     public virtual string GetTitle() => "";
 
-    /// <summary>The only agent that may play; 0 for any.</summary>
+    /// <summary>The only agent allowed; 0 for any.</summary>
     public virtual uint GetCharacterId() => 0;
 
-    /// <summary>The share that is done, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public virtual float GetProgress() => 0;
 
     public virtual Task RefreshLeaderboard() => Task.CompletedTask;
 
-    /// <summary>What the first star asks for.</summary>
+    /// <summary>The target of the first star.</summary>
     public virtual float GetFirstObjectiveValue() => LevelData?.Objectives[0, 0]?.Value ?? 0;
 
     /// <summary>The best score so far.</summary>
     public virtual float GetLastScore() => 0;
 
-    /// <summary>Has the picture of the mode.</summary>
+    /// <summary>The balance row that provides the mode's image.</summary>
     public virtual BalanceData? GetMainTextureBalanceData() => null;
 
     public virtual BalanceData? GetLeagueBalanceData() => null;
@@ -100,6 +97,6 @@ public partial class GmBase
             ? (level.FirstRewardHardReference, level.FirstRewardHardAmount)
             : (level.FirstRewardReference, level.FirstRewardAmount);
 
-    /// <summary>A setting that is 0 switches off.</summary>
+    /// <summary>A setting of 0 means disabled.</summary>
     protected bool IsOn(General setting) => MathF.Abs(_balanceService.General[setting].Value) >= MathUtils.Epsilon;
 }

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>A campaign. It is always open, and each run costs energy.</summary>
+/// <summary>A campaign: always open, and each run costs energy.</summary>
 public class GmCampaign(EpisodeData episode, LevelData? level, LevelDifficulty difficulty)
     : GmEpisode(GameModeType.Campaign, episode, level, difficulty)
 {

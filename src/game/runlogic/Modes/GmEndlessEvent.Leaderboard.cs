@@ -5,7 +5,7 @@ using Talvo.Score;
 
 namespace Talvo.GameMode;
 
-/// <content>The others who play the event.</content>
+/// <content>The event's leaderboard.</content>
 public partial class GmEndlessEvent
 {
     private readonly EndlessLeaderboardService _leaderboardService = ServiceLocator.Find<EndlessLeaderboardService>()!;
@@ -22,12 +22,12 @@ public partial class GmEndlessEvent
 
     public override BalanceData? GetLeagueBalanceData() => GetLeague();
 
-    /// <summary>What leads into the next league.</summary>
+    /// <summary>The score required for promotion.</summary>
     public override float GetFirstObjectiveValue() => GetLeague()?.PromoteScore ?? 0;
 
     public override float GetLastScore() => GetLeaderboardRecord(_userService.Me.ID)?.Score ?? 0;
 
-    /// <summary>Another event may have begun meanwhile.</summary>
+    /// <summary>Switches to a newer event if one has started.</summary>
     public override async Task RefreshLeaderboard()
     {
         _leaderboard = await _leaderboardService.GetLeaderboard();
@@ -35,7 +35,7 @@ public partial class GmEndlessEvent
             LiveOpsEndlessData = leaderboard.LiveopsEndlessData;
     }
 
-    /// <summary>The reward at a rank, from the one that was found for the rank before. -1 without a league.</summary>
+    /// <summary>Returns the reward index for a rank, given the index for the previous rank; -1 without a league.</summary>
     public int GetRewardIndexAtRank(int lastIndex, int rank)
     {
         if (GetLeague() is not { } league)
@@ -43,7 +43,7 @@ public partial class GmEndlessEvent
         return league.RewardPlayerCounts[lastIndex + 1] <= rank ? lastIndex + 1 : lastIndex;
     }
 
-    /// <summary>Stars count for nothing here.</summary>
+    /// <summary>The star arguments are ignored.</summary>
     public Task<bool> SendScore(ObjectiveStats stats, int score, int lastStars, int newStars) =>
         _leaderboardService.SendScore(score, ScoreController.GetDistanceScore(stats), this, stats);
 }

@@ -6,7 +6,7 @@ using Talvo.Objectives;
 
 namespace Talvo.GameMode;
 
-/// <summary>An endless event. The balance describes no level for it, so it makes its own, with one of the event's moods.</summary>
+/// <summary>An endless event. It has no level in the balance, so it creates one with a random mood of the event.</summary>
 public partial class GmEndlessEvent : GmBase
 {
     public GmEndlessEvent(LiveOpsEndlessData liveOpsEndlessData)
@@ -43,7 +43,7 @@ public partial class GmEndlessEvent : GmBase
 
     public override bool IsTimerMode() => true;
 
-    /// <summary>Of the event's time.</summary>
+    /// <summary>The elapsed fraction of the event's duration.</summary>
     public override float GetProgress() => LiveOpsEndlessData.GetProgress(Now);
 
     public override int GetUnlockLevel() => LevelOf(General.UnlockLevel_FieldTraining);

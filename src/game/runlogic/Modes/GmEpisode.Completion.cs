@@ -3,12 +3,12 @@ using Talvo.Objectives;
 
 namespace Talvo.GameMode;
 
-/// <content>What comes after a level.</content>
+/// <content>Level completion.</content>
 public partial class GmEpisode
 {
     public void SetJustCompletedLevelData(JustCompletedLevel level) => JustCompletedLevelData = level;
 
-    /// <summary>Tells the server, and goes on to the next level after new stars.</summary>
+    /// <summary>Submits the result and advances to the next level if new stars were earned.</summary>
     public async Task CompleteLevel(ObjectiveStats stats, int score, int lastStars, int newStars)
     {
         if (!await ServiceLocator.Find<EpisodeService>()!.CompleteLevel(this, stats, score) || newStars <= lastStars)

@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>A level of an episode. Whoever has all its stars may have it played.</summary>
+/// <summary>A level of an episode. Three stars unlock auto runs for it.</summary>
 public abstract partial class GmEpisode : GmBase
 {
     private const int StarsForAutoRun = 3;
@@ -17,7 +17,7 @@ public abstract partial class GmEpisode : GmBase
         LevelDatas = _balanceService.Levels.GetDataByIds(episode.LevelReferences);
     }
 
-    /// <summary>In the order of play.</summary>
+    /// <summary>In play order.</summary>
     public IReadOnlyList<LevelData> LevelDatas { get; }
 
     protected EpisodeData Episode => EpisodeData!;
@@ -59,18 +59,18 @@ public abstract partial class GmEpisode : GmBase
 
     public virtual bool IsAvailableInTime() => Episode.IsAvailableInTime(Now);
 
-    /// <summary>Counts also levels that the balance lacks.</summary>
+    /// <summary>Includes levels that are missing from the balance.</summary>
     public virtual int GetLevelCount() => Episode.LevelReferences.Length;
 
-    /// <summary>0 also for levels of other episodes.</summary>
+    /// <summary>Returns 0 for levels of other episodes.</summary>
     public virtual int GetLevelIndex(uint levelId) => Math.Max(0, Array.IndexOf(Episode.LevelReferences, levelId));
 
-    /// <summary>Whether the level has a star.</summary>
+    /// <summary>Whether the level has at least one star.</summary>
     public virtual bool IsCompleted() => GetNormalStars() > 0;
 
     public bool IsLastLevel(LevelData level) => LevelDatas is [.., var last] && last.ID == level.ID;
 
-    /// <summary>Pays with the energy of the episode.</summary>
+    /// <summary>Spends the episode's energy.</summary>
     protected async Task<UseEnergyResult> UseEpisodeEnergy()
     {
         if (GetActualEnergy() < GetEnergyPerRun(LevelDifficulty))

@@ -3,5 +3,5 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>A level that is being made.</summary>
+/// <summary>The mode for testing a level in the editor.</summary>
 public class GmLevelEditorTest(LevelData level) : GmBase(level, LevelDifficulty.Normal);

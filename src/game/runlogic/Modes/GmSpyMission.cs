@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>An episode that is open for some time only.</summary>
+/// <summary>A time-limited episode.</summary>
 public class GmSpyMission(EpisodeData episode, LevelData? level, LevelDifficulty difficulty)
     : GmEpisode(GameModeType.SpyMission, episode, level, difficulty)
 {

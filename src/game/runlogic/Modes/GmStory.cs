@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>The story. Its runs cost nothing.</summary>
+/// <summary>The story mode; its runs cost no energy.</summary>
 public class GmStory(EpisodeData episode, LevelData? level, LevelDifficulty difficulty)
     : GmEpisode(GameModeType.Story, episode, level, difficulty)
 {

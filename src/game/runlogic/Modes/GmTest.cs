@@ -3,5 +3,5 @@ using Talvo.Definitions;
 
 namespace Talvo.GameMode;
 
-/// <summary>One level, for trying it out.</summary>
+/// <summary>The mode for testing a single level.</summary>
 public class GmTest(LevelData level) : GmBase(level, LevelDifficulty.Normal);

@@ -4,25 +4,25 @@ using Stage;
 
 namespace Talvo.GameMode;
 
-/// <summary>Decides where suitcases lie: about one in each stretch of a run, mostly in its second half.</summary>
+/// <summary>Decides where suitcases spawn: about one per distance interval, mostly in its second half.</summary>
 public class ItemDrop
 {
-    /// <summary>The share at both ends of a stretch that stays empty.</summary>
+    /// <summary>The fraction at each end of an interval in which nothing spawns.</summary>
     private const float TRESHOLD = 0.05f;
 
-    /// <summary>Effects and sounds do not disturb it.</summary>
+    /// <summary>A separate generator, so that effects and sounds do not affect the sequence.</summary>
     private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
     private readonly List<int> _pickedUpIndexes = [];
     private int _dropIndex;
     private float _lastDropDistance;
 
-    /// <summary>The length of a stretch.</summary>
+    /// <summary>In metres.</summary>
     public float DistanceInterval { get; set; }
 
     public bool IsPickedUp => _pickedUpIndexes.Count > 0;
     public int CollectedItems => _pickedUpIndexes.Count;
 
-    /// <summary>The stretches, from 1 on, whose suitcase the runner has.</summary>
+    /// <summary>The one-based indexes of the intervals whose suitcase was collected.</summary>
     public JArray GetPickedUpIndexes() => new(_pickedUpIndexes.Select(index => (JValue)index));
 
     public bool CanSpawnAtDistance(float distance)

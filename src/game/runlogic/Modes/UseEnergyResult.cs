@@ -1,11 +1,11 @@
 namespace Talvo.GameMode;
 
-/// <summary>What came of paying for a run.</summary>
+/// <summary>The result of spending energy for a run.</summary>
 public enum UseEnergyResult
 {
     Success,
     NotEnoughEnergy,
 
-    /// <summary>The player has been told.</summary>
+    /// <summary>The error has already been shown to the player.</summary>
     Error,
 }

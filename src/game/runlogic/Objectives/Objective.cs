@@ -1,9 +1,6 @@
 namespace Talvo.Objectives;
 
-/// <summary>
-/// Something that is counted, or the target of such a count. Two are equal when they count the same under the same conditions,
-/// whatever their values.
-/// </summary>
+/// <summary>A counted statistic or its target. Equality compares the key and the conditions, not the values.</summary>
 public class Objective : IEquatable<Objective>
 {
     public Objective() { }
@@ -13,23 +10,23 @@ public class Objective : IEquatable<Objective>
     public ObjectiveKeys Key { get; set; }
     public uint ID { get; set; }
 
-    /// <summary>The agent, gadget, vehicle or pigeon that must be in play.</summary>
+    /// <summary>The agent, gadget, vehicle or pigeon that must be active.</summary>
     public uint PowerupReference { get; set; }
     public uint BossReference { get; set; }
     public uint EnvironmentReference { get; set; }
     public float Value { get; set; }
 
-    /// <summary>What abilities and boosters add.</summary>
+    /// <summary>The bonus from abilities and boosters.</summary>
     public float ExtraValue { get; set; }
 
-    /// <summary>Whether its present star was reached before.</summary>
+    /// <summary>Whether the current star's target was already reached.</summary>
     public bool IsCompleted { get; set; }
     public string Description { get; set; } = "";
 
-    /// <summary>The row in the grid of a level.</summary>
+    /// <summary>The row in the level's objective grid.</summary>
     public int Index1 { get; private set; }
 
-    /// <summary>The column in the grid of a level, a star each.</summary>
+    /// <summary>The column in the level's objective grid; one per star.</summary>
     public int Index2 { get; private set; }
 
     public static Objective CreateObjective(

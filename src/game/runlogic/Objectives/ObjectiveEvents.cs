@@ -4,12 +4,12 @@ using Talvo.GameMode;
 
 namespace Talvo.Objectives;
 
-/// <summary>What is counted in a run besides the runner's own deeds, and how far the level's objectives have come. Things go by their ids.</summary>
+/// <summary>Run events other than the runner's own actions, and objective progress. Items are passed by id.</summary>
 public sealed class ObjectiveEvents : EventGroup
 {
     public readonly Dispatch<float> VehicleDistanceTaken = new();
 
-    /// <summary>Seconds, as are the other times.</summary>
+    /// <summary>All times are in seconds.</summary>
     public readonly Dispatch<float> IngameTime = new();
     public readonly Dispatch<float> GadgetTime = new();
     public readonly Dispatch<float> VehicleTime = new();
@@ -23,14 +23,14 @@ public sealed class ObjectiveEvents : EventGroup
     public readonly Dispatch<uint, float> GadgetTimeChanged = new();
     public readonly Dispatch PickupVehicleTime = new();
 
-    /// <summary>The objective that is reached, and the next one of its row.</summary>
+    /// <summary>Arguments: the completed objective and the next one in its row.</summary>
     public readonly Dispatch<Objective, Objective?> ObjectiveCompleted = new();
     public readonly Dispatch LastObjectiveCompleted = new();
 
-    /// <summary>The objective, its counts, and the way from the star before to its own, where 1 is reached.</summary>
+    /// <summary>Arguments: the objective, its values, and the progress from the previous star, where 1 is complete.</summary>
     public readonly Dispatch<Objective, ObjectiveValues, float> ObjectiveChanged = new();
 
-    /// <summary>The stars earned so far.</summary>
+    /// <summary>The argument is the number of stars earned so far.</summary>
     public readonly Dispatch<int> StarChanged = new();
     public readonly Dispatch<uint> BossSpawned = new();
     public readonly Dispatch<uint> BossDespawned = new();

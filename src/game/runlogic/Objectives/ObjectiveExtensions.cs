@@ -7,8 +7,7 @@ namespace Talvo.Objectives;
 public static class ObjectiveExtensions
 {
     /// <summary>
-    /// What the player has to do. The text is made once for each objective, with or without the environment as the first caller
-    /// asks for it.
+    /// Returns the localized objective text. It is cached per objective, so the first call decides whether it names the environment.
     /// </summary>
     public static string GetDescription(this Objective? objective, bool needEnvironment)
     {

@@ -1,6 +1,6 @@
 namespace Talvo.Objectives;
 
-/// <summary>What objectives count: first what happens in runs, then actions in the menus and the times of the support pigeons.</summary>
+/// <summary>The countable statistics: run events, then menu actions and support pigeon times.</summary>
 public enum ObjectiveKeys : uint
 {
     Distance = 0x12_01_01_01,

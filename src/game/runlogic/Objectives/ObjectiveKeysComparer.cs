@@ -1,6 +1,5 @@
 namespace Talvo.Objectives;
 
-/// <summary>Lets maps have objective keys as keys.</summary>
 public sealed class ObjectiveKeysComparer : IEqualityComparer<ObjectiveKeys>
 {
     public bool Equals(ObjectiveKeys x, ObjectiveKeys y) => x == y;

@@ -3,12 +3,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Talvo.Objectives;
 
-/// <summary>The counts of a run. Keys and values stay those of whoever put them in.</summary>
+/// <summary>The statistics of a run. Keys and values are stored by reference.</summary>
 public class ObjectiveStats : IEnumerable<KeyValuePair<Objective, ObjectiveValues>>
 {
     private readonly Dictionary<Objective, ObjectiveValues> _values = [];
 
-    /// <summary>Null for what is not counted.</summary>
+    /// <summary>Null for an objective that is not tracked.</summary>
     [DisallowNull]
     public ObjectiveValues? this[Objective? objective]
     {
@@ -22,7 +22,7 @@ public class ObjectiveStats : IEnumerable<KeyValuePair<Objective, ObjectiveValue
             _values[objective] = values;
     }
 
-    /// <summary>Does nothing for what is not counted.</summary>
+    /// <summary>Ignores objectives that are not tracked.</summary>
     public void AddValue(Objective? objective, float value, float extraValue)
     {
         if (this[objective] is not { } values)
@@ -31,7 +31,7 @@ public class ObjectiveStats : IEnumerable<KeyValuePair<Objective, ObjectiveValue
         values.ExtraValue += extraValue;
     }
 
-    /// <summary>The extra value still adds up. For what is counted only.</summary>
+    /// <summary>Replaces the value but adds the extra value. The objective must be tracked.</summary>
     public void SetValue(Objective objective, float value, float extraValue)
     {
         var values = _values[objective];
@@ -39,7 +39,7 @@ public class ObjectiveStats : IEnumerable<KeyValuePair<Objective, ObjectiveValue
         values.ExtraValue += extraValue;
     }
 
-    /// <summary>Takes over what another one counts, in place of the own counts of the same.</summary>
+    /// <summary>Copies the entries of other statistics, replacing those with the same key.</summary>
     public void AddRange(ObjectiveStats? other)
     {
         foreach (var (objective, values) in other?._values ?? [])

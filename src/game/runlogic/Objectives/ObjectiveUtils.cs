@@ -3,10 +3,10 @@ using Talvo.Definitions;
 
 namespace Talvo.Objectives;
 
-/// <summary>Tells the stars that a run has earned.</summary>
+/// <summary>Computes the stars earned in a run.</summary>
 public static class ObjectiveUtils
 {
-    /// <summary>Whether every target of a star, from 1 on, is reached. What is not counted does not stand in the way.</summary>
+    /// <summary>Whether all targets of a one-based star are reached. Untracked objectives count as reached.</summary>
     public static bool CheckObjective(ObjectiveStats stats, Objective?[,] objectives, int star)
     {
         for (var i = 0; i < objectives.GetLength(0); i++)
@@ -15,7 +15,7 @@ public static class ObjectiveUtils
         return true;
     }
 
-    /// <summary>The number of stars. Each counts by itself, whether or not the one before is reached.</summary>
+    /// <summary>Returns the number of stars. Each star is checked independently of the previous one.</summary>
     public static int CheckLevel(ObjectiveStats stats, LevelData levelData, LevelDifficulty difficulty)
     {
         var objectives = levelData.GetObjectives(difficulty);

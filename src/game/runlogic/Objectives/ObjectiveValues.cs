@@ -1,6 +1,6 @@
 namespace Talvo.Objectives;
 
-/// <summary>How far a count has come. Whoever keeps statistics with this count holds the same object.</summary>
+/// <summary>The current value of a statistic. The instance is shared by all statistics that contain it.</summary>
 public class ObjectiveValues
 {
     public float Value { get; set; }

@@ -2,7 +2,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Objectives;
 
-/// <summary>Tells which objective counts the time of which pigeon.</summary>
+/// <summary>Maps between pigeons and the objectives that count their time.</summary>
 public static class PigeonEnumFactory
 {
     private static readonly OrderedDictionary<ObjectiveKeys, PigeonType> Pigeons = new()
@@ -13,9 +13,9 @@ public static class PigeonEnumFactory
         [ObjectiveKeys.PigeonTimePipsa] = PigeonType.PigeonPipsa,
     };
 
-    /// <summary>For the four pigeon times only.</summary>
+    /// <summary>Throws for keys other than the four pigeon times.</summary>
     public static PigeonType Get(ObjectiveKeys key) => Pigeons[key];
 
-    /// <summary>0 for none.</summary>
+    /// <summary>Returns 0 for a pigeon without an objective.</summary>
     public static ObjectiveKeys Get(PigeonType pigeon) => Pigeons.FirstOrDefault(entry => entry.Value == pigeon).Key;
 }

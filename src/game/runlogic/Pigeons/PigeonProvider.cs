@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameLogic;
 
-/// <summary>The pigeons of a run, and the one that is there from the start.</summary>
+/// <summary>Provides the run's pigeons, including the start pigeon.</summary>
 public class PigeonProvider : SupportProvider
 {
     private readonly OrderedDictionary<PigeonType, SupportPigeon> _pigeons = [];
@@ -16,7 +16,7 @@ public class PigeonProvider : SupportProvider
 
     public void SetHasStartPigeon(bool hasStartPigeon) => HasStartPigeon = hasStartPigeon;
 
-    /// <summary>The first of a type stays.</summary>
+    /// <summary>A second pigeon of the same type is rejected.</summary>
     public void Add(SupportPigeon support)
     {
         if (!_pigeons.TryAdd(support.Type, support))

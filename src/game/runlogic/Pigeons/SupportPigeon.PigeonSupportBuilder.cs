@@ -7,7 +7,7 @@ namespace Talvo.GameLogic;
 
 public partial class SupportPigeon
 {
-    /// <summary>Makes a pigeon. What nobody sets is as with the prototype.</summary>
+    /// <summary>Builds a pigeon. Unset values are taken from the prototype.</summary>
     public class PigeonSupportBuilder
     {
         private SceneObject? _prefab;
@@ -88,7 +88,7 @@ public partial class SupportPigeon
             return this;
         }
 
-        /// <summary>A pigeon that waits on the track needs a lane object to stand for it; without one it is never met.</summary>
+        /// <summary>Logs an error for a pickup pigeon without a lane object, since it could never spawn.</summary>
         public SupportPigeon Build()
         {
             var pigeon = new SupportPigeon(

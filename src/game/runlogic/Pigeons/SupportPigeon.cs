@@ -20,11 +20,11 @@ public partial class SupportPigeon(
 {
     public PigeonType Type => (PigeonType)Id;
 
-    /// <summary>For the run's display, as is <see cref="ProgressPrefab"/>.</summary>
+    /// <summary>Used by the HUD, like <see cref="ProgressPrefab"/>.</summary>
     public SceneObject? CallOutPrefab { get; } = callOutPrefab;
     public SceneObject? ProgressPrefab { get; } = progressPrefab;
 
-    /// <summary>Destroys the obstacles ahead.</summary>
+    /// <summary>Whether the pigeon destroys obstacles ahead.</summary>
     public bool IsDestroyer { get; } = isDestroyerPigeon;
 
     public static PigeonSupportBuilder GetBuilder() => new();

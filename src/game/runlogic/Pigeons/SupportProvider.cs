@@ -1,9 +1,9 @@
 namespace Talvo.GameLogic;
 
-/// <summary>The allies that a run may meet.</summary>
+/// <summary>Provides the allies available in a run.</summary>
 public interface SupportProvider
 {
-    /// <summary>Null where the run has no such ally.</summary>
+    /// <summary>Null if the run has no such ally.</summary>
     Support? GetSupport(uint id);
     List<Support> GetAllSupports();
 }

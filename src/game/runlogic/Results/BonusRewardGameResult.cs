@@ -2,7 +2,7 @@ using Talvo.GameLogic;
 
 namespace Talvo;
 
-/// <summary>A run's result whose bonus reward the player asks for.</summary>
-/// <param name="Endpoint">The name of the request that brought the result to the server.</param>
-/// <param name="TransactionLogId">Tells the server which run it was.</param>
+/// <summary>A run result for which the player requests a bonus reward.</summary>
+/// <param name="Endpoint">The endpoint to which the result was submitted.</param>
+/// <param name="TransactionLogId">Identifies the run on the server.</param>
 public sealed record BonusRewardGameResult(IGameResult Result, string Endpoint, long TransactionLogId);

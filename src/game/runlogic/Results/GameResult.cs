@@ -12,25 +12,25 @@ public class GameResult : IGameResult
     public float GameTimeInSeconds { get; set; }
     public required GmEpisode GmEpisode { get; init; }
 
-    /// <summary>The one that was played. The mode may have gone on to the next.</summary>
+    /// <summary>The level that was played; the mode may have advanced to the next.</summary>
     public required LevelData LevelData { get; init; }
     public uint CharacterSkinID { get; init; }
     public int Stars { get; init; }
 
-    /// <summary>Before the run, as is <see cref="LastScore"/>.</summary>
+    /// <summary>The value before the run, like <see cref="LastScore"/>.</summary>
     public int LastStars { get; init; }
 
-    /// <summary>The count of the level's first objective.</summary>
+    /// <summary>The value of the level's first objective.</summary>
     public int Score { get; init; }
     public int LastScore { get; init; }
     public float CollectedCurrency { get; init; }
 
-    /// <summary>What the run has brought; set when the server has booked it.</summary>
+    /// <summary>The run's rewards; set once the server has accepted the result.</summary>
     public InventoryChanges? InventoryChanges { get; set; }
 
     public bool Win => Stars > 0;
     public bool IsNewRecord => Score > LastScore;
 
-    /// <summary>The one before the run, if there was any.</summary>
+    /// <summary>The best score before the run, or this run's score if there was none.</summary>
     public int BestScore => LastScore == 0 ? Score : LastScore;
 }

@@ -13,7 +13,7 @@ public class GameResultEndless : IGameResult
     public float GameTimeInSeconds { get; set; }
     public required GmEndlessEvent GmEndlessEvent { get; init; }
 
-    /// <summary>A factor.</summary>
+    /// <summary>A multiplier, despite its name.</summary>
     public float ScoreMultiplierPercent { get; init; }
     public uint CharacterSkinID { get; init; }
 

@@ -6,7 +6,7 @@ using Talvo.Powerups;
 
 namespace Talvo.GameLogic;
 
-/// <summary>Turns what a run has counted into its result.</summary>
+/// <summary>Creates a run's result from its statistics.</summary>
 public class GameResultFactory
 {
     [Inject]
@@ -18,7 +18,7 @@ public class GameResultFactory
     [Inject]
     internal GameplaySessionManager _gameplaySessionManager = null!;
 
-    /// <summary>Null for modes that have no result.</summary>
+    /// <summary>Returns null for modes without a result.</summary>
     public IGameResult? CreateResult(GameEnd end)
     {
         var stats = new ObjectiveStats();

@@ -2,7 +2,7 @@ using Talvo.Objectives;
 
 namespace Talvo.GameLogic;
 
-/// <summary>How a run ended, and what it has counted.</summary>
+/// <summary>How a run ended, and its statistics.</summary>
 public interface IGameResult
 {
     GameEnd GameEnd { get; set; }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Revive;
 
-/// <summary>An agent's chance of getting up again after the first death of a run. One that failed is used up all the same.</summary>
+/// <summary>An agent's chance of a free revive after the first death of a run. A failed attempt also uses it up.</summary>
 /// <param name="chance">In percent.</param>
 public class FreeRevive(float chance) : IRevive
 {

@@ -1,9 +1,9 @@
 namespace Talvo.Revive;
 
-/// <summary>Something that may revive the runner by itself.</summary>
+/// <summary>A source of automatic revives.</summary>
 public interface IRevive
 {
-    /// <summary>Whether it is asked while the world goes on, rather than after it has been stopped.</summary>
+    /// <summary>Whether the source is tried before the game is paused rather than after.</summary>
     bool IsGameTime();
     Task<ReviveResult> Revive();
 }

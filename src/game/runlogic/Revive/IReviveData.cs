@@ -1,11 +1,11 @@
 namespace Talvo.Revive;
 
-/// <summary>How often a run may go on after a death.</summary>
+/// <summary>The revive limits of a run.</summary>
 public interface IReviveData
 {
     int MaxRevive { get; }
     int MaxVideoReviveCount { get; }
 
-    /// <summary>The price after which no more revives are sold, counted from 0.</summary>
+    /// <summary>The zero-based price level at which revives are no longer sold.</summary>
     int MaxPaidReviveLevel { get; }
 }

@@ -1,15 +1,15 @@
 namespace Talvo.Revive;
 
-/// <summary>Decides whether a run goes on after a death.</summary>
+/// <summary>Decides whether a run continues after a death.</summary>
 public interface IReviveManager
 {
-    /// <summary>Whoever came last is asked first.</summary>
+    /// <summary>The most recently pushed source is tried first.</summary>
     void PushRevive(IRevive revive);
     IRevive PopRevive();
 
-    /// <summary>Asks those that revive by themselves.</summary>
+    /// <summary>Tries the automatic revives.</summary>
     Task<ReviveResult> GameTimeRevive();
 
-    /// <summary>Asks the player. The world has been stopped.</summary>
+    /// <summary>Offers the player a revive while the game is paused.</summary>
     Task<ReviveResult> PausedRevive();
 }

@@ -1,5 +1,5 @@
 namespace Talvo.Revive;
 
-/// <summary>What the revive window may offer.</summary>
-/// <param name="ReviveTimes">The price level, from 0 on.</param>
+/// <summary>The options that the revive window may offer.</summary>
+/// <param name="ReviveTimes">The zero-based price level.</param>
 public readonly record struct ReviveConstraits(int ReviveTimes, bool CanBuyRevive, bool CanWatchVideo);

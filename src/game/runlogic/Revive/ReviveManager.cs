@@ -7,8 +7,8 @@ using Talvo.GUI;
 namespace Talvo.Revive;
 
 /// <summary>
-/// Decides whether a run goes on after a death. Some things revive by themselves; otherwise the player is asked whether he pays, each
-/// time a higher price, or watches a video, which he can do once and only as his first choice.
+/// Decides whether a run continues after a death. Automatic revives are tried first; then the player can buy a revive at a rising price, or
+/// watch a video, which is allowed once and only before any purchase.
 /// </summary>
 public class ReviveManager : IReviveManager, IModule
 {
@@ -23,10 +23,10 @@ public class ReviveManager : IReviveManager, IModule
     private InventoryService _inventoryService = null!;
     private UserService _userService = null!;
 
-    /// <summary>Counted when the video begins, whatever comes of it.</summary>
+    /// <summary>Incremented when a video starts, regardless of the outcome.</summary>
     private int _videosWatched;
 
-    /// <summary>Bought or watched.</summary>
+    /// <summary>Revives bought or obtained by video.</summary>
     private int _paidRevives;
 
     public void Init()
@@ -53,7 +53,7 @@ public class ReviveManager : IReviveManager, IModule
         return result == ReviveResult.NoRevive && CanRevive() ? await ShowReviveWindow() : result;
     }
 
-    /// <summary>The first that revives decides.</summary>
+    /// <summary>Returns the result of the first source that revives.</summary>
     public async Task<ReviveResult> AutoRevive(bool gameTime)
     {
         for (var i = _autoRevives.Count - 1; i >= 0; i--)
@@ -71,12 +71,12 @@ public class ReviveManager : IReviveManager, IModule
 
     public bool CanBuyRevive() => GetReviveTimes() < _reviveData.MaxPaidReviveLevel;
 
-    /// <summary>The price level.</summary>
+    /// <summary>Returns the current price level.</summary>
     public int GetReviveTimes() => Math.Min(_paidRevives, _reviveData.MaxPaidReviveLevel);
 
     public ReviveConstraits BuildConstraits() => new(GetReviveTimes(), CanBuyRevive(), CanWatchReviveVideo());
 
-    /// <summary>Asks the player, and does what he chooses.</summary>
+    /// <summary>Shows the revive window and carries out the player's choice.</summary>
     public async Task<ReviveResult> ShowReviveWindow()
     {
         var constraits = BuildConstraits();
@@ -90,7 +90,7 @@ public class ReviveManager : IReviveManager, IModule
         return window.IsVideoRevive ? await WatchReviveVideo() : ReviveResult.NoRevive;
     }
 
-    /// <summary>The next one costs more, whether or not this one could be paid.</summary>
+    /// <summary>The price rises even if the purchase fails.</summary>
     public async Task<ReviveResult> BuyRevive()
     {
         var isBought = await _inventoryService.BuyAndUseRevive(GetReviveTimes());

@@ -1,16 +1,16 @@
 namespace Talvo.Revive;
 
-/// <summary>What came of a death. Everything but <see cref="NoRevive"/> lets the run go on.</summary>
+/// <summary>The outcome of a revive attempt. Every value except <see cref="NoRevive"/> continues the run.</summary>
 public enum ReviveResult
 {
     NoRevive,
 
-    /// <summary>The pigeon of that name has carried the runner back.</summary>
+    /// <summary>Revived by the pigeon of that name.</summary>
     Pipsa,
     FreeReviveChance,
     BoughtRevive,
     WatchVideo,
 
-    /// <summary>A video was left early.</summary>
+    /// <summary>The video was cancelled.</summary>
     Cancelled,
 }

@@ -5,7 +5,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameLogic;
 
-/// <summary>The boss fights of a run. Without any, nothing but <see cref="HasBossFight"/> counts.</summary>
+/// <summary>The boss fight data of a run. The other fields are unused unless <see cref="HasBossFight"/> is set.</summary>
 public class BossMData
 {
     public BossType BossType;
@@ -13,7 +13,7 @@ public class BossMData
     public VirtualCamera? IngameCamera;
     public Director? BossIntroAsset;
 
-    /// <summary>From the second fight on.</summary>
+    /// <summary>Used from the second fight on.</summary>
     public Director? BossShortIntroAsset;
     public Director? BossOutroAsset;
     public Director? BossDieOutroAsset;
@@ -22,7 +22,7 @@ public class BossMData
     public SceneObject? Projectile;
     public float PigeonCameraBlendTime;
 
-    /// <summary>Carries the other pigeons.</summary>
+    /// <summary>The parent of the other pigeons.</summary>
     public SceneObject? PigeonMain;
     public BaseBossPigeonView[] Pigeons = [];
     public WeaponControlFactory? PigeonBossAttackWeapon;
@@ -39,7 +39,7 @@ public class BossMData
     public BossMove? PrimaryMove;
     public BossMove? SecondaryMove;
 
-    /// <summary>From the runner. Distances are along the road.</summary>
+    /// <summary>Relative to the runner. Distances are measured along the road.</summary>
     public Vector3 Offset;
     public float DistanceFromCharacter;
     public Vector3 AttackMoveOffset;
@@ -58,6 +58,6 @@ public class BossMData
     public float MaxTimeBetweenBossFights;
     public int Hitpoints;
 
-    /// <summary>How many charges the runner picks up for one shot.</summary>
+    /// <summary>The number of charge pickups required for one shot.</summary>
     public int ChargesPerHit;
 }

@@ -2,12 +2,12 @@ using Stage;
 
 namespace Talvo.GameLogic;
 
-/// <summary>How a run begins.</summary>
+/// <summary>The intro of a run.</summary>
 public class CinematicData
 {
     public Director? IntroAsset;
 
-    /// <summary>The player sees the place for the first time and is told where he is.</summary>
+    /// <summary>Whether the environment's name is announced, on the player's first visit.</summary>
     public bool IsCallout;
 
     public void CleanUpAssets() => IntroAsset = null;

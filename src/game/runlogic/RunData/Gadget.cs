@@ -2,7 +2,7 @@ using Talvo.Definitions;
 
 namespace Talvo.GameLogic;
 
-/// <summary>The agent's gadget in a run. Times in seconds.</summary>
+/// <summary>The agent's gadget in a run. Times are in seconds.</summary>
 public class Gadget
 {
     public bool HasGadget;

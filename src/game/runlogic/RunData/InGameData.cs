@@ -13,15 +13,15 @@ using AbilityTutorial = Talvo.Abilities.Ingame.AbilityTutorial;
 
 namespace Talvo.GameLogic;
 
-/// <summary>Everything that one run is made of.</summary>
+/// <summary>All data of one run.</summary>
 public class InGameData
 {
-    /// <summary>The run owns it.</summary>
+    /// <summary>Owned by the run.</summary>
     public SharedPool SharedPool = null!;
     public GeneralData GeneralDatas = new();
     public GmBase GameMode = new(null, LevelDifficulty.Normal);
 
-    /// <summary>The agent whose skills count.</summary>
+    /// <summary>The agent whose abilities apply.</summary>
     public CharacterSkin CharacterSkin = null!;
     public IngameCharacterData CharacterData = new();
     public IngameLevelData LevelData = new();
@@ -34,14 +34,14 @@ public class InGameData
     public SoundData SoundData = new();
     public VirtualCamera? FlyModeCamera;
 
-    /// <summary>The run is the one in which the player learns to run.</summary>
+    /// <summary>Whether this is the tutorial run.</summary>
     public bool IsTutorial;
     public ITutorialServiceIngame? TutorialServiceIngame;
     public IngameControllerFactory InGameControllerFactory = null!;
     public AbilityTutorial AbilityTutorial = new();
     public LaneObjectChangerData[] LaneObjectChangerData = [];
 
-    /// <summary>Lets go of the assets. They themselves belong to others.</summary>
+    /// <summary>Releases the asset references without destroying the assets.</summary>
     public void CleanUpAsset()
     {
         CharacterData.CleanUpAsset();

@@ -2,24 +2,24 @@ using Talvo.Character;
 
 namespace Talvo.GameLogic;
 
-/// <summary>What the agent can do in a run, and what his skills add to its counts. "Percent" is what is added to each hundred.</summary>
+/// <summary>The agent's abilities and score bonuses in a run. "Percent" fields are percentage bonuses.</summary>
 public class IngameAbilityData
 {
-    /// <summary>Null for an agent who does not fly.</summary>
+    /// <summary>Null for an agent that cannot fly.</summary>
     public FlyControlProvider? FlyControlProvider;
     public Gadget? Gadget;
 
-    /// <summary>A factor: 1 leaves the score as it is.</summary>
+    /// <summary>1 leaves the score unchanged.</summary>
     public float ScoreMultiplier = 1;
 
-    /// <summary>Coins that each pickup brings on top.</summary>
+    /// <summary>Extra coins per pickup, despite its name.</summary>
     public float CoinMultiplierPercent;
     public float DistanceMultiplierPercent;
     public float ActionScoreMultiplierPercent;
     public float PigeonPickupScoreMultiplierPercent;
     public float BriefcasePickupScoreMultiplierPercent;
 
-    /// <summary>Points for each jump over an obstacle.</summary>
+    /// <summary>Extra points per jump over an obstacle.</summary>
     public float AddJumpScore;
     public float AddSlideKickScore;
 

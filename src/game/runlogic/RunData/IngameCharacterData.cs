@@ -9,7 +9,7 @@ public class IngameCharacterData
     public SceneObject? CharacterPrefab;
     public CharacterClassData CharacterClass = null!;
 
-    /// <summary>Added to the pace of the whole run.</summary>
+    /// <summary>Added to the game speed.</summary>
     public float CharacterClassSpeedModifier;
 
     public void CleanUpAsset() => CharacterPrefab = null;

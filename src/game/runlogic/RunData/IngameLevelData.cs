@@ -6,27 +6,27 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <summary>The place and the rules of a run.</summary>
+/// <summary>The environment and the rules of a run.</summary>
 public class IngameLevelData
 {
-    /// <summary>Seconds that the run may take; 0 for no limit.</summary>
+    /// <summary>The time limit in seconds; 0 for none.</summary>
     public int Time;
     public float StartDifficulty;
     public float MaxDifficulty;
     public float DifficultyPerMinute;
 
-    /// <summary>How often a stretch comes that is there for its coins.</summary>
+    /// <summary>How often a rewarding scheme is placed.</summary>
     public int RewardingSchemeFrequency;
     public VirtualCamera? Camera;
     public GameEnvironmentType Environment;
     public TalvoWorldDataSet WorldDataSet = null!;
     public LevelSetup LevelSetup = null!;
 
-    /// <summary>The pools of all lane objects that may come.</summary>
+    /// <summary>The pools of all lane objects that can spawn.</summary>
     public Dictionary<SharedPoolAccessor<LaneObjectBase>, LaneObjectSettings> LaneObjects = [];
     public EnvironmentMoodSetter? MoodSetter;
 
-    /// <summary>Which of the environment's moods the run has.</summary>
+    /// <summary>Index into the environment's moods.</summary>
     public int MoodIndex;
     public PigeonProvider PigeonProvider = new();
     public AudioClip? AmbientSound;
@@ -34,7 +34,7 @@ public class IngameLevelData
     /// <summary>0 for none.</summary>
     public uint BossReference;
 
-    /// <summary>The road with which the tutorial of an ability begins.</summary>
+    /// <summary>The segments with which an ability tutorial starts.</summary>
     public TalvoSegmentSetup[]? AbilityTutorialSegments;
 
     public void CleanUpAsset()

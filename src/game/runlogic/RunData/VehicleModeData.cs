@@ -3,12 +3,12 @@ using Talvo.Data;
 
 namespace Talvo.GameLogic;
 
-/// <summary>The ride of a run.</summary>
+/// <summary>The vehicle data of a run.</summary>
 public class VehicleModeData
 {
     public uint ID;
 
-    /// <summary>Seconds; 0 for a run without a ride.</summary>
+    /// <summary>In seconds; 0 if the run has no ride.</summary>
     public float Duration;
     public SceneObject? VehicleAsset;
     public Director? IntroAsset;

@@ -4,8 +4,8 @@ using Talvo.Objectives;
 namespace Talvo.Score;
 
 /// <summary>
-/// Counts everything that a run does, under whatever conditions, and tells the score. The formulas work on the counts of any run. Each
-/// count loses its fraction before it is added.
+/// Tracks all statistics of a run and computes the score. The static formulas work on any run's statistics; each value is truncated before
+/// it is added.
 /// </summary>
 public class ScoreController : ObjectiveController
 {
@@ -25,7 +25,7 @@ public class ScoreController : ObjectiveController
             _stats.SetStats(new(key), new());
     }
 
-    /// <summary>A factor.</summary>
+    /// <summary>A multiplier, despite its name.</summary>
     public float ScoreMultiplierPercent { get; }
     public ScoreEvents Events => _sc_Events;
 
@@ -36,7 +36,7 @@ public class ScoreController : ObjectiveController
     public static int GetActionScore(ObjectiveStats stats) =>
         Value(stats, ActionScoreObjective) + Value(stats, VehicleActionScoreObjective);
 
-    /// <summary>"Extra" is what abilities and boosters add, "Full" is both.</summary>
+    /// <summary>"Extra" is the bonus from abilities and boosters; "Full" is base plus extra.</summary>
     public static int GetExtraActionScore(ObjectiveStats stats) =>
         Extra(stats, ActionScoreObjective) + Extra(stats, VehicleActionScoreObjective);
 
@@ -55,7 +55,7 @@ public class ScoreController : ObjectiveController
 
     public static int GetFullBaseScore(ObjectiveStats stats) => GetBaseScore(stats) + GetExtraBaseScore(stats);
 
-    /// <summary>What the multiplier adds to the base score.</summary>
+    /// <summary>The points that the multiplier adds to the base score.</summary>
     public static int GetScoreMultiplierScore(ObjectiveStats stats, float multiplier) => (int)((multiplier - 1) * GetBaseScore(stats));
 
     /// <inheritdoc cref="GetScoreMultiplierScore"/>
@@ -77,7 +77,9 @@ public class ScoreController : ObjectiveController
         _lastObjectiveKeys = objective.Key;
     }
 
-    /// <summary>False for what does not count for the display of the score. Points are told with the deed that has earned them.</summary>
+    /// <summary>
+    /// Returns false for keys that do not affect the displayed score. Points are reported with the key of the action that earned them.
+    /// </summary>
     private bool RaiseChanged(ObjectiveKeys key, ObjectiveValues values, bool show)
     {
         switch (key)

@@ -5,27 +5,27 @@ using Talvo.Powerups;
 
 namespace Talvo.Score;
 
-/// <summary>The counts of a run as they change.</summary>
+/// <summary>Events raised when a run's score values change.</summary>
 public sealed class ScoreEvents : EventGroup
 {
-    /// <summary>Before, now, and whether the display shows it.</summary>
+    /// <summary>Arguments: the old values, the new values, and whether the HUD shows the change.</summary>
     public readonly Dispatch<ObjectiveValues, ObjectiveValues, bool> SoftCurrencyChanged = new();
 
-    /// <summary>Before, now, and what has changed it.</summary>
+    /// <summary>Arguments: the old values, the new values, and the cause.</summary>
     public readonly Dispatch<ObjectiveValues, ObjectiveValues, ObjectiveKeys> ActionScoreChanged = new();
 
-    /// <summary>For the score and for the distance.</summary>
+    /// <summary>Arguments: the score bonus and the distance bonus.</summary>
     public readonly Dispatch<float, float> BonusGained = new();
     public readonly Dispatch<float> FullScoreChanged = new();
     public readonly Dispatch<int> DistanceChanged = new();
 
-    /// <summary>Before and now.</summary>
+    /// <summary>Arguments: the old and the new multiplier.</summary>
     public readonly Dispatch<float, float> ScoreMultiplierChanged = new();
 
-    /// <summary>The count that it adds to, and whether it adds or replaces.</summary>
+    /// <summary>Arguments: the booster, the statistic that it affects, and whether it adds or replaces.</summary>
     public readonly Dispatch<Booster, ObjectiveKeys, bool> BoosterApplied = new();
 
-    /// <summary>What the collected boosters would add now, and how many they are.</summary>
+    /// <summary>Arguments: the current value of the collected boosters and their count.</summary>
     public readonly Dispatch<float, int> DistanceBoosterAvailalbe = new();
 
     /// <inheritdoc cref="DistanceBoosterAvailalbe"/>

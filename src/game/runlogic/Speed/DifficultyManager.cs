@@ -1,6 +1,6 @@
 namespace Talvo.GameLogic;
 
-/// <summary>How hard the road ahead may be. It grows with the time of the run.</summary>
+/// <summary>Provides the track difficulty, which grows during a run.</summary>
 public interface DifficultyManager
 {
     float Difficulty { get; }

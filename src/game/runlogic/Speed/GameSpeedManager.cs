@@ -5,9 +5,7 @@ using Talvo.Timing;
 
 namespace Talvo.GameLogic;
 
-/// <summary>
-/// Lets the whole game run faster in steps, the longer a run lasts. What must not speed up with it goes by <see cref="RealDeltatime"/>.
-/// </summary>
+/// <summary>Raises the game speed in steps during a run. Timers that must not speed up use <see cref="RealDeltatime"/>.</summary>
 public class GameSpeedManager : IGameSpeedManager, IUpdateableModule
 {
     private static float _slowDown = 1;
@@ -27,10 +25,10 @@ public class GameSpeedManager : IGameSpeedManager, IUpdateableModule
     private bool _timerRunning;
     private bool _isPaused;
 
-    /// <summary>The time of the frame as it would be without the speed-up; it still slows down and stands with the game.</summary>
+    /// <summary>The frame time without the speed-up; slow motion and pauses still apply.</summary>
     public static float RealDeltatime => Clock.Delta * _slowDown;
 
-    /// <summary>1 until the first step.</summary>
+    /// <summary>1 until the first speed step.</summary>
     public float GameSpeed { get; private set; } = 1;
 
     public Action<float>? OnSpeedChanged { get; set; }
@@ -67,7 +65,7 @@ public class GameSpeedManager : IGameSpeedManager, IUpdateableModule
 
     public void Start() => _isPaused = false;
 
-    /// <summary>Begins again at the lowest speed.</summary>
+    /// <summary>Restarts at the lowest speed.</summary>
     public void Reset()
     {
         ResetTimer();

@@ -4,6 +4,6 @@ public interface IGameSpeedManager
 {
     float GameSpeed { get; }
 
-    /// <summary>The game speed after the next step.</summary>
+    /// <summary>Returns the game speed after the next step.</summary>
     float GetNextSpeedModifier();
 }

@@ -2,6 +2,6 @@ namespace Talvo.GameLogic;
 
 public class IngameStatistics
 {
-    /// <summary>Seconds of running.</summary>
+    /// <summary>Seconds spent running.</summary>
     public float PlayTime;
 }

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.GameLogic;
 
-/// <summary>Lets the difficulty grow by real time, also while the world stands. Only its own pause holds it.</summary>
+/// <summary>Raises the difficulty in unscaled time, even while the game is paused; only <see cref="Pause"/> stops it.</summary>
 public class TalvoDifficultyManager : DifficultyManager, IUpdateableModule
 {
     private const float NoMaximum = 1000;

@@ -1,4 +1,4 @@
 namespace Talvo.GameLogic;
 
-/// <summary>A game speed, and the seconds of running after which it begins.</summary>
+/// <summary>A game speed and the run time in seconds at which it starts.</summary>
 public readonly record struct TimeSpeedPair(float Time, float Speed);

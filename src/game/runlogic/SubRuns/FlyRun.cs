@@ -1,6 +1,6 @@
 namespace Talvo.GameLogic;
 
-/// <summary>In the air.</summary>
+/// <summary>The part of a run spent in flight.</summary>
 public class FlyRun(GameplaySessionManager gameplaySessionManager) : InGameRun(gameplaySessionManager)
 {
     public override void Start()

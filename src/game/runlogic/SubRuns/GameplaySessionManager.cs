@@ -25,7 +25,7 @@ public class GameplaySessionManager : IGameplaySessionManager, IModule
     public IReadOnlyList<InGameRun> InGameRuns => _inGameRuns;
     public InGameRun CurrentInGameRun { get; private set; } = null!;
 
-    /// <summary>The one that moves the runner now; null until he runs.</summary>
+    /// <summary>The control that currently moves the runner; null until the run starts.</summary>
     public IControl? CurrentControle { get; private set; }
     public BoostersManager BoostersManager { get; private set; } = null!;
     public TalvoLaneObjectGenerator LoGenerator => _loGenerator;

@@ -3,11 +3,11 @@ using Talvo.Powerups;
 
 namespace Talvo.GameLogic;
 
-/// <summary>Knows which part of a run is played: on foot, in flight or in a vehicle.</summary>
+/// <summary>Tracks the current part of a run: on foot, in flight or in a vehicle.</summary>
 public interface IGameplaySessionManager
 {
     IBoostersManager BoostersManager { get; }
 
-    /// <summary>Ends the present part and begins that of the control.</summary>
+    /// <summary>Ends the current part and starts the one for the given control.</summary>
     void SetCurrentInGameRun(IControl control);
 }

@@ -2,9 +2,9 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <summary>The part of a run that is played in a vehicle.</summary>
+/// <summary>The part of a run spent in a vehicle.</summary>
 public interface IVehicleRun
 {
-    /// <summary>Null for nothing.</summary>
+    /// <summary>Returns null if no pickup spawns.</summary>
     LaneObjectSpawner? GetNextPickupToSpawn(LaneObjectSpawner spawner, string segmentGuid, float distance);
 }

@@ -6,7 +6,7 @@ using Talvo.Events;
 
 namespace Talvo.GameLogic;
 
-/// <summary>A part of a run in which the runner moves in one way.</summary>
+/// <summary>A part of a run with one kind of movement.</summary>
 public abstract class InGameRun(GameplaySessionManager gameplaySessionManager)
 {
     protected readonly GameplaySessionManager _gameplaySessionManager = gameplaySessionManager;
@@ -17,16 +17,16 @@ public abstract class InGameRun(GameplaySessionManager gameplaySessionManager)
     /// <summary>From 0 to 1.</summary>
     public float RunPerformance { get; protected set; }
 
-    /// <summary>Since this part began.</summary>
+    /// <summary>Metres since this part started.</summary>
     public float DistanceSoFar { get; protected set; }
 
     public virtual void Start() => DistanceSoFar = 0;
 
-    /// <param name="time">Seconds of the frame.</param>
+    /// <param name="time">The frame time in seconds.</param>
     public virtual void Update(float time) { }
 
     public abstract void End();
 
-    /// <summary>The runner has driven into something.</summary>
+    /// <summary>Called when the vehicle crashes into a lane object.</summary>
     public virtual void UpdateRunPerformance(LaneObjectType laneObjectType) { }
 }

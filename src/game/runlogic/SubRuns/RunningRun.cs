@@ -1,6 +1,6 @@
 namespace Talvo.GameLogic;
 
-/// <summary>On foot.</summary>
+/// <summary>The part of a run spent on foot.</summary>
 public class RunningRun(GameplaySessionManager gameplaySessionManager) : InGameRun(gameplaySessionManager)
 {
     public override void Start()

@@ -5,21 +5,21 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <content>What is to be collected on a ride.</content>
+/// <content>Chooses the pickups of a ride.</content>
 public partial class VehicleRun
 {
     private const string BigSuitcase = "LO_Suitcase_Big";
 
-    /// <summary>Effects and sounds do not disturb it.</summary>
+    /// <summary>A separate generator, so that effects and sounds do not affect the sequence.</summary>
     private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
 
-    /// <summary>The metres after which the next big suitcase comes, over all rides of a run. 0 until the first ride.</summary>
+    /// <summary>The total ride distance at which the next big suitcase spawns; 0 until the first ride.</summary>
     private float _suitcaseSpawntDistanceInterval;
 
     public LaneObjectSpawner? GetNextPickupToSpawn(LaneObjectSpawner spawner, string segmentGuid, float distance) =>
         ChoosePickup() is { } name ? spawner with { Name = name } : null;
 
-    /// <summary>Each suitcase doubles the way to the next one.</summary>
+    /// <summary>Each suitcase doubles the distance required for the next one.</summary>
     public bool CanSpawnSuitcase()
     {
         if (Score.GetVehicleDistance() <= _suitcaseSpawntDistanceInterval)

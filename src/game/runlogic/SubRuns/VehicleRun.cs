@@ -8,9 +8,7 @@ using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
-/// <summary>
-/// A ride. Its tachometer rises as long as the driver touches nothing: it makes the car faster and, in the end, the ride worth more.
-/// </summary>
+/// <summary>A ride. Its tachometer rises while the car avoids collisions, which raises the speed and the final bonus.</summary>
 public partial class VehicleRun : InGameRun, IVehicleRun
 {
     /// <summary>Seconds from an empty to a full tachometer.</summary>
@@ -69,7 +67,7 @@ public partial class VehicleRun : InGameRun, IVehicleRun
     public override void UpdateRunPerformance(LaneObjectType laneObjectType) =>
         _speedPoints = MathF.Max(0, _speedPoints - _performanceScorePenaltyPercentage * timeToReachMaxSped / 100);
 
-    /// <summary>Lets the tachometer rise.</summary>
+    /// <summary>Advances the tachometer and returns its level from 0 to 1.</summary>
     public float CalculatePerformanceScore()
     {
         _speedPoints = MathF.Min(timeToReachMaxSped, _speedPoints + GameSpeedManager.RealDeltatime);
@@ -80,7 +78,7 @@ public partial class VehicleRun : InGameRun, IVehicleRun
 
     public float GetVehicleScoreInThisRun() => Score.GetVehicleScore() - _vehicleStartScore;
 
-    /// <summary>Rewards a ride for its tachometer and gives the bonus.</summary>
+    /// <summary>Applies the tachometer bonus to the ride's distance and returns it.</summary>
     public float ApplyRunPerformanceBonus()
     {
         var booster = new RunPerformanceBooster(DistanceSoFar, RunPerformance * _performanceScoreBonusMiltiplier);

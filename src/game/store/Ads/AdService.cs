@@ -2,14 +2,14 @@ using Korvat.Core;
 
 namespace Talvo.Ads;
 
-/// <summary>Ads of all networks. There is no network yet, and so no ad.</summary>
+/// <summary>Front end of all ad networks. No network is registered yet, so no ad is available.</summary>
 public class AdService : IService
 {
     public void Initialize() { }
 
     public bool IsAdAvailable(AdType type, string? placement) => false;
 
-    /// <summary>Asks the server for the reward of an ad that was watched to its end.</summary>
+    /// <summary>Requests the reward for a fully watched ad.</summary>
     public Task<bool> GetAdvertisementReward(string placement, AdvertisementRewardType type, long transactionLogId) =>
         Task.FromResult(false);
 }

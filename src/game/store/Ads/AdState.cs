@@ -1,6 +1,6 @@
 namespace Talvo.Ads;
 
-/// <summary>How far the showing of an ad has come.</summary>
+/// <summary>The state of an ad presentation.</summary>
 [Flags]
 public enum AdState
 {

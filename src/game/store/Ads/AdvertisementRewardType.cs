@@ -1,6 +1,6 @@
 namespace Talvo.Ads;
 
-/// <summary>What the player gets for watching an ad.</summary>
+/// <summary>The reward for watching an ad.</summary>
 public enum AdvertisementRewardType
 {
     None = -1,

@@ -10,7 +10,7 @@ using Talvo.GUI;
 
 namespace Talvo;
 
-/// <summary>The base of services that sell rows of the balance.</summary>
+/// <summary>Base class of services that sell balance rows.</summary>
 public abstract class BuyableService : IService
 {
     protected IHttpService _httpService = null!;
@@ -20,13 +20,13 @@ public abstract class BuyableService : IService
     protected UserService _userService = null!;
     protected UserEvents _userEvents = null!;
 
-    /// <summary>Raised with the request of everything that the server has sold.</summary>
+    /// <summary>Raised with the request of each successful purchase.</summary>
     public Dispatch<PostRequest> InventoryTransactionSuccess { get; } = new();
 
     public virtual void Initialize() => Init();
 
     /// <param name="priceIndex">0 for the first price, 1 for the second.</param>
-    /// <param name="hasIAPCurrency">It was paid in the platform's store.</param>
+    /// <param name="hasIAPCurrency">True if the purchase was paid in the platform's store.</param>
     public abstract Task<KorvatWebResponse> Buy(
         BuyableBalanceData data,
         int priceIndex,
@@ -58,7 +58,7 @@ public abstract class BuyableService : IService
         return response;
     }
 
-    /// <summary>Names the payment that the server finds in the platform's store.</summary>
+    /// <summary>Adds the ids with which the server verifies the store payment.</summary>
     protected void AddIAPDatas(JObject body, bool hasIAPCurrency)
     {
         if (!hasIAPCurrency)

@@ -2,15 +2,15 @@ using Talvo.Player;
 
 namespace Talvo.Tutorials;
 
-/// <summary>Leads the player through his first run.</summary>
+/// <summary>Guides the player through the tutorial run.</summary>
 public interface ITutorialServiceIngame
 {
-    /// <summary>The agent who runs.</summary>
+    /// <summary>Returns the agent of the tutorial run.</summary>
     CharacterSkin GetTutorialCharacter();
 
-    /// <summary>The runner has come to a place where something is shown or asked for.</summary>
+    /// <summary>Called when the runner reaches a tutorial trigger.</summary>
     void ShowIngameTutorialStep(IngameTutorialStep.Events tutorialEvent);
 
-    /// <summary>The player has done something. True when it was what he was asked for, so that it takes effect.</summary>
+    /// <summary>Called on player input. Returns true if the input is the expected one and should take effect.</summary>
     bool OnIngameTutorialEvent(IngameTutorialStep.Events tutorialEvent);
 }

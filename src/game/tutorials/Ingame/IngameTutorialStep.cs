@@ -1,9 +1,9 @@
 namespace Talvo.Tutorials;
 
-/// <summary>A step of the run in which the player learns to run.</summary>
+/// <summary>A step of the tutorial run.</summary>
 public class IngameTutorialStep
 {
-    /// <summary>What a place on its road asks for or explains, or what the player does.</summary>
+    /// <summary>Tutorial triggers on the track, and player inputs.</summary>
     public enum Events
     {
         None,

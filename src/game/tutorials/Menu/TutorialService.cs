@@ -2,7 +2,7 @@ using Korvat.Core;
 
 namespace Talvo.Tutorials;
 
-/// <summary>Knows which tutorials the player has finished.</summary>
+/// <summary>Tracks which tutorials the player has completed.</summary>
 public class TutorialService : IService
 {
     private UserService _userService = null!;

@@ -1,6 +1,6 @@
 namespace Talvo.Tutorials;
 
-/// <summary>The tutorials in their order. The server keeps the finished ones as a sum.</summary>
+/// <summary>The tutorials in order. The server stores the completed ones as a bit mask.</summary>
 [Flags]
 public enum TutorialType : ulong
 {

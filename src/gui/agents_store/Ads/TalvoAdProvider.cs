@@ -2,10 +2,10 @@ using Talvo.Ads;
 
 namespace Talvo.GUI;
 
-/// <summary>Shows an ad and tells the player when there is none.</summary>
+/// <summary>Shows an ad, or a message if none is available.</summary>
 public class TalvoAdProvider
 {
-    /// <summary>Ends when the ad is over.</summary>
-    /// <param name="placement">The place in the game that asks for it.</param>
+    /// <summary>Completes when the ad has ended.</summary>
+    /// <param name="placement">The ad placement id.</param>
     public Task<AdState> ShowAd(AdType type, string placement) => Task.FromResult(AdState.NoAdsAvailable);
 }

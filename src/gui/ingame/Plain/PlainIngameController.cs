@@ -8,7 +8,7 @@ using Talvo.Revive;
 
 namespace Talvo.GUI.Plain;
 
-/// <summary>Shows the score. A pause lasts as long as the player is away from the program.</summary>
+/// <summary>Placeholder HUD that shows the score. A pause lasts until the window regains focus.</summary>
 public class PlainIngameController : IIngameController, IModule
 {
     private readonly PauseEvents _pauseEvents = EventLocator.Find<PauseEvents>();

@@ -7,7 +7,7 @@ using Talvo.Score;
 
 namespace Talvo.GUI.Plain;
 
-/// <summary>Tells in a few lines what a run has brought. After a moment the next one begins.</summary>
+/// <summary>Placeholder result screen. It shows a few lines and then starts the next run.</summary>
 internal sealed class PlainResultController(IGameResult result) : IResultController
 {
     private const float Moment = 3;
@@ -25,7 +25,7 @@ internal sealed class PlainResultController(IGameResult result) : IResultControl
         return true;
     }
 
-    /// <summary>The next level opens with the first star.</summary>
+    /// <summary>One star unlocks the next level.</summary>
     public ResultEndType GetResultQuitType() =>
         result is GameResult level && Math.Max(level.Stars, level.LastStars) > 0 ? ResultEndType.Next : ResultEndType.Restart;
 

@@ -4,7 +4,7 @@ using Talvo.Score;
 
 namespace Talvo.GUI.Plain;
 
-/// <summary>How far a run has come, in two lines.</summary>
+/// <summary>Placeholder display of distance, coins, score and stars.</summary>
 internal sealed class PlainScoreBoard
 {
     private readonly ScoreEvents _scoreEvents = EventLocator.Find<ScoreEvents>();

@@ -1,6 +1,6 @@
 namespace Talvo.GUI.Plain;
 
-/// <summary>The stars of a level as icons in a text.</summary>
+/// <summary>Formats a level's stars as inline text icons.</summary>
 internal static class PlainStars
 {
     private const int Count = 3;

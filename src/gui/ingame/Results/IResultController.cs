@@ -1,11 +1,11 @@
 namespace Talvo.GUI;
 
-/// <summary>The screen behind a run.</summary>
+/// <summary>The result screen after a run.</summary>
 public interface IResultController
 {
     Task ShowAsync(bool alignZpos);
 
-    /// <summary>Ends when the player has chosen.</summary>
+    /// <summary>Completes when the player has made a choice.</summary>
     Task<bool> WaitForResponse();
     ResultEndType GetResultQuitType();
     Task CloseAsync();

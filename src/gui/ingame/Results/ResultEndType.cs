@@ -1,11 +1,11 @@
 namespace Talvo.GUI;
 
-/// <summary>What the player wants after a run.</summary>
+/// <summary>The player's choice on the result screen.</summary>
 public enum ResultEndType
 {
     Restart,
     Next,
 
-    /// <summary>Back to the menus.</summary>
+    /// <summary>Returns to the menus.</summary>
     Continue,
 }

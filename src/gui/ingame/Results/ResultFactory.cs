@@ -3,7 +3,7 @@ using Talvo.GUI.Plain;
 
 namespace Talvo.GUI;
 
-/// <summary>Chooses the screen behind a run.</summary>
+/// <summary>Creates the result screen for a run.</summary>
 public static class ResultFactory
 {
     public static IResultController CreateResultController(IGameResult result) => new PlainResultController(result);

@@ -1,6 +1,6 @@
 namespace Talvo.GUI;
 
-/// <summary>The window that asks how a run is to go on. As long as it cannot be seen, it closes without a choice.</summary>
+/// <summary>The revive popup. It has no view yet and closes without a choice.</summary>
 public class ReviveController(ReviveModel model)
 {
     public ReviveModel Model => model;
@@ -9,7 +9,7 @@ public class ReviveController(ReviveModel model)
 
     public Task ShowAsync(bool alignZpos) => Task.CompletedTask;
 
-    /// <summary>True when the player has chosen a revive.</summary>
+    /// <summary>Returns true if the player chose a revive.</summary>
     public Task<bool> WaitForResponse() => Task.FromResult(false);
 
     public Task CloseAsync() => Task.CompletedTask;

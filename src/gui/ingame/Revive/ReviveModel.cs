@@ -4,5 +4,5 @@ using Talvo.Revive;
 
 namespace Talvo.GUI;
 
-/// <summary>What the revive window shows and offers.</summary>
+/// <summary>The data shown in the revive popup.</summary>
 public sealed record ReviveModel(UserData UserData, ReviveConstraits Constraits, ReviveItemData ReviveItemData);

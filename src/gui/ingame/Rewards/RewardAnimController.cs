@@ -1,4 +1,4 @@
 namespace Talvo.GUI;
 
-/// <summary>Presents what the player receives.</summary>
+/// <summary>Presents received rewards.</summary>
 public class RewardAnimController;

@@ -14,7 +14,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.GUI;
 
-/// <content>The steps, in their order.</content>
+/// <content>The loading steps, in order.</content>
 public partial class DataLoaderController
 {
     private async Task LoadLocalization(JObject configData, bool forceReloadData, string caption)
@@ -42,7 +42,7 @@ public partial class DataLoaderController
 
     private Task LoadUserData(string caption) => RunLoaderTask(_accountService.LoadUserData, caption);
 
-    /// <summary>Who is about to play his first run does not wait for them.</summary>
+    /// <summary>A player who has not completed the tutorial run does not wait for the download.</summary>
     private async Task LoadRemoteAssetBundles(JObject configData, bool forceReloadData, string caption)
     {
         var bundles = ServiceLocator.Find<AssetBundleService>()!;
@@ -70,7 +70,7 @@ public partial class DataLoaderController
         await Wait.Seconds(0.05f);
     }
 
-    /// <summary>Null when it went well, else what the player is told.</summary>
+    /// <summary>Returns null on success, otherwise a function that shows the error.</summary>
     private async Task<Func<Task>?> TryToRun(Func<Task> loaderTask)
     {
         try

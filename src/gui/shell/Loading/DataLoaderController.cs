@@ -17,8 +17,7 @@ using Talvo.Tutorials;
 namespace Talvo.GUI;
 
 /// <summary>
-/// Loads everything that the game needs from its server, one step after the other. A step that fails tells the player and is run
-/// again, for there is no game without it.
+/// Loads the start-up data from the server, step by step. Every step is required, so a failed step shows an error and is retried.
 /// </summary>
 public partial class DataLoaderController
 {
@@ -31,11 +30,11 @@ public partial class DataLoaderController
     private Board _screen = null!;
     private string _label = "";
 
-    /// <summary>The steps that are done.</summary>
+    /// <summary>Number of completed steps.</summary>
     private int _actualIndex;
 
-    /// <param name="configData">The answer to the handshake.</param>
-    /// <param name="forceReloadData">The server has become another one: trust nothing that is stored.</param>
+    /// <param name="configData">The handshake response.</param>
+    /// <param name="forceReloadData">Bypasses all caches, because the server has changed.</param>
     public async Task LoadData(JObject configData, bool forceReloadData)
     {
         _screen = Board.Show("Loading");
@@ -64,7 +63,7 @@ public partial class DataLoaderController
         }
     }
 
-    /// <param name="value">The progress of the step that runs, from 0 to 100.</param>
+    /// <param name="value">Progress of the current step, from 0 to 100.</param>
     private void SetProgress(float value)
     {
         var percent = (_actualIndex + Math.Clamp(value / 100, 0, 1)) * 100 / MaxIndex;

@@ -2,16 +2,16 @@ using Stage;
 
 namespace Talvo.GUI.Plain;
 
-/// <summary>A few texts in front of the world, where the game has no screen yet.</summary>
+/// <summary>A placeholder overlay of text labels, used where the real screen does not exist yet.</summary>
 public class Board : Script
 {
     [Authored]
     internal List<TextLabel> _labels = [];
 
-    /// <summary>All that it says.</summary>
+    /// <summary>The text of all labels, one per line.</summary>
     public string Text => string.Join('\n', _labels.Select(label => label.Text));
 
-    /// <param name="name">Which of the packed boards.</param>
+    /// <param name="name">Name of the packed prefab.</param>
     public static Board Show(string name, params ReadOnlySpan<string> texts)
     {
         var template =
@@ -21,7 +21,7 @@ public class Board : Script
         return board;
     }
 
-    /// <summary>A text for each label, from the top.</summary>
+    /// <summary>Sets the labels' texts, from the top.</summary>
     public void Write(params ReadOnlySpan<string> texts)
     {
         for (var i = 0; i < texts.Length; i++)

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.GUI.Plain;
 
-/// <summary>A text with a button to answer it or two. Of several notices only the last one hears the player.</summary>
+/// <summary>A placeholder popup with up to two buttons. Only the topmost one receives input.</summary>
 public sealed class Notice : Board
 {
     private static readonly List<Notice> Shown = [];
@@ -11,12 +11,12 @@ public sealed class Notice : Board
     [Authored]
     internal Canvas _canvas = null!;
 
-    /// <summary>The first one says yes.</summary>
+    /// <summary>The first button confirms.</summary>
     [Authored]
     internal List<SceneObject> _buttons = [];
 
     /// <summary>Return presses the first button, Escape the last.</summary>
-    /// <param name="buttons">How many there are; without any nobody can answer.</param>
+    /// <param name="buttons">Number of buttons; with 0 the popup cannot be closed.</param>
     public static async Task<bool> Ask(string text, int buttons)
     {
         var notice = (Notice)Show("Notice", text);

@@ -1,11 +1,11 @@
 namespace Stage;
 
-/// <summary>How values of a member are mixed.</summary>
+/// <summary>How the values of an animated member are blended.</summary>
 internal enum AnimatedKind
 {
     Numbers,
     Rotation,
 
-    /// <summary>Not at all: the one with more weight is taken.</summary>
+    /// <summary>Not blended: the value with the greater weight wins.</summary>
     Reference,
 }

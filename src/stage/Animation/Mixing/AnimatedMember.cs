@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Stage;
 
-/// <summary>A public field or property that clips can write. It is looked up once; from then on it costs a call.</summary>
+/// <summary>Compiled accessor for a public field or property that clips can animate. Reflection is used only once per member.</summary>
 internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
 {
     private static readonly Dictionary<(Type, string), AnimatedMember?> Known = [];
@@ -32,13 +32,13 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
 
     public AnimatedKind Kind => kind;
 
-    /// <summary>How many curves a track needs to write it.</summary>
+    /// <summary>Number of curves that a track needs for this member.</summary>
     public int CurveCount => curveCount;
 
     public abstract AnimatedValue Read(StageObject owner);
     public abstract void Write(StageObject owner, in AnimatedValue value);
 
-    /// <summary>Null if the class has no such member, or one that clips cannot write.</summary>
+    /// <summary>Returns null if the type has no such member or the member cannot be animated.</summary>
     public static AnimatedMember? Find(Type owner, string name)
     {
         if (!Known.TryGetValue((owner, name), out var member))
@@ -48,7 +48,7 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
 
     private static AnimatedMember? Make(Type owner, string name)
     {
-        // Angles are mixed as the rotations that they stand for.
+        // Euler angles are blended as quaternions.
         if (typeof(Transform).IsAssignableFrom(owner) && name.EndsWith(nameof(Transform.EulerAngles), StringComparison.Ordinal))
             return Find(owner, name.Replace(nameof(Transform.EulerAngles), nameof(Transform.Rotation)));
 

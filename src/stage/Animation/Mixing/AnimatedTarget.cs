@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>One member of one object that clips move. Layers lie on its value at rest, clips are mixed within a layer.</summary>
+/// <summary>One animated member of one object. Clips are blended within a layer; layers are applied on top of the rest value.</summary>
 internal sealed class AnimatedTarget(StageObject owner, AnimatedMember member, AnimatedValue rest)
 {
     private readonly AnimatedValue _rest = rest;
@@ -13,7 +13,7 @@ internal sealed class AnimatedTarget(StageObject owner, AnimatedMember member, A
     public AnimatedKind Kind => member.Kind;
     public bool Exists => owner.Exists();
 
-    /// <summary>Adds a clip to the present layer.</summary>
+    /// <summary>Blends a clip's value into the current layer.</summary>
     public void Mix(in AnimatedValue value, float weight)
     {
         if (weight <= 0)
@@ -24,7 +24,7 @@ internal sealed class AnimatedTarget(StageObject owner, AnimatedMember member, A
 
     public void BeginLayers() => _value = _rest;
 
-    /// <summary>Ends a layer. What its clips leave of the whole stays with the layers below.</summary>
+    /// <summary>Applies the current layer. If its total weight is below 1, the lower layers supply the rest.</summary>
     public void EndLayer()
     {
         if (_weight <= 0)
@@ -35,7 +35,7 @@ internal sealed class AnimatedTarget(StageObject owner, AnimatedMember member, A
 
     public void WriteLayers() => member.Write(owner, _value);
 
-    /// <summary>Writes what was mixed, and nothing if no clip was.</summary>
+    /// <summary>Writes the blended value, unless no clip contributed.</summary>
     public void WriteMixed()
     {
         if (_weight <= 0)

@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>What a track gives: up to four numbers, a rotation as a quaternion, or a reference.</summary>
+/// <summary>A sampled track value: up to four numbers, a quaternion or an object reference.</summary>
 internal readonly record struct AnimatedValue(Vector4 Numbers, StageObject? Reference = null);

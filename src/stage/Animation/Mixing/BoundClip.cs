@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A clip together with what it moves on one object.</summary>
+/// <summary>A clip whose tracks are resolved against one object hierarchy.</summary>
 internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTarget Target)[] tracks)
 {
-    /// <summary>Whether everything that the clip speaks of was found and is still there.</summary>
+    /// <summary>True if every track has a target and all targets still exist.</summary>
     public bool IsWhole
     {
         get
@@ -19,7 +19,7 @@ internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTa
         }
     }
 
-    /// <summary>Adds the clip's pose at a time, in seconds, to the mix.</summary>
+    /// <summary>Blends in the clip's pose at the given time in seconds.</summary>
     public void Mix(float time, float weight)
     {
         time = clip.Wrap(time);

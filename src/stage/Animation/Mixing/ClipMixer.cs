@@ -1,14 +1,14 @@
 namespace Stage;
 
-/// <summary>All that the clips of one player move, each member once, so that clips can be mixed.</summary>
-/// <param name="root">The object whose names clips begin at.</param>
-/// <param name="hasLayers">Members return to the values that they have now when no clip moves them.</param>
+/// <summary>Blends the clips of one animator or clip player, with one target per animated member.</summary>
+/// <param name="root">The object that track paths are relative to.</param>
+/// <param name="hasLayers">If true, members return to their bind-time values while no clip animates them.</param>
 internal sealed class ClipMixer(SceneObject root, bool hasLayers)
 {
     private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _known = [];
     private readonly List<AnimatedTarget> _targets = [];
 
-    /// <summary>Finds what a clip moves. Tracks that find nothing are left out, since models differ.</summary>
+    /// <summary>Resolves a clip's tracks. Tracks without a target are skipped, since models differ.</summary>
     public BoundClip Bind(AnimationClip clip)
     {
         var tracks = new List<(ClipTrack, AnimatedTarget)>(clip.Tracks.Count);
@@ -33,21 +33,21 @@ internal sealed class ClipMixer(SceneObject root, bool hasLayers)
             target.BeginLayers();
     }
 
-    /// <summary>Lays what was mixed since the last layer on those below.</summary>
+    /// <summary>Applies the values blended since the previous layer on top of the lower layers.</summary>
     public void EndLayer()
     {
         foreach (var target in _targets)
             target.EndLayer();
     }
 
-    /// <summary>Writes all layers. It may wake scripts, which may bind further clips.</summary>
+    /// <summary>Writes the result of all layers. This can activate scripts, which can bind more clips.</summary>
     public void WriteLayers()
     {
         for (var i = 0; i < _targets.Count; i++)
             _targets[i].WriteLayers();
     }
 
-    /// <summary>Writes what was mixed, without layers, and leaves everything else alone.</summary>
+    /// <summary>Writes the blended values without layering; other members are left unchanged.</summary>
     public void WriteMixed()
     {
         for (var i = 0; i < _targets.Count; i++)

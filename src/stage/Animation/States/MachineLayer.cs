@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// What one layer of a controller is doing: a row of states, oldest first. Each one fades in over those before it,
-/// and once it has the whole weight, those are left. So a new transition may begin in the middle of another one.
+/// Runtime state of one controller layer: a list of active states, oldest first. Each fades in over the earlier ones, which are removed
+/// once it has full weight. A transition can therefore interrupt another.
 /// </summary>
 internal sealed class MachineLayer
 {
@@ -28,13 +28,15 @@ internal sealed class MachineLayer
         Reset();
     }
 
-    /// <summary>During a transition the one being left. Null if the layer has no states.</summary>
+    /// <summary>The current state; during a transition, the source state. Null if the layer has no states.</summary>
     public AnimatorState? State => _entries.Count > 0 ? _entries[0].State.Source : null;
 
-    /// <summary>Of that state, in its lengths.</summary>
+    /// <summary>Normalized time of <see cref="State"/>.</summary>
     public float Time => _entries.Count > 0 ? (float)_entries[0].Time : 0;
 
-    /// <summary>Asks for a state in the next step. The fade is a fraction of the present state's length. False if there is none of that name.</summary>
+    /// <summary>
+    /// Requests a state for the next update. The fade is a fraction of the current state's length. Returns false for an unknown state.
+    /// </summary>
     public bool Ask(int state, float fade)
     {
         if (Find(state) is not { } found)
@@ -43,7 +45,7 @@ internal sealed class MachineLayer
         return true;
     }
 
-    /// <summary>Back to the default state.</summary>
+    /// <summary>Returns to the default state.</summary>
     public void Reset()
     {
         _asked = null;
@@ -72,7 +74,7 @@ internal sealed class MachineLayer
             Tell(_entries[i].State, static (behaviour, animator) => behaviour.OnUpdate(animator));
     }
 
-    /// <summary>Adds the poses of all states, as far as newer ones let them through.</summary>
+    /// <summary>Blends in the poses of all active states; newer states override older ones by their weight.</summary>
     public void Mix()
     {
         var left = 1f;
@@ -126,7 +128,7 @@ internal sealed class MachineLayer
         }
     }
 
-    /// <summary>A fault ends one call only.</summary>
+    /// <summary>An exception is logged and does not affect the other behaviours.</summary>
     private void Tell(MachineState state, Action<StateBehaviour, Animator> call)
     {
         foreach (var behaviour in state.Source.Behaviours)
@@ -156,7 +158,7 @@ internal sealed class MachineLayer
     {
         public readonly MachineState State = state;
 
-        /// <summary>In lengths of the state, counting loops.</summary>
+        /// <summary>Normalized time, including loops.</summary>
         public double Time;
 
         /// <summary>In seconds.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A state of a controller at work on one animator. It looks for what its clips move when it first shows them.</summary>
+/// <summary>Runtime instance of an animator state. Its clips are bound on first use.</summary>
 internal sealed class MachineState
 {
     private readonly ClipMixer _mixer;
@@ -32,10 +32,10 @@ internal sealed class MachineState
     public AnimatorState Source { get; }
     public int Hash { get; }
 
-    /// <summary>Tried in this order.</summary>
+    /// <summary>In priority order.</summary>
     public MachineTransition[] Transitions { get; set; } = [];
 
-    /// <summary>In seconds, at the present mix of its clips. A state that moves nothing takes a second.</summary>
+    /// <summary>Length in seconds at the current blend weights; 1 for a state without clips.</summary>
     public float Length
     {
         get
@@ -48,7 +48,7 @@ internal sealed class MachineState
         }
     }
 
-    /// <summary>Adds the pose at a time, in lengths, to the mix.</summary>
+    /// <summary>Blends in the pose at the given normalized time.</summary>
     public void Mix(double time, float weight)
     {
         Share();
@@ -62,7 +62,7 @@ internal sealed class MachineState
     }
 
     /// <summary>
-    /// Each clip has all the weight at its own place and none at that of another; in between, it falls evenly on the way to each of them.
+    /// Gradient band interpolation: a clip's weight is 1 at its own position and falls linearly to 0 towards each other clip.
     /// </summary>
     private void Share()
     {

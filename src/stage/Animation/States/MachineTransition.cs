@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A transition of a controller, ready to be tried every frame.</summary>
+/// <summary>Runtime form of a transition, with hashed parameter names.</summary>
 internal sealed class MachineTransition(AnimatorTransition source, MachineState to)
 {
     private readonly (int Parameter, Comparison Is, float Value)[] _conditions =
@@ -8,13 +8,13 @@ internal sealed class MachineTransition(AnimatorTransition source, MachineState 
         .. source.When.Select(condition => (Animator.Hash(condition.Parameter), condition.Is, condition.Value)),
     ];
 
-    /// <summary>Without conditions a state is left at its end.</summary>
+    /// <summary>A transition without conditions fires at the end of the state.</summary>
     private readonly double _exitTime = source.ExitTime ?? (source.When.Count == 0 ? 1 : 0);
 
     public MachineState To => to;
     public float Duration => source.Duration;
 
-    /// <summary>Uses up its triggers if it is taken.</summary>
+    /// <summary>Returns true if the transition fires, and consumes its triggers in that case.</summary>
     public bool IsTaken(double time, ParameterValues parameters)
     {
         if (time < _exitTime)

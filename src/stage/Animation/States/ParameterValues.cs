@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What an animator's parameters stand at. Those that its controller lacks are ignored.</summary>
+/// <summary>Current parameter values of an animator. Parameters that the controller does not declare are ignored.</summary>
 internal sealed class ParameterValues
 {
     private readonly IReadOnlyList<AnimatorParameter> _parameters;
@@ -28,7 +28,7 @@ internal sealed class ParameterValues
         }
     }
 
-    /// <summary>A transition has used it: triggers are set no longer.</summary>
+    /// <summary>Resets the parameter if it is a trigger.</summary>
     public void Use(int parameter)
     {
         if (_triggers.Contains(parameter))

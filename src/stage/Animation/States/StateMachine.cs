@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A controller at work on one animator: its own parameters and states.</summary>
+/// <summary>Runtime instance of a controller, with one animator's parameters and states.</summary>
 internal sealed class StateMachine
 {
     private readonly ClipMixer _mixer;
@@ -17,7 +17,7 @@ internal sealed class StateMachine
 
     public MachineLayer? Layer(int number) => number >= 0 && number < _layers.Length ? _layers[number] : null;
 
-    /// <summary>-1 is the first layer that has the state.</summary>
+    /// <summary>Layer -1 means the first layer that has the state.</summary>
     public void Ask(int state, float fade, int layer)
     {
         for (var i = 0; i < _layers.Length; i++)

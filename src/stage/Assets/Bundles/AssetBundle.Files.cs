@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Stage;
 
-/// <summary>How files become assets.</summary>
+/// <summary>Deserializes assets from the archive.</summary>
 public sealed partial class AssetBundle
 {
     internal const string IndexFile = "index.json";
@@ -31,7 +31,7 @@ public sealed partial class AssetBundle
         }
     }
 
-    /// <summary>Reads the files of an asset, on any thread. One with a bulk that refers to nothing is whole after that.</summary>
+    /// <summary>Reads an asset's files; thread-safe. A binary asset without references is fully deserialized here.</summary>
     internal AssetContent Read(BundleEntry entry)
     {
         var content = new AssetContent(
@@ -43,7 +43,7 @@ public sealed partial class AssetBundle
         return content;
     }
 
-    /// <summary>Null for what is damaged, and after the bundle was unloaded.</summary>
+    /// <summary>Returns null if the asset is corrupt or the bundle was unloaded.</summary>
     internal StageObject? Make(BundleEntry entry)
     {
         if (_made.TryGetValue(entry.Name, out var made) && made.Exists())
@@ -67,7 +67,7 @@ public sealed partial class AssetBundle
 
     private StageObject? Find(string asset) => _entries.TryGetValue(asset, out var entry) ? Make(entry) : null;
 
-    /// <summary>The asset is known before its fields are read, for they may lead back to it.</summary>
+    /// <summary>Registers the asset before reading its fields, because they may refer back to it.</summary>
     private StageObject Finish(BundleEntry entry, AssetContent content)
     {
         if (content.Whole != null)
@@ -86,7 +86,9 @@ public sealed partial class AssetBundle
         return asset;
     }
 
-    /// <summary>Addresses are "asset", "asset#place" for something in a template, and "bundle:asset" for what lies elsewhere.</summary>
+    /// <summary>
+    /// An address is "asset", "asset#index" for an object in a template, or "bundle:asset" for an asset in another bundle.
+    /// </summary>
     private StageObject? Resolve(string address)
     {
         var place = address.IndexOf('#');
@@ -109,7 +111,7 @@ public sealed partial class AssetBundle
         );
     }
 
-    /// <summary>Everything that must be read to make the assets, what others need first.</summary>
+    /// <summary>Lists the files needed to load the assets, dependencies first.</summary>
     private List<AssetFile> FilesOf(IEnumerable<string> assets)
     {
         var files = new List<AssetFile>();

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Assets in one file. Opening reads the index only; an asset is made when it is first asked for and shared from then on.
-/// What cannot be read is logged with the name of the file and counts as missing.
+/// An archive of assets. Opening it reads only the index; each asset is deserialized on first use and then shared. An unreadable asset is
+/// logged with the file name and treated as missing.
 /// </summary>
 public sealed partial class AssetBundle : StageObject
 {
@@ -22,7 +22,7 @@ public sealed partial class AssetBundle : StageObject
     public T? Load<T>(string asset)
         where T : StageObject => As<T>(Find(asset));
 
-    /// <summary>The asset itself first, then what was stored under it.</summary>
+    /// <summary>Returns the main asset followed by its sub-assets.</summary>
     public IReadOnlyList<StageObject> LoadWithParts(string asset)
     {
         if (Find(asset) is not { } main)
@@ -36,7 +36,7 @@ public sealed partial class AssetBundle : StageObject
     public AssetRequest LoadWithPartsAsync(string asset) =>
         AssetLoads.Begin(FilesOf([asset, .. PartsOf(asset)]), () => LoadWithParts(asset));
 
-    /// <summary>Has pool threads read an asset with all that it needs, so that little is left to do when it is loaded.</summary>
+    /// <summary>Reads an asset and its dependencies on the thread pool, so that a later load is fast.</summary>
     public void ReadAhead(string asset)
     {
         foreach (var file in FilesOf([asset, .. PartsOf(asset)]))
@@ -56,7 +56,7 @@ public sealed partial class AssetBundle : StageObject
         _made.Clear();
     }
 
-    /// <summary>Opens a bundle that is not listed among the loaded ones. Any thread.</summary>
+    /// <summary>Opens a bundle without adding it to <see cref="Loaded"/>. Thread-safe.</summary>
     internal static AssetBundle? Read(string file)
     {
         try
@@ -77,7 +77,7 @@ public sealed partial class AssetBundle : StageObject
         return bundle;
     }
 
-    /// <summary>Forgets an asset, so that the next load reads it again.</summary>
+    /// <summary>Removes an asset from the cache, so that the next load reads it again.</summary>
     internal bool Release(StageObject asset)
     {
         foreach (var (name, made) in _made)
@@ -86,7 +86,7 @@ public sealed partial class AssetBundle : StageObject
         return false;
     }
 
-    /// <summary>Asked for a component, a template gives that of its root.</summary>
+    /// <summary>If a component type is requested from a template, returns that component of its root.</summary>
     private static T? As<T>(StageObject? found)
         where T : StageObject => found as T ?? (found as SceneObject)?.Get<T>();
 

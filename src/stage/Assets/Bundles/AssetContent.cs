@@ -2,9 +2,9 @@ using System.Text.Json;
 
 namespace Stage;
 
-/// <summary>What the files of an asset hold.</summary>
+/// <summary>The raw data of an asset.</summary>
 internal sealed record AssetContent(JsonElement Fields, byte[]? Bulk)
 {
-    /// <summary>The asset itself, where it could be made without others.</summary>
+    /// <summary>The deserialized asset, if it has no dependencies.</summary>
     public StageObject? Whole { get; set; }
 }

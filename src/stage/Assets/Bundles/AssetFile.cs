@@ -1,11 +1,11 @@
 namespace Stage;
 
-/// <summary>An asset on its way: read once, by whichever thread comes first, then made on the main thread.</summary>
+/// <summary>An asset that is being loaded: read once by whichever thread gets to it first, then deserialized on the main thread.</summary>
 internal sealed class AssetFile(AssetBundle bundle, BundleEntry entry)
 {
     private readonly Lazy<AssetContent?> _content = new(() => TryToRead(bundle, entry));
 
-    /// <summary>Null for what fails. That is read again when it is made, and reported then.</summary>
+    /// <summary>Returns null on failure; the main thread then repeats the read and logs the error.</summary>
     public AssetContent? Read() => _content.Value;
 
     public void Make() => bundle.Make(entry);

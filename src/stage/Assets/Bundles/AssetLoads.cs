@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Stage;
 
-/// <summary>Loads that run on pool threads and become real on the main thread.</summary>
+/// <summary>Runs asynchronous asset loads: files are read on the thread pool and deserialized on the main thread.</summary>
 internal static class AssetLoads
 {
     private const double MillisecondsInFrame = 2;
@@ -22,7 +22,10 @@ internal static class AssetLoads
         return request;
     }
 
-    /// <summary>Step 4 of a frame: makes what was read, for a short while. With a test clock all of it, so that every run is alike.</summary>
+    /// <summary>
+    /// Step 4 of a frame: deserializes finished reads within a time budget. With a test clock there is no budget, so that tests are
+    /// deterministic.
+    /// </summary>
     public static void Finish()
     {
         var began = Stopwatch.GetTimestamp();

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Assets that are loaded while frames go on.</summary>
+/// <summary>An asynchronous asset load.</summary>
 public sealed class AssetRequest : Operation
 {
     private readonly List<AssetFile> _files;
@@ -14,15 +14,15 @@ public sealed class AssetRequest : Operation
         _collect = collect;
     }
 
-    /// <summary>Null while it is on its way, and where there is none.</summary>
+    /// <summary>Null while loading, or if the asset was not found.</summary>
     public StageObject? Asset => AllAssets.Count > 0 ? AllAssets[0] : null;
 
-    /// <summary>The asset itself first, then what was stored under it, where that was asked for.</summary>
+    /// <summary>The main asset, followed by its sub-assets if they were requested.</summary>
     public IReadOnlyList<StageObject> AllAssets { get; private set; } = [];
 
     internal bool IsRead => _isRead;
 
-    /// <summary>Any thread.</summary>
+    /// <summary>Runs on the thread pool.</summary>
     internal void Read()
     {
         foreach (var file in _files)
@@ -30,7 +30,7 @@ public sealed class AssetRequest : Operation
         _isRead = true;
     }
 
-    /// <summary>Makes one more asset, and ends when all are there.</summary>
+    /// <summary>Deserializes one more asset, and finishes the request after the last.</summary>
     internal void Advance()
     {
         if (_made < _files.Count)

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Stage;
 
-/// <summary>Bundles that were downloaded, a file for each name and version. One that is there is opened without a request.</summary>
+/// <summary>Disk cache of downloaded bundles, one file per name and version. A cached bundle is opened without a network request.</summary>
 public static class BundleCache
 {
     private static readonly HttpClient Client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.None })
@@ -12,7 +12,7 @@ public static class BundleCache
 
     public static bool IsReady => true;
 
-    /// <summary>How long a transfer may stand still before it counts as failed.</summary>
+    /// <summary>How long a download may stall before it fails.</summary>
     internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
 
     private static string Folder => Path.Combine(Folders.Cache, "bundles");
@@ -35,7 +35,7 @@ public static class BundleCache
                 File.Delete(file);
     }
 
-    /// <summary>A damaged copy is fetched anew.</summary>
+    /// <summary>A corrupt cached file is downloaded again.</summary>
     private static async Task<AssetBundle?> Open(BundleRequest request, string address, string file)
     {
         if (File.Exists(file) && AssetBundle.Read(file) is { } known)
@@ -46,12 +46,12 @@ public static class BundleCache
             if (AssetBundle.Read(file) is { } fetched)
                 return fetched;
             File.Delete(file);
-            request.Error = "What came is no bundle.";
+            request.Error = "The downloaded file is not a bundle.";
         }
         catch (Exception fault)
         {
             request.IsNetworkError = !request.IsHttpError;
-            request.Error = fault is OperationCanceledException ? $"Nothing came for {Patience.TotalSeconds} s." : fault.Message;
+            request.Error = fault is OperationCanceledException ? $"No data was received for {Patience.TotalSeconds} s." : fault.Message;
         }
         EngineLog.Warn($"The bundle at '{address}' cannot be fetched: {request.Error}");
         return null;

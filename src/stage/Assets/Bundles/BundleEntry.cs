@@ -3,10 +3,10 @@ using System.Text.Json;
 namespace Stage;
 
 /// <summary>
-/// A line of a bundle's index. Small assets stand in it whole, with the sizes of pictures and the lengths of sounds;
-/// trees and data assets have a file of their own.
+/// An entry of a bundle's index. Small field sets, such as texture sizes and clip lengths, are stored inline; templates and data assets
+/// have their own file.
 /// </summary>
-/// <param name="Needs">The addresses of the assets that this one refers to.</param>
+/// <param name="Needs">Addresses of the assets that this one refers to.</param>
 internal sealed record BundleEntry(
     string Name,
     string Class,

@@ -1,21 +1,21 @@
 namespace Stage;
 
-/// <summary>A bundle on its way, from a file or over the network.</summary>
+/// <summary>An asynchronous bundle load from a file or the network.</summary>
 public sealed class BundleRequest : Operation
 {
-    /// <summary>Null while it is on its way, and when it failed.</summary>
+    /// <summary>Null while loading and after a failure.</summary>
     public AssetBundle? Bundle { get; private set; }
 
-    /// <summary>0 when nothing had to be transferred.</summary>
+    /// <summary>0 if the bundle came from disk.</summary>
     public ulong ReceivedBytes { get; internal set; }
 
-    /// <summary>Of the server's answer; 0 without one.</summary>
+    /// <summary>HTTP status code; 0 if there was no response.</summary>
     public int ResponseCode { get; internal set; }
     public bool IsHttpError => ResponseCode >= 400;
     public bool IsNetworkError { get; internal set; }
     public string? Error { get; internal set; }
 
-    /// <summary>The work may end on any thread; the bundle is there when frames resume what is due.</summary>
+    /// <summary>Runs the work on the thread pool and completes the request on the main thread.</summary>
     internal void Run(Func<Task<AssetBundle?>> work)
     {
         MainThread.Track(

@@ -6,8 +6,7 @@ using System.Text.Json;
 namespace Stage;
 
 /// <summary>
-/// Gathers assets under their names and writes them as one bundle.
-/// What they refer to and no other bundle has comes along by itself.
+/// Collects named assets and writes them as one bundle. Referenced assets that are in no other bundle are included automatically.
 /// </summary>
 internal sealed class BundleWriter(string name)
 {
@@ -23,13 +22,13 @@ internal sealed class BundleWriter(string name)
 
     public string Name { get; } = name;
 
-    /// <summary>The assets with their names; parts as "asset/part".</summary>
+    /// <summary>Asset names by asset; sub-assets are named "asset/part".</summary>
     public IReadOnlyDictionary<StageObject, string> Assets => _names;
 
     /// <summary>Adds an asset under its own name.</summary>
     public void Add(StageObject thing, params IEnumerable<StageObject> parts) => Add(thing.Name, thing, parts);
 
-    /// <param name="parts">What is found with the asset: the sprites of a picture, further templates.</param>
+    /// <param name="parts">Sub-assets, such as the sprites of a texture or further templates.</param>
     public void Add(string asset, StageObject thing, params IEnumerable<StageObject> parts)
     {
         Enter(asset, thing);
@@ -43,13 +42,13 @@ internal sealed class BundleWriter(string name)
             _parts[thing] = names;
     }
 
-    /// <summary>Leaves a file alone that holds the same already. Gives whether it wrote.</summary>
-    /// <param name="elsewhere">What other bundles hold, as "bundle:asset".</param>
+    /// <summary>Writes the bundle and returns true, or returns false if the file is already up to date.</summary>
+    /// <param name="elsewhere">Assets of other bundles, with addresses of the form "bundle:asset".</param>
     public bool Write(string file, IReadOnlyDictionary<StageObject, string> elsewhere)
     {
         var files = new List<(string Name, byte[] Content)>();
         var entries = new List<BundleEntry>();
-        // What comes along is named as it is met, and that must not depend on who added first.
+        // Implicit dependencies are named in the order found, which must not depend on the order of the Add calls.
         _waiting = new(_waiting.OrderBy(thing => _names[thing], StringComparer.Ordinal));
         while (_waiting.TryDequeue(out var thing))
             entries.Add(Store(thing, elsewhere, files));
@@ -113,7 +112,7 @@ internal sealed class BundleWriter(string name)
     private string Enter(string asset, StageObject thing)
     {
         if (asset.AsSpan().ContainsAny(":#"))
-            throw new ArgumentException($"The name '{asset}' holds a ':' or '#', which references need.", nameof(asset));
+            throw new ArgumentException($"The name '{asset}' contains ':' or '#', which are reserved for references.", nameof(asset));
         if (!_assets.TryAdd(asset, thing))
             throw new ArgumentException($"The bundle '{Name}' has an asset '{asset}' already.", nameof(asset));
         if (!_names.TryAdd(thing, asset))
@@ -122,7 +121,7 @@ internal sealed class BundleWriter(string name)
         return asset;
     }
 
-    /// <summary>What no bundle has yet is taken along.</summary>
+    /// <summary>Adds the asset to this bundle if no bundle contains it yet.</summary>
     private string AddressOf(StageObject used, IReadOnlyDictionary<StageObject, string> elsewhere, HashSet<string> needs)
     {
         var asset = used is Component or SceneObject ? TreePlaces.RootOf(used) : used;
@@ -169,7 +168,7 @@ internal sealed class BundleWriter(string name)
         }
     }
 
-    /// <summary>Bulk files are packed by their own kind already.</summary>
+    /// <summary>Binary data is stored uncompressed, because each asset type picks its own encoding.</summary>
     private static void Pack(string file, List<(string Name, byte[] Content)> files, string hash)
     {
         File.Delete(file);

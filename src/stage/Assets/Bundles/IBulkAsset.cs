@@ -1,13 +1,13 @@
 namespace Stage;
 
-/// <summary>An asset whose bulk (pixels, corners, samples) lies in a file of its own beside its stored fields.</summary>
+/// <summary>An asset whose binary data (pixels, vertices, samples) is stored in a file separate from its serialized fields.</summary>
 internal interface IBulkAsset
 {
     byte[] ToBytes();
 
-    /// <summary>Comes once, after the fields are in place. Any thread.</summary>
+    /// <summary>Called once, after the fields are deserialized, on any thread.</summary>
     void ReadFrom(byte[] bytes);
 
-    /// <summary>Does now, on a pool thread, what its first use would have to wait for.</summary>
+    /// <summary>Does decoding work on a pool thread that would otherwise delay the first use.</summary>
     void Unpack() { }
 }

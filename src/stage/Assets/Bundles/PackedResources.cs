@@ -1,24 +1,24 @@
 namespace Stage;
 
-/// <summary>The assets that come with the program, by path.</summary>
+/// <summary>Loads the assets that ship with the program, by path.</summary>
 public static class PackedResources
 {
     internal const string BundleName = "resources";
 
-    /// <summary>Null in a program without any.</summary>
+    /// <summary>Null if the program has no packed resources.</summary>
     internal static AssetBundle? Bundle { get; private set; }
 
     public static T? Load<T>(string path)
         where T : StageObject => Bundle?.Load<T>(path);
 
-    /// <summary>Takes assets of other bundles too. The next load reads the asset again.</summary>
+    /// <summary>Destroys an asset of this or any loaded bundle. The next load reads it again.</summary>
     public static void Unload(StageObject asset)
     {
         if (Release(asset))
             Objects.DestroyNow(asset);
     }
 
-    /// <summary>Leaves an asset to the caller; the next load makes another.</summary>
+    /// <summary>Transfers ownership of an asset to the caller; the next load creates a new instance.</summary>
     internal static bool Release(StageObject asset) =>
         Bundle?.Release(asset) == true || AssetBundle.Loaded.Any(bundle => bundle.Release(asset));
 

@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Stage;
 
 /// <summary>
-/// The names of classes in the stored form: "BoxCollider" for one of the engine, "Talvo.Track.Road, Talvo" for any other.
-/// Files may come from elsewhere, so only what is made for the stage can be named: its objects and authored records.
+/// Serialized type names: "BoxCollider" for an engine type, "Talvo.Track.Road, Talvo" for any other. Bundles can be downloaded, so only
+/// stage objects and authored types are resolved.
 /// </summary>
 internal static class ClassNames
 {
@@ -15,7 +15,7 @@ internal static class ClassNames
     public static string Of(Type type) =>
         type.Assembly == Engine ? type.FullName![(nameof(Stage).Length + 1)..] : $"{type.FullName}, {type.Assembly.GetName().Name}";
 
-    /// <exception cref="InvalidDataException">There is no such class, or it may not be named.</exception>
+    /// <exception cref="InvalidDataException">The type does not exist or is not serializable.</exception>
     public static Type Find(string name) => Known.GetOrAdd(name, Resolve);
 
     private static Type Resolve(string name)
@@ -27,7 +27,7 @@ internal static class ClassNames
         return type;
     }
 
-    /// <summary>An assembly of the program that builds on the engine; null for all others.</summary>
+    /// <summary>Loads an assembly that references the engine; returns null for any other.</summary>
     private static Assembly? House(string name)
     {
         try

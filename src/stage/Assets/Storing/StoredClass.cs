@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace Stage;
 
-/// <summary>What saving and loading need to know of one class.</summary>
+/// <summary>Cached reflection data for serializing one type.</summary>
 internal sealed class StoredClass
 {
     private static readonly ConcurrentDictionary<Type, StoredClass> Known = new();
@@ -38,22 +38,22 @@ internal sealed class StoredClass
 
     public StoredMember[] Members { get; }
 
-    /// <summary>An object as its constructor makes it, to tell which values need no storing. Never change it.</summary>
+    /// <summary>A default instance, used to omit default values. Must not be modified.</summary>
     public object Fresh => _fresh ??= Create();
 
     public static StoredClass Of(Type type) => Known.GetOrAdd(type, known => new StoredClass(known));
 
-    /// <summary>A record may lack a constructor without parameters; its fields are then all empty.</summary>
+    /// <summary>Creates an instance. A data type without a parameterless constructor is created with zeroed fields.</summary>
     public object Create()
     {
         if (_constructor != null)
             return _constructor.Invoke();
         if (typeof(StageObject).IsAssignableFrom(_type))
-            throw new InvalidOperationException($"{_type} needs a constructor without parameters to be stored.");
+            throw new InvalidOperationException($"{_type} needs a parameterless constructor to be serialized.");
         return RuntimeHelpers.GetUninitializedObject(_type);
     }
 
-    /// <summary>An absent text is the empty text.</summary>
+    /// <summary>Replaces null strings with empty strings.</summary>
     public void FillTexts(object thing)
     {
         foreach (var field in _texts)

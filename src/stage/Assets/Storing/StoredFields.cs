@@ -4,16 +4,16 @@ using System.Reflection;
 
 namespace Stage;
 
-/// <summary>The one list of what is stored of a class. Loading, saving and copying all go by it.</summary>
+/// <summary>Determines the serialized fields of a type, for loading, saving and cloning alike.</summary>
 internal static class StoredFields
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = new();
 
-    /// <summary>Fields of the base classes first, each class in its own order.</summary>
+    /// <summary>Base class fields first, then in declaration order.</summary>
     public static FieldInfo[] Of(Type type) => Known.GetOrAdd(type, Collect);
 
-    /// <summary>The name in the stored form: that of the field, or of the property that the field stands behind.</summary>
+    /// <summary>The serialized name: the field's name, or the property's name for a backing field.</summary>
     public static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
     private static FieldInfo[] Collect(Type type)
@@ -36,7 +36,7 @@ internal static class StoredFields
         return property?.SetMethod is { IsPublic: true };
     }
 
-    /// <summary>Whether values of this type have a stored form.</summary>
+    /// <summary>Whether values of this type can be serialized.</summary>
     public static bool CanStore(Type type)
     {
         if (Nullable.GetUnderlyingType(type) is { } inner)

@@ -4,12 +4,16 @@ using System.Text.Json;
 
 namespace Stage;
 
-/// <summary>Makes objects from what <see cref="StoredWriter"/> wrote. <paramref name="find"/> gives the asset of an address, or null.</summary>
+/// <summary>
+/// Deserializes what <see cref="AssetSerializer"/> wrote. <paramref name="find"/> returns the asset at an address, or null.
+/// </summary>
 internal sealed class StoredReader(Func<string, StageObject?> find)
 {
     private IReadOnlyList<SceneObject> _tree = [];
 
-    /// <summary>The tree is a template: nothing in it wakes. <paramref name="rootMade"/> hears of its root before the fields are read.</summary>
+    /// <summary>
+    /// Reads a hierarchy as a template, so no script is awakened. <paramref name="rootCreated"/> is called before the fields are read.
+    /// </summary>
     public SceneObject ReadTree(JsonElement objects, Action<SceneObject> rootMade)
     {
         var made = new List<SceneObject>();
@@ -64,7 +68,7 @@ internal sealed class StoredReader(Func<string, StageObject?> find)
         if (!fields.TryGetProperty(StoredWriter.Class, out var name))
             return declared;
         var type = ClassNames.Find(name.GetString()!);
-        return declared.IsAssignableFrom(type) ? type : throw new InvalidDataException($"{type} stands where {declared} is expected.");
+        return declared.IsAssignableFrom(type) ? type : throw new InvalidDataException($"{type} was found where {declared} is expected.");
     }
 
     private object? ReadValue(JsonElement value, Type type)

@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Stage;
 
 /// <summary>
-/// Writes object trees, assets and records as JSON. Members that are as the class makes them are left out.
-/// <paramref name="addressOf"/> names the assets that are referred to.
+/// Serializes object hierarchies, assets and data types as JSON, omitting default values. <paramref name="addressOf"/> returns the address
+/// of a referenced asset.
 /// </summary>
 internal sealed class StoredWriter(Utf8JsonWriter json, Func<StageObject, string> addressOf)
 {
@@ -41,7 +41,7 @@ internal sealed class StoredWriter(Utf8JsonWriter json, Func<StageObject, string
         _tree = null;
     }
 
-    /// <summary>Names the class where it is not the declared one.</summary>
+    /// <summary>Writes the type name only if it differs from the declared type.</summary>
     public void WriteRecord(object thing, Type declared)
     {
         var type = thing.GetType();

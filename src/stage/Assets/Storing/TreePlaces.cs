@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Stage;
 
 /// <summary>
-/// Numbers the objects of a tree, depth first, so that references into it can be stored:
-/// "#3" is its fourth object, "#3.1" the second component of that one.
+/// Numbers the objects of a hierarchy depth first, so that references into it can be serialized: "#3" is the fourth object, "#3.1" its
+/// second component.
 /// </summary>
 internal sealed class TreePlaces
 {
@@ -16,17 +16,17 @@ internal sealed class TreePlaces
 
     public string? Of(StageObject thing) => _places.GetValueOrDefault(thing);
 
-    /// <exception cref="InvalidDataException">The tree has no such place.</exception>
+    /// <exception cref="InvalidDataException">The hierarchy has no object with that id.</exception>
     public static StageObject At(IReadOnlyList<SceneObject> objects, ReadOnlySpan<char> place)
     {
         var dot = place.IndexOf('.');
         var number = dot < 0 ? place[1..] : place[1..dot];
         if (!int.TryParse(number, NumberStyles.None, null, out var index) || index >= objects.Count)
-            throw new InvalidDataException($"The tree has no place '{place}'.");
+            throw new InvalidDataException($"The hierarchy has no object with the id '{place}'.");
         if (dot < 0)
             return objects[index];
         if (!int.TryParse(place[(dot + 1)..], NumberStyles.None, null, out var component) || component >= objects[index].Components.Count)
-            throw new InvalidDataException($"The tree has no place '{place}'.");
+            throw new InvalidDataException($"The hierarchy has no object with the id '{place}'.");
         return objects[index].Components[component];
     }
 

@@ -1,13 +1,13 @@
 namespace Stage;
 
-/// <summary>How a pass mixes with what is already in the picture. All but the first write no depth.</summary>
+/// <summary>Blend mode of a shader pass. Only <see cref="None"/> writes depth.</summary>
 public enum Blending
 {
     None,
 
-    /// <summary>Covers by its alpha.</summary>
+    /// <summary>Standard alpha blending.</summary>
     Alpha,
 
-    /// <summary>Adds light, scaled by its alpha.</summary>
+    /// <summary>Adds the colour, multiplied by its alpha.</summary>
     Additive,
 }

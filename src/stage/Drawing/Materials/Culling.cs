@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Which sides of triangles are left out.</summary>
+/// <summary>Which triangle faces are culled.</summary>
 public enum Culling
 {
     Back,

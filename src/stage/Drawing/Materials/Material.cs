@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A shader with its values.</summary>
+/// <summary>A shader with its uniform values.</summary>
 public sealed class Material : StageObject
 {
     internal static readonly ShaderId MainTextureId = "_MainTex";
@@ -45,7 +45,7 @@ public sealed class Material : StageObject
 
     private Vector4 GetPlacing(ShaderId texture) => Values.TryGet(PlacingOf(texture), out var value) ? value.Numbers : new(1, 1, 0, 0);
 
-    /// <summary>The value that scales and moves a texture.</summary>
+    /// <summary>Returns the id of the uniform that holds a texture's scale and offset.</summary>
     private static ShaderId PlacingOf(ShaderId texture)
     {
         if (!Placings.TryGetValue(texture, out var placing))

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>How surfaces are drawn: one or more passes. Meshes use the first; <see cref="Graphics.Copy"/> names one.</summary>
+/// <summary>One or more shader passes. Meshes use the first; <see cref="Graphics.Blit"/> can select another.</summary>
 public sealed class Shader : StageObject
 {
     private bool? _isBent;
@@ -10,12 +10,14 @@ public sealed class Shader : StageObject
     [field: Authored]
     public List<ShaderPass> Passes { get; } = [];
 
-    /// <summary>Lower is drawn first, among the solid as among the blended. Where it is equal, the distance decides.</summary>
+    /// <summary>
+    /// Lower orders are drawn first, within both the opaque and the transparent queue. Equal orders are sorted by distance.
+    /// </summary>
     public int Order { get; set; }
 
     internal bool IsBlended => Passes.Count > 0 && Passes[0].Blending != Blending.None;
 
-    /// <summary>Whether it follows the bend of the world.</summary>
+    /// <summary>Whether the shader applies the curved-world offset.</summary>
     internal bool IsBent => _isBent ??= Passes.Count > 0 && Passes[0].Uniforms.Any(uniform => uniform.Id == WorldBend.OffsetId);
 
     public static Shader? Find(string name) => PackedResources.Load<Shader>("shaders/" + name);

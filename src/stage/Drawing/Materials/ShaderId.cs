@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Stage;
 
-/// <summary>The name of a shader value as a number. Code that runs every frame keeps it in a static field.</summary>
+/// <summary>An interned uniform name. Per-frame code should cache it in a static field.</summary>
 public readonly record struct ShaderId(int Number)
 {
     private static readonly ConcurrentDictionary<string, ShaderId> Known = new();
@@ -11,7 +11,7 @@ public readonly record struct ShaderId(int Number)
 
     public static implicit operator ShaderId(string name) => Known.GetOrAdd(name, Register);
 
-    /// <summary>Stored data keep the name, for the number differs from run to run.</summary>
+    /// <summary>Ids are serialized by name, because the numbers differ between runs.</summary>
     internal string Name => Names[Number];
 
     public override string ToString() => Name;

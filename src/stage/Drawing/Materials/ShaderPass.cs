@@ -5,8 +5,7 @@ using System.Text.RegularExpressions;
 namespace Stage;
 
 /// <summary>
-/// One GLSL program: a single text for both stages, told apart by VERTEX and FRAGMENT.
-/// The number that a uniform is declared with is its default.
+/// One GLSL program. Both stages share one source, selected by VERTEX and FRAGMENT. A uniform's initializer is its default value.
 /// </summary>
 [Authored]
 public sealed partial class ShaderPass

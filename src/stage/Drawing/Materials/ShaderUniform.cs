@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A value that a pass reads, with its GLSL type and the value that it has when nobody sets it.</summary>
+/// <summary>A uniform of a shader pass, with its GLSL type and default value.</summary>
 internal sealed record ShaderUniform(ShaderId Id, string Type, Vector4 Default)
 {
     public bool IsTexture => Type == "sampler2D";
 
-    /// <summary>How many numbers it takes; 0 for everything else.</summary>
+    /// <summary>Number of float components; 0 for other types.</summary>
     public int Numbers =>
         Type switch
         {

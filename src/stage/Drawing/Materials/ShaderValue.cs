@@ -2,6 +2,6 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>One value with its name: a texture, or up to four numbers.</summary>
+/// <summary>A uniform's value: a texture or up to four numbers.</summary>
 [Authored]
 internal record struct ShaderValue(ShaderId Id, Vector4 Numbers, Texture? Texture);

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>Values for shaders by name. What is not set here comes from the next in line: overrides, material, globals, shader.</summary>
+/// <summary>Uniform values by name. The lookup order is renderer overrides, material, globals, shader defaults.</summary>
 [Authored]
 public sealed class ShaderValues
 {
     [Authored]
     private readonly List<ShaderValue> _values = [];
 
-    /// <summary>Grows with every change, so that a device knows when to send the values again.</summary>
+    /// <summary>Incremented on every change, so that the render device knows when to upload again.</summary>
     internal int Version { get; private set; }
 
     internal ReadOnlySpan<ShaderValue> All => CollectionsMarshal.AsSpan(_values);
@@ -50,7 +50,7 @@ public sealed class ShaderValues
         return at >= 0;
     }
 
-    /// <summary>Whether both say the same, so that what carries them may be drawn together.</summary>
+    /// <summary>Whether both hold the same values, so that their renderers can be batched.</summary>
     internal static bool AreSame(ShaderValues? one, ShaderValues? other)
     {
         var count = one?._values.Count ?? 0;

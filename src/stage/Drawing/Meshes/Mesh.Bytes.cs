@@ -5,7 +5,7 @@ namespace Stage;
 
 public sealed partial class Mesh : IBulkAsset
 {
-    /// <summary>The form in which bundles and the art cache keep a mesh.</summary>
+    /// <summary>Serializes the mesh for bundles and the art cache.</summary>
     public byte[] ToBytes()
     {
         var stream = new MemoryStream();
@@ -29,7 +29,7 @@ public sealed partial class Mesh : IBulkAsset
         }
     }
 
-    /// <exception cref="InvalidDataException">The bytes are cut short or hold no mesh.</exception>
+    /// <exception cref="InvalidDataException">The data is truncated or is not a mesh.</exception>
     public static Mesh FromBytes(ReadOnlySpan<byte> bytes, string name = "")
     {
         var mesh = new Mesh { Name = name };
@@ -52,7 +52,7 @@ public sealed partial class Mesh : IBulkAsset
         RawTriangles = Take<int>(ref bytes);
         foreach (var corner in RawTriangles)
             if ((uint)corner >= (uint)RawVertices.Length)
-                throw new InvalidDataException($"The mesh '{Name}' names the corner {corner} of {RawVertices.Length}.");
+                throw new InvalidDataException($"The mesh '{Name}' refers to vertex {corner} but has only {RawVertices.Length}.");
         MarkChanged();
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Triangles with what their corners carry. The arrays are copies: read, change, write back.</summary>
+/// <summary>An indexed triangle mesh. The array properties return copies: assign an array back to apply changes.</summary>
 public sealed partial class Mesh : StageObject
 {
     internal Vector3[] RawVertices = [];
@@ -34,7 +34,7 @@ public sealed partial class Mesh : StageObject
         set => Write(ref RawUvs, value);
     }
 
-    /// <summary>The place in a baked light picture, or baked light itself: sun in x, open sky in y.</summary>
+    /// <summary>Lightmap coordinates, or baked vertex lighting: sun in x, sky visibility in y.</summary>
     public Vector2[] Uvs2
     {
         get => [.. RawUvs2];
@@ -46,7 +46,7 @@ public sealed partial class Mesh : StageObject
         set => Write(ref RawColors, value);
     }
 
-    /// <summary>Up to four bones for each corner, as whole numbers.</summary>
+    /// <summary>Up to four bone indices per vertex.</summary>
     public Vector4[] BoneIndices
     {
         get => [.. RawBoneIndices];
@@ -58,14 +58,14 @@ public sealed partial class Mesh : StageObject
         set => Write(ref RawBoneWeights, value);
     }
 
-    /// <summary>For each bone, the way from the mesh's space into the bone's at rest.</summary>
+    /// <summary>For each bone, the transform from mesh space to the bone's space in the bind pose.</summary>
     public Matrix4x4[] BindPoses
     {
         get => [.. RawBindPoses];
         set => Write(ref RawBindPoses, value);
     }
 
-    /// <summary>Other shapes of the same corners, which <see cref="SkinnedMeshRenderer"/> blends in.</summary>
+    /// <summary>Morph targets with the same vertex count, blended by <see cref="SkinnedMeshRenderer"/>.</summary>
     public Mesh[] BlendShapes { get; set; } = [];
 
     public int[] Triangles
@@ -74,10 +74,10 @@ public sealed partial class Mesh : StageObject
         set => Write(ref RawTriangles, value);
     }
 
-    /// <summary>Grows with every change, so that a device knows when to send the mesh again.</summary>
+    /// <summary>Incremented on every change, so that the render device knows when to upload again.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>The box round all corners.</summary>
+    /// <summary>Bounding box of all vertices.</summary>
     internal Bounds Bounds
     {
         get
@@ -89,21 +89,21 @@ public sealed partial class Mesh : StageObject
         }
     }
 
-    /// <summary>How much of the raw arrays is in use, where a mesh keeps room to grow.</summary>
+    /// <summary>Number of vertices in use; the raw arrays may have spare capacity.</summary>
     internal int VertexCount
     {
         get => _vertexCount ?? RawVertices.Length;
         set => _vertexCount = value;
     }
 
-    /// <summary>As <see cref="VertexCount"/>, for <see cref="RawTriangles"/>.</summary>
+    /// <summary>Like <see cref="VertexCount"/>, for <see cref="RawTriangles"/>.</summary>
     internal int IndexCount
     {
         get => _indexCount ?? RawTriangles.Length;
         set => _indexCount = value;
     }
 
-    /// <summary>Says that the raw arrays were written in place.</summary>
+    /// <summary>Call after modifying the raw arrays in place.</summary>
     internal void MarkChanged() => Version++;
 
     internal override void OnReleased() => DrawWorld.Device?.Free(this);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Draws a mesh at its object's place.</summary>
+/// <summary>Draws a mesh with its object's transform.</summary>
 public class MeshRenderer : Renderer
 {
     private Mesh? _ownMesh;
@@ -19,7 +19,7 @@ public class MeshRenderer : Renderer
         }
     }
 
-    /// <summary>Its own copy, made at the first read.</summary>
+    /// <summary>This renderer's own copy of the mesh, created on first access.</summary>
     public Mesh? Mesh
     {
         get => _ownMesh ??= SharedMesh is { } shared ? Objects.Copy(shared) : null;
@@ -28,10 +28,10 @@ public class MeshRenderer : Renderer
 
     internal Mesh? UsedMesh => _ownMesh ?? SharedMesh;
 
-    /// <summary>What the device gets; figures bend it first.</summary>
+    /// <summary>The mesh sent to the render device, with blend shapes applied.</summary>
     internal virtual Mesh? DrawnMesh => UsedMesh;
 
-    /// <summary>Takes the corners of a figure into the world, one matrix a bone.</summary>
+    /// <summary>Returns the skinning matrices, one per bone, or null for a rigid mesh.</summary>
     internal virtual Matrix4x4[]? MoveBones() => null;
 
     public override Bounds Bounds

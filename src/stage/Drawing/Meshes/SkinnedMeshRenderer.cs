@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Draws a mesh whose corners follow bones, and which may be drawn into other shapes.</summary>
+/// <summary>Draws a mesh with skinning and blend shapes.</summary>
 public sealed class SkinnedMeshRenderer : MeshRenderer
 {
-    /// <summary>Corners reach a little beyond the joints that they follow.</summary>
+    /// <summary>Padding of the bounds, since vertices extend beyond their bones.</summary>
     private const float Margin = 0.3f;
 
     [Authored]
@@ -15,7 +15,7 @@ public sealed class SkinnedMeshRenderer : MeshRenderer
     private Mesh? _shapedFrom;
     private bool _isShapeChanged = true;
 
-    /// <summary>Up to 64, in the order in which the mesh counts them.</summary>
+    /// <summary>Up to 64 bones, in the order of the mesh's bone indices.</summary>
     public Transform[] Bones { get; set; } = [];
 
     public override Bounds Bounds
@@ -36,7 +36,7 @@ public sealed class SkinnedMeshRenderer : MeshRenderer
 
     internal override Mesh? DrawnMesh => UsedMesh is { BlendShapes.Length: > 0 } mesh ? Shape(mesh) : UsedMesh;
 
-    /// <summary>0 to 100.</summary>
+    /// <summary>Returns a weight from 0 to 100.</summary>
     public float GetBlendShape(int index) => index < _shapeWeights.Count ? _shapeWeights[index] : 0;
 
     public void SetBlendShape(int index, float weight)

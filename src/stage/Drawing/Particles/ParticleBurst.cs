@@ -1,4 +1,4 @@
 namespace Stage;
 
-/// <summary>So many particles at once, so long after the start of each round.</summary>
+/// <summary>Emits a number of particles at once, at a time within each loop.</summary>
 public readonly record struct ParticleBurst(float At, int Count);

@@ -2,43 +2,43 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>How particles are born, move and look.</summary>
+/// <summary>Emission, motion and appearance of a particle system.</summary>
 [Authored]
 public sealed class ParticleSettings
 {
-    /// <summary>How long they are born, in seconds.</summary>
+    /// <summary>Length of one emission cycle, in seconds.</summary>
     public float Duration { get; set; } = 1;
     public bool Loops { get; set; } = true;
 
-    /// <summary>Born in a second.</summary>
+    /// <summary>Particles emitted per second.</summary>
     public float Rate { get; set; } = 10;
 
-    /// <summary>Born at once, besides.</summary>
+    /// <summary>Emitted in addition to <see cref="Rate"/>.</summary>
     public List<ParticleBurst> Bursts { get; set; } = [];
 
     public ParticleShape Shape { get; set; }
 
-    /// <summary>Radius of a ball or of the foot of a cone in x; sides of a box.</summary>
+    /// <summary>For a sphere or cone, the radius in x; for a box, its size.</summary>
     public Vector3 ShapeSize { get; set; } = Vector3.One;
 
-    /// <summary>How far a cone opens, in degrees from its axis.</summary>
+    /// <summary>Half-angle of the cone, in degrees.</summary>
     public float ConeAngle { get; set; } = 25;
 
-    /// <summary>A constant pull in the world, such as gravity: metres a second, each second.</summary>
+    /// <summary>Constant world-space acceleration, such as gravity, in metres per second squared.</summary>
     public Vector3 Pull { get; set; }
 
-    /// <summary>Evenly spaced over a life, and mixed between; white without any.</summary>
+    /// <summary>Colour over lifetime, as evenly spaced keys. White if empty.</summary>
     public Color[] Colors { get; set; } = [];
 
-    /// <summary>Shares of the start size, evenly spaced over a life.</summary>
+    /// <summary>Size over lifetime, as evenly spaced multiples of the start size.</summary>
     public float[] Sizes { get; set; } = [];
 
-    /// <summary>Stretches the picture along its flight: seconds of way.</summary>
+    /// <summary>Stretches each billboard along its velocity, by the distance travelled in this many seconds.</summary>
     public float Stretch { get; set; }
 
-    /// <summary>Drawn in place of a flat picture.</summary>
+    /// <summary>Drawn instead of a billboard when set.</summary>
     public Mesh? Mesh { get; set; }
 
-    /// <summary>They move with the object instead of staying behind in the world.</summary>
+    /// <summary>Simulates in local space, so that particles move with the object.</summary>
     public bool IsLocal { get; set; }
 }

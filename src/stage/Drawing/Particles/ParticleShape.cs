@@ -1,14 +1,14 @@
 namespace Stage;
 
-/// <summary>Where particles are born, and which way they fly.</summary>
+/// <summary>The emitter's shape, which determines start positions and directions.</summary>
 public enum ParticleShape
 {
-    /// <summary>Inside a ball, away from its centre.</summary>
+    /// <summary>Emits inside a sphere, away from its centre.</summary>
     Sphere,
 
-    /// <summary>On a disc, forward and aside.</summary>
+    /// <summary>Emits from a disc, forward and outward.</summary>
     Cone,
 
-    /// <summary>Inside a box, forward.</summary>
+    /// <summary>Emits inside a box, forward.</summary>
     Box,
 }

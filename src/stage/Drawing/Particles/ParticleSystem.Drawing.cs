@@ -49,7 +49,7 @@ public sealed partial class ParticleSystem
         }
     }
 
-    /// <summary>Particles with a mesh go to the device one by one.</summary>
+    /// <summary>Draws mesh particles with one draw call each.</summary>
     internal void DrawMeshes(IRenderDevice device)
     {
         if (!Settings.Mesh.Exists())
@@ -87,7 +87,7 @@ public sealed partial class ParticleSystem
         return Geometry.Lerp(colors[before], colors[after], share);
     }
 
-    /// <summary>Which of so many values, evenly spaced over a life, hold at a particle's age.</summary>
+    /// <summary>Returns the two evenly spaced keys around a particle's age, and the fraction between them.</summary>
     private static (int Before, int After, float Share) Between(in Particle particle, int count)
     {
         var at = particle.Age / particle.Lifetime * (count - 1);

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>Sparks, smoke and the like: many short-lived pictures from one place, in scaled time. The start values may change while it plays.</summary>
+/// <summary>A particle emitter, simulated in scaled time. The start values may change during playback.</summary>
 public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 {
     private const float PrewarmStep = 0.05f;
 
-    /// <summary>Their own, so that what is only seen changes nothing in what happens.</summary>
+    /// <summary>A separate generator, so that visual effects do not affect gameplay randomness.</summary>
     private static readonly Random Chance = new();
     private static readonly List<ParticleSystem> Below = [];
 
@@ -18,11 +18,11 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 
     public ParticleSettings Settings { get; set; } = new();
 
-    /// <summary>Until it is stopped, or the last particle of a system without loop has gone.</summary>
+    /// <summary>True until stopped or, without looping, until the last particle has died.</summary>
     public bool IsPlaying { get; private set; }
     public bool PlaysWhenShown { get; set; } = true;
 
-    /// <summary>Begins as if it had played for a while.</summary>
+    /// <summary>Starts a looping system as if it had already run for one particle lifetime.</summary>
     public bool Prewarm { get; set; }
 
     /// <summary>In seconds.</summary>
@@ -30,7 +30,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
     public float StartSpeed { get; set; } = 1;
     public Vector3 StartSize { get; set; } = Vector3.One;
 
-    /// <summary>Plays it with all systems below it. One that plays goes on.</summary>
+    /// <summary>Plays this system and those on its descendants. Systems that are already playing are not restarted.</summary>
     public void Play()
     {
         SceneObject.GetAllBelow(Below);
@@ -38,7 +38,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
             system.PlayAlone();
     }
 
-    /// <summary>Nothing new is born; what lives dies out.</summary>
+    /// <summary>Stops emitting; existing particles live out their lifetime.</summary>
     public void Stop() => IsPlaying = false;
 
     void IAnimated.Advance() => Advance(Clock.Delta);

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A colour as pictures keep it in memory.</summary>
+/// <summary>An 8-bit RGBA colour.</summary>
 internal readonly record struct Pixel(byte R, byte G, byte B, byte A)
 {
     public static Pixel From(Color color) => new(ToByte(color.R), ToByte(color.G), ToByte(color.B), ToByte(color.A));

@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>A picture that cameras and copies draw into.</summary>
+/// <summary>A texture that can be rendered to.</summary>
 public sealed class RenderTexture : Texture
 {
-    /// <param name="samples">A wish; the final material smooths edges for less.</param>
+    /// <param name="samples">Only a hint; anti-aliasing is done by the post-processing material instead.</param>
     public RenderTexture(int width, int height, bool hasDepth = true, int samples = 1)
         : base(width, height) => HasDepth = hasDepth;
 
@@ -21,6 +21,6 @@ public sealed class RenderTexture : Texture
         return pixels;
     }
 
-    /// <summary>Frees the memory; the next drawing takes it again.</summary>
+    /// <summary>Frees the GPU memory; it is allocated again on the next use.</summary>
     public void Release() => DrawWorld.Device?.Free(this);
 }

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A part of a texture, to be drawn as a flat picture.</summary>
+/// <summary>A rectangular region of a texture.</summary>
 public sealed class Sprite : StageObject
 {
-    /// <param name="area">In pixels of the texture, from its lower left.</param>
-    /// <param name="border">Left, bottom, right, top: pixels that do not stretch.</param>
+    /// <param name="area">In texels, from the lower left.</param>
+    /// <param name="border">Nine-slice border in texels: left, bottom, right, top.</param>
     internal Sprite(Texture texture, Rect area, float pixelsPerUnit = 1, Vector4 border = default)
     {
         Texture = texture;

@@ -7,17 +7,17 @@ public partial class Texture : IBulkAsset
 {
     private byte[]? _file;
 
-    /// <summary>The picture of a PNG, JPEG or WebP file. It stays packed until somebody wants the pixels.</summary>
-    /// <exception cref="InvalidDataException">The file holds no picture.</exception>
+    /// <summary>Creates a texture from a PNG, JPEG or WebP file. It is decoded when the pixels are first needed.</summary>
+    /// <exception cref="InvalidDataException">The file is not an image.</exception>
     internal static Texture FromFile(string name, byte[] file, bool hasMipMaps = true)
     {
         using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The file of '{name}' holds no picture.");
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The file of '{name}' is not an image.");
         return new(codec.Info.Width, codec.Info.Height, hasMipMaps) { Name = name, _file = file };
     }
 
-    /// <summary>Takes over picture and size of a PNG, JPEG or WebP file.</summary>
-    /// <exception cref="InvalidDataException">The file holds no picture.</exception>
+    /// <summary>Replaces the texture's size and pixels with those of a PNG, JPEG or WebP file.</summary>
+    /// <exception cref="InvalidDataException">The file is not an image.</exception>
     public void LoadImage(ReadOnlySpan<byte> file)
     {
         using var bitmap = Read(file);
@@ -44,7 +44,7 @@ public partial class Texture : IBulkAsset
         DrawWorld.Expect(this);
     }
 
-    /// <summary>A device has a copy of its own now. What can be decoded again need not stay in memory.</summary>
+    /// <summary>Drops the CPU copy after the GPU upload, if it can be decoded again.</summary>
     internal void ForgetPixels()
     {
         if (_file != null)
@@ -55,16 +55,16 @@ public partial class Texture : IBulkAsset
     {
         using var bitmap = Read(file);
         if (bitmap.Width != Width || bitmap.Height != Height)
-            throw new InvalidDataException($"The picture '{Name}' has {bitmap.Width} x {bitmap.Height} pixels, not {Width} x {Height}.");
+            throw new InvalidDataException($"The image '{Name}' has {bitmap.Width} x {bitmap.Height} pixels, not {Width} x {Height}.");
         return Flip(MemoryMarshal.Cast<byte, Pixel>(bitmap.GetPixelSpan()));
     }
 
     private SKBitmap Read(ReadOnlySpan<byte> file)
     {
         using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The file of '{Name}' holds no picture.");
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The file of '{Name}' is not an image.");
         return SKBitmap.Decode(codec, Layout(codec.Info.Width, codec.Info.Height))
-            ?? throw new InvalidDataException($"The picture '{Name}' is damaged.");
+            ?? throw new InvalidDataException($"The image '{Name}' is damaged.");
     }
 
     private byte[] Encode(SKEncodedImageFormat format, int quality)
@@ -78,7 +78,7 @@ public partial class Texture : IBulkAsset
 
     private static SKImageInfo Layout(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
 
-    /// <summary>Files begin with the top row, textures with the bottom one.</summary>
+    /// <summary>Image files start with the top row, textures with the bottom row.</summary>
     private Pixel[] Flip(ReadOnlySpan<Pixel> pixels)
     {
         var flipped = new Pixel[pixels.Length];

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A picture for shaders. Rows begin at the bottom.</summary>
+/// <summary>A 2D RGBA texture. Rows start at the bottom.</summary>
 public partial class Texture : StageObject
 {
     private Pixel[]? _pixels;
@@ -26,13 +26,13 @@ public partial class Texture : StageObject
     public bool IsSmooth { get; set; } = true;
     public bool Repeats { get; set; }
 
-    /// <summary>Grows when the pixels change, so that a device knows when to send them again.</summary>
+    /// <summary>Incremented when the pixels change, so that the render device knows when to upload again.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>What is in memory. A picture that came as a file is decoded by the first reader, on any thread.</summary>
+    /// <summary>The CPU copy of the pixels. An image file is decoded on first access, on any thread.</summary>
     internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : Decode(_file);
 
-    /// <summary>The pixels, to be changed in place; devices send them again.</summary>
+    /// <summary>Returns the pixels for in-place modification and marks them for upload.</summary>
     internal Pixel[] ChangePixels()
     {
         var pixels = Pixels;

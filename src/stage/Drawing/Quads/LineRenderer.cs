@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A band along points, in its object's space. It turns towards the camera, and its picture lies once along it.</summary>
+/// <summary>Draws a camera-facing ribbon through local-space points, with the texture stretched over its length.</summary>
 public sealed class LineRenderer : QuadRenderer
 {
     [field: Authored]

@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Quads on their way into one mesh. Corners go bottom left, top left, top right, bottom right.</summary>
+/// <summary>Collects quads into one mesh. The vertex order is bottom left, top left, top right, bottom right.</summary>
 internal sealed class QuadBatch
 {
     private int _quads;
     private bool _isChanged;
 
-    /// <summary>Takes the corners that follow from the renderer's space into the world.</summary>
+    /// <summary>Local-to-world matrix applied to the quads added next.</summary>
     public Matrix4x4 ToBatch { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>The axes of the camera in the world, for what turns towards it.</summary>
+    /// <summary>The camera's local-to-world matrix, for billboards.</summary>
     public Matrix4x4 Camera { get; private set; } = Matrix4x4.Identity;
 
     public Mesh Mesh { get; } = new() { Name = "Quads" };
 
-    /// <summary>What the renderers in this batch have in common.</summary>
+    /// <summary>Uniform values shared by all renderers in the batch.</summary>
     public ShaderValues Values { get; } = new();
 
-    /// <param name="first">Looks like all that follow.</param>
+    /// <param name="first">The renderer whose texture and overrides the whole batch uses.</param>
     public void Begin(QuadRenderer first, in Matrix4x4 camera)
     {
         Values.CopyFrom(first.UsedOverrides);
@@ -30,7 +30,7 @@ internal sealed class QuadBatch
         _isChanged = false;
     }
 
-    /// <param name="uv2">The second texture coordinates, for shaders that want to know more of a quad.</param>
+    /// <param name="uv2">Second texture coordinates, for extra per-quad shader data.</param>
     public void Add(Vector3 bottomLeft, Vector3 topLeft, Vector3 topRight, Vector3 bottomRight, Rect uv, Color color, Rect uv2 = default)
     {
         var corner = _quads++ * 4;
@@ -42,7 +42,7 @@ internal sealed class QuadBatch
         Put(corner + 3, bottomRight, color, new(uv.X + uv.Width, uv.Y), new(uv2.X + uv2.Width, uv2.Y));
     }
 
-    /// <summary>Most quads are where they were in the last frame. Then the device keeps what it has.</summary>
+    /// <summary>Marks the mesh for upload only if a quad changed since the last frame.</summary>
     public void End()
     {
         if (!_isChanged && Mesh.VertexCount == _quads * 4)

@@ -1,14 +1,14 @@
 namespace Stage;
 
 /// <summary>
-/// A renderer that is made of flat quads: sprites, texts, lines, particles.
-/// Neighbours with one material and equal overrides are gathered into one mesh a frame.
+/// Base class for renderers made of quads: sprites, labels, lines and particles. Consecutive ones with the same material and overrides are
+/// batched into one mesh each frame.
 /// </summary>
 public abstract class QuadRenderer : Renderer
 {
-    /// <summary>The picture on the quads, where it is not that of the material.</summary>
+    /// <summary>Overrides the material's main texture if not null.</summary>
     internal virtual Texture? Picture => null;
 
-    /// <summary>Adds the quads of this moment, in the space of the object's transform.</summary>
+    /// <summary>Adds the current quads, in local space.</summary>
     internal abstract void WriteQuads(QuadBatch batch);
 }

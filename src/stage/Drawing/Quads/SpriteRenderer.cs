@@ -2,15 +2,13 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>
-/// Draws a sprite round its object's place, or as the pivot of a layout rectangle says. Drawn at another size, the sprite keeps its border.
-/// </summary>
+/// <summary>Draws a nine-sliced sprite, centred on its transform or placed by the pivot of a <see cref="RectTransform"/>.</summary>
 public sealed class SpriteRenderer : QuadRenderer
 {
     public Sprite? Sprite { get; set; }
     public Color Color { get; set; } = new(1, 1, 1);
 
-    /// <summary>The drawn size. Set to zero it is the sprite's own.</summary>
+    /// <summary>The drawn size. Zero uses the sprite's native size.</summary>
     public Vector2 Size
     {
         get => field == default && Sprite is { } sprite ? sprite.Size : field;
@@ -23,7 +21,7 @@ public sealed class SpriteRenderer : QuadRenderer
 
     internal override Texture? Picture => Sprite?.Texture;
 
-    /// <summary>The object's place, from the lower left of what is drawn.</summary>
+    /// <summary>The pivot, measured from the lower left of the drawn rectangle.</summary>
     private Vector2 Origin => Size * ((Transform as RectTransform)?.Pivot ?? new(0.5f));
 
     internal override void WriteQuads(QuadBatch batch)
@@ -64,7 +62,7 @@ public sealed class SpriteRenderer : QuadRenderer
 
     private static Rect Scale(Rect area, Vector2 by) => new(area.X * by.X, area.Y * by.Y, area.Width * by.X, area.Height * by.Y);
 
-    /// <summary>Borders that do not fit into a small size shrink together.</summary>
+    /// <summary>Returns the scale at which the borders fit into the size, at most 1.</summary>
     private static float FitBorder(Vector4 border, Vector2 size) =>
         MathF.Min(1, MathF.Min(size.X / MathF.Max(border.X + border.Z, 1e-6f), size.Y / MathF.Max(border.Y + border.W, 1e-6f)));
 }

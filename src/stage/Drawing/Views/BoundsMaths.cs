@@ -17,7 +17,7 @@ internal static class BoundsMaths
         return new((low + high) / 2, (high - low) / 2);
     }
 
-    /// <summary>The box along the axes of the new space that holds the moved one.</summary>
+    /// <summary>Returns the axis-aligned box that encloses the transformed box.</summary>
     public static Bounds Moved(this in Bounds bounds, in Matrix4x4 move)
     {
         var x = Vector3.Abs(new(move.M11, move.M12, move.M13)) * bounds.Extents.X;

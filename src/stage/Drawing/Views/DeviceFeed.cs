@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Hands renderers to the device, one after another. Neighbouring quads that look alike go as one mesh.</summary>
+/// <summary>Submits renderers to the render device in order, batching consecutive compatible quad renderers.</summary>
 internal sealed class DeviceFeed
 {
     private readonly List<QuadBatch> _batches = [];
     private int _used;
     private Matrix4x4 _camera;
 
-    /// <summary>From here on the meshes of the last frame are written anew.</summary>
+    /// <summary>Starts reusing the previous frame's batch meshes.</summary>
     public void BeginFrame() => _used = 0;
 
-    /// <summary>Says where the camera stands that the next renderers are drawn for.</summary>
+    /// <summary>Sets the camera matrix for the following renderers.</summary>
     public void Face(in Matrix4x4 camera) => _camera = camera;
 
     public void Draw(IRenderDevice device, ReadOnlySpan<Renderer> renderers)
@@ -28,7 +28,7 @@ internal sealed class DeviceFeed
         }
     }
 
-    /// <summary>Gives the number of renderers that went into one mesh.</summary>
+    /// <summary>Returns the number of renderers batched into one mesh.</summary>
     private int DrawQuads(IRenderDevice device, ReadOnlySpan<Renderer> renderers)
     {
         var first = (QuadRenderer)renderers[0];

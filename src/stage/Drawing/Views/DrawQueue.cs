@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>What one camera sees, in the order in which it is drawn: the solid near things first, then the blended from far to near.</summary>
+/// <summary>The renderers visible to one camera, in draw order: opaque front to back, then transparent back to front.</summary>
 internal sealed class DrawQueue
 {
     private static readonly ShaderId MaskId = "_Mask";
@@ -40,7 +40,7 @@ internal sealed class DrawQueue
         Array.Sort(_keys, _renderers, 0, _count);
     }
 
-    /// <summary>Screens cut their lists off at a window in the world.</summary>
+    /// <summary>Culls GUI renderers that lie completely outside their world-space clip rectangle.</summary>
     private static bool IsMaskedOut(Renderer renderer, in Bounds bounds)
     {
         if (renderer.UsedOverrides is not { } overrides || !overrides.TryGet(MaskId, out var mask))
@@ -50,8 +50,8 @@ internal sealed class DrawQueue
     }
 
     /// <summary>
-    /// Solid things go by distance in coarse steps and by material within a step, so that the device seldom switches.
-    /// Blended ones go by exact distance; those at the same one keep the order of the tree.
+    /// Opaque renderers sort by coarse depth and then by material, to minimize state changes. Transparent ones sort by exact depth and then
+    /// by hierarchy order.
     /// </summary>
     private static ulong Key(Renderer renderer, Material material, float depth)
     {

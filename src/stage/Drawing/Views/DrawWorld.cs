@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Everything that can be drawn, and who draws it.</summary>
+/// <summary>Holds all active renderers, cameras and canvases, and renders the frame.</summary>
 internal static class DrawWorld
 {
     private static readonly ShaderId TimeId = "uTime";
@@ -18,7 +18,7 @@ internal static class DrawWorld
 
     public static TreeOrder Order { get; } = new();
 
-    /// <summary>Null without a window.</summary>
+    /// <summary>Null when running headless.</summary>
     public static IRenderDevice? Device { get; private set; }
 
     public static void Start(StageOptions options)
@@ -33,7 +33,7 @@ internal static class DrawWorld
         Graphics.Reset();
     }
 
-    /// <summary>What sprites are drawn with that have no material.</summary>
+    /// <summary>The default material for sprites.</summary>
     public static Material? SpriteMaterial
     {
         get
@@ -50,7 +50,7 @@ internal static class DrawWorld
         Device = null;
     }
 
-    /// <summary>Step 8 of a frame: cameras in their order, canvases on top.</summary>
+    /// <summary>Step 8 of a frame: renders the cameras in order, then the canvases.</summary>
     public static void Draw()
     {
         Shader.Globals.Set(TimeId, (float)Clock.Time);
@@ -67,7 +67,7 @@ internal static class DrawWorld
                 canvas.Draw(Feed, Device);
     }
 
-    /// <summary>One picture of a camera, without its callbacks.</summary>
+    /// <summary>Renders one camera without raising its callbacks.</summary>
     public static void Draw(Camera camera)
     {
         if (Device == null)
@@ -98,7 +98,7 @@ internal static class DrawWorld
         return main ?? first;
     }
 
-    /// <summary>From any thread: the device gets it with the next frame, not when it is first drawn.</summary>
+    /// <summary>Queues a texture for upload in the next frame, ahead of its first use. Thread-safe.</summary>
     public static void Expect(Texture texture) => Expected.Enqueue(texture);
 
     public static void Add(Renderer renderer)
@@ -124,7 +124,7 @@ internal static class DrawWorld
 
     public static void Remove(Canvas canvas) => Canvases.Remove(canvas);
 
-    /// <summary>What a window holds from earlier frames is anybody's guess.</summary>
+    /// <summary>The back buffer's contents are undefined until cleared.</summary>
     private static void ClearScreen()
     {
         Device?.Begin(new(null, CameraClear.Color, _background, Matrix4x4.Identity, Matrix4x4.Identity));
@@ -143,7 +143,7 @@ internal static class DrawWorld
         }
     }
 
-    /// <summary>Callbacks may show and hide cameras, so the turns of this frame are settled first.</summary>
+    /// <summary>Iterates over a snapshot, because callbacks may enable or disable cameras.</summary>
     private static void DrawCameras()
     {
         Turns.Clear();

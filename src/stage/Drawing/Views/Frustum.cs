@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>What lies inside a picture: the six sides of its space, facing inwards.</summary>
+/// <summary>The six inward-facing planes of a view frustum.</summary>
 internal readonly struct Frustum
 {
     private readonly Plane _left;
@@ -27,7 +27,7 @@ internal readonly struct Frustum
         _far = new(w - z);
     }
 
-    /// <summary>False only for what is certainly outside.</summary>
+    /// <summary>Conservative test: returns false only if the box is certainly outside.</summary>
     public bool MayShow(in Bounds bounds) =>
         Reaches(_near, bounds)
         && Reaches(_left, bounds)

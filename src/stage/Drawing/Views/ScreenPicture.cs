@@ -1,14 +1,14 @@
 namespace Stage;
 
 /// <summary>
-/// Stands for the screen while the world is drawn. Its finished picture goes through <see cref="Graphics.FinalMaterial"/>;
-/// what comes later, such as the GUI, is drawn on the screen itself.
+/// The offscreen target that the world is rendered to. It is copied to the screen through <see cref="Graphics.PostProcessMaterial"/>; later
+/// cameras, such as the GUI's, render directly to the screen.
 /// </summary>
 internal static class ScreenPicture
 {
     private static RenderTexture? _picture;
 
-    /// <summary>Null: the screen itself.</summary>
+    /// <summary>Null while rendering directly to the screen.</summary>
     public static RenderTexture? Current { get; private set; }
 
     public static void Begin(Camera? main)

@@ -2,16 +2,19 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>A ball round the camera. Its picture goes three times round, from a little below the horizon to a third of the way up.</summary>
+/// <summary>
+/// A sphere around the camera. Its texture repeats three times horizontally and spans from just below the horizon to about 30 degrees above
+/// it.
+/// </summary>
 internal static class SkyDome
 {
     private const int Columns = 36;
     private const float Radius = 260;
 
-    /// <summary>The horizon of the picture lies below the eye, where haze covers the end of the road.</summary>
+    /// <summary>Lowers the horizon below eye level, to where fog hides the end of the road.</summary>
     private const float Drop = 14;
 
-    /// <summary>Degrees above the horizon. The first and the last row stretch the picture's edges to the poles.</summary>
+    /// <summary>Elevation of each vertex row in degrees. The first and last rows stretch the texture's edges to the poles.</summary>
     private static readonly float[] Rows = [-90, -5, 0, 6, 11, 16, 22, 27, 32, 90];
     private static readonly Mesh Dome = Build();
 

@@ -1,15 +1,15 @@
 namespace Stage;
 
-/// <summary>Numbers what is shown in the order of the tree, for flat things at one depth are drawn in that order.</summary>
+/// <summary>Assigns hierarchy-order indices to active objects, for sorting transparent renderers at equal depth.</summary>
 internal sealed class TreeOrder
 {
     private int _treeVersion = -1;
     private int _next;
 
-    /// <summary>Something has appeared that has no number yet.</summary>
+    /// <summary>Forces renumbering, for example after an activation.</summary>
     public void MarkChanged() => _treeVersion = -1;
 
-    /// <summary>Counts again if something has changed.</summary>
+    /// <summary>Renumbers if the hierarchy has changed.</summary>
     public void Renew()
     {
         if (_treeVersion == Transform.TreeVersion)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>How the world's shaders curve the way ahead: what lies further off moves aside by the square of its distance.</summary>
+/// <summary>The curved-world effect of the shaders: geometry is offset by the square of its distance from the camera.</summary>
 internal readonly struct WorldBend
 {
     public static readonly ShaderId OffsetId = "_QOffset";
@@ -13,7 +13,7 @@ internal readonly struct WorldBend
     private readonly float _start;
     private readonly float _power;
 
-    /// <param name="eye">Where the camera stands along z.</param>
+    /// <param name="eye">The camera's z position.</param>
     public WorldBend(float eye)
     {
         var offset = Shader.Globals.GetVector(OffsetId);
@@ -22,7 +22,7 @@ internal readonly struct WorldBend
         _power = Shader.Globals.TryGet(PowerId, out var power) ? power.Numbers.X : 1;
     }
 
-    /// <summary>A box round all that a bent thing may cover.</summary>
+    /// <summary>Returns a box that encloses the bent geometry.</summary>
     public Bounds Moved(in Bounds bounds)
     {
         if (_offset == Vector3.Zero)

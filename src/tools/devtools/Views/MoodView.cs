@@ -5,7 +5,9 @@ using Talvo.Rendering;
 
 namespace Talvo.DevTools.Views;
 
-/// <summary>Beside a mood setter: shows a scene in its first mood, where no run does. Space takes the next one.</summary>
+/// <summary>
+/// Applies the first mood of the mood setter on the same object, for scenes without a run. Space switches to the next mood.
+/// </summary>
 public sealed class MoodView : Script
 {
     private EnvironmentMoodSetter _setter = null!;

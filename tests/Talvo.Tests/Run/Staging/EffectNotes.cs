@@ -2,7 +2,7 @@ using Talvo.Effects;
 
 namespace Talvo.Tests.Run;
 
-/// <summary>An effect that only writes down that it was played.</summary>
+/// <summary>An effect action that records each event played.</summary>
 [Authored]
 public sealed class EffectNotes : IFxAction
 {

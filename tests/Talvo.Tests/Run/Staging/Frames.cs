@@ -1,6 +1,6 @@
 namespace Talvo.Tests.Run;
 
-/// <summary>Does something in every frame, before all other scripts, as the game does.</summary>
+/// <summary>Invokes callbacks every frame, before all other scripts.</summary>
 [FrameOrder(-1000)]
 internal sealed class Frames : Script
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Tests.Run;
 
-/// <summary>A player's finger and keys on a window of 1024 by 1024 pixels, where a swipe has to travel more than 11.3 of them.</summary>
+/// <summary>Simulated touch and keyboard input for a 1024 by 1024 window, where a swipe must exceed 11.3 pixels.</summary>
 internal sealed class PlayerHands : IInputDevice
 {
     private readonly HashSet<KeyCode> _keys = [];

@@ -13,8 +13,7 @@ using Talvo.Track;
 namespace Talvo.Tests.Run;
 
 /// <summary>
-/// The base of tests in which a runner runs, moved by keys, along two straight roads of 100 m. He runs 10 m a second, jumps for 8 m and
-/// slides for 8 m.
+/// Base of tests that steer a runner by keyboard along two straight 100 m roads. The runner moves at 10 m/s; jumps and slides cover 8 m.
 /// </summary>
 public abstract class RunnerTest : StageTest
 {
@@ -80,7 +79,7 @@ public abstract class RunnerTest : StageTest
         base.Dispose();
     }
 
-    /// <summary>Puts him on the road and lets him run.</summary>
+    /// <summary>Places the runner on the road and starts the run.</summary>
     private protected void StartRun()
     {
         _speed.Init();
@@ -118,12 +117,12 @@ public abstract class RunnerTest : StageTest
         Run(2);
     }
 
-    /// <summary>Runs on until he has come so far on his road.</summary>
+    /// <summary>Steps frames until the runner reaches the distance on the current road.</summary>
     private protected void RunTo(float distance)
     {
         for (var frame = 0; Distance < distance; frame++)
         {
-            Assert.True(frame < 10000, $"He stays at {Distance}.");
+            Assert.True(frame < 10000, $"The runner is stuck at {Distance}.");
             Run();
         }
     }
@@ -137,7 +136,7 @@ public abstract class RunnerTest : StageTest
         _hands.Press();
     }
 
-    /// <summary>Writes down when an event is raised.</summary>
+    /// <summary>Records the given name whenever its event is raised.</summary>
     private protected void Listen(params (string Name, Korvat.Core.Dispatch Event)[] events)
     {
         foreach (var (name, dispatch) in events)
@@ -165,7 +164,7 @@ public abstract class RunnerTest : StageTest
         return pickup;
     }
 
-    /// <summary>Puts a box on the first road as the track would.</summary>
+    /// <summary>Places a box-shaped lane object on the first road.</summary>
     private protected T Put<T>(Lane lane, float distance, string layer, Vector3 size, float height)
         where T : LaneObjectBase, new()
     {

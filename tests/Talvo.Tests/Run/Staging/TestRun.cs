@@ -10,7 +10,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Tests.Run;
 
-/// <summary>Everything around the runner that a run has besides. It notes what he asks of it.</summary>
+/// <summary>Fakes the modules that the runner depends on and records the calls made to them.</summary>
 internal sealed class TestRun
     : World,
         IBossManager,

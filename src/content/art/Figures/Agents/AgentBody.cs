@@ -3,10 +3,10 @@ using static Talvo.Art.Figures.Agents.AgentJoint;
 
 namespace Talvo.Art.Figures.Agents;
 
-/// <summary>The body that all clothes of an agent are cut from.</summary>
+/// <summary>The base shapes from which an agent's clothes are modelled.</summary>
 public static class AgentBody
 {
-    /// <summary>Chest, shoulders and the jacket's skirt, without arms.</summary>
+    /// <summary>Chest, shoulders and the lower jacket, without arms.</summary>
     public static readonly Solid Trunk = Solids
         .Capsule(new(0, 1.05f, 0), new(0, 1.255f, 0), 0.120f, 0.184f)
         .Flattened(0.68f)
@@ -17,7 +17,7 @@ public static class AgentBody
 
     public static readonly Solid RightLeg = Limb(RightThigh, 0.085f, 0.067f, 0.055f);
 
-    /// <summary>From the first joint of a limb over the middle one to the hand or foot.</summary>
+    /// <summary>A limb from its first joint through the middle joint to the hand or foot.</summary>
     private static Solid Limb(AgentJoint upper, float top, float middle, float end)
     {
         var (from, over, to) = (AgentSkeleton.PlaceOf(upper), AgentSkeleton.PlaceOf(upper + 1), AgentSkeleton.PlaceOf(upper + 3));

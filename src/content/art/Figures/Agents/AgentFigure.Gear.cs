@@ -7,7 +7,7 @@ public sealed partial class AgentFigure
 {
     private static readonly Color Steel = Color.Hex("46537A");
 
-    /// <summary>The gadget on the back: its lit cell is one of the three signals that show the agent from behind.</summary>
+    /// <summary>The gadget on the back. Its glowing cell helps to identify the agent from behind.</summary>
     private void AddGear()
     {
         if (_look.HasRockets)
@@ -34,7 +34,7 @@ public sealed partial class AgentFigure
         );
     }
 
-    /// <summary>One on each side of the cell, to fly with.</summary>
+    /// <summary>One rocket on each side of the cell.</summary>
     private void AddRockets()
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])

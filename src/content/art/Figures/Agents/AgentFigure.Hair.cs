@@ -10,7 +10,7 @@ public sealed partial class AgentFigure
         var hair = OnHead(hairdo.Shape);
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
         AddSolid(hair, Pick(760, 3000), point => hairdo.Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
-        // Finer than a fold of the mesh could be.
+        // Partings are strips, because they are thinner than the mesh resolution.
         foreach (var (from, to) in hairdo.Partings)
         {
             AddOnHead(hair, -1, (1, 1), (9, 24), along => Edge(along, -1), along => Edge(along, 1), 0.0035f, _look.Hair.Times(0.55f));

@@ -10,7 +10,7 @@ public sealed partial class AgentFigure
         AddHand(1, AgentJoint.RightHand);
     }
 
-    /// <summary>A loose fist with the thumb in front, and the shirt's cuff round the wrist.</summary>
+    /// <summary>A loose fist with the thumb in front, and the shirt cuff.</summary>
     private void AddHand(int side, AgentJoint hand)
     {
         var wrist = AgentSkeleton.PlaceOf(hand);

@@ -19,7 +19,7 @@ public sealed partial class AgentFigure
             .With(Solids.Ellipsoid(new(0.138f, -0.014f, -0.012f), new(0.016f, 0.033f, 0.025f)).OnBothSides(), 0.012f)
     );
 
-    /// <summary>Sets a solid that was drawn round the head's centre in its place. The head is 0.28 wide there.</summary>
+    /// <summary>Transforms a solid from head space, where the head is centred and 0.28 wide, to figure space.</summary>
     private static Solid OnHead(Solid solid) => point => solid(ToHead(point)) * HeadSize;
 
     private static Vector3 ToHead(Vector3 point) => (point - HeadCenter) / HeadSize;
@@ -29,7 +29,7 @@ public sealed partial class AgentFigure
     private void AddHead()
     {
         AddSolid(Head, Pick(420, 2600), PaintFace, AgentSkin.Neck, 0.0125f);
-        // Half a smile: one corner rises.
+        // A half smile.
         AddOnHead(Head, 1, (1, 1), (5, 14), along => Mouth(along, -1), along => Mouth(along, 1), 0.002f, _look.Lips);
 
         static Vector2 Mouth(float along, int side)

@@ -9,14 +9,14 @@ public sealed partial class AgentFigure
     private const float LapelFoot = 1.105f;
     private const float LapelTop = 1.385f;
 
-    /// <summary>The jacket before it is cut open for neck and legs: what lies on it is drawn on this.</summary>
+    /// <summary>The jacket before the neck and hem are cut; details are projected onto it.</summary>
     private static readonly Solid Cloth = AgentBody.Trunk.With(AgentBody.Sleeves.Within(PastHand(-0.022f), 0.012f), 0.045f);
 
     private static readonly Solid Jacket = Cloth
         .Within(FigureSolids.Above(Hem), 0.014f)
         .Without(Solids.Ellipsoid(new(0, 1.425f, 0.050f), new(0.088f, 0.075f, 0.095f)), 0.008f);
 
-    /// <summary>All of the arms up to a plane that lies a way beyond the wrists.</summary>
+    /// <summary>The half spaces that contain the arms up to the given distance past the wrists.</summary>
     private static Solid PastHand(float beyond)
     {
         var hand = AgentSkeleton.PlaceOf(AgentJoint.RightHand);
@@ -35,7 +35,7 @@ public sealed partial class AgentFigure
             AddButtonsAndPockets();
     }
 
-    /// <summary>A ring inside the hem that ends lower and shows as a thin line of the signal colour.</summary>
+    /// <summary>A ring that peeks out below the hem as a thin line in the signal colour.</summary>
     private void AddLining()
     {
         var lining = Sheet.Of(
@@ -65,7 +65,7 @@ public sealed partial class AgentFigure
 
     private void AddLapels()
     {
-        // Long edges cut into the body below them.
+        // The low-detail mesh needs more lift, or its long edges would intersect the body.
         var coarse = _isFine ? 0 : 0.005f;
         AddOnJacket(
             1,
@@ -89,7 +89,7 @@ public sealed partial class AgentFigure
             new(side * (Opening(along) + (along < 0.62f ? 0.012f + along * 0.085f : 0.030f + (1 - along) * 0.02f)), LapelHeight(along));
     }
 
-    /// <summary>Half the width of the shirt between the lapels, from their foot to the collar.</summary>
+    /// <summary>Half the width of the visible shirt, from the bottom of the lapels to the collar.</summary>
     private static float Opening(float along) => along * 0.090f;
 
     private static float LapelHeight(float along) => float.Lerp(LapelFoot, LapelTop, along);

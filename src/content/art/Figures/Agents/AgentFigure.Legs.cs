@@ -4,7 +4,7 @@ namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure
 {
-    /// <summary>Each leg is a body of its own, or they would grow together where they touch.</summary>
+    /// <summary>Each leg is a separate solid, so that the two do not merge where they touch.</summary>
     private static readonly Solid RightLeg = AgentBody
         .RightLeg.With(Solids.Capsule(new(0.03f, 0.90f, 0), new(0.05f, 0.90f, 0), 0.098f, 0.098f), 0.03f)
         .Within(FigureSolids.Below(0.95f), 0)

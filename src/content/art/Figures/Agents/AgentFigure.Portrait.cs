@@ -5,7 +5,7 @@ public sealed partial class AgentFigure
     private const float Collar = 1.395f;
     private const float BustRadius = 0.33f;
 
-    /// <summary>Head and shoulders, as an icon.</summary>
+    /// <summary>Renders head and shoulders as an icon.</summary>
     public static byte[] PaintPortrait(AgentLook look)
     {
         return ArtCache.Get("AgentPortrait", Version, look.ToString(), () => Portrait.Paint(Make(look, isFine: true), 24, 4, IsInBust));

@@ -18,15 +18,15 @@ public sealed partial class AgentFigure
             AddOnJacket(1, (1, 3), (1, 3), along => Inner(x, along), along => Outer(x, along), 0.016f, _look.Shirt, 0.002f);
         }
 
-        // The collar's two points beside the tie.
+        // The collar points beside the tie.
         static Vector2 Inner(int side, float along) => new(side * float.Lerp(0.010f, 0.044f, along), float.Lerp(1.410f, 1.330f, along));
         static Vector2 Outer(int side, float along) => new(side * float.Lerp(0.076f, 0.056f, along), float.Lerp(1.405f, 1.334f, along));
     }
 
     private static Skin OnChest(Vector3 point) => AgentSkin.Of(AgentJoint.Chest);
 
-    /// <summary>A band round the neck, folded over: outside, edge, inside. It is open in front.</summary>
-    /// <param name="reach">How far it goes round to either side, in degrees from the back.</param>
+    /// <summary>A folded band around the neck (outside, edge, inside), open at the front.</summary>
+    /// <param name="reach">Its extent to either side, in degrees from the back.</param>
     private void AddCollar(int columns, float reach, Color color, Func<float, float, Vector3> place)
     {
         var collar = Sheet.Of(
@@ -53,7 +53,7 @@ public sealed partial class AgentFigure
         };
     }
 
-    /// <summary>It lies on the jacket and runs out into the lapels.</summary>
+    /// <summary>Rests on the jacket and merges into the lapels.</summary>
     private static Vector3 JacketCollar(float angle, float along)
     {
         var front = Fade.Between(50, 128, MathF.Abs(angle));

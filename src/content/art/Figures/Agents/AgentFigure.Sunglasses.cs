@@ -10,7 +10,7 @@ public sealed partial class AgentFigure
     private static readonly Color GlassTop = Color.Hex("3F86CC");
     private static readonly Color Gleam = Color.Hex("8FD4F5");
 
-    /// <summary>The curved face that both glasses lie on.</summary>
+    /// <summary>The curved surface that both lenses are projected onto.</summary>
     private static readonly Solid Visor = OnHead(Solids.Ellipsoid(new(0, 0.010f, 0.012f), new(0.152f, 0.20f, 0.156f)));
 
     private void AddSunglasses()

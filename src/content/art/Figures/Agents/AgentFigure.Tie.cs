@@ -12,7 +12,7 @@ public sealed partial class AgentFigure
             AddFlyingTie();
     }
 
-    /// <summary>It lies on the shirt and vanishes between the lapels.</summary>
+    /// <summary>Lies on the shirt and disappears between the lapels.</summary>
     private void AddHangingTie()
     {
         AddOnJacket(1, (3, 3), (12, 12), along => Blade(-1, along), along => Blade(1, along), 0.005f, _look.Signal, 0.004f);
@@ -27,7 +27,7 @@ public sealed partial class AgentFigure
         static Vector2 Knot(int side, float along) => new(side * float.Lerp(0.014f, 0.025f, along), float.Lerp(1.335f, 1.388f, along));
     }
 
-    /// <summary>From the knot over the right shoulder, then free in the wind on joints of its own.</summary>
+    /// <summary>Runs from the knot over the right shoulder, then streams freely on its own joints.</summary>
     private void AddFlyingTie()
     {
         Vector3[] path =
@@ -70,7 +70,7 @@ public sealed partial class AgentFigure
         return Skin.Blend(AgentSkin.Of(from), AgentSkin.Of(to), Fade.Between(0.5f, 1, place - joint));
     }
 
-    /// <summary>A point on the smooth curve through all points of a path.</summary>
+    /// <summary>A point on the Catmull-Rom spline through the path.</summary>
     private static Vector3 Curve(ReadOnlySpan<Vector3> path, float along)
     {
         var place = Math.Clamp(along, 0, 1) * (path.Length - 1);

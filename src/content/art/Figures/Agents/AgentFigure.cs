@@ -3,8 +3,8 @@ using Talvo.Art.Modelling;
 namespace Talvo.Art.Figures.Agents;
 
 /// <summary>
-/// Sews an agent: each colour is a body of its own, so that the borders between colours are clean without textures.
-/// The form for runs has few triangles and a tie that flies, the one for menus is finer and wears the tie in front.
+/// Builds an agent's mesh. Each colour is a separate solid, which gives clean colour borders without textures. The run mesh is low-poly
+/// with a flying tie; the menu mesh is detailed with a hanging tie.
 /// </summary>
 public sealed partial class AgentFigure
 {
@@ -20,7 +20,7 @@ public sealed partial class AgentFigure
         _isFine = isFine;
     }
 
-    /// <param name="isFine">For menus, where the agent fills the picture; otherwise for runs.</param>
+    /// <param name="isDetailed">True for the menu mesh, false for the run mesh.</param>
     public static Mesh Make(AgentLook look, bool isFine)
     {
         var name = isFine ? "AgentFine" : "Agent";

@@ -1,8 +1,8 @@
 namespace Talvo.Art.Figures.Agents;
 
 /// <summary>
-/// The joints of all agents, parents before their children. An elbow or a knee turns half as far as the limb below it,
-/// which keeps the sleeve or the trouser round where it bends. The jacket's skirt has a flap over each thigh and one behind it.
+/// The joints of all agents, parents first. Elbows and knees rotate half as far as the limb below them, which preserves volume at the bend.
+/// The lower jacket has a flap in front of each thigh and a tail behind it.
 /// </summary>
 public enum AgentJoint
 {

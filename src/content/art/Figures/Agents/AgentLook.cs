@@ -2,7 +2,9 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Figures.Agents;
 
-/// <summary>What tells one agent from another. The signal colour sits on soles, tie and lining, the cell on the back shines in its own.</summary>
+/// <summary>
+/// An agent's appearance. The signal colour is used for soles, tie and lining; the cell on the back glows in its own colour.
+/// </summary>
 public sealed record AgentLook
 {
     public Color Suit { get; init; } = Color.Hex("2A3D74");
@@ -17,7 +19,6 @@ public sealed record AgentLook
     public Color Cell { get; init; } = Color.Hex("5CF3FF");
     public Color Lips { get; init; } = Color.Hex("9C3F35");
 
-    /// <summary>Wears a rocket pack.</summary>
     public bool HasRockets { get; init; }
     public Physique Physique { get; init; } = Physique.Broad;
 }

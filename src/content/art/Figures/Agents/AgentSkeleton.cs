@@ -1,8 +1,8 @@
 namespace Talvo.Art.Figures.Agents;
 
 /// <summary>
-/// Where the joints of an agent sit. The mesh is made with the arms 45 degrees down; without any turn they hang straight,
-/// so that all animation counts from a soldier's stance.
+/// The agents' joint positions. The bind pose has the arms 45 degrees down; with identity rotations they hang straight, which is the
+/// reference for all animation.
 /// </summary>
 public static class AgentSkeleton
 {
@@ -10,7 +10,7 @@ public static class AgentSkeleton
     public const float ShinLength = 0.385f;
     public const float TieLength = 0.12f;
 
-    /// <summary>Where the jacket's skirt hangs from.</summary>
+    /// <summary>Height at which the jacket's flaps are attached.</summary>
     public const float Waist = 0.96f;
 
     private static readonly (Vector3 Position, float Roll)[] Places = PlaceAll();
@@ -26,7 +26,7 @@ public static class AgentSkeleton
                 )),
         ]);
 
-    /// <summary>Where a joint sits while the mesh is made.</summary>
+    /// <summary>A joint's position in the bind pose.</summary>
     public static Vector3 PlaceOf(AgentJoint joint) => Places[(int)joint].Position;
 
     public static AgentJoint? ParentOf(AgentJoint joint) =>

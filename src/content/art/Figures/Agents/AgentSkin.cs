@@ -2,7 +2,7 @@ using static Talvo.Art.Figures.Agents.AgentJoint;
 
 namespace Talvo.Art.Figures.Agents;
 
-/// <summary>Which joints move which places of an agent's clothes.</summary>
+/// <summary>Computes the skin weights of an agent's clothes.</summary>
 internal static class AgentSkin
 {
     private const float BendLength = 0.07f;
@@ -52,7 +52,9 @@ internal static class AgentSkin
         return Skin.Blend(Blend(LeftTail, RightTail, toRight), Blend(LeftFlap, RightFlap, toRight), Fade.Between(-0.07f, 0.05f, point.Z));
     }
 
-    /// <summary>From a limb over its middle joint to the next limb; the place is counted down the limb from that joint.</summary>
+    /// <summary>
+    /// Blends from a limb through its middle joint to the next limb. The offset is measured down the limb from the middle joint.
+    /// </summary>
     private static Skin Bend(AgentJoint limb, float place) =>
         place < 0
             ? Blend(limb, limb + 1, Fade.Between(-BendLength, 0, place))

@@ -4,7 +4,7 @@ namespace Talvo.Art.Figures.Agents;
 
 public sealed partial record Hairdo
 {
-    /// <summary>Combed over from a parting on the left, cropped at the neck.</summary>
+    /// <summary>Combed over from a parting on the left, short at the neck.</summary>
     private static Hairdo MakeParted()
     {
         var locks = Enumerable
@@ -26,7 +26,7 @@ public sealed partial record Hairdo
         return new("Parted", Cap.With(locks, 0.018f), locks, [(new(-0.085f, 0.150f), new(-0.070f, 0.060f))]);
     }
 
-    /// <summary>Stands up in front and on top, shaved at the sides.</summary>
+    /// <summary>Spiked at the front and top, shaved at the sides.</summary>
     private static Hairdo MakeSpiked()
     {
         var locks = Enumerable
@@ -45,7 +45,7 @@ public sealed partial record Hairdo
         return new("Spiked", Cap.With(locks, 0.014f), locks, []);
     }
 
-    /// <summary>Drawn back tightly into a long tail that flies behind, with a fringe to one side.</summary>
+    /// <summary>A long flying ponytail with a side fringe.</summary>
     private static Hairdo MakePonytail()
     {
         var tail = Strand(
@@ -83,7 +83,7 @@ public sealed partial record Hairdo
         );
     }
 
-    /// <summary>Falls smoothly to the chin, all round but for the face.</summary>
+    /// <summary>A smooth chin-length bob.</summary>
     private static Hairdo MakeBob()
     {
         var fall = Solids
@@ -104,7 +104,7 @@ public sealed partial record Hairdo
         );
     }
 
-    /// <summary>A lock of hair along points, with its radius at evenly spaced places.</summary>
+    /// <summary>A lock of hair along the points, with evenly spaced radii.</summary>
     private static Solid Strand(Vector3[] points, params float[] radii)
     {
         return Enumerable

@@ -2,12 +2,12 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Figures.Agents;
 
-/// <summary>A way to wear hair, drawn round the middle of a head that is 0.28 wide.</summary>
-/// <param name="Locks">The part of the shape that catches the light.</param>
-/// <param name="Partings">Dark lines at the back of the head, each from above to below.</param>
+/// <summary>A hairstyle, modelled around the centre of a head 0.28 wide.</summary>
+/// <param name="Locks">The highlighted part of the shape.</param>
+/// <param name="Partings">Dark lines on the back of the head, each from top to bottom.</param>
 public sealed partial record Hairdo(string Name, Solid Shape, Solid Locks, IReadOnlyList<(Vector2 From, Vector2 To)> Partings)
 {
-    /// <summary>Short hair that leaves face and ears free.</summary>
+    /// <summary>Short hair that leaves the face and ears uncovered.</summary>
     private static readonly Solid Cap = Solids
         .Ellipsoid(new(0, 0.036f, -0.020f), new(0.148f, 0.150f, 0.162f))
         .Without(Solids.Ellipsoid(new(0, -0.066f, 0.155f), new(0.150f, 0.182f, 0.150f)), 0.02f)
@@ -40,7 +40,7 @@ public sealed partial record Hairdo(string Name, Solid Shape, Solid Locks, IRead
         );
     }
 
-    /// <summary>One of seven locks that rise over the forehead and are swept back to the neck.</summary>
+    /// <summary>One of seven locks swept back from the forehead to the neck.</summary>
     private static Solid SweepLock(int index)
     {
         const int points = 8;

@@ -1,6 +1,6 @@
 namespace Talvo.Art.Figures.Agents;
 
-/// <summary>How an agent is built, in shares of the broadest one. The joints stay where they are, so that all animations fit everybody.</summary>
+/// <summary>Body proportions relative to the broadest agent. The joints do not move, so all animations fit every physique.</summary>
 public sealed record Physique
 {
     public static readonly Physique Broad = new();
@@ -25,7 +25,7 @@ public sealed record Physique
     public float Arms { get; init; } = 1;
     public float Legs { get; init; } = 1;
 
-    /// <summary>Where a point of the broadest body goes.</summary>
+    /// <summary>Maps a point of the broadest body to this physique.</summary>
     public Vector3 Fit(Vector3 point)
     {
         var side = point with { X = MathF.Abs(point.X) };

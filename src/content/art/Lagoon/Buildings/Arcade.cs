@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A long house that stands on arches, with shops behind them. Its front stands at x = 0 and faces +x.</summary>
+/// <summary>A long house on arches with shops behind them. The front is at x = 0 and faces +x.</summary>
 public sealed record Arcade(int Facade, int Bays, float Height)
 {
     private const float BayWidth = 3;
@@ -52,7 +52,7 @@ public sealed record Arcade(int Facade, int Bays, float Height)
         );
     }
 
-    /// <summary>The wall above the opening, down to a round arch, with a pale edge.</summary>
+    /// <summary>Adds the wall above a round arch, with a pale edge.</summary>
     private void AddArch(MeshBuilder arcade, float z)
     {
         var wall = LagoonColors.Houses[Facade].Wall;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A striped roof of cloth over a shop. It hangs from the wall at x = 0, its upper edge at y = 0, its middle at z = 0.</summary>
+/// <summary>A striped awning. It is attached to a wall at x = 0, with its top edge at y = 0 and its centre at z = 0.</summary>
 public static class Awning
 {
     private const float Depth = 1.15f;

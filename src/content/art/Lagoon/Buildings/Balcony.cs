@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A stone slab with an iron rail and a box of flowers. It leaves the wall at x = 0 towards +x, its middle at z = 0.</summary>
+/// <summary>A stone balcony with an iron rail and a flower box. It projects from a wall at x = 0 towards +x, centred on z = 0.</summary>
 public static class Balcony
 {
     private static readonly Color[] Blossoms = [Color.Hex("FF5A6E"), Color.Hex("FFD14A"), Color.Hex("FF8FB0"), Color.White];

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A bell tower of brick with a white belfry and a green spire. It stands round the origin.</summary>
+/// <summary>A brick bell tower with a white belfry and a green spire, centred on the origin.</summary>
 public sealed record Campanile(float Height, float Width)
 {
     private const int Floors = 3;
@@ -12,7 +12,7 @@ public sealed record Campanile(float Height, float Width)
     private static readonly Color Opening = Color.Hex("4A5A86");
     private static readonly float[] SeenSides = [0, 90, -90];
 
-    /// <summary>Of pale stone, between two floors.</summary>
+    /// <summary>Height of the pale stone band between two floors.</summary>
     private float Band => Width * 0.06f;
     private float PlinthHeight => Width * 0.5f;
     private float BelfryHeight => Width * 0.8f;
@@ -49,7 +49,7 @@ public sealed record Campanile(float Height, float Width)
 
     private float HeightOf(int floor) => float.Lerp(PlinthHeight, Height + Band, floor / (float)Floors);
 
-    /// <summary>What a side of one floor shows: a pier at each corner, and a narrow window in a pale frame.</summary>
+    /// <summary>One side of one floor: a pier at each corner and a narrow window in a pale frame.</summary>
     private MeshBuilder Front(float height)
     {
         var front = new MeshBuilder();

@@ -3,8 +3,7 @@ using Talvo.Art.Modelling;
 namespace Talvo.Art.Lagoon.Buildings;
 
 /// <summary>
-/// A white church with a gable, a dome behind it and statues on its corners. Its front stands at x = 0 and faces +x,
-/// and it is seen from there and from its far side.
+/// A white church with a gable, a dome and statues. The front is at x = 0 and faces +x; only the front and the far side are modelled.
 /// </summary>
 public static class Church
 {
@@ -35,7 +34,7 @@ public static class Church
         return church.Add(Dome.Build(3.4f), Pose.At(-4.6f, WallHeight - 0.5f, Width / 2));
     }
 
-    /// <summary>The side that faces the street where the church stands across it: columns and niches, as on the front.</summary>
+    /// <summary>Adds the side wall that faces the road when the church stands across the street.</summary>
     private static void AddSide(MeshBuilder church)
     {
         const int bays = 3;

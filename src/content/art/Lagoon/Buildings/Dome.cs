@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A green church dome on a white drum, with a lantern on top. It stands round the origin.</summary>
+/// <summary>A green dome on a white drum with a lantern on top, centred on the origin.</summary>
 public static class Dome
 {
     public static MeshBuilder Build(float radius, int segments = 14)

@@ -3,8 +3,7 @@ using Talvo.Art.Modelling;
 namespace Talvo.Art.Lagoon.Buildings;
 
 /// <summary>
-/// A stone arch with parapets. It starts at the origin, spans <paramref name="Span"/> metres towards +x and is seen from its
-/// front at z = 0: what only the other side would show is left out.
+/// A stone arch bridge that spans <paramref name="Span"/> metres from the origin towards +x. Only faces visible from -z are modelled.
 /// </summary>
 public sealed record FootBridge(float Span, float Width, float Rise)
 {
@@ -27,7 +26,7 @@ public sealed record FootBridge(float Span, float Width, float Rise)
         return bridge;
     }
 
-    /// <summary>Up from the quay, which ends at the origin.</summary>
+    /// <summary>Adds the steps from the quay, which ends at the origin.</summary>
     private void AddSteps(MeshBuilder bridge)
     {
         var top = TopAt(0);
@@ -67,7 +66,7 @@ public sealed record FootBridge(float Span, float Width, float Rise)
         bridge.AddPanel(new(from, lowFrom, Width), new(to, lowTo, Width), new(to, lowTo, 0), new(from, lowFrom, 0), Color.Hex("C7A9A0"));
     }
 
-    /// <summary>A moulding along the road's edge, a rail above it and balusters between.</summary>
+    /// <summary>Adds a moulding along the deck's edge, a rail and balusters.</summary>
     private void AddParapet(MeshBuilder bridge, float from, float to, float z)
     {
         AddBeam(bridge, from, to, z, -0.04f, 0.10f, 0.09f);

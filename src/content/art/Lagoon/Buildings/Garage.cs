@@ -2,7 +2,9 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A hall that is open towards the runner: posts, a striped roof and a back wall. It stands along z from the origin, 4 m wide.</summary>
+/// <summary>
+/// A 4 m wide shelter with posts, a striped roof and a back wall. It runs along z from the origin and is open towards the runner.
+/// </summary>
 public static class Garage
 {
     private const float Width = 4;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A wall of plaster over stone with a coping of tiles, along z from the origin. It faces +x.</summary>
+/// <summary>A plastered stone wall with a tiled coping. It runs along z from the origin and faces +x.</summary>
 public static class GardenWall
 {
     private const float SectionLength = 2.6f;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A white arch right across the road, with a gable and three golden balls. It stands at z = 0 round x = 0.</summary>
+/// <summary>A white arch across the road with a gable and three golden balls, at z = 0 and centred on x = 0.</summary>
 public static class Gateway
 {
     private const float HalfOpening = 2.55f;

@@ -4,8 +4,7 @@ using Talvo.Art.Painting;
 namespace Talvo.Art.Lagoon.Buildings;
 
 /// <summary>
-/// A house in a row. Its front stands at x = 0 and faces +x, its corner at the origin, and it goes on along z.
-/// Mirrored, it stands on the other side of the street.
+/// A terraced house. The front is at x = 0, faces +x and runs along z from the origin. Mirror it for the other side of the street.
 /// </summary>
 public sealed record House(int Facade, float Length, float Height)
 {
@@ -16,16 +15,16 @@ public sealed record House(int Facade, float Length, float Height)
     private const float EavesHeight = 0.16f;
     private const float RoofHeight = 1.6f;
 
-    /// <summary>Where two streets run close to each other, the houses between them are thinner.</summary>
+    /// <summary>Houses between two close streets use a smaller depth.</summary>
     public float Depth { get; init; } = FullDepth;
 
-    /// <summary>The first house behind a gap shows windows on its near side, and its roof slopes down there too.</summary>
+    /// <summary>A corner house has windows and a hipped roof on its near side.</summary>
     public bool IsCorner { get; init; }
 
-    /// <summary>Without shops, the picture begins at the first floor.</summary>
+    /// <summary>Without shops, the facade texture starts at the first floor.</summary>
     public bool HasShops { get; init; } = true;
 
-    /// <summary>Above the shops. Low houses have fewer, so that their windows keep their shape.</summary>
+    /// <summary>Number of floors above the shops. Low houses have fewer so that windows keep their proportions.</summary>
     private int Floors =>
         (HasShops ? Height : Height + ShopHeight) switch
         {
@@ -48,7 +47,7 @@ public sealed record House(int Facade, float Length, float Height)
         return house;
     }
 
-    /// <summary>What the water shows of it: the front alone, upside down.</summary>
+    /// <summary>Builds the reflection in the water: only the front, upside down.</summary>
     public MeshBuilder BuildReflection()
     {
         var front = new MeshBuilder();
@@ -68,7 +67,7 @@ public sealed record House(int Facade, float Length, float Height)
         AddGable(house, far, Vector3.UnitZ, plain);
     }
 
-    /// <summary>A plain wall; little of it shows between houses of different height.</summary>
+    /// <summary>Adds an untextured gable wall, which is visible only between houses of different height.</summary>
     private void AddGable(MeshBuilder house, Vector3 end, Vector3 outwards, Color plain)
     {
         var (back, front) = (new Vector3(-Depth, 0, 0) + end, end);

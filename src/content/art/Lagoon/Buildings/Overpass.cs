@@ -2,10 +2,10 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>Rooms that bridge a street on a flat arch. They start at the origin and span <paramref name="Span"/> metres towards +x.</summary>
+/// <summary>Rooms that bridge a street on a flat arch, spanning <paramref name="Span"/> metres from the origin towards +x.</summary>
 public sealed record Overpass(int Facade, float Span, float Width)
 {
-    /// <summary>Free height at the sides; the middle is higher.</summary>
+    /// <summary>Clearance at the sides of the arch.</summary>
     private const float Springing = 4.6f;
 
     private const float Rise = 1.1f;

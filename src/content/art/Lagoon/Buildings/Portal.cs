@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A palace right across the street, which leads through it below a white arch. Its front stands at z = 0 round x = 0.</summary>
+/// <summary>A palace across the street with a white archway for the road. The front is at z = 0, centred on x = 0.</summary>
 public static class Portal
 {
     private const float Left = -11.5f;
@@ -41,7 +41,7 @@ public static class Portal
         return palace;
     }
 
-    /// <summary>The white wall round the arch, and the arch's own edge.</summary>
+    /// <summary>Adds one segment of the white wall around the arch and of its soffit.</summary>
     private static void AddFront(MeshBuilder palace, Vector3 left, Vector3 right)
     {
         var front = new Vector3(0, 0, -0.4f);

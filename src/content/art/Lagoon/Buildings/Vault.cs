@@ -2,14 +2,14 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A passage through a palace: brick below, plaster above, white ribs, and a lantern on each of them. It runs along z from the origin.</summary>
+/// <summary>A vaulted passage with white ribs and a lantern on each rib. It runs along z from the origin.</summary>
 public static class Vault
 {
     public const float HalfWidth = 3.3f;
     public const float Springing = 3.1f;
     public const float Rise = 2.7f;
 
-    /// <summary>From one lantern to the next.</summary>
+    /// <summary>Distance between lanterns.</summary>
     public const float Spacing = 10;
 
     private const float SectionLength = 2.5f;
@@ -32,7 +32,7 @@ public static class Vault
         return vault;
     }
 
-    /// <summary>The outline at a share of the way from the foot on the left over to the foot on the right, further in by a depth.</summary>
+    /// <summary>Returns a point on the arch, from its left end (0) to its right end (1), inset by <paramref name="depth"/>.</summary>
     public static Vector3 ArchAt(float way, float depth = 0)
     {
         var (sin, cos) = MathF.SinCos(way * MathF.PI);
@@ -51,7 +51,7 @@ public static class Vault
         }
     }
 
-    /// <summary>Half way between two lanterns there is a shop.</summary>
+    /// <summary>Adds a wall section; halfway between two lanterns it shows a shop.</summary>
     private static void AddWall(MeshBuilder vault, float x, float near, float far)
     {
         var place = (int)(near / SectionLength) % 4;
@@ -119,7 +119,7 @@ public static class Vault
         return lantern;
     }
 
-    /// <summary>Warm where a lantern hangs, and a little everywhere.</summary>
+    /// <summary>Makes the colour emissive, most strongly near a lantern.</summary>
     private static Color Lit(Color color, float z)
     {
         var away = MathF.Abs((z + Spacing * 10) % Spacing - Spacing / 2) / (Spacing / 2);

@@ -5,13 +5,13 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>Houses on both sides, rooms over the street and washing between the windows: half of the road lies in shade.</summary>
+/// <summary>A narrow, half-shaded street with houses on both sides, an overpass and washing lines.</summary>
 public static class Backstreet
 {
     private const float From = 8;
     private const float To = 60;
 
-    /// <summary>The houses on the right stand where the canal is elsewhere.</summary>
+    /// <summary>The houses on the right replace the canal.</summary>
     private const float RightWall = 3.7f;
 
     private const float CourtFrom = 32;

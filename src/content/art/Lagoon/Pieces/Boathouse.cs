@@ -5,10 +5,10 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>Beside the quay lies a platform before an open boathouse, which is also the agency's garage.</summary>
+/// <summary>A platform beside the quay with an open boathouse, which serves as the agency's garage.</summary>
 public static class Boathouse
 {
-    /// <summary>The platform along the road, and how far it reaches.</summary>
+    /// <summary>Start of the platform along the road.</summary>
     public const float From = 34;
     public const float To = 56;
     private const float RightEdge = 6.6f;

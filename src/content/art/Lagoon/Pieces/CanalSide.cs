@@ -4,7 +4,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>Shops and cafes on the left, boats on the right, and a small bridge over to the far bank.</summary>
+/// <summary>Shops and cafes on the left, boats on the right, and a footbridge to the far bank.</summary>
 public static class CanalSide
 {
     public static StreetPiece Build()

@@ -5,10 +5,10 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The wide road for cars, across open water, with the city on its left and islands on its right.</summary>
+/// <summary>The wide road for cars across open water, with the city on the left and islands on the right.</summary>
 public static class Causeway
 {
-    /// <summary>From one lane to the next: cars are wider than runners.</summary>
+    /// <summary>Lanes for cars are wider than lanes for runners.</summary>
     public const float LaneWidth = 2;
 
     public static readonly StreetCourse Bend = StreetCourse.Bend(-10);
@@ -18,7 +18,6 @@ public static class Causeway
     private const float City = -24;
     private const float Islands = 30;
 
-    /// <summary>Lamps and flags on both sides.</summary>
     public static StreetPiece BuildOpen()
     {
         var street = Begin("Causeway", seed: 149);
@@ -31,7 +30,6 @@ public static class Causeway
         return street.Bake();
     }
 
-    /// <summary>Trees on both sides, and a gateway.</summary>
     public static StreetPiece BuildPlanted()
     {
         var street = Begin("TreeCauseway", seed: 151);
@@ -79,7 +77,7 @@ public static class Causeway
             street.PutBoat(boat, x, z, yaw: z * 7);
     }
 
-    /// <summary>Between two masts, for there are no walls.</summary>
+    /// <summary>Hangs pennants between two masts.</summary>
     private static void AddPennants(LagoonStreet street, float z)
     {
         Vector3[] tops = [new(-Edge, 6.6f, z), new(Edge, 6.6f, z + 1)];

@@ -4,7 +4,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>A long house on arches with shops behind its columns, and a great bridge over the canal.</summary>
+/// <summary>An arcade with shops and a large bridge over the canal.</summary>
 public static class Colonnade
 {
     private const float From = 13;

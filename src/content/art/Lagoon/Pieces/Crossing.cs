@@ -5,14 +5,14 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The road bridges a side canal: on the left the row of houses opens, and one looks down along the water.</summary>
+/// <summary>The road bridges a side canal that opens the row of houses on the left.</summary>
 public static class Crossing
 {
     private const float From = 26;
     private const float To = 37;
     private const float SideCanalEnd = -44;
 
-    /// <summary>Where the bridge's rail stands, just outside the road.</summary>
+    /// <summary>The x position of the bridge's rail.</summary>
     private const float Rail = -2.8f;
 
     public static StreetPiece Build()

@@ -5,15 +5,15 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The road is being mended: twice its stones are gone, and water stands in the hole. Over the second one lies a plank.</summary>
+/// <summary>Roadworks with two flooded holes. A plank crosses the second hole.</summary>
 public static class Flood
 {
-    /// <summary>Where the holes begin.</summary>
+    /// <summary>The z positions at which the holes start.</summary>
     public static readonly float[] Holes = [22, 46];
 
     public const float HoleLength = 4;
 
-    /// <summary>Half as wide as the plank in the middle lane.</summary>
+    /// <summary>Half the width of the plank in the middle lane.</summary>
     private const float HalfPlank = 0.68f;
 
     public static StreetPiece BuildAtCanal()
@@ -69,7 +69,7 @@ public static class Flood
         return street;
     }
 
-    /// <summary>Broken edges, heaps of stones beside them, and muddy ground below the water.</summary>
+    /// <summary>Adds a hole with muddy ground, water and heaps of stones beside it.</summary>
     private static void AddHole(LagoonStreet street, float from)
     {
         const float depth = 0.55f;

@@ -5,19 +5,19 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The street parts at a narrow house with a tower. Two streets leave it, side by side.</summary>
+/// <summary>The street forks at a narrow house with a tower.</summary>
 public static class Fork
 {
-    /// <summary>How far aside each street ends.</summary>
+    /// <summary>Sideways offset of each branch at the road's end.</summary>
     public const float Exit = 15;
 
-    /// <summary>Where the narrow house stands between the two.</summary>
+    /// <summary>The z position of the house between the branches.</summary>
     public const float HouseFrom = 37;
 
     private const float PartingFrom = 12;
     private const float InnerRightWall = 3.7f;
 
-    /// <summary>From here on there is room for whole houses between the streets.</summary>
+    /// <summary>From here on, houses of full depth fit between the branches.</summary>
     private const float WideFrom = 58;
 
     public static StreetPiece Build()
@@ -30,7 +30,7 @@ public static class Fork
         return street.Bake(-Exit, Exit);
     }
 
-    /// <summary>How far each street has gone aside.</summary>
+    /// <summary>Sideways offset of each branch at a distance.</summary>
     public static float PartingAt(float z) => Exit * StreetCourse.Smooth((z - PartingFrom) / (LagoonStreet.End - PartingFrom));
 
     private static LagoonStreet BuildLeft()
@@ -71,7 +71,7 @@ public static class Fork
         return street;
     }
 
-    /// <summary>Each street shows as much of its road as there is room for: at first its own half.</summary>
+    /// <summary>Each branch starts as half of the road and widens as the branches diverge.</summary>
     private static void AddRoads(LagoonStreet street)
     {
         const float half = LagoonStreet.RoadEdge;

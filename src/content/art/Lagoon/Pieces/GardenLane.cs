@@ -5,7 +5,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>Between garden walls: trees look over them, and gateways lead through.</summary>
+/// <summary>A lane between garden walls, with trees behind them and gateways across it.</summary>
 public static class GardenLane
 {
     private const float From = 8;

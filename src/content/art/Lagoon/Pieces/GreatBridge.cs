@@ -5,7 +5,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The road climbs the steps of a great bridge, through a gateway at its top, and down again. Below lies a wide basin.</summary>
+/// <summary>A stepped bridge over a wide basin, with a gateway at its top.</summary>
 public static class GreatBridge
 {
     public static readonly StreetCourse Course = StreetCourse.Hill(8, 24, 2.4f);

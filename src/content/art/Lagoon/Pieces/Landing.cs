@@ -5,7 +5,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>Where runs begin: a landing stage, with a street that goes on behind the runner until a palace closes it.</summary>
+/// <summary>The first road of a run: a landing stage. The street continues behind the runner up to a palace.</summary>
 public static class Landing
 {
     private const float Behind = -24;
@@ -36,7 +36,7 @@ public static class Landing
         return street.Bake();
     }
 
-    /// <summary>A floating deck with a striped roof on four posts.</summary>
+    /// <summary>Adds a floating deck with a striped roof on four posts.</summary>
     private static void AddStage(LagoonStreet street)
     {
         var stage = new MeshBuilder();

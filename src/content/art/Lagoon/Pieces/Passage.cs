@@ -5,13 +5,13 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The street leads under a palace and on below its vaults.</summary>
+/// <summary>Roads that lead into and through the vaults of a palace.</summary>
 public static class Passage
 {
     private const float PortalFrom = 30;
     private const float CanalTo = 20;
 
-    /// <summary>From the street into the vaults.</summary>
+    /// <summary>The entrance to the vaults.</summary>
     public static StreetPiece BuildPortal()
     {
         var street = new LagoonStreet("Portal", seed: 113);
@@ -36,7 +36,6 @@ public static class Passage
         return street.Bake();
     }
 
-    /// <summary>Below the vaults from end to end.</summary>
     public static StreetPiece BuildVaults()
     {
         var street = new LagoonStreet("Vaults", seed: 127);
@@ -45,7 +44,7 @@ public static class Passage
         return street.Bake();
     }
 
-    /// <summary>The same with doors, barrels and crates along the walls.</summary>
+    /// <summary>Vaults with barrels along the walls.</summary>
     public static StreetPiece BuildCellars()
     {
         var street = new LagoonStreet("Cellars", seed: 131);

@@ -5,12 +5,11 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The canal bends, and the street with it: past trees at the quay, or past a bell tower on the far bank.</summary>
+/// <summary>The street follows a bend of the canal.</summary>
 public static class QuayBend
 {
     public static readonly StreetCourse Course = StreetCourse.Bend(-7);
 
-    /// <summary>The other way round.</summary>
     public static readonly StreetCourse MirroredCourse = StreetCourse.Bend(7);
 
     public static StreetPiece BuildLeft()
@@ -42,7 +41,7 @@ public static class QuayBend
         return street.Bake();
     }
 
-    /// <summary>What both have: shops on the left, and boats along the quay.</summary>
+    /// <summary>Adds the parts that both bends share: shops on the left and boats along the quay.</summary>
     private static LagoonStreet Begin(string name, int seed)
     {
         var street = new LagoonStreet(name, seed);

@@ -5,7 +5,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The canal opens into a harbour full of coloured sails, and balloons hang over the street: room to fly.</summary>
+/// <summary>The canal opens into a harbour with sailing boats and balloons. The open sky suits flights.</summary>
 public static class Regatta
 {
     private const float From = 12;
@@ -48,7 +48,7 @@ public static class Regatta
         return street.Bake();
     }
 
-    /// <summary>The row of houses along the canal begins again, with windows towards the harbour.</summary>
+    /// <summary>Adds the houses that face the harbour at its far end.</summary>
     private static void AddHarbourEnd(LagoonStreet street) =>
         street.AddRowAtWater(
             Pose.At(LagoonStreet.FarBank + House.FullDepth, 0, To, yaw: 90),

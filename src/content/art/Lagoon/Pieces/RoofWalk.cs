@@ -5,7 +5,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The street climbs over the boathouses: one runs along their roofs, between gardens in pots and washing.</summary>
+/// <summary>The street climbs onto the roofs of boathouses, between potted plants and washing lines.</summary>
 public static class RoofWalk
 {
     public static StreetPiece Build()

@@ -5,13 +5,13 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Pieces;
 
-/// <summary>The houses step back and leave a square with a well, trees and a market. A church closes it.</summary>
+/// <summary>A square with a well, trees and a market, closed by a church.</summary>
 public static class Square
 {
     private const float From = 14;
     private const float To = 54;
 
-    /// <summary>Where the houses at the back of the square stand.</summary>
+    /// <summary>The x position of the houses at the back of the square.</summary>
     private const float Back = -15.4f;
 
     public static StreetPiece Build()
@@ -51,7 +51,7 @@ public static class Square
         street.AddLeftHouses(To + Church.Depth, LagoonStreet.End);
     }
 
-    /// <summary>Red fields between white bands.</summary>
+    /// <summary>Adds red paving between white bands.</summary>
     private static void AddPaving(LagoonStreet street)
     {
         const float band = 0.45f;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A striped hot-air balloon with a basket, 3 m high, round its own middle.</summary>
+/// <summary>A striped hot-air balloon with a basket, 3 m high, centred on the origin.</summary>
 public static class Balloon
 {
     private const int Gores = 10;

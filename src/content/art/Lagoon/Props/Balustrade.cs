@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A low stone rail on balusters, along z from the origin, with a pier at each end.</summary>
+/// <summary>A low stone balustrade along z from the origin, with a pier at each end.</summary>
 public static class Balustrade
 {
     private const float Height = 0.85f;

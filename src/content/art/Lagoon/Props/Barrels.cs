@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>Two or three barrels at a wall, one behind the other.</summary>
+/// <summary>Two or three barrels in a row.</summary>
 public static class Barrels
 {
     public static MeshBuilder Build(Random random)

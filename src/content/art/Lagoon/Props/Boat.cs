@@ -2,13 +2,13 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A slim boat, 7.2 m long, with an iron comb at its bow. It swims with the water at y = 0.</summary>
+/// <summary>A slim boat, 7.2 m long, with an iron comb at its bow. The waterline is at y = 0.</summary>
 public sealed record Boat(Color Hull, Color Inside, Color Seats)
 {
     private const int Sections = 10;
     private const float Length = 7.2f;
 
-    /// <summary>How many sections at each end are decked over.</summary>
+    /// <summary>Number of decked sections at each end.</summary>
     private const int Decked = 3;
 
     public MeshBuilder Build()
@@ -30,7 +30,7 @@ public sealed record Boat(Color Hull, Color Inside, Color Seats)
         return boat.Sway(position => new(0, 0.035f, position.X * 0.06f));
     }
 
-    /// <summary>Five points from rim over keel to rim.</summary>
+    /// <summary>Returns the five points of a hull cross-section, from rim to rim.</summary>
     private static Vector3[] RibAt(int section)
     {
         var way = section / (float)Sections * 2 - 1;

@@ -1,6 +1,6 @@
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>The boats that one meets in the lagoon.</summary>
+/// <summary>Colour variants of <see cref="Boat"/>.</summary>
 public static class Boats
 {
     public static readonly Boat Blue = new(Color.Hex("23305E"), Color.Hex("B5523F"), Color.Hex("FF6B57"));

@@ -22,7 +22,7 @@ public static class CafeTable
         return table.Add(chair).Add(chair, Pose.Turned(yaw: 180));
     }
 
-    /// <summary>One cut of the parasol with its hanging border.</summary>
+    /// <summary>Adds one panel of the parasol with its valance.</summary>
     private static void AddPanel(MeshBuilder table, int panel, Color color)
     {
         var (left, right) = (Rim(panel), Rim(panel + 1));

@@ -54,7 +54,7 @@ public static class Laundry
         AddCloth(mesh, 0, 0.20f, 0.05f, 0.24f, 0, -0.85f, cloth.Times(0.95f));
     }
 
-    /// <summary>A piece of cloth, seen from both sides, that may end wider or shifted.</summary>
+    /// <summary>Adds a double-sided quad of cloth whose bottom edge may be wider or shifted.</summary>
     private static void AddCloth(
         MeshBuilder mesh,
         float topLeft,

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>Bulbs on a rope. They shine at any time of day.</summary>
+/// <summary>A string of emissive bulbs.</summary>
 public static class LightString
 {
     private const int Bulbs = 16;

@@ -4,7 +4,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A table of fruit under a striped roof, 2.4 m long. It stands along z and opens towards +x.</summary>
+/// <summary>A fruit stall with a striped roof, 2.4 m long. It runs along z and faces +x.</summary>
 public static class MarketStall
 {
     private const float Half = 1.2f;

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A striped post for boats, with a golden ball on top. The street's level is at y = 0; its foot stands under water.</summary>
+/// <summary>A striped mooring post with a golden ball on top. Street level is y = 0; the base is under water.</summary>
 public static class MooringPost
 {
     private const float Foot = -1.4f;

@@ -3,7 +3,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A low wall with a pale coping along a road that climbs. It stands on masonry that reaches down into the water.</summary>
+/// <summary>A low wall with a pale coping that follows a road's slope. Its masonry reaches down into the water.</summary>
 public sealed record Parapet(StreetCourse Course, float From, float To)
 {
     private const float SectionLength = 2.5f;
@@ -11,10 +11,10 @@ public sealed record Parapet(StreetCourse Course, float From, float To)
     private const float Thickness = 0.24f;
     private const float Foot = -1.4f;
 
-    /// <summary>At both ends.</summary>
+    /// <summary>Adds a pier at each end.</summary>
     public bool HasPiers { get; init; } = true;
 
-    /// <param name="outwards">1 where the water lies to the right of it, -1 where it lies to the left.</param>
+    /// <param name="outwards">1 if the water is on the right, -1 if it is on the left.</param>
     public MeshBuilder Build(float outwards)
     {
         var parapet = new MeshBuilder();

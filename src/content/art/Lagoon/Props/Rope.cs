@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A rope that sags between two points. Other things hang from it.</summary>
+/// <summary>A rope that sags between two points.</summary>
 public readonly record struct Rope(Vector3 From, Vector3 To, float Sag)
 {
     private const float Thickness = 0.05f;

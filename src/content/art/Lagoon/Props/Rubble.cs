@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>Paving stones that were taken out and stacked.</summary>
+/// <summary>A stack of loose paving stones.</summary>
 public static class Rubble
 {
     public static MeshBuilder Build()

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A small boat with a coloured sail. It swims with the water at y = 0.</summary>
+/// <summary>A small sailing boat. The waterline is at y = 0.</summary>
 public static class SailBoat
 {
     public static MeshBuilder Build(Color sail)

@@ -3,7 +3,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>White edges of steps, right across a road where it climbs or falls.</summary>
+/// <summary>White step edges across the sloping parts of a road.</summary>
 public static class StepEdges
 {
     private const float Depth = 0.16f;

@@ -2,7 +2,9 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>A round tree in a ring of stone, about 6 m high. Rays would make its leaves spotty, so it brings its own light.</summary>
+/// <summary>
+/// A round tree in a stone ring, about 6 m high. The crown has a light gradient because ray-traced light would look spotty on it.
+/// </summary>
 public static class Tree
 {
     private const int CrownTriangles = 260;
@@ -10,7 +12,7 @@ public static class Tree
     private static readonly Color Leaf = Color.Hex("6FBF58");
     private static readonly Color SunnyLeaf = Color.Hex("A5DB63");
 
-    /// <summary>Expensive to make, and the same on every tree.</summary>
+    /// <summary>The crown is expensive to build, so all trees share it.</summary>
     public static readonly Lazy<MeshBuilder> Crown = new(() => MeshBuilder.Kept("lagoon/crown", version: 1, BuildCrown));
 
     private static MeshBuilder BuildCrown()

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Props;
 
-/// <summary>The old stone well in the middle of a square, on two steps.</summary>
+/// <summary>A stone well on two steps.</summary>
 public static class Well
 {
     public static MeshBuilder Build()

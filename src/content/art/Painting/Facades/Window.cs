@@ -1,6 +1,8 @@
 namespace Talvo.Art.Painting.Facades;
 
-/// <summary>One window of a painted facade. Its opening is <paramref name="Width"/> by <paramref name="Height"/> pixels; 64 are a metre.</summary>
+/// <summary>
+/// A window of a painted facade. The opening is <paramref name="Width"/> by <paramref name="Height"/> pixels, at 64 pixels per metre.
+/// </summary>
 public sealed record Window(OpeningKind Kind, float Middle, float Top, float Width, float Height)
 {
     public bool HasShutters { get; init; }
@@ -10,6 +12,6 @@ public sealed record Window(OpeningKind Kind, float Middle, float Top, float Wid
     public float Left => Middle - Width / 2;
     public float Foot => Top + Height;
 
-    /// <summary>The width of the stone frame round the opening.</summary>
+    /// <summary>Width of the stone frame around the opening.</summary>
     public float Frame => Width * 0.14f;
 }

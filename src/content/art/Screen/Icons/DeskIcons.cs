@@ -4,7 +4,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>What lies on an agent's desk.</summary>
+/// <summary>Icons of office items.</summary>
 internal static class DeskIcons
 {
     public static void Tasks(Painter painter)

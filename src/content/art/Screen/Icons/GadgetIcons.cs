@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>What goes with the agent on a run.</summary>
+/// <summary>Icons of gadgets and helpers used during a run.</summary>
 internal static class GadgetIcons
 {
     public static void Umbrella(Painter painter)

@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>What agents work, fly and drive with.</summary>
+/// <summary>Icons of equipment and vehicles.</summary>
 internal static class GearIcons
 {
     public static void Vacuum(Painter painter)

@@ -3,7 +3,9 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>The way all icons are made: an ink edge, one run of colour a part, light along the top, a darker foot.</summary>
+/// <summary>
+/// The shared icon style: a dark outline, one gradient per shape, a highlight along the top and shading along the bottom.
+/// </summary>
 internal static class IconBody
 {
     public static readonly Color Ink = Color.Hex("0F1B42");
@@ -22,7 +24,7 @@ internal static class IconBody
         }
     }
 
-    /// <summary>A bent bar with an ink edge: handles, hooks.</summary>
+    /// <summary>An outlined stroke, for handles and hooks.</summary>
     public static void Rod(this Painter painter, SKPath line, string color, float width, float edge = 6)
     {
         painter.Stroke(line, Ink, width + 2 * edge);
@@ -45,7 +47,7 @@ internal static class IconBody
         painter.Canvas.DrawPath(line, paint);
     }
 
-    /// <summary>Fills what the shape, moved down, no longer covers: a rim of light or shade that follows its outline.</summary>
+    /// <summary>Fills the area that the vertically shifted shape does not cover, which gives a rim along its outline.</summary>
     private static void FillOutside(this Painter painter, SKPath shape, float down, Color color)
     {
         using var around = Outlines.Box(-50, -50, 200, 200);

@@ -3,8 +3,7 @@ using Talvo.Art.Painting;
 namespace Talvo.Art.Screen.Icons;
 
 /// <summary>
-/// All icons on one picture, in the order of their names, for sprites and for texts alike.
-/// Each is painted into a box of 100 by 100 and may reach a little beyond it.
+/// Atlas of all icons in enum order, used by sprites and inline in text. Each icon is drawn in a 100 by 100 box and may slightly exceed it.
 /// </summary>
 internal static class IconSheet
 {
@@ -82,7 +81,7 @@ internal static class IconSheet
 
     public static Texture Picture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Version, "", Paint));
 
-    /// <summary>A unit of the sprite is a hundredth of the icon's box.</summary>
+    /// <summary>The icon's box is 100 sprite units wide.</summary>
     public static PartSprite Cut(Texture picture, ScreenIcon icon)
     {
         var (column, row) = PlaceOf(icon);

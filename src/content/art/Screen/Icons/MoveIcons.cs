@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>How an agent gets past obstacles.</summary>
+/// <summary>Icons of the runner's moves.</summary>
 internal static class MoveIcons
 {
     public static void Jump(Painter painter)

@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>What players show themselves with, and what they put together.</summary>
+/// <summary>Icons of cosmetics and collectibles.</summary>
 internal static class PersonalIcons
 {
     public static void Hat(Painter painter)

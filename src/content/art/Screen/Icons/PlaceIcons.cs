@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>The places that the menus lead to.</summary>
+/// <summary>Icons of the menu destinations.</summary>
 internal static class PlaceIcons
 {
     public static void Store(Painter painter)

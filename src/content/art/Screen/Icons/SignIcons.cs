@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>Plain white signs, for coloured buttons only.</summary>
+/// <summary>Plain white symbols, for use on coloured buttons only.</summary>
 internal static class SignIcons
 {
     public static void Video(Painter painter)

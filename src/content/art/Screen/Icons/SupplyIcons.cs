@@ -4,7 +4,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>What upgrades and briefcases take. The colour tells how rare a thing is.</summary>
+/// <summary>Icons of upgrade materials, keys and briefcases, coloured by rarity.</summary>
 internal static class SupplyIcons
 {
     private static readonly (string Top, string Foot)[] Rarities =
@@ -58,7 +58,7 @@ internal static class SupplyIcons
             painter.Body(Outlines.RoundedBox(31, 4, 38, 14, 5), "C9D8FA", "8FA6DC", 5);
         };
 
-    /// <summary>Opens the briefcase of its rarity.</summary>
+    /// <summary>The key for the briefcase of the same rarity.</summary>
     public static Action<Painter> Key(int rarity) =>
         painter =>
         {

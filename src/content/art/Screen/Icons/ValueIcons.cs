@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconBody;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>What the player collects.</summary>
+/// <summary>Icons of currencies and other collected values.</summary>
 internal static class ValueIcons
 {
     public static void Coin(Painter painter)

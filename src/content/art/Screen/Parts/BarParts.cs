@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.ScreenColors;
 
 namespace Talvo.Art.Screen.Parts;
 
-/// <summary>Progress, amounts and numbers: long round shapes, badges and dots.</summary>
+/// <summary>Sprites of progress bars, pills, badges and page dots.</summary>
 internal static class BarParts
 {
     public static readonly int[] Heights = [26, 38];

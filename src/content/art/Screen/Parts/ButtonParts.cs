@@ -3,13 +3,13 @@ using static Talvo.Art.Screen.ScreenColors;
 
 namespace Talvo.Art.Screen.Parts;
 
-/// <summary>What can be pressed: each in its resting and its pressed form.</summary>
+/// <summary>Button sprites, each in a normal and a pressed state.</summary>
 internal static class ButtonParts
 {
-    /// <summary>Of wide buttons.</summary>
+    /// <summary>Heights of wide buttons.</summary>
     public static readonly int[] Heights = [100, 130, 160, 212];
 
-    /// <summary>Of square ones.</summary>
+    /// <summary>Sizes of square buttons.</summary>
     public static readonly int[] Sizes = [112, 164];
 
     public static IEnumerable<ScreenPart> All =>

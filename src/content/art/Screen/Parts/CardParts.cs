@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.ScreenColors;
 
 namespace Talvo.Art.Screen.Parts;
 
-/// <summary>Cards for items: a frame in the colour of their rarity, light behind the icon, a foot for the amount.</summary>
+/// <summary>Item card sprites: a frame in the rarity's colour, a glow behind the icon and a footer for the amount.</summary>
 internal static class CardParts
 {
     private const float Width = 140;
@@ -11,7 +11,7 @@ internal static class CardParts
     private const float LightWidth = 178;
     private const float LightHeight = 224;
 
-    /// <summary>From the outer edge to the picture.</summary>
+    /// <summary>Width of the card's frame.</summary>
     public const float Frame = 11;
 
     public static IEnumerable<ScreenPart> All =>
@@ -25,7 +25,7 @@ internal static class CardParts
 
     public static string Name(CardRarity rarity) => $"card {rarity}";
 
-    /// <summary>Of the frame's light edge, its top and its foot.</summary>
+    /// <summary>The frame's highlight, top and bottom colours.</summary>
     public static (Color Light, Color Top, Color Foot) ShadesOf(CardRarity rarity) =>
         rarity switch
         {
@@ -46,7 +46,7 @@ internal static class CardParts
         painter.Fill(picture, PanelParts.RunDown(top, top.Mix(foot, 0.5f), foot));
     }
 
-    /// <summary>Over the whole picture: a bright middle, eight rays that fade outwards, and the icon's shadow on the ground.</summary>
+    /// <summary>Covers the card's inner area: a bright centre, eight fading rays and the icon's ground shadow.</summary>
     private static void Light(Painter painter)
     {
         const float x = LightWidth / 2;
@@ -66,13 +66,13 @@ internal static class CardParts
         painter.Blur(Outlines.Oval(x, y + 60, 50, 10), Color.Hex("0A0F30").Fade(0.55f), 8);
     }
 
-    /// <summary>Square at the top, with the round lower corners of the picture.</summary>
+    /// <summary>Square at the top; the lower corners match the card's inner area.</summary>
     private static void Foot(Painter painter)
     {
         using var _ = painter.Within(0, 0, 60, 60);
         painter.Fill(Outlines.RoundedBox(0, -30, 60, 90, 21), Ink9.Fade(0.62f));
     }
 
-    /// <summary>Over a card that the player cannot have yet.</summary>
+    /// <summary>The overlay of a locked card.</summary>
     private static void Veil(Painter painter) => painter.Fill(CutCorner.Outline(0, 0, Width, 140, 30, 46), Ink9.Fade(0.55f));
 }

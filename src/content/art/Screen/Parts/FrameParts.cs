@@ -3,12 +3,12 @@ using static Talvo.Art.Screen.ScreenColors;
 
 namespace Talvo.Art.Screen.Parts;
 
-/// <summary>What frames a screen: the ribbon with its name, the tabs at its foot, the player's shield.</summary>
+/// <summary>Sprites of the title ribbon, the tab bar and the level shield.</summary>
 internal static class FrameParts
 {
     public const float RibbonHeight = 150;
 
-    /// <summary>How far the tails of a ribbon reach beyond its middle.</summary>
+    /// <summary>How far a ribbon's tails extend beyond its body.</summary>
     public const float RibbonTail = RibbonHeight * 0.48f;
 
     public static IEnumerable<ScreenPart> All =>
@@ -31,7 +31,7 @@ internal static class FrameParts
         painter.Fill(Outlines.RoundedBox(8, 7, 304, RibbonHeight * 0.34f, 12), Color.White.Fade(0.2f));
     }
 
-    /// <param name="side">-1 to the left, 1 to the right.</param>
+    /// <param name="side">-1 for left, 1 for right.</param>
     private static void Tail(Painter painter, float x, int side)
     {
         const float fold = RibbonHeight * 0.3f;
@@ -48,7 +48,7 @@ internal static class FrameParts
         painter.Fill(Outlines.Box(-4, 0, 16, 5), Line.Fade(0.9f));
     }
 
-    /// <summary>Its foot lies below the screen's edge.</summary>
+    /// <summary>Its bottom edge lies below the screen.</summary>
     private static void OpenTab(Painter painter)
     {
         using var shape = CutCorner.Outline(0, 0, 140, 340, 34, 48);

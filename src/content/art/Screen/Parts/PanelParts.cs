@@ -3,10 +3,12 @@ using static Talvo.Art.Screen.ScreenColors;
 
 namespace Talvo.Art.Screen.Parts;
 
-/// <summary>What other parts lie on.</summary>
+/// <summary>Background sprites.</summary>
 internal static class PanelParts
 {
-    /// <summary>Colours run mostly within the middle half, where a stretched part grows. So the run is smooth at any height.</summary>
+    /// <summary>
+    /// A gradient that changes mostly in the middle half, where a nine-slice sprite stretches, so that it is smooth at any height.
+    /// </summary>
     public static Brush RunDown(Color top, Color middle, Color foot) =>
         Brush.Down(top, top.Mix(middle, 0.3f), middle, middle.Mix(foot, 0.7f), foot);
 
@@ -40,7 +42,7 @@ internal static class PanelParts
         painter.Outline(shape, Line.Fade(0.65f), 5);
     }
 
-    /// <summary>Light on glass, from the left to a slanting edge.</summary>
+    /// <summary>A glass reflection that ends in a slanted edge.</summary>
     private static void Gleam(Painter painter)
     {
         using var shape = Outlines.Polygon(-2, -2, 161, -2, 77, 162, -2, 162);
@@ -54,17 +56,17 @@ internal static class PanelParts
         painter.Outline(shape, Line.Fade(0.4f), 4);
     }
 
-    /// <summary>White, to be tinted: swatches, veils, plates.</summary>
+    /// <summary>White, for tinting.</summary>
     private static void Plate(Painter painter) => painter.Fill(CutCorner.Outline(0, 0, 80, 80, 20, 26), Color.White);
 
-    /// <summary>White, to be tinted: light round what is chosen or comes next.</summary>
+    /// <summary>A white glow for tinting, shown around the selected or next item.</summary>
     private static void Glow(Painter painter)
     {
         using var shape = CutCorner.Outline(0, 0, 200, 200, 40, 50);
         painter.Blur(shape, Color.White, 36);
     }
 
-    /// <summary>White, to be tinted and turned: light behind a reward.</summary>
+    /// <summary>White rays for tinting and rotating behind a reward.</summary>
     private static void Rays(Painter painter)
     {
         const int rays = 14;

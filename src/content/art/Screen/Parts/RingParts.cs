@@ -4,7 +4,7 @@ using static Talvo.Art.Screen.ScreenColors;
 
 namespace Talvo.Art.Screen.Parts;
 
-/// <summary>Clocks and charges of a run: a disc in a dark ring, and the light that fills the ring.</summary>
+/// <summary>HUD timer and charge sprites: a disc in a dark ring, and the ring's fill.</summary>
 internal static class RingParts
 {
     private static readonly Color Trough = Color.Hex("25356E");

@@ -3,7 +3,7 @@ using Korvat.Json;
 
 namespace Korvat.Analytics.Internal;
 
-/// <summary>An event on its way to the collector. Its JSON text is made only when it is sent or stored.</summary>
+/// <summary>A queued analytics event. It is serialized only when sent or saved.</summary>
 public sealed record AnalyticsEvent(string EventName, JObject Parameters)
 {
     public JObject ToJson() => new() { ["EventName"] = EventName, ["Parameters"] = Parameters };

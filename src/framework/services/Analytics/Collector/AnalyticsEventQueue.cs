@@ -6,7 +6,7 @@ using Korvat.Logging;
 
 namespace Korvat.Analytics;
 
-/// <summary>The events that wait to be sent, for any thread. A file keeps them while the program is not there.</summary>
+/// <summary>A thread-safe queue of unsent events that can be saved to a file between sessions.</summary>
 public sealed class AnalyticsEventQueue
 {
     private static readonly ILog _log = LogSystem.GetLogger<AnalyticsEventQueue>();
@@ -19,7 +19,7 @@ public sealed class AnalyticsEventQueue
 
     public bool TryDequeue([NotNullWhen(true)] out AnalyticsEvent? next) => _events.TryDequeue(out next);
 
-    /// <summary>Moves the events into the file. What cannot be written stays here.</summary>
+    /// <summary>Moves the events to the file. Events not yet written when an error occurs stay queued.</summary>
     public void WriteDataFile(string path)
     {
         _log.Info("Writing {0} objects", Count);
@@ -35,7 +35,7 @@ public sealed class AnalyticsEventQueue
         }
     }
 
-    /// <summary>Takes the events over from the file, which is deleted. Of a damaged one, those before the damage.</summary>
+    /// <summary>Loads the events from the file and deletes it. From a corrupt file, loads the events before the damage.</summary>
     public void ReadDataFile(string path)
     {
         if (!File.Exists(path))

@@ -3,7 +3,9 @@ using Stage;
 
 namespace Korvat.Analytics.Internal;
 
-/// <summary>Tells the collector's client what becomes of the program. Having the focus at the start is no return to it.</summary>
+/// <summary>
+/// Forwards application lifecycle events to the analytics client. The initial focus does not count as a return to the foreground.
+/// </summary>
 public sealed class AnalyticsListener : Script
 {
     private bool _hasFocus = true;

@@ -8,7 +8,7 @@ using Stage;
 
 namespace Korvat.Analytics;
 
-/// <summary>Batches go out every ten seconds, or sooner when many events wait. After failures the pauses grow.</summary>
+/// <summary>Sends batches every ten seconds, or sooner when many events are queued, and backs off after failures.</summary>
 public sealed partial class KorvatAnalytics
 {
     private const int TimeoutSecondsForSend = 10;
@@ -31,7 +31,7 @@ public sealed partial class KorvatAnalytics
         _thread.Start();
     }
 
-    /// <summary>Breaks off a post that is on its way; its events go back into the queue.</summary>
+    /// <summary>Cancels a request in flight; its events return to the queue.</summary>
     private void StopWorkerThread()
     {
         if (_thread is null)
@@ -53,7 +53,7 @@ public sealed partial class KorvatAnalytics
         }
     }
 
-    /// <summary>Sends the oldest events. Those that do not arrive go to the end of the queue.</summary>
+    /// <summary>Sends the oldest events. If sending fails, they go to the end of the queue.</summary>
     internal bool SendData(CancellationToken stop)
     {
         _lastSendTime = Clock.UtcNow;
@@ -84,6 +84,6 @@ public sealed partial class KorvatAnalytics
         request.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(body.ToJson())) { Headers = { { "Content-Type", MimeTypes.Json } } };
         using var response = Client.Send(request, HttpCompletionOption.ResponseHeadersRead, stop);
         if (response.StatusCode != HttpStatusCode.OK)
-            throw new HttpRequestException($"The collector answered with {response.StatusCode}.");
+            throw new HttpRequestException($"The collector responded with {response.StatusCode}.");
     }
 }

@@ -6,16 +6,16 @@ using Stage;
 
 namespace Korvat.Analytics;
 
-/// <summary>A session lasts from the launch to the end, and over short stays in the background.</summary>
+/// <summary>A session lasts from launch to quit and survives short periods in the background.</summary>
 public sealed partial class KorvatAnalytics
 {
     private Guid _sessionId;
     private DateTime _backgroundTime;
 
-    /// <summary>How long a stay in the background may be.</summary>
+    /// <summary>Seconds in the background after which a new session starts.</summary>
     public long TimeoutSecondsForNewSession { get; set; } = 360;
 
-    /// <summary>Whether a long stay in the background ends the session. Off while a purchase or an ad is the reason for it.</summary>
+    /// <summary>Whether a long time in the background ends the session. False during purchases and ads.</summary>
     public bool RequiresNewSession { get; set; } = true;
 
     private void OnAppLaunch(JObject data)
@@ -44,7 +44,7 @@ public sealed partial class KorvatAnalytics
         StartWorkerThread();
     }
 
-    /// <summary>What cannot be sent now is sent after the next start.</summary>
+    /// <summary>Events that cannot be sent now are sent after the next launch.</summary>
     private void OnAppQuit()
     {
         StopWorkerThread();

@@ -5,8 +5,8 @@ using Stage;
 namespace Korvat.Analytics;
 
 /// <summary>
-/// The client of our own collector of events. It stamps events with the session, the player and the time, and sends them in batches
-/// from a thread of its own. Without an access token nothing is kept, and nothing leaves the machine.
+/// Client of the analytics collector. It adds the session, user and time to events and sends them in batches from a worker thread. Without
+/// an access token, no events are stored or sent.
 /// </summary>
 public sealed partial class KorvatAnalytics
 {
@@ -18,13 +18,13 @@ public sealed partial class KorvatAnalytics
 
     public static KorvatAnalytics SharedInstance { get; } = new();
 
-    /// <summary>The file that keeps unsent events.</summary>
+    /// <summary>The file that stores unsent events.</summary>
     public static string DataPath => Path.Combine(Folders.Data, "analytics.data");
 
-    /// <summary>The collector's address, with a "/" at its end.</summary>
+    /// <summary>The collector's base URI, ending in "/".</summary>
     public Uri? CollectionUri { get; set; } = new("http://localhost:5000/");
 
-    /// <summary>Comes from the local configuration, before <see cref="Init"/>.</summary>
+    /// <summary>Set from the local configuration before <see cref="Init"/>.</summary>
     public string? AccessToken { get; set; }
 
     public string? CustomUserId { get; set; }
@@ -48,7 +48,7 @@ public sealed partial class KorvatAnalytics
         StartWorkerThread();
     }
 
-    /// <summary>Sets what goes with every event that does not have it itself.</summary>
+    /// <summary>Sets a default parameter for events that do not define it.</summary>
     public void SetProperty(string key, string? value) => _properties[key] = value ?? "";
 
     public void TrackEvent(string eventName, JObject? parameters) => InternalTrackEvent(eventName, parameters, Clock.UtcNow);

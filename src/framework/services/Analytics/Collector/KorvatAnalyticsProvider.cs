@@ -2,10 +2,10 @@ using Korvat.Json;
 
 namespace Korvat.Analytics.Providers;
 
-/// <summary>Brings the events of the analytics service to the collector's client.</summary>
+/// <summary>Forwards events from the analytics service to <see cref="KorvatAnalytics"/>.</summary>
 public sealed class KorvatAnalyticsProvider : IAnalyticsProvider
 {
-    /// <param name="collectionUri">The collector's address, with a "/" at its end.</param>
+    /// <param name="collectionUri">The collector's base URI, ending in "/".</param>
     public KorvatAnalyticsProvider(string collectionUri) => KorvatAnalytics.SharedInstance.CollectionUri = new(collectionUri);
 
     public string? CustomUserId

@@ -1,4 +1,4 @@
 namespace Korvat.ResourceManagement;
 
-/// <summary>Names an asset of a bundle, or a part of it.</summary>
+/// <summary>Identifies an asset or sub-asset in a bundle.</summary>
 public sealed record AssetLoadingRequest(string AssetName, string AssetBundleName, string? SubAssetName);

@@ -2,10 +2,10 @@ using Stage;
 
 namespace Korvat.ResourceManagement;
 
-/// <summary>Takes out of a bundle what a loading type needs.</summary>
+/// <summary>Loads the objects that one <see cref="LoadingType"/> needs from a bundle.</summary>
 public interface IAssetLoader
 {
-    /// <summary>Gives an object or a list of them, for the parser of the same type.</summary>
+    /// <summary>Returns an object or a list of objects for the matching parser.</summary>
     object? Load<T>(AssetBundle bundle, string assetName)
         where T : StageObject;
 

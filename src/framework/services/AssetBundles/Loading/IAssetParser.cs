@@ -2,7 +2,7 @@ using Stage;
 
 namespace Korvat.ResourceManagement;
 
-/// <summary>Finds what was asked for in what the loader of the same type gave.</summary>
+/// <summary>Extracts the requested asset from the matching loader's result.</summary>
 public interface IAssetParser
 {
     T? Parse<T>(AssetRequest request, string? subAssetName)

@@ -11,5 +11,5 @@ public sealed class PrefabParser : IAssetParser
         where T : StageObject =>
         loaded is SceneObject template
             ? template.Get<T>()
-            : throw new InvalidCastException($"A template with a {typeof(T).Name} is needed, not {loaded ?? "nothing"}.");
+            : throw new InvalidCastException($"A template with a {typeof(T).Name} is needed, not {loaded ?? "null"}.");
 }

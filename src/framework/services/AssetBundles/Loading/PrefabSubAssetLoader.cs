@@ -1,4 +1,4 @@
 namespace Korvat.ResourceManagement;
 
-/// <summary>Only the parser tells a part that is a template from any other.</summary>
+/// <summary>Loads like any sub-asset; only the parser differs.</summary>
 public sealed class PrefabSubAssetLoader : SubAssetLoader;

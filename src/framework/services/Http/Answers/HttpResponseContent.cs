@@ -2,19 +2,19 @@ using Korvat.Json;
 
 namespace Korvat.Client.Network;
 
-/// <summary>The decoded body of an answer, in the form that its content type calls for.</summary>
+/// <summary>A response body, decoded according to its content type.</summary>
 public sealed class HttpResponseContent
 {
     public HttpResponseContent() { }
 
     public HttpResponseContent(JValue data) => Data = data;
 
-    /// <summary>Of JSON bodies; else the JSON null.</summary>
+    /// <summary>The parsed JSON body, or JSON null for other content types.</summary>
     public JValue Data { get; set; } = JNull.Null;
 
-    /// <summary>Of textual bodies, JSON text included.</summary>
+    /// <summary>The body as a string, for text and JSON content.</summary>
     public string? Text { get; set; }
 
-    /// <summary>Of binary bodies.</summary>
+    /// <summary>The body of a binary response.</summary>
     public byte[]? Bytes { get; set; }
 }

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Korvat.Client.Network;
 
-/// <summary>The answer to a request.</summary>
+/// <summary>An HTTP response.</summary>
 public sealed class KorvatWebResponse
 {
     private string? _contentType;
@@ -15,17 +15,17 @@ public sealed class KorvatWebResponse
 
     public Dictionary<string, string[]>? Headers { get; set; }
 
-    /// <summary>0 while there is none, and when no readable answer came.</summary>
+    /// <summary>0 if no readable response has arrived.</summary>
     public HttpStatusCode StatusCode { get; set; }
 
     public string? StatusDescription { get; set; }
 
-    /// <summary>What the caller gave along with the request, for whoever handles the answer.</summary>
+    /// <summary>Caller-supplied values passed through to the response handler.</summary>
     public object?[] RetParams { get; set; } = [];
 
     public HttpResponseContent? Content { get; set; }
 
-    /// <summary>The request as it was sent; null where no answer came at all.</summary>
+    /// <summary>The request as sent; null if no response arrived.</summary>
     public HttpRequest? HttpRequest { get; }
 
     public bool Success => (int)StatusCode is >= 200 and <= 299;

@@ -5,11 +5,11 @@ namespace Korvat.Client.Network;
 
 public static class KorvatWebResponseExtension
 {
-    /// <summary>Whether the request succeeded; its document may be the JSON null.</summary>
+    /// <summary>True if the request succeeded; the body may be JSON null.</summary>
     public static bool HasValidJsonContent([NotNullWhen(true)] this KorvatWebResponse? response) =>
         response is { Success: true, Content.Data: not null };
 
-    /// <summary>Whether the request succeeded with a JSON object, so that state can be read out of it.</summary>
+    /// <summary>True if the request succeeded and the body is a JSON object.</summary>
     public static bool HasValidJObjectContent([NotNullWhen(true)] this KorvatWebResponse? response) =>
         response is { Success: true, Content.Data: JObject };
 }

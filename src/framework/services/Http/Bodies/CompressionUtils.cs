@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Korvat.Utils;
 
-/// <summary>Packs and unpacks in the gzip format.</summary>
+/// <summary>Gzip compression helpers.</summary>
 public static class CompressionUtils
 {
     public static byte[] CompressUTF8(string text) => CompressBytes(Encoding.UTF8.GetBytes(text));
@@ -27,7 +27,7 @@ public static class CompressionUtils
 
     public static string DeCompressUTF8(byte[] bytes) => Encoding.UTF8.GetString(DeCompressBytes(bytes));
 
-    /// <exception cref="InvalidDataException">The bytes are not packed or damaged.</exception>
+    /// <exception cref="InvalidDataException">The data is not valid gzip.</exception>
     public static byte[] DeCompressBytes(byte[] bytes)
     {
         try
@@ -35,9 +35,9 @@ public static class CompressionUtils
             using var unpacked = new MemoryStream();
             using var unpacker = new GZipStream(new MemoryStream(bytes), CompressionMode.Decompress);
             unpacker.CopyTo(unpacked);
-            // The unpacker takes a missing end for the end. The last four bytes are the size of the whole.
+            // GZipStream accepts truncated input, so check the length stored in the last four bytes.
             if (BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint)..)) != (uint)unpacked.Length)
-                throw new EndOfStreamException("The packed bytes are cut short.");
+                throw new EndOfStreamException("The compressed data is truncated.");
             return unpacked.ToArray();
         }
         catch (Exception fault)

@@ -5,7 +5,7 @@ public enum HttpContentType
     None,
     Json,
 
-    /// <summary>The compact serialized form of JSON documents.</summary>
+    /// <summary>The binary JSON format.</summary>
     JsonSerialized,
     RawText,
     OctetBinary,

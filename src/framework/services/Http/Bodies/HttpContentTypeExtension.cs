@@ -2,7 +2,7 @@ namespace Korvat.Network;
 
 public static class HttpContentTypeExtension
 {
-    /// <summary>The order counts for reading: "application/json" begins two of them.</summary>
+    /// <summary>Order matters when parsing, because "application/json" is a prefix of another entry.</summary>
     private static readonly (string Text, HttpContentType Type)[] Texts =
     [
         (MimeTypes.JsonSerialized, HttpContentType.JsonSerialized),
@@ -15,12 +15,12 @@ public static class HttpContentTypeExtension
         (MimeTypes.Pkcs7, HttpContentType.Pkcs7),
     ];
 
-    /// <summary>The text for a header.</summary>
-    /// <exception cref="NotImplementedException">The type has none.</exception>
+    /// <summary>Returns the MIME type.</summary>
+    /// <exception cref="NotImplementedException">The content type has no MIME type.</exception>
     public static string StringValue(this HttpContentType type) =>
-        Array.Find(Texts, entry => entry.Type == type).Text ?? throw new NotImplementedException($"The content type {type} has no text.");
+        Array.Find(Texts, entry => entry.Type == type).Text ?? throw new NotImplementedException($"The content type {type} has no MIME type.");
 
-    /// <summary>Reads a header, which may go on with parameters; None for all that is not known.</summary>
+    /// <summary>Parses a Content-Type header, ignoring parameters. Returns None for unknown types.</summary>
     public static HttpContentType FromStringValue(string? text) =>
         Array.Find(Texts, entry => text?.StartsWith(entry.Text, StringComparison.Ordinal) == true).Type;
 }

@@ -9,6 +9,6 @@ public interface IHttpContent
 
     string ToString();
 
-    /// <summary>A copy that shares nothing changeable.</summary>
+    /// <summary>Returns a deep copy.</summary>
     IHttpContent Clone();
 }

@@ -1,8 +1,8 @@
 namespace Korvat.Network;
 
-/// <summary>A body that takes named parameters, such as those that go with every request.</summary>
+/// <summary>A request body that accepts named parameters, such as the default parameters.</summary>
 public interface IParameterizedContent
 {
-    /// <exception cref="ArgumentException">The body has this key already.</exception>
+    /// <exception cref="ArgumentException">The body already contains this key.</exception>
     void Add(string key, object? value);
 }

@@ -3,7 +3,7 @@ using Korvat.Json;
 
 namespace Korvat.Network;
 
-/// <summary>A JSON body. It holds a copy of the document that it is made from.</summary>
+/// <summary>A JSON request body. It copies the value it is given.</summary>
 public class JsonContent : IHttpContent, IParameterizedContent
 {
     private JValue? _content;
@@ -21,14 +21,14 @@ public class JsonContent : IHttpContent, IParameterizedContent
 
     protected JValue Value => _content ?? throw new InvalidOperationException("The JSON body has no value yet.");
 
-    /// <summary>Adds a member to an object. A body without a value becomes one; any other value stays as it is.</summary>
+    /// <summary>Adds an object member. An empty body becomes an object; a body of another type is left unchanged.</summary>
     public void Add(string key, object? value)
     {
         _content ??= new JObject();
         (_content as JObject)?.Add(key, value as JValue ?? JValue.FromObject(value));
     }
 
-    /// <summary>Adds an element to an array. A body without a value becomes one; any other value stays as it is.</summary>
+    /// <summary>Adds an array element. An empty body becomes an array; a body of another type is left unchanged.</summary>
     public void Add(JValue value)
     {
         _content ??= new JArray();

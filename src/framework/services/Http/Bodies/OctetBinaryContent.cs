@@ -1,6 +1,6 @@
 namespace Korvat.Network;
 
-/// <summary>A body of plain bytes. It holds a copy of those that it is made from.</summary>
+/// <summary>A binary request body. It copies the bytes it is given.</summary>
 public sealed class OctetBinaryContent(byte[]? bytes = null) : IHttpContent
 {
     private readonly byte[]? _bytes = bytes?.ToArray();

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Korvat.Network;
 
-/// <summary>A JSON document in the compact serialized form.</summary>
+/// <summary>A request body in the binary JSON format.</summary>
 public sealed class SerializedJsonContent : JsonContent
 {
     public SerializedJsonContent() { }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Korvat.Network;
 
-/// <summary>What the bodies that are a mere text have in common.</summary>
+/// <summary>Base class of plain-text request bodies.</summary>
 public abstract class TextContent(string? text) : IHttpContent
 {
     protected readonly string? _text = text;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Korvat.Network;
 
-/// <summary>The fields of a form, in the order of adding.</summary>
+/// <summary>A URL-encoded form; fields keep their insertion order.</summary>
 public sealed class WWWFormUrlEncodedContent : IHttpContent, IParameterizedContent
 {
     private readonly OrderedDictionary<string, string> _fields;
@@ -15,13 +15,13 @@ public sealed class WWWFormUrlEncodedContent : IHttpContent, IParameterizedConte
 
     public HttpContentType ContentType => HttpContentType.WWWFormUrlEncoded;
 
-    /// <param name="value">A text; nothing else fits into a form.</param>
+    /// <param name="value">Must be a string.</param>
     public void Add(string key, object? value) => _fields.Add(key, (string)value!);
 
     public override string ToString() => string.Join('&', _fields.Select(field => $"{Encode(field.Key)}={Encode(field.Value)}"));
 
     public IHttpContent Clone() => new WWWFormUrlEncodedContent(_fields);
 
-    /// <summary>Forms differ from addresses in three characters.</summary>
+    /// <summary>Form encoding differs from URI escaping in three characters.</summary>
     private static string Encode(string text) => Uri.EscapeDataString(text).Replace("%20", "+").Replace("%2A", "*").Replace("~", "%7E");
 }

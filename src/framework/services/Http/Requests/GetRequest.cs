@@ -14,10 +14,10 @@ public sealed class GetRequest : HttpRequest
     public GetRequest(string? host, string? endpoint, HttpContentType accept, IEnumerable<KeyValuePair<string, string>>? parameters)
         : base(host, endpoint, accept) => AddParameters(parameters);
 
-    /// <summary>The parameters of the query.</summary>
+    /// <summary>The query parameters.</summary>
     public OrderedDictionary<string, string> Parameters { get; set; } = [];
 
-    /// <exception cref="ArgumentException">There is such a parameter already.</exception>
+    /// <exception cref="ArgumentException">The parameter already exists.</exception>
     public void AddParameter(string key, string value) => Parameters.Add(key, value);
 
     public void AddParameters(IEnumerable<KeyValuePair<string, string>>? parameters)
@@ -26,7 +26,7 @@ public sealed class GetRequest : HttpRequest
             AddParameter(key, value);
     }
 
-    /// <summary>Adds the members with their JSON texts, so that a text keeps its quotation marks.</summary>
+    /// <summary>Adds each member as JSON, so strings keep their quotes.</summary>
     public void AddParameters(JObject? parameters)
     {
         foreach (var (key, value) in parameters ?? JObject.Empty)

@@ -1,6 +1,6 @@
 namespace Korvat.Network;
 
-/// <summary>A request on its own, for a client that is not the framework's.</summary>
+/// <summary>Describes a request for HTTP clients other than the framework's.</summary>
 public sealed class KorvatHttpRequest(string? host, string? endpoint, HttpContentType accept)
 {
     public KorvatHttpRequest(string? endpoint, HttpContentType accept)

@@ -11,17 +11,17 @@ public sealed class PostRequest : HttpRequest
     public PostRequest(string? endpoint, IHttpContent? content, HttpContentType accept)
         : base(endpoint, accept) => Content = content;
 
-    /// <summary>The body gets a copy of the object.</summary>
+    /// <summary>Copies the object into the body.</summary>
     public PostRequest(string? endpoint, JObject? content, HttpContentType accept)
         : this(endpoint, content is null ? null : new JsonContent(content), accept) { }
 
     public IHttpContent? Content { get; set; }
 
-    /// <summary>Does nothing without a body.</summary>
+    /// <summary>Ignores null.</summary>
     public void SetContent(IHttpContent? content) => Content = content ?? Content;
 
-    /// <summary>A copy that shares nothing changeable.</summary>
-    /// <exception cref="InvalidOperationException">There is no body yet.</exception>
+    /// <summary>Returns a deep copy.</summary>
+    /// <exception cref="InvalidOperationException">The request has no body.</exception>
     public PostRequest Clone()
     {
         var content = Content ?? throw new InvalidOperationException($"The request to '{Endpoint}' has no body.");

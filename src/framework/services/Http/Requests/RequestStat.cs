@@ -1,6 +1,6 @@
 namespace Korvat.Client.Network;
 
-/// <summary>When a request was sent, and what it held.</summary>
+/// <summary>The send time and content of a request.</summary>
 public sealed class RequestStat
 {
     public string? Content { get; set; }

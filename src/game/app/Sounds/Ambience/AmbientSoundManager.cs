@@ -6,9 +6,7 @@ using Talvo.Track;
 
 namespace Talvo.Sounds;
 
-/// <summary>
-/// What is heard of the place where a run goes: of its environment, or of a road that sounds different. One fades into the other.
-/// </summary>
+/// <summary>Plays the ambient sound of the run's environment, or of a road that overrides it, and crossfades between them.</summary>
 public class AmbientSoundManager : IModule
 {
     [Inject]
@@ -20,7 +18,7 @@ public class AmbientSoundManager : IModule
     private AudioClip? _environmentClip;
     private AudioClip? _currentClip;
 
-    /// <summary>The one that fades in or is heard; the other one fades out. Null in a silent run.</summary>
+    /// <summary>The current voice; <see cref="_lastVoice"/> is the one fading out. Both are null when sound is muted.</summary>
     private AmbientVoice? _voice;
     private AmbientVoice? _lastVoice;
     private SceneObject? _go;

@@ -3,10 +3,10 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>A sound that fades in and out. What it was told last holds.</summary>
+/// <summary>An audio source that fades in and out. A new fade cancels the running one.</summary>
 internal sealed class AmbientVoice(AudioSource source)
 {
-    /// <summary>Real seconds.</summary>
+    /// <summary>In unscaled seconds.</summary>
     private const float fadeTime = 1;
     private int _fades;
 

@@ -2,12 +2,12 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>The sounds around a run.</summary>
+/// <summary>Sound settings of a run.</summary>
 public class SoundData
 {
-    /// <summary>The player's choice when the run began.</summary>
+    /// <summary>The mute setting at the start of the run.</summary>
     public bool IngameSoundMuted;
 
-    /// <summary>A template.</summary>
+    /// <summary>Prefab of the ambient audio sources.</summary>
     public AudioSource? AmbientAudioSource;
 }

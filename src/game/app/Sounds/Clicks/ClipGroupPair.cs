@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>The sound of a group of buttons.</summary>
+/// <summary>The click sound of a button group.</summary>
 [Authored]
 public class ClipGroupPair
 {

@@ -1,6 +1,6 @@
 namespace Talvo.Sounds;
 
-/// <summary>What a button does, by its sound.</summary>
+/// <summary>Button categories that have their own click sound.</summary>
 public enum GUISoundGroup
 {
     DEFAULT,

@@ -3,31 +3,31 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>Lets buttons click. When more are pressed than it has voices, the last ones are silent.</summary>
+/// <summary>Plays button click sounds. A click is dropped when all audio sources are busy.</summary>
 public class GUISoundManager : Script, IService
 {
     [Authored]
     internal AudioSource _audioSource = null!;
 
-    /// <summary>Of several for one group the last one counts.</summary>
+    /// <summary>If a group is listed more than once, the last entry wins.</summary>
     [Authored]
     internal List<ClipGroupPair> _groups = [];
 
     [Authored]
     internal AudioClip? _defaultClip;
 
-    /// <summary>Whether buttons without a sound of their own have the usual one.</summary>
+    /// <summary>Plays the default clip for buttons without a sound of their own.</summary>
     [Authored]
     internal bool _onClickPlayDefault;
 
-    /// <summary>At least one.</summary>
+    /// <summary>At least one source is always used.</summary>
     [Authored]
     internal int maxAudiosources;
     private AudioSource[] _audioSources = [];
 
     public void Initialize() { }
 
-    /// <param name="go">The button.</param>
+    /// <param name="go">The clicked button.</param>
     public void OnGuiObjectClicked(SceneObject go)
     {
         var group = go.Get<OnClickSound>()?.Group ?? GUISoundGroup.DEFAULT;

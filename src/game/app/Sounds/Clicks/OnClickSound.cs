@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>Gives the button on the same object a sound of its own.</summary>
+/// <summary>Assigns a sound group to the button on the same object.</summary>
 public class OnClickSound : Script
 {
     public bool playIfButtonDisabled = true;

@@ -2,11 +2,11 @@ using Korvat.Utils;
 
 namespace Talvo.Sounds;
 
-/// <summary>Which of several sounds comes next.</summary>
+/// <summary>Selects the index of the next clip.</summary>
 internal static class ClipChoice
 {
-    /// <param name="current">-1 for none yet.</param>
-    /// <param name="isRandom">Any but the current one; else the next in turn.</param>
+    /// <param name="current">Index of the current clip, or -1.</param>
+    /// <param name="isRandom">True picks any other clip at random; false picks the next in order.</param>
     public static int Next(int current, int count, bool isRandom) =>
         isRandom ? RandomUtils.Range(Random.Shared, 0, count, without: current) : (current + 1) % count;
 }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>Sounds that have to do with each other, though their players stand in different places.</summary>
+/// <summary>Coordinates sound players that live on different objects.</summary>
 public abstract class SoundEffectGroup : Script
 {
     [Authored]
@@ -10,7 +10,7 @@ public abstract class SoundEffectGroup : Script
 
     public string GroupName => _groupName;
 
-    /// <summary>Whether the group decides what its players play.</summary>
+    /// <summary>True if the group chooses the clips of its players.</summary>
     public abstract bool GroupDrivenPlay();
 
     public abstract void RegisterEffect(SoundPlayer player);

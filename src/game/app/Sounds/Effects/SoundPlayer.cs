@@ -3,17 +3,17 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>Plays one of several clips, or many after each other, with pauses between them or without.</summary>
+/// <summary>Plays one of several clips, or a sequence of them with optional delays.</summary>
 public class SoundPlayer : Script, IUpdatable
 {
-    /// <summary>Empty for a player on its own.</summary>
+    /// <summary>Empty if the player belongs to no group.</summary>
     [Authored]
     internal string _soundEffectGroupName = "";
 
     [Authored]
     internal bool _playOnAwake = true;
 
-    /// <summary>One source takes all the clips; else each clip has its own.</summary>
+    /// <summary>True plays all clips on one source; false uses one source per clip.</summary>
     [Authored]
     internal bool _oneAudioSourceForAll = true;
 
@@ -29,22 +29,22 @@ public class SoundPlayer : Script, IUpdatable
     [Authored]
     internal bool _random;
 
-    /// <summary>Plays several, then stops.</summary>
+    /// <summary>Plays a sequence of clips, then stops.</summary>
     [Authored]
     internal bool _sequence;
 
-    /// <summary>How many a random sequence has; 0 for each clip once.</summary>
+    /// <summary>Length of a random sequence; 0 plays each clip once.</summary>
     [Authored]
     internal int _playTimes;
 
-    /// <summary>Goes on for ever, and begins by itself.</summary>
+    /// <summary>Plays clips endlessly and starts automatically.</summary>
     [Authored]
     internal bool _loop;
 
     [Authored]
     internal bool _useDelay;
 
-    /// <summary>Game seconds between two clips.</summary>
+    /// <summary>Delay between two clips, in scaled seconds.</summary>
     [Authored]
     internal float _minDelay;
 
@@ -54,18 +54,18 @@ public class SoundPlayer : Script, IUpdatable
     private SoundEffectGroup? _soundEffectGroup;
     private FrameScheduler _schedulerService = null!;
 
-    /// <summary>The clips of a sequence in their order.</summary>
+    /// <summary>Clip indices in playing order.</summary>
     private int[] _playSequence = [];
 
-    /// <summary>A clip, or the place in the sequence; -1 when there is no more to play.</summary>
+    /// <summary>Clip index, or position in the sequence; -1 when playback has finished.</summary>
     private int _currentlyPlayingId = -1;
 
-    /// <summary>Null while no pause is under way.</summary>
+    /// <summary>Remaining delay; null while no delay is running.</summary>
     private float? _currentDelay;
 
     public AudioSource? CurrentPlaying { get; private set; }
 
-    /// <summary>How many clips there are to choose from.</summary>
+    /// <summary>Number of available clips.</summary>
     public int Length => _oneAudioSourceForAll ? _clips.Count : _audioSources.Count;
 
     public void Play()
@@ -130,7 +130,7 @@ public class SoundPlayer : Script, IUpdatable
         _soundEffectGroup?.UnRegisterEffect(this);
     }
 
-    /// <summary>Of a random one, no clip comes twice in a row.</summary>
+    /// <summary>A random sequence never repeats a clip twice in a row.</summary>
     private int[] CreateSequence()
     {
         var all = Enumerable.Range(0, Length).ToArray();

@@ -2,10 +2,10 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>Sounds that climb: players that come soon after each other play one clip after the next, up to the last.</summary>
+/// <summary>Plays successive clips, up to the last one, for sounds that are triggered in quick succession.</summary>
 public class TimedSequenceEffectGroup : SoundEffectGroup
 {
-    /// <summary>Game seconds after which the climb begins anew.</summary>
+    /// <summary>The sequence restarts after this many scaled seconds without a sound.</summary>
     [Authored]
     internal float _maxElapsedTime;
     private int _lastIndex = -1;

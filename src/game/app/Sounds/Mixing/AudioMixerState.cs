@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>How loud things are in one part of the game, with or without what the player has switched off.</summary>
+/// <summary>The mixer snapshots of one game state, one for each combination of muted sound and music.</summary>
 public class AudioMixerState
 {
     public required MixerSnapshot Normal { get; init; }
@@ -13,7 +13,7 @@ public class AudioMixerState
     public bool SoundMuted { get; set; }
     public bool MusicMuted { get; set; }
 
-    /// <param name="transitionTime">In real seconds; below 0 for the usual time.</param>
+    /// <param name="transitionTime">In unscaled seconds; negative uses the default.</param>
     public void Apply(float transitionTime)
     {
         var snapshot = (SoundMuted, MusicMuted) switch

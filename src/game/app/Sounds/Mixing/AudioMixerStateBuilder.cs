@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>Puts an <see cref="AudioMixerState"/> together. All four snapshots must be given.</summary>
+/// <summary>Builds an <see cref="AudioMixerState"/>. All four snapshots are required.</summary>
 public class AudioMixerStateBuilder
 {
     private MixerSnapshot _normal = null!;

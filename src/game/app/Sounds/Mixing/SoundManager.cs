@@ -5,8 +5,8 @@ using Talvo.Events;
 namespace Talvo.Sounds;
 
 /// <summary>
-/// Sets the volumes for menus, runs and pauses, and keeps what the player has switched off. While the program is in the background
-/// all is silent.
+/// Switches the mixer between menu, run and pause, and stores the mute settings. Mutes everything while the application is in the
+/// background.
 /// </summary>
 public class SoundManager : Script, IService
 {
@@ -33,7 +33,7 @@ public class SoundManager : Script, IService
 
     public void Initialize() { }
 
-    /// <param name="time">Of the transition, in real seconds; below 0 for the usual time.</param>
+    /// <param name="time">Transition time in unscaled seconds; negative uses the default.</param>
     public void ApplyIngame(float time) => _stateMachine.ApplyIngame(time);
 
     public void ApplyGui() => _stateMachine.ApplyGui(-1);
@@ -54,7 +54,7 @@ public class SoundManager : Script, IService
         ApplyMutes();
     }
 
-    /// <summary>Silences everything for a while. What is switched off or on meanwhile holds afterwards.</summary>
+    /// <summary>Mutes everything temporarily. Mute settings changed meanwhile apply afterwards.</summary>
     public void SetPauseMute(bool paused)
     {
         _isPaused = paused;

@@ -1,6 +1,6 @@
 namespace Talvo.Sounds;
 
-/// <summary>The mixer is in one of three states. What is muted is muted in all of them.</summary>
+/// <summary>Switches between the three mixer states. The mute settings apply to all of them.</summary>
 public class SoundManagerStateMachine(AudioMixerState ingameState, AudioMixerState guiState, AudioMixerState pausedState)
 {
     private readonly AudioMixerState[] _audioMixerStates = [ingameState, guiState, pausedState];

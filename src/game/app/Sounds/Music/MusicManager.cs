@@ -4,7 +4,7 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>The music of menus and of runs. When one takes over from the other, both sound for a moment.</summary>
+/// <summary>Plays the menu and run music, with a short overlap when switching.</summary>
 public class MusicManager : Script, IService
 {
     private const float Overlap = 1.5f;
@@ -20,11 +20,11 @@ public class MusicManager : Script, IService
 
     public void Initialize() { }
 
-    /// <param name="isGUI">The music of the menus; else that of runs.</param>
+    /// <param name="isGUI">True for the menu music, false for the run music.</param>
     public void PlayMusic(bool isGUI)
     {
         var (next, last) = isGUI ? (InMenuMusicPlayer, InGameMusicPlayer) : (InGameMusicPlayer, InMenuMusicPlayer);
-        // The stop that is under way may be meant for the player that begins now.
+        // A pending stop may target the player that starts now.
         StopRoutine(_stop);
         next.Play();
         _stop = StartRoutine(StopDelayed(last));

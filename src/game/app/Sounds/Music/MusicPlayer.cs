@@ -3,16 +3,16 @@ using Stage;
 
 namespace Talvo.Sounds;
 
-/// <summary>Plays one of several tracks, and another one each time it is asked.</summary>
+/// <summary>Plays a different track from its list on each call.</summary>
 public class MusicPlayer : Script
 {
-    /// <summary>The track goes on until it is stopped.</summary>
+    /// <summary>Loops the track until it is stopped.</summary>
     public bool Overlap;
     public bool Randomized = true;
     public List<AudioClip> Clips = [];
     public AudioSource MainAudioSource = null!;
 
-    /// <summary>-1 before the first.</summary>
+    /// <summary>-1 before the first track.</summary>
     private int _currentClip = -1;
 
     public bool IsPlaying { get; private set; }

@@ -3,10 +3,7 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>
-/// A row of a balance table. Rows read themselves from the balance document and do not change afterwards; a key that is absent
-/// reads as 0 or an empty text.
-/// </summary>
+/// <summary>An immutable row of a balance table, parsed from the balance document. Missing keys read as 0 or an empty string.</summary>
 public class BalanceData(JObject row)
 {
     public BalanceData(uint id, int subKind, int type, int subId, string desc, uint reference)
@@ -25,14 +22,14 @@ public class BalanceData(JObject row)
     public int Type { get; protected init; } = BalanceUtils.GetType(row["id"]);
     public int SubID { get; protected init; } = BalanceUtils.GetSubID(row["id"]);
 
-    /// <summary>The designers' own name for the row.</summary>
+    /// <summary>Internal name for designers.</summary>
     public string Desc { get; protected init; } = row["desc"];
 
-    /// <summary>The row that this one belongs to or refines.</summary>
+    /// <summary>Id of the parent row.</summary>
     public uint Reference { get; protected init; } = row["ref"];
     public uint[]? References { get; } = row.ContainsKey("refs") ? [.. row["refs"].AsArray().Select(id => (uint)id)] : null;
 
-    /// <summary>Of the row alone; <see cref="BalanceService.IsAvailable"/> also asks those that it belongs to.</summary>
+    /// <summary>Covers this row only; <see cref="BalanceService.IsAvailable"/> also checks its parents.</summary>
     public bool IsAvailable { get; } = row["isavailable"].AsInt(1) == 1;
 
     public int Kind => BalanceUtils.GetKind(ID);

@@ -3,14 +3,14 @@ using Korvat.Json;
 namespace Talvo.Balance.Data;
 
 /// <summary>
-/// Something that can be bought, at one of up to two prices. Currencies and amounts of a price lie side by side in two lists,
-/// and an entry without a currency or an amount costs nothing.
+/// A row with up to two alternative prices. Each price consists of parallel arrays of currencies and amounts; an entry with no currency or
+/// amount is free.
 /// </summary>
 public class BuyableBalanceData(JObject row) : SortedBalanceData(row)
 {
     private const int MaxPriceEntries = 4;
 
-    /// <summary>The ability kind that this grants or changes.</summary>
+    /// <summary>The ability kind that this row grants or changes.</summary>
     public uint Ability { get; } = row["refability"];
     public float AbilityValue { get; } = row["abilityvalue"];
 
@@ -27,7 +27,7 @@ public class BuyableBalanceData(JObject row) : SortedBalanceData(row)
     public string Placement { get; } = row["placement"];
     public int UserLevelRequirement { get; } = row["userlevelrequirement"];
 
-    /// <summary>Whether this entry of the first (0) or second (1) price costs anything.</summary>
+    /// <summary>True if this entry of the first (0) or second (1) price is not free.</summary>
     public bool IsValidPrice(int priceIndex, int index) =>
         priceIndex switch
         {
@@ -46,7 +46,7 @@ public class BuyableBalanceData(JObject row) : SortedBalanceData(row)
 
     public bool HasPrice2() => Price2Types[0] != 0 && Price2Values[0] != 0;
 
-    /// <summary>Asks the first price alone.</summary>
+    /// <summary>Supports only the first price; returns 0 for the second.</summary>
     public int GetPricevalue(uint currencyId, int priceIndex) => priceIndex == 0 ? ValueOf(currencyId, Price1Types, Price1Values) : 0;
 
     public int GetRewardValue(uint currencyId, int priceIndex) => priceIndex == 0 ? ValueOf(currencyId, Reward1Types, Reward1Values) : 0;

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>One thing inside the bundle or box that it belongs to.</summary>
+/// <summary>One entry of the referenced bundle or box.</summary>
 public class ContentBalanceData(JObject row) : BalanceData(row)
 {
     public uint RewardID { get; } = row["refreward1"];

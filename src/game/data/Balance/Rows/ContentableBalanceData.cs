@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Something buyable that <see cref="ContentBalanceData"/> rows fill.</summary>
+/// <summary>A buyable row whose contents are <see cref="ContentBalanceData"/> rows.</summary>
 public class ContentableBalanceData(JObject row) : BuyableBalanceData(row);

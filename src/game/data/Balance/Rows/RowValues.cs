@@ -4,10 +4,10 @@ using Talvo.Balance.Utils;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Reads what a row writes in a form of its own: lists and dates.</summary>
+/// <summary>Parses the list and date columns of a row.</summary>
 internal static class RowValues
 {
-    /// <summary>Holds at least one element, which is 0 where the row has none.</summary>
+    /// <summary>Returns at least one element: a single 0 if the list is missing or empty.</summary>
     public static uint[] Ids(this JObject row, string key) =>
         row[key].AsArray() is { Count: > 0 } list ? [.. list.Select(id => (uint)id)] : [0];
 
@@ -22,7 +22,7 @@ internal static class RowValues
                 $"Row {BalanceUtils.Show(row["id"])}: \"{key}\" is '{row[key].AsString()}', not a date like {BalanceUtils.GetDateFormat()}."
             );
 
-    /// <summary>The month comes first on every device; what is no date is the smallest one.</summary>
+    /// <summary>Parses month first regardless of the device culture; returns <see cref="DateTime.MinValue"/> for an invalid date.</summary>
     public static DateTime DateOrNone(this JObject row, string key) =>
         DateTime.TryParse(row[key], CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
 }

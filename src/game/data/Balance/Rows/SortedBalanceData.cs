@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A row with a place among those of its table: by sub-kind, type and order, which is below 256.</summary>
+/// <summary>A row that sorts within its table by sub-kind, type and order. The order must be below 256.</summary>
 public class SortedBalanceData : BalanceData
 {
     public SortedBalanceData(JObject row)

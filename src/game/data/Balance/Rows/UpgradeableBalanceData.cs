@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>An item with levels, which are <see cref="UpgradeBalanceData"/> rows that belong to it.</summary>
+/// <summary>An item whose levels are the <see cref="UpgradeBalanceData"/> rows that reference it.</summary>
 public class UpgradeableBalanceData(JObject row) : BuyableBalanceData(row);

@@ -6,8 +6,8 @@ using Talvo.Balance.Utils;
 namespace Talvo.Balance;
 
 /// <summary>
-/// The rows of one table by id, in the order of the balance document. They do not change once the table is made, so any thread
-/// may read them. Rows that the document marks as unavailable are left out.
+/// The rows of one table by id, in document order. Immutable after construction, so any thread may read it. Rows marked as unavailable are
+/// skipped.
 /// </summary>
 public class BalanceTable<T> : IBalanceTable
     where T : BalanceData
@@ -37,7 +37,7 @@ public class BalanceTable<T> : IBalanceTable
 
     public T? this[uint id] => _rows.GetValueOrDefault(id);
 
-    /// <summary>For rows that must be there.</summary>
+    /// <summary>Throws if the row is missing.</summary>
     public T Get(uint id) =>
         _rows.TryGetValue(id, out var row) ? row : throw new KeyNotFoundException($"The table {Name} has no row {BalanceUtils.Show(id)}.");
 
@@ -54,10 +54,10 @@ public class BalanceTable<T> : IBalanceTable
     public IReadOnlyDictionary<uint, IReadOnlyList<BalanceData>> GetBalanceDataRefs() =>
         _refs.ToDictionary(group => group.Key, group => (IReadOnlyList<BalanceData>)group.Value);
 
-    /// <summary>The rows that belong to another one, sorted by id; null when there are none.</summary>
+    /// <summary>Returns the rows that reference the given id, sorted by id, or null if there are none.</summary>
     public IReadOnlyList<T>? GetDataByReference(uint reference) => _refs.GetValueOrDefault(reference);
 
-    /// <summary>In the order of the ids; those without a row are skipped.</summary>
+    /// <summary>Returns the rows in the order of the ids, skipping unknown ids.</summary>
     public List<T> GetDataByIds(uint[] ids) => [.. ids.Select(id => this[id]).OfType<T>()];
 
     public List<T> GetRowsByType(int type) => [.. _rows.Values.Where(row => row.Type == type)];
@@ -71,7 +71,7 @@ public class BalanceTable<T> : IBalanceTable
     private void Add(JValue prototype, Func<JObject, T> read)
     {
         if (prototype is not JObject content)
-            throw new FormatException($"The table {Name} has a row that is no object: {prototype.ToJson()}");
+            throw new FormatException($"The table {Name} has a row that is not a JSON object: {prototype.ToJson()}");
         var row = read(content);
         if (!_rows.TryAdd(row.ID, row))
             throw new ArgumentException($"The table {Name} has two rows {BalanceUtils.Show(row.ID)}.");

@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Balance;
 
-/// <summary>A table, whatever its rows are.</summary>
+/// <summary>Non-generic view of a balance table.</summary>
 public interface IBalanceTable
 {
     BalanceData? GetBalanceData(uint id);

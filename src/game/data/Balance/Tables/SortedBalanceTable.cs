@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Balance;
 
-/// <summary>A table whose rows follow one another.</summary>
+/// <summary>A table whose rows have a sort order.</summary>
 public class SortedBalanceTable<T> : BalanceTable<T>
     where T : SortedBalanceData
 {
@@ -18,7 +18,7 @@ public class SortedBalanceTable<T> : BalanceTable<T>
 
     public T? GetNext(T? row) => IndexOf(row) is >= 0 and var index ? SortedData.ElementAtOrDefault(index + 1) : null;
 
-    /// <summary>Null also when the row before belongs to something else.</summary>
+    /// <summary>Also returns null if the previous row has a different parent.</summary>
     public T? GetPrevious(T? row) =>
         GetPreviousWithoutReference(row) is { } previous && previous.Reference == row!.Reference ? previous : null;
 

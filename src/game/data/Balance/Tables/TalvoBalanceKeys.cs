@@ -1,6 +1,6 @@
 namespace Talvo.Balance;
 
-/// <summary>The balance document: an object with a table under each of these names, and what tables and rows have in common.</summary>
+/// <summary>Keys of the balance document: the fields common to all tables and rows, and the table names.</summary>
 public static class TalvoBalanceKeys
 {
     public const string VERSION = "version";
@@ -51,7 +51,7 @@ public static class TalvoBalanceKeys
     public const string CHARACTER_SKIN_LEVEL = "CharacterSkinLevel";
     public const string CHARACTER_SKIN_ABILITY = "CharacterSkinAbility";
 
-    // Tables of the server and the level tools, which the game passes over.
+    // Tables of the server and the level tools, which the client ignores.
     public const string BASE_INVENTORY = "BaseInventory";
     public const string CHARACTER_CLASS = "CharacterClass";
     public const string CHARACTER_SKIN_RANK = "CharacterSkinRank";

@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Balance;
 
-/// <summary>The levels of the items of another table.</summary>
+/// <summary>The upgrade levels of another table's items.</summary>
 public class UpgradeBalanceTable<T>(JObject table, string name, Func<JObject, T> read) : BuyableBalanceTable<T>(table, name, read)
     where T : UpgradeBalanceData
 {

@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Data;
 
-/// <summary>What the player is shown in the first run with an ability.</summary>
+/// <summary>The tutorial shown in the first run with an ability.</summary>
 [Authored]
 public class AbilityTutorial
 {
@@ -15,7 +15,7 @@ public class AbilityTutorial
 
     public TutorialPopupData[] PopupData => _popupData;
 
-    /// <summary>The road that the run begins with.</summary>
+    /// <summary>The road segments at the start of that run.</summary>
     public TalvoSegmentSetup[] SegmentToAddAtLvlStart => _segmentsToAddAtLvlStart;
 
     public void Process()

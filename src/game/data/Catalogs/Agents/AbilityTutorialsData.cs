@@ -2,11 +2,11 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>The tutorials of all abilities. Only the catalog's first entry counts.</summary>
+/// <summary>The tutorials of all abilities. Only the catalog's first entry is used.</summary>
 [Authored]
 public class AbilityTutorialsData : IData
 {
-    /// <summary>By the agent's ability in the balance.</summary>
+    /// <summary>Keyed by the balance id of the agent's ability.</summary>
     [Authored]
     internal Dictionary<uint, AbilityTutorial> _abilityTutorials = [];
 

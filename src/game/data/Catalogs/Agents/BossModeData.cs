@@ -5,10 +5,10 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>A boss and everything that its fight needs.</summary>
+/// <summary>A boss and the settings of its fight.</summary>
 public class BossModeData : UniqueItemData<BossType>
 {
-    /// <summary>Runs in this environment meet the boss.</summary>
+    /// <summary>The environment in which the boss appears.</summary>
     public GameEnvironmentType Environment;
     public AssetData Prefab = new();
     public float TiltStrength;
@@ -29,21 +29,21 @@ public class BossModeData : UniqueItemData<BossType>
     public AssetData? CinematicBossDieOutro;
     public AssetData? CinematicBossDefeateCharacterOutro;
 
-    /// <summary>Carries the other pigeons.</summary>
+    /// <summary>The main pigeon, which carries the others.</summary>
     public AssetData? BossPigeonMain;
     public AssetData[] BossPigeons = [];
     public WeaponSetup? PigeonMainWeapon;
 
-    /// <summary>Throws lane objects.</summary>
+    /// <summary>The weapon that throws lane objects.</summary>
     public WeaponSetup? PigeonLOWeapon;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float PigeonCameraBlendTime;
     public Vector3 BossPigeonOffset;
     public float BossPigeonDistance;
     public AssetData? IngameCamera;
 
-    /// <summary>From the runner. Distances are along the road.</summary>
+    /// <summary>Relative to the runner. Distances are measured along the road.</summary>
     public Vector3 BossOffset;
     public float DistanceFromCharacter;
     public Vector3 AttackMoveOffset;

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>How agents of a class move on foot.</summary>
+/// <summary>On-foot movement settings of an agent class.</summary>
 public class CharacterClassData : ItemData
 {
     public CharacterClassType Type;

@@ -4,20 +4,20 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>An agent.</summary>
+/// <summary>The assets of an agent.</summary>
 public class CharacterData : UniqueItemData<CharacterSkinType>
 {
     public CharacterClassType Class;
 
-    /// <summary>For runs.</summary>
+    /// <summary>The prefab used in runs.</summary>
     public AssetData MainPrefab = new();
 
-    /// <summary>For menus.</summary>
+    /// <summary>The prefab used in menus.</summary>
     public AssetData UIPrefab = new();
     public AssetData? IntroCinematicTimeline;
     public EnvironmentCinematic[] Cinematics = [];
 
-    /// <summary>How the agent flies.</summary>
+    /// <summary>Provides the agent's flight controls.</summary>
     [Authored]
     public FlyControlProvider? FlyControlProvider;
     public AssetData? SpecialOfferSpriteData;
@@ -25,7 +25,7 @@ public class CharacterData : UniqueItemData<CharacterSkinType>
     public static CharacterData? GetData(uint id) =>
         AssetDataBase.Find(DataBaseType.Characters, id, static (CharacterData data) => data.UniqueID);
 
-    /// <summary>The agent must exist.</summary>
+    /// <summary>Throws if the agent does not exist.</summary>
     public static EnvironmentCinematic? GetEnvirnmentCinematic(uint id, GameEnvironmentType environment) =>
         Array.Find(GetData(id)!.Cinematics, cinematic => cinematic.Environment == environment);
 }

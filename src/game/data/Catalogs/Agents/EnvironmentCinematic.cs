@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>How an agent enters an environment.</summary>
+/// <summary>An agent's intro cinematics for one environment.</summary>
 [Authored]
 public class EnvironmentCinematic
 {

@@ -3,19 +3,19 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>A pigeon that helps the runner for a while.</summary>
+/// <summary>A pigeon that supports the runner for a limited time.</summary>
 public class PigeonData : UniqueItemData<PigeonType>
 {
     public AssetData Prefab = new();
     public AssetData? CallOutPrefab;
     public AssetData? ProgressPrefab;
 
-    /// <summary>What the runner picks up to call it.</summary>
+    /// <summary>The pickup that activates the pigeon.</summary>
     public AssetData? LaneObjectPrefab;
     public float Duration;
     public float Distance;
 
-    /// <summary>Whether it waits on the track.</summary>
+    /// <summary>True if its pickup spawns on the track.</summary>
     public bool IsSpawnable;
     public bool IsDestroyer;
     public Vector3 Offset;

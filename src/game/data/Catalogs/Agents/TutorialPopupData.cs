@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Something that a face says in a bubble.</summary>
+/// <summary>A tutorial speech bubble: its text and the speaker's portrait.</summary>
 [Authored]
 public struct TutorialPopupData
 {

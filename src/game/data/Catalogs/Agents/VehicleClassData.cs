@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>How vehicles of a class move.</summary>
+/// <summary>Movement settings of a vehicle class.</summary>
 public class VehicleClassData : ItemData
 {
     public VehicleClassType Class;

@@ -6,11 +6,11 @@ public class VehicleData : UniqueItemData<VehicleType>
 {
     public VehicleClassType Class;
 
-    /// <summary>For runs.</summary>
+    /// <summary>The prefab used in runs.</summary>
     public AssetData MainPrefab = new();
     public AssetData? Camera;
 
-    /// <summary>For menus.</summary>
+    /// <summary>The prefab used in menus.</summary>
     public AssetData? UIPrefab;
     public AssetData? CinematicIntro;
     public AssetData? CinematicOutro;

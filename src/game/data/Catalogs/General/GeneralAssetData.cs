@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Assets that code asks for by name.</summary>
+/// <summary>Assets that code refers to by name.</summary>
 [Authored]
 public class GeneralAssetData : IData
 {

@@ -2,14 +2,14 @@ using Stage;
 
 namespace Talvo.Data.General;
 
-/// <summary>Settings of all runs.</summary>
+/// <summary>Settings shared by all runs.</summary>
 [Authored]
 public class GeneralData : IData
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float ReviveProtectionTime = 4;
 
-    /// <summary>Always play the agent's long entrance.</summary>
+    /// <summary>Always plays the agent's long intro.</summary>
     public bool OnlyLongIntros;
     public bool EnableEndlessBossFight;
 

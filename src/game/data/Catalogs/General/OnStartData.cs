@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>What is there before the first menu.</summary>
+/// <summary>Assets that are instantiated before the first menu.</summary>
 [Authored]
 public class OnStartData : IData
 {

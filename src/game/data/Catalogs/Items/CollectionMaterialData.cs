@@ -2,12 +2,12 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>A puzzle picture.</summary>
+/// <summary>A collectable puzzle.</summary>
 public class CollectionMaterialData : UniqueItemData<CollectionMaterialType>
 {
     public AssetData? CurrencySpriteData;
 
-    /// <summary>The shapes of its pieces.</summary>
+    /// <summary>The masks of the puzzle pieces.</summary>
     public AssetData[] MaskData = [];
 
     public static CollectionMaterialData? GetCollectionMaterialData(CollectionMaterialType type) =>

@@ -4,7 +4,7 @@ namespace Talvo.Data;
 
 public class CurrencyData : UniqueItemData<CurrencyType>
 {
-    /// <summary>The icon inside of texts, by its place in their sheet; -1 for none.</summary>
+    /// <summary>Index of the inline text icon in the sprite sheet, or -1.</summary>
     public int SmileIndex = -1;
 }
 

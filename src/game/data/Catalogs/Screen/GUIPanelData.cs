@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>The template of a view. It has the name of the view's class, or a fixed one.</summary>
+/// <summary>The prefab of a view, named after the view's class or with a fixed name.</summary>
 [Authored]
 public class GUIPanelData : IData
 {

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>An effect that is played by its name.</summary>
+/// <summary>A particle effect that is looked up by name.</summary>
 [Authored]
 public class ParticleData : IData
 {

@@ -2,7 +2,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data.Environment;
 
-/// <summary>A place that runs lead through.</summary>
+/// <summary>The assets of an environment.</summary>
 public class EnvironmentData : UniqueItemData<GameEnvironmentType>
 {
     public AssetData? MoodPrefab;
@@ -13,7 +13,7 @@ public class EnvironmentData : UniqueItemData<GameEnvironmentType>
     public static EnvironmentData? GetData(GameEnvironmentType type) =>
         AssetDataBase.Find(DataBaseType.Environments, type, static (EnvironmentData data) => data.Type);
 
-    /// <exception cref="InvalidOperationException">There is no such environment.</exception>
+    /// <exception cref="InvalidOperationException">The catalog has no such environment.</exception>
     public static EnvironmentData GetEnvironmentDataByType(GameEnvironmentType type) =>
         GetData(type) ?? throw new InvalidOperationException($"The catalog has no environment {type}.");
 }

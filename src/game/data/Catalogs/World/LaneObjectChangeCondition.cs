@@ -1,8 +1,8 @@
 namespace Talvo.Data;
 
-/// <summary>When a lane object is replaced.</summary>
+/// <summary>The condition under which a lane object is replaced.</summary>
 public enum LaneObjectChangeCondition
 {
-    /// <summary>While a pigeon that destroys obstacles makes the runner unkillable.</summary>
+    /// <summary>An obstacle-destroying pigeon makes the runner invulnerable.</summary>
     Unkillable = 0,
 }

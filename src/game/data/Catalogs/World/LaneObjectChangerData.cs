@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Data;
 
-/// <summary>Puts one lane object in the place of another. Both are template names.</summary>
+/// <summary>Replaces one lane object with another, both given by prefab name.</summary>
 [Authored]
 public class LaneObjectChangerData : IData
 {

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>A lane object. Schemes name it by the name of its template.</summary>
+/// <summary>A lane object. Schemes refer to it by prefab name.</summary>
 [Authored]
 public class LaneObjectData : IData
 {
@@ -12,13 +12,13 @@ public class LaneObjectData : IData
     public LaneObjectType Type;
     public LaneObjectSpawnDistance SpawnDistance = LaneObjectSpawnDistance.Medium;
 
-    /// <summary>How many wait in the pool from the start.</summary>
+    /// <summary>Initial pool size.</summary>
     public int PoolInstance = 3;
 
-    /// <summary>How many may be on the track at a time.</summary>
+    /// <summary>Maximum number of active instances.</summary>
     public int MaxPoolInstances = 100;
 
-    /// <summary>Wanted in every run, even where no scheme names it.</summary>
+    /// <summary>Loads the object for every run, even if no scheme uses it.</summary>
     public bool ForceLoad;
 
     public static LaneObjectData? GetLaneObjectData(string name) =>

@@ -3,14 +3,14 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>A piece of road.</summary>
+/// <summary>A road segment.</summary>
 [Authored]
 public class RoadData : IData
 {
     public AssetData Prefab = new();
     public GameEnvironmentType Environment;
 
-    /// <summary>Counts only with <see cref="HasCustomAmbientSound"/>.</summary>
+    /// <summary>Used only if <see cref="HasCustomAmbientSound"/> is set.</summary>
     public AssetData? AmbientSoundClip;
     public bool HasCustomAmbientSound;
 }

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>Where and how often roads of a type come.</summary>
+/// <summary>Where and how often roads of a type spawn.</summary>
 [Authored]
 public class RoadTypeData
 {
@@ -11,7 +11,7 @@ public class RoadTypeData
     public SubEnvironment startSubEnvironment = SubEnvironment.Normal;
     public SubEnvironment endSubEnvironment = SubEnvironment.Normal;
 
-    /// <summary>Whether the road leads into <see cref="TriggeredSubEnvironment"/>.</summary>
+    /// <summary>True if the road leads into <see cref="TriggeredSubEnvironment"/>.</summary>
     public bool IsSubEnvironmentTrigger;
     public SubEnvironment TriggeredSubEnvironment = SubEnvironment.Normal;
     public int SpawnChance = 10;

@@ -24,7 +24,7 @@ public class RoadTypeSettings : DataAsset
             _instance = PackedResources.Load<RoadTypeSettings>(Path) ?? throw new InvalidDataException($"'{Path}' is missing.");
     }
 
-    /// <summary>The next look-up loads them again.</summary>
+    /// <summary>Unloads the settings; the next lookup reloads them.</summary>
     public static void Clear()
     {
         if (_instance.Exists())

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Data;
 
-/// <summary>A text that places lane objects on a road.</summary>
+/// <summary>A text asset that places lane objects on a road.</summary>
 [Authored]
 public class SchemeData
 {

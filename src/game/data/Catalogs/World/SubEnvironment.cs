@@ -1,6 +1,6 @@
 namespace Talvo.Data;
 
-/// <summary>A stretch of the track with roads of its own.</summary>
+/// <summary>A section of the track with its own roads.</summary>
 public enum SubEnvironment
 {
     Normal = 1,

@@ -22,13 +22,16 @@ public class CharacterSkin : InventoryItem
         Abilities = [.. RowsOf(balanceService.CharacterSkinAbilities, ID).Select((row, index) => CreateAbility(row, index + 1))];
     }
 
-    /// <summary>The rank, from 0 on; -1 until the server tells it.</summary>
+    /// <summary>Zero-based rank; -1 until the server sends it.</summary>
     public int CurrentLevelIndex { get; set; } = -1;
     public IReadOnlyList<ISkinAbility> Abilities { get; }
     public IReadOnlyList<CharacterSkinLevel> Levels { get; }
     public CharacterSkinData SkinData { get; }
 
-    /// <summary>The gadgets among the skills, each with its place there, from 1 on. So are vehicles and passive abilities.</summary>
+    /// <summary>
+    /// The gadgets among the skills, each with its 1-based skill position. <see cref="Vehicles"/> and <see cref="PassiveAbilities"/> work
+    /// the same way.
+    /// </summary>
     public IReadOnlyDictionary<GadgetSkinData, int> Gadgets => _gadgets;
     public IReadOnlyDictionary<VehicleSkinData, int> Vehicles => _vehicles;
     public IReadOnlyDictionary<PassiveAbilityData, int> PassiveAbilities => _passiveAbilities;
@@ -41,18 +44,18 @@ public class CharacterSkin : InventoryItem
     public bool CanLevelUp => CurrentLevelIndex < Levels.Count - 1;
     public UpgradeBalanceData BuyPriceBalanceReference => Levels[0].BalanceReference;
 
-    /// <summary>Ranks count from 1 here.</summary>
+    /// <summary>Takes a 1-based rank.</summary>
     public void SetLevel(int level) => CurrentLevelIndex = level - 1;
 
     public ISkinAbility? GetAbilityById(uint abilityId) => Abilities.FirstOrDefault(ability => ability.BalanceReference.ID == abilityId);
 
-    /// <summary>The first skill that stands for a gadget, vehicle or passive ability; 0 also when there is none.</summary>
+    /// <summary>Returns the index of the first skill for a gadget, vehicle or passive ability id, or 0 if there is none.</summary>
     public int GetAbilityIndexById(uint abilityId) => Math.Max(0, IndexOf(ability => ability.AbilityReference?.ID == abilityId));
 
     public bool IsAbilityUpgradeAllowed(int abilityIndex) =>
         Abilities[abilityIndex].CurrentLevelIndex < CurrentLevelIndex && Abilities[abilityIndex].HasMoreLevels();
 
-    /// <summary>The first skill that has more levels, or -1.</summary>
+    /// <summary>Returns the index of the first skill that has levels left, or -1.</summary>
     public int GetNextUnlockableAbilityIndex() => IndexOf(ability => ability.HasMoreLevels());
 
     public int SortedValue() => SkinData.SortedValue;

@@ -2,7 +2,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Player;
 
-/// <summary>A rank of an agent. The first one is bought to unlock the agent.</summary>
+/// <summary>A rank of an agent. Buying the first rank unlocks the agent.</summary>
 public class CharacterSkinLevel(UpgradeBalanceData balanceReference) : IBuyableInventoryItem
 {
     public UpgradeBalanceData BalanceReference { get; } = balanceReference;

@@ -7,7 +7,7 @@ public interface ISkinAbility
 {
     CharacterSkinAbilityData BalanceReference { get; }
 
-    /// <summary>The gadget, vehicle or passive ability that the skill stands for.</summary>
+    /// <summary>The gadget, vehicle or passive ability behind the skill.</summary>
     UpgradeableBalanceData? AbilityReference { get; }
 
     /// <summary>Null while the skill is locked.</summary>
@@ -16,7 +16,7 @@ public interface ISkinAbility
     /// <summary>Null at the last level.</summary>
     BuyableBalanceData? NextUpgradeBalanceReference { get; }
 
-    /// <summary>A row for each level.</summary>
+    /// <summary>One row per level.</summary>
     IReadOnlyList<BuyableBalanceData> AbilityUpgrades { get; }
 
     /// <summary>-1 while the skill is locked.</summary>

@@ -5,7 +5,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Player;
 
-/// <summary>A skill that works in every run of its agent by itself.</summary>
+/// <summary>A skill that is always active in its agent's runs.</summary>
 public class PassiveAbility : UpgradeableItem
 {
     private readonly PassiveAbilityData _row;

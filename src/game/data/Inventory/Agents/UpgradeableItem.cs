@@ -7,7 +7,9 @@ using Talvo.Definitions;
 
 namespace Talvo.Player;
 
-/// <summary>An item with upgrades, which add abilities: level -1 is locked, 0 unlocked. Levels are also the places of the upgrade rows.</summary>
+/// <summary>
+/// An item whose upgrades add abilities. Level -1 is locked and 0 unlocked; a level is also the index of its upgrade row.
+/// </summary>
 public abstract class UpgradeableItem(ItemProperties item, BalanceService balanceService, LocalizationService localizationService)
     : InventoryItem(item, balanceService, localizationService)
 {
@@ -17,7 +19,7 @@ public abstract class UpgradeableItem(ItemProperties item, BalanceService balanc
     private int _upgradeLevel = -1;
     private UpgradeableBalanceData _skinData = null!;
 
-    /// <summary>As the player counts.</summary>
+    /// <summary>The 1-based level shown to the player.</summary>
     public int ActualDisplayUpgradeLevel => _upgradeLevel + 1;
     public int NextDisplayUpgradeLevel => _upgradeLevel + 2;
 
@@ -36,14 +38,14 @@ public abstract class UpgradeableItem(ItemProperties item, BalanceService balanc
 
     public int GetMaxUpgradeLevel() => _upgrades.Select(upgrade => upgrade.Row.UpgradeLevel).DefaultIfEmpty().Max();
 
-    /// <summary>One level above the last upgrade.</summary>
+    /// <summary>True only at one level above the last upgrade row.</summary>
     public bool IsFullyUpgraded() => _upgradeLevel == _upgrades.Count;
 
     public bool IsUnlocked() => _upgradeLevel >= 0;
 
     public UpgradeableBalanceData GetSkinData() => _skinData;
 
-    /// <summary>What the item does at its level; null until it has been told one.</summary>
+    /// <summary>Returns the abilities at the current level, or null until a level has been set.</summary>
     public AbilityList? GetAbility() => _actualAbilities;
 
     public UpgradeBalanceData GetUpgradeBalanceDataOnLevel(int level) => _upgrades[level].Row;
@@ -52,14 +54,14 @@ public abstract class UpgradeableItem(ItemProperties item, BalanceService balanc
 
     public UpgradeBalanceData GetNextUpgradeBalanceData() => GetUpgradeBalanceDataOnLevel(_upgradeLevel + 1);
 
-    /// <summary>What the upgrade to a level adds; null when it is nothing.</summary>
+    /// <summary>Returns the abilities that the upgrade to this level adds, or null.</summary>
     public AbilityList? GetAbilitiesOnLevel(int level) => _upgrades[level].Abilities;
 
-    /// <summary>A line for each kind of ability that the upgrade to a level adds.</summary>
+    /// <summary>Returns one line per ability kind that the upgrade to this level adds.</summary>
     public string GetLevelAbilityDescription(int level) =>
         string.Join('\n', GetAbilitiesOnLevel(level)?.GetAbilityValues().Select(sum => sum.Key.GetDescription(sum.Value)) ?? []);
 
-    /// <summary>Empty until the item has been told its level.</summary>
+    /// <summary>Empty until a level has been set.</summary>
     public override string GetDescription() =>
         _actualAbilities is null ? "" : FormatUtil.FormatText(base.GetDescription(), GetDescriptionValues());
 
@@ -67,9 +69,9 @@ public abstract class UpgradeableItem(ItemProperties item, BalanceService balanc
 
     public string GetNextLevelAbilityDescription() => GetLevelAbilityDescription(_upgradeLevel + 1);
 
-    /// <summary>To be called once by the constructor.</summary>
-    /// <param name="ability">The kind that every upgrade raises.</param>
-    /// <param name="reference">The item that it is raised for.</param>
+    /// <summary>Call once from the constructor.</summary>
+    /// <param name="ability">The ability kind that every upgrade raises.</param>
+    /// <param name="reference">The item that the ability applies to.</param>
     protected void Init(UpgradeableBalanceData skinData, uint ability, uint reference, IReadOnlyList<UpgradeBalanceData>? upgrades)
     {
         _skinData = skinData;
@@ -81,13 +83,13 @@ public abstract class UpgradeableItem(ItemProperties item, BalanceService balanc
                 _upgrades.Add((row, data is null ? null : new(new Ability(data, reference, row.AbilityValue, environment: 0))));
     }
 
-    /// <summary>Adds what the item does at every level.</summary>
+    /// <summary>Adds an ability that applies at every level.</summary>
     protected void AddBaseAbility(AbilityKind kind, uint reference, float value) =>
         _baseAbilities.Add(new(_balanceService.Abilities[(uint)kind], reference, value, environment: 0));
 
-    /// <summary>What the description has places for.</summary>
+    /// <summary>Returns the format arguments of the description.</summary>
     protected abstract object[] GetDescriptionValues();
 
-    /// <summary>The sum at the present level.</summary>
+    /// <summary>Returns the summed ability value at the current level.</summary>
     protected float ValueOf(AbilityKind kind, uint reference) => _actualAbilities?.GetAbilityValue(kind, reference, environment: 0) ?? 0;
 }

@@ -4,7 +4,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.Player;
 
-/// <summary>The pieces of a puzzle picture.</summary>
+/// <summary>The collected pieces of a puzzle.</summary>
 public class CollectionMaterial(ItemProperties item, BalanceService balanceService, LocalizationService localizationService)
     : InventoryItem(item, balanceService, localizationService)
 {

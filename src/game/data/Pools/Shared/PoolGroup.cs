@@ -1,6 +1,6 @@
 namespace Talvo.Pools;
 
-/// <summary>Pools whose instances lie below one node of the scene.</summary>
+/// <summary>A group of pools whose instances share one parent object.</summary>
 public interface PoolGroup
 {
     string Name { get; }

@@ -2,15 +2,12 @@ using Talvo.Data;
 
 namespace Talvo.Pools;
 
-/// <summary>
-/// The pools of a run, one for each template. Whoever needs instances asks for an accessor of his own.
-/// Pools are known by their template's <see cref="AssetData.PrefabID"/>.
-/// </summary>
+/// <summary>The pools of a run, one per prefab, keyed by <see cref="AssetData.PrefabID"/>. Each consumer gets its own accessor.</summary>
 public interface SharedPool
 {
     PoolGroup DefaultGroup { get; }
 
-    /// <summary>False where nothing was added: there is such a pool already, or the template is missing.</summary>
+    /// <summary>Returns false if the pool already exists or the prefab is missing.</summary>
     bool AddPool<T>(AssetData asset, int minInstance, int maxInstance, PoolGroup group)
         where T : IPoolable;
 
@@ -19,7 +16,7 @@ public interface SharedPool
         where T : IPoolable;
     bool HasPoolForAsset(AssetData asset);
 
-    /// <summary>A new accessor with each call; null where there is no such pool.</summary>
+    /// <summary>Returns a new accessor on each call, or null if there is no such pool.</summary>
     SharedPoolAccessor<T>? GetAccessor<T>(AssetData asset)
         where T : IPoolable;
 
@@ -29,13 +26,13 @@ public interface SharedPool
     PoolGroup CreateGroup(string name);
     PoolGroup GetOrCreateGroup(string name);
 
-    /// <summary>Its pools go over to the default group.</summary>
+    /// <summary>Moves the group's pools to the default group.</summary>
     void DestroyGroup(PoolGroup group);
     bool DestroyAccessor(SharedPoolAccessor accessor);
 
-    /// <summary>Makes the waiting instances of all pools that were added since the last call.</summary>
+    /// <summary>Creates the initial instances of all pools added since the last call.</summary>
     void SpawnMissingPools();
 
-    /// <summary>Takes all pools with it. Accessors that are still held do nothing from now on but log that.</summary>
+    /// <summary>Destroys all pools. Remaining accessors then only log an error.</summary>
     void Destroy();
 }

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Talvo.Pools;
 
-/// <summary>One user's way to a shared pool. It takes back only what it handed out itself.</summary>
+/// <summary>One consumer's handle to a shared pool. It despawns only the instances that it spawned.</summary>
 public interface SharedPoolAccessor
 {
     /// <summary>False once the pool or the accessor has been destroyed.</summary>
     bool IsValid { get; }
     string Guid { get; }
 
-    /// <summary>The template's name.</summary>
+    /// <summary>The prefab's name.</summary>
     string Name { get; }
     bool DeSpawn(IPoolable instance);
     void DeSpawnAll();

@@ -3,7 +3,7 @@ using Talvo.Data;
 
 namespace Talvo.Pools;
 
-/// <summary>Accessors: they end with their pool.</summary>
+/// <summary>Accessors. They become invalid when their pool is destroyed.</summary>
 public partial class StandardSharedPool
 {
     public SharedPoolAccessor<T>? GetAccessor<T>(AssetData asset)
@@ -40,7 +40,7 @@ public partial class StandardSharedPool
         return true;
     }
 
-    /// <summary>A pool with the accessors to it.</summary>
+    /// <summary>A pool and its accessors.</summary>
     private sealed class PoolWrapper(Pool pool, StandardPoolGroup group)
     {
         public Pool Pool => pool;

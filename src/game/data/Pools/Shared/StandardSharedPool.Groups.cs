@@ -2,10 +2,10 @@ using Stage;
 
 namespace Talvo.Pools;
 
-/// <summary>Groups: each has a node in the scene as soon as instances need it.</summary>
+/// <summary>Pool groups. A group's parent object is created on first use.</summary>
 public partial class StandardSharedPool
 {
-    /// <summary>A name that is taken is logged and gives the group that has it.</summary>
+    /// <summary>Logs an error and returns the existing group if the name is taken.</summary>
     public PoolGroup CreateGroup(string name)
     {
         if (!_namesToGroups.TryGetValue(name, out var group))
@@ -38,7 +38,7 @@ public partial class StandardSharedPool
 
     private StandardPoolGroup AddGroup(string name) => _namesToGroups[name] = new(name);
 
-    /// <summary>The default group stands in for groups of others.</summary>
+    /// <summary>Falls back to the default group for a group that this pool does not own.</summary>
     private StandardPoolGroup OwnGroup(PoolGroup group)
     {
         if (_namesToGroups.TryGetValue(group.Name, out var own) && own == group)

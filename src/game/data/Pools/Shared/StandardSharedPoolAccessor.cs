@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Pools;
 
-/// <summary>An accessor as the registry of pools sees it.</summary>
+/// <summary>Non-generic base class through which the shared pool manages its accessors.</summary>
 internal abstract class StandardSharedPoolAccessor : SharedPoolAccessor
 {
     public bool IsValid { get; private set; } = true;
@@ -14,7 +14,7 @@ internal abstract class StandardSharedPoolAccessor : SharedPoolAccessor
     public abstract void DeSpawnAll();
     public abstract void Destroy();
 
-    /// <summary>The pool has what was handed out, or is gone.</summary>
+    /// <summary>Called after the instances have been despawned or the pool has been destroyed.</summary>
     public virtual void Invalidate() => IsValid = false;
 }
 

@@ -3,12 +3,12 @@ using Talvo.Definitions;
 
 namespace Talvo.Balance;
 
-/// <summary>A balance table while it is edited.</summary>
+/// <summary>An editable balance table.</summary>
 public class BalanceSheet
 {
     public BalanceSheet() { }
 
-    /// <summary>A copy that shares nothing with the original, and has no changes yet.</summary>
+    /// <summary>Creates a deep copy with an unmodified status.</summary>
     public BalanceSheet(BalanceSheet other)
     {
         Name = other.Name;

@@ -1,6 +1,6 @@
 namespace Talvo.Balance.Utils;
 
-/// <content>Where balances lie in the storage.</content>
+/// <content>Storage paths of balance files.</content>
 public static partial class BalanceUtils
 {
     public static string GenerateBalanceFilePath(string balanceFolder, int environmentVersion, string name, int version) =>

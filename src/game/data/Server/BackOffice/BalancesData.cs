@@ -3,7 +3,7 @@ using Korvat.Json;
 
 namespace Talvo.Model;
 
-/// <summary>A version of the balance that a server environment has.</summary>
+/// <summary>A balance version of a server environment.</summary>
 public class BalancesData
 {
     public BalancesData() { }
@@ -30,10 +30,10 @@ public class BalancesData
     public string Comment { get; set; } = "";
     public string Owner { get; set; } = "";
 
-    /// <summary>Where the assets lie.</summary>
+    /// <summary>Storage path of the assets.</summary>
     public string FilePath { get; set; } = "";
     public bool IsAbTest { get; set; }
 
-    /// <summary>The share of players who get a test balance.</summary>
+    /// <summary>Percentage of players who get the A/B test balance.</summary>
     public int Percentage { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Definitions;
 
-/// <summary>How far the tests of a client build are.</summary>
+/// <summary>Test status of a client build.</summary>
 public enum ClientState
 {
     AutoTestRunning = 1,

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Model;
 
-/// <summary>Where a database of the server is. How to get in stands elsewhere.</summary>
+/// <summary>Address of a server database, without credentials.</summary>
 public class Database
 {
     public int Id { get; set; }

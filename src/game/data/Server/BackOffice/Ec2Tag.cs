@@ -1,6 +1,6 @@
 namespace Talvo.Model;
 
-/// <summary>A label of a server machine.</summary>
+/// <summary>A tag of a server instance.</summary>
 public class Ec2Tag
 {
     public Ec2Tag() { }

@@ -3,7 +3,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Model;
 
-/// <summary>A server environment. Sorting puts the highest version first.</summary>
+/// <summary>A server environment. Sorts by descending version.</summary>
 public class EnvironmentData : IComparable<EnvironmentData>
 {
     public EnvironmentData() { }

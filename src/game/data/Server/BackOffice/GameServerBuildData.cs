@@ -20,7 +20,7 @@ public class GameServerBuildData
     public int Id { get; set; }
     public string BuildNumber { get; set; } = "";
 
-    /// <summary>The machine image that the build is in.</summary>
+    /// <summary>The machine image that contains the build.</summary>
     public string AMI { get; set; } = "";
     public DateTime Date { get; set; }
     public string Comment { get; set; } = "";

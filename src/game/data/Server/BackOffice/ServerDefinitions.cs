@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Definitions;
 
-/// <summary>What the tools around the server call things: folders, machine tags, access tokens, settings and languages.</summary>
+/// <summary>Names used by the server tools: folders, instance tags, access tokens, settings and languages.</summary>
 public static class ServerDefinitions
 {
     public const string DEV_GAME_SERVER_NAME = "dev";

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>On the move with which a flight ends.</summary>
+/// <summary>Clears the "Flying" parameter when the flight's last move ends.</summary>
 public class FlyModeEnded : StateBehaviour
 {
     public override void OnExit(Animator animator) => animator.SetBool("Flying", false);

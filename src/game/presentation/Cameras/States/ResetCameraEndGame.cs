@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>On the last move of a run: tells when it has ended.</summary>
+/// <summary>Sets the "EndGame" parameter when the run's last move ends.</summary>
 public class ResetCameraEndGame : ResetCameraState
 {
     public override void OnExit(Animator animator) => animator.SetBool("EndGame", true);

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>On the move of an action: when it has begun, the camera is free for the next one.</summary>
+/// <summary>Clears the action id when a move starts, so that the next action can be played.</summary>
 public class ResetCameraState : StateBehaviour
 {
     public override void OnEnter(Animator animator) => animator.SetInt("CameraAnimStateId", 0);

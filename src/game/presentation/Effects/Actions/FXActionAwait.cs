@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Does nothing but take time.</summary>
+/// <summary>Only extends the duration of its event.</summary>
 public class FXActionAwait : IFxAction
 {
     [Authored]

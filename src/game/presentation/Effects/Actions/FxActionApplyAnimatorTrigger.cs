@@ -7,7 +7,7 @@ public class FxActionApplyAnimatorTrigger : IFxAction
     public Animator? Animator;
     public string TriggerName = "";
 
-    /// <summary>Set by a reset; null for none.</summary>
+    /// <summary>The trigger set on reset; null for none.</summary>
     public string? ResetTriggerName;
 
     public override void PlayAction(Transform? target) => Set(TriggerName);

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Shows or hides an object. A delay counts twice here, and its second half can be called off.</summary>
+/// <summary>Activates or deactivates an object. The delay is applied twice, and the second wait can be cancelled.</summary>
 public class FxActionEnableDisableGameObject : IFxAction
 {
     public SceneObject? gameObject;

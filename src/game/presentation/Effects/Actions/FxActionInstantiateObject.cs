@@ -4,7 +4,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Puts a copy of a template into the scene. With a duration, copies take turns; without one it goes with the next forced reset.</summary>
+/// <summary>Instantiates a prefab. Instances with a duration are pooled; others are destroyed by the next forced reset.</summary>
 public class FxActionInstantiateObject : IFxAction
 {
     public SceneObject? Prefab;
@@ -12,15 +12,17 @@ public class FxActionInstantiateObject : IFxAction
     /// <summary>Seconds.</summary>
     public float Duration = -1;
 
-    /// <summary>Below the runner, or below the target, which goes before. Without him or it nothing comes.</summary>
+    /// <summary>
+    /// Parents the instance to the runner; <see cref="ParentToTarget"/> takes precedence. Nothing is spawned if that parent is missing.
+    /// </summary>
     public bool ParentToCharacter;
     public bool ParentToTarget;
     public Transform? Parent;
 
-    /// <summary>With the pose of <see cref="Parent"/>, but not below it.</summary>
+    /// <summary>Copies the pose of <see cref="Parent"/> without parenting to it.</summary>
     public bool ParentPositionOnly;
 
-    /// <summary>At the place of <see cref="Parent"/>, upright and not below it.</summary>
+    /// <summary>Spawns upright at the position of <see cref="Parent"/> without parenting to it.</summary>
     public bool AtParentPosition;
 
     private SceneObject? _obj;
@@ -70,6 +72,6 @@ public class FxActionInstantiateObject : IFxAction
         _obj.Transform.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>The offset goes along the axes of the world.</summary>
+    /// <summary>Converts the world-space offset to the parent's space.</summary>
     private Vector3 OffsetIn(Transform parent) => Vector3.Transform(_offset, Quaternion.Inverse(parent.Rotation));
 }

@@ -2,14 +2,14 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Plays the state of an animator that is named like the clip.</summary>
+/// <summary>Plays the animator state that has the clip's name.</summary>
 public class FxActionPlayAnimation : IFxAction
 {
     public Animator? Animator;
     public AnimationClip? Clip;
     public bool CrossFadeEnabled;
 
-    /// <summary>A fraction of the present state's length.</summary>
+    /// <summary>A fraction of the current state's length.</summary>
     public float CrossFadeTime = 0.5f;
 
     public override void PlayAction(Transform? target)

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Plays a clip. A forced reset brings back the first pose of the player's default clip.</summary>
+/// <summary>Plays a clip on a clip player. A forced reset rewinds to the first frame of the default clip.</summary>
 public class FxActionPlayLegacyAnimation : IFxAction
 {
     public ClipPlayer? Animation;

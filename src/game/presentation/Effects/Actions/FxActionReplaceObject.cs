@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Effects;
 
-/// <summary>Tells whoever asked for it which object is to take the place of the old one.</summary>
+/// <summary>Passes a replacement prefab to the registered callback.</summary>
 public class FxActionReplaceObject : IFxAction
 {
     public SceneObject? Prefab;

@@ -1,6 +1,6 @@
 namespace Talvo.Effects;
 
-/// <summary>The effects of a pigeon that fights for a boss.</summary>
+/// <summary>The effects of a pigeon in a boss fight.</summary>
 public class BossPigeonFxEventManager : FxEventManagerBase<BossPigeonFxType>;
 
 public enum BossPigeonFxType

@@ -1,6 +1,6 @@
 namespace Talvo.Effects;
 
-/// <summary>The effects of something that weapons aim at.</summary>
+/// <summary>The effects of a weapon target.</summary>
 public class TargetFxEventManager : FxEventManagerBase<TargetFxEvents>;
 
 public enum TargetFxEvents

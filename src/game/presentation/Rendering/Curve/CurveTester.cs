@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Bends the world as told, to try a bend out.</summary>
+/// <summary>Authoring aid that applies a fixed world curvature.</summary>
 public class CurveTester : Script
 {
     public Vector3 offset;

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Puts an object, which no shader bends, to where the bent world would show this one.</summary>
+/// <summary>Moves a target without a curving shader to where the curved world displays this object.</summary>
 public class ObjectCurver : Script, IUpdatable
 {
     public SceneObject? Target;

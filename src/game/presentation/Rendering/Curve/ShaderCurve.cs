@@ -5,12 +5,12 @@ using Stage;
 namespace Talvo.Rendering;
 
 /// <summary>
-/// Bends the world ahead of the camera: what lies beyond the start moves aside by the square of its distance. The bend can swing
-/// from one random side to the next while the camera travels, and comes back to where it began in between.
+/// Controls the curved-world effect: geometry beyond the start distance is offset by the square of its distance. The offset can swing to
+/// random targets as the camera travels, returning to its initial value between swings.
 /// </summary>
 public class ShaderCurve : IService, IUpdatable
 {
-    /// <summary>Of a whole swing, for each metre of travel in the middle of it. It is a tenth of that at its ends.</summary>
+    /// <summary>Swing progress per metre travelled at the middle of a swing; a tenth of that at its ends.</summary>
     private const float SwingPerMetre = 0.0025f;
 
     internal static readonly ShaderId OffsetId = "_QOffset";
@@ -57,14 +57,14 @@ public class ShaderCurve : IService, IUpdatable
 
     public float GetCurvePower() => _power;
 
-    /// <summary>Metres beyond the start at which a thing has moved by the offsets.</summary>
+    /// <summary>The distance beyond the start, in metres, at which the full offset applies.</summary>
     public void SetCurvePower(float power) => Shader.Globals.Set(PowerId, _power = power);
 
     public Transform? GetCameraTransform() => _camera;
 
     public void SetCameraTransform(Transform? camera) => _camera = camera;
 
-    /// <summary>Where the shaders draw a point.</summary>
+    /// <summary>Returns the position at which the shaders draw a point.</summary>
     public Vector3 GetCurvedPosition(Vector3 pos, Vector3 cameraPos)
     {
         var way = MathF.Max(0, pos.Z - cameraPos.Z - _start) / _power;
@@ -90,7 +90,7 @@ public class ShaderCurve : IService, IUpdatable
             _lastCameraPosition = _camera.Position;
     }
 
-    /// <summary>The bend stays as it is.</summary>
+    /// <summary>The current curvature is kept.</summary>
     public void StopOffsetAnimation() => _isAnimating = false;
 
     public bool IsOffsetAnimating() => _isAnimating;

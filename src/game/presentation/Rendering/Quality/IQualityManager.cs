@@ -2,6 +2,6 @@ namespace Talvo.Rendering;
 
 public interface IQualityManager
 {
-    /// <summary>How far the cameras of a run see, in metres.</summary>
+    /// <summary>The far clip distance of the run cameras, in metres.</summary>
     int GetAdjustedFarClipPlane();
 }

@@ -1,4 +1,4 @@
 namespace Talvo.Rendering;
 
-/// <summary>What a quality level allows.</summary>
+/// <summary>The settings of a quality level.</summary>
 public sealed record QualityDetails(int shaderLOD, bool allowLaneObjectEnvShading, float farClipPlaneScale, bool isPostEffectAllowed);

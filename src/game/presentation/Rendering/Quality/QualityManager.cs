@@ -4,10 +4,10 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>How much the pictures may cost on this device. It also knows the camera and the place of the present run.</summary>
+/// <summary>Manages the graphics quality level. Also holds the current run's camera and environment.</summary>
 public partial class QualityManager : IService, IQualityManager
 {
-    /// <summary>Frames a second in the benchmark.</summary>
+    /// <summary>The benchmark frame rate required for high quality.</summary>
     private const float LeastScoreOfHigh = 52;
     private const int TextureMipLimitOfLow = 2;
 
@@ -60,7 +60,7 @@ public partial class QualityManager : IService, IQualityManager
 
     public QualityDetails GetQualityDetails() => _qualityDetails[_qualityLevel];
 
-    /// <summary>Hands the level to the engine, which makes all its changes at once, whatever the flag says.</summary>
+    /// <summary>Applies the level to the engine. All changes take effect immediately, regardless of the flag.</summary>
     public void UpdateQuality(bool applyExpensiveChanges)
     {
         var isHigh = _qualityLevel == eQualityLevel.High;
@@ -78,10 +78,10 @@ public partial class QualityManager : IService, IQualityManager
 
     public bool IsPostEffectAllowed() => GetQualityDetails().isPostEffectAllowed;
 
-    /// <summary>In metres, for the high level.</summary>
+    /// <summary>In metres, at high quality.</summary>
     public void SetPreferredFarClipPlane(float farClip) => preferredFarClipPlane = farClip;
 
-    /// <summary>Null outside of runs.</summary>
+    /// <summary>Null outside runs.</summary>
     public Camera? GetGameCamera() => _gameCamera.Exists() ? _gameCamera : null;
 
     public void SetGameCamera(Camera? camera) => _gameCamera = camera;

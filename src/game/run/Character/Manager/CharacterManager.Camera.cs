@@ -4,18 +4,18 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What the camera follows.</summary>
+/// <summary>Computes the camera's follow target.</summary>
 public partial class CharacterManager
 {
     private const float HighestTarget = 30;
     private const float GroundRayLength = 30;
     private static readonly int RoadLayer = Layers.Mask("Road");
 
-    /// <summary>A place between the middle of the road beside the runner and the runner himself.</summary>
-    /// <param name="horizontalOffset">How near to the runner, across the road: 0 to 1.</param>
-    /// <param name="verticalOffset">The same for his height above the ground.</param>
-    /// <param name="targetTransform">The place, looking along the road.</param>
-    /// <param name="cameraPosition">For a dead runner the target stays above the ground there.</param>
+    /// <summary>Computes a pose between the road's centre line and the runner.</summary>
+    /// <param name="horizontalOffset">How closely the target follows the runner sideways, from 0 to 1.</param>
+    /// <param name="verticalOffset">How closely it follows the runner's height above the ground, from 0 to 1.</param>
+    /// <param name="targetTransform">The resulting pose, facing along the road.</param>
+    /// <param name="cameraPosition">While the runner is dead, the target stays above the ground below this position.</param>
     public void GetCameraTargetTransform(
         float horizontalOffset,
         float verticalOffset,
@@ -34,7 +34,7 @@ public partial class CharacterManager
             target.Y = MathF.Max(target.Y, ground.Point.Y);
         target.Y = MathF.Min(target.Y, HighestTarget);
 
-        // On foot it does not look up and down the slopes.
+        // On foot the target does not pitch with slopes.
         var path = _pathTransform.Transform;
         targetTransform = new(target, IsRunMode() ? Geometry.LookRotation(path.Forward with { Y = 0 }) : path.Rotation);
     }

@@ -5,10 +5,10 @@ using Talvo.Tutorials;
 
 namespace Talvo.Character;
 
-/// <summary>What the runner's body touches, and who has to know.</summary>
+/// <summary>Dispatches the runner's collisions.</summary>
 public partial class CharacterManager
 {
-    /// <summary>False: he passes through everything that stands on the track.</summary>
+    /// <summary>When false, the runner passes through all lane objects.</summary>
     public bool CollideToLaneObjects { get; set; }
 
     public Action<LaneObjectAbilityTutorialTrigger>? OnAbilityTutorialTriggerEnter { get; set; }
@@ -23,7 +23,7 @@ public partial class CharacterManager
                 OnCollidedToLaneObjectPickUp(pickup, collider);
                 break;
             case LaneObjectTutorial tutorial:
-                // The gadget is explained once.
+                // The gadget step is shown only once.
                 if (tutorial.TutorialEvent == IngameTutorialStep.Events.ActivateGadget)
                     collider.Enabled = false;
                 OnTutorialTriggerEnter(tutorial);
@@ -62,7 +62,7 @@ public partial class CharacterManager
     public void OnCollidedToCameraEventTrigger(CameraEventTrigger trigger) =>
         _characterEvents.CameraTriggerEntered.Raise(trigger.CharacterActionEvent);
 
-    /// <summary>Nothing has to be shown for what the runner does already.</summary>
+    /// <summary>Shows the tutorial step unless the runner is already making that move.</summary>
     public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
     {
         var isDone =

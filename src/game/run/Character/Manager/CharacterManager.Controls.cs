@@ -4,7 +4,7 @@ using Talvo.Effects;
 
 namespace Talvo.Character;
 
-/// <summary>Which control moves the runner.</summary>
+/// <summary>Creates the controls and switches between them.</summary>
 public partial class CharacterManager
 {
     private readonly List<IControl> _controllers = [];
@@ -13,7 +13,7 @@ public partial class CharacterManager
     private FlyControl? _flyControl;
     private IControl? _activeControl;
 
-    /// <summary>The last change of control. The next one waits for its end, for a flight may take a while to land.</summary>
+    /// <summary>The latest control switch. The next switch waits for it, because landing from a flight can take time.</summary>
     private Task _lastActivation = Task.CompletedTask;
 
     public bool IsRunMode() => IsActive(_characterControl);
@@ -33,7 +33,7 @@ public partial class CharacterManager
         _actor.SetFlying(true);
     }
 
-    /// <param name="instant">Without the landing being shown.</param>
+    /// <param name="instant">True to skip the landing blend.</param>
     public async Task DeactivateFlyMode(bool instant)
     {
         await ActivateControl(_characterControl!, hardreset: instant);
@@ -49,7 +49,7 @@ public partial class CharacterManager
         _actor.FlyEnded();
     }
 
-    /// <summary>Ends when the control has taken over. Should that fail, the former one goes on.</summary>
+    /// <summary>Completes when the control is active. If activation fails, the previous control stays active.</summary>
     public Task ActivateControl(IControl control, bool hardreset) => _lastActivation = ActivateAfter(_lastActivation, control, hardreset);
 
     private async Task ActivateAfter(Task lastActivation, IControl control, bool hardreset)

@@ -2,26 +2,26 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Deaths, revives and the time that a run may take.</summary>
+/// <summary>Death, revive and the run's time limit.</summary>
 public partial class CharacterManager
 {
     private const float _timeExtension = 10;
     private const float _reviveTimeExtension = 15;
 
-    /// <summary>Seconds after which somebody who died again counts as alive.</summary>
+    /// <summary>Seconds after a revive at which the dead flag is cleared even if the runner has died again.</summary>
     private const float LongestRevive = 2;
 
-    /// <summary>Seconds of the run, as far as its time is limited.</summary>
+    /// <summary>Elapsed seconds counted against the time limit.</summary>
     private float _gameTimer;
     private float _maxGameTime;
     private bool _isCharacterDied;
     private bool _isReviving;
     private float _reviveTime;
 
-    /// <summary>A death has been shown to its end, or the time is over.</summary>
+    /// <summary>Invoked when the death animation has finished or the time limit is reached.</summary>
     public Action? CharacterDied { get; set; }
 
-    /// <summary>A death begins.</summary>
+    /// <summary>Invoked when the death animation starts.</summary>
     public Action? CharacterPreDie { get; set; }
     public Action? VehicleModeEnded { get; set; }
 
@@ -73,7 +73,7 @@ public partial class CharacterManager
 
     private void OnDied() => Die(needRevive: true);
 
-    /// <summary>Whoever hears of it may revive him at once.</summary>
+    /// <summary>A listener may revive the runner from within the callback.</summary>
     private void Die(bool needRevive)
     {
         _isCharacterDied = true;

@@ -3,22 +3,22 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Every frame: the active control moves the runner, the track goes with him, and his way is counted.</summary>
+/// <summary>Per-frame update: moves the runner, advances the track and accumulates distance.</summary>
 public partial class CharacterManager
 {
     private bool _canUpdateControllers = true;
     private float _groundHeightCamera;
 
-    /// <summary>How far he has come in the run.</summary>
+    /// <summary>Metres travelled in this run.</summary>
     public float Distance { get; set; }
 
-    /// <summary>A boss fight is to begin.</summary>
+    /// <summary>Invoked when a boss fight should start.</summary>
     public Action? BossFightActivate { get; set; }
 
-    /// <summary>Gets the road that the runner has come to.</summary>
+    /// <summary>Invoked with the road that the runner has just entered.</summary>
     public Action<Road>? OnRoadEnded { get; set; }
 
-    /// <summary>Lets him stand where he is, for instance while the track is laid anew.</summary>
+    /// <summary>Pauses or resumes movement, for example while the track is rebuilt.</summary>
     public void CanUpdateControllers(bool canUpdate) => _canUpdateControllers = canUpdate;
 
     public void OnUpdate(float deltaTime)

@@ -2,7 +2,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Character;
 
-/// <summary>Who hears the player's commands: the active control, and in the first run the tutorial before the control on foot.</summary>
+/// <summary>Routes input to the active control, and during the tutorial run to the tutorial first.</summary>
 public partial class CharacterManager
 {
     private InputEventsListener Input => _inputManager.InputListeners;
@@ -23,7 +23,7 @@ public partial class CharacterManager
         UnBindDirections(control);
     }
 
-    /// <summary>Leaves the directions to the tutorial, which waits for one of them.</summary>
+    /// <summary>Unbinds the swipe directions so that only the tutorial receives them.</summary>
     public void DisableGeneralInput()
     {
         if (_activeControl is not null)
@@ -38,7 +38,7 @@ public partial class CharacterManager
         BindDirections(_activeControl);
     }
 
-    /// <summary>For the whole run.</summary>
+    /// <summary>The binding lasts for the whole run.</summary>
     public void BindTutorialInput()
     {
         Input.DoubleTap.AddListener(DoubleTap);

@@ -7,7 +7,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What the runner picks up. Each pickup is marked before anybody hears of it, so that it counts once.</summary>
+/// <summary>Pickup handling. A pickup is marked for despawn before events are raised, so it counts only once.</summary>
 public partial class CharacterManager
 {
     public void OnCollidedToLaneObjectPickUp(LaneObjectPickup pickup, Collider collider)
@@ -83,7 +83,7 @@ public partial class CharacterManager
         _actor.SpeechEvent(ActionType.PICKUPBRIEFCASE);
     }
 
-    /// <summary>For rides only; on foot it stays where it is.</summary>
+    /// <summary>Boosters are collected only in a vehicle.</summary>
     private void PickUpBooster(LaneObjectPickup pickup, BoostersType type)
     {
         if (!IsVehicleMode())
@@ -92,7 +92,7 @@ public partial class CharacterManager
         _gameplaySessionManager.BoostersManager.PickupBooster(type);
     }
 
-    /// <summary>The vehicle shows what it has got.</summary>
+    /// <summary>Collects a pickup and plays the vehicle's effect for it.</summary>
     private void Power(LaneObjectPickup pickup)
     {
         pickup.MarkForDespawn();

@@ -2,10 +2,10 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What the road asks of the runner.</summary>
+/// <summary>Handles road triggers.</summary>
 public partial class CharacterManager
 {
-    /// <summary>The ride is to begin.</summary>
+    /// <summary>Invoked when the vehicle ride should start.</summary>
     public Action? VehicleMode { get; set; }
 
     public void OnCollidedToRoadTrigger(RoadTrigger trigger)

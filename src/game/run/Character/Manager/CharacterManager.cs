@@ -12,12 +12,12 @@ using Talvo.Track;
 namespace Talvo.Character;
 
 /// <summary>
-/// The runner of a run: his body, his place on the track and the controls that move him, one at a time. It tells everybody what he meets
-/// and how far he comes.
+/// Owns the runner: its collider, its track position and the controls that move it, one at a time. Raises events for collisions and
+/// distance.
 /// </summary>
 public partial class CharacterManager : IUpdateableModule, IRunner
 {
-    /// <summary>Where runs begin on the first road.</summary>
+    /// <summary>Start position on the first road, in metres.</summary>
     private const float StartDistance = 3;
 
     [Inject]
@@ -64,17 +64,17 @@ public partial class CharacterManager : IUpdateableModule, IRunner
     private Actor _actor = null!;
     private Actor? _vehicle;
 
-    /// <summary>The runner's place on the track, shared by all controls.</summary>
+    /// <summary>The runner's track position, shared by all controls.</summary>
     private PathTransform _pathTransform = null!;
 
-    /// <summary>Carries all that is seen of him.</summary>
+    /// <summary>Parent of all the runner's visuals.</summary>
     private Transform _transform = null!;
 
     public PathTransform PathTransform => _pathTransform;
     public Transform transform => _transform;
     public CharacterControl? CharacterControl => _characterControl;
 
-    /// <summary>How fast he runs, also while he does not.</summary>
+    /// <summary>The on-foot speed, even while another control is active.</summary>
     public float Speed => _characterControl?.Speed ?? 0;
 
     public void Init()
@@ -96,7 +96,7 @@ public partial class CharacterManager : IUpdateableModule, IRunner
         _characterEvents.MileStoneCompleted.AddListener(OnMileStoneCompleted);
     }
 
-    /// <summary>Puts the runner on the track and lets him run.</summary>
+    /// <summary>Places the runner on the track and activates the on-foot control.</summary>
     public void Start()
     {
         _pathTransform.SetPosition(_world.GetFirstRoad(), Lane.Middle, 0);
@@ -117,7 +117,7 @@ public partial class CharacterManager : IUpdateableModule, IRunner
         Objects.Destroy(_pathTransform.SceneObject);
     }
 
-    /// <summary>Puts him to the beginning of the track, which may have been laid anew.</summary>
+    /// <summary>Moves the runner to the start of the track, for example after the track was rebuilt.</summary>
     public void ResetPosition()
     {
         var road = _world.GetFirstRoad()!;
@@ -127,7 +127,7 @@ public partial class CharacterManager : IUpdateableModule, IRunner
             control.OnEnvironmentChanged(road);
     }
 
-    /// <summary>Takes him out of the way of a track that is being laid anew.</summary>
+    /// <summary>Moves the runner to the origin while the track is rebuilt.</summary>
     public void ResetTransformToZero() => _pathTransform.Transform.SetPose(default, System.Numerics.Quaternion.Identity);
 
     public void ResetView() => _actor.InstantRun();
@@ -152,7 +152,7 @@ public partial class CharacterManager : IUpdateableModule, IRunner
         if (_ingameData.VehicleGameModeData.VehicleAsset is { } vehicle)
             _vehicle = CreateActor(vehicle);
 
-        // The voice stays when the runner is hidden.
+        // The voice is detached so that it keeps playing while the model is inactive.
         _actor.SpeechEventHandler = _actor.SceneObject.GetBelow<SpeechEventHandler>();
         _actor.SpeechEventHandler?.Transform.SetParent(null);
     }

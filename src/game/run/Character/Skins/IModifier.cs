@@ -1,9 +1,9 @@
 namespace Talvo.Character;
 
-/// <summary>Changes an agent's model into that of a variant.</summary>
+/// <summary>Turns an agent's model into one of its variants.</summary>
 public interface IModifier
 {
-    /// <summary>The variant.</summary>
+    /// <summary>The id of the variant that this modifier belongs to.</summary>
     uint GetCollectionID();
 
     void Apply();

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Puts something on.</summary>
+/// <summary>Attaches an object to the model.</summary>
 [Authored]
 public class ModifierAttachment : IModifier
 {

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Shows another part of the model in the place of one.</summary>
+/// <summary>Replaces one part of the model with another.</summary>
 [Authored]
 public class ModifierModelReplace : IModifier
 {

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Paints a part of the model anew.</summary>
+/// <summary>Replaces the material of one part of the model.</summary>
 [Authored]
 public class ModifierTextureReplace : IModifier
 {

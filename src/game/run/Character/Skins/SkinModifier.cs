@@ -3,7 +3,7 @@ using Talvo.Events;
 
 namespace Talvo.Character;
 
-/// <summary>On an agent's model: dresses him as the variant that the player selects.</summary>
+/// <summary>Applies the modifiers of the selected variant to the agent's model.</summary>
 public class SkinModifier : Script
 {
     [Authored]

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What is frozen breaks.</summary>
+/// <summary>Shatters a frozen obstacle.</summary>
 public class FrozenStateCollisionHandler : ObstacleCollisionHandler, IObstacleStateCollisionHandler
 {
     public LaneObjectObstacle.State[] States => [LaneObjectObstacle.State.Frozen];

@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>A rule for a runner on foot who touches an obstacle.</summary>
+/// <summary>Handles a collision between the on-foot runner and an obstacle.</summary>
 public interface IObstacleCollisionHandler
 {
     void SetCharacterEventManager(CharacterEvents events);

@@ -2,7 +2,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>A rule that goes by the state of the obstacle.</summary>
+/// <summary>A handler selected by the obstacle's state.</summary>
 public interface IObstacleStateCollisionHandler : IObstacleCollisionHandler
 {
     LaneObjectObstacle.State[] States { get; }

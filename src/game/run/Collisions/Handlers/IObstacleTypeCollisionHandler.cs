@@ -2,7 +2,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>A rule that goes by the kind of the obstacle.</summary>
+/// <summary>A handler selected by the obstacle's type.</summary>
 public interface IObstacleTypeCollisionHandler : IObstacleCollisionHandler
 {
     LaneObjectObstacle.ObstacleObjectType[] Types { get; }

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>The end of a run, unless what stands in the way can be kicked out of it in a slide.</summary>
+/// <summary>Kills the runner, unless the runner is sliding and the obstacle is slide-kickable.</summary>
 public class KillerStateCollisionHandler : ObstacleCollisionHandler, IObstacleStateCollisionHandler
 {
     public LaneObjectObstacle.State[] States => [LaneObjectObstacle.State.Normal, LaneObjectObstacle.State.BossHit];

@@ -4,9 +4,9 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Something that pushes the runner into the next lane.</summary>
-/// <param name="type">The kind of obstacle that does.</param>
-/// <param name="direction">-1 to the left, 1 to the right.</param>
+/// <summary>Pushes the runner into the adjacent lane.</summary>
+/// <param name="type">The obstacle type handled.</param>
+/// <param name="direction">-1 for left, 1 for right.</param>
 public abstract class LaneChangeCollisionHandler(LaneObjectObstacle.ObstacleObjectType type, float direction)
     : ObstacleCollisionHandler,
         IObstacleTypeCollisionHandler

@@ -20,6 +20,6 @@ public abstract class ObstacleCollisionHandler : IObstacleCollisionHandler
         CharacterStateType currentState
     );
 
-    /// <summary>An effect of the runner.</summary>
+    /// <summary>Plays an effect on the runner.</summary>
     protected void Play(FxEventType fxevent) => _control.CharacterActor.EventManager?.Play(fxevent);
 }

@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Ramps are run up from the front, not from the side.</summary>
+/// <summary>Lets the runner onto a ramp from the front, but not during a lane change.</summary>
 public class RampCollisionHandler : ObstacleCollisionHandler, IObstacleTypeCollisionHandler
 {
     public LaneObjectObstacle.ObstacleObjectType[] Types =>

@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Whoever slides passes below.</summary>
+/// <summary>Lets a sliding runner pass under the obstacle.</summary>
 public class SlideCollisionHandler : ObstacleCollisionHandler, IObstacleTypeCollisionHandler
 {
     public LaneObjectObstacle.ObstacleObjectType[] Types =>

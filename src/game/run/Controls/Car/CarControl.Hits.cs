@@ -9,10 +9,10 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What the car rams.</summary>
+/// <summary>Collision handling.</summary>
 public partial class CarControl
 {
-    /// <summary>What lies farther to the side than this hits the side of the car.</summary>
+    /// <summary>An obstacle farther sideways than this counts as a side hit.</summary>
     private const float HalfWidth = 1;
     private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
 
@@ -25,7 +25,7 @@ public partial class CarControl
         _characterEvents.WrongAction.Raise(_balanceService.General[General.VehicleHitScorePenalty].Value);
     }
 
-    /// <summary>Without the price.</summary>
+    /// <summary>Plays the collision without the score penalty.</summary>
     public void HandleLaneObjectCollisionTutorial(LaneObjectObstacle obstacle, Collider collider)
     {
         var place = CharacterActor.Transform.Position;

@@ -9,7 +9,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Drives a car, which changes one lane at a time. Nothing stops it; what it rams costs points.</summary>
+/// <summary>Drives the car, one lane change at a time. The car cannot die; collisions cost points.</summary>
 public partial class CarControl : VehicleControl
 {
     public enum CarState
@@ -44,7 +44,7 @@ public partial class CarControl : VehicleControl
     public Action<LaneObjectPickup, Collider>? OnPickup { get; set; }
     public float Speed => _classData.Speed * _speedMultiplier;
 
-    /// <summary>It has been shown once, with the effect that belongs to it.</summary>
+    /// <summary>True once the car has been activated and its awake effect has played.</summary>
     public bool IsFirstActivated { get; private set; }
 
     private CarState State =>
@@ -95,7 +95,7 @@ public partial class CarControl : VehicleControl
         _timeScaler.UpdateTimeScale();
     }
 
-    /// <summary>How well the ride goes.</summary>
+    /// <summary>The multiplier reflects the ride's performance.</summary>
     public void SetSpeepMultiplier(float speedMultiplier) => _speedMultiplier = speedMultiplier;
 
     public void Left()
@@ -147,9 +147,9 @@ public partial class CarControl : VehicleControl
 
     public void HandleLaneObjectExit(LaneObjectObstacle obstacle, Collider collider) { }
 
-    public void Revive() => throw new NotImplementedException("A car does not die.");
+    public void Revive() => throw new NotImplementedException("The car cannot be revived.");
 
-    public void ForceSwapLane(Lane lane) => throw new NotImplementedException("A car changes lanes by itself.");
+    public void ForceSwapLane(Lane lane) => throw new NotImplementedException("Forced lane swaps are not supported by the car.");
 
     public void OnEnvironmentChanged(Road firstRoad) { }
 

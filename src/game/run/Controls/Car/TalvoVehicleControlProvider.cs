@@ -20,7 +20,7 @@ public class TalvoVehicleControlProvider : VehicleControlProvider, ControlProvid
 
     public IControl? GetControl() => _vehicleControl;
 
-    /// <summary>Cars are the only vehicles that runs have.</summary>
+    /// <summary>Cars are the only supported vehicle class.</summary>
     public void Init()
     {
         if (_gameData.VehicleGameModeData is { IsVehicleModeEnabled: true, ClassData: { Class: VehicleClassType.Car } classData })

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>Swings in arcs. Its speed is in degrees a second. No two places of its area may lie farther apart than an arc is wide.</summary>
+/// <summary>Sways along circular arcs, with the speed in degrees per second. The sway area must fit within the arc's diameter.</summary>
 public class CurvyFlyAmpCalculator : SwingCalculator
 {
     private const float _radius = 2;

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>Lets a flying runner swing from side to side, each time to another place.</summary>
+/// <summary>Computes a flying runner's side-to-side sway between random targets.</summary>
 public interface FlyAmplitudeCalculator
 {
-    /// <summary>The width of the area in which he swings.</summary>
+    /// <summary>Width of the sway area.</summary>
     float HLimit { get; set; }
 
-    /// <summary>Its height.</summary>
+    /// <summary>Height of the sway area.</summary>
     float VLimit { get; set; }
 
-    /// <summary>The part of half the width, from the middle on, where no swing ends.</summary>
+    /// <summary>Fraction of the half width, measured from the centre, that contains no sway targets.</summary>
     float HLimitOuterRatio { get; set; }
     float VLimitOuterRatio { get; set; }
     float Speed { get; set; }

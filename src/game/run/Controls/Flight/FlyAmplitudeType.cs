@@ -1,6 +1,6 @@
 namespace Talvo.Character;
 
-/// <summary>The ways that a flying runner takes while he keeps his place.</summary>
+/// <summary>The shape of a flying runner's sway.</summary>
 public enum FlyAmplitudeType
 {
     Curvy = 0,

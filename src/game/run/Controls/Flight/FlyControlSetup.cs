@@ -2,30 +2,30 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>How an agent flies. The lean values go from -1 to 1.</summary>
+/// <summary>Flight settings of an agent. Lean values range from -1 to 1.</summary>
 public struct FlyControlSetup
 {
-    /// <summary>How much turns and moves to the side make him lean.</summary>
+    /// <summary>How strongly turns and sideways movement add to the sideways lean.</summary>
     public float BlendStrengthX;
 
-    /// <summary>What that lean loses in a second.</summary>
+    /// <summary>Decay of the sideways lean per second.</summary>
     public float DampingX;
 
-    /// <summary>What the lean up or down loses in a second at a steady height.</summary>
+    /// <summary>Decay of the vertical lean per second at constant height.</summary>
     public float BlendStrengthY;
 
-    /// <summary>What it gains in a second while he rises or sinks.</summary>
+    /// <summary>Growth of the vertical lean per second while climbing or descending.</summary>
     public float DampingY;
 
-    /// <summary>The speed to the side.</summary>
+    /// <summary>Sideways speed.</summary>
     public float BlendToTargetSpeedX;
 
-    /// <summary>The speed up and down.</summary>
+    /// <summary>Vertical speed.</summary>
     public float BlendToTargetSpeedY;
 
-    /// <summary>On the speed along the track.</summary>
+    /// <summary>Multiplies the forward speed.</summary>
     public float SpeedMultiplier;
 
-    /// <summary>Where he flies, seen from his place on the track.</summary>
+    /// <summary>Flight position relative to the track position.</summary>
     public Vector3 Offset;
 }

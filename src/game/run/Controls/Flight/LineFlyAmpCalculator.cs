@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>Swings in straight lines. Its speed is in metres a second; without one it stands still.</summary>
+/// <summary>Sways along straight lines, with the speed in metres per second. Does not move at speed zero.</summary>
 public class LineFlyAmpCalculator : SwingCalculator
 {
     private Vector2 _startPosition;

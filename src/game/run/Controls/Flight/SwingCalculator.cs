@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>What all swings share: they go to a new place on the other side whenever one is reached.</summary>
+/// <summary>Base of the sway calculators: on reaching a target, picks a new one on the opposite side.</summary>
 public abstract class SwingCalculator : FlyAmplitudeCalculator
 {
     private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
@@ -16,7 +16,7 @@ public abstract class SwingCalculator : FlyAmplitudeCalculator
     public float VLimitOuterRatio { get; set; }
     public float Speed { get; set; }
 
-    /// <summary>The side of the present target: 1 is right, -1 left.</summary>
+    /// <summary>Side of the current target: 1 for right, -1 for left.</summary>
     protected float Direction { get; private set; } = 1;
 
     public void Apply(float deltatime, ref Vector3 position)
@@ -37,9 +37,9 @@ public abstract class SwingCalculator : FlyAmplitudeCalculator
         _fullTime = GoTo(new(x, y));
     }
 
-    /// <summary>Begins a swing where the last one ended, and gives the seconds that it takes.</summary>
+    /// <summary>Starts a sway from the previous target and returns its duration in seconds.</summary>
     protected abstract float GoTo(Vector2 target);
 
-    /// <param name="progress">0 to 1.</param>
+    /// <param name="progress">From 0 to 1.</param>
     protected abstract Vector2 PlaceAt(float progress);
 }

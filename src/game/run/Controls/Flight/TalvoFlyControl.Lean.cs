@@ -3,19 +3,19 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>How he leans: into turns and changes of lane, against his own swing, and up or down.</summary>
+/// <summary>Computes the lean from turns, lane changes, sway and vertical movement.</summary>
 public partial class TalvoFlyControl
 {
     private const float SwingThatLeansFully = 0.3f;
     private const float TurnStrength = 10;
 
-    /// <summary>In a frame; less is a steady height.</summary>
+    /// <summary>Height change per frame below which the height counts as constant.</summary>
     private const float SmallestRise = 0.0045f;
 
     private Vector3 _transformOldPos;
     private Quaternion _transformOldRotation = Quaternion.Identity;
 
-    /// <summary>-1 to 1, as is <see cref="FlyY"/>.</summary>
+    /// <summary>Ranges from -1 to 1, as does <see cref="FlyY"/>.</summary>
     public float FlyX { get; private set; }
     public float FlyY { get; private set; }
 

@@ -8,8 +8,8 @@ using Talvo.Track;
 namespace Talvo.Character;
 
 /// <summary>
-/// Flies above the lanes, swinging a little and leaning into turns. Nothing on the road can hurt him up there; the road may send him
-/// elsewhere and keep him in the air.
+/// Flies the runner above the lanes, swaying and leaning into turns. Obstacles are ignored. Road triggers can change lane, offset and
+/// speed, and can delay the landing.
 /// </summary>
 public partial class TalvoFlyControl : FlyControl
 {
@@ -19,7 +19,7 @@ public partial class TalvoFlyControl : FlyControl
     private CharacterEvents _characterEvents = null!;
     private Lane _enabledLanes = Lane.Left1 | Lane.Middle | Lane.Right1;
 
-    /// <summary>A trigger on the road has set the lanes.</summary>
+    /// <summary>True while a road trigger overrides the enabled lanes.</summary>
     private bool _triggerEnabledLanes;
     private Vector3 _currentOffset;
     private float _speed;
@@ -66,7 +66,7 @@ public partial class TalvoFlyControl : FlyControl
         return Task.CompletedTask;
     }
 
-    /// <summary>Ends when the road lets him land.</summary>
+    /// <summary>Completes when the road allows landing.</summary>
     public async Task Deactivate()
     {
         while (_doNotEnd)
@@ -125,7 +125,7 @@ public partial class TalvoFlyControl : FlyControl
 
     public void PreventFromEnd(bool doNotEnd) => _doNotEnd = doNotEnd;
 
-    /// <summary>What the last track wanted of him counts no longer, so a flight that was to end there ends.</summary>
+    /// <summary>Clears the previous track's constraints, which lets a pending landing complete.</summary>
     public void OnEnvironmentChanged(Road firstRoad)
     {
         ResetOffset();
@@ -166,7 +166,7 @@ public partial class TalvoFlyControl : FlyControl
 
     public void SetAnimationSpeed(float gameSpeed) { }
 
-    /// <summary>He drifts over to the lane and keeps his height.</summary>
+    /// <summary>Changes lane while keeping the current height.</summary>
     private void SwapLane(Lane lane)
     {
         if (!LaneChange.IsPossible(this, lane, _enabledLanes))

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>How one agent flies, as it is authored. Every flight has a control of its own.</summary>
+/// <summary>Serialized flight settings of one agent. Creates a new control on each call.</summary>
 [Authored]
 public class TalvoStandardFlyControlProvider : FlyControlProvider, ControlProvider
 {
@@ -75,7 +75,7 @@ public class TalvoStandardFlyControlProvider : FlyControlProvider, ControlProvid
         {
             FlyAmplitudeType.Curvy => new CurvyFlyAmpCalculator(),
             FlyAmplitudeType.Line => new LineFlyAmpCalculator(),
-            _ => throw new InvalidOperationException($"There is no way to fly that is called {_type}."),
+            _ => throw new InvalidOperationException($"Unknown fly amplitude type {_type}."),
         };
         calculator.HLimit = _horizontalAmplitudeLimit;
         calculator.VLimit = _verticalAmplitudeLimit;

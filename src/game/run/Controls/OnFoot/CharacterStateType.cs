@@ -1,6 +1,6 @@
 namespace Talvo.Character;
 
-/// <summary>How a runner on foot moves. Values may be joined to sets.</summary>
+/// <summary>States of the on-foot runner, combinable as flags.</summary>
 [Flags]
 public enum CharacterStateType : uint
 {
@@ -14,6 +14,6 @@ public enum CharacterStateType : uint
     Dash = 64,
     BigJump = 128,
 
-    /// <summary>A change of lane that the road asks for.</summary>
+    /// <summary>A lane change forced by an obstacle.</summary>
     SwipeForce = 256,
 }

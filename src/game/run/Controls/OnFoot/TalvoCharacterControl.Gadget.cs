@@ -2,7 +2,7 @@ using Talvo.Abilities.Ingame;
 
 namespace Talvo.Character;
 
-/// <summary>The gadget that he carries. The run's ability says when it works.</summary>
+/// <summary>Connects the runner's gadget to the ability that activates it.</summary>
 public partial class TalvoCharacterControl
 {
     private readonly GadgetAbility? _gadgetAbility;

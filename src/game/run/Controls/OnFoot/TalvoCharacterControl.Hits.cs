@@ -4,25 +4,25 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Obstacles that he has touched.</summary>
+/// <summary>Obstacle collision handling.</summary>
 public partial class TalvoCharacterControl
 {
     private const float ReachOfHits = 1;
     private static readonly int LaneObjectLayer = Layers.Mask("LaneObject");
 
-    /// <summary>From his feet to the middle of his body, which is also half of his height.</summary>
+    /// <summary>Offset from the feet to the body's centre; also half the body's height.</summary>
     private static readonly Vector3 ToBody = new(0, 0.8f, 0);
 
     private readonly Queue<CharacterCollision> _lastCollisions = new(10);
     private ObstacleCollisionResolver _collisionResolver = null!;
 
-    /// <summary>The way along the track in the last frame.</summary>
+    /// <summary>Distance moved along the track in the last frame.</summary>
     private float lastDistanceDelta;
 
     public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision) =>
         _lastCollisions.Enqueue(new(obstacle, collision));
 
-    /// <summary>All hits of a frame meet him as he moved at its start.</summary>
+    /// <summary>Resolves the queued collisions against the states that were active at the start of the frame.</summary>
     public void UpdateCollisions()
     {
         var states = CharacterStates;
@@ -81,7 +81,7 @@ public partial class TalvoCharacterControl
         return CharacterObstacleCollisionResult.ResolvedCollision;
     }
 
-    /// <summary>Where he was hit, seen from him: in front if something stands there.</summary>
+    /// <summary>The hit point relative to the runner, preferring a hit straight ahead.</summary>
     private Vector3 GetHitOffset(Collider collider)
     {
         var position = CharacterActor.Transform.Position;
@@ -89,7 +89,7 @@ public partial class TalvoCharacterControl
         return (hit.Collider is null ? collider.ClosestPoint(position) + ToBody : hit.Point) - position;
     }
 
-    /// <summary>What stands before a place, in its lane.</summary>
+    /// <summary>Box-casts forward from a position, within its lane.</summary>
     private CastHit CastForward(Vector3 from, float reach, float depth)
     {
         var halfWidth = PathTransform.Road!.RoadLogicInstance.LaneSize / 10;

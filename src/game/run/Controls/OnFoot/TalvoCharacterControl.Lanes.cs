@@ -3,19 +3,19 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>The lanes that he may use.</summary>
+/// <summary>Enabled lanes and lane changes.</summary>
 public partial class TalvoCharacterControl
 {
     private Lane _enabledLanes = Lane.Left1 | Lane.Middle | Lane.Right1;
 
-    /// <summary>A trigger on the road has set them.</summary>
+    /// <summary>True while a road trigger overrides the enabled lanes.</summary>
     private bool _triggerEnabledLanes;
     private Road? _firstRoad;
 
-    /// <summary>Where he was before the last change of lane.</summary>
+    /// <summary>World position before the last lane change.</summary>
     private Vector3 prevPos;
 
-    /// <summary>He has not left the road with which the track began.</summary>
+    /// <summary>True until the runner leaves the track's first road.</summary>
     public bool IsOnFirstRoad { get; private set; }
 
     public void SetEnabledLanes(Lane lanes) => _enabledLanes = lanes;
@@ -26,7 +26,7 @@ public partial class TalvoCharacterControl
 
     public bool CanSwitchLane(Lane lane) => !IsHorizontalStatePlaying() && LaneChange.IsPossible(this, lane, _enabledLanes);
 
-    /// <summary>He belongs to the new lane at once and is seen coming over to it.</summary>
+    /// <summary>Switches the track position to the lane at once and starts moving the model over.</summary>
     public void SwitchLane(Lane lane)
     {
         prevPos = CharacterTransform.Position;

@@ -3,16 +3,16 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What he does when a move is asked for, and what follows when it ends.</summary>
+/// <summary>State entry and exit actions.</summary>
 public partial class TalvoCharacterControl
 {
-    /// <summary>From higher jumps he always lands hard.</summary>
+    /// <summary>Jumps higher than this always end in a hard landing.</summary>
     private const float HardJumpHeight = 1.8f;
 
-    /// <summary>Of the last change of lane: below 0 to the left.</summary>
+    /// <summary>Direction of the last lane change; negative is left.</summary>
     private float dir;
 
-    /// <summary>A big jump has begun to come down: a slide may now be asked for that follows it.</summary>
+    /// <summary>True once a big jump is descending, so a slide can be buffered for the landing.</summary>
     private bool enableSlideOnBigJumpsEnd;
     private bool slideOnBigjumpsEnd;
 
@@ -40,7 +40,7 @@ public partial class TalvoCharacterControl
         _characterEvents.Jump.Raise();
     }
 
-    /// <summary>False when he cannot change lanes now.</summary>
+    /// <summary>Returns false if a lane change is not possible now.</summary>
     private bool Swipe(float direction)
     {
         dir = direction;

@@ -4,12 +4,12 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Times in which nothing kills him.</summary>
+/// <summary>Temporary protection from death.</summary>
 public partial class TalvoCharacterControl
 {
     private bool _protection;
 
-    /// <summary>Without an end of its own.</summary>
+    /// <summary>True while the protection has no time limit.</summary>
     private bool _forceProtection;
     private float _protectionDuration;
     private float _protectionTimer;

@@ -2,13 +2,13 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Coming back after a death.</summary>
+/// <summary>Revive handling.</summary>
 public partial class TalvoCharacterControl
 {
-    /// <summary>The way that he has to run again.</summary>
+    /// <summary>Metres that a revive moves the runner back.</summary>
     private const float MoveBackDistance = 30;
 
-    /// <summary>Where runs begin on the first road.</summary>
+    /// <summary>Start position on the first road, in metres.</summary>
     private const float StartDistance = 3;
 
     public void Revive()

@@ -6,8 +6,7 @@ using Talvo.Track;
 namespace Talvo.Character;
 
 /// <summary>
-/// Whoever changes lanes into the side of an obstacle is thrown back and dizzy for a while, in which time is slower and a second such hit
-/// is the end.
+/// Side hits. Changing lanes into an obstacle's side bounces the runner back and causes dizziness: time slows, and a second side hit kills.
 /// </summary>
 public partial class TalvoCharacterControl
 {
@@ -15,13 +14,13 @@ public partial class TalvoCharacterControl
     private const float ReachOfWayBack = 2;
     private const float DepthOfWayBack = 0.1f;
 
-    /// <summary>How far to the side a hit lies: 1 is exactly beside him.</summary>
+    /// <summary>Threshold of <see cref="GetSide"/> above which a hit counts as a side hit.</summary>
     private const float Sideways = 0.8f;
 
-    /// <summary>Real seconds.</summary>
+    /// <summary>Unscaled seconds.</summary>
     private const float _dizzyTime = 1.5f;
 
-    /// <summary>As near as this to where he became dizzy, it is still the same hit.</summary>
+    /// <summary>Squared distance from the first side hit within which another contact counts as the same hit.</summary>
     private const float _dizzyToleranceSQR = 2.25f;
 
     private bool _isDizzy;
@@ -29,14 +28,14 @@ public partial class TalvoCharacterControl
     private Lane _dizzyCausingLane;
     private Vector3 _dizzyStartPosition;
 
-    /// <summary>He was protected from a side hit in this change of lane, and takes no other in it.</summary>
+    /// <summary>True after protection absorbed a side hit; further side hits in the same lane change are skipped.</summary>
     private bool _sideHit;
 
     public SideCollisionType SideCollision { get; set; }
 
     public void ResetSideCollision() => SideCollision = SideCollisionType.All;
 
-    /// <summary>True when it was a side hit and is dealt with.</summary>
+    /// <summary>Returns true if the collision was handled as a side hit.</summary>
     public bool CheckSideCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)
     {
         if (!CanThrowBack(obstacle) || !collision.IsBouncy || _sideHit || _actualHorizontalState is not StateSwipe swipe)
@@ -96,7 +95,7 @@ public partial class TalvoCharacterControl
         _timeScaler.FadeToTimeScale(0);
     }
 
-    /// <summary>-1 for exactly left of him, 1 for exactly right.</summary>
+    /// <summary>Direction to the collider: -1 is directly left, 1 is directly right.</summary>
     private float GetSide(Collider collider)
     {
         var way = collider.ClosestPoint(CharacterActor.Transform.Position) - CharacterActor.Transform.Position;

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Talvo.Character;
 
 /// <summary>
-/// The ways in which he moves. One of them holds his height and is replaced by requests, as far as it lets go; a change of lane runs
-/// beside it; a dash takes its place for a while.
+/// The state machine. One vertical state drives the height, a lane change runs alongside it, and a dash temporarily replaces it.
 /// </summary>
 public partial class TalvoCharacterControl
 {
@@ -20,7 +19,7 @@ public partial class TalvoCharacterControl
     private State? _actualHorizontalState;
     private State? _dashState;
 
-    /// <summary>The offset at the start of the last frame.</summary>
+    /// <summary>Local position at the start of the last frame.</summary>
     private Vector3 prevLocalPos;
 
     public CharacterStateType CharacterStates =>
@@ -73,9 +72,9 @@ public partial class TalvoCharacterControl
         SwitchState(CharacterStateType.Run);
     }
 
-    /// <summary>Asks him to move in another way. The dead do not, and what he does now may have to end first.</summary>
-    /// <param name="state">One of the ways that there are.</param>
-    /// <param name="value">The direction of a change of lane, or the animation of a death.</param>
+    /// <summary>Requests a state. Ignored while the runner is dead or the current state cannot be interrupted.</summary>
+    /// <param name="state">A single state, not a combination.</param>
+    /// <param name="value">The direction of a lane change, or the death animation.</param>
     public void SwitchState(CharacterStateType state, float value = 0)
     {
         var target = _states[state];
@@ -116,7 +115,7 @@ public partial class TalvoCharacterControl
         TellActor();
     }
 
-    /// <summary>Whatever he does, he runs.</summary>
+    /// <summary>Enters the run state regardless of the current state.</summary>
     public void ForceStateRun()
     {
         PlayVertical(CharacterStateType.Run);

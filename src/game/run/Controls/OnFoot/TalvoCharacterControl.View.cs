@@ -4,16 +4,16 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>How the runner is seen on his place on the track.</summary>
+/// <summary>The model's pose relative to the track position.</summary>
 public partial class TalvoCharacterControl
 {
     private const float BlendDuration = 0.5f;
 
-    /// <summary>Where the last control had left the model.</summary>
+    /// <summary>The model's local pose when the previous control ended.</summary>
     private SimpleTransform _blendStart;
     private float _blendTime = BlendDuration;
 
-    /// <summary>Puts him on his place on the track, upright.</summary>
+    /// <summary>Resets the model's offset and rotation.</summary>
     public void ResetViewPosition() => PutBack(CharacterTransform);
 
     private void ResetView()
@@ -39,7 +39,7 @@ public partial class TalvoCharacterControl
             CharacterActor.Transform.LocalRotation = Geometry.Blend(_blendStart.Rotation, Quaternion.Identity, progress);
         }
 
-        // He leans with the slope only while he slides.
+        // The model follows the slope only while sliding.
         if (_actualVerticalState is StateSlide)
             CharacterTransform.LocalRotation = Quaternion.Identity;
         else if (_actualVerticalState is not null)

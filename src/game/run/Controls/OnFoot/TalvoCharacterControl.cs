@@ -10,7 +10,7 @@ using Talvo.Track;
 namespace Talvo.Character;
 
 /// <summary>
-/// Runs, jumps, slides and changes lanes. What the runner touches waits for the next frame and is then settled before he moves on.
+/// The on-foot control: run, jump, slide and change lanes. Collisions are queued and resolved at the start of the next update.
 /// </summary>
 public partial class TalvoCharacterControl : CharacterControl
 {
@@ -27,10 +27,10 @@ public partial class TalvoCharacterControl : CharacterControl
     private Action? _onDie;
     private Action? _preDie;
 
-    /// <summary>The ground above the place on the track, never below it.</summary>
+    /// <summary>Ground height above the track position; never negative.</summary>
     private float _groundHeight;
 
-    /// <summary>The same for the camera, which does not follow jumps.</summary>
+    /// <summary>Ground height for the camera; not updated during jumps.</summary>
     private float _groundHeightCamera;
     private bool _died;
     private bool _invokeDeath;
@@ -49,7 +49,7 @@ public partial class TalvoCharacterControl : CharacterControl
     public Actor CharacterActor { get; set; } = null!;
     public Actor TransformActor => CharacterActor;
 
-    /// <summary>Raised by gadgets that pick things up.</summary>
+    /// <summary>Invoked by gadgets that collect pickups.</summary>
     public Action<LaneObjectPickup, Collider>? OnPickup { get; set; }
 
     public float Speed =>
@@ -151,7 +151,7 @@ public partial class TalvoCharacterControl : CharacterControl
 
     public void SetAnimationSpeed(float gameSpeed) => CharacterActor.SetAnimationSpeed(gameSpeed);
 
-    public void ForceSwapLane(Lane lane) => throw new NotImplementedException("A runner on foot changes lanes by himself.");
+    public void ForceSwapLane(Lane lane) => throw new NotImplementedException("Forced lane swaps are not supported on foot.");
 
     public void SetPosition(Road road, Lane lane, float distance) => PathTransform.SetPosition(road, lane, distance);
 

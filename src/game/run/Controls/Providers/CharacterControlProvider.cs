@@ -1,6 +1,6 @@
 namespace Talvo.Character;
 
-/// <summary>Has the control of a runner on foot.</summary>
+/// <summary>Provides the on-foot control.</summary>
 public interface CharacterControlProvider
 {
     CharacterControl? GetCharacterControl();

@@ -1,8 +1,8 @@
 namespace Talvo.Character;
 
-/// <summary>Has one control for a run.</summary>
+/// <summary>Provides one control for a run.</summary>
 public interface ControlProvider
 {
-    /// <summary>Null for a run without it.</summary>
+    /// <summary>Null if the run does not use this control.</summary>
     IControl? GetControl();
 }

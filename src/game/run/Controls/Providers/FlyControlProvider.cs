@@ -1,8 +1,8 @@
 namespace Talvo.Character;
 
-/// <summary>Makes the control of a flying runner.</summary>
+/// <summary>Creates the flight control.</summary>
 public interface FlyControlProvider
 {
-    /// <param name="CharacterSpeed">How fast he runs.</param>
+    /// <param name="CharacterSpeed">The on-foot speed.</param>
     FlyControl GetFlyControl(float CharacterSpeed);
 }

@@ -1,8 +1,8 @@
 namespace Talvo.Character;
 
-/// <summary>Has the control of the runner's vehicle.</summary>
+/// <summary>Provides the vehicle control.</summary>
 public interface VehicleControlProvider
 {
-    /// <summary>Null for a run without a vehicle.</summary>
+    /// <summary>Null if the run has no vehicle.</summary>
     VehicleControl? GetVehicleControl();
 }

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>What the scooter touches.</summary>
+/// <summary>Collision handling.</summary>
 public partial class VespaControl
 {
     public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)

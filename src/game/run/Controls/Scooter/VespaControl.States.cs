@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>The moves of the rider.</summary>
+/// <summary>The rider's state machine.</summary>
 public partial class VespaControl
 {
     public enum StateType
@@ -20,11 +20,11 @@ public partial class VespaControl
     private State? _actualVerticalState;
     private State? _actualHorizontalState;
 
-    /// <summary>Where the rider is, seen from his lane.</summary>
+    /// <summary>The rider's offset from the current lane.</summary>
     private Vector3 _offset;
 
-    /// <param name="state">What he is to do.</param>
-    /// <param name="value">The direction of a change of lane, or the animation of a death.</param>
+    /// <param name="state">The requested state.</param>
+    /// <param name="value">The direction of a lane change, or the death animation.</param>
     public void SwitchState(StateType state, float value = 0)
     {
         if (_died)
@@ -121,7 +121,7 @@ public partial class VespaControl
         _actualVerticalState.Play(start);
     }
 
-    /// <summary>Whether he does something other than this.</summary>
+    /// <summary>Whether a vertical state other than the given ones is playing.</summary>
     private bool IsBusy(params ReadOnlySpan<StateType> exceptions)
     {
         foreach (var exception in exceptions)

@@ -7,8 +7,7 @@ using Talvo.Track;
 namespace Talvo.Character;
 
 /// <summary>
-/// Rides a scooter: the moves of a runner on foot with the values of a vehicle. No run has one yet, so it has no place on the track, and
-/// what needs one fails.
+/// Scooter control: the on-foot moves with a vehicle's parameters. No run uses it; members that need a track position throw.
 /// </summary>
 public partial class VespaControl : IControl
 {
@@ -25,7 +24,7 @@ public partial class VespaControl : IControl
     private float _protectionTimer;
     private bool _died;
 
-    /// <summary>What the rider holds, if anything.</summary>
+    /// <summary>The rider's gadget, or null.</summary>
     public IGadget? Gadget { get; set; }
     public Action<LaneObjectPickup, Collider>? OnPickup { get; set; }
     public float Speed => _actualVerticalState is { IsPlaying: true } ? _actualVerticalState.Speed : _classData.Speed;
@@ -157,5 +156,5 @@ public partial class VespaControl : IControl
 
     public void OnRoadEnd(Road road) => throw HasNoPlace();
 
-    private static NotImplementedException HasNoPlace() => new("A scooter has no place on the track yet.");
+    private static NotImplementedException HasNoPlace() => new("The scooter has no track position.");
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>Replaces a lane object up to a distance of the run, or from there on.</summary>
+/// <summary>Replaces a lane object before or after a given run distance.</summary>
 public class DistanceLoFilter(string filteredLaneObjectName, string laneObjectToChangeName, float distance, DistanceFilterType type)
     : ILaneObjectFilter
 {

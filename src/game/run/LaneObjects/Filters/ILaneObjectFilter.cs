@@ -1,12 +1,12 @@
 namespace Talvo.Track;
 
-/// <summary>Decides for one name in schemes what comes in its place.</summary>
+/// <summary>Replaces the spawners that have a given lane-object name.</summary>
 public interface ILaneObjectFilter
 {
     string GetFilteredLaneObjectName();
 
-    /// <summary>Null for nothing; what belongs to the spawner then does not come either.</summary>
-    /// <param name="segmentGuid">The same for all spawners that come together.</param>
-    /// <param name="distance">How far the runner will have run there.</param>
+    /// <summary>Returns the replacement, or null to skip the spawner and its children.</summary>
+    /// <param name="segmentGuid">Shared by all spawners of one segment.</param>
+    /// <param name="distance">Run distance at the spawner's position.</param>
     LaneObjectSpawner? Filter(LaneObjectSpawner spawner, string segmentGuid, float distance);
 }

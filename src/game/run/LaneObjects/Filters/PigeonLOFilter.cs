@@ -2,7 +2,7 @@ using Talvo.Bosses;
 
 namespace Talvo.Track;
 
-/// <summary>Lets the pigeons choose which of them comes.</summary>
+/// <summary>Lets the pigeon manager choose the pigeon to spawn.</summary>
 public class PigeonLOFilter(IPigeonManager manager) : ILaneObjectFilter
 {
     public string GetFilteredLaneObjectName() => "LO_PigeonGeneral";

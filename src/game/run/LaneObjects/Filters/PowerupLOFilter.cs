@@ -2,7 +2,7 @@ using Talvo.Powerups;
 
 namespace Talvo.Track;
 
-/// <summary>Puts a suitcase where the run has one to give.</summary>
+/// <summary>Spawns a suitcase when an item drop is due.</summary>
 public class PowerupLOFilter(PowerupManager manager) : ILaneObjectFilter
 {
     public string GetFilteredLaneObjectName() => "LO_PowerupGeneral";

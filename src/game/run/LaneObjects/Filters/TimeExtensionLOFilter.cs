@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>Leaves out the time extensions of missions.</summary>
+/// <summary>Removes mission time extensions.</summary>
 public class TimeExtensionLOFilter : ILaneObjectFilter
 {
     public string GetFilteredLaneObjectName() => "LO_Mission_Time_Extension";

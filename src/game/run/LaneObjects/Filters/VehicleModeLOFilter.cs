@@ -2,7 +2,7 @@ using Talvo.GameLogic;
 
 namespace Talvo.Track;
 
-/// <summary>Lets the ride choose what is to be collected on the way.</summary>
+/// <summary>Lets the vehicle ride choose the pickup to spawn.</summary>
 public class VehicleModeLOFilter(IVehicleRun run) : ILaneObjectFilter
 {
     public string GetFilteredLaneObjectName() => "LO_PowerupGeneralCarMode";

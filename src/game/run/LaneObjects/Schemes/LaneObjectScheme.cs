@@ -2,7 +2,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Track;
 
-/// <summary>A layout of lane objects for roads of one type. Its text has a line for each of them.</summary>
+/// <summary>A layout of lane objects for one road type. Its text form has one line per spawner.</summary>
 public class LaneObjectScheme
 {
     private readonly Dictionary<int, List<LaneObjectSpawner>?> _children = [];
@@ -18,25 +18,25 @@ public class LaneObjectScheme
                 throw new FormatException($"Two spawners of a scheme have the id {spawner.ID}.");
     }
 
-    /// <summary>Given by the run's world data.</summary>
+    /// <summary>Assigned by the run's world data set.</summary>
     public uint Id { get; set; }
 
-    /// <summary>The key of its text.</summary>
+    /// <summary>The asset key of the scheme's text.</summary>
     public string PrefabId { get; set; } = "";
     public string Name { get; set; } = "";
     public int Difficulty { get; set; }
 
-    /// <summary>Comes only when the run owes the player a reward.</summary>
+    /// <summary>A rewarding scheme is chosen only when a reward is due.</summary>
     public bool IsRewarding { get; set; }
     public RoadType RoadType { get; }
 
-    /// <summary>In the order in which the runner meets them.</summary>
+    /// <summary>Sorted by distance along the road.</summary>
     public IReadOnlyList<LaneObjectSpawner> Spawners { get; }
 
-    /// <exception cref="FormatException">A line is no spawner, as is an empty one, or an id comes twice.</exception>
+    /// <exception cref="FormatException">A line is empty or malformed, or an id occurs twice.</exception>
     public static LaneObjectScheme Parse(RoadType roadType, string data) => new(roadType, data.Split('\n').Select(LaneObjectSpawner.Parse));
 
-    /// <summary>Null for none.</summary>
+    /// <summary>Returns null if the spawner has no children.</summary>
     public List<LaneObjectSpawner>? GetChildSpawners(LaneObjectSpawner parent) => _children.GetValueOrDefault(parent.ID);
 
     public LaneObjectSpawner? GetParentSpawner(LaneObjectSpawner child) => Spawners.FirstOrDefault(spawner => spawner.ID == child.ParentID);

@@ -4,19 +4,19 @@ using Talvo.Track;
 namespace Talvo.Track;
 
 /// <summary>Places one lane object on a road.</summary>
-/// <param name="ID">Unique in its scheme, and above 0.</param>
-/// <param name="ParentID">The spawner that this one belongs to; 0 or below for none.</param>
-/// <param name="Speed">Metres a second, for obstacles that move.</param>
-/// <param name="StartMovingDistance">How near the runner comes before the obstacle moves.</param>
-/// <param name="Name">The template's name, or one that a filter replaces.</param>
-/// <param name="Transform">On the road; z is the distance along it.</param>
+/// <param name="ID">Positive and unique within the scheme.</param>
+/// <param name="ParentID">The parent spawner's id; 0 or less for a root.</param>
+/// <param name="Speed">Metres per second, for moving obstacles.</param>
+/// <param name="StartMovingDistance">Distance to the runner at which the obstacle starts moving.</param>
+/// <param name="Name">A template name, or a placeholder that a filter replaces.</param>
+/// <param name="Transform">Pose in road space.</param>
 public sealed record LaneObjectSpawner(int ID, int ParentID, float Speed, float StartMovingDistance, string Name, SimpleTransform Transform)
 {
     private const float DefaultStartMovingDistance = 40;
 
     public bool IsRoot => ParentID <= 0;
 
-    /// <exception cref="FormatException">A field is missing or no number.</exception>
+    /// <exception cref="FormatException">A field is missing or not a number.</exception>
     public static LaneObjectSpawner Parse(string data)
     {
         var fields = data.Split('|');
@@ -32,7 +32,7 @@ public sealed record LaneObjectSpawner(int ID, int ParentID, float Speed, float 
         );
     }
 
-    /// <summary>One line of a scheme.</summary>
+    /// <summary>Formats the spawner as one line of a scheme.</summary>
     public override string ToString() =>
         string.Create(CultureInfo.InvariantCulture, $"{ID}|{ParentID}|{Speed:G7}|{Name}|{Transform}|{StartMovingDistance:G7}");
 }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Where the runner is. What the track does goes by him.</summary>
+/// <summary>The runner's position, which drives the spawning and despawning of lane objects.</summary>
 public interface IRunner
 {
     Transform transform { get; }

@@ -1,12 +1,13 @@
 namespace Talvo.Track;
 
-/// <summary>Puts lane objects on the track.</summary>
+/// <summary>Spawns lane objects on the track.</summary>
 public interface LaneObjectGenerator
 {
-    /// <summary>Lays out a scheme on a road.</summary>
-    /// <param name="segmentGuid">The same for all roads that were drawn together.</param>
-    /// <param name="distance">How far the runner will have run where the road begins.</param>
-    /// <param name="cleanStartSection">The run begins on this road: nothing stands within <paramref name="cleanstartRange"/>.</param>
+    /// <summary>Schedules a scheme's lane objects on a road.</summary>
+    /// <param name="segmentGuid">Shared by all roads of one segment.</param>
+    /// <param name="distance">Run distance at the start of the road.</param>
+    /// <param name="cleanStartSection">True for the run's first road, which is kept empty within <paramref
+    /// name="cleanstartRange"/>.</param>
     void SpawnObjects(
         Road road,
         LaneObjectScheme? scheme,
@@ -17,6 +18,6 @@ public interface LaneObjectGenerator
     );
     void DeSpawnAllObjects();
 
-    /// <summary>To be called after a revive: what drives towards the runner begins anew.</summary>
+    /// <summary>Resets the moving obstacles after a revive.</summary>
     void ReviveReset();
 }

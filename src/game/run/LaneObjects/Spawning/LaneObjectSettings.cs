@@ -2,7 +2,7 @@ using Talvo.Data;
 
 namespace Talvo.Track;
 
-/// <summary>How a run keeps one kind of lane object.</summary>
+/// <summary>Pool and spawn settings of one kind of lane object.</summary>
 public class LaneObjectSettings
 {
     public int PoolSize;

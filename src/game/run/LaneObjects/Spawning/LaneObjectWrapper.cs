@@ -2,7 +2,7 @@ using Talvo.Pools;
 
 namespace Talvo.Track;
 
-/// <summary>A lane object on the track, and where it goes back to.</summary>
+/// <summary>A spawned lane object and its pool.</summary>
 public readonly record struct LaneObjectWrapper(LaneObjectBase LaneObject, string Name, SharedPoolAccessor<LaneObjectBase> Pool)
 {
     public void DeSpawn() => Pool.DeSpawn(LaneObject);

@@ -2,30 +2,30 @@ using Talvo.Pools;
 
 namespace Talvo.Track;
 
-/// <summary>A lane object that will stand on the track as soon as the runner is near enough.</summary>
+/// <summary>A pending lane object that is spawned when the runner comes within range.</summary>
 public class Spawner
 {
     public LaneObjectScheme scheme = null!;
     public string Name = "";
 
-    /// <summary>They appear with this one.</summary>
+    /// <summary>Spawned together with this one.</summary>
     public readonly List<Spawner> Children = new(16);
 
-    /// <summary>In the world.</summary>
+    /// <summary>World pose.</summary>
     public SimpleTransform Transform;
 
-    /// <summary>On the other side of the road, with <see cref="Mirror"/> only.</summary>
+    /// <summary>World pose on the opposite side of the road; valid only if <see cref="Mirror"/> is set.</summary>
     public SimpleTransform MirrorTransform;
     public Road RoadSegment = null!;
     public float Speed;
     public float StartMovingDistance;
 
-    /// <summary>How far the runner will have run there.</summary>
+    /// <summary>Run distance at the spawner's position.</summary>
     public float DistanceFromStart;
     public float SpawnDistanceSqr;
     public bool Mirror;
 
-    /// <summary>Lets spawners be used again.</summary>
+    /// <summary>Creates and resets pooled spawners.</summary>
     internal sealed class Recycling : ObjectFactory<Spawner>, ObjectReseter<Spawner>
     {
         public Spawner Create() => new();

@@ -5,18 +5,18 @@ using Talvo.Pools;
 
 namespace Talvo.Track;
 
-/// <summary>Spawners: made for each road that is laid, used when the runner comes near.</summary>
+/// <summary>Creates spawners for each new road and spawns them when the runner is in range.</summary>
 public partial class TalvoLaneObjectGenerator
 {
     private static readonly Spawner.Recycling Recycling = new();
 
     private readonly ObjectPool<Spawner> _spawnerPool = new(Recycling, Recycling, 256);
 
-    /// <summary>Those without parents.</summary>
+    /// <summary>The root spawners.</summary>
     private readonly List<Spawner> _spawners = new(200);
     private readonly Dictionary<string, ILaneObjectFilter> _laneObjectFilters = [];
 
-    /// <exception cref="ArgumentException">The name has a filter.</exception>
+    /// <exception cref="ArgumentException">A filter for the same name is already registered.</exception>
     public void AddLaneObjectFilter(ILaneObjectFilter filter) => _laneObjectFilters.Add(filter.GetFilteredLaneObjectName(), filter);
 
     public void RemoveLaneObjectFilter(ILaneObjectFilter filter) => _laneObjectFilters.Remove(filter.GetFilteredLaneObjectName());
@@ -45,7 +45,7 @@ public partial class TalvoLaneObjectGenerator
             SpawnNear(Vector3.Zero, cleanstartRange);
     }
 
-    /// <summary>Null where a filter leaves it out, or where the road is to be clear.</summary>
+    /// <summary>Returns null if a filter removes the spawner or it lies within the cleared range.</summary>
     private Spawner? Convert(
         Road road,
         SimpleTransform pose,
@@ -89,7 +89,7 @@ public partial class TalvoLaneObjectGenerator
         return spawner;
     }
 
-    /// <param name="clearedRange">At the start of a run: nothing may appear that would act on the runner so near to the origin.</param>
+    /// <param name="clearedRange">At the start of a run, the radius around the origin that no object's awake range may reach into.</param>
     private void SpawnNear(Vector3 position, float? clearedRange = null)
     {
         for (var i = _spawners.Count - 1; i >= 0; i--)
@@ -138,7 +138,7 @@ public partial class TalvoLaneObjectGenerator
         _laneObjects.Add(new(laneObject, spawner.Name, pool));
     }
 
-    /// <summary>The last spawner takes its place.</summary>
+    /// <summary>Swap-removes the spawner and returns it to the pool.</summary>
     private void Release(int index)
     {
         Recycle(_spawners[index]);

@@ -10,8 +10,8 @@ using Talvo.Pools;
 namespace Talvo.Track;
 
 /// <summary>
-/// Brings the lane objects of the road ahead onto the track when the runner comes near, keeps them going, and takes them off behind
-/// him. Names in schemes may stand for something else: filters tell for what.
+/// Spawns lane objects as the runner approaches, updates them, and despawns them behind the runner. Filters replace placeholder names in
+/// schemes.
 /// </summary>
 public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateableModule, IGameLogicModule
 {
@@ -76,7 +76,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
             DeSpawn(i);
     }
 
-    /// <summary>Lane objects stand still with the run's time.</summary>
+    /// <summary>Does nothing: lane objects pause through the time scale.</summary>
     public void OnPause() { }
 
     /// <inheritdoc cref="OnPause"/>
@@ -113,7 +113,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
                 Release(i);
     }
 
-    /// <summary>Far away, and not ahead of the runner.</summary>
+    /// <summary>True if the position is beyond the remove distance and not ahead of the runner.</summary>
     private bool IsBehinde(Vector3 position, Vector3 runner, Vector3 forward)
     {
         var way = position - runner;

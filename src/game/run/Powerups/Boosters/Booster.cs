@@ -2,16 +2,16 @@ using Korvat.Localization;
 
 namespace Talvo.Powerups;
 
-/// <summary>Raises a value of the run's result.</summary>
+/// <summary>Increases one value of the run's result.</summary>
 public abstract class Booster(float originalVlue, int count)
 {
-    /// <summary>How many of its kind it stands for.</summary>
+    /// <summary>The number of boosters of this kind that the instance represents.</summary>
     public int count = count;
 
-    /// <summary>What it raises.</summary>
+    /// <summary>The value before the boost.</summary>
     public float OriginalVlue => originalVlue;
 
-    /// <summary>What it adds.</summary>
+    /// <summary>The amount added.</summary>
     public float BoostValue => CalculateBoostValueInternal();
 
     public abstract string GetName(LocalizationService localizationService);

@@ -1,4 +1,4 @@
 namespace Talvo.Powerups;
 
-/// <summary>All boosters of one kind, for the results.</summary>
+/// <summary>The total of one kind of booster, for the result screen.</summary>
 public readonly record struct BoosterRecord(string Booster, int Count, float Value);

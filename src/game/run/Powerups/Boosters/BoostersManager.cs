@@ -18,7 +18,7 @@ public class BoostersManager : IBoostersManager
     private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
     private readonly LocalizationService _localizationService = ServiceLocator.Find<LocalizationService>()!;
 
-    /// <summary>Those that still wait to be applied.</summary>
+    /// <summary>Boosters that are collected but not yet applied.</summary>
     public IReadOnlyDictionary<BoostersType, int> CollectedBoosters => _collectedBoosters;
 
     private float DistanceMultiplier => _balanceService.General[General.VehicleDistanceBoosterMultiplier].Value;
@@ -26,7 +26,7 @@ public class BoostersManager : IBoostersManager
 
     public void PickupBooster(BoostersType type) => _collectedBoosters[type] = _collectedBoosters.GetValueOrDefault(type) + 1;
 
-    /// <summary>What the collected boosters would add now.</summary>
+    /// <summary>Returns the amount that the collected boosters would add now.</summary>
     public float CalculateDistanceBoosterTempValue(float distance)
     {
         if (!_collectedBoosters.TryGetValue(BoostersType.DistanceBooster, out var count))
@@ -46,7 +46,7 @@ public class BoostersManager : IBoostersManager
         return value;
     }
 
-    /// <summary>Uses up the collected boosters and gives what they add.</summary>
+    /// <summary>Consumes the collected boosters and returns the amount that they add.</summary>
     public float ApplyCollectedDistanceBoosters(float endDistance) =>
         _collectedBoosters.Remove(BoostersType.DistanceBooster, out var count)
             ? ApplyCollected(new DistanceBooster(endDistance, DistanceMultiplier, count), ObjectiveKeys.VehicleDistance)
@@ -64,7 +64,7 @@ public class BoostersManager : IBoostersManager
         _scoreEvents.BoosterApplied.Raise(booster, objectiveKey, additive);
     }
 
-    /// <summary>Everything that was applied in the run, by kind.</summary>
+    /// <summary>All boosters applied in the run, grouped by kind.</summary>
     public List<BoosterRecord> GetBoostersReport()
     {
         List<BoosterRecord> report =

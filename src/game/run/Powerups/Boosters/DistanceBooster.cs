@@ -2,7 +2,7 @@ using Korvat.Localization;
 
 namespace Talvo.Powerups;
 
-/// <summary>Multiplies a distance, once for each.</summary>
+/// <summary>Multiplies a distance once per booster.</summary>
 public class DistanceBooster(float originalVlue = 0, float multiplier = 0, int count = 1) : Booster(originalVlue, count)
 {
     public float BoostMultiplier => MathF.Pow(multiplier, count);

@@ -1,6 +1,6 @@
 namespace Talvo.Powerups;
 
-/// <summary>What a ride has collected to raise its result.</summary>
+/// <summary>Tracks the boosters collected during a ride.</summary>
 public interface IBoostersManager
 {
     void PickupBooster(BoostersType type);

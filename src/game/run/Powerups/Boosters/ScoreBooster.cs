@@ -2,7 +2,7 @@ using Korvat.Localization;
 
 namespace Talvo.Powerups;
 
-/// <summary>Adds a share of a score for each.</summary>
+/// <summary>Adds a fraction of the score per booster.</summary>
 public class ScoreBooster(float originalVlue = 0, float multiplier = 0, int count = 1) : Booster(originalVlue, count)
 {
     public static float CalculateBoostValue(float originalVlue, float multiplier, int count) => originalVlue * multiplier * count;

@@ -2,12 +2,12 @@ using Talvo.Data;
 
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>The tutorial of an ability, as it is in a run.</summary>
+/// <summary>The ability tutorial of a run.</summary>
 public class AbilityTutorial
 {
     public bool HasAbilityTutorial;
 
-    /// <summary>In roads from the start of the run on.</summary>
+    /// <summary>The number of roads, counted from the start of the run.</summary>
     public int TutorialLenght;
     public TutorialPopupData[] popupData = [];
 }

@@ -3,7 +3,7 @@ using Talvo.GameLogic;
 
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>The time that the agent's gadget works, and the time that it charges.</summary>
+/// <summary>Times the gadget's duration and cooldown.</summary>
 public class GadgetAbility : TimeBasedAbility
 {
     private readonly AbilityEvents _events = EventLocator.Find<AbilityEvents>();
@@ -20,7 +20,7 @@ public class GadgetAbility : TimeBasedAbility
     public override bool HasAbility => Data is { HasGadget: true };
     public Action? OnActivate { get; set; }
 
-    /// <summary>True for at once, without the way back being shown.</summary>
+    /// <summary>The argument is true if the exit animation is skipped.</summary>
     public Action<bool>? OnDeactivate { get; set; }
 
     protected override void InnerUpdate(float deltaTime) => _events.OnGadgetUpdate.Raise(this);

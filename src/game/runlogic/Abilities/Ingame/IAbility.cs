@@ -1,4 +1,4 @@
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>Something that an agent can do in a run.</summary>
+/// <summary>An agent's ability in a run.</summary>
 public interface IAbility;

@@ -1,8 +1,8 @@
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>An ability that has to be set off.</summary>
+/// <summary>An ability that must be activated.</summary>
 public interface IActiveAbility : IAbility
 {
-    /// <summary>False when it cannot be set off now.</summary>
+    /// <summary>Returns false if the ability cannot be activated now.</summary>
     bool Activate();
 }

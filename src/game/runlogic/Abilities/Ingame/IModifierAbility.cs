@@ -1,6 +1,6 @@
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>An ability that changes a value of the run by being there.</summary>
+/// <summary>A passive ability that modifies a value of the run.</summary>
 public interface IModifierAbility : IAbility;
 
 /// <inheritdoc cref="IModifierAbility"/>

@@ -2,6 +2,6 @@ namespace Talvo.Abilities.Ingame;
 
 public interface ITalvoAbility
 {
-    /// <summary>It cannot be set off; what has begun goes on.</summary>
+    /// <summary>Prevents activation; an ability that is already active continues.</summary>
     bool Disabled { get; set; }
 }

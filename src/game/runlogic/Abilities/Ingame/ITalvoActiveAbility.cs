@@ -1,11 +1,11 @@
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>Something that the player sets off in a run.</summary>
+/// <summary>An ability that the player activates in a run.</summary>
 public interface ITalvoActiveAbility
 {
     uint ID { get; }
     bool OnCoolDown { get; }
 
-    /// <summary>Whether the agent has it at all.</summary>
+    /// <summary>Whether the agent owns the ability.</summary>
     bool HasAbility { get; }
 }

@@ -1,6 +1,6 @@
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>The abilities of a run, each found by its class. There is one of a class.</summary>
+/// <summary>Holds the abilities of a run, one per type.</summary>
 public abstract class IngameAbilityManager
 {
     protected readonly Dictionary<Type, IActiveAbility> activeAbilities = [];
@@ -10,7 +10,7 @@ public abstract class IngameAbilityManager
 
     public virtual void AddActiveAbility(IActiveAbility ability) => activeAbilities.Add(ability.GetType(), ability);
 
-    /// <summary>For abilities that the run has.</summary>
+    /// <summary>Throws if the run has no such ability.</summary>
     public T GetActiveAbility<T>()
         where T : IActiveAbility => (T)activeAbilities[typeof(T)];
 

@@ -5,7 +5,7 @@ using Talvo.Revive;
 
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>The gadget and the ride of a run.</summary>
+/// <summary>Manages the run's gadget and vehicle abilities.</summary>
 public class TalvoIngameAbilityManager : IngameAbilityManager, IUpdateableModule
 {
     [Inject]
@@ -17,7 +17,6 @@ public class TalvoIngameAbilityManager : IngameAbilityManager, IUpdateableModule
     public GadgetAbility Gadget { get; private set; } = null!;
     public VehicleAbility Vehicle { get; private set; } = null!;
 
-    /// <summary>Whether the gadget lets the agent fly.</summary>
     public bool HasFlyGadget { get; private set; }
 
     public override void Init()
@@ -31,7 +30,7 @@ public class TalvoIngameAbilityManager : IngameAbilityManager, IUpdateableModule
         _reviveManager.PushRevive(new FreeRevive(abilities.AddFreeReviveChance));
     }
 
-    /// <summary>Abilities last equally long however fast the game has become.</summary>
+    /// <summary>Ability timers are independent of the game speed.</summary>
     public void OnUpdate(float deltatime)
     {
         Gadget.Update(GameSpeedManager.RealDeltatime);
@@ -40,7 +39,7 @@ public class TalvoIngameAbilityManager : IngameAbilityManager, IUpdateableModule
 
     public static bool CheckFlyGadget(Gadget? gadget) => gadget?.Type is GadgetType.Jetpack_01 or GadgetType.Glide_01;
 
-    /// <param name="instant">Without the way back being shown.</param>
+    /// <param name="instant">Skips the exit animation.</param>
     public void DeactivateAllAbilities(bool instant)
     {
         Gadget.Deactivate(instant);

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>An ability that lasts for a while and then has to charge again. All times in seconds.</summary>
+/// <summary>An ability with a duration and a cooldown, both in seconds.</summary>
 public abstract class TimeBasedAbility : ITalvoActiveAbility, IActiveAbility, ITalvoAbility
 {
     private float _originalDuration;
@@ -20,7 +20,7 @@ public abstract class TimeBasedAbility : ITalvoActiveAbility, IActiveAbility, IT
 
     public bool IsActive() => _isActive;
 
-    /// <summary>Charged from the start.</summary>
+    /// <summary>The ability starts fully charged.</summary>
     public void Init(float duration, float cooldown)
     {
         _originalDuration = duration;
@@ -75,7 +75,7 @@ public abstract class TimeBasedAbility : ITalvoActiveAbility, IActiveAbility, IT
         InnerUpdate(deltaTime);
     }
 
-    /// <summary>The display shows it at once, also while the world stands.</summary>
+    /// <summary>Also updates the HUD immediately, even while the game is paused.</summary>
     public void ForceChargeForTutorial()
     {
         OnCoolDown = false;

@@ -6,12 +6,12 @@ using Talvo.GameLogic;
 
 namespace Talvo.Abilities.Ingame;
 
-/// <summary>The time that a ride lasts.</summary>
+/// <summary>Times a vehicle ride.</summary>
 public class VehicleAbility : TimeBasedAbility
 {
     private readonly AbilityEvents _events = EventLocator.Find<AbilityEvents>();
 
-    /// <summary>What a time extension adds to a ride.</summary>
+    /// <summary>Seconds added by a time extension pickup.</summary>
     private readonly float _boosTime = ServiceLocator.Find<BalanceService>()?.General[General.TimeExtensionPickup].Value ?? 3;
 
     private int _armor = 3;
@@ -27,10 +27,10 @@ public class VehicleAbility : TimeBasedAbility
     public Action? OnActivate { get; set; }
     public Action<bool>? OnDeactivate { get; set; }
 
-    /// <summary>For this ride only.</summary>
+    /// <summary>Extends the current ride only.</summary>
     public void ApplyTimeBoost() => Duration += _boosTime;
 
-    /// <summary>The ride ends with the last piece of armour. It is not mended for the next one.</summary>
+    /// <summary>The ride ends when the armour reaches zero. Armour is not restored for the next ride.</summary>
     public void ApplyArmorDmg()
     {
         _armor--;

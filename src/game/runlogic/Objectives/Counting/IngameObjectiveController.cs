@@ -3,8 +3,8 @@ using Talvo.GameMode;
 namespace Talvo.Objectives;
 
 /// <summary>
-/// Counts the objectives of the level and gives its stars. A row that has reached the target of the present star waits for the others;
-/// what it does meanwhile is lost.
+/// Tracks the level's objectives and awards stars. An objective that has reached the current star's target stops counting until the others
+/// reach theirs.
 /// </summary>
 public class IngameObjectiveController : ObjectiveController
 {
@@ -20,7 +20,7 @@ public class IngameObjectiveController : ObjectiveController
             _stats.SetStats(objective, new());
     }
 
-    /// <summary>Earned in this run.</summary>
+    /// <summary>Stars earned in this run.</summary>
     public int Stars { get; private set; }
 
     private int Rows => _objectives.GetLength(0);
@@ -40,7 +40,7 @@ public class IngameObjectiveController : ObjectiveController
         _objectiveEvents.LastObjectiveCompleted.Raise();
     }
 
-    /// <summary>How far a count has come from the target of the star before to that of a star. Not limited to 1.</summary>
+    /// <summary>The progress from the previous star's target to this star's target. Not clamped to 1.</summary>
     public static float GetProgress(int index1, int index2, ObjectiveValues newValue, Objective?[,] objectives)
     {
         var before = index2 == 0 ? 0 : objectives[index1, index2 - 1]!.GetFullValue();
@@ -77,7 +77,7 @@ public class IngameObjectiveController : ObjectiveController
         _objectiveEvents.StarChanged.Raise(Stars);
     }
 
-    /// <summary>Gives the number of stars that all rows have reached by now.</summary>
+    /// <summary>Returns the number of further stars whose targets all objectives have reached.</summary>
     private int CompleteStars(int row, ObjectiveValues values)
     {
         var gained = 0;

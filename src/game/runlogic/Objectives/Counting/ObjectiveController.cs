@@ -2,7 +2,7 @@ using Talvo.Events;
 
 namespace Talvo.Objectives;
 
-/// <summary>Counts what a run does.</summary>
+/// <summary>Accumulates the statistics of a run.</summary>
 public abstract class ObjectiveController
 {
     protected readonly ObjectiveEvents _objectiveEvents = EventLocator.Find<ObjectiveEvents>();
@@ -10,12 +10,12 @@ public abstract class ObjectiveController
 
     public ObjectiveStats Stats => _stats;
 
-    /// <summary>The objective says what has happened and how much of it. It is used again for the next event.</summary>
-    /// <param name="additive">False for a new value in place of the old one.</param>
-    /// <param name="show">Whether the display is to show it by itself.</param>
+    /// <summary>Records an event; the objective carries its kind and amount, and is reused for the next event.</summary>
+    /// <param name="additive">False replaces the value instead of adding to it.</param>
+    /// <param name="show">Whether the HUD shows the change.</param>
     public abstract void OnEvent(Objective objective, bool additive, bool show);
 
-    /// <summary>For what is counted only. What is completed does not count any more.</summary>
+    /// <summary>For tracked objectives only. A completed objective no longer changes.</summary>
     protected void SetValue(Objective objective, bool isCompleted, bool additive)
     {
         if (isCompleted)

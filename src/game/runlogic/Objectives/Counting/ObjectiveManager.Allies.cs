@@ -6,7 +6,7 @@ using Talvo.Score;
 
 namespace Talvo.Objectives;
 
-/// <content>What the runner has with him, and what he fights.</content>
+/// <content>Counts the events of gadgets, vehicles, pigeons and bosses.</content>
 public partial class ObjectiveManager
 {
     private void ListenToAbilities(AbilityEvents events)

@@ -4,7 +4,7 @@ using Talvo.Score;
 
 namespace Talvo.Objectives;
 
-/// <content>What the runner does himself.</content>
+/// <content>Counts the runner's own actions.</content>
 public partial class ObjectiveManager
 {
     private void ListenToCharacter(CharacterEvents events)
@@ -35,14 +35,14 @@ public partial class ObjectiveManager
         Listen(events.WrongAction, OnCharacterWrongAction);
     }
 
-    /// <summary>The display shows the points and not the coin.</summary>
+    /// <summary>The HUD shows the points, not the coin.</summary>
     private void OnCharacterPickupCoin()
     {
         OnEvent(ObjectiveKeys.CollectSoftCurrency, 1, Abilities.CoinMultiplierPercent, show: false);
         AddPoints(General.CollectSoftCurrency, Abilities.ActionScoreMultiplierPercent);
     }
 
-    /// <summary>The display shows the coins and not the points.</summary>
+    /// <summary>The HUD shows the coins, not the points.</summary>
     private void OnCharacterPickupCoinBundle()
     {
         OnEvent(ObjectiveKeys.CollectSoftCurrency, PointsFor(General.CoinBundlePickup), Abilities.CoinMultiplierPercent);
@@ -79,7 +79,7 @@ public partial class ObjectiveManager
         AddPoints(General.DestroyObstacle, Abilities.ActionScoreMultiplierPercent);
     }
 
-    /// <summary>A penalty that is higher than the score is let go.</summary>
+    /// <summary>A penalty greater than the score is ignored.</summary>
     private void OnCharacterWrongAction(float penalty)
     {
         if (penalty <= ScoreController.GetActionScore(ScoreController.Stats))

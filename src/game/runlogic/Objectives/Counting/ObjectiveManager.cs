@@ -13,15 +13,15 @@ using Talvo.Score;
 namespace Talvo.Objectives;
 
 /// <summary>
-/// Turns what happens in a run into counts. Each event counts once for everything that is in play, so that a level can ask for
-/// jumps with a certain gadget, and once more as done in this environment against this boss.
+/// Turns run events into objective counts. Each event is counted once per active item, so that a level can require jumps with a certain
+/// gadget, and again qualified by environment and boss.
 /// </summary>
 public partial class ObjectiveManager : IModule
 {
     [Inject]
     internal InGameData _gameData = null!;
 
-    /// <summary>0 stands for no condition. What is there twice counts twice.</summary>
+    /// <summary>The ids of the active items; 0 means unconditional. A duplicate id counts twice.</summary>
     private readonly List<uint> _actualEventIds = [0];
     private readonly List<Action> _subscriptions = [];
     private readonly Objective objective = new();
@@ -54,7 +54,7 @@ public partial class ObjectiveManager : IModule
         _subscriptions.Clear();
     }
 
-    /// <summary>Nothing counts while it is on.</summary>
+    /// <summary>Nothing is counted in god mode.</summary>
     public void SetGodMode(bool isGodMode) => _isGodMode = isGodMode;
 
     /// <inheritdoc cref="ObjectiveController.OnEvent"/>
@@ -91,13 +91,13 @@ public partial class ObjectiveManager : IModule
         ScoreController.OnEvent(objective, additive, show);
     }
 
-    /// <summary>Gives points for a deed.</summary>
-    /// <param name="percent">What the agent adds to each hundred.</param>
-    /// <param name="bonus">Points that he adds to each deed of the kind, and that count for the percentage too.</param>
+    /// <summary>Awards the points for an action.</summary>
+    /// <param name="percent">The agent's bonus in percent.</param>
+    /// <param name="bonus">The agent's flat bonus, to which the percentage also applies.</param>
     private void AddPoints(General points, float percent, float bonus = 0, bool show = true) => AddPoints(points, 1, percent, bonus, show);
 
     /// <inheritdoc cref="AddPoints(General, float, float, bool)"/>
-    /// <param name="amount">How much was done.</param>
+    /// <param name="amount">Multiplies the points.</param>
     private void AddPoints(General points, float amount, float percent, float bonus, bool show)
     {
         var value = PointsFor(points) * amount;

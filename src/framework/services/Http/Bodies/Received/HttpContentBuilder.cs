@@ -1,6 +1,6 @@
 namespace Korvat.Network;
 
-/// <summary>Makes a received body of the kind that fits its content type.</summary>
+/// <summary>Creates the response body class that matches a content type.</summary>
 public sealed class HttpContentBuilder(HttpContentType type, byte[] bytes)
 {
     public HttpResponseContent Build() =>

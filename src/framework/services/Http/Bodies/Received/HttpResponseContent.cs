@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Korvat.Network;
 
-/// <summary>A received body that knows its kind.</summary>
+/// <summary>Base class of typed response bodies.</summary>
 public abstract class HttpResponseContent(byte[] bytes)
 {
     public JValue? Data { get; set; }

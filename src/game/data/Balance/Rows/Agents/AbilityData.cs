@@ -4,7 +4,7 @@ using Talvo.Definitions;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>What one kind of ability does to the value that it changes.</summary>
+/// <summary>Defines how the values of one ability kind combine.</summary>
 public class AbilityData : BalanceData
 {
     private static readonly ConcurrentDictionary<AbilityKind, bool> Multipliers = [];
@@ -16,11 +16,13 @@ public class AbilityData : BalanceData
         Multipliers[AbilityKind] = IsMultiplier;
     }
 
-    /// <summary>Every kind that was ever read. The client and the server in its process read on threads of their own.</summary>
+    /// <summary>
+    /// Holds every kind parsed so far. Concurrent, because the client and the in-process server parse on different threads.
+    /// </summary>
     public static IReadOnlyDictionary<AbilityKind, bool> IsAbilityMultiplier => Multipliers;
 
     public AbilityKind AbilityKind => (AbilityKind)ID;
 
-    /// <summary>Values of this kind multiply; others add up.</summary>
+    /// <summary>True if values of this kind multiply; otherwise they add up.</summary>
     public bool IsMultiplier { get; }
 }

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A skill of the agent skin that it belongs to.</summary>
+/// <summary>A skill of the referenced agent skin.</summary>
 public class CharacterSkinAbilityData(JObject row) : BalanceData(row)
 {
     /// <summary>The gadget, vehicle or passive ability behind the skill.</summary>

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>An agent in one outfit, the thing that a player owns, ranks up and selects.</summary>
+/// <summary>An agent in one outfit: the item that a player owns, ranks up and selects.</summary>
 public class CharacterSkinData : UpgradeableBalanceData
 {
     public CharacterSkinData(JObject row)

@@ -2,9 +2,9 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Another colouring of an agent skin.</summary>
+/// <summary>A colour variant of an agent skin.</summary>
 public class CharacterSkinVariantData(JObject row) : BuyableBalanceData(row)
 {
-    /// <summary>The one that comes with the skin.</summary>
+    /// <summary>True for the default variant, which comes with the skin.</summary>
     public bool IsFirst() => SubID == 1;
 }

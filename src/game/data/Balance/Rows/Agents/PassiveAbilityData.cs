@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A skill that works in every run by itself.</summary>
+/// <summary>A skill that is always active during a run.</summary>
 public class PassiveAbilityData(JObject row) : UpgradeableBalanceData(row)
 {
     public float DefaultValue { get; } = row["defaultvalue"];

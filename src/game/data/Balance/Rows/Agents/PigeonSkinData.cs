@@ -5,7 +5,7 @@ namespace Talvo.Balance.Data;
 /// <summary>A support pigeon.</summary>
 public class PigeonSkinData(JObject row) : BalanceData(row)
 {
-    /// <summary>What it looks like on the track before it is picked up.</summary>
+    /// <summary>The lane object type of the pigeon's pickup.</summary>
     public uint RefLaneObjectType { get; } = row["reflaneobjecttype"];
     public float AbilityValue { get; } = row["abilityvalue"];
     public uint RefAbility { get; } = row["refability"];

@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Belongs to a table that the game does not load.</summary>
+/// <summary>Row of a table that the game does not load.</summary>
 public class UpgradeData(JObject row) : BalanceData(row);

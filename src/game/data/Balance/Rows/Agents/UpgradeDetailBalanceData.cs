@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Belongs to a table that the game does not load.</summary>
+/// <summary>Row of a table that the game does not load.</summary>
 public class UpgradeDetailBalanceData(JObject row) : SortedBalanceData(row)
 {
     public uint Ability { get; } = row["refability"];

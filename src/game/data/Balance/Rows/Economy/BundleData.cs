@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Several things that are bought as one; <see cref="BundleContentData"/> rows say which.</summary>
+/// <summary>Several items sold together; <see cref="BundleContentData"/> rows list them.</summary>
 public class BundleData(JObject row) : ContentableBalanceData(row)
 {
     /// <summary>The special offer that sells this bundle.</summary>

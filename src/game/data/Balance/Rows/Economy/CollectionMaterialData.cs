@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A puzzle picture.</summary>
+/// <summary>A collectable puzzle.</summary>
 public class CollectionMaterialData(JObject row) : BuyableBalanceData(row);

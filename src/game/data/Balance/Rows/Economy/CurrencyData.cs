@@ -3,13 +3,15 @@ using Talvo.Definitions;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Whatever is counted: money, materials, cards, energy, icons. Videos and store products are currencies that are only paid.</summary>
+/// <summary>
+/// Any countable item: money, materials, cards, energy, icons. Videos and store products are currencies that only appear in prices.
+/// </summary>
 public class CurrencyData(JObject row) : BalanceData(row)
 {
-    /// <summary>The store product that pays with this currency.</summary>
+    /// <summary>Id of the store product that this currency stands for.</summary>
     public string SKU { get; } = row["sku"];
 
-    /// <summary>How the store sorts the product.</summary>
+    /// <summary>The store's product type.</summary>
     public int ProductType { get; } = row["ptype"];
 
     public bool IsMaterial() => Is(CurrencyKeys.Material);

@@ -7,6 +7,6 @@ public class DailyDealData(JObject row) : BuyableBalanceData(row)
     public uint RewardID { get; } = row["refreward1"];
     public int RewardValue { get; } = row["rewardamount1"];
 
-    /// <summary>No longer offered, but players may still have bought it.</summary>
+    /// <summary>No longer offered, but may appear in players' purchase records.</summary>
     public bool Obsolete { get; } = row["obsolete"].AsInt(0) == 1;
 }

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A time in which daily deals are offered.</summary>
+/// <summary>A period in which daily deals are offered.</summary>
 public class DailyDealLiveOpsData(JObject row) : BalanceData(row)
 {
     public DateTime StartDate { get; } = row.Date("startdate");

@@ -6,10 +6,10 @@ public class DailyLoginRewardData(JObject row) : BalanceData(row)
 {
     public string Name { get; } = row["name"];
 
-    /// <summary>The item that the player gets, <see cref="IntValue"/> times.</summary>
+    /// <summary>The rewarded item; <see cref="IntValue"/> is its amount.</summary>
     public uint Ref => Reference;
     public int IntValue { get; } = row["intvalue"];
 
-    /// <summary>Counted from the first login of the streak.</summary>
+    /// <summary>Day of the login streak, from 1.</summary>
     public int Day => SubID;
 }

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A draw from a mystery box; the <see cref="MysteryBoxRewardData"/> rows that belong to it are what may come out.</summary>
+/// <summary>One draw from a mystery box; its <see cref="MysteryBoxRewardData"/> rows are the possible results.</summary>
 public class MysteryBoxContentData(JObject row) : ContentableBalanceData(row)
 {
     public int MinCount { get; } = row["mincount"];

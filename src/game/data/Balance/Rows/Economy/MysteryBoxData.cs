@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A box with random things inside; each <see cref="MysteryBoxContentData"/> row that belongs to it is a draw.</summary>
+/// <summary>A box with random contents; each of its <see cref="MysteryBoxContentData"/> rows is one draw.</summary>
 public class MysteryBoxData(JObject row) : BuyableBalanceData(row)
 {
     public bool IsInShop() => Type == (int)MysteryBoxType.Shop;

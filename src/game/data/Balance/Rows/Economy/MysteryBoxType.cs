@@ -2,7 +2,9 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>The type byte of a mystery box: where it comes from. The boxes themselves are <see cref="Definitions.MysteryBoxType"/>.</summary>
+/// <summary>
+/// The type byte of a mystery box id, which says where the box comes from. The box ids are in <see cref="Definitions.MysteryBoxType"/>.
+/// </summary>
 public enum MysteryBoxType
 {
     Shop = 1,

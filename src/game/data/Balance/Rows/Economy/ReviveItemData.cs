@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>The price of one more revive in a run; the first row is that of the first.</summary>
+/// <summary>The price of a revive; the nth row prices the nth revive of a run.</summary>
 public class ReviveItemData(JObject row) : BuyableBalanceData(row);

@@ -2,16 +2,16 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>An offer for some players and a limited time. The server decides who gets it by the conditions; -1 means none.</summary>
+/// <summary>A time-limited offer. The server selects the players by its conditions; -1 disables a condition.</summary>
 public class SpecialOfferData(JObject row) : SortedBalanceData(row)
 {
     public uint Duration { get; } = row["duration"];
 
-    /// <summary>How often one player may buy it.</summary>
+    /// <summary>Maximum number of purchases per player.</summary>
     public int Limit { get; } = row["limit"].AsInt(-1);
     public int SpecialOfferType { get; } = row["sptype"];
 
-    /// <summary>As shown; the price already has it.</summary>
+    /// <summary>For display only; the price already includes it.</summary>
     public int Discount { get; } = row["discount"];
 
     public DateTime StartDate { get; } = row.DateOrNone("startdate");
@@ -23,7 +23,7 @@ public class SpecialOfferData(JObject row) : SortedBalanceData(row)
     public int LastLoginElapsedTimeMore { get; } = row["lastloginelapsedtimemore"].AsInt(-1);
     public int LastLoginElapsedTimeLess { get; } = row["lastloginelapsedtimeless"].AsInt(-1);
 
-    /// <summary>The agent skin that the offer is about.</summary>
+    /// <summary>Id of the agent skin that the skin conditions refer to.</summary>
     public uint IsSkinUnlocked { get; } = row["isskinunlocked"];
     public int SkinIsLessLvl { get; } = row["unlockedlesslvl"].AsInt(-1);
     public int SkinIsMoreLvl { get; } = row["ownedcharacterlvl"].AsInt(-1);

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A single setting. Whoever reads it knows which of the values counts.</summary>
+/// <summary>A single setting. Each setting uses only one of the value fields.</summary>
 public class GeneralData(JObject row) : BalanceData(row)
 {
     public string Name { get; } = row["name"];

@@ -2,12 +2,12 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A level of the player.</summary>
+/// <summary>A player level.</summary>
 public class XPSystemData(JObject row) : SortedBalanceData(row, order: row["xplevel"])
 {
     public int Level => Order;
 
-    /// <summary>The experience with which the level begins.</summary>
+    /// <summary>The experience needed to reach the level.</summary>
     public int XP { get; } = row["xp"];
     public uint[] RewardTypes { get; } = row.Ids("refreward1types");
     public int[] RewardValues { get; } = row.Ints("reward1values");

@@ -10,14 +10,14 @@ public class EndlessLeagueData(JObject row) : SortedBalanceData(row)
 
     public int MinimumScore { get; } = row["minscore"];
 
-    /// <summary>Leads into the next league.</summary>
+    /// <summary>The score needed for promotion to the next league.</summary>
     public int PromoteScore { get; } = row["promotescore"];
     public float ScoreMultiplier { get; } = row["scoremultiplier"];
     public uint EnergyReference { get; } = row["refenergy"];
     public int EnergyPerRun { get; } = row["energy"];
     public int MaxEnergy { get; } = row["maxenergy"];
 
-    /// <summary>The last place that still gets each of the rewards.</summary>
+    /// <summary>The lowest leaderboard rank that still earns each reward.</summary>
     public int[] RewardPlayerCounts { get; } = row.Ints("rewardplayercounts");
     public uint[] RewardReferences { get; } = row.Ids("refrewards");
     public int[] RewardValues { get; } = row.Ints("rewardamounts");

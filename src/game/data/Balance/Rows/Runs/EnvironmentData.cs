@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A place where runs lead through.</summary>
+/// <summary>An environment in which runs take place.</summary>
 public class EnvironmentData(JObject row) : BalanceData(row);

@@ -2,26 +2,26 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A series of levels with an energy of its own, and rewards for the stars that are earned in it.</summary>
+/// <summary>A series of levels with its own energy and with rewards for collected stars.</summary>
 public class EpisodeData(JObject row) : SortedBalanceData(row)
 {
     public DateTime StartDate { get; } = DateOf(row, "startdate");
     public DateTime EndDate { get; } = DateOf(row, "enddate");
 
-    /// <summary>The currency that its levels cost.</summary>
+    /// <summary>The energy currency that the levels cost.</summary>
     public uint EnergyReference { get; } = row["refenergy"];
     public int MaxEnergyValue { get; } = row["maxenergy"];
 
-    /// <summary>The bundles that refill the energy, for money and for a video.</summary>
+    /// <summary>The energy refill bundles: one paid, one for a video.</summary>
     public uint EnergyBundleReference { get; } = row["refenergybundle"];
     public uint EnergyVideoReference { get; } = row["refenergyvideo"];
 
-    /// <summary>From how many stars on each of the rewards is due, fewest first.</summary>
+    /// <summary>The star threshold of each reward, ascending.</summary>
     public int[] Stars { get; } = row.Ints("stars");
     public uint[] Rewards { get; } = row.Ids("refrewards");
     public int[] RewardAmounts { get; } = row.Ints("rewardamounts");
 
-    /// <summary>In the order of play.</summary>
+    /// <summary>Level ids in playing order.</summary>
     public uint[] LevelReferences { get; } = row.Ids("levels");
     public string IconSprite { get; } = row["iconsprite"];
     public int IconSpriteIndex { get; } = row["iconspriteindex"];
@@ -36,14 +36,14 @@ public class EpisodeData(JObject row) : SortedBalanceData(row)
 
     public bool IsAvailableInTime(DateTime time) => StartDate < time && time < EndDate;
 
-    /// <summary>The last reward that so many stars reach, or -1.</summary>
+    /// <summary>Returns the index of the last reward that the stars reach, or -1.</summary>
     public int GetStarIndex(int star)
     {
         var next = Array.FindIndex(Stars, threshold => star < threshold);
         return (next >= 0 ? next : Stars.Length) - 1;
     }
 
-    /// <summary>0 before the first level.</summary>
+    /// <summary>Returns 0 for the first level.</summary>
     public uint GetPreviousLevelId(uint id)
     {
         var index = Array.IndexOf(LevelReferences, id);

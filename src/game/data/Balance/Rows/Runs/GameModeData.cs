@@ -4,6 +4,6 @@ namespace Talvo.Balance.Data;
 
 public class GameModeData(JObject row) : BalanceData(row)
 {
-    /// <summary>-1 where there are as many as revive items.</summary>
+    /// <summary>-1 allows as many revives as there are revive items.</summary>
     public int MaxPaidRevive { get; } = row["maxpaidrevive"].AsInt(-1);
 }

@@ -4,10 +4,10 @@ using Talvo.Objectives;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>A level of an episode: where it runs, how hard it is, what earns stars and what it costs and gives.</summary>
+/// <summary>A level of an episode: its environment, difficulty, objectives, cost and rewards.</summary>
 public class LevelData(JObject row) : SortedBalanceData(row)
 {
-    /// <summary>For runs that no row describes.</summary>
+    /// <summary>Creates a level that is not in the balance.</summary>
     public LevelData(
         uint id,
         int subKind,
@@ -42,13 +42,13 @@ public class LevelData(JObject row) : SortedBalanceData(row)
         SetType = setType;
     }
 
-    /// <summary>A row for each of the two objectives, a column for each star.</summary>
+    /// <summary>Indexed by objective (two) and star (three).</summary>
     public Objective?[,] Objectives { get; } = row.Objectives(row["refenv"], firstValue: 1);
     public Objective?[,] HardObjectives { get; } = row.Objectives(row["refenv"], firstValue: 4);
     public uint BossReference { get; } = row["refboss"];
     public uint EnvironmentReference { get; } = row["refenv"];
 
-    /// <summary>Stands still when the row forgets it.</summary>
+    /// <summary>A row that omits this value gets 0, and the runner does not move.</summary>
     public float StartSpeedMultiplier { get; } = row["startspeedmultiplier"];
     public int MoodIndex { get; } = row["moodindex"];
     public int Energy { get; } = row["energy"];
@@ -66,7 +66,7 @@ public class LevelData(JObject row) : SortedBalanceData(row)
     public SetType SetType { get; } = (SetType)(int)row["set"];
     public uint NotAllowedCharacterReference { get; } = row["refnotallowedcharacter"];
 
-    /// <summary>The only agent that may play the level.</summary>
+    /// <summary>If set, the only agent allowed to play the level.</summary>
     public uint CharacterRestrictionReference { get; } = row["refcharacterrestriction"];
     public int TimeNormal { get; } = row["timenormal"];
     public int TimeHard { get; } = row["timehard"];
@@ -76,12 +76,12 @@ public class LevelData(JObject row) : SortedBalanceData(row)
     public int RewardingSchemeFrequency { get; } = row["rewardingschemefrequency"];
     public string LevelSetupName { get; } = row["levelnameid"];
 
-    /// <summary>Whether the level has a boss to defeat.</summary>
+    /// <summary>True if the level has a boss to defeat.</summary>
     public bool BossDefeated => BossReference != 0;
 
     public Objective?[,] GetObjectives(LevelDifficulty difficulty) => difficulty == LevelDifficulty.Hard ? HardObjectives : Objectives;
 
-    /// <summary>The stars for a score in each objective. The first objective that reaches any decides.</summary>
+    /// <summary>Returns the stars for one score per objective. The first objective that earns any star decides.</summary>
     public int GetStar(LevelDifficulty difficulty, int[] normalScores, int[] hardScores)
     {
         var objectives = GetObjectives(difficulty);

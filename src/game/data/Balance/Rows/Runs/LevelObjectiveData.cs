@@ -3,7 +3,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Belongs to a table that the game does not load.</summary>
+/// <summary>Row of a table that the game does not load.</summary>
 public class LevelObjectiveData(JObject row) : SortedBalanceData(row)
 {
     public Objective?[,] Objectives { get; } = row.Objectives(environment: 0, firstValue: 1);

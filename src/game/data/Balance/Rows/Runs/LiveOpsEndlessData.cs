@@ -3,7 +3,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>An endless event: open for some time, played for the highest score, in the leagues that its references name.</summary>
+/// <summary>A time-limited endless event, played for the highest score in the referenced leagues.</summary>
 public class LiveOpsEndlessData(JObject row) : SortedBalanceData(row)
 {
     public uint EnvironmentReference { get; } = row["refenv"];
@@ -11,7 +11,7 @@ public class LiveOpsEndlessData(JObject row) : SortedBalanceData(row)
     public DateTime EndDate { get; } = row.Date("enddate");
     public Objective Objective { get; } = Objective.CreateObjective(0, 0, row["refobjective1type"], 0, 0, 0, 0);
 
-    /// <summary>One of them is drawn for each run.</summary>
+    /// <summary>Each run picks one of these moods at random.</summary>
     public int[] Moods { get; } = row.Ints("moods");
     public uint Ability { get; } = row["refability"];
 
@@ -25,7 +25,7 @@ public class LiveOpsEndlessData(JObject row) : SortedBalanceData(row)
 
     public bool IsAvailableInTime(DateTime time) => StartDate <= time && time < EndDate;
 
-    /// <summary>How much of the event has passed, from 0 to 1.</summary>
+    /// <summary>Returns the elapsed fraction of the event, from 0 to 1.</summary>
     public float GetProgress(DateTime now) =>
         now <= StartDate ? 0
         : now >= EndDate ? 1

@@ -2,5 +2,5 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>Something that runs and menus count; its id is one of <see cref="Objectives.ObjectiveKeys"/>.</summary>
+/// <summary>A quantity counted in runs or menus; its id is an <see cref="Objectives.ObjectiveKeys"/> value.</summary>
 public class ObjectiveData(JObject row) : BalanceData(row);

@@ -9,7 +9,7 @@ internal static class ObjectiveGrid
     private const int Stars = 3;
 
     /// <summary>
-    /// The two objectives of a level with their targets for each star, which lie side by side under "objective1value1" and so on.
+    /// Parses a level's two objectives with their target for each star, from the columns "objective1value1" and following.
     /// </summary>
     public static Objective?[,] Objectives(this JObject row, uint environment, int firstValue)
     {

@@ -2,7 +2,7 @@ using Korvat.Json;
 
 namespace Talvo.Balance.Data;
 
-/// <summary>How many tasks of a type a day has, and what each earns.</summary>
+/// <summary>The number of daily tasks of one type, and the points that each earns.</summary>
 public class DailyTaskSettingsData(JObject row) : BalanceData(row)
 {
     public int Order { get; } = row["order"];

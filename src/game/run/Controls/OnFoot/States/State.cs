@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>A way of moving on foot. While it plays it sets one coordinate of the runner's offset from his place on the track.</summary>
-/// <param name="speed">Along the track.</param>
+/// <summary>A movement state. While playing, it drives one coordinate of the runner's offset from the track position.</summary>
+/// <param name="speed">Forward speed.</param>
 public abstract class State(float speed)
 {
-    /// <summary>Comes when it has played to its end.</summary>
+    /// <summary>Invoked when the state finishes.</summary>
     public Action? OnEnd { get; set; }
 
     public float Speed { get; } = speed;
@@ -14,25 +14,24 @@ public abstract class State(float speed)
     public abstract CharacterStateType Type { get; }
 
     /// <param name="position">The runner's offset.</param>
-    /// <param name="deltaTime">Of the frame.</param>
-    /// <param name="groundHeight">The ground above his place on the track.</param>
-    /// <returns>The new value of its coordinate.</returns>
+    /// <param name="deltaTime">Frame time.</param>
+    /// <param name="groundHeight">Ground height above the track position.</param>
+    /// <returns>The new value of the driven coordinate.</returns>
     public abstract float UpdatePosition(Vector3 position, float deltaTime, float groundHeight);
 
-    /// <param name="start">Where its coordinate begins.</param>
+    /// <param name="start">Initial value of the driven coordinate.</param>
     public virtual void Play(float start = 0) => IsPlaying = true;
 
     public virtual void Stop() => IsPlaying = false;
 
     public virtual void Destroy() => OnEnd = null;
 
-    /// <summary>Whether it is too soon to play it again.</summary>
     public virtual bool IsOnCoolDown() => false;
 
     public virtual void UpdateCoolDown(float deltaTime) { }
 
     public virtual void ResetCoolDown() { }
 
-    /// <summary>Forgets how far it has played.</summary>
+    /// <summary>Resets the state's progress.</summary>
     public virtual void ResetState() { }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>A burst of speed. It moves him only along the track.</summary>
+/// <summary>A short burst of forward speed.</summary>
 public class StateDash(float speed, float duration) : State(speed)
 {
     private float _timer;
@@ -15,7 +15,7 @@ public class StateDash(float speed, float duration) : State(speed)
         _timer = 0;
     }
 
-    /// <summary>Its end is up to whoever listens to <see cref="State.OnEnd"/>.</summary>
+    /// <summary>The <see cref="State.OnEnd"/> listener is responsible for stopping the state.</summary>
     public override float UpdatePosition(Vector3 position, float deltaTime, float groundHeight)
     {
         _timer += deltaTime;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>Lasts as long as a death is shown; the body sinks to the ground.</summary>
+/// <summary>Lasts for the death animation and lowers the runner to the ground.</summary>
 public class StateDie(float duration) : State(speed: 0)
 {
     private const float SinkingSpeed = 3;

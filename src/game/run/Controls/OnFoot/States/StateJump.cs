@@ -4,12 +4,12 @@ using Stage;
 namespace Talvo.Character;
 
 /// <summary>
-/// Follows a curve of height over distance from where he jumped, and ends where the curve meets the ground. On the way down it asks for
-/// what may come next, which is refused as long as it plays.
+/// Follows a height-over-distance curve from the take-off point until it meets the ground. While descending it requests the next state; the
+/// request is refused while the jump is still playing.
 /// </summary>
 public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve jumpCurve) : State(speed)
 {
-    /// <summary>The part of a jump in which it cannot end.</summary>
+    /// <summary>Initial fraction of the jump in which it cannot end.</summary>
     private const float Start = 0.1f;
     private const float Landed = 0.1f;
     private const float CloseToGround = 0.5f;
@@ -22,7 +22,7 @@ public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve 
     public Action? OnFalling { get; set; }
     public Action? OnCloseToGround { get; set; }
 
-    /// <summary>The last jump ended lower than it began.</summary>
+    /// <summary>True if the last jump landed lower than it started.</summary>
     public bool HardLanding => _startGroundHeight > _endGroundHeight;
     public float JumpHeight => jumpHeight;
     public override CharacterStateType Type => CharacterStateType.Jump;
@@ -71,7 +71,7 @@ public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve 
             OnEnd?.Invoke();
             return;
         }
-        // The curve may end above the ground, where that lies deeper than at the start.
+        // The curve can end above the ground if the ground is lower than at take-off.
         if (isOver)
             Stop();
         if (IsPlaying && aboveGround < CloseToGround)

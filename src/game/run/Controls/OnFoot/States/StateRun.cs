@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>Keeps to the ground until it drops away.</summary>
+/// <summary>Follows the ground until it drops away.</summary>
 public class StateRun(float speed) : State(speed)
 {
     private const float HighestStepDown = 0.25f;

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Lasts for a distance, also down slopes, and ends early where the ground drops away.</summary>
+/// <summary>Slides for a fixed distance, following slopes. Ends early at a drop.</summary>
 public class StateSlide(float speed, float slideDistance) : State(speed)
 {
     private const float _maxCd = 0.25f;

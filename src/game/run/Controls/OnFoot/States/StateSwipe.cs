@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Talvo.Character;
 
-/// <summary>Brings the runner, who belongs to his new lane already, over to it.</summary>
+/// <summary>Moves the model sideways to the lane that the track position has already switched to.</summary>
 public class StateSwipe(float speed, float swipeSpeed) : State(speed)
 {
-    /// <summary>The offset from the new lane.</summary>
+    /// <summary>Sideways offset from the new lane.</summary>
     private float _Posx;
 
     public bool IsLeftSwipe => _Posx > 0;
