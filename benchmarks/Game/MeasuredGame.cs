@@ -1,39 +1,25 @@
 using System.Diagnostics;
-using Korvat.Core;
 using Stage;
+using Talvo.Automation;
 using Talvo.Character;
-using Talvo.Events;
-using Talvo.Server;
-using Talvo.Server.Tests.Runs;
 
 namespace Benchmarks;
 
-/// <summary>The whole game with its server and a new player, ready to start a run.</summary>
+/// <summary>The whole game with its server and a new player, ready for a run, with timed frames.</summary>
 internal sealed class MeasuredGame : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("run-").FullName;
-    private readonly GameServer _server;
-    private readonly Action? _show;
+    private readonly GameDriver _driver = new();
+    private readonly Action? _present;
     private readonly bool _isRealTime;
     private long _lastFrame = Stopwatch.GetTimestamp();
 
-    /// <param name="isRealTime">If false, each frame advances by one fixed step.</param>
-    public MeasuredGame(IRenderDevice device, Action? show = null, bool isRealTime = false)
+    /// <param name="isRealTime">If false, each frame advances the clock by one fixed step, however long it takes.</param>
+    public MeasuredGame(IRenderDevice device, Action? present = null, bool isRealTime = false)
     {
-        (_show, _isRealTime) = (show, isRealTime);
-        _server = new(new() { DataFolder = _folder });
-        Framework.DefaultConfig = new() { ["connection"] = _server.Connection };
-        FrameLoop.Start(
-            new()
-            {
-                DataFolder = _folder,
-                TestClock = isRealTime ? null : DateTime.UtcNow,
-                Renderer = device,
-            }
-        );
-        _ = Scenes.Load("Boot");
-        while (!WholeRun.IsGameReady())
-            Run();
+        (_present, _isRealTime) = (present, isRealTime);
+        FrameLoop.Start(_driver.Options with { TestClock = isRealTime ? null : _driver.Options.TestClock, Renderer = device });
+        _driver.Boot();
+        Finish(_driver.WaitUntilIdle());
     }
 
     /// <summary>Runs one frame and returns its duration in milliseconds.</summary>
@@ -42,7 +28,7 @@ internal sealed class MeasuredGame : IDisposable
         var start = _lastFrame;
         _lastFrame = Stopwatch.GetTimestamp();
         FrameLoop.Run(_isRealTime ? (float)Stopwatch.GetElapsedTime(start, _lastFrame).TotalSeconds : Clock.FixedDelta);
-        _show?.Invoke();
+        _present?.Invoke();
         return Stopwatch.GetElapsedTime(_lastFrame).TotalMilliseconds;
     }
 
@@ -53,12 +39,12 @@ internal sealed class MeasuredGame : IDisposable
         work.GetAwaiter().GetResult();
     }
 
-    /// <summary>Starts a run with an invulnerable runner and plays it up to the given distance.</summary>
+    /// <summary>Starts a run with an invulnerable runner and plays it up to the distance.</summary>
     public CharacterManager RunTo(int distance)
     {
-        var beginning = WholeRun.Begin(seed: 1);
-        Finish(beginning);
-        var runner = beginning.GetAwaiter().GetResult()._character;
+        var starting = _driver.StartFreeRun(seed: 1);
+        Finish(starting);
+        var runner = starting.GetAwaiter().GetResult()._character;
         runner.SetCharacterProtection(true);
         while (runner.Distance < distance)
             Run();
@@ -67,10 +53,8 @@ internal sealed class MeasuredGame : IDisposable
 
     public void Dispose()
     {
-        ServiceLocator.Flush();
-        EventLocator.Destroy();
+        _driver.Shutdown();
         FrameLoop.Stop();
-        _server.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _driver.Dispose();
     }
 }

@@ -1,10 +1,11 @@
 using System.Diagnostics;
 using Raylib_cs;
 using Stage;
+using Talvo.Automation;
 
 namespace Talvo.Desktop;
 
-internal sealed class GameWindow : IDisposable
+internal sealed class GameWindow : IScriptWindow, IDisposable
 {
     private const float ShareOfDisplay = 0.9f;
 
@@ -64,7 +65,7 @@ internal sealed class GameWindow : IDisposable
     }
 
     /// <summary>Saves the back buffer as a PNG file. Call before <see cref="Present"/>.</summary>
-    public void SavePicture(string file)
+    public void SaveScreenshot(string file)
     {
         var picture = Raylib.LoadImageFromScreen();
         Raylib.ExportImage(picture, file);

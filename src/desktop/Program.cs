@@ -1,11 +1,14 @@
+using System.Diagnostics;
 using System.Reflection;
 using Korvat.Core;
 using Stage;
+using Talvo.Automation;
 using Talvo.Data;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
-using Talvo.Desktop.Playing;
+using Talvo.Desktop.Input;
 using Talvo.Desktop.Sound;
+using Talvo.Server;
 
 const string name = "Talvo";
 Color ink = new(0.043f, 0.078f, 0.188f);
@@ -17,7 +20,7 @@ try
     options = ProgramOptions.Read(args);
     script = options.Script == null ? null : PlayScript.Read(options.Script);
 }
-catch (Exception fault) when (fault is ArgumentException or FormatException or IOException)
+catch (Exception fault) when (fault is ArgumentException or PlayScriptException or IOException)
 {
     Console.Error.WriteLine(fault.Message);
     return 2;
@@ -33,9 +36,10 @@ if (window == null)
 var program = Assembly.GetExecutingAssembly();
 EngineLog.Written += entry =>
     (entry.Kind == EngineLogKind.Plain ? Console.Out : Console.Error).WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
-using var server = new LocalServer(options.Data ?? Folders.DataOf(name));
+using var server = new EmbeddedServer(options.Data ?? Folders.DataOf(name));
 Framework.DefaultConfig = new() { ["connection"] = server.Connection };
-IPlayer player = script == null ? new Person(window) : new ScriptedPlayer(script, options.Pictures, window, server);
+var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
+window.KeepsPace = script == null;
 FrameLoop.Start(
     new StageOptions
     {
@@ -46,7 +50,7 @@ FrameLoop.Start(
         Renderer = new RaylibRenderer(),
         Background = ink,
         Sound = options.Script == null ? SoundCard.Open() : null,
-        Input = player.Input,
+        Input = scriptPlayer?.Input ?? new WindowInput(),
         TestClock = script?.Start,
     }
 );
@@ -59,17 +63,20 @@ if (scene != ProgramOptions.GameScene)
 var loading = Scenes.Load(scene);
 try
 {
-    while (!FrameLoop.IsQuitting && player.NextFrame() is { } seconds)
+    var frameTimer = Stopwatch.StartNew();
+    while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? window.IsClosing))
     {
-        FrameLoop.Run(seconds);
+        var elapsed = (float)frameTimer.Elapsed.TotalSeconds;
+        frameTimer.Restart();
+        FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
         // The cause has already been logged.
         if (loading.IsDone && Scenes.Get(scene) == null)
             return 1;
-        player.Look(window);
+        scriptPlayer?.AfterFrame();
         window.Show();
     }
 }
-catch (TimeoutException fault)
+catch (PlayScriptException fault)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;

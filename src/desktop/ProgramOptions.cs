@@ -4,11 +4,11 @@ namespace Talvo.Desktop;
 /// <param name="Data">The player's data folder.</param>
 /// <param name="Scene">The packed scene to load first.</param>
 /// <param name="Script">A play script that replaces the player's input.</param>
-/// <param name="Pictures">The output folder for the script's screenshots.</param>
-internal sealed record ProgramOptions(string? Data, string Scene, string? Script, string Pictures)
+/// <param name="Screenshots">The output folder for the script's screenshots.</param>
+internal sealed record ProgramOptions(string? Data, string Scene, string? Script, string Screenshots)
 {
     public const string GameScene = "Boot";
-    public const string Usage = "Usage: Talvo.Desktop [--data FOLDER] [--scene NAME] [--script FILE [--pictures FOLDER]]";
+    public const string Usage = "Usage: Talvo.Desktop [--data FOLDER] [--scene NAME] [--script FILE [--screenshots FOLDER]]";
 
     /// <exception cref="ArgumentException">An option is unknown or has no value.</exception>
     public static ProgramOptions Read(string[] args)
@@ -22,8 +22,8 @@ internal sealed record ProgramOptions(string? Data, string Scene, string? Script
                 "--data" => options with { Data = value },
                 "--scene" => options with { Scene = value },
                 "--script" => options with { Script = value },
-                "--pictures" => options with { Pictures = value },
-                _ => throw new ArgumentException($"'{args[at]}' is not a known option. {Usage}"),
+                "--screenshots" => options with { Screenshots = value },
+                _ => throw new ArgumentException($"'{args[at]}' is no option. {Usage}"),
             };
         }
         return options;

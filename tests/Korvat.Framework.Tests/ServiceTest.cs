@@ -3,7 +3,6 @@ using Korvat.Json;
 using Korvat.Logging;
 using Korvat.Security;
 using Stage;
-using Stage.Tests;
 
 namespace Korvat.Tests;
 

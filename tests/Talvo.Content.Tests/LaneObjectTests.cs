@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
 

@@ -4,18 +4,18 @@ using SkiaSharp;
 
 namespace Talvo.Play.Tests;
 
-/// <summary>The real program, played by a script of tests/scenes in a window of its own, with the data of a new player.</summary>
+/// <summary>The real program, played by a script from tests/scenes on a virtual display, starting with an empty data folder.</summary>
 internal sealed class Play : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
+    private static readonly TimeSpan Timeout = TimeSpan.FromMinutes(3);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("talvo-play-").FullName;
 
-    /// <summary>What the program said besides its pictures: faults and warnings.</summary>
-    public string Complaints { get; private set; } = "";
+    /// <summary>The errors and warnings that the program printed.</summary>
+    public string ErrorOutput { get; private set; } = "";
     public int ExitCode { get; private set; }
 
-    /// <summary>Plays another scene with the same player's data.</summary>
+    /// <summary>Plays a script. Repeated calls share the data folder.</summary>
     public Play Run(string scene)
     {
         var arguments = new List<string>
@@ -25,24 +25,24 @@ internal sealed class Play : IDisposable
             Path.Combine(_folder, "data"),
             "--script",
             Path.Combine(Setting("Scenes"), $"{scene}.play"),
-            "--pictures",
+            "--screenshots",
             _folder,
         };
         if (OperatingSystem.IsLinux())
             arguments.Insert(0, Setting("Display"));
         using var program = Process.Start(new ProcessStartInfo(arguments[0], arguments[1..]) { RedirectStandardError = true })!;
-        var complaints = program.StandardError.ReadToEndAsync();
-        if (!program.WaitForExit(Patience))
+        var errorOutput = program.StandardError.ReadToEndAsync();
+        if (!program.WaitForExit(Timeout))
         {
             program.Kill(entireProcessTree: true);
-            throw new TimeoutException($"The scene '{scene}' did not end. {complaints.Result}");
+            throw new TimeoutException($"The scene '{scene}' did not end. {errorOutput.Result}");
         }
-        Complaints = complaints.Result;
+        ErrorOutput = errorOutput.Result;
         ExitCode = program.ExitCode;
         return this;
     }
 
-    public SKBitmap Picture(string name) => SKBitmap.Decode(Path.Combine(_folder, $"{name}.png"));
+    public SKBitmap Screenshot(string name) => SKBitmap.Decode(Path.Combine(_folder, $"{name}.png"));
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 

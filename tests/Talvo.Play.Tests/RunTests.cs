@@ -5,37 +5,37 @@ namespace Talvo.Play.Tests;
 public class RunTests
 {
     [Fact]
-    public void The_agent_runs_down_the_street_and_goes_where_he_is_sent()
+    public void The_agent_is_drawn_on_the_road_and_follows_a_swipe()
     {
         using var play = new Play().Run("steps");
 
-        Assert.Equal(("", 0), (play.Complaints, play.ExitCode));
-        using var run = play.Picture("run");
-        using var left = play.Picture("left");
-        Assert.InRange(MiddleOfSuit(run), 240, 300);
-        Assert.InRange(MiddleOfSuit(left), 120, 235);
+        Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
+        using var run = play.Screenshot("run");
+        using var left = play.Screenshot("left");
+        Assert.InRange(SuitCenterX(run), 240, 300);
+        Assert.InRange(SuitCenterX(left), 120, 235);
     }
 
-    /// <summary>The scripts fail when they do not see what they wait for.</summary>
+    /// <summary>The scripts exit with an error if one of their waits times out.</summary>
     [Fact]
-    public void Who_has_won_the_first_level_finds_the_second_when_he_comes_back()
+    public void After_winning_the_first_level_the_next_start_plays_the_second()
     {
         using var play = new Play().Run("win");
-        Assert.Equal(("", 0), (play.Complaints, play.ExitCode));
+        Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
 
         play.Run("return");
-        Assert.Equal(("", 0), (play.Complaints, play.ExitCode));
+        Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
     }
 
-    /// <summary>How far to the right the agent is: his suit is the only ink-blue thing on the pale road.</summary>
-    private static double MiddleOfSuit(SKBitmap picture)
+    /// <summary>The median x of the agent, whose suit is the only ink-blue thing on the pale road.</summary>
+    private static double SuitCenterX(SKBitmap screenshot)
     {
         var columns = new List<int>();
         for (var y = 560; y < 760; y++)
         for (var x = 100; x < 440; x++)
-            if (picture.GetPixel(x, y) is { Red: < 80, Blue: > 70 and < 170 } pixel && pixel.Blue > pixel.Red * 1.6)
+            if (screenshot.GetPixel(x, y) is { Red: < 80, Blue: > 70 and < 170 } pixel && pixel.Blue > pixel.Red * 1.6)
                 columns.Add(x);
-        Assert.True(columns.Count > 1000, $"Only {columns.Count} pixels of an agent are in the picture.");
+        Assert.True(columns.Count > 1000, $"Only {columns.Count} pixels of an agent are in the screenshot.");
         columns.Sort();
         return columns[columns.Count / 2];
     }

@@ -7,7 +7,7 @@ public class ShaderTests
     {
         using var play = new Play().Run("shaders");
 
-        Assert.Equal("", play.Complaints);
+        Assert.Equal("", play.ErrorOutput);
         Assert.Equal(0, play.ExitCode);
     }
 }

@@ -1,4 +1,4 @@
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Server.Tests;
 
@@ -41,7 +41,7 @@ public class AgentTests : SmallBalanceTest
         await AssertRefused(TalvoServerErrorCode.ParameterError, "inventory/upgrade_item", Buy("19.2.1.1"));
     }
 
-    private static JObject Buy(string row) => Requests.Buy(Id(row));
+    private static JObject Buy(string row) => RequestBodies.Buy(Id(row));
 
     private static (uint, int) Rank(JObject answer) =>
         answer["character_levels"].AsArray().Single() is var rank ? (rank["characterID"], rank["level"]) : default;

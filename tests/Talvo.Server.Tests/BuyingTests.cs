@@ -1,4 +1,4 @@
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Server.Tests;
 
@@ -86,5 +86,5 @@ public class BuyingTests : SmallBalanceTest
     private async Task<IEnumerable<uint>> Offers() =>
         (await Player.Ask("special_offers/update"))["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
 
-    private static JObject Buy(string row, int price = 0, int amount = 1) => Requests.Buy(Id(row), price, amount);
+    private static JObject Buy(string row, int price = 0, int amount = 1) => RequestBodies.Buy(Id(row), price, amount);
 }

@@ -9,8 +9,8 @@ public class EndlessEventTests : SmallBalanceTest
     [Fact]
     public async Task A_run_pays_and_the_best_one_counts()
     {
-        await Player.Ask("endless_event/send_score", Requests.SendScore(1500));
-        var second = await Player.Ask("endless_event/send_score", Requests.SendScore(1200));
+        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(1500));
+        var second = await Player.Ask("endless_event/send_score", RequestBodies.SendScore(1200));
 
         Assert.Equal(1500, (float)second["scoreresult"]["score"]);
         Assert.Equal(40, second.Gained(InventoryChangeType.EndlessReward, Coins));
@@ -50,7 +50,7 @@ public class EndlessEventTests : SmallBalanceTest
         int amount
     )
     {
-        await Player.Ask("endless_event/send_score", Requests.SendScore(score));
+        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(score));
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "endless_event/get_reward", Event(1));
         Clock.Now = Clock.Now.AddDays(7);
         await Player.Login();
@@ -71,12 +71,12 @@ public class EndlessEventTests : SmallBalanceTest
     [Fact]
     public async Task Who_has_no_score_stays_in_the_league()
     {
-        await Player.Ask("endless_event/send_score", Requests.SendScore(5000));
+        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(5000));
         Clock.Now = Clock.Now.AddDays(7);
         Assert.Equal(2, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
         Clock.Now = Clock.Now.AddDays(7);
         Assert.Equal(2, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
-        await Player.Ask("endless_event/send_score", Requests.SendScore(1));
+        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(1));
         Clock.Now = Clock.Now.AddDays(7);
         Assert.Equal(1, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
 

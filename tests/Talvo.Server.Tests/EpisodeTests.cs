@@ -11,7 +11,7 @@ public class EpisodeTests : SmallBalanceTest
     [Fact]
     public async Task The_rewards_for_stars_come_once_and_in_their_order()
     {
-        await Player.Ask("episode/complete_level", Requests.CompleteLevel());
+        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
 
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "episode/claim_reward", Reward(-1));
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "episode/claim_reward", Reward(1));
@@ -20,21 +20,21 @@ public class EpisodeTests : SmallBalanceTest
         Assert.Equal(300, (await Player.Ask("episode/claim_reward", Reward(1))).Gained(InventoryChangeType.ClaimEpisodeReward, Coins));
         await AssertRefused(TalvoServerErrorCode.NotEnoughScore, "episode/claim_reward", Reward(2));
 
-        await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("difficulty", "2"));
+        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("difficulty", "2"));
         await Player.Ask("episode/claim_reward", Reward(2));
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "episode/claim_reward", Reward(3));
         var claimed = (await Progress())["eprewards"].AsArray().Single();
-        Assert.Equal((Requests.Campaign, 2), ((uint)claimed["episodeID"], (int)claimed["rewardIndex"]));
+        Assert.Equal((RequestBodies.Campaign, 2), ((uint)claimed["episodeID"], (int)claimed["rewardIndex"]));
 
-        static JObject Reward(int index) => new() { ["episode"] = Requests.Campaign, ["rewardIndex"] = index };
+        static JObject Reward(int index) => new() { ["episode"] = RequestBodies.Campaign, ["rewardIndex"] = index };
     }
 
     [Fact]
     public async Task An_auto_run_earns_a_share_of_the_best_run_of_a_level_with_all_stars()
     {
-        await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("obj_score", "200"));
+        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("obj_score", "200"));
         await AssertRefused(TalvoServerErrorCode.NotEnoughStars, "episode/ar", AutoRun());
-        await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("cc", "100").With("xpscore", "1000"));
+        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("cc", "100").With("xpscore", "1000"));
 
         // The level has not been played on hard, so it pays as on normal.
         var run = await Player.Ask("episode/ar", AutoRun().With("difficulty", "2"));
@@ -49,8 +49,8 @@ public class EpisodeTests : SmallBalanceTest
         static JObject AutoRun() =>
             new()
             {
-                ["episodeID"] = Requests.Campaign,
-                ["levelID"] = Requests.FirstLevel,
+                ["episodeID"] = RequestBodies.Campaign,
+                ["levelID"] = RequestBodies.FirstLevel,
                 ["difficulty"] = 1,
             };
     }

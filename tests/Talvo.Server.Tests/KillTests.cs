@@ -4,21 +4,19 @@ namespace Talvo.Server.Tests;
 
 public sealed class KillTests : IDisposable
 {
-    /// <summary>./soak asks for more.</summary>
-    private static readonly int Rounds = int.Parse(Environment.GetEnvironmentVariable("SOAK_ROUNDS") ?? "5");
-
     private readonly string _folder = Directory.CreateTempSubdirectory("killed-").FullName;
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public async Task A_server_that_is_killed_while_it_answers_has_kept_all_that_it_had_answered()
+    public async Task A_killed_server_has_saved_everything_that_it_acknowledged()
     {
-        // Without a star a run earns its coins alone.
-        var run = Requests.CompleteLevel().With("obj_score", "0").With("obj_score2", "0");
+        // A run without a star earns only the coins collected in it.
+        var run = RequestBodies.CompleteLevel().With("obj_score", "0").With("obj_score2", "0");
+        var killDelays = new Random(1);
         JObject identity = [];
         var (runs, unanswered, coins) = (0, 0, 0);
-        for (var round = 0; round < Rounds; round++)
+        for (var round = 0; round < Soak.Rounds(5); round++)
         {
             using var server = Start(out var address);
             try
@@ -26,7 +24,7 @@ public sealed class KillTests : IDisposable
                 using var player = new TestClient(address) { Identity = identity };
                 await (round == 0 ? player.Register() : player.Login());
                 identity = player.Identity;
-                _ = Task.Delay(Random.Shared.Next(300)).ContinueWith(_ => server.Kill());
+                _ = Task.Delay(killDelays.Next(300)).ContinueWith(_ => server.Kill());
                 while (true)
                 {
                     var answer = await player.Ask("episode/complete_level", run);

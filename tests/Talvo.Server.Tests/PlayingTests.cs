@@ -10,8 +10,8 @@ public class PlayingTests : ServerTest
     public async Task What_a_run_has_earned_is_there_after_a_new_start()
     {
         var before = await Progress();
-        await Player.Ask("energy/use_ep", Requests.UseEnergy());
-        var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel());
+        await Player.Ask("energy/use_ep", RequestBodies.UseEnergy());
+        var run = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
         Restart();
         var login = await Player.Login();
         var after = await Progress();
@@ -28,12 +28,12 @@ public class PlayingTests : ServerTest
     [Fact]
     public async Task The_first_star_is_rewarded_once_in_each_difficulty()
     {
-        var level = (await Player.LoadBalance(await Player.Login())).Levels.Get(Requests.FirstLevel);
+        var level = (await Player.LoadBalance(await Player.Login())).Levels.Get(RequestBodies.FirstLevel);
 
-        var crashed = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("obj_score", "-20"));
-        var first = await Player.Ask("episode/complete_level", Requests.CompleteLevel());
-        var second = await Player.Ask("episode/complete_level", Requests.CompleteLevel());
-        var hard = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("difficulty", "2"));
+        var crashed = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("obj_score", "-20"));
+        var first = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
+        var second = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
+        var hard = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("difficulty", "2"));
 
         Assert.False(HasFirstReward(crashed));
         Assert.True(HasFirstReward(first));
@@ -51,7 +51,7 @@ public class PlayingTests : ServerTest
     [Fact]
     public async Task Suitcases_are_opened_when_the_run_ends()
     {
-        var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("box_indexes", "[1, 3, 3, 99]"));
+        var run = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("box_indexes", "[1, 3, 3, 99]"));
 
         Assert.NotEmpty(run["irewards"]["CollectedBoxContent"].AsArray());
         Assert.All(run["irewards"]["CollectedBoxContent"].AsArray(), gain => Assert.True((int)gain["am"] > gain["oldam"]));
@@ -62,7 +62,11 @@ public class PlayingTests : ServerTest
     {
         await Player.Ask(
             "episode/complete_level",
-            Requests.CompleteLevel().With("obj_score", "1E+30").With("player_stats.distance", "0.00001").With("player_stats.score", "1E+30")
+            RequestBodies
+                .CompleteLevel()
+                .With("obj_score", "1E+30")
+                .With("player_stats.distance", "0.00001")
+                .With("player_stats.score", "1E+30")
         );
 
         Assert.Equal(999_999_999_999_999, (double)(await Player.Login())["player_stats"]["max_score"]);
@@ -82,7 +86,7 @@ public class PlayingTests : ServerTest
         static async Task Play(TestClient client)
         {
             for (var run = 0; run < 20; run++)
-                await client.Ask("episode/complete_level", Requests.CompleteLevel());
+                await client.Ask("episode/complete_level", RequestBodies.CompleteLevel());
         }
     }
 
@@ -90,7 +94,7 @@ public class PlayingTests : ServerTest
     public async Task Levels_go_up_one_by_one_as_far_as_the_experience_reaches()
     {
         var balance = await Player.LoadBalance(await Player.Login());
-        var run = await Player.Ask("episode/complete_level", Requests.CompleteLevel().With("xpscore", "5000"));
+        var run = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("xpscore", "5000"));
         var reached = balance.GetXPSystemData(run.AmountOf(Experience))!.Level;
 
         Assert.True(reached > 2);
@@ -111,7 +115,7 @@ public class PlayingTests : ServerTest
         var maximum = (await Progress()).AmountOf(Energy);
         var lastRefill = new DateTime(Clock.Now.Ticks - Clock.Now.Ticks % interval.Ticks);
         for (var i = 0; i < 3; i++)
-            Assert.Equal($"{lastRefill:s}", (await Player.Ask("energy/use_ep", Requests.UseEnergy()))["ler"]);
+            Assert.Equal($"{lastRefill:s}", (await Player.Ask("energy/use_ep", RequestBodies.UseEnergy()))["ler"]);
 
         Clock.Now = DateTime.SpecifyKind(lastRefill + interval, DateTimeKind.Utc);
         Assert.Equal(maximum - 2, (await Progress()).AmountOf(Energy));
@@ -124,9 +128,12 @@ public class PlayingTests : ServerTest
     [Fact]
     public async Task Choices_are_kept_and_finished_tutorials_stay_finished()
     {
-        await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.ControlType, "2"));
-        await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.TutorialFlags, "1"));
-        await Player.Ask("account/update_settings", Requests.Set(AccountSettingsType.FinishedAbilityTutorials, "[251855105,251855106]"));
+        await Player.Ask("account/update_settings", RequestBodies.Set(AccountSettingsType.ControlType, "2"));
+        await Player.Ask("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, "1"));
+        await Player.Ask(
+            "account/update_settings",
+            RequestBodies.Set(AccountSettingsType.FinishedAbilityTutorials, "[251855105,251855106]")
+        );
 
         var settings = (await Progress())["set"]
             .AsArray()

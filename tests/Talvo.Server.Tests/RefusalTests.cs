@@ -26,7 +26,7 @@ public class RefusalTests : ServerTest
     [InlineData("player_stats.runLength", "1E+300", Impossible)]
     [InlineData("player_stats.pigeon_times", "{\"Bob\": 1}", Wrong)]
     public async Task A_run_that_cannot_be(string field, string? value, TalvoServerErrorCode reason) =>
-        await AssertRefused(reason, "episode/complete_level", Requests.CompleteLevel().With(field, value));
+        await AssertRefused(reason, "episode/complete_level", RequestBodies.CompleteLevel().With(field, value));
 
     [Theory]
     [InlineData(AccountSettingsType.SelectedCharacter, "1", Wrong)]
@@ -37,7 +37,7 @@ public class RefusalTests : ServerTest
     [InlineData(AccountSettingsType.FinishedAbilityTutorials, "{", Wrong)]
     [InlineData((AccountSettingsType)10, "1", Wrong)]
     public async Task A_choice_that_the_player_does_not_have(AccountSettingsType type, string value, TalvoServerErrorCode reason) =>
-        await AssertRefused(reason, "account/update_settings", Requests.Set(type, value));
+        await AssertRefused(reason, "account/update_settings", RequestBodies.Set(type, value));
 
     [Theory]
     [InlineData("account/register", "{\"age\": -1}", Wrong)]
@@ -54,9 +54,9 @@ public class RefusalTests : ServerTest
     {
         var balance = await Player.LoadBalance(await Player.Login());
         for (var left = balance.Episodes.Get(balance.GetEpisodeCampaignID).MaxEnergyValue; left > 0; left--)
-            await Player.Ask("energy/use_ep", Requests.UseEnergy());
+            await Player.Ask("energy/use_ep", RequestBodies.UseEnergy());
 
-        await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "energy/use_ep", Requests.UseEnergy());
+        await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "energy/use_ep", RequestBodies.UseEnergy());
     }
 
     [Fact]
@@ -89,7 +89,11 @@ public class RefusalTests : ServerTest
 
     [Fact]
     public async Task A_body_of_two_megabytes() =>
-        await AssertRefused(Wrong, "account/update_settings", Requests.Set(AccountSettingsType.Rated, new string('x', 2 * 1024 * 1024)));
+        await AssertRefused(
+            Wrong,
+            "account/update_settings",
+            RequestBodies.Set(AccountSettingsType.Rated, new string('x', 2 * 1024 * 1024))
+        );
 
     [Fact]
     public async Task A_change_that_cannot_be_written_is_told_as_a_failure()
@@ -101,7 +105,7 @@ public class RefusalTests : ServerTest
         fault.CommandText = "CREATE TRIGGER full BEFORE UPDATE ON player BEGIN SELECT RAISE(ABORT, 'The disk is full.'); END";
         fault.ExecuteNonQuery();
 
-        var (status, answer) = await Player.Post("episode/complete_level", Requests.CompleteLevel());
+        var (status, answer) = await Player.Post("episode/complete_level", RequestBodies.CompleteLevel());
 
         Assert.Equal(HttpStatusCode.InternalServerError, status);
         Assert.Equal((int)TalvoServerErrorCode.UnknownError, (int)answer["errorcode"]);

@@ -2,7 +2,6 @@ using Talvo.Balance;
 using Talvo.Balance.Utils;
 using Talvo.Server.Play;
 using Talvo.Server.Players;
-using Talvo.Tests.Data;
 
 namespace Talvo.Server.Tests;
 

@@ -1,5 +1,3 @@
-using Talvo.Tests.Data;
-
 namespace Talvo.Server.Tests;
 
 /// <summary>A complete balance with round numbers that is unaffected by tuning of the real one.</summary>

@@ -1,6 +1,6 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Server.Tests;
 
@@ -86,7 +86,7 @@ public class TaskTests : SmallBalanceTest
 
     private async Task<JObject> Run(params (string List, uint Id, int Score)[] counted)
     {
-        var report = Requests.CompleteLevel();
+        var report = RequestBodies.CompleteLevel();
         foreach (var list in counted.GroupBy(entry => entry.List))
             report[list.Key] = new JArray(list.Select(entry => new JObject { ["id"] = entry.Id, ["score"] = entry.Score }));
         return await Player.Ask("episode/complete_level", report);

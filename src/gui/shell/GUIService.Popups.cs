@@ -19,6 +19,9 @@ public partial class GUIService
 
     private Board? _waitingPopup;
 
+    /// <summary>The text of the topmost message or question that is waiting for the player, or null.</summary>
+    internal string? OpenMessage => Notice.Top?.Text;
+
     /// <summary>Repeated calls share one popup.</summary>
     public virtual Task ShowWaitingPopup()
     {

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Start-up options of the engine. Without devices it runs headless.</summary>
-public sealed class StageOptions
+public sealed record StageOptions
 {
     public string ProductName { get; init; } = "Stage";
     public string Version { get; init; } = "";

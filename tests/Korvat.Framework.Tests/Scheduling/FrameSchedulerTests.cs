@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using Korvat.Core;
 using Stage;
-using Stage.Tests;
 
 namespace Korvat.Tests;
 

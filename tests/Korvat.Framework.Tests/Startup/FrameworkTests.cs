@@ -2,7 +2,6 @@ using Korvat.Core;
 using Korvat.Json;
 using Korvat.Logging;
 using Stage;
-using Stage.Tests;
 
 namespace Korvat.Tests;
 

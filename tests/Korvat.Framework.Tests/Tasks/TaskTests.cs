@@ -3,7 +3,6 @@ using Korvat.Client.Util.Async;
 using Korvat.Logging;
 using Korvat.Utils;
 using Stage;
-using Stage.Tests;
 
 namespace Korvat.Tests;
 

@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Content.Agents;
 using Talvo.Content.Agents.Animators;
 

@@ -1,6 +1,5 @@
 using Talvo.Content.Building;
 using Talvo.Data;
-using Talvo.Tests.Catalogs;
 
 namespace Talvo.Content.Tests.Building;
 

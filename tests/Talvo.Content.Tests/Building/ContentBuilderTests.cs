@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Content.Building;
 
 namespace Talvo.Content.Tests.Building;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Cameras;
 using Talvo.Character;
 using Talvo.Content.Building;

@@ -3,10 +3,8 @@ using Korvat.Assets;
 using Korvat.Core;
 using Korvat.ResourceManagement;
 using Korvat.Security;
-using Stage.Tests;
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.Tests.Track;
 using Talvo.Track;
 
 namespace Talvo.Content.Tests.Levels;

@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Content.Balance;
 using Talvo.Content.Building;
 using Talvo.Content.Catalogs;

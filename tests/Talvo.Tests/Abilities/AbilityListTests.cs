@@ -1,7 +1,7 @@
 using Talvo.Abilities;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Abilities;
 

@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Abilities.Ingame;
 using Talvo.Definitions;
 using Talvo.Events;

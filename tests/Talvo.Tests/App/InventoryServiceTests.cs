@@ -1,6 +1,6 @@
 using Talvo.Definitions;
 using Talvo.Events;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.App;
 

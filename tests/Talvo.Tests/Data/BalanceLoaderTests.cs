@@ -4,7 +4,6 @@ using Korvat.Core;
 using Korvat.Model;
 using Korvat.Network;
 using Korvat.Security;
-using Stage.Tests;
 using Talvo.Balance;
 using Talvo.Definitions;
 

@@ -1,7 +1,7 @@
 using Korvat.Json;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Data;
 

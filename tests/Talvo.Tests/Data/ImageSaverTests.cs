@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Data;
 
 namespace Talvo.Tests.Data;

@@ -1,7 +1,7 @@
 using Korvat.Core;
 using Talvo.GameMode;
 using Talvo.Tests.App;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Modes;
 

@@ -2,7 +2,7 @@ using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.Tests.App;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Modes;
 

@@ -2,7 +2,7 @@ using Korvat.Core;
 using Korvat.Localization;
 using Talvo.Definitions;
 using Talvo.Objectives;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Objectives;
 

@@ -1,7 +1,7 @@
 using Talvo.Balance.Data;
 using Talvo.Objectives;
 using Talvo.Player;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Player;
 

@@ -8,7 +8,7 @@ using Talvo.Events;
 using Talvo.Player;
 using Talvo.Tests.Catalogs;
 using Talvo.Tests.Data;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Player;
 

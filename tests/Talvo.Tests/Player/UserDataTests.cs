@@ -6,7 +6,7 @@ using Stage;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Player;
 

@@ -1,7 +1,7 @@
 using Korvat.Json;
 using Talvo.Definitions;
 using Talvo.Player;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Player;
 

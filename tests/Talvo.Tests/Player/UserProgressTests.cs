@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Player;
 using static Talvo.Definitions.LevelDifficulty;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Player;
 

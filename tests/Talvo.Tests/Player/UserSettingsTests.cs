@@ -2,7 +2,7 @@ using System.Net;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Player;
 

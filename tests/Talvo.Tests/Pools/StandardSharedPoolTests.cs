@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Pools;
 
 namespace Talvo.Tests.Pools;

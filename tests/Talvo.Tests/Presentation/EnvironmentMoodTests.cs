@@ -1,6 +1,5 @@
 using System.Numerics;
 using Korvat.Core;
-using Stage.Tests;
 using Talvo.MoodSetting;
 using Talvo.Rendering;
 

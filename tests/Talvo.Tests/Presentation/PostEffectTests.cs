@@ -1,6 +1,4 @@
 using Korvat.Core;
-using Stage.Tests;
-using Stage.Tests.Drawing;
 using Talvo.Rendering;
 
 namespace Talvo.Tests.Presentation;

@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Rendering;
 
 namespace Talvo.Tests.Presentation;

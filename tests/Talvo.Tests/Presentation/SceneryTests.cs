@@ -2,7 +2,6 @@ using Korvat.Core;
 using Korvat.Util;
 using Korvat.Utils;
 using Korvat.Utils.DynamicResource;
-using Stage.Tests;
 using Talvo.Props;
 using Talvo.Rendering;
 using Talvo.Tests.Track;

@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Timing;
 
 namespace Talvo.Tests.Presentation;

@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Character;
 using Talvo.Events;
 

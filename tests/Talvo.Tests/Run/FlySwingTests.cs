@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Character;
 
 namespace Talvo.Tests.Run;

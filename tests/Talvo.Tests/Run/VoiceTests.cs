@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Character;
 
 namespace Talvo.Tests.Run;

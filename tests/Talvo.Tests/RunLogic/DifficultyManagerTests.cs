@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.GameLogic;
 
 namespace Talvo.Tests.RunLogic;

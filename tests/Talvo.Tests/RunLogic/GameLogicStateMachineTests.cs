@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.GameLogic;
 using static Talvo.GameLogic.GameLogicState;
 

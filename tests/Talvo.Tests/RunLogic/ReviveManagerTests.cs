@@ -3,7 +3,7 @@ using Talvo.Ads;
 using Talvo.Definitions;
 using Talvo.Revive;
 using Talvo.Tests.App;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.RunLogic;
 

@@ -13,7 +13,7 @@ using Talvo.Sounds;
 using Talvo.Tests.App;
 using Talvo.Timing;
 using Talvo.Tutorials;
-using static Talvo.Tests.Data.Documents;
+using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.RunLogic;
 

@@ -1,6 +1,5 @@
 using Korvat.Core;
 using Stage;
-using Stage.Tests;
 using Talvo.Sounds;
 
 namespace Talvo.Tests.Sounds;

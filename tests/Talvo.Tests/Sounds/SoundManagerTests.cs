@@ -1,5 +1,4 @@
 using Stage;
-using Stage.Tests;
 using Talvo.Events;
 using Talvo.Sounds;
 

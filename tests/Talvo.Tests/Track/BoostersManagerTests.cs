@@ -1,6 +1,5 @@
 using Korvat.Core;
 using Korvat.Localization;
-using Stage.Tests;
 using Talvo.Events;
 using Talvo.Objectives;
 using Talvo.Powerups;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Character;
 using Talvo.Effects;
 using Talvo.Events;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Data;
 using Talvo.Track;
 using State = Talvo.Track.LaneObjectObstacle.State;

@@ -1,5 +1,4 @@
 using System.Text;
-using Stage.Tests;
 using Talvo.Track;
 
 namespace Talvo.Tests.Track;

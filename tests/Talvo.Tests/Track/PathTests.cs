@@ -1,6 +1,6 @@
 using System.Numerics;
 using Talvo.Track;
-using static Talvo.Tests.Track.TestRoads;
+using static Talvo.Testing.TestRoads;
 using Path = Talvo.Track.Path;
 
 namespace Talvo.Tests.Track;

@@ -1,6 +1,5 @@
-using Stage.Tests;
 using Talvo.Track;
-using static Talvo.Tests.Track.TestRoads;
+using static Talvo.Testing.TestRoads;
 
 namespace Talvo.Tests.Track;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Track;

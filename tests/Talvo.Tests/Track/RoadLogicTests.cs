@@ -1,8 +1,7 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Cameras;
 using Talvo.Track;
-using static Talvo.Tests.Track.TestRoads;
+using static Talvo.Testing.TestRoads;
 
 namespace Talvo.Tests.Track;
 

@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Effects;
 using Talvo.Tests.Run;
 using Talvo.Track;

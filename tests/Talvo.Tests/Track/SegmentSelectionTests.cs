@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Track;

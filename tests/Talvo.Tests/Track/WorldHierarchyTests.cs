@@ -1,4 +1,3 @@
-using Stage.Tests;
 using Talvo.Track;
 
 namespace Talvo.Tests.Track;

@@ -108,11 +108,13 @@ public partial class GameService
             mode.GetLeaderboard()!.SetScore(me, last, 0);
     }
 
-    private static async Task<ResultEndType> ShowResult(IGameResult result)
+    private async Task<ResultEndType> ShowResult(IGameResult result)
     {
         var screen = ResultFactory.CreateResultController(result);
         await screen.ShowAsync(alignZpos: true);
+        ShownResult = result;
         await screen.WaitForResponse();
+        ShownResult = null;
         var choice = screen.GetResultQuitType();
         await screen.CloseAsync();
         return choice;

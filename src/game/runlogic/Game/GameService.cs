@@ -1,6 +1,7 @@
 using Korvat.Analytics;
 using Korvat.Core;
 using Talvo.Balance;
+using Talvo.GameLogic;
 using Talvo.GUI;
 
 namespace Talvo;
@@ -24,6 +25,9 @@ public partial class GameService : IService
 
     /// <summary>Raised at the start of every run.</summary>
     public Dispatch OnGameStarted { get; } = new();
+
+    /// <summary>The result whose screen is waiting for the player, or null.</summary>
+    internal IGameResult? ShownResult { get; private set; }
 
     public void Initialize()
     {

@@ -15,6 +15,8 @@ public sealed class Notice : Board
     [Authored]
     internal List<SceneObject> _buttons = [];
 
+    internal static Notice? Top => Shown.LastOrDefault();
+
     /// <summary>Return presses the first button, Escape the last.</summary>
     /// <param name="buttons">Number of buttons; with 0 the popup cannot be closed.</param>
     public static async Task<bool> Ask(string text, int buttons)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage.Tests;
 using Talvo.Abilities.Ingame;
 using Talvo.Character;
 using Talvo.Data;

@@ -1,0 +1,29 @@
+using Stage;
+
+namespace Talvo.Automation;
+
+/// <summary>Adds the key presses of an <see cref="AutoPlayer"/> to an input device during every run.</summary>
+internal sealed class AutoPlayerInput(IInputDevice device) : IInputDevice
+{
+    /// <summary>A decision costs more than the rest of a frame, so it is not made in every frame.</summary>
+    private const int FramesPerDecision = 3;
+
+    private AutoPlayer? _player;
+    private int _frame;
+
+    public bool IsEnabled { get; set; }
+
+    public InputFrame Read()
+    {
+        var input = device.Read();
+        var run = IsEnabled ? GameState.Run : null;
+        if (_player?.Run != run)
+            _player = run is null ? null : new(run);
+        return _frame++ % FramesPerDecision == 0 && _player?.Decide() is { } key
+            ? input with
+            {
+                KeysDown = [.. input.KeysDown, key],
+            }
+            : input;
+    }
+}

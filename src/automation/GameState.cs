@@ -1,0 +1,38 @@
+using Korvat.Core;
+using Talvo.GameLogic;
+using Talvo.GUI;
+using Talvo.Player;
+
+namespace Talvo.Automation;
+
+/// <summary>What the running game is doing, read from its services. Tests and scripts ask this instead of reading the screen.</summary>
+internal static class GameState
+{
+    /// <summary>True once the player is logged in and all data is loaded.</summary>
+    public static bool IsReady => Game?.IsInitialized() == true;
+
+    public static MyUserData Me => ServiceLocator.Find<UserService>()!.Me;
+
+    /// <summary>The run that the game has started, or null between runs.</summary>
+    public static GameLogicBase? Run => Game?._gameLogic;
+
+    /// <summary>Meters covered in the current run; 0 between runs.</summary>
+    public static float Distance => Run?._character.Distance ?? 0;
+
+    /// <summary>True from the runner's first meter until the run is destroyed.</summary>
+    public static bool IsRunning => Distance >= 1;
+
+    /// <inheritdoc cref="GameService.ShownResult"/>
+    public static IGameResult? Result => Game?.ShownResult;
+
+    /// <summary>The 1-based number, within its episode, of the level whose result is shown, or null.</summary>
+    public static int? ResultLevel => Result is GameResult level ? level.GmEpisode.GetLevelIndex(level.LevelData.ID) + 1 : null;
+
+    /// <summary>The stars of the level whose result is shown, or null.</summary>
+    public static int? ResultStars => (Result as GameResult)?.Stars;
+
+    /// <inheritdoc cref="GUIService.OpenMessage"/>
+    public static string? Message => ServiceLocator.Find<GUIService>()?.OpenMessage;
+
+    private static GameService? Game => ServiceLocator.Find<GameService>();
+}

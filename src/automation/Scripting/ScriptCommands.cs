@@ -1,0 +1,72 @@
+using System.Numerics;
+using Stage;
+using static Talvo.Automation.PlayScript;
+
+namespace Talvo.Automation;
+
+/// <summary>The commands of a <see cref="PlayScript"/>. Positions are in pixels from the top left, as in a screenshot.</summary>
+internal static class ScriptCommands
+{
+    /// <exception cref="FormatException">The command is unknown or its arguments are invalid.</exception>
+    public static Func<ScriptPlayer, bool> Parse(string[] words) =>
+        words switch
+        {
+            // Input
+            ["swipe", var direction] => Do(ParseDirection(direction), (player, vector) => player.Device.Swipe(vector)),
+            ["tap", var x, var y] => Do(ParsePoint(x, y), (player, point) => player.Device.Tap(player.ToDevice(point))),
+            ["drag", var x, var y, var toX, var toY, var seconds] => Do(
+                (From: ParsePoint(x, y), To: ParsePoint(toX, toY), Frames: ToFrames(ParseNumber(seconds))),
+                (player, drag) => player.Device.Drag(player.ToDevice(drag.From), player.ToDevice(drag.To), drag.Frames)
+            ),
+            ["wheel", var x, var y, var notches] => Do(
+                (Point: ParsePoint(x, y), Notches: ParseNumber(notches)),
+                (player, wheel) => player.Device.Scroll(player.ToDevice(wheel.Point), wheel.Notches)
+            ),
+            ["key", var name] => Do(Enum.Parse<KeyCode>(name), (player, key) => player.Device.Press(key)),
+            ["text", .. var text] => Do(player => player.Device.Type(string.Join(' ', text))),
+            ["autoplay", var state and ("on" or "off")] => Do(player => player.AutoPlay.IsEnabled = state == "on"),
+
+            // The world around the game
+            ["focus", var state and ("on" or "off")] => Do(player => player.Device.HasFocus = state == "on"),
+            ["resize", var width, var height] => Do((int.Parse(width), int.Parse(height)), (player, size) => player.Resize(size)),
+            ["server", "on"] => Do(player => player.Server.Start()),
+            ["server", "off"] => Do(player => player.Server.Stop()),
+            ["clock", var hours] => Do(ParseNumber(hours), (player, count) => player.SkipTime(TimeSpan.FromHours(count))),
+
+            // Waits: script time stands still until the condition holds.
+            ["until", "ready"] => _ => GameState.IsReady,
+            ["until", "distance", var meters] => Until(ParseNumber(meters), distance => GameState.Distance >= distance),
+            ["until", "message"] => _ => GameState.Message != null,
+            ["until", "result"] => _ => GameState.Result != null,
+            ["until", "result", var level] => Until(int.Parse(level), number => GameState.ResultLevel == number),
+            ["until", "stars", var count] => Until(int.Parse(count), stars => GameState.ResultStars == stars),
+
+            ["screenshot", var name] => Do(player => player.SaveScreenshot(name)),
+            ["end"] => Do(player => player.IsFinished = true),
+            _ => throw new FormatException("There is no such command."),
+        };
+
+    private static Func<ScriptPlayer, bool> Do(Action<ScriptPlayer> action) =>
+        player =>
+        {
+            action(player);
+            return true;
+        };
+
+    /// <summary>Takes the argument already parsed, so that a typo is reported before the script starts.</summary>
+    private static Func<ScriptPlayer, bool> Do<T>(T argument, Action<ScriptPlayer, T> action) => Do(player => action(player, argument));
+
+    private static Func<ScriptPlayer, bool> Until<T>(T argument, Func<T, bool> condition) => _ => condition(argument);
+
+    private static Vector2 ParsePoint(string x, string y) => new(ParseNumber(x), ParseNumber(y));
+
+    private static Vector2 ParseDirection(string word) =>
+        word switch
+        {
+            "left" => -Vector2.UnitX,
+            "right" => Vector2.UnitX,
+            "up" => Vector2.UnitY,
+            "down" => -Vector2.UnitY,
+            _ => throw new FormatException($"There is no direction '{word}'."),
+        };
+}

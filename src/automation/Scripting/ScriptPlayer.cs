@@ -1,0 +1,83 @@
+using System.Numerics;
+using Stage;
+using Talvo.Server;
+
+namespace Talvo.Automation;
+
+/// <summary>Plays a <see cref="PlayScript"/> at a fixed frame rate, independent of real time.</summary>
+public sealed class ScriptPlayer
+{
+    private const int WaitTimeoutSeconds = 240;
+
+    private readonly Queue<ScriptCommand> _commands;
+    private readonly string _screenshotFolder;
+    private readonly IScriptWindow _window;
+    private int _frame;
+    private int _waitedFrames;
+
+    public ScriptPlayer(PlayScript script, string screenshotFolder, IScriptWindow window, EmbeddedServer server)
+    {
+        _commands = new(script.Commands);
+        _screenshotFolder = Directory.CreateDirectory(screenshotFolder).FullName;
+        _window = window;
+        Server = server;
+        AutoPlay = new(Device);
+        Resize(script.Size);
+    }
+
+    public IInputDevice Input => AutoPlay;
+    public bool IsFinished { get; internal set; }
+
+    /// <summary>The seconds to pass to the next <see cref="FrameLoop.Run"/>.</summary>
+    public float NextFrameDuration { get; private set; } = PlayScript.FrameDuration;
+
+    internal VirtualInput Device { get; } = new();
+    internal AutoPlayerInput AutoPlay { get; }
+    internal EmbeddedServer Server { get; }
+
+    /// <summary>Runs the commands that are due. Call it after a frame is rendered and before it is presented.</summary>
+    /// <exception cref="PlayScriptException">A command has failed or a wait has timed out.</exception>
+    public void AfterFrame()
+    {
+        NextFrameDuration = PlayScript.FrameDuration;
+        if (_waitedFrames == 0)
+            _frame++;
+        while (_commands.TryPeek(out var command) && command.Frame <= _frame)
+        {
+            if (!TryRun(command))
+            {
+                if (++_waitedFrames > PlayScript.ToFrames(WaitTimeoutSeconds))
+                    throw new PlayScriptException($"{command.Source} timed out after {WaitTimeoutSeconds} s of game time.");
+                return;
+            }
+            _waitedFrames = 0;
+            _commands.Dequeue();
+        }
+    }
+
+    internal void Resize((int Width, int Height) size)
+    {
+        Device.Size = size;
+        _window.Resize(size.Width, size.Height);
+    }
+
+    /// <summary>Moves the wall clock of client and server forward during the next frame. Game time advances by at most 0.1 s.</summary>
+    internal void SkipTime(TimeSpan time) => NextFrameDuration += (float)time.TotalSeconds;
+
+    internal void SaveScreenshot(string name) => _window.SaveScreenshot(Path.Combine(_screenshotFolder, $"{name}.png"));
+
+    /// <summary>Converts from a top-left origin to the input device's bottom-left origin.</summary>
+    internal Vector2 ToDevice(Vector2 point) => new(point.X, Device.Size.Height - point.Y);
+
+    private bool TryRun(ScriptCommand command)
+    {
+        try
+        {
+            return command.TryRun(this);
+        }
+        catch (InvalidOperationException exception)
+        {
+            throw new PlayScriptException($"{command.Source} failed. {exception.Message}", exception);
+        }
+    }
+}

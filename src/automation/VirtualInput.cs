@@ -1,0 +1,56 @@
+using System.Numerics;
+using Stage;
+
+namespace Talvo.Automation;
+
+/// <summary>An input device driven by code. Positions are in pixels from the bottom left; input takes effect from the next frame on.</summary>
+internal sealed class VirtualInput : IInputDevice
+{
+    private const float Dpi = 96;
+    private const int TapFrames = 3;
+    private const int SwipeFrames = 6;
+    private const float SwipeShareOfWidth = 0.4f;
+
+    private readonly Queue<Vector2> _pressedPositions = [];
+    private readonly List<KeyCode> _keys = [];
+    private Vector2 _pointer;
+    private float _wheel;
+    private string _typedText = "";
+
+    public (int Width, int Height) Size { get; set; } = (540, 960);
+    public bool HasFocus { get; set; } = true;
+
+    /// <summary>Holds the key down for one frame.</summary>
+    public void Press(KeyCode key) => _keys.Add(key);
+
+    public void Type(string text) => _typedText += text;
+
+    public void Tap(Vector2 position) => Drag(position, position, TapFrames);
+
+    /// <summary>Swipes from the center of the window.</summary>
+    public void Swipe(Vector2 direction)
+    {
+        var center = new Vector2(Size.Width, Size.Height) / 2;
+        Drag(center, center + direction * Size.Width * SwipeShareOfWidth, SwipeFrames);
+    }
+
+    public void Drag(Vector2 from, Vector2 to, int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+            _pressedPositions.Enqueue(Vector2.Lerp(from, to, frame / MathF.Max(1, frames - 1)));
+    }
+
+    /// <summary>Moves the pointer to the position and turns the wheel there. Positive notches turn it away from the player.</summary>
+    public void Scroll(Vector2 position, float notches) => (_pointer, _wheel) = (position, notches);
+
+    public InputFrame Read()
+    {
+        var isPressed = _pressedPositions.TryDequeue(out var position);
+        if (isPressed)
+            _pointer = position;
+        InputFrame frame = new(Size.Width, Size.Height, Dpi, HasFocus, _pointer, isPressed, false, _wheel, [.. _keys], _typedText, []);
+        _keys.Clear();
+        (_wheel, _typedText) = (0, "");
+        return frame;
+    }
+}

@@ -1,0 +1,37 @@
+using Stage;
+
+namespace Talvo.Server;
+
+/// <summary>A <see cref="GameServer"/> inside the game's process. It follows the engine's clock and can be stopped and restarted.</summary>
+public sealed class EmbeddedServer : IDisposable
+{
+    private readonly ServerOptions _options;
+    private GameServer? _server;
+
+    public EmbeddedServer(string dataFolder)
+    {
+        ServerOptions options = new() { DataFolder = dataFolder, Clock = new EngineClock() };
+        _server = new(options);
+        _options = options with { Port = _server.Port };
+        Connection = _server.Connection;
+    }
+
+    /// <summary>The "connection" section of the client's configuration.</summary>
+    public JObject Connection { get; }
+
+    /// <summary>Restarts a stopped server on its previous port.</summary>
+    public void Start() => _server ??= new(_options);
+
+    public void Stop()
+    {
+        _server?.Dispose();
+        _server = null;
+    }
+
+    public void Dispose() => Stop();
+
+    private sealed class EngineClock : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => Clock.UtcNow;
+    }
+}

@@ -1,2 +1,0 @@
-// The engine's state is process-wide, so tests run sequentially.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]

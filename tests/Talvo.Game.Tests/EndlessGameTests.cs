@@ -1,0 +1,33 @@
+using Talvo.GameMode;
+using Talvo.Objectives;
+using Talvo.Player;
+
+namespace Talvo.Game.Tests;
+
+/// <summary>The weekly endless event, through the client's real services.</summary>
+public sealed class EndlessGameTests : GameTest
+{
+    private static EndlessLeaderboardService Event => ServiceLocator.Find<EndlessLeaderboardService>()!;
+
+    [Fact]
+    public void A_player_competes_and_is_rewarded_a_week_later()
+    {
+        WaitUntilReady();
+        ObjectiveStats stats = new();
+        foreach (var key in Enum.GetValues<ObjectiveKeys>())
+            stats[new(key)] = new() { Value = 10 };
+        Assert.True(Finish(Event.SendScore(1500, 900, new GmEndlessEvent(Event.GetActualLiveOpsEndlessData()!), stats)));
+        var board = Finish(Event.GetLeaderboard())!;
+        Assert.Equal(25, board.Records.Count);
+        Assert.Equal(1500, board.GetRecord(GameState.Me.ID)!.Score);
+
+        LeaveWindow(seconds: 7 * 24 * 60 * 60);
+        WaitFor(() => GameState.IsReady && Event.HasNewResult() && GameState.IsRunning);
+        var (id, reward) = Event.Rewards.Single();
+        var before = Owned(reward.RewardId);
+        Assert.True(Finish(Event.ClaimReward(id)));
+        WaitFor(() => Owned(reward.RewardId) == before + reward.Amount);
+    }
+
+    private static int Owned(uint item) => GameState.Me.Inventory.GetItem(item)!.Amount;
+}

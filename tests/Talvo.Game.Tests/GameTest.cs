@@ -1,0 +1,119 @@
+using System.Runtime.CompilerServices;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+
+namespace Talvo.Game.Tests;
+
+/// <summary>Base class for tests that run the whole game, headless, with the real content and a real server. Each has a new player.</summary>
+public abstract class GameTest : StageTest
+{
+    private const int WaitTimeoutSeconds = 300;
+
+    protected GameTest()
+        : this(new GameDriver()) { }
+
+    private GameTest(GameDriver driver)
+        : base(driver.Options)
+    {
+        Driver = driver;
+        Driver.Boot();
+    }
+
+    private protected GameDriver Driver { get; }
+
+    public override void Dispose()
+    {
+        using var driver = Driver;
+        Driver.AutoPlay.IsEnabled = false;
+        Driver.Shutdown();
+        base.Dispose();
+    }
+
+    /// <summary>Ends the program and starts it again on the same data folder.</summary>
+    protected void RestartProgram()
+    {
+        Driver.Shutdown();
+        FrameLoop.Stop();
+        FrameLoop.Start(Driver.Options with { TestClock = Clock.UtcNow });
+        Driver.Boot();
+    }
+
+    /// <summary>Runs frames until the condition holds. The timeout is in game time, so it does not depend on the machine.</summary>
+    protected static void WaitFor(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string description = "")
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            if (frame * Clock.FixedDelta > WaitTimeoutSeconds)
+                Assert.Fail($"Timed out waiting for {description}. Open message: {GameState.Message ?? "none"}");
+            Run();
+        }
+    }
+
+    protected static void WaitUntilReady() => WaitFor(() => GameState.IsReady);
+
+    /// <inheritdoc cref="GameDriver.WaitUntilIdle"/>
+    protected void WaitUntilIdle() => Finish(Driver.WaitUntilIdle());
+
+    /// <summary>Starts the next campaign level as a player would, and returns when the runner is moving.</summary>
+    protected static void PlayCampaign() => WaitFor(() => GameState.IsRunning);
+
+    protected static IGameResult WaitForResult()
+    {
+        WaitFor(() => GameState.Result != null);
+        return GameState.Result!;
+    }
+
+    protected static string WaitForMessage()
+    {
+        WaitFor(() => GameState.Message != null);
+        return GameState.Message!;
+    }
+
+    protected void ConfirmMessage() => Press(KeyCode.Return);
+
+    /// <inheritdoc cref="GameDriver.StartFreeRun"/>
+    protected GameLogicBase StartFreeRun(int seed, Action<InGameData>? change = null, GmBase? mode = null) =>
+        Finish(Driver.StartFreeRun(seed, change, mode));
+
+    protected static void EndFreeRun(GameLogicBase run)
+    {
+        run.Destroy();
+        Run();
+    }
+
+    protected void Press(KeyCode key)
+    {
+        Driver.Input.Press(key);
+        Run();
+    }
+
+    /// <summary>Takes the focus away from the window for that long.</summary>
+    protected void LeaveWindow(int seconds)
+    {
+        Driver.Input.HasFocus = false;
+        Run();
+        Run(1, seconds);
+        Driver.Input.HasFocus = true;
+        Run();
+    }
+
+    /// <summary>Asserts that errors were logged, and only those that a stopped server causes.</summary>
+    protected void AssertOnlyConnectionErrors()
+    {
+        // Unobserved task exceptions are logged when their tasks are finalized.
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        var errors = TakeErrors();
+        Assert.NotEmpty(errors);
+        Assert.All(errors, error => Assert.Matches("XXX", error));
+    }
+
+    /// <summary>Counts the components of a type, including inactive ones.</summary>
+    protected static int Count<T>()
+        where T : Component
+    {
+        var found = new List<T>();
+        Objects.FindAll(found, includeInactive: true);
+        return found.Count;
+    }
+}

@@ -1,0 +1,44 @@
+using Talvo.Balance;
+using Talvo.Effects;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>The auto player wins one campaign level after another; under ./soak it goes through the campaign twice.</summary>
+public sealed class ConsecutiveRunTests : GameTest
+{
+    /// <summary>Runs that fill caches and pools. Memory is compared with its size after the last of them.</summary>
+    private const int WarmUpRuns = 3;
+
+    /// <summary>Bytes allowed for the player's growing progress and for pooled effects.</summary>
+    private const long AllowedGrowth = 300_000;
+
+    private const float EnergyRefillSeconds = 1200;
+
+    [Fact]
+    public void Consecutive_runs_are_won_and_leak_neither_objects_nor_memory()
+    {
+        Driver.AutoPlay.IsEnabled = true;
+        List<int> objects = [];
+        List<long> memory = [];
+        for (var round = 0; round < Soak.Rounds(WarmUpRuns + 2); round++)
+        {
+            PlayCampaign();
+            WaitForResult();
+            Run();
+            var levels = ServiceLocator.Find<BalanceService>()!.Episodes.Get(RequestBodies.Campaign).LevelReferences;
+            Assert.Equal((round % levels.Length + 1, 3), (GameState.ResultLevel, GameState.ResultStars));
+            objects.Add(CountObjectsExceptPooledEffects());
+            memory.Add(GC.GetTotalMemory(forceFullCollection: true));
+            Run(1, EnergyRefillSeconds);
+        }
+        Assert.Single(objects.Distinct());
+        Assert.InRange(memory.Skip(WarmUpRuns).Max() - memory[WarmUpRuns - 1], long.MinValue, AllowedGrowth);
+    }
+
+    private static int CountObjectsExceptPooledEffects()
+    {
+        List<Transform> all = [];
+        Objects.FindAll(all, includeInactive: true);
+        return all.Count(transform => transform.SceneObject.GetAbove<PooledEffect>(includeInactive: true) == null);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Text;
+using Talvo.Data;
+using Talvo.GameLogic;
+using Talvo.Score;
+using Talvo.Track;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>Long runs with an invulnerable runner and a fixed cycle of key presses.</summary>
+public sealed class ControlTests : GameTest
+{
+    private const float Distance = 3000;
+    private const float LongTime = 1000;
+    private static readonly KeyCode[] Keys = [KeyCode.Left, KeyCode.Up, KeyCode.Right, KeyCode.Right, KeyCode.Down, KeyCode.Left];
+
+    public enum Control
+    {
+        OnFoot,
+        Car,
+        Flight,
+    }
+
+    [Theory]
+    [InlineData(Control.OnFoot)]
+    [InlineData(Control.Car)]
+    [InlineData(Control.Flight)]
+    public void A_long_run_leaks_no_objects_and_is_determined_by_its_seed(Control control)
+    {
+        WaitUntilIdle();
+        var first = Play(control, seed: 1);
+        Assert.Equal(first, Play(control, seed: 1));
+        Assert.NotEqual(first, Play(control, seed: 2));
+    }
+
+    /// <summary>Returns a trace of the roads, scores and lane objects along the way.</summary>
+    private string Play(Control control, int seed)
+    {
+        var me = GameState.Me;
+        me.Settings.SelectedCharacter = me.Inventory.GetCharaterSkin(
+            (uint)(control == Control.Flight ? CharacterSkinType.Rennik2 : CharacterSkinType.Rennik1)
+        )!;
+        var run = StartFreeRun(seed, data => Equip(data, control));
+        var runner = run._character;
+        runner.SetCharacterProtection(true);
+        if (control == Control.Car)
+            run._abilityManager.Vehicle.Activate();
+        else if (control == Control.Flight)
+            run._abilityManager.Gadget.Activate();
+
+        var trace = new StringBuilder();
+        var (road, objectsAtFirst) = (runner.GetCurrentRoad(), 0);
+        for (var i = 0; runner.Distance < Distance; i++)
+        {
+            Assert.True(i < 1000, $"The runner is stuck at {runner.Distance} m.");
+            Run(40);
+            Assert.Equal(0, runner.transform.LocalPosition.Z, 0.01f);
+            Press(Keys[i % Keys.Length]);
+            if (runner.GetCurrentRoad() == road)
+                continue;
+            road = runner.GetCurrentRoad();
+            trace
+                .Append(road!.Name)
+                .Append(ScoreController.GetScore(run.ScoreController.Stats, 1))
+                .AppendJoin(',', LaneObjectsOnTrack())
+                .AppendLine();
+            if (runner.Distance < Distance / 3)
+                objectsAtFirst = Count<Transform>();
+        }
+        Assert.Equal(
+            (control == Control.OnFoot, control == Control.Car, control == Control.Flight),
+            (runner.IsRunMode(), runner.IsVehicleMode(), runner.IsFlyMode())
+        );
+        Assert.InRange(Count<Transform>(), 1, objectsAtFirst * 1.02);
+        EndFreeRun(run);
+        return trace.ToString();
+    }
+
+    private static void Equip(InGameData data, Control control)
+    {
+        if (control == Control.Flight)
+            (data.AbilityData.Gadget!.HasGadget, data.AbilityData.Gadget.Duration) = (true, LongTime);
+        if (control != Control.Car)
+            return;
+        var car = VehicleData.GetData(VehicleType.Car_01)!;
+        var assets = ServiceLocator.Find<AssetManager>()!;
+        data.VehicleGameModeData = new()
+        {
+            ID = car.UniqueID,
+            Duration = LongTime,
+            ClassData = VehicleClassData.GetData(car.Class),
+            VehicleAsset = assets.LoadAsset<SceneObject>(car.MainPrefab),
+            Camera = assets.LoadAsset<VirtualCamera>(car.Camera),
+        };
+    }
+
+    private static IEnumerable<string> LaneObjectsOnTrack()
+    {
+        var found = new List<LaneObjectBase>();
+        Objects.FindAll(found);
+        return found
+            .Select(laneObject => $"{laneObject.Name}{laneObject.Transform.Position.X:0}/{laneObject.Transform.Position.Z:0}")
+            .Order();
+    }
+}

@@ -1,0 +1,65 @@
+using Talvo.Balance;
+using Talvo.Character;
+using Talvo.Data;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Player;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>Gadgets and cars on the real roads. Any logged error fails a test.</summary>
+public sealed class GearTests : GameTest
+{
+    private const int Distance = 1000;
+
+    /// <summary>For runs on foot, in which nobody steers and an unsteered runner soon reaches a dead end.</summary>
+    private const int ShortDistance = 150;
+
+    [Theory]
+    [InlineData(CharacterSkinType.Rennik1, GadgetType.Vacuum_01, typeof(GadgetVacuum))]
+    [InlineData(CharacterSkinType.Dravel1, GadgetType.FlameThrowerUmbrella_01, typeof(GadgetUmbrella))]
+    [InlineData(CharacterSkinType.Yarla1, GadgetType.FreezeGun_01, typeof(GadgetFreezeGun))]
+    [InlineData(CharacterSkinType.Rennik2, GadgetType.Jetpack_01, typeof(GadgetGlideSuit))]
+    [InlineData(CharacterSkinType.Yarla2, GadgetType.Glide_01, typeof(GadgetGlideSuit))]
+    public void Each_agent_carries_the_right_gadget_and_can_run_with_it_active(CharacterSkinType agent, GadgetType type, Type gadget)
+    {
+        var run = Start(agent, data => (data.AbilityData.Gadget!.HasGadget, data.AbilityData.Gadget.Duration) = (true, 1000));
+        Assert.Equal(type, (GadgetType)run._abilityManager.Gadget.ID);
+        Assert.IsType(gadget, Objects.Find<IGadget>());
+        run._character.CharacterControl!.Invulnerable = true;
+        run._abilityManager.Gadget.Activate();
+        RunTo(run, run._abilityManager.HasFlyGadget ? Distance : ShortDistance);
+    }
+
+    [Fact]
+    public void A_car_drives_a_long_way()
+    {
+        var run = Start(CharacterSkinType.Rennik1, data => data.VehicleGameModeData.Duration = 1000);
+        run._abilityManager.Vehicle.Activate();
+        RunTo(run, Distance);
+        Assert.True(run._character.IsVehicleMode());
+    }
+
+    private GameLogicBase Start(CharacterSkinType type, Action<InGameData> change)
+    {
+        WaitUntilIdle();
+        var me = GameState.Me;
+        var agent = me.Inventory.GetCharaterSkin((uint)type)!;
+        foreach (var skill in agent.Abilities)
+            (me.Inventory.GetItem(skill.AbilityReference!.ID) as UpgradeableItem)?.SetUpgradeLevel(0);
+        me.Settings.SelectedCharacter = agent;
+        var mode = new GmEndlessEvent(ServiceLocator.Find<BalanceService>()!.LiveOpsEndless.SortedData[0]);
+        return StartFreeRun(seed: 1, change, mode);
+    }
+
+    private static void RunTo(GameLogicBase run, float distance)
+    {
+        for (var frame = 0; run._character.Distance < distance; frame++)
+        {
+            Assert.True(frame < 10000, $"The runner is stuck at {run._character.Distance} m.");
+            Run();
+        }
+        Run();
+        EndFreeRun(run);
+    }
+}

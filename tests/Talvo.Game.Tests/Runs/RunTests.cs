@@ -1,0 +1,132 @@
+using Talvo.Character;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>The first run of a new player, from the start of the program on.</summary>
+public sealed class RunTests : GameTest
+{
+    [Fact]
+    public void Rewards_and_the_next_level_survive_a_restart()
+    {
+        PlayCampaign();
+        var before = Progress();
+        ReachAllStars();
+        WaitForResult();
+
+        var after = Progress();
+        var rewards = Assert.IsType<GameResult>(GameState.Result).InventoryChanges!.GetAllChangedItems();
+        Assert.Equal(after.Coins - before.Coins, rewards[(uint)CurrencyType.SoftCurrency]);
+        Assert.Equal(3, after.Stars);
+        Assert.True(after.Experience > before.Experience);
+        Assert.Equal(RequestBodies.FirstLevel + 1, after.Level);
+
+        RestartProgram();
+        PlayCampaign();
+        Assert.Equal(after, Progress());
+    }
+
+    [Fact]
+    public void A_run_that_ends_while_the_server_is_down_is_submitted_once_it_is_back()
+    {
+        PlayCampaign();
+        Driver.Server.Stop();
+        ReachAllStars();
+        Assert.Equal("Please check your connection!", WaitForMessage());
+        Assert.Equal(0, Progress().Stars);
+
+        Driver.Server.Start();
+        ConfirmMessage();
+        WaitForResult();
+
+        Assert.Equal(3, Progress().Stars);
+        AssertOnlyConnectionErrors();
+    }
+
+    [Fact]
+    public void Each_run_costs_energy_and_none_starts_without_it()
+    {
+        PlayCampaign();
+        var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(RequestBodies.Campaign);
+        for (var left = campaign.GetMaxEnergy() - 1; left >= 0; left--)
+        {
+            PlayCampaign();
+            Assert.Equal(left, campaign.GetActualEnergy());
+            WaitForResult();
+        }
+        Assert.StartsWith("Campaign energy: 0 / 10", WaitForMessage());
+
+        Run(1, ServiceLocator.Find<EnergySystemService>()!.GetEnergyRefillRate());
+        Assert.Equal(1, campaign.GetActualEnergy());
+        ConfirmMessage();
+        PlayCampaign();
+        Assert.Equal(0, campaign.GetActualEnergy());
+    }
+
+    [Fact]
+    public void The_runner_covers_only_a_few_meters_during_the_closing_camera_move()
+    {
+        PlayCampaign();
+        var runner = GameState.Run!._character;
+        var (wonAt, endedAt) = (runner.Distance, 0f);
+        ReachAllStars();
+        for (; GameState.IsRunning; Run())
+            endedAt = runner.Distance;
+        Assert.InRange(endedAt - wonAt, 1, 5);
+
+        PlayCampaign();
+        Assert.InRange(Clock.TimeScale, 0.9f, 1.1f);
+    }
+
+    [Fact]
+    public void The_run_pauses_while_the_window_has_no_focus()
+    {
+        PlayCampaign();
+        Run(30);
+
+        Driver.Input.HasFocus = false;
+        Run(30);
+        var distance = GameState.Distance;
+        Run(60);
+        Assert.Equal(distance, GameState.Distance);
+
+        Driver.Input.HasFocus = true;
+        Run(60);
+        Assert.NotEqual(distance, GameState.Distance);
+    }
+
+    [Fact]
+    public void A_run_plays_its_own_music_over_the_ambience()
+    {
+        PlayCampaign();
+        Run(120);
+        Assert.Equal(["LagoonAmbience", "RunMusic"], PlayingLoops());
+
+        ReachAllStars();
+        WaitForResult();
+        Run(120);
+        Assert.Equal(["MenuMusic"], PlayingLoops());
+    }
+
+    private static IEnumerable<string> PlayingLoops()
+    {
+        List<AudioSource> sources = [];
+        Objects.FindAll(sources);
+        return sources.Where(source => source.IsPlaying && source.Loops).Select(source => source.Clip!.Name).Order();
+    }
+
+    private static void ReachAllStars() => EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
+
+    private static (int Stars, uint Level, int Coins, int Experience) Progress()
+    {
+        var me = GameState.Me;
+        return (
+            me.Progress.GetLevelStars(LevelDifficulty.Normal, RequestBodies.Campaign, RequestBodies.FirstLevel),
+            me.Settings.SelectedLevel,
+            me.Inventory.GetSoftCurrency(),
+            me.Inventory.GetXP()
+        );
+    }
+}

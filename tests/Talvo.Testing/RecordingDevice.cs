@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Talvo.Testing;
+
+/// <summary>Records passes and draw calls.</summary>
+internal sealed class RecordingDevice : IRenderDevice
+{
+    public List<DrawPass> Passes { get; } = [];
+    public List<DrawItem> Items { get; } = [];
+
+    /// <summary>
+    /// All calls in order: "screen" or a target's name, then the materials drawn to it; blits appear as "source > target".
+    /// </summary>
+    public List<string> Story { get; } = [];
+
+    public void Clear()
+    {
+        Passes.Clear();
+        Items.Clear();
+        Story.Clear();
+    }
+
+    public void Begin(in DrawPass pass)
+    {
+        Passes.Add(pass);
+        Story.Add(NameOf(pass.Target));
+    }
+
+    public void Draw(in DrawItem item)
+    {
+        Items.Add(item);
+        Story.Add(item.Material.Name);
+    }
+
+    public void End() { }
+
+    public void Copy(Texture source, RenderTexture? target, Material? material, int pass) => Story.Add($"{source.Name} > {NameOf(target)}");
+
+    public void ReadPixels(Texture texture, Span<Color> pixels) { }
+
+    public void Prepare(Texture texture) { }
+
+    public void Free(StageObject asset) { }
+
+    private static string NameOf(RenderTexture? target) => target?.Name ?? "screen";
+}

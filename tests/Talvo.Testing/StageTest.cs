@@ -1,0 +1,68 @@
+using System.Collections.Concurrent;
+
+namespace Talvo.Testing;
+
+/// <summary>
+/// Base class for tests that need the engine. Each test starts with an empty stage whose clock advances only in <see cref="Run"/>, and
+/// fails on unexpected logged errors. Tests must be synchronous. Create objects in the constructor or the test, because field initializers
+/// run before the stage starts.
+/// </summary>
+public abstract class StageTest : IDisposable
+{
+    private readonly ConcurrentQueue<EngineLogEntry> _errors = [];
+
+    protected StageTest(StageOptions? options = null)
+    {
+        EngineLog.Written += Collect;
+        FrameLoop.Start(options ?? new() { TestClock = DateTime.UnixEpoch });
+    }
+
+    public virtual void Dispose()
+    {
+        FrameLoop.Stop();
+        EngineLog.Written -= Collect;
+        Assert.Empty(_errors);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Run(int frames = 1, float seconds = Clock.FixedDelta)
+    {
+        for (var i = 0; i < frames; i++)
+            FrameLoop.Run(seconds);
+    }
+
+    /// <summary>Runs frames until the task completes, then returns its result or rethrows its exception.</summary>
+    protected static T Finish<T>(Task<T> work)
+    {
+        Finish((Task)work);
+        return work.GetAwaiter().GetResult();
+    }
+
+    /// <inheritdoc cref="Finish{T}"/>
+    protected static void Finish(Task work)
+    {
+        Assert.True(SpinWait.SpinUntil(() => RunUntil(work), TimeSpan.FromSeconds(20)), "The work does not end.");
+        work.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Returns and clears the logged errors.</summary>
+    protected string[] TakeErrors()
+    {
+        var texts = _errors.Select(entry => entry.Text).ToArray();
+        _errors.Clear();
+        return texts;
+    }
+
+    private static bool RunUntil(Task work)
+    {
+        if (!work.IsCompleted)
+            Run();
+        return work.IsCompleted;
+    }
+
+    private void Collect(EngineLogEntry entry)
+    {
+        if (entry.Kind != EngineLogKind.Plain)
+            _errors.Enqueue(entry);
+    }
+}
