@@ -9,21 +9,21 @@ internal static class FrameTimer
     private const int WarmUp = 2000;
     private const int Frames = 3000;
 
-    public static (double Median, double NearlyAll, double Bytes) Measure()
+    public static (double Median, double Percentile99, double Bytes) Measure()
     {
         for (var i = 0; i < WarmUp; i++)
             FrameLoop.Run(Clock.FixedDelta);
 
         var times = new double[Frames];
-        var garbage = GC.GetAllocatedBytesForCurrentThread();
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Frames; i++)
         {
             var start = Stopwatch.GetTimestamp();
             FrameLoop.Run(Clock.FixedDelta);
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Array.Sort(times);
-        return (times[Frames / 2], times[Frames * 99 / 100], (double)garbage / Frames);
+        return (times[Frames / 2], times[Frames * 99 / 100], (double)allocated / Frames);
     }
 }

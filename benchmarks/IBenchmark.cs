@@ -3,5 +3,5 @@ namespace Benchmarks;
 /// <summary>A benchmark. The program finds and runs every implementing class by reflection.</summary>
 internal interface IBenchmark
 {
-    IEnumerable<Figure> Measure();
+    IEnumerable<Measurement> Measure();
 }

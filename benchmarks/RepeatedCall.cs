@@ -7,15 +7,15 @@ internal static class RepeatedCall
 {
     private const int Calls = 5_000_000;
 
-    public static IEnumerable<Figure> Measure(string name, Action call)
+    public static IEnumerable<Measurement> Measure(string name, Action call)
     {
         Repeat(call);
-        var garbage = GC.GetAllocatedBytesForCurrentThread();
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         Repeat(call);
         var time = Stopwatch.GetElapsedTime(start);
-        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        return [new(name, time.TotalNanoseconds / Calls, "ns"), new($"{name}, allocations in {Calls} calls", garbage, "bytes")];
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        return [new(name, time.TotalNanoseconds / Calls, "ns"), new($"{name}, allocations in {Calls} calls", allocated, "bytes")];
     }
 
     private static void Repeat(Action call)

@@ -16,9 +16,9 @@ namespace Benchmarks;
 internal sealed class RunStart : IBenchmark
 {
     /// <summary>The loading screen's two fixed half-second delays, in milliseconds.</summary>
-    private const double Waits = 1000;
+    private const double FixedDelays = 1000;
 
-    public IEnumerable<Figure> Measure()
+    public IEnumerable<Measurement> Measure()
     {
         using var window = GameWindow.Open("Benchmarks");
         if (window == null)
@@ -31,6 +31,10 @@ internal sealed class RunStart : IBenchmark
         var start = Stopwatch.GetTimestamp();
         game.Finish(ServiceLocator.Find<GameService>()!.StartGame(agent.ID, mode, tutorialService: null));
         game.Run();
-        yield return new("Start of the first run, without its waits", Stopwatch.GetElapsedTime(start).TotalMilliseconds - Waits, "ms");
+        yield return new(
+            "Start of the first run, without its waits",
+            Stopwatch.GetElapsedTime(start).TotalMilliseconds - FixedDelays,
+            "ms"
+        );
     }
 }

@@ -5,14 +5,14 @@ namespace Benchmarks;
 /// <summary>Measures the most frequent framework calls. Neither may allocate.</summary>
 internal sealed class HotCalls : IBenchmark
 {
-    private int _heard;
+    private int _received;
 
-    public IEnumerable<Figure> Measure()
+    public IEnumerable<Measurement> Measure()
     {
         ServiceLocator.Bind<Radio>(BindType.Immediate);
         var message = new Dispatch<int>();
         for (var i = 0; i < 5; i++)
-            message.AddListener(this, value => _heard += value);
+            message.AddListener(this, value => _received += value);
 
         return
         [

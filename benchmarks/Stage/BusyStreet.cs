@@ -45,12 +45,12 @@ internal static class BusyStreet
     {
         var runners = new List<Runner>();
         Objects.FindAll(runners);
-        return string.Join(" ", runners.Select(runner => $"{runner.Transform.Position} {runner.Met}"));
+        return string.Join(" ", runners.Select(runner => $"{runner.Transform.Position} {runner.TriggerCount}"));
     }
 
     private sealed class Turner : Script
     {
-        protected override void OnFrame() => Transform.Turn(new(0, 30 * Clock.Delta, 0));
+        protected override void OnFrame() => Transform.Rotate(new(0, 30 * Clock.Delta, 0));
     }
 
     private sealed class Watcher : Script
@@ -67,7 +67,7 @@ internal static class BusyStreet
         private const float Speed = 10;
         private const float Street = 500;
 
-        public int Met { get; private set; }
+        public int TriggerCount { get; private set; }
 
         protected override void OnFixedStep()
         {
@@ -76,6 +76,6 @@ internal static class BusyStreet
             Transform.Position = position;
         }
 
-        protected override void OnTriggerEnter(Collider other) => Met++;
+        protected override void OnTriggerEnter(Collider other) => TriggerCount++;
     }
 }

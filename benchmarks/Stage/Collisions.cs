@@ -11,7 +11,7 @@ internal sealed class Collisions : IBenchmark
     private const float Street = 250;
     private const int Rays = 10000;
 
-    public IEnumerable<Figure> Measure()
+    public IEnumerable<Measurement> Measure()
     {
         FrameLoop.Start(new() { TestClock = DateTime.UnixEpoch });
         for (var i = 0; i < Standing + Running; i++)
@@ -30,7 +30,7 @@ internal sealed class Collisions : IBenchmark
 
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Rays; i++)
-            Physics.RayCast(new(0, 10, i * Street / Rays), new(0, -1, 0), 20, ~0, out _);
+            Physics.Raycast(new(0, 10, i * Street / Rays), new(0, -1, 0), 20, ~0, out _);
         yield return new("Ray among 200 colliders", Stopwatch.GetElapsedTime(start).TotalMilliseconds / Rays, "ms");
         FrameLoop.Stop();
     }

@@ -8,7 +8,7 @@ internal sealed class StreetMinutes : IBenchmark
 {
     private const int Frames = 10 * 60 * 50;
 
-    public IEnumerable<Figure> Measure()
+    public IEnumerable<Measurement> Measure()
     {
         var (first, seconds) = Run();
         var (second, _) = Run();

@@ -57,7 +57,7 @@ internal sealed class GameDriver : IDisposable
     {
         while (!GameState.IsReady)
         {
-            ServiceLocator.Find<GameService>()?.BeginsRuns = false;
+            ServiceLocator.Find<GameService>()?.StartsRuns = false;
             await Wait.NextFrame;
         }
     }

@@ -8,11 +8,11 @@ StartStage(packedFolder: null);
 try
 {
     var builder = new ContentBuilder();
-    var authors = Assembly
+    var providers = Assembly
         .GetExecutingAssembly()
         .GetTypes()
-        .Where(type => type is { IsClass: true, IsAbstract: false } && typeof(IContent).IsAssignableFrom(type));
-    var work = Task.WhenAll([.. authors.Select(builder.Begin)]);
+        .Where(type => type is { IsClass: true, IsAbstract: false } && typeof(IContentProvider).IsAssignableFrom(type));
+    var work = Task.WhenAll([.. providers.Select(builder.Start)]);
     while (!work.IsCompleted)
     {
         FrameLoop.Run(0);
@@ -27,14 +27,14 @@ try
     CatalogCheck.Run();
     return 0;
 }
-catch (InvalidDataException fault)
+catch (InvalidDataException exception)
 {
-    Console.Error.WriteLine($"content : error : {fault.Message}");
+    Console.Error.WriteLine($"content : error : {exception.Message}");
     return 1;
 }
-catch (Exception fault)
+catch (Exception exception)
 {
-    Console.Error.WriteLine($"content : error : {fault}");
+    Console.Error.WriteLine($"content : error : {exception}");
     return 1;
 }
 

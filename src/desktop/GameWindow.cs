@@ -7,17 +7,17 @@ namespace Talvo.Desktop;
 
 internal sealed class GameWindow : IScriptWindow, IDisposable
 {
-    private const float ShareOfDisplay = 0.9f;
+    private const float MonitorHeightFraction = 0.9f;
 
     /// <summary>Tolerated vsync jitter in seconds. Sleeping for less than this could miss the next refresh.</summary>
-    private const double DisplayJitter = 0.001;
+    private const double VsyncJitter = 0.001;
 
-    private long _lastShown = Stopwatch.GetTimestamp();
+    private long _lastPresent = Stopwatch.GetTimestamp();
 
     private GameWindow() { }
 
     /// <summary>False disables the frame rate limit.</summary>
-    public bool KeepsPace { get; set; } = true;
+    public bool LimitsFrameRate { get; set; } = true;
 
     public bool IsClosing => Raylib.WindowShouldClose();
 
@@ -39,7 +39,7 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         Raylib.InitWindow(540, 960, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         var window = new GameWindow();
-        var height = (int)(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * ShareOfDisplay);
+        var height = (int)(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * MonitorHeightFraction);
         window.Resize(height * 9 / 16, height);
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         return window;
@@ -54,22 +54,22 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     }
 
     /// <summary>Presents the frame and polls input. Without vsync, it sleeps to keep the target frame rate.</summary>
-    public void Show()
+    public void Present()
     {
         Raylib.SwapScreenBuffer();
-        var rest = 1.0 / Application.TargetFrameRate - Stopwatch.GetElapsedTime(_lastShown).TotalSeconds;
-        if (KeepsPace && rest > DisplayJitter)
+        var rest = 1.0 / Application.TargetFrameRate - Stopwatch.GetElapsedTime(_lastPresent).TotalSeconds;
+        if (LimitsFrameRate && rest > VsyncJitter)
             Raylib.WaitTime(rest);
-        _lastShown = Stopwatch.GetTimestamp();
+        _lastPresent = Stopwatch.GetTimestamp();
         Raylib.PollInputEvents();
     }
 
     /// <summary>Saves the back buffer as a PNG file. Call before <see cref="Present"/>.</summary>
     public void SaveScreenshot(string file)
     {
-        var picture = Raylib.LoadImageFromScreen();
-        Raylib.ExportImage(picture, file);
-        Raylib.UnloadImage(picture);
+        var image = Raylib.LoadImageFromScreen();
+        Raylib.ExportImage(image, file);
+        Raylib.UnloadImage(image);
     }
 
     public void Dispose() => Raylib.CloseWindow();

@@ -17,12 +17,12 @@ ProgramOptions options;
 PlayScript? script;
 try
 {
-    options = ProgramOptions.Read(args);
+    options = ProgramOptions.Parse(args);
     script = options.Script == null ? null : PlayScript.Read(options.Script);
 }
-catch (Exception fault) when (fault is ArgumentException or PlayScriptException or IOException)
+catch (Exception exception) when (exception is ArgumentException or PlayScriptException or IOException)
 {
-    Console.Error.WriteLine(fault.Message);
+    Console.Error.WriteLine(exception.Message);
     return 2;
 }
 
@@ -39,7 +39,7 @@ EngineLog.Written += entry =>
 using var server = new EmbeddedServer(options.Data ?? Folders.DataOf(name));
 Framework.DefaultConfig = new() { ["connection"] = server.Connection };
 var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
-window.KeepsPace = script == null;
+window.LimitsFrameRate = script == null;
 FrameLoop.Start(
     new StageOptions
     {
@@ -49,7 +49,7 @@ FrameLoop.Start(
         DataFolder = options.Data,
         Renderer = new RaylibRenderer(),
         Background = ink,
-        Sound = options.Script == null ? SoundCard.Open() : null,
+        Sound = options.Script == null ? AudioOutput.Open() : null,
         Input = scriptPlayer?.Input ?? new WindowInput(),
         TestClock = script?.Start,
     }
@@ -73,17 +73,17 @@ try
         if (loading.IsDone && Scenes.Get(scene) == null)
             return 1;
         scriptPlayer?.AfterFrame();
-        window.Show();
+        window.Present();
     }
 }
-catch (PlayScriptException fault)
+catch (PlayScriptException exception)
 {
-    Console.Error.WriteLine(fault.Message);
+    Console.Error.WriteLine(exception.Message);
     return 1;
 }
 finally
 {
     FrameLoop.Stop();
-    SoundCard.Close();
+    AudioOutput.Close();
 }
 return 0;

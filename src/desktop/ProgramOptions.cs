@@ -11,7 +11,7 @@ internal sealed record ProgramOptions(string? Data, string Scene, string? Script
     public const string Usage = "Usage: Talvo.Desktop [--data FOLDER] [--scene NAME] [--script FILE [--screenshots FOLDER]]";
 
     /// <exception cref="ArgumentException">An option is unknown or has no value.</exception>
-    public static ProgramOptions Read(string[] args)
+    public static ProgramOptions Parse(string[] args)
     {
         var options = new ProgramOptions(null, GameScene, null, ".");
         for (var at = 0; at < args.Length; at += 2)

@@ -26,7 +26,7 @@ public sealed class GameServer : IDisposable
         _players = new(Path.Combine(options.DataFolder, "players.db"));
         var balance = ServedBalance.Read(options);
         var languages = JsonParser.ParseArray(File.ReadAllText(Path.Combine(options.PackedFolder, "languages.json")));
-        var game = new Game
+        var game = new GameContext
         {
             Clock = options.Clock,
             Random = options.Random,
@@ -36,7 +36,7 @@ public sealed class GameServer : IDisposable
             Texts = new(languages),
         };
         _app = Build(options.Port);
-        _app.Run(new HttpFront(game).Answer);
+        _app.Run(new HttpHandler(game).Respond);
         // Start on the thread pool: continuations posted to the game's main thread, which blocks here, would deadlock.
         Task.Run(() => _app.StartAsync()).GetAwaiter().GetResult();
         Port = new Uri(_app.Urls.Single()).Port;

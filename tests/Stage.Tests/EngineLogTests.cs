@@ -3,7 +3,7 @@ namespace Stage.Tests;
 public class EngineLogTests : StageTest
 {
     [Fact]
-    public void Only_errors_keep_their_stack_until_another_wish_is_set()
+    public void Only_errors_capture_a_stack_trace_by_default()
     {
         var entries = new List<EngineLogEntry>();
         EngineLog.Written += entries.Add;

@@ -5,7 +5,7 @@ namespace Stage.Tests;
 public class MeshTests
 {
     [Fact]
-    public void A_mesh_comes_back_from_its_bytes_as_it_was()
+    public void A_mesh_round_trips_through_bytes()
     {
         var mesh = new Mesh
         {
@@ -22,7 +22,7 @@ public class MeshTests
     }
 
     [Fact]
-    public void A_mesh_that_is_cut_short_is_refused()
+    public void A_truncated_mesh_is_rejected()
     {
         var bytes = new Mesh { Vertices = [Vector3.One], Triangles = [0, 0, 0] }.ToBytes();
 

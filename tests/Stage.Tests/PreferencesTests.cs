@@ -17,8 +17,8 @@ public sealed class PreferencesTests : IDisposable
     {
         var large = new string('ä', 3_000_000);
         Preferences.Start(_folder);
-        Preferences.SetText("large", large);
-        Preferences.SetText("empty", "");
+        Preferences.SetString("large", large);
+        Preferences.SetString("empty", "");
         Preferences.SetInt("number", -7);
         Preferences.SetInt("gone", 1);
         Preferences.Delete("gone");
@@ -26,9 +26,9 @@ public sealed class PreferencesTests : IDisposable
 
         Preferences.Start(_folder);
 
-        Assert.Equal(large, Preferences.GetText("large"));
+        Assert.Equal(large, Preferences.GetString("large"));
         Assert.True(Preferences.Has("empty"));
-        Assert.Equal("", Preferences.GetText("empty", "absent"));
+        Assert.Equal("", Preferences.GetString("empty", "absent"));
         Assert.Equal(-7, Preferences.GetInt("number"));
         Assert.False(Preferences.Has("gone"));
     }
@@ -38,9 +38,9 @@ public sealed class PreferencesTests : IDisposable
     {
         Preferences.Start(_folder);
         Preferences.SetInt("number", 1);
-        Preferences.SetText("text", "2");
+        Preferences.SetString("text", "2");
 
-        Assert.Equal("absent", Preferences.GetText("number", "absent"));
+        Assert.Equal("absent", Preferences.GetString("number", "absent"));
         Assert.Equal(5, Preferences.GetInt("text", 5));
     }
 
@@ -49,7 +49,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("""{"a":1,"b":""")]
     [InlineData("""{"a":[1]}""")]
     [InlineData("[]")]
-    public void A_damaged_file_is_put_aside_and_named(string content)
+    public void A_corrupt_file_is_backed_up_and_reported(string content)
     {
         System.IO.File.WriteAllText(File, content);
         var errors = new List<string>();

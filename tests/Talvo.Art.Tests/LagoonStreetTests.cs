@@ -1,6 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
-using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.Lagoon.Roads;
 using Talvo.Art.Streets;
 
 namespace Talvo.Art.Tests;
@@ -12,7 +12,7 @@ public class LagoonStreetTests
     private const int DetailBudget = 3200;
 
     /// <summary>These roads may follow each other in any order.</summary>
-    private static readonly StreetPiece[] Streets = BuildAll(
+    private static readonly StreetModel[] Streets = BuildAll(
         CanalSide.Build,
         Crossing.Build,
         Square.Build,
@@ -29,7 +29,7 @@ public class LagoonStreetTests
         Regatta.Build
     );
 
-    private static readonly StreetPiece[] Others = BuildAll(
+    private static readonly StreetModel[] Others = BuildAll(
         Landing.Build,
         Fork.Build,
         Passage.BuildPortal,
@@ -40,23 +40,23 @@ public class LagoonStreetTests
         Causeway.BuildBend
     );
 
-    public static TheoryData<string> StreetNames => [.. Streets.Select(piece => piece.Name)];
-    public static TheoryData<string> AllNames => [.. Streets.Concat(Others).Select(piece => piece.Name)];
+    public static TheoryData<string> StreetNames => [.. Streets.Select(model => model.Name)];
+    public static TheoryData<string> AllNames => [.. Streets.Concat(Others).Select(model => model.Name)];
 
     [Theory]
     [MemberData(nameof(AllNames))]
-    public void A_piece_keeps_to_its_budget_of_triangles(string name)
+    public void A_road_stays_within_its_triangle_budget(string name)
     {
-        var piece = Streets.Concat(Others).Single(piece => piece.Name == name);
+        var model = Streets.Concat(Others).Single(model => model.Name == name);
 
-        Assert.InRange((piece.Scenery.Sum(part => part.Mesh.Triangles.Length) + piece.Ground.Triangles.Length) / 3, 1000, Budget);
-        Assert.InRange(piece.Details.Sum(part => part.Mesh.Triangles.Length) / 3, 0, DetailBudget);
+        Assert.InRange((model.Scenery.Sum(part => part.Mesh.Triangles.Length) + model.Ground.Triangles.Length) / 3, 1000, Budget);
+        Assert.InRange(model.Details.Sum(part => part.Mesh.Triangles.Length) / 3, 0, DetailBudget);
     }
 
     /// <summary>Geometry and shadows at a road's end must match the start of every other road.</summary>
     [Theory]
     [MemberData(nameof(StreetNames))]
-    public void A_piece_joins_any_other_without_a_seam(string name)
+    public void A_road_joins_any_other_without_a_seam(string name)
     {
         var end = CrossSection(Find(name), StreetDraft.Length);
         foreach (var next in Streets)
@@ -71,28 +71,28 @@ public class LagoonStreetTests
         }
     }
 
-    private static StreetPiece[] BuildAll(params Func<StreetPiece>[] builds) =>
+    private static StreetModel[] BuildAll(params Func<StreetModel>[] builds) =>
         [.. builds.AsParallel().AsOrdered().Select(build => build())];
 
-    private static StreetPiece Find(string name) => Streets.Single(piece => piece.Name == name);
+    private static StreetModel Find(string name) => Streets.Single(model => model.Name == name);
 
     /// <summary>Samples the ground from the pavement to the quay at one end: its vertices, and the light every 10 cm.</summary>
-    private static (Vector3[] Heights, Vector2[] Light) CrossSection(StreetPiece piece, float z)
+    private static (Vector3[] Heights, Vector2[] Light) CrossSection(StreetModel model, float z)
     {
-        var corners = piece.Ground.Vertices;
-        var heights = corners
-            .Where(corner => corner.Z == z && corner.X is > -4.2f and < 3.1f)
-            .Select(corner => corner with { Z = 0 })
+        var vertices = model.Ground.Vertices;
+        var heights = vertices
+            .Where(vertex => vertex.Z == z && vertex.X is > -4.2f and < 3.1f)
+            .Select(vertex => vertex with { Z = 0 })
             .Distinct()
-            .OrderBy(corner => corner.X);
-        var (left, right) = (corners.Min(corner => corner.X), corners.Max(corner => corner.X));
-        using var picture = SKBitmap.Decode(piece.GroundLight);
+            .OrderBy(vertex => vertex.X);
+        var (left, right) = (vertices.Min(vertex => vertex.X), vertices.Max(vertex => vertex.X));
+        using var lightmap = SKBitmap.Decode(model.Lightmap);
         var light = Enumerable
             .Range(0, 70)
             .Select(i =>
             {
                 var share = (i * 0.1f - 4 - left) / (right - left);
-                var pixel = picture.GetPixel((int)(share * picture.Width), z == 0 ? picture.Height - 1 : 0);
+                var pixel = lightmap.GetPixel((int)(share * lightmap.Width), z == 0 ? lightmap.Height - 1 : 0);
                 return new Vector2(pixel.Red, pixel.Green) / 255;
             });
         return ([.. heights], [.. light]);

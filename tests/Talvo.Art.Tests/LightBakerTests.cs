@@ -12,14 +12,14 @@ public class LightBakerTests
     [InlineData("under the middle", 0, 0, 0, 0.5, 0.7)]
     [InlineData("outside, in its shadow", -3.5, 2.5, 0, 0.8, 0.99)]
     [InlineData("below its sunny edge", 2.5, -2.5, 1, 0.6, 0.9)]
-    public void A_roof_takes_sun_and_sky_from_what_is_below_it(string place, float x, float z, float sun, float leastSky, float mostSky)
+    public void A_roof_occludes_sun_and_sky(string place, float x, float z, float sun, float minSky, float maxSky)
     {
         var roof = new MeshBuilder();
         roof.AddPanel(new(-3, 2, -3), new(3, 2, -3), new(3, 2, 3), new(-3, 2, 3), new(1, 1, 1));
-        var baker = new LightBaker(new TriangleTree(roof));
+        var baker = new LightBaker(new TriangleBvh(roof));
 
         var light = baker.LightAt(new(x, 0, z), Vector3.UnitY);
 
-        Assert.True(light.X == sun && light.Y >= leastSky && light.Y <= mostSky, $"{place}: {light}");
+        Assert.True(light.X == sun && light.Y >= minSky && light.Y <= maxSky, $"{place}: {light}");
     }
 }

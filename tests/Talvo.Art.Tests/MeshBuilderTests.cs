@@ -8,21 +8,21 @@ public class MeshBuilderTests
 {
     private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
-    public static TheoryData<string, Action<MeshBuilder>, float> ClosedBodies =>
+    public static TheoryData<string, Action<MeshBuilder>, float> ClosedMeshes =>
         new()
         {
             { "beveled box", mesh => mesh.AddBeveledBox(-Vector3.One, Vector3.One, 0.1f, Grey), 8 },
             { "ball", mesh => mesh.AddBall(Vector3.Zero, Vector3.One, Grey, 24, 16), 4.19f },
             { "lathe", mesh => mesh.AddLathe([new(0, 0), new(1, 0), new(1, 2), new(0, 2)], 24, Grey, isFaceted: true), 6.28f },
             { "extrusion", mesh => mesh.AddExtrusion([new(0, 0), new(2, 0), new(2, 2), new(1, 1), new(0, 2)], 0, 1, Grey, Grey), 3 },
-            { "melted solid", mesh => mesh.Add(MeltedBody(out _)), 4.19f },
+            { "melted solid", mesh => mesh.Add(BlendedSolid(out _)), 4.19f },
             { "mirrored box", mesh => mesh.Add(Box(), Pose.Mirrored), 8 },
         };
 
     /// <summary>The signed volume is correct only if the mesh is closed and every triangle faces outwards.</summary>
     [Theory]
-    [MemberData(nameof(ClosedBodies))]
-    public void A_body_is_closed_and_faces_outwards(string body, Action<MeshBuilder> build, float expectedVolume)
+    [MemberData(nameof(ClosedMeshes))]
+    public void A_primitive_is_closed_and_faces_outwards(string body, Action<MeshBuilder> build, float expectedVolume)
     {
         var mesh = new MeshBuilder();
         build(mesh);
@@ -37,18 +37,18 @@ public class MeshBuilderTests
     }
 
     [Fact]
-    public void A_reduced_body_keeps_its_shape_and_its_colour_border()
+    public void A_simplified_mesh_keeps_its_shape_and_its_colour_border()
     {
-        var mesh = MeltedBody(out var solid);
+        var mesh = BlendedSolid(out var solid);
 
         var reduced = MeshSimplifier.Reduce(mesh, 300, solid);
 
         Assert.InRange(reduced.TriangleCount, 200, 300);
-        Assert.All(reduced.Corners, corner => Assert.InRange(corner.Position.Length(), 0.97f, 1.03f));
-        Assert.All(reduced.Corners, corner => Assert.Equal(corner.Position.Y > 0 ? 1 : 0, corner.Color.R, 0.01f));
+        Assert.All(reduced.Vertices, vertex => Assert.InRange(vertex.Position.Length(), 0.97f, 1.03f));
+        Assert.All(reduced.Vertices, vertex => Assert.Equal(vertex.Position.Y > 0 ? 1 : 0, vertex.Color.R, 0.01f));
     }
 
-    private static MeshBuilder MeltedBody(out Solid solid)
+    private static MeshBuilder BlendedSolid(out Solid solid)
     {
         solid = Solids.Ball(Vector3.Zero, 1).With(Solids.Ball(Vector3.Zero, 0.5f), 0.1f);
         return SolidMesher.Build(solid, new(-1.1f), new(1.1f), 0.08f, (point, _) => point.Y > 0 ? new Color(1, 0, 0) : new Color(0, 0, 1));
@@ -61,5 +61,5 @@ public class MeshBuilderTests
         return box;
     }
 
-    private static Vector3 PositionOf(MeshBuilder mesh, int i) => mesh.Corners[mesh.Triangles[i]].Position;
+    private static Vector3 PositionOf(MeshBuilder mesh, int i) => mesh.Vertices[mesh.Triangles[i]].Position;
 }

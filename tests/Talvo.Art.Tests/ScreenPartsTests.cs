@@ -6,11 +6,11 @@ namespace Talvo.Art.Tests;
 public class ScreenPartsTests
 {
     [Fact]
-    public void A_part_that_is_stretched_has_its_corners_within_the_ends_that_are_not()
+    public void A_sliced_sprite_has_its_corners_inside_its_borders()
     {
-        var parts = new ScreenParts();
+        var parts = new ScreenSprites();
         var pixels = parts.Panel.Sprite.Texture.GetPixels();
-        PartSprite[] stretched =
+        PaddedSprite[] stretched =
         [
             parts.Panel,
             parts.Well,
@@ -28,11 +28,11 @@ public class ScreenPartsTests
             parts.Trough(26),
         ];
 
-        Assert.All(stretched, part => Assert.InRange(UnevennessBetweenEnds(part.Sprite, pixels), 0, 0.02));
+        Assert.All(stretched, part => Assert.InRange(MaxStepInStretchedCenter(part.Sprite, pixels), 0, 0.02));
     }
 
     /// <summary>The largest colour difference between neighbouring columns in the sprite's stretched centre.</summary>
-    private static float UnevennessBetweenEnds(Sprite sprite, Color[] pixels)
+    private static float MaxStepInStretchedCenter(Sprite sprite, Color[] pixels)
     {
         var largest = 0f;
         var (left, right) = (sprite.Area.X + sprite.Border.X, sprite.Area.X + sprite.Area.Width - sprite.Border.Z);

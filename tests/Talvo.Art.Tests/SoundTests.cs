@@ -5,7 +5,7 @@ namespace Talvo.Art.Tests;
 
 public class SoundTests
 {
-    private static readonly GameSound[] Endless =
+    private static readonly GameSound[] Looping =
     [
         GameSound.MenuMusic,
         GameSound.RunMusic,
@@ -19,14 +19,14 @@ public class SoundTests
         GameSound.Engine,
     ];
 
-    public static TheoryData<GameSound> Effects => [.. Enum.GetValues<GameSound>().Except(Endless)];
-    public static TheoryData<GameSound> Loops => [.. Endless];
+    public static TheoryData<GameSound> Effects => [.. Enum.GetValues<GameSound>().Except(Looping)];
+    public static TheoryData<GameSound> Loops => [.. Looping];
 
     [Theory]
     [MemberData(nameof(Effects))]
-    public void An_effect_is_heard_at_once_and_ends_in_silence(GameSound sound)
+    public void An_effect_starts_immediately_and_ends_in_silence(GameSound sound)
     {
-        var clip = SoundStudio.Make(sound);
+        var clip = SoundSynthesizer.Make(sound);
         var samples = Left(clip);
         var peak = samples.Max(MathF.Abs);
 
@@ -37,9 +37,9 @@ public class SoundTests
 
     [Theory]
     [MemberData(nameof(Loops))]
-    public void What_goes_on_loops_without_a_seam(GameSound sound)
+    public void A_looping_sound_has_no_audible_seam(GameSound sound)
     {
-        var samples = Left(SoundStudio.Make(sound));
+        var samples = Left(SoundSynthesizer.Make(sound));
 
         Assert.InRange(samples.Max(MathF.Abs), 0.2f, 0.95f);
         Assert.InRange(samples.Average(), -0.001f, 0.001f);

@@ -18,7 +18,7 @@ public sealed class LaneObjectTests : StageTest
     [InlineData("LO_CargoStack", false, false)]
     public void An_obstacle_is_passed_by_the_moves_that_it_shows_and_by_no_others(string name, bool isJumpedOver, bool isSlidUnder)
     {
-        var obstacle = Objects.Copy(MakeAll()[name]).Get<BoxCollider>()!.Bounds;
+        var obstacle = Objects.Instantiate(MakeAll()[name]).Get<BoxCollider>()!.Bounds;
         var (low, high) = (obstacle.Center - obstacle.Extents, obstacle.Center + obstacle.Extents);
 
         Assert.Equal(isJumpedOver, high.Y < 1.2f);

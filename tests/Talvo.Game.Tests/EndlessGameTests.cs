@@ -12,7 +12,7 @@ public sealed class EndlessGameTests : GameTest
     [Fact]
     public void A_player_competes_and_is_rewarded_a_week_later()
     {
-        WaitUntilReady();
+        PlayCampaign();
         ObjectiveStats stats = new();
         foreach (var key in Enum.GetValues<ObjectiveKeys>())
             stats[new(key)] = new() { Value = 10 };

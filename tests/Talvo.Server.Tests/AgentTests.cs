@@ -13,21 +13,21 @@ public class AgentTests : SmallBalanceTest
         await AssertRefused(TalvoServerErrorCode.InvalidRankLevel, "inventory/buy_character", Buy("19.2.1.2"));
         await AssertRefused(TalvoServerErrorCode.ItemNotFound, "inventory/upgrade_item", Buy("2.2.3.1"));
 
-        var unlocked = await Player.Ask("inventory/buy_character", Buy("19.2.1.1"));
+        var unlocked = await Player.Send("inventory/buy_character", Buy("19.2.1.1"));
         Assert.Equal((1, 900), (unlocked.AmountOf(Agent), unlocked.AmountOf(Coins)));
         Assert.Equal((Agent, 1), Rank(unlocked));
         Assert.Equal([(Id("15.2.1.1"), 0), (Id("15.2.1.2"), 0)], Skills(unlocked));
         await AssertRefused(TalvoServerErrorCode.InvalidRankLevel, "inventory/buy_character", Buy("19.2.1.1"));
         await AssertRefused(TalvoServerErrorCode.InvalidUpgradeLevel, "inventory/upgrade_item", Buy("2.2.3.2"));
 
-        var skill = await Player.Ask("inventory/upgrade_item", Buy("2.2.3.1"));
+        var skill = await Player.Send("inventory/upgrade_item", Buy("2.2.3.1"));
         Assert.Equal((Id("15.2.1.3"), 0), Assert.Single(Skills(skill)));
         Assert.Equal((Agent, 1), Rank(skill));
         // A skill's level is limited by the rank of its agent.
         await AssertRefused(TalvoServerErrorCode.InvalidUpgradeLevel, "inventory/upgrade_item", Buy("2.2.3.2"));
 
-        Assert.Equal((Agent, 2), Rank(await Player.Ask("inventory/buy_character", Buy("19.2.1.2"))));
-        await Player.Ask("inventory/upgrade_item", Buy("2.2.3.2"));
+        Assert.Equal((Agent, 2), Rank(await Player.Send("inventory/buy_character", Buy("19.2.1.2"))));
+        await Player.Send("inventory/upgrade_item", Buy("2.2.3.2"));
         await AssertRefused(TalvoServerErrorCode.InvalidRankLevel, "inventory/buy_character", Buy("19.2.1.2"));
         var progress = await Progress();
         Assert.Equal(1000 - 100 - 10 - 200 - 20, progress.AmountOf(Coins));

@@ -11,8 +11,8 @@ public class BuyingTests : SmallBalanceTest
     [Fact]
     public async Task A_revive_costs_one_of_its_prices()
     {
-        var diamonds = await Player.Ask("inventory/buy_and_use_item", Buy("26.1.1.1"));
-        var coins = await Player.Ask("inventory/buy_and_use_item", Buy("26.1.1.1", price: 1, amount: 2));
+        var diamonds = await Player.Send("inventory/buy_and_use_item", Buy("26.1.1.1"));
+        var coins = await Player.Send("inventory/buy_and_use_item", Buy("26.1.1.1", price: 1, amount: 2));
 
         Assert.Equal(90, diamonds.AmountOf(Diamonds));
         Assert.Equal(400, coins.AmountOf(Coins));
@@ -22,11 +22,11 @@ public class BuyingTests : SmallBalanceTest
     [Fact]
     public async Task Bundles_and_boxes_are_opened_at_once()
     {
-        var bundles = await Player.Ask("inventory/buy_item", Buy("16.1.1.1", amount: 2));
+        var bundles = await Player.Send("inventory/buy_item", Buy("16.1.1.1", amount: 2));
         Assert.Equal(60, bundles.AmountOf(Diamonds));
         Assert.Equal(1400, bundles.Gained(InventoryChangeType.RewardItems, Coins));
 
-        Assert.Equal(50, (await Player.Ask("inventory/buy_item", Buy("32.2.3.1"))).Gained(InventoryChangeType.RewardItems, Coins));
+        Assert.Equal(50, (await Player.Send("inventory/buy_item", Buy("32.2.3.1"))).Gained(InventoryChangeType.RewardItems, Coins));
         await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "inventory/buy_item", Buy("32.2.3.1", price: 1));
     }
 
@@ -56,15 +56,15 @@ public class BuyingTests : SmallBalanceTest
     public async Task An_offer_begins_with_its_conditions_and_ends_with_its_time_or_its_last_purchase()
     {
         await AssertRefused(TalvoServerErrorCode.SpecialOfferNotAvailable, "inventory/buy_special_offer", Buy("16.5.1.1"));
-        await Player.Ask("inventory/buy_character", Buy("19.2.1.1"));
+        await Player.Send("inventory/buy_character", Buy("19.2.1.1"));
         Assert.DoesNotContain(Id("16.5.1.1"), await Offers());
-        await Player.Ask("inventory/buy_character", Buy("19.2.1.2"));
+        await Player.Send("inventory/buy_character", Buy("19.2.1.2"));
         Assert.Contains(Id("16.5.1.1"), await Offers());
 
-        var bought = await Player.Ask("inventory/buy_special_offer", Buy("16.5.1.1"));
+        var bought = await Player.Send("inventory/buy_special_offer", Buy("16.5.1.1"));
         Assert.Equal((30, 90), (bought.Gained(InventoryChangeType.RewardItems, Material), bought.AmountOf(Diamonds)));
         Clock.Now += TimeSpan.FromHours(48) - TimeSpan.FromTicks(1);
-        await Player.Ask("inventory/buy_special_offer", Buy("16.5.1.1"));
+        await Player.Send("inventory/buy_special_offer", Buy("16.5.1.1"));
         Assert.DoesNotContain(Id("16.5.1.1"), await Offers());
         await AssertRefused(TalvoServerErrorCode.SpecialOfferLimitReached, "inventory/buy_special_offer", Buy("16.5.1.1"));
         Clock.Now += TimeSpan.FromTicks(1);
@@ -84,7 +84,7 @@ public class BuyingTests : SmallBalanceTest
     }
 
     private async Task<IEnumerable<uint>> Offers() =>
-        (await Player.Ask("special_offers/update"))["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
+        (await Player.Send("special_offers/update"))["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
 
     private static JObject Buy(string row, int price = 0, int amount = 1) => RequestBodies.Buy(Id(row), price, amount);
 }

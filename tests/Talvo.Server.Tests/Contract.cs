@@ -68,14 +68,14 @@ internal static class Contract
         ["oguid"] = [],
     };
 
-    public static void Check(string endpoint, HttpStatusCode status, JObject answer)
+    public static void Check(string endpoint, HttpStatusCode status, JObject response)
     {
         Assert.Contains(status, new[] { HttpStatusCode.OK, HttpStatusCode.BadRequest, HttpStatusCode.InternalServerError });
-        Assert.Equal(JValueType.String, answer["servertime"].ValueType);
-        Assert.Equal(status == HttpStatusCode.OK, !answer.ContainsKey("errorcode"));
-        foreach (var key in answer.Keys)
+        Assert.Equal(JValueType.String, response["servertime"].ValueType);
+        Assert.Equal(status == HttpStatusCode.OK, !response.ContainsKey("errorcode"));
+        foreach (var key in response.Keys)
             Assert.True(
-                !Reserved.TryGetValue(key, out var places) || places.Contains(endpoint),
+                !Reserved.TryGetValue(key, out var endpoints) || endpoints.Contains(endpoint),
                 $"The answer of {endpoint} has \"{key}\"."
             );
     }

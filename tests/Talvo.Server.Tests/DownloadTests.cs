@@ -17,7 +17,7 @@ public class DownloadTests : ServerTest
     [Fact]
     public async Task Every_language_comes_in_the_form_that_the_game_reads()
     {
-        var languages = (await Player.Ask("get_client_configuration"))["localizationinfo"].AsArray();
+        var languages = (await Player.Send("get_client_configuration"))["localizationinfo"].AsArray();
 
         Assert.Equal(
             ["", "EN", "FR", "DE", "IT", "JA", "KO", "PT", "RU", "ES"],
@@ -26,7 +26,7 @@ public class DownloadTests : ServerTest
         Assert.Equal("DefaultText", languages[0]["name"].AsString());
         foreach (var language in languages)
         {
-            var texts = JObject.Deserialize(new(new MemoryStream(await Player.Load(language["fileName"]!))));
+            var texts = JObject.Deserialize(new(new MemoryStream(await Player.Download(language["fileName"]!))));
             Assert.NotEqual("", texts["Loading_Login"].AsString());
         }
     }
@@ -35,7 +35,7 @@ public class DownloadTests : ServerTest
     public async Task What_has_changed_gets_a_new_path()
     {
         var (balance, bundle) = await Paths();
-        Assert.Equal("flakes"u8.ToArray(), await Player.Load(bundle));
+        Assert.Equal("flakes"u8.ToArray(), await Player.Download(bundle));
 
         Restart();
         Assert.Equal((balance, bundle), await Paths());
@@ -53,7 +53,7 @@ public class DownloadTests : ServerTest
         async Task<(string Balance, string Bundle)> Paths() =>
             (
                 (await Player.Login())["filePath"].AsString(),
-                (await Player.Ask("get_client_configuration"))["assetbundleinfo"][0]["filepath"].AsString()
+                (await Player.Send("get_client_configuration"))["assetbundleinfo"][0]["filepath"].AsString()
             );
     }
 
@@ -67,6 +67,6 @@ public class DownloadTests : ServerTest
             HttpMethod.Get,
             new Uri($"{Address}/{path}", new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true })
         );
-        Assert.Equal((int)TalvoServerErrorCode.WrongEndpoint, (int)(await Player.Send(request)).Answer["errorcode"]);
+        Assert.Equal((int)TalvoServerErrorCode.WrongEndpoint, (int)(await Player.SendRaw(request)).Body["errorcode"]);
     }
 }

@@ -9,8 +9,8 @@ public class EndlessEventTests : SmallBalanceTest
     [Fact]
     public async Task A_run_pays_and_the_best_one_counts()
     {
-        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(1500));
-        var second = await Player.Ask("endless_event/send_score", RequestBodies.SendScore(1200));
+        await Player.Send("endless_event/send_score", RequestBodies.SendScore(1500));
+        var second = await Player.Send("endless_event/send_score", RequestBodies.SendScore(1200));
 
         Assert.Equal(1500, (float)second["scoreresult"]["score"]);
         Assert.Equal(40, second.Gained(InventoryChangeType.EndlessReward, Coins));
@@ -50,7 +50,7 @@ public class EndlessEventTests : SmallBalanceTest
         int amount
     )
     {
-        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(score));
+        await Player.Send("endless_event/send_score", RequestBodies.SendScore(score));
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "endless_event/get_reward", Event(1));
         Clock.Now = Clock.Now.AddDays(7);
         await Player.Login();
@@ -58,27 +58,27 @@ public class EndlessEventTests : SmallBalanceTest
         var result = (await Progress())["endlessdata"]["endlessrewards"].AsArray().Single();
         Assert.InRange((int)result["position"], place - 1, place + 1);
         Assert.Equal((1, (int)promotion, amount), ((int)result["leagueID"], (int)result["event"], (int)result["amount"]));
-        var next = await Player.Ask("endless_event/join");
+        var next = await Player.Send("endless_event/join");
         Assert.Equal(nextLeague, (int)next["leagueID"]);
         Assert.NotEqual(result["endlessID"], next["eventID"]);
         Assert.Equal(result, next["endlessrewards"].AsArray().Single());
 
-        var claimed = await Player.Ask("endless_event/get_reward", Event(result["endlessID"]));
+        var claimed = await Player.Send("endless_event/get_reward", Event(result["endlessID"]));
         Assert.Equal(amount, claimed.Gained(InventoryChangeType.EndlessReward, reward));
         await AssertRefused(TalvoServerErrorCode.RewardAlreadyClaimed, "endless_event/get_reward", Event(result["endlessID"]));
     }
 
     [Fact]
-    public async Task Who_has_no_score_stays_in_the_league()
+    public async Task A_player_without_a_score_stays_in_the_league()
     {
-        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(5000));
+        await Player.Send("endless_event/send_score", RequestBodies.SendScore(5000));
         Clock.Now = Clock.Now.AddDays(7);
-        Assert.Equal(2, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
+        Assert.Equal(2, (int)(await Player.Send("endless_event/join"))["leagueID"]);
         Clock.Now = Clock.Now.AddDays(7);
-        Assert.Equal(2, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
-        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(1));
+        Assert.Equal(2, (int)(await Player.Send("endless_event/join"))["leagueID"]);
+        await Player.Send("endless_event/send_score", RequestBodies.SendScore(1));
         Clock.Now = Clock.Now.AddDays(7);
-        Assert.Equal(1, (int)(await Player.Ask("endless_event/join"))["leagueID"]);
+        Assert.Equal(1, (int)(await Player.Send("endless_event/join"))["leagueID"]);
 
         // The event has dropped out of the calendar, so the client could not look it up.
         Clock.Now = Clock.Now.AddDays(70);
@@ -90,5 +90,5 @@ public class EndlessEventTests : SmallBalanceTest
 
     private static bool IsMe(JValue record) => (long)record["uid"] > 1000;
 
-    private async Task<List<JValue>> Records() => [.. (await Player.Ask("endless_event/leaderboard"))["leaderboard"]["records"].AsArray()];
+    private async Task<List<JValue>> Records() => [.. (await Player.Send("endless_event/leaderboard"))["leaderboard"]["records"].AsArray()];
 }

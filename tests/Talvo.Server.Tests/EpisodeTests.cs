@@ -11,17 +11,17 @@ public class EpisodeTests : SmallBalanceTest
     [Fact]
     public async Task The_rewards_for_stars_come_once_and_in_their_order()
     {
-        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
 
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "episode/claim_reward", Reward(-1));
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "episode/claim_reward", Reward(1));
-        Assert.Equal(20, (await Player.Ask("episode/claim_reward", Reward(0))).Gained(InventoryChangeType.ClaimEpisodeReward, Diamonds));
+        Assert.Equal(20, (await Player.Send("episode/claim_reward", Reward(0))).Gained(InventoryChangeType.ClaimEpisodeReward, Diamonds));
         await AssertRefused(TalvoServerErrorCode.RewardAlreadyClaimed, "episode/claim_reward", Reward(0));
-        Assert.Equal(300, (await Player.Ask("episode/claim_reward", Reward(1))).Gained(InventoryChangeType.ClaimEpisodeReward, Coins));
+        Assert.Equal(300, (await Player.Send("episode/claim_reward", Reward(1))).Gained(InventoryChangeType.ClaimEpisodeReward, Coins));
         await AssertRefused(TalvoServerErrorCode.NotEnoughScore, "episode/claim_reward", Reward(2));
 
-        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("difficulty", "2"));
-        await Player.Ask("episode/claim_reward", Reward(2));
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("difficulty", "2"));
+        await Player.Send("episode/claim_reward", Reward(2));
         await AssertRefused(TalvoServerErrorCode.InvalidReward, "episode/claim_reward", Reward(3));
         var claimed = (await Progress())["eprewards"].AsArray().Single();
         Assert.Equal((RequestBodies.Campaign, 2), ((uint)claimed["episodeID"], (int)claimed["rewardIndex"]));
@@ -32,12 +32,12 @@ public class EpisodeTests : SmallBalanceTest
     [Fact]
     public async Task An_auto_run_earns_a_share_of_the_best_run_of_a_level_with_all_stars()
     {
-        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("obj_score", "200"));
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("obj_score", "200"));
         await AssertRefused(TalvoServerErrorCode.NotEnoughStars, "episode/ar", AutoRun());
-        await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("cc", "100").With("xpscore", "1000"));
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("cc", "100").With("xpscore", "1000"));
 
         // The level has not been played on hard, so it pays as on normal.
-        var run = await Player.Ask("episode/ar", AutoRun().With("difficulty", "2"));
+        var run = await Player.Send("episode/ar", AutoRun().With("difficulty", "2"));
 
         Assert.True((bool)run["autorun"]);
         Assert.Equal(0, run.AmountOf(AutoRuns));

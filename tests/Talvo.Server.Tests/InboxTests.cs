@@ -7,18 +7,18 @@ public class InboxTests : SmallBalanceTest
     [Fact]
     public async Task Every_player_finds_a_gift_and_takes_it_once()
     {
-        var welcome = (await Player.Ask("messages/get", new() { ["lastID"] = 7 }))["messages"].AsArray().Single();
+        var welcome = (await Player.Send("messages/get", new() { ["lastID"] = 7 }))["messages"].AsArray().Single();
         Assert.NotEqual("", welcome["title"].AsString());
         var message = new JObject { ["messageID"] = welcome["id"] };
 
         // A message with unclaimed attachments cannot be deleted.
-        Assert.Equal(1, (int)(await Player.Ask("messages/delete", message))["status"]);
-        await Player.Ask("messages/read", message);
-        Assert.Equal(200, (await Player.Ask("messages/claim_attachments", message)).Gained(InventoryChangeType.MessageAttachment, Coins));
+        Assert.Equal(1, (int)(await Player.Send("messages/delete", message))["status"]);
+        await Player.Send("messages/read", message);
+        Assert.Equal(200, (await Player.Send("messages/claim_attachments", message)).Gained(InventoryChangeType.MessageAttachment, Coins));
         await AssertRefused(TalvoServerErrorCode.MessageRewardAlreadyRedeemed, "messages/claim_attachments", message);
-        Assert.Equal(4, (int)(await Player.Ask("messages/delete", message))["status"]);
+        Assert.Equal(4, (int)(await Player.Send("messages/delete", message))["status"]);
 
-        Assert.Empty((await Player.Ask("messages/get"))["messages"].AsArray());
+        Assert.Empty((await Player.Send("messages/get"))["messages"].AsArray());
         await AssertRefused(TalvoServerErrorCode.MessageIDInvalid, "messages/claim_attachments", message);
     }
 
@@ -33,8 +33,8 @@ public class InboxTests : SmallBalanceTest
 
         async Task<string[]> Read(string language)
         {
-            var news = (await Player.Ask("n/get", new() { ["l"] = language }))["n"][0]["b"].AsString();
-            var letter = (await Player.Ask("messages/get"))["messages"][0];
+            var news = (await Player.Send("n/get", new() { ["l"] = language }))["n"][0]["b"].AsString();
+            var letter = (await Player.Send("messages/get"))["messages"][0];
             return [news, letter["title"].AsString(), letter["message"].AsString()];
         }
     }

@@ -27,7 +27,7 @@ public sealed class KillTests : IDisposable
                 _ = Task.Delay(killDelays.Next(300)).ContinueWith(_ => server.Kill());
                 while (true)
                 {
-                    var answer = await player.Ask("episode/complete_level", run);
+                    var answer = await player.Send("episode/complete_level", run);
                     var number = (int)answer["trlogid"];
                     Assert.InRange(number, runs + 1, runs + 1 + unanswered);
                     var earned = (int)answer["irewards"]["LevelReward"][0]["am"];

@@ -11,8 +11,8 @@ public class LoginRewardTests : SmallBalanceTest
         foreach (var (daysLater, day) in new[] { (0, 1), (1, 2), (5, 1) })
         {
             Clock.Now += TimeSpan.FromDays(daysLater);
-            var first = await Player.Ask("dlr/get");
-            var again = await Player.Ask("dlr/get");
+            var first = await Player.Send("dlr/get");
+            var again = await Player.Send("dlr/get");
 
             Assert.Equal(100 * day, first.Gained(InventoryChangeType.DailyLoginReward, Coins));
             Assert.False(again.ContainsKey("i"));

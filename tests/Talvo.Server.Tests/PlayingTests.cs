@@ -7,11 +7,11 @@ public class PlayingTests : ServerTest
     private const uint Experience = (uint)CurrencyType.XPCurrency;
 
     [Fact]
-    public async Task What_a_run_has_earned_is_there_after_a_new_start()
+    public async Task Run_rewards_survive_a_server_restart()
     {
         var before = await Progress();
-        await Player.Ask("energy/use_ep", RequestBodies.UseEnergy());
-        var run = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
+        await Player.Send("energy/use_ep", RequestBodies.UseEnergy());
+        var run = await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
         Restart();
         var login = await Player.Login();
         var after = await Progress();
@@ -30,10 +30,10 @@ public class PlayingTests : ServerTest
     {
         var level = (await Player.LoadBalance(await Player.Login())).Levels.Get(RequestBodies.FirstLevel);
 
-        var crashed = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("obj_score", "-20"));
-        var first = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
-        var second = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel());
-        var hard = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("difficulty", "2"));
+        var crashed = await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("obj_score", "-20"));
+        var first = await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        var second = await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        var hard = await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("difficulty", "2"));
 
         Assert.False(HasFirstReward(crashed));
         Assert.True(HasFirstReward(first));
@@ -51,16 +51,16 @@ public class PlayingTests : ServerTest
     [Fact]
     public async Task Suitcases_are_opened_when_the_run_ends()
     {
-        var run = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("box_indexes", "[1, 3, 3, 99]"));
+        var run = await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("box_indexes", "[1, 3, 3, 99]"));
 
         Assert.NotEmpty(run["irewards"]["CollectedBoxContent"].AsArray());
         Assert.All(run["irewards"]["CollectedBoxContent"].AsArray(), gain => Assert.True((int)gain["am"] > gain["oldam"]));
     }
 
     [Fact]
-    public async Task Measures_of_any_size_are_told_without_an_exponent()
+    public async Task Numbers_of_any_size_are_written_without_an_exponent()
     {
-        await Player.Ask(
+        await Player.Send(
             "episode/complete_level",
             RequestBodies
                 .CompleteLevel()
@@ -73,7 +73,7 @@ public class PlayingTests : ServerTest
     }
 
     [Fact]
-    public async Task Two_programs_of_a_player_on_two_servers_lose_nothing_of_each_other()
+    public async Task Two_clients_on_two_servers_do_not_overwrite_each_others_progress()
     {
         using var secondServer = new GameServer(new() { DataFolder = Folder, Clock = Clock });
         using var second = new TestClient(TestClient.AddressOf(secondServer.Connection)) { Identity = Player.Identity };
@@ -86,7 +86,7 @@ public class PlayingTests : ServerTest
         static async Task Play(TestClient client)
         {
             for (var run = 0; run < 20; run++)
-                await client.Ask("episode/complete_level", RequestBodies.CompleteLevel());
+                await client.Send("episode/complete_level", RequestBodies.CompleteLevel());
         }
     }
 
@@ -94,17 +94,17 @@ public class PlayingTests : ServerTest
     public async Task Levels_go_up_one_by_one_as_far_as_the_experience_reaches()
     {
         var balance = await Player.LoadBalance(await Player.Login());
-        var run = await Player.Ask("episode/complete_level", RequestBodies.CompleteLevel().With("xpscore", "5000"));
+        var run = await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("xpscore", "5000"));
         var reached = balance.GetXPSystemData(run.AmountOf(Experience))!.Level;
 
         Assert.True(reached > 2);
         for (var level = 2; level <= reached; level++)
         {
-            var answer = await Player.Ask("account/level_up");
+            var answer = await Player.Send("account/level_up");
             Assert.Equal(level, (int)answer["xpLevel"]);
             Assert.NotEmpty(answer["irewards"]["LevelUpReward"].AsArray());
         }
-        Assert.Equal(TalvoServerErrorCode.InvalidXPLevel, await Player.Refused("account/level_up"));
+        Assert.Equal(TalvoServerErrorCode.InvalidXPLevel, await Player.SendRefused("account/level_up"));
     }
 
     [Fact]
@@ -115,7 +115,7 @@ public class PlayingTests : ServerTest
         var maximum = (await Progress()).AmountOf(Energy);
         var lastRefill = new DateTime(Clock.Now.Ticks - Clock.Now.Ticks % interval.Ticks);
         for (var i = 0; i < 3; i++)
-            Assert.Equal($"{lastRefill:s}", (await Player.Ask("energy/use_ep", RequestBodies.UseEnergy()))["ler"]);
+            Assert.Equal($"{lastRefill:s}", (await Player.Send("energy/use_ep", RequestBodies.UseEnergy()))["ler"]);
 
         Clock.Now = DateTime.SpecifyKind(lastRefill + interval, DateTimeKind.Utc);
         Assert.Equal(maximum - 2, (await Progress()).AmountOf(Energy));
@@ -126,11 +126,11 @@ public class PlayingTests : ServerTest
     }
 
     [Fact]
-    public async Task Choices_are_kept_and_finished_tutorials_stay_finished()
+    public async Task Settings_are_saved_and_finished_tutorials_stay_finished()
     {
-        await Player.Ask("account/update_settings", RequestBodies.Set(AccountSettingsType.ControlType, "2"));
-        await Player.Ask("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, "1"));
-        await Player.Ask(
+        await Player.Send("account/update_settings", RequestBodies.Set(AccountSettingsType.ControlType, "2"));
+        await Player.Send("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, "1"));
+        await Player.Send(
             "account/update_settings",
             RequestBodies.Set(AccountSettingsType.FinishedAbilityTutorials, "[251855105,251855106]")
         );

@@ -25,7 +25,7 @@ public class RefusalTests : ServerTest
     [InlineData("player_stats.distance", "-0.5", Impossible)]
     [InlineData("player_stats.runLength", "1E+300", Impossible)]
     [InlineData("player_stats.pigeon_times", "{\"Bob\": 1}", Wrong)]
-    public async Task A_run_that_cannot_be(string field, string? value, TalvoServerErrorCode reason) =>
+    public async Task An_impossible_run(string field, string? value, TalvoServerErrorCode reason) =>
         await AssertRefused(reason, "episode/complete_level", RequestBodies.CompleteLevel().With(field, value));
 
     [Theory]
@@ -36,7 +36,7 @@ public class RefusalTests : ServerTest
     [InlineData(AccountSettingsType.Rated, "1", Wrong)]
     [InlineData(AccountSettingsType.FinishedAbilityTutorials, "{", Wrong)]
     [InlineData((AccountSettingsType)10, "1", Wrong)]
-    public async Task A_choice_that_the_player_does_not_have(AccountSettingsType type, string value, TalvoServerErrorCode reason) =>
+    public async Task A_setting_that_the_player_does_not_own(AccountSettingsType type, string value, TalvoServerErrorCode reason) =>
         await AssertRefused(reason, "account/update_settings", RequestBodies.Set(type, value));
 
     [Theory]
@@ -54,7 +54,7 @@ public class RefusalTests : ServerTest
     {
         var balance = await Player.LoadBalance(await Player.Login());
         for (var left = balance.Episodes.Get(balance.GetEpisodeCampaignID).MaxEnergyValue; left > 0; left--)
-            await Player.Ask("energy/use_ep", RequestBodies.UseEnergy());
+            await Player.Send("energy/use_ep", RequestBodies.UseEnergy());
 
         await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "energy/use_ep", RequestBodies.UseEnergy());
     }
@@ -66,7 +66,7 @@ public class RefusalTests : ServerTest
         await other.Register();
         other.Identity["guid"] = Player.Identity["guid"];
 
-        Assert.Equal(TalvoServerErrorCode.InvalidUserAccessToken, await other.Refused("account/get_user_progress"));
+        Assert.Equal(TalvoServerErrorCode.InvalidUserAccessToken, await other.SendRefused("account/get_user_progress"));
     }
 
     [Theory]
@@ -75,13 +75,13 @@ public class RefusalTests : ServerTest
     [InlineData("application/json", "{\"age\": 18, \"age\": 18}", null, Wrong)]
     [InlineData("application/json", "{\"age\": \"\\uwxyz\"}", null, Wrong)]
     [InlineData("application/json", "[1]", null, Wrong)]
-    public async Task What_the_game_does_not_send(string type, string body, string? host, TalvoServerErrorCode reason)
+    public async Task A_malformed_request(string type, string body, string? host, TalvoServerErrorCode reason)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{Address}/account/register");
         request.Content = new StringContent(body, Encoding.UTF8, type);
         request.Headers.Host = host;
 
-        var (status, answer) = await Player.Send(request);
+        var (status, answer) = await Player.SendRaw(request);
 
         Assert.Equal(HttpStatusCode.BadRequest, status);
         Assert.Equal((int)reason, (int)answer["errorcode"]);
@@ -96,7 +96,7 @@ public class RefusalTests : ServerTest
         );
 
     [Fact]
-    public async Task A_change_that_cannot_be_written_is_told_as_a_failure()
+    public async Task A_failed_write_is_reported_as_a_failure()
     {
         var before = (await Progress()).ToJson();
         using var database = new SqliteConnection($"Data Source={Path.Combine(Folder, "players.db")};Pooling=False");

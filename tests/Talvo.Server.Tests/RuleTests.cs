@@ -1,7 +1,7 @@
 using Talvo.Balance;
 using Talvo.Balance.Utils;
-using Talvo.Server.Play;
 using Talvo.Server.Players;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Tests;
 

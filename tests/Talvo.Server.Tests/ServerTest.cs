@@ -27,13 +27,13 @@ public abstract class ServerTest : IAsyncLifetime
         return Task.CompletedTask;
     }
 
-    protected Task<JObject> Progress() => Player.Ask("account/get_user_progress");
+    protected Task<JObject> Progress() => Player.Send("account/get_user_progress");
 
     /// <summary>Asserts that the request is refused for that reason and leaves the player's state unchanged.</summary>
     protected async Task AssertRefused(TalvoServerErrorCode reason, string endpoint, JObject body)
     {
         var before = (await Progress()).ToJson();
-        Assert.Equal(reason, await Player.Refused(endpoint, body));
+        Assert.Equal(reason, await Player.SendRefused(endpoint, body));
         Assert.Equal(before, (await Progress()).ToJson());
     }
 

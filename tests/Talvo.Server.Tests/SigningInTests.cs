@@ -13,7 +13,7 @@ public class SigningInTests : ServerTest
         Assert.Equal(1002, (int)login["uid"]);
         Assert.Equal("Agent 1002", login["name"]);
         Assert.Equal(18, (int)login["age"]);
-        Assert.NotEmpty((await elsewhere.Ask("account/get_user_progress"))["i"].AsArray());
+        Assert.NotEmpty((await elsewhere.Send("account/get_user_progress"))["i"].AsArray());
     }
 
     [Fact]
@@ -22,13 +22,13 @@ public class SigningInTests : ServerTest
         using var other = new TestClient(Address) { Identity = new() { ["guid"] = Player.Identity["guid"] } };
         Clock.Now += TimeSpan.FromDays(20);
         await other.Login();
-        await Player.Ask("account/refresh_crit_data");
+        await Player.Send("account/refresh_crit_data");
 
         Clock.Now += TimeSpan.FromDays(20);
         var login = await other.Login();
 
         Assert.Equal(40, (int)login["a"]);
         Assert.Equal("2025-01-01T01:25:00Z", login["jd"]);
-        Assert.Equal(TalvoServerErrorCode.InvalidUserAccessToken, await Player.Refused("account/refresh_crit_data"));
+        Assert.Equal(TalvoServerErrorCode.InvalidUserAccessToken, await Player.SendRefused("account/refresh_crit_data"));
     }
 }

@@ -20,11 +20,11 @@ public class TaskTests : SmallBalanceTest
 
         Assert.Equal([(today, 120), (InOneRun, 60)], second["dt"]["tip"].AsArray().Select(task => ((uint)task["id"], (int)task["score"])));
         await AssertRefused(TalvoServerErrorCode.NotEnoughScore, "obj/claim_daily_task_reward", Points(10));
-        Assert.Equal(10, (int)(await Player.Ask("obj/claim_daily_task", Task(today)))["tp"]);
+        Assert.Equal(10, (int)(await Player.Send("obj/claim_daily_task", Task(today)))["tp"]);
         await AssertRefused(TalvoServerErrorCode.RewardAlreadyClaimed, "obj/claim_daily_task", Task(today));
         await AssertRefused(TalvoServerErrorCode.InsufficientScoreToClaim, "obj/claim_daily_task", Task(InOneRun));
 
-        var reward = await Player.Ask("obj/claim_daily_task_reward", Points(10));
+        var reward = await Player.Send("obj/claim_daily_task_reward", Points(10));
         Assert.Equal(300, reward.Gained(InventoryChangeType.DailyTaskReward, Coins));
         Assert.Equal(5, reward.Gained(InventoryChangeType.DailyTaskReward, Diamonds));
         await AssertRefused(TalvoServerErrorCode.RewardAlreadyClaimed, "obj/claim_daily_task_reward", Points(10));
@@ -34,7 +34,7 @@ public class TaskTests : SmallBalanceTest
         var progress = (await Progress())["dt"];
         Assert.Equal(today, (uint)progress["tcl"].AsArray().Single()["id"]);
         Assert.Equal(10, (int)progress["trc"].AsArray().Single()["tp"]);
-        Assert.Equal(progress, (await Player.Ask("account/refresh_crit_data"))["dt"]);
+        Assert.Equal(progress, (await Player.Send("account/refresh_crit_data"))["dt"]);
     }
 
     [Fact]
@@ -64,7 +64,7 @@ public class TaskTests : SmallBalanceTest
 
         Assert.Equal(
             25,
-            (await Player.Ask("obj/claim_achievement", Task(Achievement))).Gained(InventoryChangeType.ClaimAchivementReward, Diamonds)
+            (await Player.Send("obj/claim_achievement", Task(Achievement))).Gained(InventoryChangeType.ClaimAchivementReward, Diamonds)
         );
         await AssertRefused(TalvoServerErrorCode.RewardAlreadyClaimed, "obj/claim_achievement", Task(Achievement));
         var after = (await Run(("ach", Achievement, 200)))["ach"];
@@ -89,6 +89,6 @@ public class TaskTests : SmallBalanceTest
         var report = RequestBodies.CompleteLevel();
         foreach (var list in counted.GroupBy(entry => entry.List))
             report[list.Key] = new JArray(list.Select(entry => new JObject { ["id"] = entry.Id, ["score"] = entry.Score }));
-        return await Player.Ask("episode/complete_level", report);
+        return await Player.Send("episode/complete_level", report);
     }
 }

@@ -18,42 +18,42 @@ public sealed class TestClient(string address) : IDisposable
     public void Dispose() => _http.Dispose();
 
     /// <summary>Sends a request that must succeed.</summary>
-    public async Task<JObject> Ask(string endpoint, JObject? body = null)
+    public async Task<JObject> Send(string endpoint, JObject? body = null)
     {
-        var (status, answer) = await Post(endpoint, body);
-        Assert.True(status == HttpStatusCode.OK, $"{endpoint}: {answer.ToJson()}");
-        return answer;
+        var (status, json) = await Post(endpoint, body);
+        Assert.True(status == HttpStatusCode.OK, $"{endpoint}: {json.ToJson()}");
+        return json;
     }
 
     /// <summary>Sends a request that must be refused and returns the error code.</summary>
-    public async Task<TalvoServerErrorCode> Refused(string endpoint, JObject? body = null)
+    public async Task<TalvoServerErrorCode> SendRefused(string endpoint, JObject? body = null)
     {
-        var (status, answer) = await Post(endpoint, body);
+        var (status, json) = await Post(endpoint, body);
         Assert.Equal(HttpStatusCode.BadRequest, status);
-        return (TalvoServerErrorCode)(int)answer["errorcode"];
+        return (TalvoServerErrorCode)(int)json["errorcode"];
     }
 
-    public async Task<(HttpStatusCode Status, JObject Answer)> Post(string endpoint, JObject? body = null)
+    public async Task<(HttpStatusCode Status, JObject Body)> Post(string endpoint, JObject? body = null)
     {
         var content = JObject.MergeObjects(new(body, deepCopy: true), Identity, overwriteExistingKeys: false).ToJson();
-        return await Send(
+        return await SendRaw(
             new(HttpMethod.Post, $"{address}/{endpoint}") { Content = new StringContent(content, Encoding.UTF8, "application/json") }
         );
     }
 
-    public async Task<(HttpStatusCode Status, JObject Answer)> Send(HttpRequestMessage request)
+    public async Task<(HttpStatusCode Status, JObject Body)> SendRaw(HttpRequestMessage request)
     {
         using var response = await _http.SendAsync(request);
         var text = await response.Content.ReadAsStringAsync();
-        var answer = JsonParser.ParseObject(text);
-        Contract.Check(request.RequestUri!.AbsolutePath[1..], response.StatusCode, answer);
+        var json = JsonParser.ParseObject(text);
+        Contract.Check(request.RequestUri!.AbsolutePath[1..], response.StatusCode, json);
         Assert.DoesNotMatch("""[:\[,]-?[\d.]+E""", text);
-        return (response.StatusCode, answer);
+        return (response.StatusCode, json);
     }
 
     public async Task<JObject> Register() =>
         Identify(
-            await Ask(
+            await Send(
                 "account/register",
                 new()
                 {
@@ -64,11 +64,11 @@ public sealed class TestClient(string address) : IDisposable
             )
         );
 
-    public async Task<JObject> Login() => Identify(await Ask("account/login"));
+    public async Task<JObject> Login() => Identify(await Send("account/login"));
 
-    public async Task<byte[]> Load(string path)
+    public async Task<byte[]> Download(string path)
     {
-        var configuration = await Ask("get_client_configuration");
+        var configuration = await Send("get_client_configuration");
         return await _http.GetByteArrayAsync($"{configuration["asseturl"].AsString()}/{path}?");
     }
 
@@ -76,13 +76,13 @@ public sealed class TestClient(string address) : IDisposable
     public async Task<BalanceService> LoadBalance(JObject login)
     {
         var balance = new BalanceService();
-        balance.InitBalance(JsonParser.ParseObject(new CryptoService().DecryptBytesAES(await Load(login["filePath"]!))));
+        balance.InitBalance(JsonParser.ParseObject(new CryptoService().DecryptBytesAES(await Download(login["filePath"]!))));
         return balance;
     }
 
-    private JObject Identify(JObject answer)
+    private JObject Identify(JObject json)
     {
-        Identity = new() { ["guid"] = answer["guid"], ["tkn"] = answer["tkn"] };
-        return answer;
+        Identity = new() { ["guid"] = json["guid"], ["tkn"] = json["tkn"] };
+        return json;
     }
 }

@@ -11,25 +11,25 @@ public class TutorialTests : SmallBalanceTest
     public async Task Whatever_a_tutorial_waits_for_succeeds()
     {
         Assert.Equal(Id("16.5.1.8"), (uint)(await Progress())["spoff"].AsArray().Single()["bId"]);
-        var equipment = await Player.Ask("inventory/buy_special_offer", RequestBodies.Buy(Id("16.5.1.8")));
+        var equipment = await Player.Send("inventory/buy_special_offer", RequestBodies.Buy(Id("16.5.1.8")));
         Assert.Equal(2000 + 3000 + 500, equipment.AmountOf(Coins));
-        await Player.Ask("inventory/buy_and_use_item", RequestBodies.Buy(Id("26.1.1.1"), price: 1, amount: 10));
+        await Player.Send("inventory/buy_and_use_item", RequestBodies.Buy(Id("26.1.1.1"), price: 1, amount: 10));
         await Progress();
 
         await Finish(1 | 2);
-        await Player.Ask("inventory/buy_character", RequestBodies.Buy(Id("19.3.1.1")));
+        await Player.Send("inventory/buy_character", RequestBodies.Buy(Id("19.3.1.1")));
         await Finish(4);
-        await Player.Ask("inventory/upgrade_item", RequestBodies.Buy(Id("2.3.3.1")));
+        await Player.Send("inventory/upgrade_item", RequestBodies.Buy(Id("2.3.3.1")));
         await Finish(8 | 16 | 32 | 64);
-        await Player.Ask("endless_event/send_score", RequestBodies.SendScore(score: 1));
+        await Player.Send("endless_event/send_score", RequestBodies.SendScore(score: 1));
         await Finish(128);
-        await Player.Ask("obj/claim_achievement", new() { ["id"] = Id("42.1.1.1") });
+        await Player.Send("obj/claim_achievement", new() { ["id"] = Id("42.1.1.1") });
         await Finish(256);
-        await Player.Ask("inventory/buy_item", RequestBodies.Buy(Id("32.2.3.1"), price: 1));
+        await Player.Send("inventory/buy_item", RequestBodies.Buy(Id("32.2.3.1"), price: 1));
         await Finish(512);
-        await Player.Ask("inventory/buy_character", RequestBodies.Buy(Id("19.3.1.2")));
+        await Player.Send("inventory/buy_character", RequestBodies.Buy(Id("19.3.1.2")));
         await Finish(1024);
-        await Player.Ask("inventory/upgrade_item", RequestBodies.Buy(Id("2.3.3.2")));
+        await Player.Send("inventory/upgrade_item", RequestBodies.Buy(Id("2.3.3.2")));
         await Finish(2048);
 
         // After the tutorials the server no longer tops up the player's money.
@@ -39,5 +39,5 @@ public class TutorialTests : SmallBalanceTest
     }
 
     private async Task Finish(int flags) =>
-        await Player.Ask("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, $"{flags}"));
+        await Player.Send("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, $"{flags}"));
 }

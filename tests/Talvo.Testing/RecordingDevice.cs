@@ -11,30 +11,30 @@ internal sealed class RecordingDevice : IRenderDevice
     /// <summary>
     /// All calls in order: "screen" or a target's name, then the materials drawn to it; blits appear as "source > target".
     /// </summary>
-    public List<string> Story { get; } = [];
+    public List<string> Calls { get; } = [];
 
     public void Clear()
     {
         Passes.Clear();
         Items.Clear();
-        Story.Clear();
+        Calls.Clear();
     }
 
     public void Begin(in DrawPass pass)
     {
         Passes.Add(pass);
-        Story.Add(NameOf(pass.Target));
+        Calls.Add(NameOf(pass.Target));
     }
 
     public void Draw(in DrawItem item)
     {
         Items.Add(item);
-        Story.Add(item.Material.Name);
+        Calls.Add(item.Material.Name);
     }
 
     public void End() { }
 
-    public void Copy(Texture source, RenderTexture? target, Material? material, int pass) => Story.Add($"{source.Name} > {NameOf(target)}");
+    public void Copy(Texture source, RenderTexture? target, Material? material, int pass) => Calls.Add($"{source.Name} > {NameOf(target)}");
 
     public void ReadPixels(Texture texture, Span<Color> pixels) { }
 

@@ -65,7 +65,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
 
     public T AddLaneObject<T>(
         string name,
-        int waiting = 10,
+        int poolSize = 10,
         int max = 100,
         LaneObjectSpawnDistance distance = LaneObjectSpawnDistance.Medium
     )
@@ -76,8 +76,8 @@ internal sealed class TestTrack : IRunner, DifficultyManager
         template.Add<BoxCollider>();
         _ = new SceneObject("root", template.Transform);
         var laneObject = template.Add<T>();
-        _pool.AddPool<LaneObjectBase>(name, [laneObject], waiting, max, _pool.DefaultGroup);
-        AddPool(name, waiting, distance);
+        _pool.AddPool<LaneObjectBase>(name, [laneObject], poolSize, max, _pool.DefaultGroup);
+        AddPool(name, poolSize, distance);
         return laneObject;
     }
 
@@ -113,12 +113,12 @@ internal sealed class TestTrack : IRunner, DifficultyManager
     }
 
     /// <summary>Advances the runner by one frame.</summary>
-    public void Advance(float way)
+    public void Advance(float step)
     {
         var road = PathTransform.Road;
-        PathTransform.Move(way);
+        PathTransform.Move(step);
         PathTransform.RecalculateWorldPosition(true);
-        Distance += way;
+        Distance += step;
         if (PathTransform.Road != road)
             World.RefreshRoads(PathTransform.Road!, Distance - PathTransform.GetDistanceOnRoad());
         LaneObjects.OnUpdate(Clock.FixedDelta);
@@ -136,6 +136,6 @@ internal sealed class TestTrack : IRunner, DifficultyManager
 
     void DifficultyManager.Reset() { }
 
-    private void AddPool(string key, int waiting, LaneObjectSpawnDistance distance) =>
-        Data.LevelData.LaneObjects.Add(_pool.GetAccessor<LaneObjectBase>(key)!, new() { PoolSize = waiting, SpawnDistance = distance });
+    private void AddPool(string key, int poolSize, LaneObjectSpawnDistance distance) =>
+        Data.LevelData.LaneObjects.Add(_pool.GetAccessor<LaneObjectBase>(key)!, new() { PoolSize = poolSize, SpawnDistance = distance });
 }

@@ -78,7 +78,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
             return default;
         var pose = SimpleTransform.Identity;
         road.RoadLogicInstance.GetWorldPositionOnRoad(lane, distance, ref pose);
-        var ground = Physics.RayCast(pose.Position + Vector3.UnitY * 10, -Vector3.UnitY, 30, Ground, out var hit)
+        var ground = Physics.Raycast(pose.Position + Vector3.UnitY * 10, -Vector3.UnitY, 30, Ground, out var hit)
             ? MathF.Max(hit.Point.Y, pose.Position.Y)
             : pose.Position.Y;
         var body = pose.Position + Vector3.UnitY * BodyRadius;

@@ -26,15 +26,15 @@ internal static class AgentBuilder
     public static void Equip(SceneObject runner, GameSounds sounds, AgentEffects effects, Material shadow)
     {
         effects.AddTo(runner);
-        runner.Add<ActorReviveEffectTarget>()._reviveEffectTarget = runner.FindBelow(nameof(AgentJoint.Spine))!.Transform;
-        var steps = runner.Add<FootstepSoundPlayer>();
-        steps.audioSource = runner.Add<AudioSource>();
-        steps.audioClips = [sounds[GameSound.Footstep]];
-        steps.landingSound = sounds[GameSound.Land];
-        var below = new SceneObject("Shadow", runner.Transform).Add<MeshRenderer>();
-        below.SharedMesh = Softness.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
-        below.SharedMaterial = shadow;
-        below.SceneObject.Add<GroundShadow>().Wanders = true;
+        runner.Add<ActorReviveEffectTarget>()._reviveEffectTarget = runner.FindInChildren(nameof(AgentJoint.Spine))!.Transform;
+        var footsteps = runner.Add<FootstepSoundPlayer>();
+        footsteps.audioSource = runner.Add<AudioSource>();
+        footsteps.audioClips = [sounds[GameSound.Footstep]];
+        footsteps.landingSound = sounds[GameSound.Land];
+        var shadowRenderer = new SceneObject("Shadow", runner.Transform).Add<MeshRenderer>();
+        shadowRenderer.SharedMesh = SoftQuads.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
+        shadowRenderer.SharedMaterial = shadow;
+        shadowRenderer.SceneObject.Add<GroundShadow>().IsMoving = true;
     }
 
     /// <summary>Builds the high-detail menu model, which carries a suitcase.</summary>

@@ -10,7 +10,7 @@ namespace Talvo.Content.Agents;
 /// Preview scenes for agents. "Agent" plays all run animations from the run camera's position over a scrolling road; "AgentMenu" shows the
 /// menu model.
 /// </summary>
-internal sealed class AgentScenes : IContent
+internal sealed class AgentScenes : IContentProvider
 {
     private const float RunSpeed = 12;
     private const float Stripe = 0.75f;
@@ -18,12 +18,12 @@ internal sealed class AgentScenes : IContent
     public async Task AddTo(ContentBuilder content)
     {
         var agents = await content.Of<AgentTemplates>();
-        var runner = AgentBuilder.BuildRunner("Runner", agents.ForRuns, agents.Material, Rehearsal.Of(agents.RunnerAnimator));
-        content.AddView("Agent", Camera(new(0, 3.35f, -5.7f), new(0, 1.15f, 6), 60), PassingRoad(), runner);
+        var runner = AgentBuilder.BuildRunner("Runner", agents.RunMesh, agents.Material, PreviewAnimator.Of(agents.RunnerAnimator));
+        content.AddPreviewScene("Agent", Camera(new(0, 3.35f, -5.7f), new(0, 1.15f, 6), 60), PassingRoad(), runner);
 
-        var figure = AgentBuilder.BuildMenuFigure("Figure", agents.ForMenus, agents.Material, Rehearsal.Of(agents.MenuAnimator));
+        var figure = AgentBuilder.BuildMenuFigure("Figure", agents.MenuMesh, agents.Material, PreviewAnimator.Of(agents.MenuAnimator));
         figure.Transform.LocalEulerAngles = new(0, 180, 0);
-        content.AddView("AgentMenu", Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure);
+        content.AddPreviewScene("AgentMenu", Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure);
     }
 
     internal static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
@@ -66,7 +66,7 @@ internal sealed class AgentScenes : IContent
         pass.Tracks.Add(ClipTrack.Position("", still, still, Curve.Linear((0, 0), (pass.Length, -2 * Stripe))));
         var player = road.Add<ClipPlayer>();
         player.DefaultClip = pass;
-        player.PlaysWhenShown = true;
+        player.PlaysOnEnable = true;
         return road;
     }
 }

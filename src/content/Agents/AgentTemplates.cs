@@ -10,11 +10,11 @@ using Talvo.Definitions;
 namespace Talvo.Content.Agents;
 
 /// <summary>The run and menu templates of all agents.</summary>
-internal sealed class AgentTemplates : IContent
+internal sealed class AgentTemplates : IContentProvider
 {
     /// <summary>The first agent's run mesh, for preview scenes.</summary>
-    public Mesh ForRuns { get; private set; } = null!;
-    public Mesh ForMenus { get; private set; } = null!;
+    public Mesh RunMesh { get; private set; } = null!;
+    public Mesh MenuMesh { get; private set; } = null!;
     public Material Material { get; } = new(Shaders.Figure) { Name = "Agent" };
     public AnimatorController RunnerAnimator { get; private set; } = null!;
     public AnimatorController MenuAnimator { get; private set; } = null!;
@@ -24,7 +24,7 @@ internal sealed class AgentTemplates : IContent
 
     /// <summary>The agent's in-run mesh.</summary>
     public Mesh MeshOf(CharacterSkinType agent) =>
-        Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetBelow<SkinnedMeshRenderer>()!.SharedMesh!;
+        Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetInChildren<SkinnedMeshRenderer>()!.SharedMesh!;
 
     public static string RunnerOf(CharacterSkinType agent) => $"Agent_{agent}";
 
@@ -41,12 +41,12 @@ internal sealed class AgentTemplates : IContent
             Cast.All,
             agent =>
                 (
-                    ForRuns: AgentFigure.Make(agent.Look, isFine: false),
-                    ForMenus: AgentFigure.Make(agent.Look, isFine: true),
+                    RunMesh: AgentFigure.Make(agent.Look, isDetailed: false),
+                    MenuMesh: AgentFigure.Make(agent.Look, isDetailed: true),
                     Portrait: AgentFigure.PaintPortrait(agent.Look)
                 )
         );
-        (ForRuns, ForMenus, _) = meshes[0];
+        (RunMesh, MenuMesh, _) = meshes[0];
         var sounds = await content.Of<GameSounds>();
         var effects = await content.Of<AgentEffects>();
         var gadgets = await content.Of<GadgetTemplates>();
@@ -59,7 +59,7 @@ internal sealed class AgentTemplates : IContent
             gadgets.Equip(runner, gadget, look);
             Runners.Add(runner);
             content.Bundle("common").Add(runner);
-            content.Bundle("gui").Add(Portrait.Cut(PortraitOf(type), portrait));
+            content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));
             var figure = AgentBuilder.BuildMenuFigure(MenuFigureOf(type), forMenus, Material, MenuAnimator);
             effects.AddTo(figure);
             content.Bundle("common").Add(figure);

@@ -16,22 +16,22 @@ internal static class CatalogCheck
             from catalog in Enumerable.Range(0, (int)DataBaseType.MAX)
             from entry in AssetDataBase.Instance.GetDatas((DataBaseType)catalog).Index()
             from asset in ReferencesIn(entry.Item)
-            select (Place: $"{(DataBaseType)catalog}, entry {entry.Index + 1}", Asset: asset)
+            select (Location: $"{(DataBaseType)catalog}, entry {entry.Index + 1}", Asset: asset)
         ).ToList();
         foreach (var (_, asset) in references)
-            BundleOf(asset)?.ReadAhead(asset.Path!);
-        var faults = string.Join(
+            BundleOf(asset)?.Prefetch(asset.Path!);
+        var errors = string.Join(
             '\n',
             from reference in references
-            where !IsThere(reference.Asset)
-            select $"{reference.Place}: no listed bundle has this asset. {reference.Asset}"
+            where !Exists(reference.Asset)
+            select $"{reference.Location}: no listed bundle has this asset. {reference.Asset}"
         );
-        if (faults != "")
-            throw new InvalidDataException(faults);
+        if (errors != "")
+            throw new InvalidDataException(errors);
 
         AssetBundle? BundleOf(AssetData asset) => bundles.GetValueOrDefault(asset.AssetBundleName ?? "");
 
-        bool IsThere(AssetData asset) => BundleOf(asset)?.LoadWithParts(asset.Path!).Any(part => part.Name == asset.Name) == true;
+        bool Exists(AssetData asset) => BundleOf(asset)?.LoadWithSubAssets(asset.Path!).Any(part => part.Name == asset.Name) == true;
     }
 
     private static IEnumerable<AssetData> ReferencesIn(object? value) =>
@@ -42,6 +42,6 @@ internal static class CatalogCheck
             IDictionary map => ReferencesIn(map.Values),
             IEnumerable list => list.Cast<object>().SelectMany(ReferencesIn),
             StageObject and not DataAsset => [],
-            _ => StoredFields.Of(value.GetType()).SelectMany(field => ReferencesIn(field.GetValue(value))),
+            _ => SerializedFields.Of(value.GetType()).SelectMany(field => ReferencesIn(field.GetValue(value))),
         };
 }

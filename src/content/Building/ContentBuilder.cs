@@ -9,11 +9,11 @@ namespace Talvo.Content.Building;
 internal sealed class ContentBuilder
 {
     private readonly Dictionary<string, BundleWriter> _bundles = [];
-    private readonly Dictionary<Type, Task<IContent>> _contents = [];
+    private readonly Dictionary<Type, Task<IContentProvider>> _contents = [];
     private readonly List<AssetData> _references = [];
     private readonly Dictionary<string, string> _files = [];
 
-    public ContentBuilder() => (Resources, Views) = (Bundle(PackedResources.BundleName), Bundle("views"));
+    public ContentBuilder() => (Resources, Previews) = (Bundle(PackedResources.BundleName), Bundle("views"));
 
     /// <summary>
     /// Assets loaded by path, available from the first frame. This bundle is self-contained: its dependencies are duplicated into it.
@@ -21,7 +21,7 @@ internal sealed class ContentBuilder
     public BundleWriter Resources { get; }
 
     /// <summary>Preview scenes for inspecting content. The game never opens this bundle.</summary>
-    public BundleWriter Views { get; }
+    public BundleWriter Previews { get; }
 
     /// <summary>
     /// Gets or creates a game bundle: "start" is loaded before the first sound, "common" and "gui" before the first menu, and each
@@ -39,28 +39,28 @@ internal sealed class ContentBuilder
 
     /// <summary>Returns another provider once it has added all its assets.</summary>
     public async Task<T> Of<T>()
-        where T : IContent => (T)await Begin(typeof(T));
+        where T : IContentProvider => (T)await Start(typeof(T));
 
     /// <summary>
     /// Runs an expensive recipe for each input on the thread pool and reports progress ("Painting facades … 3 of 12"). Caching the results
     /// in the art cache is up to the recipe.
     /// </summary>
-    public async Task<TResult[]> Make<TInput, TResult>(string what, IReadOnlyCollection<TInput> inputs, Func<TInput, TResult> recipe)
+    public async Task<TResult[]> Make<TInput, TResult>(string description, IReadOnlyCollection<TInput> inputs, Func<TInput, TResult> recipe)
     {
-        var progress = new Progress(what, inputs.Count);
+        var progress = new ProgressReporter(description, inputs.Count);
         return await Task.WhenAll(
             inputs.Select(input =>
                 Task.Run(() =>
                 {
-                    var made = recipe(input);
+                    var result = recipe(input);
                     progress.Step();
-                    return made;
+                    return result;
                 })
             )
         );
     }
 
-    public async Task<T> Make<T>(string what, Func<T> recipe) => (await Make(what, [recipe], make => make()))[0];
+    public async Task<T> Make<T>(string description, Func<T> recipe) => (await Make(description, [recipe], make => make()))[0];
 
     /// <summary>
     /// Creates a reference to an asset or sub-asset by name; it is resolved at pack time. The build fails if no provider adds that asset.
@@ -76,32 +76,32 @@ internal sealed class ContentBuilder
     internal IEnumerable<StageObject> Assets => _bundles.Values.SelectMany(bundle => bundle.Assets.Keys);
 
     /// <summary>Starts the provider unless it has already been started.</summary>
-    internal Task<IContent> Begin(Type author)
+    internal Task<IContentProvider> Start(Type provider)
     {
-        if (!_contents.TryGetValue(author, out var content))
-            _contents[author] = content = Add((IContent)Activator.CreateInstance(author, nonPublic: true)!);
+        if (!_contents.TryGetValue(provider, out var content))
+            _contents[provider] = content = Add((IContentProvider)Activator.CreateInstance(provider, nonPublic: true)!);
         return content;
 
-        async Task<IContent> Add(IContent made)
+        async Task<IContentProvider> Add(IContentProvider result)
         {
             await Task.Yield();
-            await made.AddTo(this);
-            return made;
+            await result.AddTo(this);
+            return result;
         }
     }
 
     /// <summary>Writes the changed bundles and deletes obsolete ones. Call after all providers have finished.</summary>
     internal void Pack(string folder)
     {
-        CompleteReferences();
+        ResolveReferences();
         Directory.CreateDirectory(folder);
         foreach (var old in Directory.GetFiles(folder, "*.bundle").Except(_bundles.Values.Select(PathOf)))
             File.Delete(old);
 
         var shared = Addresses();
-        Parallel.ForEach(_bundles.Values.Except([Views]), bundle => Write(bundle, bundle == Resources ? [] : shared));
+        Parallel.ForEach(_bundles.Values.Except([Previews]), bundle => Write(bundle, bundle == Resources ? [] : shared));
         // Written last, when the other bundles also list the dependencies that they pulled in.
-        Write(Views, Addresses());
+        Write(Previews, Addresses());
         foreach (var (name, text) in _files)
             File.WriteAllText(Path.Combine(folder, name), text);
 
@@ -132,32 +132,32 @@ internal sealed class ContentBuilder
     /// <summary>
     /// Resolves references by name. Sub-assets are listed as "asset/part" and resolve to their own name plus the parent asset's path.
     /// </summary>
-    private void CompleteReferences()
+    private void ResolveReferences()
     {
-        var places = _bundles
+        var locations = _bundles
             .Values.Where(bundle => bundle != Resources)
             .SelectMany(bundle =>
                 bundle.Assets.Values.Select(name => (Bundle: bundle.Name, Path: name.Split('/')[0], Name: name.Split('/')[^1]))
             )
-            .ToLookup(place => place.Name);
-        var faults = new List<string>();
+            .ToLookup(location => location.Name);
+        var errors = new List<string>();
         foreach (var reference in _references)
-            switch (places[reference.Name!].ToArray())
+            switch (locations[reference.Name!].ToArray())
             {
-                case [var place]:
-                    reference.Path = place.Path;
-                    reference.AssetBundleName = place.Bundle;
+                case [var location]:
+                    reference.Path = location.Path;
+                    reference.AssetBundleName = location.Bundle;
                     break;
                 case []:
-                    faults.Add($"The referenced asset '{reference.Name}' is in no bundle.");
+                    errors.Add($"The referenced asset '{reference.Name}' is in no bundle.");
                     break;
                 case var several:
-                    faults.Add(
-                        $"'{reference.Name}' is an ambiguous reference: it is in {string.Join(" and ", several.Select(place => place.Bundle))}."
+                    errors.Add(
+                        $"'{reference.Name}' is an ambiguous reference: it is in {string.Join(" and ", several.Select(location => location.Bundle))}."
                     );
                     break;
             }
-        if (faults.Count > 0)
-            throw new InvalidDataException(string.Join('\n', faults.Distinct()));
+        if (errors.Count > 0)
+            throw new InvalidDataException(string.Join('\n', errors.Distinct()));
     }
 }

@@ -24,43 +24,43 @@ internal static class CameraAnimator
             new("Scaled", ParameterKind.Bool),
             new("Flying", ParameterKind.Bool),
         ]);
-        controller.Layers.Add(Moves());
-        controller.Layers.Add(Turns());
+        controller.Layers.Add(CreateMoveLayer());
+        controller.Layers.Add(CreateTurnLayer());
         return controller;
     }
 
-    private static AnimatorLayer Moves()
+    private static AnimatorLayer CreateMoveLayer()
     {
         var layer = new AnimatorLayer();
         var rest = layer.State(nameof(Idle), null);
         rest.Behaviours.Add(new ResetCameraState());
-        AddLastLook(layer);
+        AddVictoryMove(layer);
         foreach (var move in CameraMoves.All)
         {
             var state = layer.State(move.Name, move.ToClip());
-            layer.FromAnywhereTo(state, Fade, new Condition(Action, Comparison.Equal, (int)move.Action));
+            layer.FromAnyStateTo(state, Fade, new Condition(Action, Comparison.Equal, (int)move.Action));
 
             // The slope-end moves keep their action id until the idle state is reached, so that other moves cannot interrupt them.
             if (move.Action is not (MoveDownwardEnd or MoveUpwardEnd))
                 state.Behaviours.Add(new ResetCameraState());
-            if (!move.Holds)
+            if (!move.HoldsLastKey)
                 state.Then(rest, Fade);
         }
         return layer;
     }
 
-    private static void AddLastLook(AnimatorLayer layer)
+    private static void AddVictoryMove(AnimatorLayer layer)
     {
-        var move = CameraMoves.LastLook;
+        var move = CameraMoves.Victory;
         var look = layer.State(move.Name, move.ToClip());
         look.Behaviours.Add(new ResetCameraEndGame());
-        layer.FromAnywhereTo(look, Fade, new("End", Comparison.Set), new("EndGame", Comparison.NotSet));
-        var end = new CameraMove(move.Action, move.Points[^1] with { At = 0 }, move.Points[^1]);
+        layer.FromAnyStateTo(look, Fade, new("End", Comparison.Set), new("EndGame", Comparison.NotSet));
+        var end = new CameraMove(move.Action, move.Keyframes[^1] with { Time = 0 }, move.Keyframes[^1]);
         look.Then(layer.State("End", end.ToClip()), 0);
     }
 
     /// <summary>Widens the field of view in bends.</summary>
-    private static AnimatorLayer Turns()
+    private static AnimatorLayer CreateTurnLayer()
     {
         var layer = new AnimatorLayer();
         var straight = layer.State("Straight", null);

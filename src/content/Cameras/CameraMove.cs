@@ -4,7 +4,7 @@ using Talvo.Timing;
 namespace Talvo.Content.Cameras;
 
 /// <summary>A keyframed camera reaction to a runner event. Each keyframe is applied on top of the camera's base values.</summary>
-internal sealed record CameraMove(CameraEventNode.ECharacterAction Action, params CameraMove.Point[] Points)
+internal sealed record CameraMove(CameraEventNode.ECharacterAction Action, params CameraMove.Keyframe[] Keyframes)
 {
     /// <param name="Time">Seconds since the event.</param>
     /// <param name="Zoom">Field-of-view multiplier.</param>
@@ -12,40 +12,40 @@ internal sealed record CameraMove(CameraEventNode.ECharacterAction Action, param
     /// <param name="Aim">Look-at target offset, in metres.</param>
     /// <param name="Shake">Additional noise amplitude.</param>
     /// <param name="TimeScale">Game time multiplier.</param>
-    public readonly record struct Point(
-        float At,
+    public readonly record struct Keyframe(
+        float Time,
         float Zoom = 1,
         Vector3 Eye = default,
         Vector3 Aim = default,
         float Shake = 0,
-        float Pace = 1
+        float TimeScale = 1
     );
 
     /// <summary>Whether the last keyframe is held until another move starts.</summary>
-    public bool Holds { get; init; }
+    public bool HoldsLastKey { get; init; }
 
     public string Name => Action.ToString();
 
     public AnimationClip ToClip()
     {
-        var clip = new AnimationClip { Name = $"Camera {Name}", Length = Points[^1].At };
-        Add<CameraEventNode>(nameof(CameraEventNode.FOVMultiplier), point => point.Zoom);
-        Add<CameraEventNode>(nameof(CameraEventNode.AmplitudeGain), point => point.Shake);
-        Add<CameraEventNode>(nameof(CameraEventNode.FollowOffset), point => point.Eye.X, point => point.Eye.Y, point => point.Eye.Z);
-        Add<CameraEventNode>(nameof(CameraEventNode.TrackedObjectOffset), point => point.Aim.X, point => point.Aim.Y, point => point.Aim.Z);
-        if (Points.Any(point => point.Pace != 1))
+        var clip = new AnimationClip { Name = $"Camera {Name}", Length = Keyframes[^1].Time };
+        Add<CameraEventNode>(nameof(CameraEventNode.FOVMultiplier), key => key.Zoom);
+        Add<CameraEventNode>(nameof(CameraEventNode.AmplitudeGain), key => key.Shake);
+        Add<CameraEventNode>(nameof(CameraEventNode.FollowOffset), key => key.Eye.X, key => key.Eye.Y, key => key.Eye.Z);
+        Add<CameraEventNode>(nameof(CameraEventNode.TrackedObjectOffset), key => key.Aim.X, key => key.Aim.Y, key => key.Aim.Z);
+        if (Keyframes.Any(key => key.TimeScale != 1))
         {
             Add<AnimationTimeManipulator>(nameof(AnimationTimeManipulator.Active), _ => 1);
-            Add<AnimationTimeManipulator>(nameof(AnimationTimeManipulator.TimeScale), point => point.Pace);
+            Add<AnimationTimeManipulator>(nameof(AnimationTimeManipulator.TimeScale), key => key.TimeScale);
         }
         return clip;
 
-        void Add<T>(string member, params Func<Point, float>[] values) =>
+        void Add<T>(string member, params Func<Keyframe, float>[] values) =>
             clip.Tracks.Add(
                 ClipTrack.Of<T>(
                     "",
                     member,
-                    Array.ConvertAll(values, value => Curve.Smooth(Array.ConvertAll(Points, point => (point.At, value(point)))))
+                    Array.ConvertAll(values, value => Curve.Smooth(Array.ConvertAll(Keyframes, key => (key.Time, value(key)))))
                 )
             );
     }

@@ -8,7 +8,7 @@ using static Talvo.Cameras.VirtualCameraBinder;
 namespace Talvo.Content.Cameras;
 
 /// <summary>The run's camera and the virtual cameras that drive it.</summary>
-internal sealed class GameCameras : IContent
+internal sealed class GameCameras : IContentProvider
 {
     /// <summary>Gentle handheld sway.</summary>
     private readonly NoiseProfile _calm = new()
@@ -26,33 +26,33 @@ internal sealed class GameCameras : IContent
 
     /// <summary>The rendering camera, with its post-processing components.</summary>
     public SceneObject Camera { get; } = SceneObject.Template("Camera");
-    public SceneObject ForRuns { get; private set; } = null!;
+    public SceneObject RunCamera { get; private set; } = null!;
 
     public Task AddTo(ContentBuilder content)
     {
         AddCamera();
         var animator = CameraAnimator.Make();
-        ForRuns = MakeVirtual("general_IngameCam", new(0, 3.35f, -5.7f), new(0, 1.15f, 6), animator);
-        var forFlights = MakeVirtual("general_FlyCam", new(0, 2.6f, -6.8f), new(0, 0.6f, 6), animator);
-        var forRides = MakeVirtual("general_VehicleCam", new(0, 3.9f, -7), new(0, 0.9f, 6), animator);
+        RunCamera = CreateVirtualCamera("general_IngameCam", new(0, 3.35f, -5.7f), new(0, 1.15f, 6), animator);
+        var flightCamera = CreateVirtualCamera("general_FlyCam", new(0, 2.6f, -6.8f), new(0, 0.6f, 6), animator);
+        var rideCamera = CreateVirtualCamera("general_VehicleCam", new(0, 3.9f, -7), new(0, 0.9f, 6), animator);
         var sky = SceneObject.Template("Skydome");
         sky.Add<Skydome>();
-        foreach (var template in (SceneObject[])[Camera, sky, ForRuns, forFlights, forRides])
+        foreach (var template in (SceneObject[])[Camera, sky, RunCamera, flightCamera, rideCamera])
             content.Bundle("common").Add(template);
         return Task.CompletedTask;
     }
 
     private void AddCamera()
     {
-        var lens = Camera.Add<Camera>();
-        (lens.Near, lens.LayerMask) = (0.1f, ~Layers.Mask("Distortion", "GUI", "GUI3D", "Store3D"));
+        var camera = Camera.Add<Camera>();
+        (camera.Near, camera.LayerMask) = (0.1f, ~Layers.Mask("Distortion", "GUI", "GUI3D", "Store3D"));
         Camera.Add<CameraRig>();
         Camera.Add<TalvoPostEffect>();
-        Camera.Add<FinishedPicture>().Material = new(Shaders.Final) { Name = "Finish" };
+        Camera.Add<ColorGradingPass>().Material = new(Shaders.Final) { Name = "Finish" };
     }
 
     /// <summary>Both offsets are relative to the camera target, which follows half of the runner's lateral and vertical movement.</summary>
-    private SceneObject MakeVirtual(string name, Vector3 eye, Vector3 aim, AnimatorController animator)
+    private SceneObject CreateVirtualCamera(string name, Vector3 eye, Vector3 aim, AnimatorController animator)
     {
         var template = SceneObject.Template(name);
         var camera = template.Add<VirtualCamera>();
@@ -68,7 +68,7 @@ internal sealed class GameCameras : IContent
         [
             new() { Action = Idle, NoiseProfile = _calm },
             .. from move in CameraMoves.All
-            where move.Points.Any(point => point.Shake > 0)
+            where move.Keyframes.Any(point => point.Shake > 0)
             select new CameraEventNode.CharacterAction { Action = move.Action, NoiseProfile = _jolt },
         ];
         return template;

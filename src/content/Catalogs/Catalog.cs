@@ -4,7 +4,7 @@ using Talvo.Data;
 namespace Talvo.Content.Catalogs;
 
 /// <summary>Base class of the content providers that each pack one catalog.</summary>
-internal abstract class Catalog<TCatalog, TEntry> : IContent
+internal abstract class Catalog<TCatalog, TEntry> : IContentProvider
     where TCatalog : DataBase<TEntry>, new()
     where TEntry : class, IData
 {

@@ -1,5 +1,5 @@
 using Talvo.Art.Lagoon;
-using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.Lagoon.Roads;
 using Talvo.Art.Painting;
 using Talvo.Art.Streets;
 using Talvo.Content.Building;
@@ -10,10 +10,10 @@ using Talvo.Track;
 namespace Talvo.Content.Environments;
 
 /// <summary>The lagoon city's road templates and far set.</summary>
-internal sealed class LagoonStreets : IContent
+internal sealed class LagoonStreets : IContentProvider
 {
     /// <summary>Roads that the tutorial run uses as copies with names of their own.</summary>
-    private static readonly string[] OfTutorial = ["Landing", "CanalSide", "Square", "Colonnade", "Boathouse", "Causeway"];
+    private static readonly string[] TutorialRoads = ["Landing", "CanalSide", "Square", "Colonnade", "Boathouse", "Causeway"];
 
     public List<SceneObject> Templates { get; } = [];
     public List<SceneObject> TutorialTemplates { get; } = [];
@@ -26,28 +26,28 @@ internal sealed class LagoonStreets : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        var pictures = await content.Make(
+        var images = await content.Make(
             "Painting the lagoon city",
-            [LagoonAtlas.Picture, LagoonGround.Picture, Ripples.Picture],
+            [LagoonAtlas.Image, LagoonGround.Image, Ripples.GetPng],
             paint => paint()
         );
         var materials = new StreetMaterials(
-            Pictures.Surface("Lagoon atlas", pictures[0]),
-            Pictures.RepeatingSurface("Lagoon ground", pictures[1]),
-            Pictures.RepeatingSurface("Ripples", pictures[2])
+            Textures.Surface("Lagoon atlas", images[0]),
+            Textures.RepeatingSurface("Lagoon ground", images[1]),
+            Textures.RepeatingSurface("Ripples", images[2])
         );
         Families = MakeFamilies(materials, await content.Of<LaneObjectMaterials>());
-        var builds = Families.SelectMany(family => family.Pieces.Select(build => (family, build))).ToArray();
-        var pieces = await content.Make("Building the lagoon city", builds, road => road.build());
-        foreach (var ((family, _), piece) in builds.Zip(pieces))
-            Templates.Add(StreetTemplate.Make($"Lagoon_{piece.Name}", family, piece, materials));
+        var builds = Families.SelectMany(family => family.Models.Select(build => (family, build))).ToArray();
+        var models = await content.Make("Building the lagoon city", builds, road => road.build());
+        foreach (var ((family, _), model) in builds.Zip(models))
+            Templates.Add(StreetTemplate.Make($"Lagoon_{model.Name}", family, model, materials));
 
         var farSet = FarSet.Add<MeshRenderer>();
         farSet.SharedMesh = await content.Make("Building the lagoon's skyline", Art.Lagoon.FarSet.Build);
         farSet.SharedMaterial = materials.Scenery;
-        FarSet.Add<TravelsWithCamera>();
+        FarSet.Add<FollowCameraPosition>();
 
-        foreach (var name in OfTutorial)
+        foreach (var name in TutorialRoads)
             TutorialTemplates.Add(CopyForTutorial(Templates.Single(template => template.Name == $"Lagoon_{name}"), $"Tutorial_{name}"));
 
         foreach (var template in Templates.Concat(TutorialTemplates))
@@ -57,7 +57,7 @@ internal sealed class LagoonStreets : IContent
 
     private static SceneObject CopyForTutorial(SceneObject template, string name)
     {
-        var copy = Objects.Copy(template);
+        var copy = Objects.Instantiate(template);
         copy.Name = name;
         var road = copy.Get<Road>()!;
         (road.Type, road.MirrorLanes) = (RoadType.StraightNormal3LanesTutorial, false);

@@ -27,10 +27,10 @@ internal sealed class LaneObjectBuilder<T>
 
     /// <summary>The template's lane object component.</summary>
     public T Object { get; }
-    public LaneObjectShape.Block? Blocks { get; private set; }
+    public LaneObjectShape.Block? Collider { get; private set; }
     public LaneObjectShape.Slope? Surface { get; private set; }
 
-    public Transform Show(string part, Mesh mesh, Material material)
+    public Transform AddModel(string part, Mesh mesh, Material material)
     {
         var renderer = new SceneObject(part, _root.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
@@ -38,38 +38,38 @@ internal sealed class LaneObjectBuilder<T>
         return renderer.Transform;
     }
 
-    public LaneObjectBuilder<T> Show(MeshBuilder shape, Material? material = null)
+    public LaneObjectBuilder<T> AddModel(MeshBuilder shape, Material? material = null)
     {
-        Show("Model", shape.ToMesh(Template.Name), material ?? _materials.Obstacle);
+        AddModel("Model", shape.ToMesh(Template.Name), material ?? _materials.Obstacle);
         return this;
     }
 
-    public LaneObjectBuilder<T> Shade(MeshBuilder shadow, float z = 0)
+    public LaneObjectBuilder<T> AddShadow(MeshBuilder shadow, float z = 0)
     {
-        var shown = Show("Shadow", shadow.ToMesh($"{Template.Name} shadow"), _materials.Shadow);
+        var shown = AddModel("Shadow", shadow.ToMesh($"{Template.Name} shadow"), _materials.Shadow);
         shown.LocalPosition = new(0, 0, z);
         shown.SceneObject.Add<GroundShadow>();
         return this;
     }
 
     /// <summary>Adds a box collider whose bottom is at <paramref name="bottom"/>.</summary>
-    public LaneObjectBuilder<T> Block(Vector3 size, float foot = 0, float z = 0)
+    public LaneObjectBuilder<T> AddBoxCollider(Vector3 size, float bottom = 0, float z = 0)
     {
-        AddBox(Template, size, new(0, foot + size.Y / 2, z));
-        Blocks = new(z - size.Z / 2, z + size.Z / 2, foot, foot + size.Y);
+        AddBox(Template, size, new(0, bottom + size.Y / 2, z));
+        Collider = new(z - size.Z / 2, z + size.Z / 2, bottom, bottom + size.Y);
         return this;
     }
 
-    public LaneObjectBuilder<T> Catch(float radius, float height)
+    public LaneObjectBuilder<T> AddSphereCollider(float radius, float height)
     {
-        var ball = Template.Add<SphereCollider>();
-        ball.Radius = radius;
-        ball.Center = new(0, height, 0);
+        var sphere = Template.Add<SphereCollider>();
+        sphere.Radius = radius;
+        sphere.Center = new(0, height, 0);
         return this;
     }
 
     /// <summary>Adds a walkable surface that slopes from one height to the other.</summary>
-    public LaneObjectBuilder<T> Carry(float fromHeight, float toHeight, float length)
+    public LaneObjectBuilder<T> AddSurface(float fromHeight, float toHeight, float length)
     {
         const float thickness = 0.2f;
         var surface = new SceneObject("Surface", Template.Transform) { Layer = Layers.Number("Road") };
@@ -82,7 +82,7 @@ internal sealed class LaneObjectBuilder<T>
     }
 
     /// <summary>Loops the tracks while the object is active.</summary>
-    public void Loop(float length, params ReadOnlySpan<ClipTrack> tracks)
+    public void AddLoopingClip(float length, params ReadOnlySpan<ClipTrack> tracks)
     {
         var clip = new AnimationClip
         {
@@ -94,12 +94,12 @@ internal sealed class LaneObjectBuilder<T>
             clip.Tracks.Add(track);
         var player = Template.Add<ClipPlayer>();
         player.DefaultClip = clip;
-        player.PlaysWhenShown = true;
+        player.PlaysOnEnable = true;
     }
 
-    private static void AddBox(SceneObject thing, Vector3 size, Vector3 center)
+    private static void AddBox(SceneObject owner, Vector3 size, Vector3 center)
     {
-        var box = thing.Add<BoxCollider>();
+        var box = owner.Add<BoxCollider>();
         box.Size = size;
         box.Center = center;
     }

@@ -4,7 +4,7 @@ using Talvo.Content.Building;
 namespace Talvo.Content.Environments;
 
 /// <summary>Materials shared by the lane objects of all environments.</summary>
-internal sealed class LaneObjectMaterials : IContent
+internal sealed class LaneObjectMaterials : IContentProvider
 {
     public Material Obstacle { get; } = new(Shaders.Building) { Name = "Lane objects" };
     public Material Coin { get; } = new(Shaders.Metal) { Name = "Coin" };
@@ -16,14 +16,14 @@ internal sealed class LaneObjectMaterials : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        var pictures = await content.Make(
+        var images = await content.Make(
             "Painting lane objects",
-            [LaneObjectAtlas.Picture, Studio.Picture, SoftCards.Picture],
+            [LaneObjectAtlas.Image, CoinMatcap.Image, SoftSpriteAtlas.Image],
             paint => paint()
         );
-        Obstacle.MainTexture = Pictures.Surface("Lane object atlas", pictures[0]);
-        Coin.MainTexture = Pictures.Flat("Studio", pictures[1]);
-        Glow.MainTexture = Shadow.MainTexture = Pictures.Surface("Soft cards", pictures[2]);
+        Obstacle.MainTexture = Textures.Surface("Lane object atlas", images[0]);
+        Coin.MainTexture = Textures.Flat("Studio", images[1]);
+        Glow.MainTexture = Shadow.MainTexture = Textures.Surface("Soft cards", images[2]);
 
         // Spin speed in radians per second, and phase offset per metre of road, which makes rows of coins spin in a wave.
         Coin.Values.Set("_Turning", new Vector4(2.4f, 0.116f, 0, 0));

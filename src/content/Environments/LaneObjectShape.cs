@@ -6,9 +6,9 @@ namespace Talvo.Content.Environments;
 /// <param name="Kind">Determines the move that passes the object.</param>
 /// <param name="Collider">Extent of the collider, if any.</param>
 /// <param name="Surface">The walkable surface, if any.</param>
-internal sealed record LaneObjectShape(ObstacleObjectType Kind, LaneObjectShape.Block? Blocks, LaneObjectShape.Slope? Surface)
+internal sealed record LaneObjectShape(ObstacleObjectType Kind, LaneObjectShape.Block? Collider, LaneObjectShape.Slope? Surface)
 {
-    internal readonly record struct Block(float From, float To, float Foot, float Top);
+    internal readonly record struct Block(float From, float To, float Bottom, float Top);
 
     internal readonly record struct Slope(float From, float To, float StartHeight, float EndHeight)
     {

@@ -31,15 +31,15 @@ internal sealed partial class LaneObjects
     private void AddPigeon(PigeonType type, Mesh body, Mesh wing, Material feathers)
     {
         var pigeon = Begin<LaneObjectPigeon>($"LO_{type}", "Pickupable")
-            .Catch(0.6f, LootHeight)
-            .Shade(Softness.RoundShadow(0.6f, 0.4f, 0.24f));
+            .AddSphereCollider(0.6f, LootHeight)
+            .AddShadow(SoftQuads.RoundShadow(0.6f, 0.4f, 0.24f));
         pigeon.Object.PigeonType = type;
         pigeon.Object.PickupType = LaneObjectPickup.PickupObjectType.Pigeon;
         pigeon.Object.IsVacuumable = false;
-        var trunk = pigeon.Show("Model", body, feathers);
+        var trunk = pigeon.AddModel("Model", body, feathers);
         AddWing("Right wing", 1);
         AddWing("Left wing", -1);
-        pigeon.Loop(
+        pigeon.AddLoopingClip(
             0.36f,
             ClipTrack.Position("root/Model", new(), Beat(LootHeight, -0.035f), new()),
             ClipTrack.Rotation("root/Model/Right wing", new(), new(), Beat(-30, 72)),
@@ -67,7 +67,7 @@ internal sealed partial class LaneObjects
         var clip = new AnimationClip { Name = "Fly off", Length = 1.6f };
         foreach (var (i, place) in ((Vector3[])[new(-0.4f, 0, 0), new(0.3f, 0, 0.5f), new(-0.1f, 0, 1.1f), new(0.45f, 0, -0.6f)]).Index())
         {
-            var gull = gulls.Show($"Gull {i}", sitting, Materials.Figure);
+            var gull = gulls.AddModel($"Gull {i}", sitting, Materials.Figure);
             gull.LocalPosition = place;
             var (start, away) = (i * 0.12f, place.X < 0 ? -5f : 5);
             var name = $"root/Gull {i}";

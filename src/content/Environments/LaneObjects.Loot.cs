@@ -15,37 +15,37 @@ internal sealed partial class LaneObjects
     private void AddCoin()
     {
         var coin = Begin<LaneObjectPickup>("LO_Coin", "Pickupable")
-            .Show(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), Materials.Coin)
-            .Catch(0.45f, CoinHeight)
-            .Shade(Softness.RoundShadow(0.62f, 0.30f, 0.34f));
+            .AddModel(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), Materials.Coin)
+            .AddSphereCollider(0.45f, CoinHeight)
+            .AddShadow(SoftQuads.RoundShadow(0.62f, 0.30f, 0.34f));
         coin.Object.PickupType = PickupObjectType.Coin;
     }
 
     private void AddLoot()
     {
-        Loot("LO_Suitcase", PickupObjectType.Suitcase, Suitcase.Build());
-        Loot("LO_Suitcase_Big", PickupObjectType.Suitcase, new MeshBuilder().Add(Suitcase.Build(), Pose.At(0, 0, 0, scale: 1.5f)));
-        Loot("LO_ScoreBooster", PickupObjectType.ScoreBooster, StarBadge.Build());
-        Loot("LO_Time_Extension", PickupObjectType.TimeExtension, Stopwatch.Build());
-        Loot("LO_CoinEpic00", PickupObjectType.CoinBundle, CoinHeap.Build());
+        AddLootPickup("LO_Suitcase", PickupObjectType.Suitcase, Suitcase.Build());
+        AddLootPickup("LO_Suitcase_Big", PickupObjectType.Suitcase, new MeshBuilder().Add(Suitcase.Build(), Pose.At(0, 0, 0, scale: 1.5f)));
+        AddLootPickup("LO_ScoreBooster", PickupObjectType.ScoreBooster, StarBadge.Build());
+        AddLootPickup("LO_Time_Extension", PickupObjectType.TimeExtension, Stopwatch.Build());
+        AddLootPickup("LO_CoinEpic00", PickupObjectType.CoinBundle, CoinHeap.Build());
     }
 
     /// <summary>Adds a pickup that bobs and turns in a beam of light.</summary>
-    private void Loot(string name, PickupObjectType type, MeshBuilder shape)
+    private void AddLootPickup(string name, PickupObjectType type, MeshBuilder shape)
     {
         var loot = Begin<LaneObjectPickup>(name, "Pickupable")
-            .Show(shape, Materials.Figure)
-            .Catch(0.6f, LootHeight)
-            .Shade(Softness.RoundShadow(0.9f, 0.5f, 0.4f));
+            .AddModel(shape, Materials.Figure)
+            .AddSphereCollider(0.6f, LootHeight)
+            .AddShadow(SoftQuads.RoundShadow(0.9f, 0.5f, 0.4f));
         (loot.Object.PickupType, loot.Object.IsVacuumable) = (type, false);
-        loot.Show("Beam", Softness.LootBeam().ToMesh("Loot beam"), Materials.Glow);
-        loot.Loop(
+        loot.AddModel("Beam", SoftQuads.LootBeam().ToMesh("Loot beam"), Materials.Glow);
+        loot.AddLoopingClip(
             3,
-            ClipTrack.Position("root/Model", new(), Around(LootHeight, 0.07f), new()),
-            ClipTrack.Rotation("root/Model", Curve.Linear((0, -6)), Around(0, 32), new())
+            ClipTrack.Position("root/Model", new(), Oscillate(LootHeight, 0.07f), new()),
+            ClipTrack.Rotation("root/Model", Curve.Linear((0, -6)), Oscillate(0, 32), new())
         );
 
-        static Curve Around(float middle, float swing) =>
+        static Curve Oscillate(float middle, float swing) =>
             Curve.Cycle((0, middle), (0.75f, middle + swing), (1.5f, middle), (2.25f, middle - swing), (3, middle));
     }
 }

@@ -9,7 +9,7 @@ namespace Talvo.Content.Environments;
 /// The templates of all lane objects. The runner is 1 m wide and a lane 1.4 m, so no collider may extend more than 0.72 m from its lane's
 /// centre.
 /// </summary>
-internal sealed partial class LaneObjects : IContent
+internal sealed partial class LaneObjects : IContentProvider
 {
     private readonly Dictionary<string, SceneObject> _templates = [];
     private readonly Dictionary<string, Func<LaneObjectShape>> _shapes = [];
@@ -19,7 +19,7 @@ internal sealed partial class LaneObjects : IContent
     /// <summary>Collision shapes of the obstacles, by template name.</summary>
     public IReadOnlyDictionary<string, LaneObjectShape> Shapes { get; private set; } = null!;
 
-    public IEnumerable<SceneObject> Visible => _templates.Values.Where(template => template.GetBelow<MeshRenderer>() != null);
+    public IEnumerable<SceneObject> Visible => _templates.Values.Where(template => template.GetInChildren<MeshRenderer>() != null);
 
     public SceneObject this[string name] => _templates[name];
 
@@ -28,7 +28,7 @@ internal sealed partial class LaneObjects : IContent
         Materials = await content.Of<LaneObjectMaterials>();
         AddObstacles();
         AddTraffic();
-        AddWays();
+        AddRampsAndBoosters();
         AddCoin();
         AddLoot();
         AddPigeons(await content.Make("Building the pigeon", () => Pigeon.BuildBody().ToMesh("Pigeon")));

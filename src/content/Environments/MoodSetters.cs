@@ -8,7 +8,7 @@ using Talvo.MoodSetting;
 namespace Talvo.Content.Environments;
 
 /// <summary>One template per environment with its moods and its far set.</summary>
-internal sealed class MoodSetters : IContent
+internal sealed class MoodSetters : IContentProvider
 {
     public SceneObject Lagoon { get; private set; } = null!;
 
@@ -27,7 +27,7 @@ internal sealed class MoodSetters : IContent
         {
             var setter = SceneObject.Template(name).Add<EnvironmentMoodSetter>();
             setter.presets = await content.Make("Painting skies", moods, Moods.Make);
-            Objects.Copy(streets.FarSet, setter.Transform).Name = streets.FarSet.Name;
+            Objects.Instantiate(streets.FarSet, setter.Transform).Name = streets.FarSet.Name;
             content.Bundle("lagoon").Add(setter.SceneObject);
             return setter.SceneObject;
         }

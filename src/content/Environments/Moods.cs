@@ -8,7 +8,7 @@ namespace Talvo.Content.Environments;
 /// <summary>Converts a <see cref="Mood"/> to the game's mood preset.</summary>
 internal static class Moods
 {
-    private const float Steps = 1 / 60f;
+    private const float FrameTime = 1 / 60f;
     private const float FarDistance = 320;
 
     public static EnvironmentMood Make(Mood mood) =>
@@ -26,10 +26,10 @@ internal static class Moods
             CC_Saturation = mood.Saturation,
             Water_MainColor = mood.WaterDeep,
             Water_MainTexScale = new(0.16f, 0.10f),
-            Water_MainVelocity = new Vector2(0.013f, 0.020f) * Steps,
+            Water_MainVelocity = new Vector2(0.013f, 0.020f) * FrameTime,
             Water_Layer1Color = mood.WaterLight,
             Water_Layer1Scale = new(0.23f, 0.15f),
-            Water_Layer1Velocity = new Vector2(-0.017f, 0.011f) * Steps,
+            Water_Layer1Velocity = new Vector2(-0.017f, 0.011f) * FrameTime,
             Water_Layer1Intensity = 1,
 
             // The world curve always bends down, so that the far end of a rising road drops below the horizon.
@@ -63,16 +63,16 @@ internal static class Moods
     /// <summary>Creates the sky material, which also carries the mood's lighting uniforms.</summary>
     private static Material MakeSky(Mood mood)
     {
-        var picture = Pictures.RepeatingFlat($"Sky {mood.Name}", SkyPainter.Picture(mood.Sky));
-        var sky = new Material(Shaders.Sky) { Name = $"Sky {mood.Name}", MainTexture = picture };
+        var texture = Textures.RepeatingFlat($"Sky {mood.Name}", SkyPainter.Image(mood.Sky));
+        var sky = new Material(Shaders.Sky) { Name = $"Sky {mood.Name}", MainTexture = texture };
         sky.Values.Set("_SunDirection", new Vector4(LightBaker.TowardsSun, 0));
         sky.Values.Set("_SunColor", mood.SunLight);
         sky.Values.Set("_SkyColor", mood.SkyLight);
         sky.Values.Set("_GroundColor", mood.GroundLight);
         sky.Values.Set("_RimColor", mood.Rim);
         sky.Values.Set("_FogHighColor", mood.FogHigh);
-        sky.Values.Set("_FogMax", mood.FogMost);
-        sky.Values.Set("_Shine", mood.Shine);
+        sky.Values.Set("_FogMax", mood.FogMax);
+        sky.Values.Set("_Shine", mood.Emission);
         sky.Values.Set("_FoamColor", mood.Foam);
         return sky;
     }

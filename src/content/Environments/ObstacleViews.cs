@@ -13,7 +13,7 @@ internal static class ObstacleViews
     public static SceneObject MakeFrozen(string name, MeshBuilder shape, Material material)
     {
         var view = SceneObject.Template($"{name} frozen");
-        Show(view, "Ice", Ice.Cover(shape), material);
+        AddPart(view, "Ice", Ice.Cover(shape), material);
         return view;
     }
 
@@ -23,20 +23,25 @@ internal static class ObstacleViews
         var view = SceneObject.Template($"{name} broken");
         var random = new Random(name.Length);
         var clip = new AnimationClip { Name = "Break", Length = FlightTime };
-        foreach (var (middle, piece) in Shards.Break(shape))
+        foreach (var (center, shard) in Shards.Break(shape))
         {
             var part = $"Piece {view.Transform.Children.Count + 1}";
-            Show(view, part, piece, material);
-            var way = new Vector3(middle.X * 4 + random.Between(-0.6f, 0.6f), random.Between(3, 5) + middle.Y, random.Between(3, 7));
-            var turn = new Vector3(random.Between(-400, 400), random.Between(-200, 200), random.Between(-300, 300));
+            AddPart(view, part, shard, material);
+            var velocity = new Vector3(center.X * 4 + random.Between(-0.6f, 0.6f), random.Between(3, 5) + center.Y, random.Between(3, 7));
+            var spin = new Vector3(random.Between(-400, 400), random.Between(-200, 200), random.Between(-300, 300));
             clip.Tracks.Add(
-                ClipTrack.Position(part, Line(middle.X, way.X), Curve.Smooth([.. Fall(middle.Y, way.Y)]), Line(middle.Z, way.Z))
+                ClipTrack.Position(
+                    part,
+                    Line(center.X, velocity.X),
+                    Curve.Smooth([.. Fall(center.Y, velocity.Y)]),
+                    Line(center.Z, velocity.Z)
+                )
             );
-            clip.Tracks.Add(ClipTrack.Rotation(part, Line(0, turn.X), Line(0, turn.Y), Line(0, turn.Z)));
+            clip.Tracks.Add(ClipTrack.Rotation(part, Line(0, spin.X), Line(0, spin.Y), Line(0, spin.Z)));
         }
         var player = view.Add<ClipPlayer>();
         player.DefaultClip = clip;
-        player.PlaysWhenShown = true;
+        player.PlaysOnEnable = true;
         return view;
     }
 
@@ -52,7 +57,7 @@ internal static class ObstacleViews
         }
     }
 
-    private static void Show(SceneObject view, string part, MeshBuilder shape, Material material)
+    private static void AddPart(SceneObject view, string part, MeshBuilder shape, Material material)
     {
         var renderer = new SceneObject(part, view.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = shape.ToMesh($"{view.Name} {part}");

@@ -5,7 +5,7 @@ using Talvo.Track;
 namespace Talvo.Content.Environments;
 
 /// <summary>Roads of one type that share lanes and dangers, so that every scheme for the type fits all of them.</summary>
-internal sealed record RoadFamily(RoadType Type, RoadLogic Lanes, params Func<StreetPiece>[] Pieces)
+internal sealed record RoadFamily(RoadType Type, RoadLogic Lanes, params Func<StreetModel>[] Models)
 {
     /// <summary>Mirrors the lane objects from left to right.</summary>
     public bool MirrorsLanes { get; init; }

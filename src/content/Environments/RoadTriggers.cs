@@ -1,4 +1,4 @@
-using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.Lagoon.Roads;
 using Talvo.Track;
 using static Talvo.Track.RoadTrigger;
 
@@ -14,7 +14,7 @@ internal static class RoadTriggers
     {
         var trigger = Add(street, TriggerType.Death, danger.From, length: danger.To - danger.From);
         trigger.EscapeLane = LaneEnumExtension.ParseLane(danger.EscapeLane);
-        Shape(trigger, danger.Lane, danger.Top);
+        RestrictToLane(trigger, danger.Lane, danger.Top);
     }
 
     /// <summary>Lowers the flight height, for roads with arches.</summary>
@@ -44,17 +44,17 @@ internal static class RoadTriggers
         Add(street, TriggerType.FlyConstraint, parting).FlyLanes = OuterLanes;
         var swap = Add(street, TriggerType.FlyConstraint, parting + 1);
         (swap.FlyLanes, swap.ForceSwapFlyLane, swap.SwapFlyLane) = (OuterLanes, true, Lane.Left1);
-        Shape(swap, lane: 0, top: 20);
+        RestrictToLane(swap, lane: 0, top: 20);
     }
 
     /// <summary>Adds a trigger that covers the whole width and height of the street.</summary>
     public static RoadTrigger Add(SceneObject street, TriggerType type, float z, float length = 1)
     {
-        var place = new SceneObject(type.ToString(), street.Transform);
-        place.Transform.LocalPosition = new(0, 0, z);
-        var trigger = place.Add<RoadTrigger>();
+        var owner = new SceneObject(type.ToString(), street.Transform);
+        owner.Transform.LocalPosition = new(0, 0, z);
+        var trigger = owner.Add<RoadTrigger>();
         trigger.Type = type;
-        var box = place.Add<BoxCollider>();
+        var box = owner.Add<BoxCollider>();
         box.IsTrigger = true;
         box.Size = new(40, 20, length);
         box.Center = new(0, 9, length / 2);
@@ -62,11 +62,11 @@ internal static class RoadTriggers
     }
 
     /// <summary>Restricts the trigger to one lane, up to a height.</summary>
-    private static void Shape(RoadTrigger trigger, int lane, float top)
+    private static void RestrictToLane(RoadTrigger trigger, int lane, float top)
     {
-        const float foot = -1;
+        const float bottom = -1;
         var box = trigger.SceneObject.Get<BoxCollider>()!;
-        box.Size = new(LaneWidth, top - foot, box.Size.Z);
-        box.Center = new(lane * LaneWidth, (top + foot) / 2, box.Center.Z);
+        box.Size = new(LaneWidth, top - bottom, box.Size.Z);
+        box.Center = new(lane * LaneWidth, (top + bottom) / 2, box.Center.Z);
     }
 }

@@ -1,4 +1,4 @@
-using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.Lagoon.Roads;
 using Talvo.Art.Streets;
 using Talvo.Track;
 
@@ -52,10 +52,10 @@ internal static class StreetLanes
     }
 
     private static Talvo.Track.Path Follow(Lane lanes, StreetCourse course) =>
-        new() { LanesToApplyPath = lanes, ControlPoints = PointsOf(course) };
+        new() { LanesToApplyPath = lanes, ControlPoints = ControlPointsOf(course) };
 
     /// <summary>One control point per ground row. Both end points face straight ahead to match the neighbouring roads.</summary>
-    private static SimpleTransform[] PointsOf(StreetCourse course)
+    private static SimpleTransform[] ControlPointsOf(StreetCourse course)
     {
         var steps = course == StreetCourse.Straight ? 1 : (int)(StreetDraft.Length / StreetDraft.RowLength);
         return

@@ -4,7 +4,7 @@ namespace Talvo.Content.Environments;
 internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ripples)
 {
     /// <summary>Draw distance of details, in metres.</summary>
-    public const float DetailSight = 75;
+    public const float DetailDrawDistance = 75;
 
     public Material Scenery { get; } = new(Shaders.Building) { Name = "Scenery", MainTexture = Atlas };
     public Material Details { get; } = MakeDetails(Atlas);
@@ -12,17 +12,17 @@ internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ri
     public Material Water { get; } = new(Shaders.Water) { Name = "Water", MainTexture = Ripples };
 
     /// <summary>Creates the ground material for one street's lightmap.</summary>
-    public Material GroundUnder(Texture light)
+    public Material CreateGround(Texture lightmap)
     {
-        var material = new Material(Shaders.Ground) { Name = light.Name, MainTexture = Ground };
-        material.Values.Set("_EnvTex", light);
+        var material = new Material(Shaders.Ground) { Name = lightmap.Name, MainTexture = Ground };
+        material.Values.Set("_EnvTex", lightmap);
         return material;
     }
 
     private static Material MakeDetails(Texture atlas)
     {
         var material = new Material(Shaders.Detail) { Name = "Details", MainTexture = atlas };
-        material.Values.Set("_Sight", DetailSight);
+        material.Values.Set("_Sight", DetailDrawDistance);
         return material;
     }
 }

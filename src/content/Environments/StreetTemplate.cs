@@ -11,22 +11,22 @@ namespace Talvo.Content.Environments;
 /// </summary>
 internal static class StreetTemplate
 {
-    public static SceneObject Make(string name, RoadFamily family, StreetPiece piece, StreetMaterials materials)
+    public static SceneObject Make(string name, RoadFamily family, StreetModel model, StreetMaterials materials)
     {
         var street = SceneObject.Template(name);
         var road = family.Type == RoadType.VehicleTurn ? street.Add<RoadVehicleIntro>() : street.Add<Road>();
         road.Type = family.Type;
         road.MirrorLanes = family.MirrorsLanes;
         road.SetRoadLogic(family.Lanes);
-        foreach (var (from, mesh) in piece.Scenery)
+        foreach (var (from, mesh) in model.Scenery)
             AddMesh(street, "Scenery", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
-        foreach (var (from, mesh) in piece.Details)
+        foreach (var (from, mesh) in model.Details)
             AddDetails(street, mesh, materials.Details).LocalPosition = new(0, 0, from);
-        AddMesh(street, "Ground", piece.Ground, materials.GroundUnder(Pictures.Flat($"{name} light", piece.GroundLight)));
-        if (piece.Water.Triangles.Length > 0)
-            AddMesh(street, "Water", piece.Water, materials.Water);
-        if (piece.Reflections.Triangles.Length > 0)
-            AddMesh(street, "Reflections", piece.Reflections, materials.Reflections);
+        AddMesh(street, "Ground", model.Ground, materials.CreateGround(Textures.Flat($"{name} light", model.Lightmap)));
+        if (model.Water.Triangles.Length > 0)
+            AddMesh(street, "Water", model.Water, materials.Water);
+        if (model.Reflections.Triangles.Length > 0)
+            AddMesh(street, "Reflections", model.Reflections, materials.Reflections);
         AddSurface(street, family.Lanes);
         foreach (var danger in family.Dangers)
             RoadTriggers.AddDanger(street, danger);
@@ -41,13 +41,13 @@ internal static class StreetTemplate
         var width = lanes.UseLaneConnection ? 40 : lanes.LaneSize * 4.5f;
         for (var i = 1; i < points.Length; i++)
         {
-            var (from, way) = (points[i - 1].Position, points[i].Position - points[i - 1].Position);
+            var (from, segment) = (points[i - 1].Position, points[i].Position - points[i - 1].Position);
             var surface = new SceneObject("Surface", street.Transform) { Layer = Layers.Number("Road") };
             surface.Transform.LocalPosition = from;
-            surface.Transform.LocalRotation = Geometry.LookRotation(way);
+            surface.Transform.LocalRotation = Geometry.LookRotation(segment);
             var box = surface.Add<BoxCollider>();
-            box.Size = new(width, 1, way.Length());
-            box.Center = new(0, -0.5f, way.Length() / 2);
+            box.Size = new(width, 1, segment.Length());
+            box.Center = new(0, -0.5f, segment.Length() / 2);
         }
     }
 
@@ -55,7 +55,11 @@ internal static class StreetTemplate
     {
         var details = AddMesh(street, "Details", mesh, material);
         var cull = details.SceneObject.Add<DistanceCull>();
-        (cull.rendererOnly, cull.minDistance, cull.maxDistance) = (true, StreetMaterials.DetailSight, StreetMaterials.DetailSight);
+        (cull.rendererOnly, cull.minDistance, cull.maxDistance) = (
+            true,
+            StreetMaterials.DetailDrawDistance,
+            StreetMaterials.DetailDrawDistance
+        );
         return details;
     }
 

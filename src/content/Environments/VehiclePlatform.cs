@@ -1,5 +1,5 @@
 using Talvo.Art.Lagoon;
-using Talvo.Art.Lagoon.Pieces;
+using Talvo.Art.Lagoon.Roads;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Track;
@@ -13,7 +13,7 @@ namespace Talvo.Content.Environments;
 internal static class VehiclePlatform
 {
     /// <summary>Centre of the fourth lane, which is open only beside the platform.</summary>
-    private const float LaneMiddle = 2.8f;
+    private const float LaneCenter = 2.8f;
 
     private const float OpenFrom = Boathouse.From + 2;
     private const float VehicleAt = 50;
@@ -23,23 +23,23 @@ internal static class VehiclePlatform
         var intro = street.Get<RoadVehicleIntro>()!;
         intro.VehicleEnter = new("VehicleEnter", street.Transform);
         intro.VehicleBlocker = new("VehicleBlocker", street.Transform);
-        AddWay(intro.VehicleEnter, materials);
+        AddApproach(intro.VehicleEnter, materials);
         AddRail(intro.VehicleBlocker, scenery);
     }
 
-    private static void AddWay(SceneObject enter, LaneObjectMaterials materials)
+    private static void AddApproach(SceneObject enter, LaneObjectMaterials materials)
     {
-        Add(enter, SpeedStrip.Build(plates: 7), materials.Obstacle, new(LaneMiddle, 0, OpenFrom + 2));
+        Add(enter, SpeedStrip.Build(plates: 7), materials.Obstacle, new(LaneCenter, 0, OpenFrom + 2));
         RoadTriggers.Add(enter, TriggerType.LaneConstraint, OpenFrom).EnabledLanes = StreetLanes.AllThree | Lane.Right2;
         RoadTriggers.Add(enter, TriggerType.LaneConstraint, VehicleAt - 4).EnabledLanes = StreetLanes.AllThree;
 
         var start = RoadTriggers.Add(enter, TriggerType.VehicleMode, VehicleAt);
         start.SpawnVehicle = true;
         start.VehicleParent = new("Vehicle", enter.Transform);
-        start.VehicleParent.Transform.LocalPosition = new(LaneMiddle + 0.6f, 0, VehicleAt + 2);
+        start.VehicleParent.Transform.LocalPosition = new(LaneCenter + 0.6f, 0, VehicleAt + 2);
         var box = start.SceneObject.Get<BoxCollider>()!;
         box.Size = new(1, 3, 1);
-        box.Center = new(LaneMiddle, 1.5f, 0.5f);
+        box.Center = new(LaneCenter, 1.5f, 0.5f);
     }
 
     private static void AddRail(SceneObject blocker, StreetMaterials scenery)
@@ -52,11 +52,11 @@ internal static class VehiclePlatform
         Add(blocker, rail, scenery.Scenery, new(2.5f, 0, 0));
     }
 
-    private static void Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 place)
+    private static void Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 position)
     {
         var renderer = new SceneObject("Model", parent.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = shape.ToMesh(parent.Name);
         renderer.SharedMaterial = material;
-        renderer.Transform.LocalPosition = place;
+        renderer.Transform.LocalPosition = position;
     }
 }

@@ -8,7 +8,7 @@ using Talvo.Definitions;
 namespace Talvo.Content.Gear;
 
 /// <summary>Preview scenes: "Gear" shows all agents running with their gadgets active, "Cars" shows all cars driving.</summary>
-internal sealed class GearScene : IContent
+internal sealed class GearScene : IContentProvider
 {
     private const float Gap = 1.5f;
     private const float FlightHeight = 1.6f;
@@ -17,8 +17,8 @@ internal sealed class GearScene : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        content.AddView("Gear", OnRoad(ShowGadgets(await content.Of<AgentTemplates>())));
-        content.AddView("Cars", OnRoad(ShowCars(await content.Of<CarTemplates>())));
+        content.AddPreviewScene("Gear", OnRoad(ShowGadgets(await content.Of<AgentTemplates>())));
+        content.AddPreviewScene("Cars", OnRoad(ShowCars(await content.Of<CarTemplates>())));
     }
 
     private static SceneObject[] OnRoad(IEnumerable<SceneObject> shown) =>
@@ -26,17 +26,17 @@ internal sealed class GearScene : IContent
 
     private static IEnumerable<SceneObject> ShowGadgets(AgentTemplates agents)
     {
-        var (onFoot, inFlight) = (Begin(agents.RunnerAnimator, Handgun), Begin(agents.RunnerAnimator, Flight));
+        var (onFoot, inFlight) = (StartingIn(agents.RunnerAnimator, Handgun), StartingIn(agents.RunnerAnimator, Flight));
         for (var i = 0; i < Cast.All.Count; i++)
         {
             var flies = Cast.All[i].Gadget is GadgetType.Glide_01 or GadgetType.Jetpack_01;
-            var runner = Objects.Copy(agents.Runners[i]);
+            var runner = Objects.Instantiate(agents.Runners[i]);
             runner.Transform.LocalPosition = new((i - 2) * Gap, flies ? FlightHeight : 0, 0);
             runner.Get<Animator>()!.Controller = flies ? inFlight : onFoot;
 
             // Outside a run the gadget is never activated, and its script would close the umbrella.
-            Objects.DestroyNow(runner.FindBelow("Gadget"));
-            var held = runner.FindBelow(Worn.InHand.Name, includeInactive: true);
+            Objects.DestroyNow(runner.FindInChildren("Gadget"));
+            var held = runner.FindInChildren(Attachment.InHand.Name, includeInactive: true);
             held?.Get<SkinnedMeshRenderer>()?.SetBlendShape(0, 0);
             foreach (var part in held?.Transform.Children ?? [])
                 part.SceneObject.IsActive = true;
@@ -48,13 +48,13 @@ internal sealed class GearScene : IContent
     {
         for (var i = 0; i < cars.All.Count; i++)
         {
-            var car = Objects.Copy(cars.All[i]);
+            var car = Objects.Instantiate(cars.All[i]);
             car.Transform.LocalPosition = new((i - 1) * 2.2f, 0, 0);
             yield return car;
         }
     }
 
-    private static AnimatorController Begin(AnimatorController animator, int state)
+    private static AnimatorController StartingIn(AnimatorController animator, int state)
     {
         var started = new AnimatorController { Name = $"{animator.Name}{state}" };
         started.Parameters.AddRange(

@@ -10,7 +10,7 @@ namespace Talvo.Content.Levels;
 /// Road sequences of the runs. A level names its setup in the column `levelnameid`; levels that name none and endless runs use the setup
 /// with all road types.
 /// </summary>
-internal sealed class LevelSetups : IContent
+internal sealed class LevelSetups : IContentProvider
 {
     /// <summary>After a ride or a boss fight the track restarts from its first segment.</summary>
     private static readonly SegmentPosition Begin = new(WorldPartSequence.Start, 0);

@@ -9,27 +9,28 @@ internal static class SchemeText
     private const float StartMovingDistance = 40;
 
     /// <param name="lanes">Must be initialized, so that each lane has its own path.</param>
-    public static string Write(RoadType roadType, IEnumerable<SchemeThing> things, RoadLogic lanes) =>
+    public static string Write(RoadType roadType, IEnumerable<SchemePlacement> placements, RoadLogic lanes) =>
         new LaneObjectScheme(
             roadType,
-            things.Select(
-                (thing, i) => new LaneObjectSpawner(i + 1, 0, thing.Speed, StartMovingDistance, thing.LaneObject, PoseOf(thing, lanes))
+            placements.Select(
+                (placement, i) =>
+                    new LaneObjectSpawner(i + 1, 0, placement.Speed, StartMovingDistance, placement.LaneObject, PoseOf(placement, lanes))
             )
         ).ToString();
 
-    private static SimpleTransform PoseOf(SchemeThing thing, RoadLogic lanes)
+    private static SimpleTransform PoseOf(SchemePlacement placement, RoadLogic lanes)
     {
-        var path = lanes.GetLanePath(LaneEnumExtension.ParseLane(thing.Lane))!;
+        var path = lanes.GetLanePath(LaneEnumExtension.ParseLane(placement.Lane))!;
         var next = Math.Clamp(
-            Array.FindIndex(path.ControlPoints, point => point.Position.Z > thing.Distance),
+            Array.FindIndex(path.ControlPoints, point => point.Position.Z > placement.Distance),
             1,
             path.ControlPoints.Length - 1
         );
         var (from, to) = (path.ControlPoints[next - 1], path.ControlPoints[next]);
-        var share = (thing.Distance - from.Position.Z) / (to.Position.Z - from.Position.Z);
+        var t = (placement.Distance - from.Position.Z) / (to.Position.Z - from.Position.Z);
         return new(
-            Vector3.Lerp(from.Position, to.Position, share) + new Vector3(0, thing.Height, 0),
-            Geometry.Blend(from.Rotation, to.Rotation, share)
+            Vector3.Lerp(from.Position, to.Position, t) + new Vector3(0, placement.Height, 0),
+            Geometry.Blend(from.Rotation, to.Rotation, t)
         );
     }
 }

@@ -9,12 +9,12 @@ using Talvo.Track;
 namespace Talvo.Content.Levels;
 
 /// <summary>Converts the grids in the folder "Schemes" to the game's scheme assets and verifies that each is passable.</summary>
-internal sealed class Schemes : IContent
+internal sealed class Schemes : IContentProvider
 {
     private const string Folder = "Levels/Schemes";
 
     /// <summary>All schemes with their asset names.</summary>
-    public List<(string Text, SchemePicture Picture)> All { get; } = [];
+    public List<(string Text, SchemeGrid Grid)> All { get; } = [];
 
     /// <summary>The asset name of a scheme.</summary>
     public static string NameOf(RoadType roadType, string scheme) => $"{roadType} {scheme}";
@@ -23,47 +23,43 @@ internal sealed class Schemes : IContent
     {
         var shapes = (await content.Of<LaneObjects>()).Shapes;
         var roads = (await content.Of<LagoonStreets>()).Families;
-        var faults = new FaultList();
-        var (pictures, signs) = Read(TableFile.In(Folder), faults);
+        var errors = new ErrorList();
+        var (grids, legend) = Read(TableFile.In(Folder), errors);
         var dangers = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => road.Dangers);
-        var layouts = pictures.ConvertAll(picture => SchemeLayout.Lay(picture, signs, shapes, dangers[picture.RoadType], faults));
-        faults.ThrowIfAny();
+        var layouts = grids.ConvertAll(grid => SchemeLayout.Build(grid, legend, shapes, dangers[grid.RoadType], errors));
+        errors.ThrowIfAny();
 
         var lanes = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => Prepare(road.Lanes));
-        foreach (var (picture, things) in pictures.Zip(layouts))
+        foreach (var (grid, placements) in grids.Zip(layouts))
         {
-            var name = NameOf(picture.RoadType, picture.Name);
-            content
-                .Bundle("lagoon")
-                .Add(new TextAsset(SchemeText.Write(picture.RoadType, things, lanes[picture.RoadType])) { Name = name });
-            All.Add((name, picture));
+            var name = NameOf(grid.RoadType, grid.Name);
+            content.Bundle("lagoon").Add(new TextAsset(SchemeText.Write(grid.RoadType, placements, lanes[grid.RoadType])) { Name = name });
+            All.Add((name, grid));
         }
 
         var paces = await PacesOf(content);
-        var checks = pictures
-            .Zip(layouts, (picture, things) => (picture, new LaneCourse(things, shapes, dangers[picture.RoadType])))
-            .ToArray();
-        foreach (var found in await content.Make("Checking that schemes are passable", checks, check => FindFaults(check, paces)))
-            if (found is { } fault)
-                faults.Add(fault.Place, fault.What);
-        faults.ThrowIfAny();
+        var checks = grids.Zip(layouts, (grid, placements) => (grid, new LaneCourse(placements, shapes, dangers[grid.RoadType]))).ToArray();
+        foreach (var found in await content.Make("Checking that schemes are passable", checks, check => FindError(check, paces)))
+            if (found is { } error)
+                errors.Add(error.Place, error.What);
+        errors.ThrowIfAny();
     }
 
     /// <summary>Returns an initialized copy, in which each lane has its own path.</summary>
     public static RoadLogic Prepare(RoadLogic template)
     {
-        var lanes = Objects.Copy(template);
+        var lanes = Objects.Instantiate(template);
         lanes.Init();
         return lanes;
     }
 
-    internal static (List<SchemePicture> Pictures, IReadOnlyDictionary<char, SchemeSign> Signs) Read(
+    internal static (List<SchemeGrid> Grids, IReadOnlyDictionary<char, SchemeSymbol> Legend) Read(
         IEnumerable<TableFile> files,
-        FaultList faults
+        ErrorList errors
     )
     {
         var byKind = files.ToLookup(file => file.Name == "README");
-        return ([.. byKind[false].SelectMany(file => SchemePicture.Read(file, faults))], SchemeSign.Read(byKind[true].Single()));
+        return ([.. byKind[false].SelectMany(file => SchemeGrid.Read(file, errors))], SchemeSymbol.Read(byKind[true].Single()));
     }
 
     /// <summary>Each character class at the lowest and at the highest game speed.</summary>
@@ -92,17 +88,17 @@ internal sealed class Schemes : IContent
         ];
     }
 
-    private static (string Place, string What)? FindFaults((SchemePicture Picture, LaneCourse Course) check, RunnerPace[] paces)
+    private static (string Place, string What)? FindError((SchemeGrid Grid, LaneCourse Course) check, RunnerPace[] paces)
     {
-        var length = check.Picture.Lines.Length * SchemePicture.LineLength;
+        var length = check.Grid.Lines.Length * SchemeGrid.LineLength;
         foreach (var pace in paces)
         {
-            var finder = new WayFinder(check.Course, pace, length);
+            var finder = new SchemeSolver(check.Course, pace, length);
             for (var lane = -1; lane <= 1; lane++)
                 if (finder.ReachFrom(lane) is var reach && reach < length)
                     return (
-                        check.Picture.Place,
-                        $"'{check.Picture.Name}' is impassable for {pace}: starting in lane {lane + 2}, the runner is stopped after {reach:0} m"
+                        check.Grid.Location,
+                        $"'{check.Grid.Name}' is impassable for {pace}: starting in lane {lane + 2}, the runner is stopped after {reach:0} m"
                     );
         }
         return null;

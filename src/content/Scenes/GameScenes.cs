@@ -5,14 +5,14 @@ using Talvo.Content.Screen;
 namespace Talvo.Content.Scenes;
 
 /// <summary>The boot scene and the game's main scene.</summary>
-internal sealed class GameScenes : IContent
+internal sealed class GameScenes : IContentProvider
 {
     public async Task AddTo(ContentBuilder content)
     {
-        var screens = await content.Of<PlainScreens>();
+        var screens = await content.Of<PlaceholderScreens>();
         var boot = SceneObject.Template("Bootstrapper");
-        screens.Blind.Transform.SetParent(boot.Transform, keepWorldPose: false);
-        boot.Add<Bootstrapper>()._loadingScreenCanvas = screens.Blind;
+        screens.BlankCover.Transform.SetParent(boot.Transform, keepWorldPose: false);
+        boot.Add<Bootstrapper>()._loadingScreenCanvas = screens.BlankCover;
         content.Resources.Add("scenes/Boot", new SceneAsset { Roots = { boot } });
 
         var root = SceneObject.Template(nameof(TalvoAppContext));

@@ -7,7 +7,7 @@ namespace Talvo.Content.Scenes;
 /// <summary>
 /// The preview scene "LaneObjects": all lane objects in rows of three, each obstacle followed by its frozen and broken variants.
 /// </summary>
-internal sealed class LaneObjectScene : IContent
+internal sealed class LaneObjectScene : IContentProvider
 {
     private const float LaneWidth = 1.4f;
     private const float Spacing = 28;
@@ -18,7 +18,7 @@ internal sealed class LaneObjectScene : IContent
         var street = SceneObject.Template("LaneObjects");
         var roads = (await content.Of<LagoonStreets>()).Templates;
         for (var road = -1; road < 5; road++)
-            Views.Place(roads[0], street, new(0, 0, road * 70));
+            PreviewScenes.Instantiate(roads[0], street, new(0, 0, road * 70));
 
         var rows = objects.Visible.Chunk(3).ToArray();
         for (var row = 0; row < rows.Length; row++)
@@ -31,13 +31,13 @@ internal sealed class LaneObjectScene : IContent
         );
     }
 
-    private static void Show(SceneObject template, SceneObject street, Vector3 place)
+    private static void Show(SceneObject template, SceneObject street, Vector3 position)
     {
-        Views.Place(template, street, place);
+        PreviewScenes.Instantiate(template, street, position);
         if (template.Get<LaneObjectObstacle>() is not { ViewFrozen: { } frozen, ViewBroken: { } broken })
             return;
-        Views.Place(frozen, street, place + new Vector3(0, 0, 3.5f));
-        var pieces = Views.Place(broken, street, place + new Vector3(0, 0, 8));
+        PreviewScenes.Instantiate(frozen, street, position + new Vector3(0, 0, 3.5f));
+        var pieces = PreviewScenes.Instantiate(broken, street, position + new Vector3(0, 0, 8));
         pieces.Get<ClipPlayer>()!.DefaultClip!.Loops = true;
     }
 }

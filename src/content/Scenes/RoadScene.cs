@@ -10,7 +10,7 @@ namespace Talvo.Content.Scenes;
 /// <summary>
 /// The preview scene "Roads": every lagoon road between two neighbours, shown for a second each from its start and its middle.
 /// </summary>
-internal sealed class RoadScene : IContent
+internal sealed class RoadScene : IContentProvider
 {
     private const float Spacing = 4 * StreetDraft.Length;
     private static readonly float[] Stops = [2, 33];
@@ -28,10 +28,10 @@ internal sealed class RoadScene : IContent
     private static void Place(SceneObject road, SceneObject roads, Vector3 start, SceneObject neighbour, List<SimpleTransform> views)
     {
         var lanes = Schemes.Prepare(road.Get<Road>()!._roadLogic!);
-        Views.Place(neighbour, roads, start - new Vector3(0, 0, StreetDraft.Length));
-        Views.Place(road, roads, start);
+        PreviewScenes.Instantiate(neighbour, roads, start - new Vector3(0, 0, StreetDraft.Length));
+        PreviewScenes.Instantiate(road, roads, start);
         foreach (var exit in ExitsOf(lanes))
-            Views.Place(neighbour, roads, start + exit);
+            PreviewScenes.Instantiate(neighbour, roads, start + exit);
         foreach (var view in Stops)
             if (lanes.GetLanePath(lanes.UseLaneConnection ? Lane.Left1 : Lane.Middle)!.GetPositionOnPath(view, out var place))
                 views.Add(place with { Position = place.Position + start });

@@ -6,7 +6,7 @@ using Talvo.Content.Building;
 namespace Talvo.Content.Scenes;
 
 /// <summary>Preview scene with every shader on a sphere and a quad. Open it with <c>--scene Shaders</c>.</summary>
-internal sealed class ShaderScene : IContent
+internal sealed class ShaderScene : IContentProvider
 {
     private const int Columns = 4;
     private const float CellWidth = 2.2f;
@@ -27,15 +27,15 @@ internal sealed class ShaderScene : IContent
             Vertices = [new(2, 2, 0), new(2, 3, 0), new(3, 2, 0)],
             Triangles = [0, 1, 2],
         };
-        var picture = MakePicture();
+        var texture = MakeTexture();
         for (var i = 0; i < Shaders.All.Count; i++)
         {
             var shader = Shaders.All[i];
-            var place = new Vector3((i % Columns - (Columns - 1) / 2f) * CellWidth, 6.6f - i / Columns * CellHeight, 0);
-            Add(shader, ScreenEffects.Contains(shader) ? outside : body, picture, place);
-            AddName(shader, place - new Vector3(0, 1.1f, 0));
+            var position = new Vector3((i % Columns - (Columns - 1) / 2f) * CellWidth, 6.6f - i / Columns * CellHeight, 0);
+            Add(shader, ScreenEffects.Contains(shader) ? outside : body, texture, position);
+            AddName(shader, position - new Vector3(0, 1.1f, 0));
         }
-        content.AddView("Shaders", _roots);
+        content.AddPreviewScene("Shaders", _roots);
         return Task.CompletedTask;
     }
 
@@ -51,21 +51,21 @@ internal sealed class ShaderScene : IContent
     /// A soft-edged disc with red increasing to the right and green upwards. The lower left texels are white, for meshes that only use
     /// vertex colours.
     /// </summary>
-    private static Texture MakePicture()
+    private static Texture MakeTexture()
     {
         const int size = 64;
         var pixels = new Color[size * size];
         for (var i = 0; i < pixels.Length; i++)
         {
-            var place = new Vector2(i % size, i / size) / size;
+            var position = new Vector2(i % size, i / size) / size;
             pixels[i] =
-                place.X < 0.1f && place.Y < 0.1f
+                position.X < 0.1f && position.Y < 0.1f
                     ? Color.White
-                    : new(place.X, place.Y, 0.5f, Math.Clamp(4 - 8 * Vector2.Distance(place, new(0.5f)), 0, 1));
+                    : new(position.X, position.Y, 0.5f, Math.Clamp(4 - 8 * Vector2.Distance(position, new(0.5f)), 0, 1));
         }
-        var picture = new Texture(size, size) { Name = "Round" };
-        picture.SetPixels(pixels);
-        return picture;
+        var texture = new Texture(size, size) { Name = "Round" };
+        texture.SetPixels(pixels);
+        return texture;
     }
 
     private void AddCamera()
@@ -76,20 +76,20 @@ internal sealed class ShaderScene : IContent
         (camera.Clear, camera.ClearColor) = (CameraClear.Color, Color.Hex("7A86B8"));
     }
 
-    private void Add(Shader shader, Mesh mesh, Texture picture, Vector3 place)
+    private void Add(Shader shader, Mesh mesh, Texture texture, Vector3 position)
     {
         var renderer = Root(shader.Name).Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
-        renderer.SharedMaterial = new(shader) { Name = shader.Name, MainTexture = picture };
-        renderer.Transform.LocalPosition = place;
+        renderer.SharedMaterial = new(shader) { Name = shader.Name, MainTexture = texture };
+        renderer.Transform.LocalPosition = position;
     }
 
-    private void AddName(Shader shader, Vector3 place)
+    private void AddName(Shader shader, Vector3 position)
     {
         var label = Root($"Name of {shader.Name}").Add<TextLabel>();
         (label.Text, label.FontSize) = (shader.Name.Split('/')[^1], 2.6f);
         (label.Horizontal, label.Vertical) = (HorizontalAlign.Center, VerticalAlign.Middle);
-        label.Transform.LocalPosition = place;
+        label.Transform.LocalPosition = position;
     }
 
     private SceneObject Root(string name)

@@ -7,19 +7,19 @@ namespace Talvo.Content.Screen;
 /// <summary>
 /// Sprites and text styles shared by all views. Start a view with <see cref="Begin"/> and fill it with the methods of <see cref="Widget"/>.
 /// </summary>
-internal sealed class ScreenKit : IContent
+internal sealed class ScreenKit : IContentProvider
 {
     private const int GuiLayer = 5;
 
-    public ScreenParts Parts { get; private set; } = null!;
-    public TextLooks Texts { get; private set; } = null!;
+    public ScreenSprites Parts { get; private set; } = null!;
+    public TextStyles Texts { get; private set; } = null!;
 
     /// <summary>Radial fill material, controlled by "_Progress".</summary>
     public Material Ring { get; } = new(Shaders.Ring) { Name = "screen/ring" };
 
     public async Task AddTo(ContentBuilder content)
     {
-        Parts = await content.Make("Painting screens", () => new ScreenParts());
+        Parts = await content.Make("Painting screens", () => new ScreenSprites());
         var plain = new Material(Shaders.Text) { Name = "text/plain" };
         plain.Values.Set("_IconTex", Parts.Icons);
         Texts = new(await content.Make("Drawing letters", () => GameFont.Make(plain)));
@@ -30,7 +30,7 @@ internal sealed class ScreenKit : IContent
     }
 
     /// <summary>Creates an empty template of the given size.</summary>
-    public Piece Begin(string name, float width, float height)
+    public Widget Begin(string name, float width, float height)
     {
         var root = SceneObject.Template(name, isLayout: true);
         root.Layer = GuiLayer;

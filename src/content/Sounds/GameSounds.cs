@@ -6,7 +6,7 @@ namespace Talvo.Content.Sounds;
 /// <summary>
 /// The game's audio clips. Ambience is packed with the environments; all other clips go into the bundle that loads first.
 /// </summary>
-internal sealed class GameSounds : IContent
+internal sealed class GameSounds : IContentProvider
 {
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
 
@@ -14,7 +14,7 @@ internal sealed class GameSounds : IContent
 
     public async Task AddTo(ContentBuilder content)
     {
-        foreach (var clip in await content.Make("Composing sounds", Enum.GetValues<GameSound>(), SoundStudio.Make))
+        foreach (var clip in await content.Make("Composing sounds", Enum.GetValues<GameSound>(), SoundSynthesizer.Make))
         {
             var sound = Enum.Parse<GameSound>(clip.Name);
             _clips[sound] = clip;

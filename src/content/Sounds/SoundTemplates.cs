@@ -5,7 +5,7 @@ using Talvo.Sounds;
 namespace Talvo.Content.Sounds;
 
 /// <summary>Templates of the non-positional audio: mixer, music, GUI sounds and ambience.</summary>
-internal sealed class SoundTemplates : IContent
+internal sealed class SoundTemplates : IContentProvider
 {
     private GameSounds _sounds = null!;
 

@@ -3,7 +3,7 @@ using Talvo.Content.Building;
 namespace Talvo.Content;
 
 /// <summary>Packs the shaders under their names.</summary>
-internal sealed class ShaderContent : IContent
+internal sealed class ShaderContent : IContentProvider
 {
     public Task AddTo(ContentBuilder content)
     {

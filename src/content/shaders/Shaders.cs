@@ -6,9 +6,9 @@ namespace Talvo.Content;
 /// <summary>All shaders. Their sources are next to this file; the build packs them under their names.</summary>
 public static partial class Shaders
 {
-    private static readonly List<Shader> Made = [];
+    private static readonly List<Shader> Registered = [];
 
-    public static IReadOnlyList<Shader> All => Made;
+    public static IReadOnlyList<Shader> All => Registered;
 
     public static Shader Building { get; } = Make("Building");
 
@@ -68,7 +68,7 @@ public static partial class Shaders
                     Culling = culling,
                 }
             );
-        Made.Add(shader);
+        Registered.Add(shader);
         return shader;
     }
 

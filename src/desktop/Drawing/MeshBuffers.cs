@@ -8,25 +8,25 @@ internal sealed unsafe class MeshBuffers(Mesh mesh)
 {
     private const int Short = 0x1402;
 
-    private static Corner[] _corners = [];
-    private static ushort[] _numbers = [];
+    private static PackedVertex[] _vertexScratch = [];
+    private static ushort[] _indexScratch = [];
 
     private readonly uint _array = Gl.LoadVertexArray();
     private uint _vertices;
     private uint _indices;
-    private int _room;
-    private int[]? _sentTriangles;
+    private int _capacity;
+    private int[]? _uploadedTriangles;
     private int _version = -1;
 
     /// <summary>Indices have 16 bits; larger meshes are drawn unindexed.</summary>
-    private bool IsNumbered => mesh.VertexCount <= ushort.MaxValue;
+    private bool IsIndexed => mesh.VertexCount <= ushort.MaxValue;
 
     public void Draw()
     {
         Gl.EnableVertexArray(_array);
         if (_version != mesh.Version)
-            Send();
-        if (IsNumbered)
+            Upload();
+        if (IsIndexed)
             Gl.DrawVertexArrayElements(0, mesh.IndexCount, null);
         else
             Gl.DrawVertexArray(0, mesh.IndexCount);
@@ -39,32 +39,32 @@ internal sealed unsafe class MeshBuffers(Mesh mesh)
         Gl.UnloadVertexBuffer(_indices);
     }
 
-    private void Send()
+    private void Upload()
     {
         _version = mesh.Version;
-        var count = IsNumbered ? mesh.VertexCount : mesh.IndexCount;
-        if (_corners.Length < count)
-            _corners = new Corner[count];
+        var count = IsIndexed ? mesh.VertexCount : mesh.IndexCount;
+        if (_vertexScratch.Length < count)
+            _vertexScratch = new PackedVertex[count];
         for (var at = 0; at < count; at++)
-            _corners[at] = new(mesh, IsNumbered ? at : mesh.RawTriangles[at]);
-        fixed (Corner* corners = _corners)
-            if (count <= _room)
-                Gl.UpdateVertexBuffer(_vertices, corners, count * sizeof(Corner), 0);
+            _vertexScratch[at] = new(mesh, IsIndexed ? at : mesh.RawTriangles[at]);
+        fixed (PackedVertex* vertices = _vertexScratch)
+            if (count <= _capacity)
+                Gl.UpdateVertexBuffer(_vertices, vertices, count * sizeof(PackedVertex), 0);
             else
-                Load(corners, count);
-        if (IsNumbered && _sentTriangles != mesh.RawTriangles)
-            SendTriangles();
+                Load(vertices, count);
+        if (IsIndexed && _uploadedTriangles != mesh.RawTriangles)
+            UploadIndices();
     }
 
     /// <summary>A mesh with spare capacity gets the same capacity on the GPU.</summary>
-    private void Load(Corner* corners, int count)
+    private void Load(PackedVertex* vertices, int count)
     {
         var isGrowing = mesh.VertexCount < mesh.RawVertices.Length;
         if (_vertices != 0)
             Gl.UnloadVertexBuffer(_vertices);
-        _room = isGrowing ? Math.Max(count, mesh.RawVertices.Length) : count;
-        _vertices = Gl.LoadVertexBuffer(null, _room * sizeof(Corner), isGrowing);
-        Gl.UpdateVertexBuffer(_vertices, corners, count * sizeof(Corner), 0);
+        _capacity = isGrowing ? Math.Max(count, mesh.RawVertices.Length) : count;
+        _vertices = Gl.LoadVertexBuffer(null, _capacity * sizeof(PackedVertex), isGrowing);
+        Gl.UpdateVertexBuffer(_vertices, vertices, count * sizeof(PackedVertex), 0);
         Attribute(0, 3, Gl.FLOAT, false, 0);
         Attribute(2, 4, Short, true, 12);
         Attribute(1, 2, Gl.FLOAT, false, 20);
@@ -74,22 +74,22 @@ internal sealed unsafe class MeshBuffers(Mesh mesh)
         Attribute(7, 4, Short, true, 44);
     }
 
-    private static void Attribute(uint location, int numbers, int type, bool isFraction, int offset)
+    private static void Attribute(uint location, int components, int type, bool isNormalized, int offset)
     {
-        Gl.SetVertexAttribute(location, numbers, type, isFraction, sizeof(Corner), offset);
+        Gl.SetVertexAttribute(location, components, type, isNormalized, sizeof(PackedVertex), offset);
         Gl.EnableVertexAttribute(location);
     }
 
-    private void SendTriangles()
+    private void UploadIndices()
     {
-        _sentTriangles = mesh.RawTriangles;
-        if (_numbers.Length < _sentTriangles.Length)
-            _numbers = new ushort[_sentTriangles.Length];
-        for (var at = 0; at < _sentTriangles.Length; at++)
-            _numbers[at] = (ushort)_sentTriangles[at];
+        _uploadedTriangles = mesh.RawTriangles;
+        if (_indexScratch.Length < _uploadedTriangles.Length)
+            _indexScratch = new ushort[_uploadedTriangles.Length];
+        for (var at = 0; at < _uploadedTriangles.Length; at++)
+            _indexScratch[at] = (ushort)_uploadedTriangles[at];
         if (_indices != 0)
             Gl.UnloadVertexBuffer(_indices);
-        fixed (ushort* numbers = _numbers)
-            _indices = Gl.LoadVertexBufferElement(numbers, _sentTriangles.Length * sizeof(ushort), false);
+        fixed (ushort* components = _indexScratch)
+            _indices = Gl.LoadVertexBufferElement(components, _uploadedTriangles.Length * sizeof(ushort), false);
     }
 }

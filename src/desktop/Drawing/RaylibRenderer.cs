@@ -17,9 +17,9 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     private readonly Dictionary<ShaderPass, ShaderProgram> _programs = [];
     private readonly Dictionary<Mesh, MeshBuffers> _meshes = [];
     private readonly Dictionary<Texture, TextureBuffer> _textures = [];
-    private readonly Dictionary<RenderTexture, PictureBuffer> _pictures = [];
-    private readonly CardState _state = new();
-    private readonly ShaderValues _copied = new();
+    private readonly Dictionary<RenderTexture, RenderTargetBuffer> _renderTargets = [];
+    private readonly GlState _state = new();
+    private readonly ShaderValues _blitValues = new();
     private readonly Texture _white = new(1, 1) { Name = "White" };
     private int _view;
     private Matrix4x4 _viewProjection;
@@ -30,7 +30,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     public void Begin(in DrawPass pass)
     {
         SetView(pass.View, pass.Projection);
-        Aim(pass.Target);
+        BindTarget(pass.Target);
         _state.Clear(pass.Clear, pass.ClearColor);
     }
 
@@ -47,7 +47,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
             culling = culling == Culling.Back ? Culling.Front : Culling.Back;
         _state.Set(program.Blending, culling);
         Use(program, item.Overrides, item.Material.Values);
-        program.SetPlace(item.World, item.Bones);
+        program.SetTransform(item.World, item.Bones);
         Buffers(item.Mesh).Draw();
     }
 
@@ -57,28 +57,33 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     public void Copy(Texture source, RenderTexture? target, Material? material, int pass)
     {
         SetView(Matrix4x4.Identity, Matrix4x4.Identity);
-        Aim(target);
-        _copied.Set(Material.MainTextureId, source);
-        var program = Program(material?.Shader ?? PlainCopy.Shader, pass);
+        BindTarget(target);
+        _blitValues.Set(Material.MainTextureId, source);
+        var program = Program(material?.Shader ?? Blit.Shader, pass);
         _state.Set(program.Blending, Culling.None, hasDepth: false);
-        Use(program, _copied, material?.Values);
-        program.SetPlace(Matrix4x4.Identity, null);
-        Buffers(PlainCopy.Sheet).Draw();
+        Use(program, _blitValues, material?.Values);
+        program.SetTransform(Matrix4x4.Identity, null);
+        Buffers(Blit.FullScreenTriangle).Draw();
     }
 
     public void ReadPixels(Texture texture, Span<Stage.Color> pixels)
     {
-        if (texture is not RenderTexture picture)
+        if (texture is not RenderTexture renderTexture)
             return;
-        var data = Gl.ReadTexturePixels(Picture(picture).Texture, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8);
+        var data = Gl.ReadTexturePixels(
+            RenderTarget(renderTexture).Texture,
+            texture.Width,
+            texture.Height,
+            PixelFormat.UncompressedR8G8B8A8
+        );
         var read = new ReadOnlySpan<Pixel>(data, pixels.Length);
         for (var at = 0; at < pixels.Length; at++)
             pixels[at] = read[at].ToColor();
         Rl.MemFree(data);
-        _state.ForgetTextures();
+        _state.InvalidateTextures();
     }
 
-    public void Prepare(Texture texture) => Send(texture);
+    public void Prepare(Texture texture) => Upload(texture);
 
     public void Free(StageObject asset)
     {
@@ -87,13 +92,13 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
             case Mesh mesh when _meshes.Remove(mesh, out var buffers):
                 buffers.Free();
                 break;
-            case RenderTexture picture when _pictures.Remove(picture, out var buffer):
+            case RenderTexture renderTexture when _renderTargets.Remove(renderTexture, out var buffer):
                 buffer.Free();
-                _state.ForgetTextures();
+                _state.InvalidateTextures();
                 break;
             case Texture texture when _textures.Remove(texture, out var buffer):
                 buffer.Free();
-                _state.ForgetTextures();
+                _state.InvalidateTextures();
                 break;
             case Shader shader:
                 foreach (var pass in shader.Passes)
@@ -111,7 +116,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         _cameraPosition = camera.Translation;
     }
 
-    private void Aim(RenderTexture? target)
+    private void BindTarget(RenderTexture? target)
     {
         if (target == null)
         {
@@ -119,7 +124,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
             Gl.Viewport(0, 0, Rl.GetRenderWidth(), Rl.GetRenderHeight());
             return;
         }
-        Gl.EnableFramebuffer(Picture(target).Framebuffer);
+        Gl.EnableFramebuffer(RenderTarget(target).Framebuffer);
         Gl.Viewport(0, 0, target.Width, target.Height);
     }
 
@@ -127,7 +132,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     {
         if (_programs.TryGetValue(shader.Passes[pass], out var program))
             return program;
-        _state.ForgetProgram();
+        _state.InvalidateProgram();
         return _programs[shader.Passes[pass]] = new(shader.Name, shader.Passes[pass]);
     }
 
@@ -135,7 +140,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     {
         _state.Use(program);
         program.SetView(_view, _viewProjection, _cameraPosition);
-        program.SetNumbers(overrides, material);
+        program.SetUniforms(overrides, material);
         // Upload all textures before binding any, because uploading changes the bindings.
         var textures = stackalloc uint[program.Textures.Length];
         for (var unit = 0; unit < program.Textures.Length; unit++)
@@ -147,18 +152,18 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     private uint TextureOf(ShaderId id, ShaderValues? overrides, ShaderValues? material)
     {
         var texture = overrides?.GetTexture(id) ?? material?.GetTexture(id) ?? Shader.Globals.GetTexture(id);
-        return Send(texture.Exists() ? texture : _white);
+        return Upload(texture.Exists() ? texture : _white);
     }
 
     /// <summary>Returns the OpenGL texture id.</summary>
-    private uint Send(Texture texture)
+    private uint Upload(Texture texture)
     {
-        if (texture is RenderTexture picture)
-            return Picture(picture).Texture;
+        if (texture is RenderTexture renderTexture)
+            return RenderTarget(renderTexture).Texture;
         ref var buffer = ref CollectionsMarshal.GetValueRefOrAddDefault(_textures, texture, out _);
         buffer ??= new(texture);
         if (buffer.Update())
-            _state.ForgetTextures();
+            _state.InvalidateTextures();
         return buffer.Id;
     }
 
@@ -168,11 +173,11 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         return buffers ??= new(mesh);
     }
 
-    private PictureBuffer Picture(RenderTexture texture)
+    private RenderTargetBuffer RenderTarget(RenderTexture texture)
     {
-        if (_pictures.TryGetValue(texture, out var buffer))
+        if (_renderTargets.TryGetValue(texture, out var buffer))
             return buffer;
-        _state.ForgetTextures();
-        return _pictures[texture] = new(texture);
+        _state.InvalidateTextures();
+        return _renderTargets[texture] = new(texture);
     }
 }

@@ -11,7 +11,7 @@ namespace Talvo.Desktop.Drawing;
 internal sealed unsafe class ShaderProgram
 {
     private readonly uint _id;
-    private readonly ShaderNumber[] _numbers;
+    private readonly VectorUniform[] _uniforms;
     private readonly int _world;
     private readonly int _viewProjection;
     private readonly int _cameraPosition;
@@ -19,8 +19,8 @@ internal sealed unsafe class ShaderProgram
     private readonly int _boneCount;
     private int _globalsVersion = -1;
     private int _view = -1;
-    private Matrix4x4 _sentWorld;
-    private int _sentBones;
+    private Matrix4x4 _uploadedWorld;
+    private int _uploadedBoneCount;
 
     public ShaderProgram(string name, ShaderPass pass)
     {
@@ -36,11 +36,11 @@ internal sealed unsafe class ShaderProgram
         _cameraPosition = Locate("uCameraPosition");
         _bones = Locate("uBones");
         _boneCount = Locate("uBoneCount");
-        _numbers =
+        _uniforms =
         [
             .. pass
-                .Uniforms.Where(uniform => uniform.Numbers > 0 && uniform.Id != "uCameraPosition")
-                .Select(uniform => new ShaderNumber(uniform, Locate(uniform.Id.Name)))
+                .Uniforms.Where(uniform => uniform.ComponentCount > 0 && uniform.Id != "uCameraPosition")
+                .Select(uniform => new VectorUniform(uniform, Locate(uniform.Id.Name)))
                 .Where(number => number.Location >= 0),
         ];
         Textures = [.. pass.Uniforms.Where(uniform => uniform.IsTexture).Select(uniform => uniform.Id)];
@@ -72,34 +72,34 @@ internal sealed unsafe class ShaderProgram
         Gl.SetUniform(_cameraPosition, &cameraPosition, (int)ShaderUniformDataType.Vec3, 1);
     }
 
-    public void SetPlace(in Matrix4x4 world, Matrix4x4[]? bones)
+    public void SetTransform(in Matrix4x4 world, Matrix4x4[]? bones)
     {
         SetBones(bones);
-        if (_sentWorld == world)
+        if (_uploadedWorld == world)
             return;
-        _sentWorld = world;
+        _uploadedWorld = world;
         Gl.SetUniformMatrix(_world, Matrix4x4.Transpose(world));
     }
 
     /// <summary>Precedence: overrides, material, globals, then the shader's default.</summary>
-    public void SetNumbers(ShaderValues? overrides, ShaderValues? material)
+    public void SetUniforms(ShaderValues? overrides, ShaderValues? material)
     {
         if (_globalsVersion != Shader.Globals.Version)
         {
             _globalsVersion = Shader.Globals.Version;
-            foreach (var number in _numbers)
-                number.TakeCommon(Shader.Globals);
+            foreach (var number in _uniforms)
+                number.UpdateFallback(Shader.Globals);
         }
-        foreach (var number in _numbers)
-            number.Send(overrides, material);
+        foreach (var number in _uniforms)
+            number.Upload(overrides, material);
     }
 
     private void SetBones(Matrix4x4[]? bones)
     {
         var count = bones?.Length ?? 0;
-        if (_sentBones != count)
+        if (_uploadedBoneCount != count)
         {
-            _sentBones = count;
+            _uploadedBoneCount = count;
             Gl.SetUniform(_boneCount, &count, (int)ShaderUniformDataType.Int, 1);
         }
         if (count == 0)

@@ -9,8 +9,8 @@ namespace Talvo.Desktop.Drawing;
 internal sealed unsafe class TextureBuffer(Texture texture)
 {
     private int _version = -1;
-    private int _halvings;
-    private (bool, bool) _look;
+    private int _mipLimit;
+    private (bool, bool) _sampling;
 
     /// <summary>The OpenGL texture id.</summary>
     public uint Id { get; private set; }
@@ -18,24 +18,24 @@ internal sealed unsafe class TextureBuffer(Texture texture)
     /// <summary>Uploads pending changes; returns false if there were none.</summary>
     public bool Update()
     {
-        var halvings = texture.HasMipMaps ? Graphics.TextureMipLimit : 0;
-        if (_version == texture.Version && _halvings == halvings && _look == (texture.IsSmooth, texture.Repeats))
+        var mipLimit = texture.HasMipMaps ? Graphics.TextureMipLimit : 0;
+        if (_version == texture.Version && _mipLimit == mipLimit && _sampling == (texture.IsSmooth, texture.Repeats))
             return false;
-        if (_version != texture.Version || _halvings != halvings)
-            Send(halvings);
-        SetLook();
+        if (_version != texture.Version || _mipLimit != mipLimit)
+            Upload(mipLimit);
+        SetSampling();
         return true;
     }
 
     public void Free() => Gl.UnloadTexture(Id);
 
-    private void Send(int halvings)
+    private void Upload(int mipLimit)
     {
-        (_version, _halvings) = (texture.Version, halvings);
+        (_version, _mipLimit) = (texture.Version, mipLimit);
         if (Id != 0)
             Gl.UnloadTexture(Id);
         var (pixels, width, height) = (Read(), texture.Width, texture.Height);
-        for (var halving = 0; halving < halvings && width > 1 && height > 1; halving++)
+        for (var halving = 0; halving < mipLimit && width > 1 && height > 1; halving++)
             pixels = Halve(pixels, ref width, ref height);
         fixed (Pixel* data = pixels)
             Id = Gl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -44,7 +44,7 @@ internal sealed unsafe class TextureBuffer(Texture texture)
             int levels;
             Gl.GenTextureMipmaps(Id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         }
-        texture.ForgetPixels();
+        texture.ReleaseCpuPixels();
     }
 
     /// <summary>A corrupt texture is logged and drawn transparent.</summary>
@@ -54,32 +54,32 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         {
             return texture.Pixels;
         }
-        catch (InvalidDataException fault)
+        catch (InvalidDataException exception)
         {
-            EngineLog.Error(fault.Message);
+            EngineLog.Error(exception.Message);
             return new Pixel[texture.Width * texture.Height];
         }
     }
 
-    private void SetLook()
+    private void SetSampling()
     {
-        _look = (texture.IsSmooth, texture.Repeats);
-        SetLook(Id, texture);
+        _sampling = (texture.IsSmooth, texture.Repeats);
+        SetSampling(Id, texture);
     }
 
     /// <summary>Anisotropic filtering is off: it triples the frame time under software rendering.</summary>
-    public static void SetLook(uint id, Texture texture)
+    public static void SetSampling(uint id, Texture texture)
     {
-        var near = texture.IsSmooth ? Gl.TEXTURE_FILTER_LINEAR : Gl.TEXTURE_FILTER_NEAREST;
-        var far =
-            !texture.HasMipMaps ? near
+        var magFilter = texture.IsSmooth ? Gl.TEXTURE_FILTER_LINEAR : Gl.TEXTURE_FILTER_NEAREST;
+        var minFilter =
+            !texture.HasMipMaps ? magFilter
             : texture.IsSmooth ? Gl.TEXTURE_FILTER_MIP_LINEAR
             : Gl.TEXTURE_FILTER_MIP_NEAREST;
-        var edge = texture.Repeats ? Gl.TEXTURE_WRAP_REPEAT : Gl.TEXTURE_WRAP_CLAMP;
-        Gl.TextureParameters(id, Gl.TEXTURE_MAG_FILTER, near);
-        Gl.TextureParameters(id, Gl.TEXTURE_MIN_FILTER, far);
-        Gl.TextureParameters(id, Gl.TEXTURE_WRAP_S, edge);
-        Gl.TextureParameters(id, Gl.TEXTURE_WRAP_T, edge);
+        var wrapMode = texture.Repeats ? Gl.TEXTURE_WRAP_REPEAT : Gl.TEXTURE_WRAP_CLAMP;
+        Gl.TextureParameters(id, Gl.TEXTURE_MAG_FILTER, magFilter);
+        Gl.TextureParameters(id, Gl.TEXTURE_MIN_FILTER, minFilter);
+        Gl.TextureParameters(id, Gl.TEXTURE_WRAP_S, wrapMode);
+        Gl.TextureParameters(id, Gl.TEXTURE_WRAP_T, wrapMode);
     }
 
     private static Pixel[] Halve(Pixel[] pixels, ref int width, ref int height)

@@ -14,13 +14,13 @@ internal abstract partial class PressCounter
             return new Windows();
         if (OperatingSystem.IsLinux() && X11.Open() is { } counter)
             return counter;
-        return new Blind();
+        return new Unsupported();
     }
 
     /// <summary>Returns the number of presses since the last call.</summary>
     public abstract int Take();
 
-    private sealed class Blind : PressCounter
+    private sealed class Unsupported : PressCounter
     {
         public override int Take() => 0;
     }

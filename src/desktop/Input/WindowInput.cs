@@ -46,7 +46,7 @@ internal sealed class WindowInput : IInputDevice
     private HashSet<KeyCode> _keys = [];
     private HashSet<KeyCode> _lastKeys = [];
     private readonly PressCounter _presses = PressCounter.Create();
-    private int _unseenPresses;
+    private int _unmatchedPresses;
     private bool _wasDown;
 
     public InputFrame Read()
@@ -81,13 +81,13 @@ internal sealed class WindowInput : IInputDevice
     /// </summary>
     private int CountClicks(bool isDown)
     {
-        var before = _unseenPresses;
-        _unseenPresses = Math.Max(-1, _unseenPresses + _presses.Take() - (isDown && !_wasDown ? 1 : 0));
+        var before = _unmatchedPresses;
+        _unmatchedPresses = Math.Max(-1, _unmatchedPresses + _presses.Take() - (isDown && !_wasDown ? 1 : 0));
         _wasDown = isDown;
         if (!Raylib.IsWindowFocused() || !Raylib.IsCursorOnScreen())
-            _unseenPresses = 0;
-        var clicks = Math.Clamp(_unseenPresses, 0, Math.Max(0, before));
-        _unseenPresses -= clicks;
+            _unmatchedPresses = 0;
+        var clicks = Math.Clamp(_unmatchedPresses, 0, Math.Max(0, before));
+        _unmatchedPresses -= clicks;
         return clicks;
     }
 
@@ -113,8 +113,8 @@ internal sealed class WindowInput : IInputDevice
     private string ReadText()
     {
         _typed.Clear();
-        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
-            _typed.Append(new Rune(letter));
+        for (var codePoint = Raylib.GetCharPressed(); codePoint != 0; codePoint = Raylib.GetCharPressed())
+            _typed.Append(new Rune(codePoint));
         if (_pressed.Contains(KeyboardKey.V) && (Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper)))
             _typed.Append(Raylib.GetClipboardText_());
         return _typed.ToString();

@@ -50,7 +50,7 @@ public partial class GUIService
     /// <param name="additionalInfo">Describes the failed action.</param>
     public Task PopupResponseError(KorvatWebResponse response, string? additionalInfo, bool needCloseButton)
     {
-        var code = response.Content?.Data is JObject answer ? (TalvoServerErrorCode)(int)answer[ServerFields.ERROR_CODE] : default;
+        var code = response.Content?.Data is JObject json ? (TalvoServerErrorCode)(int)json[ServerFields.ERROR_CODE] : default;
         var isFinal = code is TalvoServerErrorCode.InvalidAccessToken or TalvoServerErrorCode.ClientNotActive;
         return PopupResponseError(response.StatusCode, response.Content, additionalInfo, needCloseButton && !isFinal);
     }
@@ -88,10 +88,10 @@ public partial class GUIService
     /// <summary>Lists the received items.</summary>
     /// <param name="id">The item that the reward belongs to, or 0.</param>
     public virtual Task ShowRewardAsync(uint id, IReadOnlyDictionary<uint, int> changedItems, bool forceShowPopup) =>
-        changedItems.Count > 0 ? PopupMessage(Describe(changedItems), needCloseButton: true) : Task.CompletedTask;
+        changedItems.Count > 0 ? PopupMessage(FormatItems(changedItems), needCloseButton: true) : Task.CompletedTask;
 
     /// <summary>Formats one line per item.</summary>
-    internal static string Describe(IReadOnlyDictionary<uint, int> items)
+    internal static string FormatItems(IReadOnlyDictionary<uint, int> items)
     {
         var texts = ServiceLocator.Find<LocalizationService>()!;
         return string.Join('\n', items.Select(item => $"{texts.GetLocalizationName(item.Key)}  +{item.Value}"));

@@ -23,10 +23,10 @@ public partial class GUIService
         var me = ServiceLocator.Find<UserService>()!.Me;
         if (!gameMode.IsEnabledToPlay())
         {
-            await PopupMessage(Texts.Localize(LocalizationKeys.ENDLESS_EVENTENDED), needCloseButton: true);
+            await PopupMessage(Localization.Localize(LocalizationKeys.ENDLESS_EVENTENDED), needCloseButton: true);
             return false;
         }
-        if (!await IsOwned(actualCharacterSkin, me))
+        if (!await CheckOwned(actualCharacterSkin, me))
             return false;
         if (gameMode.LevelData is { CharacterRestrictionReference: not 0 and var required })
         {
@@ -53,9 +53,9 @@ public partial class GUIService
             await ServiceLocator.Find<GameService>()!.StartGame(me.Settings.SelectedCharacter.ID, gameMode, tutorialService: null);
             return true;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error("Cannot start the run: {0}", fault);
+            Log.Error("Cannot start the run: {0}", exception);
             await PopupClientError(TalvoClientError.DataLoaderError);
             return false;
         }
@@ -64,7 +64,7 @@ public partial class GUIService
     /// <summary>Shows the loading screen while the run is built.</summary>
     public Task ShowLoadingController(EnvironmentData environment)
     {
-        _loadingController ??= Board.Show("Loading", Texts.GetLocalizationName(environment.ID));
+        _loadingController ??= Board.Show("Loading", Localization.GetLocalizationName(environment.ID));
         return Task.CompletedTask;
     }
 
@@ -75,9 +75,9 @@ public partial class GUIService
         return Task.CompletedTask;
     }
 
-    private static LocalizationService Texts => ServiceLocator.Find<LocalizationService>()!;
+    private static LocalizationService Localization => ServiceLocator.Find<LocalizationService>()!;
 
-    private async Task<bool> IsOwned(CharacterSkin skin, UserData me)
+    private async Task<bool> CheckOwned(CharacterSkin skin, UserData me)
     {
         if (me.Inventory.HasItem(skin))
             return true;
@@ -87,14 +87,17 @@ public partial class GUIService
 
     private Task ShowOutOfEnergy(GmBase gameMode) =>
         PopupMessage(
-            $"{Texts.GetLocalizationName(gameMode.GetEnergyId())}: {gameMode.GetActualEnergy()} / {gameMode.GetMaxEnergy()}\n\n"
-                + Texts.GetLocalizationDescription(gameMode.GetEnergyId()),
+            $"{Localization.GetLocalizationName(gameMode.GetEnergyId())}: {gameMode.GetActualEnergy()} / {gameMode.GetMaxEnergy()}\n\n"
+                + Localization.GetLocalizationDescription(gameMode.GetEnergyId()),
             needCloseButton: true
         );
 
     private Task ShowLocked(CharacterSkin skin) =>
         PopupMessage(
-            FormatUtil.FormatText(Texts.Localize(LocalizationKeys.STARTGAME_CHARACTERLOCKED), Texts.GetLocalizationName(skin.ID)),
+            FormatUtil.FormatText(
+                Localization.Localize(LocalizationKeys.STARTGAME_CHARACTERLOCKED),
+                Localization.GetLocalizationName(skin.ID)
+            ),
             needCloseButton: true
         );
 }

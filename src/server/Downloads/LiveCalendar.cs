@@ -20,9 +20,9 @@ internal static class LiveCalendar
     private const int EventIds = 200;
 
     /// <summary>The Monday on which week 0 starts.</summary>
-    private static readonly DateTime Beginning = new(2024, 1, 1);
+    private static readonly DateTime Epoch = new(2024, 1, 1);
 
-    public static int WeekOf(DateTime time) => (int)Math.Floor((time.Date - Beginning).Days / 7.0);
+    public static int WeekOf(DateTime time) => (int)Math.Floor((time.Date - Epoch).Days / 7.0);
 
     public static void SetDates(JObject balance, int week)
     {
@@ -31,36 +31,35 @@ internal static class LiveCalendar
             balance[TalvoBalanceKeys.LIVE_OPS_ENDLESS][TalvoBalanceKeys.PROTOTYPES] = new JArray(
                 Enumerable
                     .Range(week - WeeksAround, 2 * WeeksAround + 1)
-                    .Select((each, index) => Event(events[Turn(each, events.Count)], each, order: index + 1))
+                    .Select((each, index) => Event(events[Wrap(each, events.Count)], each, order: index + 1))
             );
 
         var missions = Available(balance, TalvoBalanceKeys.EPISODE).Where(row => new EpisodeData(row).IsSpyMission()).ToList();
         foreach (var (turn, mission) in missions.Index())
-            Open(mission, week + Turn(turn - week, missions.Count));
+            SetWeek(mission, week + Wrap(turn - week, missions.Count));
     }
 
     private static JObject Event(JObject authored, int week, int order)
     {
         var row = new JObject(authored, deepCopy: true)
         {
-            [TalvoBalanceKeys.ID] = FirstEvent + (uint)Turn(week, EventIds),
+            [TalvoBalanceKeys.ID] = FirstEvent + (uint)Wrap(week, EventIds),
             ["order"] = order,
         };
-        Open(row, week);
+        SetWeek(row, week);
         return row;
     }
 
-    private static void Open(JObject row, int week)
+    private static void SetWeek(JObject row, int week)
     {
         row[Start] = Monday(week);
         row[End] = Monday(week + 1);
     }
 
-    private static string Monday(int week) =>
-        Beginning.AddDays(7 * week).ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture);
+    private static string Monday(int week) => Epoch.AddDays(7 * week).ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture);
 
     /// <summary>A modulo that is also non-negative for negative weeks.</summary>
-    private static int Turn(int week, int count) => (week % count + count) % count;
+    private static int Wrap(int week, int count) => (week % count + count) % count;
 
     private static List<JObject> Available(JObject balance, string table) =>
         [

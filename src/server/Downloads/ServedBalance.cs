@@ -37,5 +37,5 @@ internal sealed class ServedBalance
         return new(document, LiveCalendar.WeekOf(options.Clock.GetUtcNow().UtcDateTime));
     }
 
-    public ServedBalance In(int week) => new(_authored, week);
+    public ServedBalance ForWeek(int week) => new(_authored, week);
 }

@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
-using Talvo.Server.Play;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Endpoints;
 
@@ -9,7 +9,7 @@ namespace Talvo.Server.Endpoints;
 internal static class Accounts
 {
     private const int NormalState = 1;
-    private static readonly TimeSpan TokenLife = TimeSpan.FromDays(30);
+    private static readonly TimeSpan TokenLifetime = TimeSpan.FromDays(30);
 
     [Endpoint("account/register")]
     public static JObject Register(Request request) =>
@@ -18,7 +18,7 @@ internal static class Accounts
                 request.Game,
                 Guid.NewGuid(),
                 request.TextOrEmpty(NAME),
-                request.Values.ContainsKey(AGE) ? request.Number<byte>(AGE) : UsualAge(request)
+                request.Values.ContainsKey(AGE) ? request.Number<byte>(AGE) : DefaultAge(request)
             ),
             request
         );
@@ -29,27 +29,27 @@ internal static class Accounts
     {
         if (!Guid.TryParse(request.TextOrEmpty(GUID), out var guid))
             throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
-        request.Game.RenewBalance();
-        var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", UsualAge(request));
+        request.Game.RefreshBalance();
+        var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", DefaultAge(request));
         (player.DaysAway, player.LastLogin) = ((request.Now - player.LastLogin).Days, request.Now);
-        var answer = SignIn(player, request);
-        answer[ACCOUNT_STATE] = NormalState;
-        answer[NAME] = player.Name;
-        answer[AGE] = player.Age;
-        answer[ACCOUNT_AGE_IN_DAYS] = (request.Now - player.Registered).Days;
-        answer[JOIN_DATE] = $"{player.Registered:s}Z";
-        answer[BALANCE_ID] = request.Game.Balance.Version;
-        answer[BALANCE_FILE_PATH] = request.Game.Balance.FilePath;
-        answer[PLAYER_STATS] = Statistics.Describe(player.Statistics);
-        return answer;
+        var response = SignIn(player, request);
+        response[ACCOUNT_STATE] = NormalState;
+        response[NAME] = player.Name;
+        response[AGE] = player.Age;
+        response[ACCOUNT_AGE_IN_DAYS] = (request.Now - player.Registered).Days;
+        response[JOIN_DATE] = $"{player.Registered:s}Z";
+        response[BALANCE_ID] = request.Game.Balance.Version;
+        response[BALANCE_FILE_PATH] = request.Game.Balance.FilePath;
+        response[PLAYER_STATS] = Statistics.Describe(player.Statistics);
+        return response;
     }
 
     /// <summary>The default for players who were not asked for their age.</summary>
-    private static int UsualAge(Request request) => (int)request.Balance.General[General.AgeStart].Value;
+    private static int DefaultAge(Request request) => (int)request.Balance.General[General.AgeStart].Value;
 
     private static JObject SignIn(PlayerState player, Request request)
     {
-        foreach (var (old, _) in player.Tokens.Where(token => token.Value < request.Now - TokenLife).ToList())
+        foreach (var (old, _) in player.Tokens.Where(token => token.Value < request.Now - TokenLifetime).ToList())
             player.Tokens.Remove(old);
         var token = RandomNumberGenerator.GetHexString(32, lowercase: true);
         player.Tokens[token] = request.Now;

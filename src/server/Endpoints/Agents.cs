@@ -1,7 +1,7 @@
 using Talvo.Balance.Data;
-using Talvo.Server.Play;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Endpoints;
 
@@ -72,12 +72,12 @@ internal static class Agents
         };
 
     /// <summary>Prefers the selected agent if several owned agents have the item as a skill.</summary>
-    private static CharacterSkinAbilityData? FindSkill(uint thing, PlayerRequest request)
+    private static CharacterSkinAbilityData? FindSkill(uint item, PlayerRequest request)
     {
         var selected = request.Player.Selected(AccountSettingsType.SelectedCharacter);
         return request
             .Balance.CharacterSkinAbilities.Rows.Values.Where(row =>
-                row.AbilityReference == thing && request.Player.Agents.ContainsKey(row.Reference)
+                row.AbilityReference == item && request.Player.Agents.ContainsKey(row.Reference)
             )
             .MaxBy(row => row.Reference == selected);
     }

@@ -26,7 +26,7 @@ internal static class Connection
                 Option(GlobalOptionKeys.ENDLESS_GROUP_SIZE, EventGroupSize),
                 Option(GlobalOptionKeys.ANALYTICS_SESSION_TIMEOUT_SEC, SessionTimeOut),
             },
-            [ASSET_URL] = request.AssetAddress,
+            [ASSET_URL] = request.AssetUrl,
             [LOCALIZATION_INFO] = request.Game.Downloads.Languages,
             [ASSETBUNDLE_INFO] = request.Game.Downloads.Bundles,
         };
@@ -34,7 +34,7 @@ internal static class Connection
     /// <summary>The body can be empty because the server time is added to every response.</summary>
     [Endpoint("get_server_time")]
     [Endpoint("health_check")]
-    public static JObject Greet(Request request) => new();
+    public static JObject Ping(Request request) => new();
 
     /// <summary>Analytics events are discarded.</summary>
     [Endpoint("analytics/track")]

@@ -1,7 +1,7 @@
 using Talvo.Balance;
-using Talvo.Server.Play;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Endpoints;
 
@@ -13,7 +13,7 @@ internal static class EndlessEvents
     [Endpoint("endless_event/join")]
     public static JObject Join(PlayerRequest request)
     {
-        var entry = Competition.Join(request);
+        var entry = EndlessCompetition.Join(request);
         return new()
         {
             [EVENT_ID] = entry.Event,
@@ -26,8 +26,8 @@ internal static class EndlessEvents
     public static JObject GetLeaderboard(PlayerRequest request)
     {
         var player = request.Player;
-        var entry = Competition.Join(request);
-        var league = Competition.LeagueOf(entry, request.Balance);
+        var entry = EndlessCompetition.Join(request);
+        var league = EndlessCompetition.LeagueOf(entry, request.Balance);
         var progress = request.Balance.LiveOpsEndless.Get(entry.Event).GetProgress(request.Now);
         var selectedAgent = player.Selected(AccountSettingsType.SelectedCharacter);
         return new()
@@ -58,8 +58,8 @@ internal static class EndlessEvents
     [Endpoint("endless_event/send_score")]
     public static JObject SendScore(PlayerRequest request)
     {
-        var entry = Competition.Join(request);
-        var score = request.Measure<float>(SCORE);
+        var entry = EndlessCompetition.Join(request);
+        var score = request.NonNegative<float>(SCORE);
         var rewards = RunRewards.Reported(request);
         if (score >= entry.Score)
             (entry.Score, entry.Agent) = (score, rewards.Agent);
@@ -67,16 +67,16 @@ internal static class EndlessEvents
         rewards.OpenSuitcases();
         Statistics.Add(request.Object(PLAYER_STATS), request);
         Tasks.CountRun(request);
-        TutorialHelp.ReachAchievement(request);
-        var answer = new JObject { [SCORE_RESULT] = DescribeScore(entry), [TRANSACTION_LOG_ID] = ++request.Player.LastRun };
-        Tasks.DescribeIn(answer, request);
-        return answer;
+        TutorialSupport.CompleteAchievement(request);
+        var response = new JObject { [SCORE_RESULT] = DescribeScore(entry), [TRANSACTION_LOG_ID] = ++request.Player.LastRun };
+        Tasks.WriteTo(response, request);
+        return response;
     }
 
     [Endpoint("endless_event/get_reward")]
     public static JObject ClaimReward(PlayerRequest request)
     {
-        Competition.CloseEnded(request);
+        EndlessCompetition.CloseEnded(request);
         var endless = request.Player.Endless;
         var id = request.Number<uint>(EVENT_ID);
         if (!endless.Results.Remove(id, out var result))
@@ -93,11 +93,11 @@ internal static class EndlessEvents
     /// </summary>
     public static JObject Describe(EndlessState endless, BalanceService balance)
     {
-        var answer = new JObject { [ENDLESS_REWARDS] = DescribeResults(endless) };
+        var response = new JObject { [ENDLESS_REWARDS] = DescribeResults(endless) };
         var last = endless.Entry is { Score: > 0 } entry ? entry : endless.LastEntry;
         if (last != null && balance.LiveOpsEndless[last.Event]?.EndDate == last.Ends)
-            answer[ENDLESS_RANKS] = DescribeScore(last);
-        return answer;
+            response[ENDLESS_RANKS] = DescribeScore(last);
+        return response;
     }
 
     private static JObject DescribeScore(EndlessEntry entry) =>
@@ -105,7 +105,7 @@ internal static class EndlessEvents
         {
             [EVENT_ID] = entry.Event,
             [LEAGUE_ID] = entry.League,
-            [SCORE] = ClientText.Number(entry.Score),
+            [SCORE] = ClientJson.Number(entry.Score),
         };
 
     private static JArray DescribeResults(EndlessState endless) =>
@@ -131,6 +131,6 @@ internal static class EndlessEvents
             [CHARACTER_ID] = agent,
             [PLAYER_NAMETAG] = nameTag,
             [PLAYER_ICON] = icon,
-            [SCORE] = ClientText.Number(score),
+            [SCORE] = ClientJson.Number(score),
         };
 }

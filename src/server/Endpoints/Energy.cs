@@ -11,7 +11,7 @@ internal static class Energy
     {
         var episode = request.Row(REFERENCE, request.Balance.Episodes);
         var level = request.Row(LEVEL_ID, request.Balance.Levels);
-        var isHard = request.Member<LevelDifficulty>(DIFFICULTY) == LevelDifficulty.Hard;
+        var isHard = request.EnumValue<LevelDifficulty>(DIFFICULTY) == LevelDifficulty.Hard;
         request.Ledger.Take(episode.EnergyReference, isHard ? level.EnergyHard : level.Energy);
         return new() { [LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill:s}" };
     }

@@ -1,8 +1,8 @@
 using Talvo.Balance.Data;
 using Talvo.Objectives;
-using Talvo.Server.Play;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Endpoints;
 
@@ -17,7 +17,7 @@ internal static class Episodes
         var player = request.Player;
         var episode = request.Row(EPISODE, request.Balance.Episodes);
         var level = request.Row(LEVEL, request.Balance.Levels);
-        var difficulty = request.Member<LevelDifficulty>(DIFFICULTY);
+        var difficulty = request.EnumValue<LevelDifficulty>(DIFFICULTY);
         var report = request.Object(PLAYER_STATS);
         var rewards = RunRewards.Reported(request);
         // A score can be negative, because crashes cost action score.
@@ -29,20 +29,20 @@ internal static class Episodes
         rewards.GiveEarnings(InventoryChangeType.LevelReward);
         if (stars > 0 && best.Stars == 0)
             rewards.GiveFirstReward(level, difficulty);
-        if (stars > 0 && report.Measure<float>(PlayerStatFields.RUNLENGTH) >= level.DropChanceMinTime)
+        if (stars > 0 && report.NonNegative<float>(PlayerStatFields.RUNLENGTH) >= level.DropChanceMinTime)
             rewards.RollDrop(level, difficulty, InventoryChangeType.DropChance);
         rewards.OpenSuitcases();
 
         best.Improve(score1, score2, stars, rewards.Coins, rewards.ExperienceScore);
         Statistics.Add(report, request);
         Tasks.CountRun(request);
-        var answer = new JObject
+        var response = new JObject
         {
             [PROGRESS] = new JArray { Progress.DescribeLevel(episode.ID, level.ID, progress) },
             [TRANSACTION_LOG_ID] = ++player.LastRun,
         };
-        Tasks.DescribeIn(answer, request);
-        return answer;
+        Tasks.WriteTo(response, request);
+        return response;
     }
 
     /// <summary>Simulates a run that earns a random share of the player's best result.</summary>
@@ -51,7 +51,7 @@ internal static class Episodes
     {
         var balance = request.Balance;
         var level = request.Row(LEVEL_ID, balance.Levels);
-        var difficulty = request.Member<LevelDifficulty>(DIFFICULTY);
+        var difficulty = request.EnumValue<LevelDifficulty>(DIFFICULTY);
         var progress = request.Player.ProgressOf(request.Row(EPISODE_ID, balance.Episodes).ID, level.ID);
         if (progress.Normal.Stars < AllStars)
             throw new TalvoException("The player lacks stars in this level.", TalvoServerErrorCode.NotEnoughStars);

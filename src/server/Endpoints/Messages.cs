@@ -1,6 +1,6 @@
-using Talvo.Server.Play;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Endpoints;
 
@@ -62,6 +62,6 @@ internal static class Messages
             [READ_DATE] = $"{message.Read:s}",
             [TITLE] = request.Game.Texts.Find($"{message.Text}_Title", request.Player.Language),
             [MESSAGE] = request.Game.Texts.Find(message.Text, request.Player.Language),
-            [ATTACHMENTS] = new JArray(message.Attachments.Select(item => Item.Describe(item.Key, item.Value))),
+            [ATTACHMENTS] = new JArray(message.Attachments.Select(item => ItemJson.Describe(item.Key, item.Value))),
         };
 }

@@ -1,6 +1,6 @@
-using Talvo.Server.Play;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Endpoints;
 
@@ -13,12 +13,12 @@ internal static class Progress
         var player = request.Player;
         foreach (var id in request.Ledger.Energy.All)
             request.Ledger.Energy.Refill(player, id);
-        foreach (var (currency, amount) in TutorialHelp.FindMissingMoney(request))
+        foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request))
             player.Items[currency] = player.AmountOf(currency) + amount;
-        Competition.CloseEnded(request);
+        EndlessCompetition.CloseEnded(request);
         player.Language = request.TextOrEmpty(LANGUAGE);
-        var answer = Refresh(request);
-        answer[SETTINGS] = new JArray(
+        var response = Refresh(request);
+        response[SETTINGS] = new JArray(
             from values in player.Settings
             from value in values.Value
             select new JObject
@@ -28,27 +28,27 @@ internal static class Progress
                 [VALUE] = value.Value,
             }
         );
-        answer[NEWS] = News.Describe(request);
-        answer[ENDLESS_DATA] = EndlessEvents.Describe(player.Endless, request.Balance);
-        answer[SPECIAL_OFFERS] = SpecialOffers.Describe(request);
-        answer[NAME] = player.Name;
-        answer[AGE] = player.Age;
-        answer[PREMIUM] = player.HasNoAds;
-        answer[LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill.Ticks}";
-        answer[PURCHASE_AMOUNT] = 0;
-        answer[EPISODE_REWARDS] = new JArray(
+        response[NEWS] = News.Describe(request);
+        response[ENDLESS_DATA] = EndlessEvents.Describe(player.Endless, request.Balance);
+        response[SPECIAL_OFFERS] = SpecialOffers.Describe(request);
+        response[NAME] = player.Name;
+        response[AGE] = player.Age;
+        response[PREMIUM] = player.HasNoAds;
+        response[LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill.Ticks}";
+        response[PURCHASE_AMOUNT] = 0;
+        response[EPISODE_REWARDS] = new JArray(
             player.EpisodeRewards.Select(episode => new JObject { [EPISODE_ID] = episode.Key, [REWARD_INDEX] = episode.Value - 1 })
         );
-        return answer;
+        return response;
     }
 
     /// <summary>The client calls this to resynchronize after a lost response.</summary>
     [Endpoint("account/refresh_crit_data")]
     public static JObject Refresh(PlayerRequest request)
     {
-        var answer = new JObject
+        var response = new JObject
         {
-            [INVENTORY] = new JArray(request.Player.Items.Select(item => Item.Describe(item.Key, item.Value))),
+            [INVENTORY] = new JArray(request.Player.Items.Select(item => ItemJson.Describe(item.Key, item.Value))),
             [CHARACTER_LEVELS] = new JArray(
                 request.Balance.CharacterSkins.Rows.Keys.Select(id => Agents.DescribeRank(id, request.Player.Agents.GetValueOrDefault(id)))
             ),
@@ -60,8 +60,8 @@ internal static class Progress
             ),
             [XP_LEVEL] = request.Player.Level,
         };
-        Tasks.DescribeIn(answer, request);
-        return answer;
+        Tasks.WriteTo(response, request);
+        return response;
     }
 
     /// <summary>Advances one level per request, because the client shows one level's reward at a time.</summary>
@@ -83,11 +83,11 @@ internal static class Progress
         {
             [EPISODE_ID] = episode,
             [LEVEL_ID] = level,
-            [NORMAL_SCORE_1] = ClientText.Number(progress.Normal.Score1),
-            [NORMAL_SCORE_2] = ClientText.Number(progress.Normal.Score2),
+            [NORMAL_SCORE_1] = ClientJson.Number(progress.Normal.Score1),
+            [NORMAL_SCORE_2] = ClientJson.Number(progress.Normal.Score2),
             [NORMAL_STAR] = progress.Normal.Stars,
-            [HARD_SCORE_1] = ClientText.Number(progress.Hard.Score1),
-            [HARD_SCORE_2] = ClientText.Number(progress.Hard.Score2),
+            [HARD_SCORE_1] = ClientJson.Number(progress.Hard.Score1),
+            [HARD_SCORE_2] = ClientJson.Number(progress.Hard.Score2),
             [HARD_STAR] = progress.Hard.Stars,
         };
 }

@@ -11,7 +11,7 @@ internal static class Settings
     [Endpoint("account/update_settings")]
     public static JObject Update(PlayerRequest request)
     {
-        var type = request.Member<AccountSettingsType>(TYPE);
+        var type = request.EnumValue<AccountSettingsType>(TYPE);
         var agent = type == AccountSettingsType.SelectedCharacterVariant ? request.Row(REFERENCE, request.Balance.CharacterSkins).ID : 0;
         request.Player.Set(type, agent, Read(type, request));
         return new();
@@ -29,29 +29,29 @@ internal static class Settings
             AccountSettingsType.SelectedIcon => Owned(CurrencyOf(CurrencyKeys.PlayerIcon, request), request),
             AccountSettingsType.ControlType => OneOf(["0", "1", "2"], request),
             AccountSettingsType.FinishedAbilityTutorials => ReadSkills(request.Text(VALUE)),
-            _ => throw Refusal(),
+            _ => throw Reject(),
         };
 
     /// <summary>Merges the flags, so that requests arriving out of order cannot reset a finished tutorial.</summary>
     private static string AddFlags(PlayerRequest request) =>
-        long.TryParse(request.Text(VALUE), out var flags) ? $"{flags | request.Player.TutorialFlags}" : throw Refusal();
+        long.TryParse(request.Text(VALUE), out var flags) ? $"{flags | request.Player.TutorialFlags}" : throw Reject();
 
     private static string ReadSkills(string text) =>
-        new JArray(ClientText.Parse(text, JsonParser.ParseArray).Select(skill => (JValue)(uint)skill)).ToJson();
+        new JArray(ClientJson.Parse(text, JsonParser.ParseArray).Select(skill => (JValue)(uint)skill)).ToJson();
 
     private static uint CurrencyOf(CurrencyKeys subKind, PlayerRequest request)
     {
         var id = request.Row(VALUE, request.Balance.Currencies).ID;
-        return BalanceUtils.GetSubKind(id) == (int)subKind ? id : throw Refusal();
+        return BalanceUtils.GetSubKind(id) == (int)subKind ? id : throw Reject();
     }
 
     private static string Owned(uint id, PlayerRequest request) =>
         request.Player.AmountOf(id) > 0
             ? $"{id}"
-            : throw new TalvoException($"The player has no {BalanceUtils.Show(id)}.", TalvoServerErrorCode.ItemNotFound);
+            : throw new TalvoException($"The player has no {BalanceUtils.FormatId(id)}.", TalvoServerErrorCode.ItemNotFound);
 
     private static string OneOf(string[] values, PlayerRequest request) =>
-        values.Contains(request.Text(VALUE)) ? request.Text(VALUE) : throw Refusal();
+        values.Contains(request.Text(VALUE)) ? request.Text(VALUE) : throw Reject();
 
-    private static TalvoException Refusal() => new("The setting cannot have this value.", TalvoServerErrorCode.ParameterError);
+    private static TalvoException Reject() => new("The setting cannot have this value.", TalvoServerErrorCode.ParameterError);
 }

@@ -1,6 +1,6 @@
 using Talvo.Balance.Data;
-using Talvo.Server.Play;
 using Talvo.Server.Requests;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Endpoints;
 
@@ -30,7 +30,7 @@ internal static class Shop
     public static JObject BuyOffer(PlayerRequest request)
     {
         SpecialOffers.Buy(request.Row(REFERENCE, request.Balance.Bundles), request);
-        foreach (var (currency, amount) in TutorialHelp.FindMissingMoney(request))
+        foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request))
             request.Ledger.Give(InventoryChangeType.RewardItems, currency, amount);
         return new();
     }

@@ -55,13 +55,13 @@ internal static class Tasks
     }
 
     /// <summary>Always writes the complete lists, because the client rebuilds its own from them.</summary>
-    public static void DescribeIn(JObject answer, PlayerRequest request)
+    public static void WriteTo(JObject response, PlayerRequest request)
     {
         var day = request.Player.DayOf(request.Now);
         var tasks = day.Tasks.Describe();
         tasks[TASK_REWARDS_CLAIMED] = new JArray(day.ClaimedPoints.Select(points => new JObject { [TASK_POINT] = points }));
-        answer[DAILY_TASKS] = tasks;
-        answer[ACHIEVEMENTS] = request.Player.Achievements.Describe();
+        response[DAILY_TASKS] = tasks;
+        response[ACHIEVEMENTS] = request.Player.Achievements.Describe();
     }
 
     private static List<DailyTaskData> TasksOfToday(PlayerRequest request) =>
@@ -72,6 +72,6 @@ internal static class Tasks
     {
         foreach (var entry in request.Objects(key))
             if (known.TryGetValue(entry.Number<uint>(ID), out var task))
-                progress.Count(task, entry.Measure<int>(SCORE));
+                progress.Count(task, entry.NonNegative<int>(SCORE));
     }
 }

@@ -15,7 +15,7 @@ internal sealed class PlayerStore : IDisposable
 
     public PlayerStore(string file)
     {
-        MakeReadableForOwner(file);
+        CreateOwnerOnlyFile(file);
         _database = new($"Data Source={file};Default Timeout=5;Pooling=False");
         _database.Open();
         _database.Execute(
@@ -32,7 +32,7 @@ internal sealed class PlayerStore : IDisposable
     /// <summary>
     /// Runs the work in a transaction, which is rolled back on an exception. All reads and writes must happen inside one.
     /// </summary>
-    public T Change<T>(Func<T> work)
+    public T InTransaction<T>(Func<T> work)
     {
         // Take the write lock before reading anything.
         using var transaction = _database.BeginTransaction(deferred: false);
@@ -79,7 +79,7 @@ internal sealed class PlayerStore : IDisposable
     }
 
     /// <summary>The file holds GUIDs, and a GUID is enough to log in as its player.</summary>
-    private static void MakeReadableForOwner(string file)
+    private static void CreateOwnerOnlyFile(string file)
     {
         if (File.Exists(file) || OperatingSystem.IsWindows())
             return;

@@ -14,7 +14,7 @@ namespace Talvo.Server.Requests;
 /// </code>
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-internal sealed class EndpointAttribute(string address) : Attribute
+internal sealed class EndpointAttribute(string path) : Attribute
 {
-    public string Address { get; } = address;
+    public string Path { get; } = path;
 }

@@ -1,5 +1,5 @@
-using Talvo.Server.Play;
 using Talvo.Server.Players;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Requests;
 
@@ -7,7 +7,7 @@ namespace Talvo.Server.Requests;
 internal sealed class PlayerRequest : Request
 {
     public PlayerRequest(Request request, PlayerState player)
-        : base(request.Values, request.Game, request.AssetAddress)
+        : base(request.Values, request.Game, request.AssetUrl)
     {
         Player = player;
         Ledger = new(player, Balance, Now, Game.Random);

@@ -4,12 +4,12 @@ using Talvo.Server.Players;
 namespace Talvo.Server.Requests;
 
 /// <summary>A request that needs no login.</summary>
-internal class Request(JObject body, Game game, string assetAddress) : Fields(body)
+internal class Request(JObject body, GameContext game, string assetUrl) : RequestFields(body)
 {
-    public Game Game => game;
+    public GameContext Game => game;
 
     /// <summary>The base URL of downloads.</summary>
-    public string AssetAddress => assetAddress;
+    public string AssetUrl => assetUrl;
 
     /// <summary>The time of the request, constant while it is handled.</summary>
     public DateTime Now { get; } = game.Now;

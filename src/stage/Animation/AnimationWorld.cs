@@ -3,18 +3,18 @@ namespace Stage;
 /// <summary>Updates all active animators, clip players, directors and particle systems.</summary>
 internal static class AnimationWorld
 {
-    private static readonly List<IAnimated?> Shown = [];
+    private static readonly List<IAnimated?> Active = [];
 
     public static void Start(StageOptions options) => Stop();
 
-    public static void Add(IAnimated component) => Shown.Add(component);
+    public static void Add(IAnimated component) => Active.Add(component);
 
     /// <summary>Leaves a null slot, because this can be called during <see cref="Advance"/>.</summary>
     public static void Remove(IAnimated component)
     {
-        var place = Shown.IndexOf(component);
-        if (place >= 0)
-            Shown[place] = null;
+        var index = Active.IndexOf(component);
+        if (index >= 0)
+            Active[index] = null;
     }
 
     /// <summary>
@@ -22,20 +22,20 @@ internal static class AnimationWorld
     /// </summary>
     public static void Advance()
     {
-        Shown.RemoveAll(static component => component == null);
-        for (var i = 0; i < Shown.Count; i++)
+        Active.RemoveAll(static component => component == null);
+        for (var i = 0; i < Active.Count; i++)
         {
-            var animated = Shown[i];
+            var animated = Active[i];
             try
             {
                 animated?.Advance();
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                (animated as Component)?.Report(nameof(Advance), fault);
+                (animated as Component)?.LogException(nameof(Advance), exception);
             }
         }
     }
 
-    public static void Stop() => Shown.Clear();
+    public static void Stop() => Active.Clear();
 }

@@ -30,8 +30,8 @@ public sealed partial class Animator : Component, IAnimated
     public static int Hash(string name)
     {
         var hash = 2166136261u;
-        foreach (var letter in name)
-            hash = (hash ^ letter) * 16777619;
+        foreach (var character in name)
+            hash = (hash ^ character) * 16777619;
         return (int)hash;
     }
 
@@ -51,10 +51,10 @@ public sealed partial class Animator : Component, IAnimated
     public void SetFloat(int parameter, float value) => Set(parameter, value);
 
     /// <summary>Switches state in the next animation step. Layer -1 means the first layer that has the state.</summary>
-    public void Play(int state, int layer = -1) => Machine?.Ask(state, 0, layer);
+    public void Play(int state, int layer = -1) => Machine?.Request(state, 0, layer);
 
     /// <summary>Like <see cref="Play"/>, but blends over a fraction of the current state's length.</summary>
-    public void CrossFade(int state, float normalizedTime, int layer = -1) => Machine?.Ask(state, normalizedTime, layer);
+    public void CrossFade(int state, float normalizedTime, int layer = -1) => Machine?.Request(state, normalizedTime, layer);
 
     /// <summary>The current state; during a transition, the source state.</summary>
     public AnimatorState? GetState(int layer = 0) => Machine?.Layer(layer)?.State;
@@ -68,13 +68,13 @@ public sealed partial class Animator : Component, IAnimated
             Machine?.Advance((IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta) * Speed);
     }
 
-    internal override void OnShown()
+    internal override void OnActivated()
     {
         AnimationWorld.Add(this);
         _ = Machine;
     }
 
-    internal override void OnHidden()
+    internal override void OnDeactivated()
     {
         AnimationWorld.Remove(this);
         _machine?.Reset();

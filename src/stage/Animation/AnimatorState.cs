@@ -10,7 +10,7 @@ public sealed class AnimatorState
     public AnimationClip? Clip { get; set; }
 
     /// <summary>Used instead of <see cref="Clip"/> when set.</summary>
-    public BlendedClips? Blend { get; set; }
+    public BlendTree? Blend { get; set; }
     public float Speed { get; set; } = 1;
 
     [field: Authored]

@@ -35,8 +35,8 @@ public sealed class ClipPlayer : Component, IAnimated
                 Add(value);
         }
     }
-    public bool PlaysWhenShown { get; set; }
-    public bool IsPlaying => IsShown && HasPlaying;
+    public bool PlaysOnEnable { get; set; }
+    public bool IsPlaying => IsActivated && HasPlaying;
 
     private ClipMixer Mixer => field ??= new(SceneObject, hasLayers: false);
     private bool HasPlaying => _states.Exists(static state => state.IsPlaying);
@@ -51,7 +51,7 @@ public sealed class ClipPlayer : Component, IAnimated
         return state;
     }
 
-    public bool Plays(string clip) => IsShown && this[clip] is { IsPlaying: true };
+    public bool IsPlayingClip(string clip) => IsActivated && this[clip] is { IsPlaying: true };
 
     /// <summary>Plays a clip and stops all others. Null plays the default clip.</summary>
     public void Play(string? clip = null) => Start(clip ?? DefaultClip?.Name, 0);
@@ -92,14 +92,14 @@ public sealed class ClipPlayer : Component, IAnimated
         Mixer.WriteMixed();
     }
 
-    internal override void OnShown()
+    internal override void OnActivated()
     {
         AnimationWorld.Add(this);
-        if (PlaysWhenShown && !HasPlaying)
+        if (PlaysOnEnable && !HasPlaying)
             Play();
     }
 
-    internal override void OnHidden()
+    internal override void OnDeactivated()
     {
         AnimationWorld.Remove(this);
         Stop();

@@ -44,7 +44,7 @@ public sealed class ClipState
     {
         if (IsPlaying)
             _time = 0;
-        if (_bound is { IsWhole: false })
+        if (_bound is { IsFullyBound: false })
             _bound = null;
         IsPlaying = true;
         _weight = fadeSeconds > 0 ? 0 : 1;

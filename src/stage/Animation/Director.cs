@@ -43,7 +43,7 @@ public sealed class Director : Component, IAnimated
     /// <summary>Plays from <see cref="Time"/>, which is 0 unless it was set.</summary>
     public void Play()
     {
-        if (!IsShown || (_isStarted && !_isPaused))
+        if (!IsActivated || (_isStarted && !_isPaused))
             return;
         (_isStarted, _isPaused) = (true, false);
         Played?.Invoke(this);
@@ -88,9 +88,9 @@ public sealed class Director : Component, IAnimated
             Write();
     }
 
-    internal override void OnShown() => AnimationWorld.Add(this);
+    internal override void OnActivated() => AnimationWorld.Add(this);
 
-    internal override void OnHidden()
+    internal override void OnDeactivated()
     {
         AnimationWorld.Remove(this);
         Stop();
@@ -106,9 +106,9 @@ public sealed class Director : Component, IAnimated
             var covering = track.Clips.Find(clip => clip.Covers(Time));
             switch (target)
             {
-                case SceneObject thing:
-                    thing.IsActive = covering != null;
-                    Pose(thing, track);
+                case SceneObject obj:
+                    obj.IsActive = covering != null;
+                    Pose(obj, track);
                     break;
                 case Animator animator:
                     animator.IsDirected = true;
@@ -122,7 +122,7 @@ public sealed class Director : Component, IAnimated
     }
 
     /// <summary>Applies the most recently started clip, clamped to its end.</summary>
-    private void Pose(SceneObject thing, TimelineTrack track)
+    private void Pose(SceneObject obj, TimelineTrack track)
     {
         TimelineClip? last = null;
         foreach (var clip in track.Clips)
@@ -130,10 +130,10 @@ public sealed class Director : Component, IAnimated
                 last = clip;
         if (last?.Animation is not { } animation)
             return;
-        if (!_mixers.TryGetValue(thing, out var mixer))
-            _mixers.Add(thing, mixer = new(thing, hasLayers: false));
-        if (!_clips.TryGetValue((thing, animation), out var bound))
-            _clips.Add((thing, animation), bound = mixer.Bind(animation));
+        if (!_mixers.TryGetValue(obj, out var mixer))
+            _mixers.Add(obj, mixer = new(obj, hasLayers: false));
+        if (!_clips.TryGetValue((obj, animation), out var bound))
+            _clips.Add((obj, animation), bound = mixer.Bind(animation));
         bound.Mix(MathF.Min(Time - last.Start, last.Length), 1);
         mixer.WriteMixed();
     }

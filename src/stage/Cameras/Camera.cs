@@ -6,7 +6,7 @@ namespace Stage;
 public sealed class Camera : Component
 {
     /// <summary>The first perspective camera that renders to the screen, or else the first camera.</summary>
-    public static Camera? Main => DrawWorld.FindMainCamera();
+    public static Camera? Main => RenderWorld.FindMainCamera();
 
     /// <summary>Cameras with a lower order render first.</summary>
     public int Order { get; set; }
@@ -48,29 +48,29 @@ public sealed class Camera : Component
     private Vector2 Pixels => Target is { } target ? new(target.Width, target.Height) : new(Screen.Width, Screen.Height);
 
     /// <summary>Renders immediately, without raising the render callbacks.</summary>
-    public void Render() => DrawWorld.Draw(this);
+    public void Render() => RenderWorld.Draw(this);
 
     /// <param name="pixel">Pixels from the bottom left; z is the distance from the camera.</param>
     public Vector3 ScreenToWorld(Vector3 pixel)
     {
-        var place = (ScreenToViewport(new(pixel.X, pixel.Y)) * 2 - Vector2.One) * HalfSizeAt(pixel.Z);
-        return Transform.Position + Vector3.Transform(new(place, pixel.Z), Transform.Rotation);
+        var point = (ScreenToViewport(new(pixel.X, pixel.Y)) * 2 - Vector2.One) * HalfSizeAt(pixel.Z);
+        return Transform.Position + Vector3.Transform(new(point, pixel.Z), Transform.Rotation);
     }
 
     /// <summary>Pixels from the bottom left; z is the distance from the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
-        var seen = Vector3.Transform(point, WorldToCamera);
-        var place = (new Vector2(seen.X, seen.Y) / HalfSizeAt(seen.Z) + Vector2.One) / 2;
-        return new(place * Pixels, seen.Z);
+        var viewPoint = Vector3.Transform(point, WorldToCamera);
+        var place = (new Vector2(viewPoint.X, viewPoint.Y) / HalfSizeAt(viewPoint.Z) + Vector2.One) / 2;
+        return new(place * Pixels, viewPoint.Z);
     }
 
     /// <summary>Converts pixels to viewport coordinates: 0 at the bottom left, 1 at the top right.</summary>
     public Vector2 ScreenToViewport(Vector2 pixel) => pixel / Pixels;
 
-    internal override void OnShown() => DrawWorld.Add(this);
+    internal override void OnActivated() => RenderWorld.Add(this);
 
-    internal override void OnHidden() => DrawWorld.Remove(this);
+    internal override void OnDeactivated() => RenderWorld.Remove(this);
 
     /// <summary>Half the size of the view at the given distance.</summary>
     private Vector2 HalfSizeAt(float distance)

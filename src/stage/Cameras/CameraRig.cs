@@ -3,8 +3,8 @@ namespace Stage;
 /// <summary>Drives the camera on its object from the live virtual camera, and blends when another one goes live.</summary>
 public sealed class CameraRig : Component
 {
-    private CameraPicture? _shown;
-    private CameraPicture _gap;
+    private CameraSnapshot? _output;
+    private CameraSnapshot _offset;
     private BlendStyle _blend;
     private float _blendTime;
     private float _blended;
@@ -23,39 +23,39 @@ public sealed class CameraRig : Component
 
     internal float Delta => IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta;
 
-    internal override void OnShown() => CameraWorld.Add(this);
+    internal override void OnActivated() => CameraWorld.Add(this);
 
-    internal override void OnHidden() => CameraWorld.Remove(this);
+    internal override void OnDeactivated() => CameraWorld.Remove(this);
 
-    internal void Show(VirtualCamera? winner)
+    internal void Apply(VirtualCamera? live)
     {
         var wasCut = _isCut;
         _isCut = Cut.Exists();
         if (_isCut)
-            winner = Cut;
-        var isNew = winner != Current;
-        Current = winner;
-        if (winner == null)
+            live = Cut;
+        var isNew = live != Current;
+        Current = live;
+        if (live == null)
             return;
         if (isNew)
-            BeginBlend(winner.LastPicture, isCut: _isCut || wasCut);
+            BeginBlend(live.LastSnapshot, isCut: _isCut || wasCut);
         _blended += Delta;
 
         // The remaining offset is added to the live state, so that a blend never lags behind a moving target.
         var isBlending = _blended < _blendTime;
-        var picture = isBlending ? winner.Picture.Plus(_gap, 1 - Ease(_blended / _blendTime)) : winner.Picture;
-        _shown = picture;
-        Transform.SetPose(picture.Position, picture.Rotation);
+        var snapshot = isBlending ? live.Snapshot.Plus(_offset, 1 - Ease(_blended / _blendTime)) : live.Snapshot;
+        _output = snapshot;
+        Transform.SetPose(snapshot.Position, snapshot.Rotation);
         if (SceneObject.Get<Camera>() is { } camera)
-            (camera.FieldOfView, camera.Far) = (picture.FieldOfView, picture.Far);
+            (camera.FieldOfView, camera.Far) = (snapshot.FieldOfView, snapshot.Far);
     }
 
-    private void BeginBlend(in CameraPicture target, bool isCut)
+    private void BeginBlend(in CameraSnapshot target, bool isCut)
     {
         _blended = 0;
         (_blend, _blendTime) = (DefaultBlend, isCut || DefaultBlend == BlendStyle.Cut ? 0 : DefaultBlendTime);
-        if (_shown is { } shown)
-            _gap = shown.Minus(target);
+        if (_output is { } shown)
+            _offset = shown.Minus(target);
         else
             _blendTime = 0;
     }

@@ -31,7 +31,7 @@ internal static class CameraWorld
                 winner = camera;
         }
         foreach (var rig in Rigs)
-            rig.Show(winner);
+            rig.Apply(winner);
     }
 
     public static void Stop()

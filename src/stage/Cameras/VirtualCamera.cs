@@ -52,18 +52,18 @@ public sealed class VirtualCamera : Component
     public float NoiseFrequency { get; set; } = 1;
 
     /// <summary>The current state, including noise.</summary>
-    internal CameraPicture Picture { get; private set; }
+    internal CameraSnapshot Snapshot { get; private set; }
 
     /// <summary>The previous frame's state, or the current one if the camera was inactive then.</summary>
-    internal CameraPicture LastPicture { get; private set; }
+    internal CameraSnapshot LastSnapshot { get; private set; }
 
-    internal override void OnShown()
+    internal override void OnActivated()
     {
         _isPlaced = false;
         CameraWorld.Add(this);
     }
 
-    internal override void OnHidden() => CameraWorld.Remove(this);
+    internal override void OnDeactivated() => CameraWorld.Remove(this);
 
     internal void Advance(float delta)
     {
@@ -71,31 +71,31 @@ public sealed class VirtualCamera : Component
             Move(Follow, delta);
         if (LookAt.Exists())
             Aim(LookAt, delta);
-        var picture = Shake(new(Transform.Position, Transform.Rotation, FieldOfView, Far), delta);
-        LastPicture = _isPlaced ? Picture : picture;
-        Picture = picture;
+        var snapshot = Shake(new(Transform.Position, Transform.Rotation, FieldOfView, Far), delta);
+        LastSnapshot = _isPlaced ? Snapshot : snapshot;
+        Snapshot = snapshot;
         _isPlaced = true;
     }
 
     /// <summary>Fraction of a damped distance that remains after the time step.</summary>
-    private static float Left(float damping, float delta) => damping > 0 ? MathF.Pow(0.01f, delta / damping) : 0;
+    private static float Remaining(float damping, float delta) => damping > 0 ? MathF.Pow(0.01f, delta / damping) : 0;
 
     private void Move(Transform target, float delta)
     {
         var forward = target.Forward;
         var turn = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) - _yaw, MathF.Tau);
-        _yaw += _isPlaced ? turn * (1 - Left(YawDamping, delta)) : turn;
+        _yaw += _isPlaced ? turn * (1 - Remaining(YawDamping, delta)) : turn;
 
         var frame = Quaternion.CreateFromAxisAngle(Vector3.UnitY, _yaw);
-        var place = target.Position + Vector3.Transform(FollowOffset, frame);
-        Transform.Position = _isPlaced ? Approach(Transform.Position, place, frame, Damping, delta) : place;
+        var position = target.Position + Vector3.Transform(FollowOffset, frame);
+        Transform.Position = _isPlaced ? Approach(Transform.Position, position, frame, Damping, delta) : position;
     }
 
     /// <summary>Damps towards the target, separately along each axis of the frame.</summary>
     private static Vector3 Approach(Vector3 from, Vector3 to, Quaternion frame, Vector3 damping, float delta)
     {
         var gap = Vector3.Transform(to - from, Quaternion.Conjugate(frame));
-        gap *= new Vector3(Left(damping.X, delta), Left(damping.Y, delta), Left(damping.Z, delta));
+        gap *= new Vector3(Remaining(damping.X, delta), Remaining(damping.Y, delta), Remaining(damping.Z, delta));
         return to - Vector3.Transform(gap, frame);
     }
 
@@ -107,12 +107,12 @@ public sealed class VirtualCamera : Component
         else
             (_aim, _aimVelocity) = (aim, default);
         if (delta > 0)
-            _aimVelocity = Vector3.Lerp((aim - _aim) / delta, _aimVelocity, Left(LookAheadSmoothing, delta));
+            _aimVelocity = Vector3.Lerp((aim - _aim) / delta, _aimVelocity, Remaining(LookAheadSmoothing, delta));
         _aim = aim;
         Transform.LookAt(aim + _aimVelocity * LookAheadTime);
     }
 
-    private CameraPicture Shake(in CameraPicture picture, float delta)
+    private CameraSnapshot Shake(in CameraSnapshot snapshot, float delta)
     {
         _noiseTime += delta * NoiseFrequency;
         var (shift, turn) = (Vector3.Zero, Vector3.Zero);
@@ -121,12 +121,12 @@ public sealed class VirtualCamera : Component
             shift = NoiseProfile.Evaluate(Noise.Position, _noiseTime) * NoiseAmplitude;
             turn = NoiseProfile.Evaluate(Noise.Direction, _noiseTime) * NoiseAmplitude;
         }
-        var left = _isPlaced ? Left(NoiseDamping, delta) : 0;
-        (_shift, _turn) = (Vector3.Lerp(shift, _shift, left), Vector3.Lerp(turn, _turn, left));
-        return picture with
+        var remaining = _isPlaced ? Remaining(NoiseDamping, delta) : 0;
+        (_shift, _turn) = (Vector3.Lerp(shift, _shift, remaining), Vector3.Lerp(turn, _turn, remaining));
+        return snapshot with
         {
-            Position = picture.Position + Vector3.Transform(_shift, picture.Rotation),
-            Rotation = picture.Rotation * Geometry.FromEuler(_turn),
+            Position = snapshot.Position + Vector3.Transform(_shift, snapshot.Rotation),
+            Rotation = snapshot.Rotation * Geometry.FromEuler(_turn),
         };
     }
 }

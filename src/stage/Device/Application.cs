@@ -22,7 +22,7 @@ public static class Application
     public static void Quit() => FrameLoop.IsQuitting = true;
 
     /// <summary>Opens an http, https or mailto URL in the system's default program. Other addresses are ignored.</summary>
-    public static void OpenAddress(string address)
+    public static void OpenUrl(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
             return;
@@ -30,9 +30,9 @@ public static class Application
         {
             Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         }
-        catch (Win32Exception fault)
+        catch (Win32Exception exception)
         {
-            EngineLog.Warn($"Cannot open '{address}': {fault.Message}");
+            EngineLog.Warn($"Cannot open '{address}': {exception.Message}");
         }
     }
 

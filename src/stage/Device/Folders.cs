@@ -23,14 +23,14 @@ public static class Folders
         Cache = Path.Combine(Data, "cache");
         Packed = options.PackedFolder ?? Path.Combine(AppContext.BaseDirectory, "packed");
         _pictures =
-            options.DataFolder == null ? Below(Environment.SpecialFolder.MyPictures, options.ProductName) : Path.Combine(Data, "pictures");
+            options.DataFolder == null ? Under(Environment.SpecialFolder.MyPictures, options.ProductName) : Path.Combine(Data, "pictures");
         Directory.CreateDirectory(Data);
         Directory.CreateDirectory(Cache);
     }
 
     /// <summary>The default data folder of a product.</summary>
-    public static string DataOf(string product) => Below(Environment.SpecialFolder.LocalApplicationData, product);
+    public static string DataOf(string product) => Under(Environment.SpecialFolder.LocalApplicationData, product);
 
-    private static string Below(Environment.SpecialFolder folder, string product) =>
+    private static string Under(Environment.SpecialFolder folder, string product) =>
         Path.Combine(Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify), product);
 }

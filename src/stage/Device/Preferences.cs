@@ -9,48 +9,48 @@ namespace Stage;
 /// </summary>
 public static class Preferences
 {
-    private const int SaveAfter = 500;
-    private static readonly Lock Values = new();
-    private static readonly Lock Saving = new();
-    private static readonly Timer Later = new(_ => Save());
+    private const int SaveDelayMilliseconds = 500;
+    private static readonly Lock ValuesLock = new();
+    private static readonly Lock SaveLock = new();
+    private static readonly Timer SaveTimer = new(_ => Save());
     private static Dictionary<string, object> _values = [];
     private static string _file = "";
     private static bool _isChanged;
 
     public static bool Has(string key)
     {
-        lock (Values)
+        lock (ValuesLock)
             return _values.ContainsKey(key);
     }
 
     /// <summary>An integer value counts as absent.</summary>
-    public static string GetText(string key, string whenAbsent = "")
+    public static string GetString(string key, string defaultValue = "")
     {
-        lock (Values)
-            return _values.GetValueOrDefault(key) as string ?? whenAbsent;
+        lock (ValuesLock)
+            return _values.GetValueOrDefault(key) as string ?? defaultValue;
     }
 
-    public static void SetText(string key, string value) => Set(key, value);
+    public static void SetString(string key, string value) => Set(key, value);
 
     /// <summary>A string value counts as absent.</summary>
-    public static int GetInt(string key, int whenAbsent = 0)
+    public static int GetInt(string key, int defaultValue = 0)
     {
-        lock (Values)
-            return _values.GetValueOrDefault(key) as int? ?? whenAbsent;
+        lock (ValuesLock)
+            return _values.GetValueOrDefault(key) as int? ?? defaultValue;
     }
 
     public static void SetInt(string key, int value) => Set(key, value);
 
     public static void Delete(string key)
     {
-        lock (Values)
+        lock (ValuesLock)
             if (_values.Remove(key))
                 SaveSoon();
     }
 
     public static void DeleteAll()
     {
-        lock (Values)
+        lock (ValuesLock)
         {
             _values.Clear();
             SaveSoon();
@@ -59,7 +59,7 @@ public static class Preferences
 
     internal static void Start(string folder)
     {
-        lock (Values)
+        lock (ValuesLock)
         {
             _file = Path.Combine(folder, "preferences.json");
             _values = Read();
@@ -69,10 +69,10 @@ public static class Preferences
 
     internal static void Save()
     {
-        lock (Saving)
+        lock (SaveLock)
         {
             KeyValuePair<string, object>[] values;
-            lock (Values)
+            lock (ValuesLock)
             {
                 if (!_isChanged)
                     return;
@@ -83,10 +83,10 @@ public static class Preferences
             {
                 Write(values);
             }
-            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
-                EngineLog.Error($"The preferences cannot be written to '{_file}': {fault.Message}");
-                lock (Values)
+                EngineLog.Error($"The preferences cannot be written to '{_file}': {exception.Message}");
+                lock (ValuesLock)
                     SaveSoon();
             }
         }
@@ -94,7 +94,7 @@ public static class Preferences
 
     private static void Set(string key, object value)
     {
-        lock (Values)
+        lock (ValuesLock)
         {
             if (_values.TryGetValue(key, out var old) && old.Equals(value))
                 return;
@@ -106,20 +106,20 @@ public static class Preferences
     private static void SaveSoon()
     {
         if (!_isChanged)
-            Later.Change(SaveAfter, Timeout.Infinite);
+            SaveTimer.Change(SaveDelayMilliseconds, Timeout.Infinite);
         _isChanged = true;
     }
 
     /// <summary>Replaces the file atomically, so that a crash leaves either the old or the new version intact.</summary>
     private static void Write(KeyValuePair<string, object>[] values)
     {
-        var draft = _file + ".draft";
-        using (var stream = File.Create(draft))
+        var temporary = _file + ".draft";
+        using (var stream = File.Create(temporary))
         {
             WriteJson(values, stream);
             stream.Flush(flushToDisk: true);
         }
-        File.Move(draft, _file, overwrite: true);
+        File.Move(temporary, _file, overwrite: true);
     }
 
     /// <summary>
@@ -153,11 +153,13 @@ public static class Preferences
                     member => member.Value.ValueKind == JsonValueKind.Number ? (object)member.Value.GetInt32() : member.Value.GetString()!
                 );
         }
-        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException or ArgumentException)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException or ArgumentException)
         {
-            var aside = $"{_file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-            File.Move(_file, aside);
-            EngineLog.Error($"The preferences '{_file}' are corrupt and were reset. The old file was renamed to '{aside}'. {fault.Message}");
+            var backup = $"{_file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
+            File.Move(_file, backup);
+            EngineLog.Error(
+                $"The preferences '{_file}' are corrupt and were reset. The old file was renamed to '{backup}'. {exception.Message}"
+            );
             return [];
         }
     }

@@ -4,12 +4,12 @@ namespace Stage;
 public static class Screen
 {
     /// <summary>In pixels, like <see cref="Height"/>.</summary>
-    public static int Width => InputState.Now.Width;
-    public static int Height => InputState.Now.Height;
+    public static int Width => InputState.Current.Width;
+    public static int Height => InputState.Current.Height;
 
     /// <summary>The unobstructed area; on the desktop, the whole window.</summary>
     public static Rect SafeArea => new(0, 0, Width, Height);
 
     /// <summary>96 if unknown.</summary>
-    public static float Dpi => InputState.Now.Dpi > 0 ? InputState.Now.Dpi : 96;
+    public static float Dpi => InputState.Current.Dpi > 0 ? InputState.Current.Dpi : 96;
 }

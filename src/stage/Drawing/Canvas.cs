@@ -17,23 +17,23 @@ public sealed class Canvas : Component
     /// <summary>Returns the topmost sprite or label of the canvas at a window position.</summary>
     public SceneObject? FindAt(Vector2 pixel)
     {
-        Gather();
+        CollectRenderers();
         var size = Size;
-        var place = Transform.Position + new Vector3((pixel / new Vector2(Screen.Width, Screen.Height) - new Vector2(0.5f)) * size, 0);
+        var point = Transform.Position + new Vector3((pixel / new Vector2(Screen.Width, Screen.Height) - new Vector2(0.5f)) * size, 0);
         for (var at = _renderers.Count - 1; at >= 0; at--)
         {
             var bounds = _renderers[at].Bounds;
-            if (bounds.Contains(place with { Z = bounds.Center.Z }))
+            if (bounds.Contains(point with { Z = bounds.Center.Z }))
                 return _renderers[at].SceneObject;
         }
         return null;
     }
 
-    internal override void OnShown() => DrawWorld.Add(this);
+    internal override void OnActivated() => RenderWorld.Add(this);
 
-    internal override void OnHidden()
+    internal override void OnDeactivated()
     {
-        DrawWorld.Remove(this);
+        RenderWorld.Remove(this);
         foreach (var renderer in _renderers)
             renderer.IsOnCanvas = false;
     }
@@ -44,29 +44,29 @@ public sealed class Canvas : Component
             : new(Screen.Width, Screen.Height);
 
     /// <summary>Resizes the canvas to the window and collects its renderers, which cameras then skip.</summary>
-    internal void Gather()
+    internal void CollectRenderers()
     {
         foreach (var renderer in _renderers)
             renderer.IsOnCanvas = false;
         if (Transform is RectTransform rect && rect.Rect is var area && new Vector2(area.Width, area.Height) != Size)
             rect.SetSize(Size);
-        SceneObject.GetAllBelow(_renderers);
+        SceneObject.GetAllInChildren(_renderers);
         _renderers.RemoveAll(static renderer =>
-            !renderer.IsShown || renderer.UsedMaterial is not { IsGone: false } material || !material.Shader.Exists()
+            !renderer.IsActivated || renderer.EffectiveMaterial is not { IsDestroyed: false } material || !material.Shader.Exists()
         );
         foreach (var renderer in _renderers)
             renderer.IsOnCanvas = true;
     }
 
-    internal void Draw(DeviceFeed feed, IRenderDevice device)
+    internal void Draw(RenderBatcher batcher, IRenderDevice device)
     {
-        const float reach = 10000;
+        const float depthRange = 10000;
         var half = Size / 2;
         var view = Matrix4x4.CreateTranslation(-Transform.Position);
-        var projection = Matrix4x4.CreateScale(1 / half.X, 1 / half.Y, 1 / reach);
+        var projection = Matrix4x4.CreateScale(1 / half.X, 1 / half.Y, 1 / depthRange);
         device.Begin(new(null, CameraClear.Depth, default, view, projection));
-        feed.Face(Matrix4x4.Identity);
-        feed.Draw(device, CollectionsMarshal.AsSpan(_renderers));
+        batcher.SetCamera(Matrix4x4.Identity);
+        batcher.Draw(device, CollectionsMarshal.AsSpan(_renderers));
         device.End();
     }
 }

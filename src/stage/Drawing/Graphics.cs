@@ -8,7 +8,7 @@ public static class Graphics
     private static readonly ShaderId QualityId = "uQuality";
 
     /// <summary>Lighting uniforms that are copied from the sky material to the globals.</summary>
-    private static readonly ShaderId[] MoodLight =
+    private static readonly ShaderId[] LightingIds =
     [
         "_SunDirection",
         "_SunColor",
@@ -44,19 +44,19 @@ public static class Graphics
         set
         {
             field = value;
-            foreach (var id in MoodLight)
+            foreach (var id in LightingIds)
                 if (value != null && value.Values.TryGet(id, out var light))
                     Shader.Globals.Set(id, light.Numbers);
         }
     }
 
     /// <summary>Yaw of the sky in degrees.</summary>
-    public static float SkyTurn { get; set; }
+    public static float SkyRotation { get; set; }
 
     /// <summary>
     /// Post-processing material: its first pass is applied to the output of <see cref="Camera.Main"/> before the GUI is drawn.
     /// </summary>
-    public static Material? FinalMaterial { get; set; }
+    public static Material? PostProcessMaterial { get; set; }
 
     /// <summary>0 disables anti-aliasing.</summary>
     public static int QualityLevel
@@ -73,13 +73,13 @@ public static class Graphics
     {
         FogColor = new(0.71f, 0.90f, 0.96f);
         (FogStart, FogEnd) = (34, 170);
-        SkyMaterial = FinalMaterial = null;
-        SkyTurn = 0;
+        SkyMaterial = PostProcessMaterial = null;
+        SkyRotation = 0;
         QualityLevel = 1;
         TextureMipLimit = 0;
     }
 
     /// <summary>Draws a texture over the whole target; a null target is the screen.</summary>
-    public static void Copy(Texture source, RenderTexture? target, Material? material = null, int pass = 0) =>
-        DrawWorld.Device?.Copy(source, target ?? ScreenPicture.Current, material, pass);
+    public static void Blit(Texture source, RenderTexture? target, Material? material = null, int pass = 0) =>
+        RenderWorld.Device?.Copy(source, target ?? SceneColorBuffer.Current, material, pass);
 }

@@ -7,7 +7,7 @@ public abstract class Renderer : Component
 {
     private Material? _ownMaterial;
     private ShaderValues? _overrides;
-    private int _frameSeen = -1;
+    private int _lastVisibleFrame = -1;
 
     public Material? SharedMaterial
     {
@@ -22,7 +22,7 @@ public abstract class Renderer : Component
     /// <summary>This renderer's own copy of the material, created on first access.</summary>
     public Material? Material
     {
-        get => _ownMaterial ??= UsedMaterial is { } shared ? Objects.Copy(shared) : null;
+        get => _ownMaterial ??= EffectiveMaterial is { } shared ? Objects.Instantiate(shared) : null;
         set => SharedMaterial = value;
     }
 
@@ -30,7 +30,7 @@ public abstract class Renderer : Component
     public ShaderValues Overrides => _overrides ??= new();
 
     /// <summary>Whether any camera rendered it in the last frame.</summary>
-    public bool IsVisible => DrawWorld.Device == null ? IsActiveAndEnabled : _frameSeen >= Clock.FrameCount - 1;
+    public bool IsVisible => RenderWorld.Device == null ? IsActiveAndEnabled : _lastVisibleFrame >= Clock.FrameCount - 1;
 
     /// <summary>The world-space axis-aligned bounding box.</summary>
     public virtual Bounds Bounds => new(Transform.Position, Vector3.Zero);
@@ -39,21 +39,21 @@ public abstract class Renderer : Component
     internal virtual Material? DefaultMaterial => null;
 
     /// <summary>The effective material; does not create a copy.</summary>
-    internal Material? UsedMaterial => _ownMaterial ?? SharedMaterial ?? DefaultMaterial;
+    internal Material? EffectiveMaterial => _ownMaterial ?? SharedMaterial ?? DefaultMaterial;
 
-    internal ShaderValues? UsedOverrides => _overrides;
+    internal ShaderValues? OverridesIfAny => _overrides;
 
     /// <summary>Index in the list of active renderers.</summary>
-    internal int ShownIndex { get; set; }
+    internal int ActiveIndex { get; set; }
 
     /// <summary>True if a canvas draws it; cameras skip it.</summary>
     internal bool IsOnCanvas { get; set; }
 
-    internal void MarkSeen() => _frameSeen = Clock.FrameCount;
+    internal void MarkVisible() => _lastVisibleFrame = Clock.FrameCount;
 
-    internal override void OnShown() => DrawWorld.Add(this);
+    internal override void OnActivated() => RenderWorld.Add(this);
 
-    internal override void OnHidden() => DrawWorld.Remove(this);
+    internal override void OnDeactivated() => RenderWorld.Remove(this);
 
     internal override void OnReleased() => DropOwnMaterial();
 

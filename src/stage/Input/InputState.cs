@@ -5,19 +5,19 @@ namespace Stage;
 /// <summary>The input state of the current and the previous frame, read by Pointer, Keyboard and Screen.</summary>
 internal static class InputState
 {
-    private static readonly InputFrame Nothing = new(540, 960, 96, true, Vector2.Zero, false, false, 0, [], "", []);
+    private static readonly InputFrame Idle = new(540, 960, 96, true, Vector2.Zero, false, false, 0, [], "", []);
     private static IInputDevice? _device;
 
     /// <summary>A window that has never had the focus is treated as focused.</summary>
     private static bool _hadFocus;
 
     /// <summary>Queued presses and releases of the primary button that have not been reported yet.</summary>
-    private static int _turns;
+    private static int _pendingTransitions;
 
     /// <summary>The input device's latest report; without a device, an idle window.</summary>
-    public static InputFrame Now { get; private set; } = Nothing;
+    public static InputFrame Current { get; private set; } = Idle;
 
-    public static InputFrame Before { get; private set; } = Nothing;
+    public static InputFrame Previous { get; private set; } = Idle;
 
     /// <summary>The primary button's state as reported to the game; it changes at most once per frame.</summary>
     public static bool IsDown { get; private set; }
@@ -27,8 +27,8 @@ internal static class InputState
     public static void Start(StageOptions options)
     {
         _device = options.Input;
-        Now = Before = Nothing;
-        _turns = 0;
+        Current = Previous = Idle;
+        _pendingTransitions = 0;
         TextEntry.Start();
         IsDown = WasDown = _hadFocus = false;
     }
@@ -36,21 +36,21 @@ internal static class InputState
     /// <summary>Step 1 of a frame.</summary>
     public static void Advance()
     {
-        Before = Now;
+        Previous = Current;
         if (_device != null)
-            Now = _device.Read();
-        TextEntry.Take(Now);
+            Current = _device.Read();
+        TextEntry.Update(Current);
 
-        _turns += 2 * Now.Clicks + (Now.Primary == Before.Primary ? 0 : 1);
+        _pendingTransitions += 2 * Current.Clicks + (Current.Primary == Previous.Primary ? 0 : 1);
         WasDown = IsDown;
-        if (_turns > 0)
+        if (_pendingTransitions > 0)
         {
             IsDown = !IsDown;
-            _turns--;
+            _pendingTransitions--;
         }
 
-        _hadFocus |= Now.HasFocus;
-        var hasFocus = Now.HasFocus || !_hadFocus;
+        _hadFocus |= Current.HasFocus;
+        var hasFocus = Current.HasFocus || !_hadFocus;
         if (hasFocus == ScriptWorld.HasFocus)
             return;
         ScriptWorld.ChangeFocus(hasFocus);

@@ -10,13 +10,13 @@ public static class Pointer
 {
     private static readonly Touch[] OneTouch = new Touch[1];
 
-    public static Vector2 Position => InputState.Now.Pointer;
+    public static Vector2 Position => InputState.Current.Pointer;
     public static bool WentDown => InputState.IsDown && !InputState.WasDown;
     public static bool IsDown => InputState.IsDown;
     public static bool WentUp => !InputState.IsDown && InputState.WasDown;
-    public static bool SecondaryWentDown => InputState.Now.Secondary && !InputState.Before.Secondary;
-    public static bool SecondaryWentUp => !InputState.Now.Secondary && InputState.Before.Secondary;
-    public static float Wheel => InputState.Now.Wheel;
+    public static bool SecondaryWentDown => InputState.Current.Secondary && !InputState.Previous.Secondary;
+    public static bool SecondaryWentUp => !InputState.Current.Secondary && InputState.Previous.Secondary;
+    public static float Wheel => InputState.Current.Wheel;
 
     /// <summary>A touch is still listed in the frame in which it ends.</summary>
     public static IReadOnlyList<Touch> Touches
@@ -33,6 +33,6 @@ public static class Pointer
     private static TouchPhase Phase =>
         WentDown ? TouchPhase.Began
         : WentUp ? TouchPhase.Ended
-        : InputState.Now.Pointer == InputState.Before.Pointer ? TouchPhase.Stationary
+        : InputState.Current.Pointer == InputState.Previous.Pointer ? TouchPhase.Stationary
         : TouchPhase.Moved;
 }

@@ -41,13 +41,13 @@ public sealed class TextEntry
     }
 
     /// <summary>Stays true in the frame in which editing ends, so that the closing key has no other effect.</summary>
-    internal static bool TakesKeys { get; private set; }
+    internal static bool CapturesKeyboard { get; private set; }
 
     /// <summary>Closes any open session first. A limit of 0 characters means unlimited.</summary>
     public static TextEntry Open(string text, TextEntryKind kind = TextEntryKind.Any, bool isMultiline = false, int maxCharacters = 0)
     {
         _open?.Close();
-        TakesKeys = true;
+        CapturesKeyboard = true;
         return _open = new(text, kind, isMultiline, maxCharacters);
     }
 
@@ -56,22 +56,22 @@ public sealed class TextEntry
     internal static void Start()
     {
         _open = null;
-        TakesKeys = false;
+        CapturesKeyboard = false;
     }
 
-    internal static void Take(InputFrame input)
+    internal static void Update(InputFrame input)
     {
-        TakesKeys = _open != null;
+        CapturesKeyboard = _open != null;
         _open?.Edit(input);
     }
 
     private void Edit(InputFrame input)
     {
-        foreach (var letter in input.TypedText)
-            Insert(letter);
+        foreach (var character in input.TypedText)
+            Insert(character);
         foreach (var key in input.EditKeys)
             Edit(key);
-        if (input.Clicks > 0 || (input.Primary && !InputState.Before.Primary))
+        if (input.Clicks > 0 || (input.Primary && !InputState.Previous.Primary))
             Close();
     }
 
@@ -109,22 +109,24 @@ public sealed class TextEntry
         }
     }
 
-    private void Insert(char letter)
+    private void Insert(char character)
     {
-        if (!Allows(letter) || (_maxCharacters > 0 && _text.Length >= _maxCharacters))
+        if (!Allows(character) || (_maxCharacters > 0 && _text.Length >= _maxCharacters))
             return;
-        _text = _text.Insert(_caret, letter.ToString());
+        _text = _text.Insert(_caret, character.ToString());
         _caret++;
     }
 
-    private bool Allows(char letter) =>
-        letter == '\n' ? _isMultiline
-        : char.IsControl(letter) ? false
+    private bool Allows(char character) =>
+        character == '\n' ? _isMultiline
+        : char.IsControl(character) ? false
         : _kind switch
         {
-            TextEntryKind.WholeNumber => char.IsAsciiDigit(letter) || (letter == '-' && _caret == 0),
-            TextEntryKind.Number => char.IsAsciiDigit(letter) || (letter == '-' && _caret == 0) || (letter == '.' && !_text.Contains('.')),
-            TextEntryKind.Email => !char.IsWhiteSpace(letter),
+            TextEntryKind.WholeNumber => char.IsAsciiDigit(character) || (character == '-' && _caret == 0),
+            TextEntryKind.Number => char.IsAsciiDigit(character)
+                || (character == '-' && _caret == 0)
+                || (character == '.' && !_text.Contains('.')),
+            TextEntryKind.Email => !char.IsWhiteSpace(character),
             _ => true,
         };
 

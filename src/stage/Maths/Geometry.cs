@@ -24,13 +24,13 @@ public static class Geometry
     /// <summary>Never overshoots, and returns the target exactly on arrival.</summary>
     public static Vector3 MoveTowards(Vector3 from, Vector3 to, float step)
     {
-        var way = to - from;
-        var length = way.Length();
-        return length <= step ? to : from + way * (step / length);
+        var offset = to - from;
+        var length = offset.Length();
+        return length <= step ? to : from + offset * (step / length);
     }
 
     /// <summary>Rotates a direction by at most the given angle, preserving its length.</summary>
-    public static Vector3 TurnTowards(Vector3 from, Vector3 to, float radians)
+    public static Vector3 RotateTowards(Vector3 from, Vector3 to, float radians)
     {
         var length = from.Length();
         if (length == 0 || to == Vector3.Zero)

@@ -4,45 +4,45 @@ namespace Stage;
 internal static class Activation
 {
     /// <summary>Re-evaluates whether the object is active in a scene, and activates or deactivates its hierarchy.</summary>
-    public static void Refresh(SceneObject top)
+    public static void Refresh(SceneObject root)
     {
-        var isPlaced = top.Transform.Parent is { } parent ? parent.SceneObject.IsLive : top.RootScene != null;
-        var isLive = isPlaced && top.IsActive && !top.IsGone;
-        if (isLive == top.IsLive)
+        var isPlaced = root.Transform.Parent is { } parent ? parent.SceneObject.IsLive : root.RootScene != null;
+        var isLive = isPlaced && root.IsActive && !root.IsDestroyed;
+        if (isLive == root.IsLive)
             return;
         if (isLive)
-            Show(new(ref top));
+            Activate(new(ref root));
         else
-            Hide(top);
+            Deactivate(root);
     }
 
     /// <summary>
     /// Activates engine components first, so that scripts can use them in OnAwake; then awakens all scripts, then enables them.
     /// </summary>
-    public static void Show(ReadOnlySpan<SceneObject> tops)
+    public static void Activate(ReadOnlySpan<SceneObject> roots)
     {
         var batch = new ComponentBatch();
-        foreach (var top in tops)
-            AddShown(top, ref batch);
+        foreach (var root in roots)
+            CollectActivated(root, ref batch);
         for (var i = 0; i < batch.Count; i++)
         {
             if (batch[i] is not Script)
                 batch[i].Refresh();
         }
         for (var i = 0; i < batch.Count; i++)
-            (batch[i] as Script)?.Wake();
+            (batch[i] as Script)?.Awake();
         for (var i = 0; i < batch.Count; i++)
             (batch[i] as Script)?.Refresh();
         batch.Close();
     }
 
     /// <summary>Disables scripts first, since they may still use engine components in OnDisabled.</summary>
-    private static void Hide(SceneObject top)
+    private static void Deactivate(SceneObject root)
     {
         var batch = new ComponentBatch();
-        AddHidden(top, ref batch);
+        CollectDeactivated(root, ref batch);
         for (var i = 0; i < batch.Count; i++)
-            (batch[i] as Script)?.StopAllRoutines();
+            (batch[i] as Script)?.StopAllCoroutines();
         for (var i = 0; i < batch.Count; i++)
             (batch[i] as Script)?.Refresh();
         for (var i = 0; i < batch.Count; i++)
@@ -53,23 +53,23 @@ internal static class Activation
         batch.Close();
     }
 
-    private static void AddShown(SceneObject shown, ref ComponentBatch batch)
+    private static void CollectActivated(SceneObject target, ref ComponentBatch batch)
     {
-        if (!shown.IsActive || shown.IsGone)
+        if (!target.IsActive || target.IsDestroyed)
             return;
-        shown.IsLive = true;
-        batch.Add(shown);
-        foreach (var child in shown.Transform.ChildList)
-            AddShown(child.SceneObject, ref batch);
+        target.IsLive = true;
+        batch.Add(target);
+        foreach (var child in target.Transform.ChildList)
+            CollectActivated(child.SceneObject, ref batch);
     }
 
-    private static void AddHidden(SceneObject hidden, ref ComponentBatch batch)
+    private static void CollectDeactivated(SceneObject target, ref ComponentBatch batch)
     {
-        if (!hidden.IsLive)
+        if (!target.IsLive)
             return;
-        hidden.IsLive = false;
-        batch.Add(hidden);
-        foreach (var child in hidden.Transform.ChildList)
-            AddHidden(child.SceneObject, ref batch);
+        target.IsLive = false;
+        batch.Add(target);
+        foreach (var child in target.Transform.ChildList)
+            CollectDeactivated(child.SceneObject, ref batch);
     }
 }

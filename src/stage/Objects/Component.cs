@@ -19,42 +19,43 @@ public abstract class Component : StageObject
         get;
         set
         {
-            if (IsGone || field == value)
+            if (IsDestroyed || field == value)
                 return;
             field = value;
             Refresh();
         }
     } = true;
-    public bool IsActiveAndEnabled => Enabled && SceneObject.IsActiveInTree;
+    public bool IsActiveAndEnabled => Enabled && SceneObject.IsActiveInHierarchy;
 
     /// <summary>True between <see cref="OnActivated"/> and <see cref="OnDeactivated"/>.</summary>
-    internal bool IsShown { get; private set; }
+    internal bool IsActivated { get; private set; }
 
     /// <summary>Called when the component becomes enabled on an object that is active in a scene.</summary>
-    internal virtual void OnShown() { }
+    internal virtual void OnActivated() { }
 
     /// <summary>Called when the component is deactivated, disabled or destroyed, once for every <see cref="OnActivated"/>.</summary>
-    internal virtual void OnHidden() { }
+    internal virtual void OnDeactivated() { }
 
     /// <summary>Calls <see cref="OnActivated"/> or <see cref="OnDeactivated"/> if the state has changed.</summary>
     internal virtual void Refresh()
     {
-        var isShown = Enabled && !IsGone && SceneObject is { IsLive: true };
-        if (isShown == IsShown)
+        var isActivated = Enabled && !IsDestroyed && SceneObject is { IsLive: true };
+        if (isActivated == IsActivated)
             return;
-        IsShown = isShown;
+        IsActivated = isActivated;
         try
         {
-            if (isShown)
-                OnShown();
+            if (isActivated)
+                OnActivated();
             else
-                OnHidden();
+                OnDeactivated();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Report(isShown ? nameof(OnShown) : nameof(OnHidden), fault);
+            LogException(isActivated ? nameof(OnActivated) : nameof(OnDeactivated), exception);
         }
     }
 
-    internal void Report(string call, Exception fault) => EngineLog.Error($"{SceneObject.Path}: {GetType().Name}.{call} failed", fault);
+    internal void LogException(string call, Exception exception) =>
+        EngineLog.Error($"{SceneObject.Path}: {GetType().Name}.{call} failed", exception);
 }

@@ -21,10 +21,10 @@ internal ref struct ComponentBatch()
         Count++;
     }
 
-    public void Add(SceneObject thing)
+    public void Add(SceneObject obj)
     {
-        All.AddRange(thing.Components);
-        Count += thing.Components.Count;
+        All.AddRange(obj.Components);
+        Count += obj.Components.Count;
     }
 
     public readonly void Close() => CollectionsMarshal.SetCount(All, _first);

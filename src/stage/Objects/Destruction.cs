@@ -6,80 +6,80 @@ namespace Stage;
 /// </summary>
 internal static class Destruction
 {
-    private static readonly List<StageObject> Condemned = [];
-    private static readonly List<(StageObject Thing, double Due)> Delayed = [];
+    private static readonly List<StageObject> Pending = [];
+    private static readonly List<(StageObject Target, double Due)> Delayed = [];
 
     public static void Start()
     {
-        Condemned.Clear();
+        Pending.Clear();
         Delayed.Clear();
     }
 
-    public static void AtEndOfFrame(StageObject thing)
+    public static void AtEndOfFrame(StageObject obj)
     {
-        if (thing.IsGone)
+        if (obj.IsDestroyed)
             return;
-        Condemn(thing);
-        Condemned.Add(thing);
+        MarkDestroyed(obj);
+        Pending.Add(obj);
     }
 
-    public static void After(StageObject thing, float seconds) => Delayed.Add((thing, Clock.TimeIn(seconds)));
+    public static void After(StageObject obj, float seconds) => Delayed.Add((obj, Clock.TimeIn(seconds)));
 
-    public static void Now(StageObject thing)
+    public static void Now(StageObject obj)
     {
-        Condemn(thing);
-        Release(thing);
+        MarkDestroyed(obj);
+        Release(obj);
     }
 
     /// <summary>Step 10 of a frame.</summary>
     public static void Advance()
     {
-        foreach (var (thing, due) in Delayed)
+        foreach (var (obj, due) in Delayed)
         {
             if (due <= Clock.Time)
-                Condemned.Add(thing);
+                Pending.Add(obj);
         }
-        Delayed.RemoveAll(static delayed => delayed.Due <= Clock.Time || delayed.Thing.IsGone);
-        for (var i = 0; i < Condemned.Count; i++)
-            Now(Condemned[i]);
-        Condemned.Clear();
+        Delayed.RemoveAll(static delayed => delayed.Due <= Clock.Time || delayed.Target.IsDestroyed);
+        for (var i = 0; i < Pending.Count; i++)
+            Now(Pending[i]);
+        Pending.Clear();
     }
 
-    private static void Condemn(StageObject thing)
+    private static void MarkDestroyed(StageObject obj)
     {
         var batch = new ComponentBatch();
-        Mark(thing, ref batch);
+        Mark(obj, ref batch);
         for (var i = 0; i < batch.Count; i++)
         {
             if (batch[i] is Script script)
-                script.StopAllRoutines();
+                script.StopAllCoroutines();
             else
                 batch[i].Refresh();
         }
         batch.Close();
     }
 
-    private static void Mark(StageObject thing, ref ComponentBatch batch)
+    private static void Mark(StageObject obj, ref ComponentBatch batch)
     {
-        if (thing.IsGone)
+        if (obj.IsDestroyed)
             return;
-        thing.IsGone = true;
-        if (thing is Component own)
+        obj.IsDestroyed = true;
+        if (obj is Component own)
             batch.Add(own);
-        if (thing is not SceneObject top)
+        if (obj is not SceneObject root)
             return;
-        foreach (var component in top.Components)
+        foreach (var component in root.Components)
             Mark(component, ref batch);
-        foreach (var child in top.Transform.ChildList)
+        foreach (var child in root.Transform.ChildList)
             Mark(child.SceneObject, ref batch);
     }
 
-    private static void Release(StageObject thing)
+    private static void Release(StageObject obj)
     {
-        if (thing.IsReleased)
+        if (obj.IsReleased)
             return;
         var batch = new ComponentBatch();
-        AddUnreleased(thing, ref batch);
+        AddUnreleased(obj, ref batch);
         for (var i = 0; i < batch.Count; i++)
             batch[i].Refresh();
         for (var i = 0; i < batch.Count; i++)
@@ -87,38 +87,38 @@ internal static class Destruction
         for (var i = 0; i < batch.Count; i++)
             Free(batch[i]);
         batch.Close();
-        if (thing is SceneObject top)
-            top.Transform.Leave();
-        else if (thing is Component component)
+        if (obj is SceneObject root)
+            root.Transform.RemoveFromHierarchy();
+        else if (obj is Component component)
             component.SceneObject.Detach(component);
         else
-            Free(thing);
+            Free(obj);
     }
 
-    private static void Free(StageObject thing)
+    private static void Free(StageObject obj)
     {
         try
         {
-            thing.OnReleased();
+            obj.OnReleased();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            EngineLog.Error($"{thing.Name} failed to free its resources", fault);
+            EngineLog.Error($"{obj.Name} failed to free its resources", exception);
         }
     }
 
-    private static void AddUnreleased(StageObject thing, ref ComponentBatch batch)
+    private static void AddUnreleased(StageObject obj, ref ComponentBatch batch)
     {
-        if (thing.IsReleased)
+        if (obj.IsReleased)
             return;
-        thing.IsReleased = true;
-        if (thing is Component own)
+        obj.IsReleased = true;
+        if (obj is Component own)
             batch.Add(own);
-        if (thing is not SceneObject top)
+        if (obj is not SceneObject root)
             return;
-        foreach (var component in top.Components)
+        foreach (var component in root.Components)
             AddUnreleased(component, ref batch);
-        foreach (var child in top.Transform.ChildList)
+        foreach (var child in root.Transform.ChildList)
             AddUnreleased(child.SceneObject, ref batch);
     }
 }

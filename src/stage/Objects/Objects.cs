@@ -9,48 +9,48 @@ public static class Objects
     /// Clones a template, a live hierarchy or an asset, including all serialized fields; references within the hierarchy are remapped to
     /// the clone. For a component, clones its object and returns the cloned component.
     /// </summary>
-    public static T Copy<T>(T original, Transform? parent = null)
+    public static T Instantiate<T>(T original, Transform? parent = null)
         where T : StageObject
     {
         if (!original.Exists())
             throw new ArgumentException($"'{original?.Name}' is destroyed and cannot be instantiated.");
-        var copy = new TreeCopy();
-        StageObject made = original switch
+        var copy = new ObjectCloner();
+        StageObject clone = original switch
         {
             SceneObject tree => copy.CopyTree(tree),
             Component part => copy.CopyTree(part.SceneObject),
             _ => copy.CopyAsset(original),
         };
-        made.Name += "(Clone)";
-        (made as SceneObject)?.Place(parent);
-        return (T)(original is Component component ? copy.Get(component) : made);
+        clone.Name += "(Clone)";
+        (clone as SceneObject)?.Place(parent);
+        return (T)(original is Component component ? copy.Get(component) : clone);
     }
 
     /// <summary>Marks the object as destroyed immediately; its final callbacks run at the end of the frame.</summary>
-    public static void Destroy(StageObject? thing)
+    public static void Destroy(StageObject? obj)
     {
-        if (CanDestroy(thing))
-            Destruction.AtEndOfFrame(thing);
+        if (CanDestroy(obj))
+            Destruction.AtEndOfFrame(obj);
     }
 
     /// <summary>The delay is in scaled time and cannot be cancelled.</summary>
-    public static void DestroyAfter(StageObject thing, float seconds)
+    public static void DestroyAfter(StageObject obj, float seconds)
     {
-        if (CanDestroy(thing))
-            Destruction.After(thing, seconds);
+        if (CanDestroy(obj))
+            Destruction.After(obj, seconds);
     }
 
     /// <summary>Runs the final callbacks and removes the object from its parent before returning.</summary>
-    public static void DestroyNow(StageObject? thing)
+    public static void DestroyNow(StageObject? obj)
     {
-        if (CanDestroy(thing))
-            Destruction.Now(thing);
+        if (CanDestroy(obj))
+            Destruction.Now(obj);
     }
 
     /// <summary>Makes the object's whole hierarchy survive scene unloads.</summary>
-    public static void KeepAcrossScenes(SceneObject thing)
+    public static void KeepAcrossScenes(SceneObject obj)
     {
-        var root = thing;
+        var root = obj;
         while (root.Transform.Parent is { } parent)
             root = parent.SceneObject;
         if (root.Exists() && root.RootScene != null)
@@ -65,7 +65,7 @@ public static class Objects
         {
             foreach (var root in scene.Roots)
             {
-                if ((includeInactive || root.IsActive) && root.GetBelow<T>(includeInactive) is { } found)
+                if ((includeInactive || root.IsActive) && root.GetInChildren<T>(includeInactive) is { } found)
                     return found;
             }
         }
@@ -89,15 +89,15 @@ public static class Objects
             foreach (var root in scene.Roots)
             {
                 if (includeInactive || root.IsActive)
-                    root.AddAllBelow(found, includeInactive);
+                    root.AddAllInChildren(found, includeInactive);
             }
         }
     }
 
-    private static bool CanDestroy([NotNullWhen(true)] StageObject? thing)
+    private static bool CanDestroy([NotNullWhen(true)] StageObject? obj)
     {
-        if (thing is Transform { IsGone: false })
-            EngineLog.Error($"{thing.Name} cannot have its transform destroyed; destroy the object instead.");
-        return thing != null && thing is not Transform;
+        if (obj is Transform { IsDestroyed: false })
+            EngineLog.Error($"{obj.Name} cannot have its transform destroyed; destroy the object instead.");
+        return obj != null && obj is not Transform;
     }
 }

@@ -77,10 +77,10 @@ public sealed class RectTransform : Transform
     /// <summary>Setting x or y changes <see cref="AnchoredPosition"/>; z is independent of the layout.</summary>
     public override Vector3 LocalPosition
     {
-        get => new(PivotRest + AnchoredPosition, base.LocalPosition.Z);
+        get => new(AnchorPoint + AnchoredPosition, base.LocalPosition.Z);
         set
         {
-            AnchoredPosition = new Vector2(value.X, value.Y) - PivotRest;
+            AnchoredPosition = new Vector2(value.X, value.Y) - AnchorPoint;
             base.LocalPosition = value;
         }
     }
@@ -89,7 +89,7 @@ public sealed class RectTransform : Transform
     private Vector2 ParentSize => (Parent as RectTransform)?.Size ?? Vector2.Zero;
 
     /// <summary>The local position when <see cref="AnchoredPosition"/> is zero.</summary>
-    private Vector2 PivotRest =>
+    private Vector2 AnchorPoint =>
         Parent is RectTransform parent ? parent.Size * (AnchorMin + (AnchorMax - AnchorMin) * Pivot - parent.Pivot) : Vector2.Zero;
 
     /// <summary>Sets the size without changing the anchors or the pivot.</summary>
@@ -116,9 +116,9 @@ public sealed class RectTransform : Transform
 
     private void Write(ref Vector2 member, Vector2 value)
     {
-        if (IsGone || member == value)
+        if (IsDestroyed || member == value)
             return;
         member = value;
-        MarkMoved();
+        MarkDirty();
     }
 }

@@ -12,81 +12,81 @@ public sealed partial class SceneObject
     public T? Get<T>()
         where T : class
     {
-        if (IsGone)
+        if (IsDestroyed)
             return null;
         foreach (var component in CollectionsMarshal.AsSpan(_components))
         {
-            if (component is T found && !component.IsGone)
+            if (component is T found && !component.IsDestroyed)
                 return found;
         }
         return null;
     }
 
     /// <summary>Searches this object, then its descendants depth first.</summary>
-    public T? GetBelow<T>(bool includeInactive = false)
+    public T? GetInChildren<T>(bool includeInactive = false)
         where T : class
     {
         if (Get<T>() is { } own)
             return own;
         foreach (var child in Transform.ChildList)
         {
-            if ((includeInactive || child.SceneObject.IsActive) && child.SceneObject.GetBelow<T>(includeInactive) is { } found)
+            if ((includeInactive || child.SceneObject.IsActive) && child.SceneObject.GetInChildren<T>(includeInactive) is { } found)
                 return found;
         }
         return null;
     }
 
     /// <summary>Clears the list and fills it from this object and its descendants, depth first.</summary>
-    public void GetAllBelow<T>(List<T> found, bool includeInactive = false)
+    public void GetAllInChildren<T>(List<T> found, bool includeInactive = false)
         where T : class
     {
         found.Clear();
-        AddAllBelow(found, includeInactive);
+        AddAllInChildren(found, includeInactive);
     }
 
     /// <summary>Searches this object, then its ancestors.</summary>
-    public T? GetAbove<T>(bool includeInactive = false)
+    public T? GetInParent<T>(bool includeInactive = false)
         where T : class
     {
         if (Get<T>() is { } own)
             return own;
-        for (var above = Transform.Parent; above != null; above = above.Parent)
+        for (var ancestor = Transform.Parent; ancestor != null; ancestor = ancestor.Parent)
         {
-            if ((includeInactive || above.SceneObject.IsActiveInTree) && above.SceneObject.Get<T>() is { } found)
+            if ((includeInactive || ancestor.SceneObject.IsActiveInHierarchy) && ancestor.SceneObject.Get<T>() is { } found)
                 return found;
         }
         return null;
     }
 
     /// <summary>Searches this object and its descendants by name, depth first.</summary>
-    public SceneObject? FindBelow(string name, bool includeInactive = false)
+    public SceneObject? FindInChildren(string name, bool includeInactive = false)
     {
-        if (IsGone)
+        if (IsDestroyed)
             return null;
         if (Name == name)
             return this;
         foreach (var child in Transform.ChildList)
         {
-            if ((includeInactive || child.SceneObject.IsActive) && child.SceneObject.FindBelow(name, includeInactive) is { } found)
+            if ((includeInactive || child.SceneObject.IsActive) && child.SceneObject.FindInChildren(name, includeInactive) is { } found)
                 return found;
         }
         return null;
     }
 
-    internal void AddAllBelow<T>(List<T> found, bool includeInactive)
+    internal void AddAllInChildren<T>(List<T> found, bool includeInactive)
         where T : class
     {
-        if (IsGone)
+        if (IsDestroyed)
             return;
         foreach (var component in CollectionsMarshal.AsSpan(_components))
         {
-            if (component is T match && !component.IsGone)
+            if (component is T match && !component.IsDestroyed)
                 found.Add(match);
         }
         foreach (var child in Transform.ChildList)
         {
             if (includeInactive || child.SceneObject.IsActive)
-                child.SceneObject.AddAllBelow(found, includeInactive);
+                child.SceneObject.AddAllInChildren(found, includeInactive);
         }
     }
 }

@@ -28,19 +28,19 @@ public sealed partial class SceneObject : StageObject
         get;
         set
         {
-            if (IsGone || field == value)
+            if (IsDestroyed || field == value)
                 return;
             field = value;
             Activation.Refresh(this);
         }
     } = true;
-    public bool IsActiveInTree => IsLive || IsActive && Transform.Parent is not { SceneObject.IsActiveInTree: false };
+    public bool IsActiveInHierarchy => IsLive || IsActive && Transform.Parent is not { SceneObject.IsActiveInHierarchy: false };
     public int Layer
     {
         get;
         set
         {
-            if (!IsGone)
+            if (!IsDestroyed)
                 field = value;
         }
     }
@@ -49,7 +49,7 @@ public sealed partial class SceneObject : StageObject
         get;
         set
         {
-            if (!IsGone)
+            if (!IsDestroyed)
                 field = value;
         }
     } = "";
@@ -70,9 +70,9 @@ public sealed partial class SceneObject : StageObject
     public static SceneObject Template(string name, bool isLayout = false) => new(name, isLayout);
 
     public T Add<T>()
-        where T : Component, new() => (T)Join(new T());
+        where T : Component, new() => (T)AddAndActivate(new T());
 
-    public Component Add(Type type) => Join((Component)StoredClass.Of(type).Create());
+    public Component Add(Type type) => AddAndActivate((Component)SerializedType.Of(type).Create());
 
     /// <summary>Attaches a new hierarchy to a parent or, without one, to the active scene.</summary>
     internal void Place(Transform? parent)
@@ -90,30 +90,30 @@ public sealed partial class SceneObject : StageObject
     internal void Attach(Component component)
     {
         component.SceneObject = this;
-        component.IsGone = IsGone;
+        component.IsDestroyed = IsDestroyed;
         _components.Add(component);
     }
 
     internal void Detach(Component component) => _components = [.. _components.Where(other => other != component)];
 
     /// <summary>Invokes a callback on all started, active scripts of this object.</summary>
-    internal void Raise(ScriptCall call)
+    internal void Raise(ScriptCallback call)
     {
         var components = _components;
         var count = components.Count;
         for (var i = 0; i < count; i++)
         {
-            if (components[i] is Script { HasStarted: true, TakesPart: true } script)
+            if (components[i] is Script { HasStarted: true, IsRunning: true } script)
                 script.Invoke(call);
         }
     }
 
-    private Component Join(Component component)
+    private Component AddAndActivate(Component component)
     {
         if (component is Transform)
             throw new ArgumentException($"{Path} already has a transform; pass isLayout to the constructor for a RectTransform.");
         Attach(component);
-        (component as Script)?.Wake();
+        (component as Script)?.Awake();
         component.Refresh();
         return component;
     }

@@ -13,7 +13,7 @@ public abstract class StageObject
         get;
         set
         {
-            if (!IsGone)
+            if (!IsDestroyed)
                 field = value;
         }
     } = "";
@@ -22,7 +22,7 @@ public abstract class StageObject
     public int ObjectId { get; } = Interlocked.Increment(ref _lastId);
 
     /// <summary>True from the destroy call on, even before the final callbacks have run.</summary>
-    internal bool IsGone { get; set; }
+    internal bool IsDestroyed { get; set; }
 
     /// <summary>True once the final callbacks have begun.</summary>
     internal bool IsReleased { get; set; }

@@ -15,9 +15,9 @@ public partial class Transform
         get => Parent != null ? Parent._children.IndexOf(this) : Math.Max(0, SceneObject.RootScene?.RootList.IndexOf(SceneObject) ?? 0);
         set
         {
-            if (IsGone)
+            if (IsDestroyed)
                 return;
-            TreeVersion++;
+            HierarchyVersion++;
             if (Parent != null)
                 Move(Parent._children, this, value);
             else if (SceneObject.RootScene is { } scene)
@@ -28,19 +28,19 @@ public partial class Transform
     internal List<Transform> ChildList => _children;
 
     /// <summary>Incremented on every reparenting or reordering.</summary>
-    internal static int TreeVersion { get; private set; }
+    internal static int HierarchyVersion { get; private set; }
 
     /// <summary>Depth-first index among all active objects, as last assigned by <see cref="HierarchyOrder"/>.</summary>
-    internal int TreeIndex { get; set; }
+    internal int HierarchyIndex { get; set; }
 
     /// <summary>Returns the direct child with that name, or null.</summary>
     public Transform? GetChild(string name)
     {
-        if (IsGone)
+        if (IsDestroyed)
             return null;
         foreach (var child in _children)
         {
-            if (!child.IsGone && child.Name == name)
+            if (!child.IsDestroyed && child.Name == name)
                 return child;
         }
         return null;
@@ -49,27 +49,27 @@ public partial class Transform
     /// <summary>Makes this the last child of the parent or, for null, the last root of its scene.</summary>
     public void SetParent(Transform? parent, bool keepWorldPose = true)
     {
-        if (IsGone || parent == Parent)
+        if (IsDestroyed || parent == Parent)
             return;
-        for (var above = parent; above != null; above = above.Parent)
+        for (var ancestor = parent; ancestor != null; ancestor = ancestor.Parent)
         {
-            if (above == this)
+            if (ancestor == this)
                 throw new ArgumentException($"{SceneObject.Path} cannot become a child of its own descendant {parent!.SceneObject.Path}.");
         }
         if (keepWorldPose)
             MoveTo(parent);
         else
             Link(parent);
-        if (parent is { IsGone: true })
+        if (parent is { IsDestroyed: true })
             Destruction.AtEndOfFrame(SceneObject);
         else
             Activation.Refresh(SceneObject);
     }
 
     /// <summary>Removes a destroyed object from the hierarchy. It keeps its last world pose.</summary>
-    internal void Leave()
+    internal void RemoveFromHierarchy()
     {
-        Settle();
+        UpdateWorldPose();
         Parent?._children.Remove(this);
         SceneObject.RootScene?.RootList.Remove(SceneObject);
     }
@@ -89,14 +89,14 @@ public partial class Transform
         var scene = SceneObject.Scene;
         Parent?._children.Remove(this);
         SceneObject.RootScene?.RootList.Remove(SceneObject);
-        TreeVersion++;
+        HierarchyVersion++;
         Parent = parent;
         SceneObject.RootScene = null;
         if (parent != null)
             parent._children.Add(this);
         else
             scene?.Add(SceneObject);
-        MarkMoved();
+        MarkDirty();
     }
 
     private static void Move<T>(List<T> siblings, T one, int index)

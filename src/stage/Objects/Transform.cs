@@ -9,7 +9,7 @@ namespace Stage;
 public partial class Transform : Component
 {
     /// <summary>The cached world pose is stale. If set, it is also set on all descendants.</summary>
-    private bool _hasMoved = true;
+    private bool _isDirty = true;
     private int _version;
     private Matrix4x4 _toWorld;
     private Quaternion _rotation;
@@ -22,10 +22,10 @@ public partial class Transform : Component
         get;
         set
         {
-            if (IsGone || field == value)
+            if (IsDestroyed || field == value)
                 return;
             field = value;
-            MarkMoved();
+            MarkDirty();
         }
     }
     public Quaternion LocalRotation
@@ -33,10 +33,10 @@ public partial class Transform : Component
         get;
         set
         {
-            if (IsGone || field == value)
+            if (IsDestroyed || field == value)
                 return;
             field = value;
-            MarkMoved();
+            MarkDirty();
         }
     } = Quaternion.Identity;
     public Vector3 LocalScale
@@ -44,10 +44,10 @@ public partial class Transform : Component
         get;
         set
         {
-            if (IsGone || field == value)
+            if (IsDestroyed || field == value)
                 return;
             field = value;
-            MarkMoved();
+            MarkDirty();
         }
     } = Vector3.One;
 
@@ -60,31 +60,31 @@ public partial class Transform : Component
 
     public Vector3 Position
     {
-        get => ToWorld.Translation;
+        get => LocalToWorld.Translation;
         set
         {
-            if (IsGone)
+            if (IsDestroyed)
                 return;
-            Settle();
+            UpdateWorldPose();
             LocalPosition = Parent?.ToLocalPoint(value) ?? value;
             // Only the translation changed, so the cached matrix is patched with the exact value.
             _toWorld.Translation = value;
-            _hasMoved = false;
+            _isDirty = false;
         }
     }
     public Quaternion Rotation
     {
         get
         {
-            Settle();
+            UpdateWorldPose();
             return _rotation;
         }
         set
         {
-            if (IsGone)
+            if (IsDestroyed)
                 return;
             LocalRotation = Parent == null ? value : Mirror(Quaternion.Conjugate(Parent.Rotation) * value, Parent._signs);
-            Settle();
+            UpdateWorldPose();
             _rotation = value;
         }
     }
@@ -101,7 +101,7 @@ public partial class Transform : Component
     {
         get
         {
-            var matrix = ToWorld;
+            var matrix = LocalToWorld;
             return new(
                 Vector3.Dot(new(matrix.M11, matrix.M12, matrix.M13), Right),
                 Vector3.Dot(new(matrix.M21, matrix.M22, matrix.M23), Up),
@@ -112,11 +112,11 @@ public partial class Transform : Component
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
-    public Matrix4x4 ToWorld
+    public Matrix4x4 LocalToWorld
     {
         get
         {
-            Settle();
+            UpdateWorldPose();
             return _toWorld;
         }
     }
@@ -126,7 +126,7 @@ public partial class Transform : Component
     {
         get
         {
-            Settle();
+            UpdateWorldPose();
             return _version;
         }
     }
@@ -145,9 +145,9 @@ public partial class Transform : Component
     }
 
     /// <summary>Rotates about the local axes.</summary>
-    public void Turn(Vector3 degrees) => LocalRotation = Quaternion.Normalize(LocalRotation * Geometry.FromEuler(degrees));
+    public void Rotate(Vector3 degrees) => LocalRotation = Quaternion.Normalize(LocalRotation * Geometry.FromEuler(degrees));
 
-    public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, ToWorld);
+    public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, LocalToWorld);
 
     /// <summary>An axis with zero scale maps to 0.</summary>
     public Vector3 ToLocalPoint(Vector3 world)
@@ -157,19 +157,19 @@ public partial class Transform : Component
     }
 
     /// <summary>Invalidates the cached world pose of this transform and its descendants.</summary>
-    private protected void MarkMoved()
+    private protected void MarkDirty()
     {
-        if (_hasMoved)
+        if (_isDirty)
             return;
-        _hasMoved = true;
+        _isDirty = true;
         _version++;
         foreach (var child in _children)
-            child.MarkMoved();
+            child.MarkDirty();
     }
 
-    private void Settle()
+    private void UpdateWorldPose()
     {
-        if (!_hasMoved)
+        if (!_isDirty)
             return;
         var scale = LocalScale;
         var matrix = Matrix4x4.CreateFromQuaternion(LocalRotation);
@@ -191,17 +191,19 @@ public partial class Transform : Component
         }
         else
         {
-            Parent.Settle();
+            Parent.UpdateWorldPose();
             _toWorld = matrix * Parent._toWorld;
             _rotation = Parent._rotation * Mirror(LocalRotation, Parent._signs);
             _signs *= Parent._signs;
         }
-        _hasMoved = false;
+        _isDirty = false;
     }
 
     /// <summary>Converts a rotation into or out of a mirrored space.</summary>
-    private static Quaternion Mirror(Quaternion turn, Vector3 signs) =>
-        signs == Vector3.One ? turn : new(turn.X * signs.Y * signs.Z, turn.Y * signs.X * signs.Z, turn.Z * signs.X * signs.Y, turn.W);
+    private static Quaternion Mirror(Quaternion rotation, Vector3 signs) =>
+        signs == Vector3.One
+            ? rotation
+            : new(rotation.X * signs.Y * signs.Z, rotation.Y * signs.X * signs.Z, rotation.Z * signs.X * signs.Y, rotation.W);
 
     private static Vector3 Divide(Vector3 value, Vector3 scale, Vector3 whereZero) =>
         new(

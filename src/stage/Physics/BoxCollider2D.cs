@@ -10,13 +10,13 @@ public sealed class BoxCollider2D : Component
     /// <summary>Centre of the rectangle in local space.</summary>
     public Vector2 Offset { get; set; }
 
-    internal override void OnShown()
+    internal override void OnActivated()
     {
-        PhysicsWorld.FlatColliders.Add(this);
-        DrawWorld.Order.MarkChanged();
+        PhysicsWorld.Colliders2D.Add(this);
+        RenderWorld.Order.MarkChanged();
     }
 
-    internal override void OnHidden() => PhysicsWorld.FlatColliders.Remove(this);
+    internal override void OnDeactivated() => PhysicsWorld.Colliders2D.Remove(this);
 
     internal bool IsUnder(Camera camera, Vector2 pixel)
     {
@@ -24,14 +24,14 @@ public sealed class BoxCollider2D : Component
         if (depth < 0)
             return false;
         var point = Transform.ToLocalPoint(camera.ScreenToWorld(new(pixel, depth)));
-        var reach = Size / 2 - Vector2.Abs(new Vector2(point.X, point.Y) - Offset);
-        return reach is { X: >= 0, Y: >= 0 };
+        var margin = Size / 2 - Vector2.Abs(new Vector2(point.X, point.Y) - Offset);
+        return margin is { X: >= 0, Y: >= 0 };
     }
 
     /// <summary>True if it is nearer or, at the same depth, later in the hierarchy.</summary>
     internal bool IsInFrontOf(BoxCollider2D other)
     {
         var (depth, otherDepth) = (Transform.Position.Z, other.Transform.Position.Z);
-        return depth < otherDepth || (depth == otherDepth && Transform.TreeIndex > other.Transform.TreeIndex);
+        return depth < otherDepth || (depth == otherDepth && Transform.HierarchyIndex > other.Transform.HierarchyIndex);
     }
 }

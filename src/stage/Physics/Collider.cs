@@ -8,8 +8,8 @@ public abstract partial class Collider : Component
 {
     private readonly List<ConvexPart> _parts = [];
     private Bounds _bounds;
-    private int _placedVersion;
-    private bool _isPlaced;
+    private int _shapeVersion;
+    private bool _isShapeValid;
 
     public bool IsTrigger { get; set; }
 
@@ -18,7 +18,7 @@ public abstract partial class Collider : Component
     {
         get
         {
-            Place();
+            UpdateShape();
             return _bounds;
         }
     }
@@ -27,7 +27,7 @@ public abstract partial class Collider : Component
     {
         get
         {
-            Place();
+            UpdateShape();
             return CollectionsMarshal.AsSpan(_parts);
         }
     }
@@ -58,20 +58,20 @@ public abstract partial class Collider : Component
     }
 
     /// <summary>Finds the first contact of a swept box with this collider. A box that overlaps it at the start does not hit.</summary>
-    internal bool Stops(in ConvexPart box, Vector3 way, out Contact first)
+    internal bool TrySweep(in ConvexPart box, Vector3 motion, out Contact first)
     {
         first = new(float.PositiveInfinity, default, default);
         foreach (ref readonly var part in Parts)
         {
-            if (!part.FacesAway(way) && box.Sweep(part, default, way, out var contact) && contact.Fraction < first.Fraction)
+            if (!part.FacesAway(motion) && box.Sweep(part, default, motion, out var contact) && contact.Fraction < first.Fraction)
                 first = contact;
         }
         return first.Fraction is > 0 and <= 1;
     }
 
-    internal override void OnShown() => PhysicsWorld.Add(this);
+    internal override void OnActivated() => PhysicsWorld.Add(this);
 
-    internal override void OnHidden()
+    internal override void OnDeactivated()
     {
         PhysicsWorld.Remove(this);
         LeaveStep();
@@ -81,20 +81,20 @@ public abstract partial class Collider : Component
     private protected void Reshape<T>(ref T field, T value)
     {
         field = value;
-        _isPlaced = false;
+        _isShapeValid = false;
     }
 
     private protected abstract void Build(in Matrix4x4 toWorld, List<ConvexPart> parts);
 
     /// <summary>Updates the cached world shape; returns false if it was up to date.</summary>
-    private bool Place()
+    private bool UpdateShape()
     {
         var transform = Transform;
-        if (_isPlaced && _placedVersion == transform.Version)
+        if (_isShapeValid && _shapeVersion == transform.Version)
             return false;
-        (_isPlaced, _placedVersion) = (true, transform.Version);
+        (_isShapeValid, _shapeVersion) = (true, transform.Version);
         _parts.Clear();
-        Build(transform.ToWorld, _parts);
+        Build(transform.LocalToWorld, _parts);
         Measure();
         return true;
     }

@@ -8,7 +8,7 @@ namespace Stage;
 internal readonly struct ConvexPart : ISupportMappable
 {
     /// <summary>Minimum penetration in metres that counts as an overlap rather than touching.</summary>
-    private const float SharedDepth = 0.0001f;
+    private const float MinPenetration = 0.0001f;
 
     public readonly Vector3 Center;
 
@@ -40,14 +40,14 @@ internal readonly struct ConvexPart : ISupportMappable
     }
 
     /// <summary>Unnormalized triangle normal; its length is twice the area.</summary>
-    private Vector3 Front => Vector3.Cross(_z - _x, _y - _x);
+    private Vector3 Normal => Vector3.Cross(_z - _x, _y - _x);
 
     public void SupportMap(in JVector direction, out JVector result)
     {
-        Vector3 way = direction;
-        float x = Vector3.Dot(way, _x),
-            y = Vector3.Dot(way, _y),
-            z = Vector3.Dot(way, _z);
+        Vector3 motion = direction;
+        float x = Vector3.Dot(motion, _x),
+            y = Vector3.Dot(motion, _y),
+            z = Vector3.Dot(motion, _z);
         if (_isTriangle)
         {
             result =
@@ -58,7 +58,7 @@ internal readonly struct ConvexPart : ISupportMappable
         }
         var corner = (x < 0 ? -_x : _x) + (y < 0 ? -_y : _y) + (z < 0 ? -_z : _z);
         if (_radius > 0)
-            corner += way * (_radius / MathF.Max(way.Length(), float.Epsilon));
+            corner += motion * (_radius / MathF.Max(motion.Length(), float.Epsilon));
         result = corner;
     }
 
@@ -68,49 +68,49 @@ internal readonly struct ConvexPart : ISupportMappable
     public bool Overlaps(in ConvexPart other, Vector3 offset = default)
     {
         var between = other.Center - Center - offset;
-        if (!IsWithin(between, Extents + other.Extents, SharedDepth))
+        if (!IsWithin(between, Extents + other.Extents, MinPenetration))
             return false;
         return NarrowPhase.MprEpa(this, other, JQuaternion.Identity, between, out _, out _, out _, out var depth, float.MaxValue)
-            && depth >= SharedDepth;
+            && depth >= MinPenetration;
     }
 
     /// <summary>
     /// Tests for an overlap anywhere along the motion that ended at the current position, and returns the fraction at which it began.
     /// </summary>
-    public bool Passes(in ConvexPart other, Vector3 way, out float fraction)
+    public bool OverlapsDuringSweep(in ConvexPart other, Vector3 motion, out float fraction)
     {
         fraction = 1;
-        if (!Sweep(other, -way, way, out var first))
+        if (!Sweep(other, -motion, motion, out var first))
             return Overlaps(other);
         fraction = first.Fraction;
-        var last = Sweep(other, default, -way, out var back) ? 1 - back.Fraction : 1;
-        return Overlaps(other, way * ((fraction + last) / 2 - 1));
+        var last = Sweep(other, default, -motion, out var back) ? 1 - back.Fraction : 1;
+        return Overlaps(other, motion * ((fraction + last) / 2 - 1));
     }
 
     /// <summary>
     /// Sweeps from <paramref name="offset"/> along <paramref name="motion"/> to the first contact. The fraction is 0 for an initial
     /// overlap.
     /// </summary>
-    public bool Sweep(in ConvexPart other, Vector3 offset, Vector3 way, out Contact contact)
+    public bool Sweep(in ConvexPart other, Vector3 offset, Vector3 motion, out Contact contact)
     {
         contact = default;
         var start = Center + offset;
-        var reach = Extents + other.Extents + Vector3.Abs(way) / 2;
-        if (!IsWithin(other.Center - start - way / 2, reach))
+        var reach = Extents + other.Extents + Vector3.Abs(motion) / 2;
+        if (!IsWithin(other.Center - start - motion / 2, reach))
             return false;
-        var meets = NarrowPhase.Sweep(
+        var hits = NarrowPhase.Sweep(
             this,
             other,
             JQuaternion.Identity,
             other.Center - start,
-            -way,
+            -motion,
             out _,
             out var point,
             out var normal,
             out var fraction
         );
-        contact = new(fraction, start + point + way * fraction, other._isTriangle ? Vector3.Normalize(other.Front) : -(Vector3)normal);
-        return meets && fraction <= 1;
+        contact = new(fraction, start + point + motion * fraction, other._isTriangle ? Vector3.Normalize(other.Normal) : -(Vector3)normal);
+        return hits && fraction <= 1;
     }
 
     public Vector3 ClosestPoint(Vector3 point)
@@ -129,12 +129,12 @@ internal readonly struct ConvexPart : ISupportMappable
     }
 
     /// <summary>Overlap test for two axis-aligned boxes, given the offset between their centres and the sum of their extents.</summary>
-    public static bool IsWithin(Vector3 between, Vector3 reach, float sharing = 0)
+    public static bool IsWithin(Vector3 between, Vector3 reach, float minPenetration = 0)
     {
         var shared = reach - Vector3.Abs(between);
-        return MathF.Min(shared.X, MathF.Min(shared.Y, shared.Z)) >= sharing;
+        return MathF.Min(shared.X, MathF.Min(shared.Y, shared.Z)) >= minPenetration;
     }
 
     /// <summary>Triangles are one-sided.</summary>
-    public bool FacesAway(Vector3 way) => _isTriangle && Vector3.Dot(Front, way) >= 0;
+    public bool FacesAway(Vector3 motion) => _isTriangle && Vector3.Dot(Normal, motion) >= 0;
 }

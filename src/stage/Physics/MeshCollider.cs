@@ -16,12 +16,12 @@ public sealed class MeshCollider : Collider
         if (!Mesh.Exists())
             return;
         var isMirrored = toWorld.GetDeterminant() < 0;
-        var (corners, triangles) = (Mesh.RawVertices, Mesh.RawTriangles);
+        var (vertices, triangles) = (Mesh.RawVertices, Mesh.RawTriangles);
         for (var i = 0; i + 2 < triangles.Length; i += 3)
         {
-            var a = Vector3.Transform(corners[triangles[i]], toWorld);
-            var b = Vector3.Transform(corners[triangles[i + 1]], toWorld);
-            var c = Vector3.Transform(corners[triangles[i + 2]], toWorld);
+            var a = Vector3.Transform(vertices[triangles[i]], toWorld);
+            var b = Vector3.Transform(vertices[triangles[i + 1]], toWorld);
+            var c = Vector3.Transform(vertices[triangles[i + 2]], toWorld);
             parts.Add(isMirrored ? new(a, c, b) : new(a, b, c));
         }
     }

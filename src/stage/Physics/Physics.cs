@@ -8,7 +8,7 @@ namespace Stage;
 /// </summary>
 public static class Physics
 {
-    public static bool RayCast(Vector3 from, Vector3 direction, float length, int layers, out CastHit hit)
+    public static bool Raycast(Vector3 from, Vector3 direction, float length, int layers, out CastHit hit)
     {
         hit = BoxCast(from, Vector3.Zero, direction, Quaternion.Identity, length, layers);
         return hit.Collider != null;
@@ -24,22 +24,22 @@ public static class Physics
         int layers = ~0
     )
     {
-        var turn = Matrix4x4.CreateFromQuaternion(orientation);
+        var rotation = Matrix4x4.CreateFromQuaternion(orientation);
         var box = new ConvexPart(
             center,
-            turn.X.AsVector3() * halfExtents.X,
-            turn.Y.AsVector3() * halfExtents.Y,
-            turn.Z.AsVector3() * halfExtents.Z,
+            rotation.X.AsVector3() * halfExtents.X,
+            rotation.Y.AsVector3() * halfExtents.Y,
+            rotation.Z.AsVector3() * halfExtents.Z,
             0
         );
-        var way = direction == default ? default : Vector3.Normalize(direction) * length;
-        var (middle, reach) = (center + way / 2, box.Extents + Vector3.Abs(way) / 2);
+        var motion = direction == default ? default : Vector3.Normalize(direction) * length;
+        var (middle, reach) = (center + motion / 2, box.Extents + Vector3.Abs(motion) / 2);
 
         CastHit hit = default;
         var nearest = float.PositiveInfinity;
         foreach (var collider in PhysicsWorld.Colliders)
         {
-            if (!IsNear(collider, middle, reach, layers) || !collider.Stops(box, way, out var contact) || contact.Fraction >= nearest)
+            if (!IsNear(collider, middle, reach, layers) || !collider.TrySweep(box, motion, out var contact) || contact.Fraction >= nearest)
                 continue;
             nearest = contact.Fraction;
             hit = new(collider, contact.Point, contact.Normal, contact.Fraction * length);
@@ -63,15 +63,15 @@ public static class Physics
     public static void FindUnder(Camera camera, Vector2 pixel, List<BoxCollider2D> found, int layers = ~0)
     {
         found.Clear();
-        DrawWorld.Order.Renew();
-        foreach (var area in PhysicsWorld.FlatColliders)
+        RenderWorld.Order.Refresh();
+        foreach (var area in PhysicsWorld.Colliders2D)
         {
             if (!IsOn(area, layers) || !area.IsUnder(camera, pixel))
                 continue;
-            var place = found.Count;
-            while (place > 0 && area.IsInFrontOf(found[place - 1]))
-                place--;
-            found.Insert(place, area);
+            var index = found.Count;
+            while (index > 0 && area.IsInFrontOf(found[index - 1]))
+                index--;
+            found.Insert(index, area);
         }
     }
 

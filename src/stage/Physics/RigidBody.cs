@@ -6,7 +6,7 @@ public sealed class RigidBody : Component
     /// <summary>Enables continuous collision detection, for fast objects.</summary>
     public bool IsSwept { get; set; }
 
-    internal override void OnShown() => PhysicsWorld.FindBodies();
+    internal override void OnActivated() => PhysicsWorld.FindBodies();
 
-    internal override void OnHidden() => PhysicsWorld.FindBodies();
+    internal override void OnDeactivated() => PhysicsWorld.FindBodies();
 }

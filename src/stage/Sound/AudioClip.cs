@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>Uncompressed 16-bit audio.</summary>
-public sealed class AudioClip : StageObject, IBulkAsset
+public sealed class AudioClip : StageObject, IBinaryAsset
 {
     private short[] _data = [];
 
@@ -34,9 +34,9 @@ public sealed class AudioClip : StageObject, IBulkAsset
 
     internal ReadOnlySpan<short> Data => _data;
 
-    byte[] IBulkAsset.ToBytes() => MemoryMarshal.AsBytes(_data.AsSpan()).ToArray();
+    byte[] IBinaryAsset.ToBytes() => MemoryMarshal.AsBytes(_data.AsSpan()).ToArray();
 
-    void IBulkAsset.ReadFrom(byte[] bytes)
+    void IBinaryAsset.ReadFrom(byte[] bytes)
     {
         if (Channels is not (1 or 2) || bytes.Length != (long)Samples * Channels * sizeof(short))
             throw new InvalidDataException($"The sound '{Name}' has {bytes.Length} bytes for {Samples} samples of {Channels} channels.");

@@ -10,8 +10,8 @@ public sealed class AudioSource : Component
 
     /// <summary>The real time that the position corresponds to. It is in the future during a start delay.</summary>
     private double _clock;
-    private bool _isHeard;
-    private (float Volume, float Pitch, float Pan) _heardAs;
+    private bool _isStartedOnDevice;
+    private (float Volume, float Pitch, float Pan) _deviceSettings;
 
     public AudioClip? Clip { get; set; }
     public MixerGroup Group { get; set; }
@@ -23,10 +23,10 @@ public sealed class AudioSource : Component
     public float Pitch { get; set; } = 1;
     public bool IsMuted { get; set; }
     public bool Loops { get; set; }
-    public bool PlaysWhenShown { get; set; }
+    public bool PlaysOnEnable { get; set; }
 
     /// <summary>Enables distance attenuation and panning.</summary>
-    public bool IsInWorld { get; set; }
+    public bool IsSpatial { get; set; }
 
     /// <summary>Up to this distance from the main camera the sound has full volume.</summary>
     public float NearDistance { get; set; } = 1;
@@ -46,7 +46,7 @@ public sealed class AudioSource : Component
             if (!IsPlaying)
                 return;
             _position = Math.Clamp(value, 0, _playing!.Samples);
-            _isHeard = false;
+            _isStartedOnDevice = false;
         }
     }
 
@@ -66,13 +66,13 @@ public sealed class AudioSource : Component
         SoundWorld.Device?.Stop(ObjectId);
     }
 
-    internal override void OnShown()
+    internal override void OnActivated()
     {
-        if (PlaysWhenShown)
+        if (PlaysOnEnable)
             Play();
     }
 
-    internal override void OnHidden() => Stop();
+    internal override void OnDeactivated() => Stop();
 
     /// <summary>Advances playback to the current time. Returns false once the clip has ended; the device finishes it by itself.</summary>
     internal bool Advance()
@@ -91,36 +91,36 @@ public sealed class AudioSource : Component
             }
             _position %= _playing.Samples;
         }
-        Sound();
+        UpdateDevice();
         return true;
     }
 
     private void Begin(AudioClip? clip, float delay)
     {
         Stop();
-        if (clip == null || !IsShown)
+        if (clip == null || !IsActivated)
             return;
         _playing = clip;
         _position = 0;
         _clock = Clock.RealTime + Math.Max(0, delay);
-        _isHeard = false;
+        _isStartedOnDevice = false;
         SoundWorld.Playing.Add(this);
         if (delay <= 0)
-            Sound();
+            UpdateDevice();
     }
 
-    private void Sound()
+    private void UpdateDevice()
     {
         if (SoundWorld.Device is not { } device)
             return;
-        if (!_isHeard)
+        if (!_isStartedOnDevice)
             device.Start(ObjectId, _playing!, Loops, SamplePosition);
-        var (share, pan) = IsInWorld ? SoundWorld.HearFromCamera(this) : (1, 0);
-        var volume = IsMuted ? 0 : share * Math.Clamp(Volume, 0, 1) * SoundWorld.VolumeOf(Group);
+        var (attenuation, pan) = IsSpatial ? SoundWorld.Spatialize(this) : (1, 0);
+        var volume = IsMuted ? 0 : attenuation * Math.Clamp(Volume, 0, 1) * SoundWorld.VolumeOf(Group);
         var pitch = Math.Max(0, Pitch);
-        if (!_isHeard || _heardAs != (volume, pitch, pan))
+        if (!_isStartedOnDevice || _deviceSettings != (volume, pitch, pan))
             device.Set(ObjectId, volume, pitch, pan);
-        _heardAs = (volume, pitch, pan);
-        _isHeard = true;
+        _deviceSettings = (volume, pitch, pan);
+        _isStartedOnDevice = true;
     }
 }

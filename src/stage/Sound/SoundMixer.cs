@@ -9,10 +9,10 @@ namespace Stage;
 internal sealed class SoundMixer(int sampleRate) : ISoundDevice
 {
     /// <summary>Fraction of a volume change that remains after each sample.</summary>
-    private readonly float _glide = MathF.Exp(-1 / (0.002f * sampleRate));
+    private readonly float _smoothing = MathF.Exp(-1 / (0.002f * sampleRate));
     private readonly Lock _lock = new();
     private readonly Dictionary<int, Voice> _voices = [];
-    private readonly List<Voice> _sounding = [];
+    private readonly List<Voice> _playing = [];
 
     public void Start(int voice, AudioClip clip, bool loops, int from)
     {
@@ -20,7 +20,7 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
         {
             Fade(voice);
             _voices[voice] = new Voice(clip, loops, from);
-            _sounding.Add(_voices[voice]);
+            _playing.Add(_voices[voice]);
         }
     }
 
@@ -28,13 +28,13 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
     {
         lock (_lock)
         {
-            if (!_voices.TryGetValue(voice, out var sounding))
+            if (!_voices.TryGetValue(voice, out var playing))
                 return;
-            sounding.Step = pitch * sounding.Clip.SampleRate / sampleRate;
-            sounding.Wanted = new Vector2(Math.Min(1, 1 - pan), Math.Min(1, 1 + pan)) * volume;
-            if (sounding.IsNew)
-                sounding.Volume = sounding.Wanted;
-            sounding.IsNew = false;
+            playing.Step = pitch * playing.Clip.SampleRate / sampleRate;
+            playing.TargetVolume = new Vector2(Math.Min(1, 1 - pan), Math.Min(1, 1 + pan)) * volume;
+            if (playing.IsNew)
+                playing.Volume = playing.TargetVolume;
+            playing.IsNew = false;
         }
     }
 
@@ -50,9 +50,9 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
         samples.Clear();
         lock (_lock)
         {
-            for (var i = _sounding.Count - 1; i >= 0; i--)
-                if (!_sounding[i].AddTo(samples, _glide))
-                    _sounding.RemoveAt(i);
+            for (var i = _playing.Count - 1; i >= 0; i--)
+                if (!_playing[i].AddTo(samples, _smoothing))
+                    _playing.RemoveAt(i);
         }
         foreach (ref var sample in samples)
             sample = MathF.Tanh(sample);
@@ -60,8 +60,8 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
 
     private void Fade(int voice)
     {
-        if (_voices.Remove(voice, out var sounding))
-            sounding.End();
+        if (_voices.Remove(voice, out var playing))
+            playing.End();
     }
 
     private sealed class Voice(AudioClip clip, bool loops, int from)
@@ -73,16 +73,16 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
         public bool IsNew { get; set; } = true;
         public double Step { get; set; }
         public Vector2 Volume { get; set; }
-        public Vector2 Wanted { get; set; }
+        public Vector2 TargetVolume { get; set; }
 
         public void End()
         {
             _isEnding = true;
-            Wanted = Vector2.Zero;
+            TargetVolume = Vector2.Zero;
         }
 
         /// <summary>Returns false once the voice has finished.</summary>
-        public bool AddTo(Span<float> samples, float glide)
+        public bool AddTo(Span<float> samples, float smoothing)
         {
             var data = clip.Data;
             for (var i = 0; i < samples.Length; i += 2)
@@ -93,10 +93,10 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
                         return false;
                     _position %= clip.Samples;
                 }
-                Volume = Wanted + (Volume - Wanted) * glide;
-                var heard = At(data) * Volume;
-                samples[i] += heard.X;
-                samples[i + 1] += heard.Y;
+                Volume = TargetVolume + (Volume - TargetVolume) * smoothing;
+                var output = At(data) * Volume;
+                samples[i] += output.X;
+                samples[i + 1] += output.Y;
                 _position += Step;
             }
             return !_isEnding || Volume.LengthSquared() > 1e-8f;

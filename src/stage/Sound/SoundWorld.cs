@@ -57,14 +57,14 @@ internal static class SoundWorld
     public static float VolumeOf(MixerGroup group) => group == MixerGroup.Music ? Volumes.Y : Volumes.X;
 
     /// <summary>Returns the attenuation and pan of a spatial source, relative to the main camera.</summary>
-    public static (float Volume, float Pan) HearFromCamera(AudioSource source)
+    public static (float Volume, float Pan) Spatialize(AudioSource source)
     {
         if (Camera.Main is not { } camera)
             return (1, 0);
-        var way = source.Transform.Position - camera.Transform.Position;
-        var distance = way.Length();
+        var offset = source.Transform.Position - camera.Transform.Position;
+        var distance = offset.Length();
         var range = Math.Max(source.FarDistance - source.NearDistance, 0.001f);
-        var pan = distance > 0 ? Vector3.Dot(way / distance, camera.Transform.Right) : 0;
+        var pan = distance > 0 ? Vector3.Dot(offset / distance, camera.Transform.Right) : 0;
         return (Math.Clamp((source.FarDistance - distance) / range, 0, 1), pan);
     }
 }

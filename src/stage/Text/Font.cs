@@ -15,51 +15,52 @@ public sealed class Font : DataAsset
     internal const float CapHeight = 0.727f;
 
     /// <summary>Code point of the placeholder box for characters that no font has.</summary>
-    internal const int NoLetter = 0;
+    internal const int MissingGlyph = 0;
 
-    private static Font? _bare;
+    private static Font? _systemFont;
 
     /// <summary>The prebuilt glyphs as raw bytes; thousands of serialized records would load slowly.</summary>
     [Authored]
-    private readonly byte[] _letters = [];
+    private readonly byte[] _glyphs = [];
 
-    private readonly Dictionary<(int Code, bool IsBold), Letter> _packed = [];
-    private readonly Dictionary<int, Letter> _added = [];
-    private LetterSheet? _sheet;
+    private readonly Dictionary<(int Code, bool IsBold), Glyph> _packed = [];
+    private readonly Dictionary<int, Glyph> _added = [];
+    private GlyphAtlas? _atlas;
 
     /// <param name="material">A material whose main texture is the glyph atlas.</param>
-    internal Font(Material material, params ReadOnlySpan<Letter> letters)
+    internal Font(Material material, params ReadOnlySpan<Glyph> glyphs)
     {
         Material = material;
-        _letters = MemoryMarshal.AsBytes(letters).ToArray();
+        _glyphs = MemoryMarshal.AsBytes(glyphs).ToArray();
     }
 
     /// <summary>For deserialization.</summary>
     internal Font() => Material = null!;
 
     /// <summary>The game's font or, without packed resources, one that takes all glyphs from the system fonts.</summary>
-    public static Font Default => PackedResources.Load<Font>("text/font") ?? (_bare ??= new(new(new()) { MainTexture = new(1024, 1024) }));
+    public static Font Default =>
+        PackedResources.Load<Font>("text/font") ?? (_systemFont ??= new(new(new()) { MainTexture = new(1024, 1024) }));
 
     [field: Authored]
     public Material Material { get; }
 
-    internal Letter GetLetter(int code, bool isBold)
+    internal Glyph GetGlyph(int code, bool isBold)
     {
         if (_packed.Count == 0)
-            foreach (var packed in MemoryMarshal.Cast<byte, Letter>(_letters))
-                _packed.Add((packed.Code, packed.Plane == LetterPlane.Bold), packed);
-        if (_packed.TryGetValue((code, isBold), out var letter) || _added.TryGetValue(code, out letter))
-            return letter;
-        return _added[code] = Make(code, isBold);
+            foreach (var packed in MemoryMarshal.Cast<byte, Glyph>(_glyphs))
+                _packed.Add((packed.Code, packed.Channel == GlyphChannel.Bold), packed);
+        if (_packed.TryGetValue((code, isBold), out var glyph) || _added.TryGetValue(code, out glyph))
+            return glyph;
+        return _added[code] = CreateFallback(code, isBold);
     }
 
     /// <summary>Fallback glyphs are always bold, because thinner ones look out of place next to the game's two weights.</summary>
-    private Letter Make(int code, bool isBold)
+    private Glyph CreateFallback(int code, bool isBold)
     {
-        _sheet ??= new(Material.MainTexture!);
-        if (code == NoLetter)
-            return _sheet.DrawBox(code, LetterPlane.Added) ?? default;
+        _atlas ??= new(Material.MainTexture!);
+        if (code == MissingGlyph)
+            return _atlas.DrawBox(code, GlyphChannel.Fallback) ?? default;
         using var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, code);
-        return (typeface == null ? null : _sheet.Draw(typeface, code, LetterPlane.Added)) ?? GetLetter(NoLetter, isBold);
+        return (typeface == null ? null : _atlas.Draw(typeface, code, GlyphChannel.Fallback)) ?? GetGlyph(MissingGlyph, isBold);
     }
 }

@@ -18,35 +18,35 @@ internal sealed class LineBreaker
     public bool HasCutWord { get; private set; }
 
     /// <param name="maxWidth">In ems.</param>
-    public void Break(ReadOnlySpan<TextMark> marks, float room)
+    public void Break(ReadOnlySpan<TextElement> elements, float maxWidth)
     {
         _lines.Clear();
         Width = 0;
         HasCutWord = false;
         var start = 0;
-        while (start <= marks.Length)
-            start = TakeLine(marks, start, room + Rounding);
+        while (start <= elements.Length)
+            start = TakeLine(elements, start, maxWidth + Rounding);
     }
 
     /// <summary>Returns the start index of the next line, or an index past the end after the last line.</summary>
-    private int TakeLine(ReadOnlySpan<TextMark> marks, int start, float room)
+    private int TakeLine(ReadOnlySpan<TextElement> elements, int start, float maxWidth)
     {
         var pen = 0f;
         var width = 0f;
         var (cut, cutWidth) = (start, 0f);
-        for (var at = start; at < marks.Length; at++)
+        for (var at = start; at < elements.Length; at++)
         {
-            ref readonly var mark = ref marks[at];
-            if (mark.Character == '\n')
+            ref readonly var element = ref elements[at];
+            if (element.Character == '\n')
                 return Add(start, at + 1, width);
 
-            pen += mark.Advance;
-            if (mark.IsSpace)
+            pen += element.Advance;
+            if (element.IsSpace)
             {
                 (cut, cutWidth) = (at + 1, width);
                 continue;
             }
-            if (pen > room && at > start)
+            if (pen > maxWidth && at > start)
             {
                 if (cut > start)
                     return Add(start, cut, cutWidth);
@@ -54,11 +54,11 @@ internal sealed class LineBreaker
                 return Add(start, at, width);
             }
             width = pen;
-            if (at + 1 < marks.Length && MayBreakBetween(mark, marks[at + 1]))
+            if (at + 1 < elements.Length && MayBreakBetween(element, elements[at + 1]))
                 (cut, cutWidth) = (at + 1, width);
         }
-        Add(start, marks.Length, width);
-        return marks.Length + 1;
+        Add(start, elements.Length, width);
+        return elements.Length + 1;
     }
 
     private int Add(int start, int end, float width)
@@ -69,12 +69,12 @@ internal sealed class LineBreaker
     }
 
     /// <summary>Allows a break after a hyphen and around CJK characters, except before closing or after opening punctuation.</summary>
-    private static bool MayBreakBetween(in TextMark mark, in TextMark next) =>
-        mark.Character == '-' && !char.IsAsciiDigit(next.Character)
-        || (IsIdeograph(mark.Character) || IsIdeograph(next.Character))
+    private static bool MayBreakBetween(in TextElement element, in TextElement next) =>
+        element.Character == '-' && !char.IsAsciiDigit(next.Character)
+        || (IsIdeograph(element.Character) || IsIdeograph(next.Character))
             && char.GetUnicodeCategory(next.Character) is not (UnicodeCategory.ClosePunctuation or UnicodeCategory.OtherPunctuation)
-            && char.GetUnicodeCategory(mark.Character) != UnicodeCategory.OpenPunctuation;
+            && char.GetUnicodeCategory(element.Character) != UnicodeCategory.OpenPunctuation;
 
-    private static bool IsIdeograph(char letter) =>
-        letter is >= '\u3000' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFF0';
+    private static bool IsIdeograph(char character) =>
+        character is >= '\u3000' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFF0';
 }

@@ -25,12 +25,12 @@ public sealed partial class TextLabel
     public CharacterBox GetCharacter(int index)
     {
         var layout = Layout;
-        if ((uint)index >= (uint)layout.Marks.Length)
-            throw new ArgumentOutOfRangeException(nameof(index), index, $"The text '{Name}' has {layout.Marks.Length} characters.");
-        ref readonly var mark = ref layout.Marks[index];
-        var foot = mark.Pen with { Y = mark.Pen.Y - Font.Descent * layout.Size };
-        var right = foot.X + mark.Advance * layout.Size;
-        return new(foot, foot with { X = right }, new(right, mark.Pen.Y + Font.Ascent * layout.Size));
+        if ((uint)index >= (uint)layout.Elements.Length)
+            throw new ArgumentOutOfRangeException(nameof(index), index, $"The text '{Name}' has {layout.Elements.Length} characters.");
+        ref readonly var element = ref layout.Elements[index];
+        var foot = element.Pen with { Y = element.Pen.Y - Font.Descent * layout.Size };
+        var right = foot.X + element.Advance * layout.Size;
+        return new(foot, foot with { X = right }, new(right, element.Pen.Y + Font.Ascent * layout.Size));
     }
 
     /// <summary>Returns the id of the link under a screen position, or null.</summary>
@@ -44,7 +44,7 @@ public sealed partial class TextLabel
             var box = GetCharacter(index);
             var isHit =
                 point.X >= box.BottomLeft.X && point.X <= box.TopRight.X && point.Y >= box.BottomLeft.Y && point.Y <= box.TopRight.Y;
-            if (isHit && Layout.Marks[index].Link is var link and > 0)
+            if (isHit && Layout.Elements[index].Link is var link and > 0)
                 return Characters[link..(link + Characters[link..].IndexOf('>'))].ToString();
         }
         return null;

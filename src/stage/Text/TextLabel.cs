@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>Draws text inside its <see cref="RectTransform"/> or, without one, around its origin.</summary>
 public sealed partial class TextLabel : QuadRenderer
 {
-    private const float UnitsOfASize = 0.1f;
+    private const float UnitsPerFontSize = 0.1f;
 
     [Authored]
     private string _text = "";
@@ -34,11 +34,11 @@ public sealed partial class TextLabel : QuadRenderer
     {
         get
         {
-            var marks = Layout.Marks;
-            var plain = new System.Text.StringBuilder(marks.Length);
-            foreach (ref readonly var mark in marks)
-                if (mark.Icon < 0)
-                    plain.Append(mark.Character);
+            var elements = Layout.Elements;
+            var plain = new System.Text.StringBuilder(elements.Length);
+            foreach (ref readonly var element in elements)
+                if (element.Icon < 0)
+                    plain.Append(element.Character);
             return plain.ToString();
         }
     }
@@ -68,11 +68,11 @@ public sealed partial class TextLabel : QuadRenderer
     public int LineCount => Layout.Lines.Length;
 
     /// <summary>Excludes tags; an icon counts as one character.</summary>
-    public int CharacterCount => Layout.Marks.Length;
+    public int CharacterCount => Layout.Elements.Length;
 
-    internal override Material? DefaultMaterial => UsedFont.Material;
+    internal override Material? DefaultMaterial => EffectiveFont.Material;
 
-    private Font UsedFont => Font.Exists() ? Font : Font.Default;
+    private Font EffectiveFont => Font.Exists() ? Font : Font.Default;
 
     private ReadOnlySpan<char> Characters =>
         _characters == null ? _text
@@ -85,10 +85,10 @@ public sealed partial class TextLabel : QuadRenderer
         get
         {
             var settings = new TextSettings(
-                UsedFont,
+                EffectiveFont,
                 Style,
-                (AutoSize ? MinSize : FontSize) * UnitsOfASize,
-                (AutoSize ? MaxSize : FontSize) * UnitsOfASize,
+                (AutoSize ? MinSize : FontSize) * UnitsPerFontSize,
+                (AutoSize ? MaxSize : FontSize) * UnitsPerFontSize,
                 Horizontal,
                 Vertical,
                 Wraps,

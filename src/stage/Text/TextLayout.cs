@@ -9,16 +9,16 @@ namespace Stage;
 internal sealed class TextLayout
 {
     /// <summary>Icons are as high as a capital letter; their cell also includes this outline width.</summary>
-    private const float IconEdge = 0.045f;
-    private const float IconSize = Font.CapHeight + 2 * IconEdge;
+    private const float IconOutline = 0.045f;
+    private const float IconSize = Font.CapHeight + 2 * IconOutline;
     private const float LineHeight = Font.Ascent + Font.Descent;
 
     private readonly TextMarkup _markup = new();
     private readonly LineBreaker _breaker = new();
-    private readonly List<TextMark> _marks = [];
+    private readonly List<TextElement> _elements = [];
     private TextSettings _settings;
 
-    public ReadOnlySpan<TextMark> Marks => CollectionsMarshal.AsSpan(_marks);
+    public ReadOnlySpan<TextElement> Elements => CollectionsMarshal.AsSpan(_elements);
     public ReadOnlySpan<TextLine> Lines => _breaker.Lines;
 
     /// <summary>Size of an em in the label's units.</summary>
@@ -30,56 +30,56 @@ internal sealed class TextLayout
     public void Set(ReadOnlySpan<char> text, in TextSettings settings)
     {
         _settings = settings;
-        _markup.Read(text, settings.HasMarkup, _marks);
-        FindLetters();
+        _markup.Read(text, settings.HasMarkup, _elements);
+        FindGlyphs();
         Size = FindSize();
         Place();
         Extent = Measure();
     }
 
     /// <summary>Returns the quad of a glyph or icon, with the given margin in texels around a glyph.</summary>
-    public Rect PictureOf(in TextMark mark, int margin)
+    public Rect QuadOf(in TextElement element, int margin)
     {
-        if (mark.Icon >= 0)
-            return new(mark.Pen.X, mark.Pen.Y - IconEdge * Size, IconSize * Size, IconSize * Size);
-        var texel = Size / LetterSheet.Em;
-        var trim = LetterSheet.Reach - margin;
-        var cell = mark.Letter.Cell(margin);
+        if (element.Icon >= 0)
+            return new(element.Pen.X, element.Pen.Y - IconOutline * Size, IconSize * Size, IconSize * Size);
+        var texel = Size / GlyphAtlas.Em;
+        var trim = GlyphAtlas.Spread - margin;
+        var cell = element.Glyph.Cell(margin);
         return new(
-            mark.Pen.X + (mark.Letter.Left + trim) * texel,
-            mark.Pen.Y + (mark.Letter.Bottom + trim) * texel,
+            element.Pen.X + (element.Glyph.Left + trim) * texel,
+            element.Pen.Y + (element.Glyph.Bottom + trim) * texel,
             cell.Width * texel,
             cell.Height * texel
         );
     }
 
-    private void FindLetters()
+    private void FindGlyphs()
     {
-        var marks = CollectionsMarshal.AsSpan(_marks);
+        var elements = CollectionsMarshal.AsSpan(_elements);
         var isBold = (_settings.Style & FontStyle.Bold) != 0;
-        for (var at = 0; at < marks.Length; at++)
+        for (var at = 0; at < elements.Length; at++)
         {
-            ref var mark = ref marks[at];
-            if (mark.Icon >= 0)
+            ref var element = ref elements[at];
+            if (element.Icon >= 0)
             {
-                mark.Advance = IconSize;
+                element.Advance = IconSize;
                 continue;
             }
-            if (CodeOf(marks, at) is not (var code and > 0))
+            if (CodeOf(elements, at) is not (var code and > 0))
                 continue;
-            mark.Letter = _settings.Font.GetLetter(code, isBold);
-            mark.Advance = mark.Letter.Advance;
+            element.Glyph = _settings.Font.GetGlyph(code, isBold);
+            element.Advance = element.Glyph.Advance;
         }
     }
 
     /// <summary>
     /// Returns the code point to draw for an element, or 0 for none. The first half of a surrogate pair carries the glyph.
     /// </summary>
-    private int CodeOf(ReadOnlySpan<TextMark> marks, int at)
+    private int CodeOf(ReadOnlySpan<TextElement> elements, int at)
     {
-        var character = marks[at].Character;
-        if (char.IsHighSurrogate(character) && at + 1 < marks.Length && char.IsLowSurrogate(marks[at + 1].Character))
-            return char.ConvertToUtf32(character, marks[at + 1].Character);
+        var character = elements[at].Character;
+        if (char.IsHighSurrogate(character) && at + 1 < elements.Length && char.IsLowSurrogate(elements[at + 1].Character))
+            return char.ConvertToUtf32(character, elements[at + 1].Character);
         if (character == '\t')
             return ' ';
         if (char.IsSurrogate(character) || char.IsControl(character))
@@ -111,10 +111,10 @@ internal sealed class TextLayout
     {
         if (_settings.Area is not { } area)
         {
-            _breaker.Break(Marks, float.MaxValue);
+            _breaker.Break(Elements, float.MaxValue);
             return true;
         }
-        _breaker.Break(Marks, _settings.Wraps ? area.Width / size : float.MaxValue);
+        _breaker.Break(Elements, _settings.Wraps ? area.Width / size : float.MaxValue);
         return !_breaker.HasCutWord && _breaker.Width * size <= area.Width && HeightOf(Lines.Length) * size <= area.Height;
     }
 
@@ -123,7 +123,7 @@ internal sealed class TextLayout
     private void Place()
     {
         var area = _settings.Area ?? default;
-        var marks = CollectionsMarshal.AsSpan(_marks);
+        var elements = CollectionsMarshal.AsSpan(_elements);
         var height = HeightOf(Lines.Length);
         var step = LineHeight * _settings.LineSpacing;
         var baseline = _settings.Vertical switch
@@ -141,10 +141,10 @@ internal sealed class TextLayout
                 pen.X += spare / 2;
             else if (_settings.Horizontal == HorizontalAlign.Right)
                 pen.X += spare;
-            foreach (ref var mark in marks[line.Start..line.End])
+            foreach (ref var element in elements[line.Start..line.End])
             {
-                mark.Pen = pen;
-                pen.X += mark.Advance * Size;
+                element.Pen = pen;
+                pen.X += element.Advance * Size;
             }
             baseline -= step * Size;
         }
@@ -153,13 +153,13 @@ internal sealed class TextLayout
     private Rect Measure()
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (ref readonly var mark in Marks)
+        foreach (ref readonly var element in Elements)
         {
-            if (mark.Icon < 0 && mark.Letter.Width == 0)
+            if (element.Icon < 0 && element.Glyph.Width == 0)
                 continue;
-            var picture = PictureOf(mark, 0);
-            low = Vector2.Min(low, new(picture.X, picture.Y));
-            high = Vector2.Max(high, new(picture.X + picture.Width, picture.Y + picture.Height));
+            var quad = QuadOf(element, 0);
+            low = Vector2.Min(low, new(quad.X, quad.Y));
+            high = Vector2.Max(high, new(quad.X + quad.Width, quad.Y + quad.Height));
         }
         return low.X > high.X ? default : new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }

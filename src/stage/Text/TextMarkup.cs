@@ -10,9 +10,9 @@ internal sealed class TextMarkup
     private int _link;
 
     /// <summary>Clears the list and fills it with the characters and icons to lay out.</summary>
-    public void Read(ReadOnlySpan<char> text, bool hasMarkup, List<TextMark> marks)
+    public void Read(ReadOnlySpan<char> text, bool hasMarkup, List<TextElement> elements)
     {
-        marks.Clear();
+        elements.Clear();
         _colors.Clear();
         _color = null;
         _link = 0;
@@ -26,15 +26,15 @@ internal sealed class TextMarkup
                 if (icon < 0)
                     continue;
             }
-            var mark = new TextMark
+            var element = new TextElement
             {
                 Icon = icon,
                 Color = _color,
                 Link = _link,
             };
             if (icon < 0)
-                mark.Character = text[at];
-            marks.Add(mark);
+                element.Character = text[at];
+            elements.Add(element);
         }
     }
 

@@ -7,8 +7,8 @@ public static class Clock
 {
     /// <summary>The scaled time between two fixed steps.</summary>
     public const float FixedDelta = 0.02f;
-    private const float LongestDelta = 0.1f;
-    private const int MostFixedSteps = 10;
+    private const float MaxDelta = 0.1f;
+    private const int MaxFixedSteps = 10;
 
     /// <summary>Absorbs the rounding error in sums of frame times.</summary>
     private const double Tolerance = 1e-5;
@@ -63,7 +63,7 @@ public static class Clock
     internal static void Advance(float seconds)
     {
         _testTime += seconds;
-        UnscaledDelta = Math.Clamp(seconds, 0, LongestDelta);
+        UnscaledDelta = Math.Clamp(seconds, 0, MaxDelta);
         Delta = UnscaledDelta * TimeScale;
         Time += Delta;
         FrameCount++;
@@ -74,7 +74,7 @@ public static class Clock
     {
         _sinceFixedStep += Delta;
         var steps = (int)(_sinceFixedStep / FixedDelta);
-        _sinceFixedStep = steps > MostFixedSteps ? 0 : _sinceFixedStep - steps * (double)FixedDelta;
-        return Math.Min(steps, MostFixedSteps);
+        _sinceFixedStep = steps > MaxFixedSteps ? 0 : _sinceFixedStep - steps * (double)FixedDelta;
+        return Math.Min(steps, MaxFixedSteps);
     }
 }

@@ -12,7 +12,7 @@ public sealed class Completion<T>
 
     public bool TrySet(T value) => _source.TrySetResult(value);
 
-    public bool TryFail(Exception fault) => _source.TrySetException(fault);
+    public bool TryFail(Exception exception) => _source.TrySetException(exception);
 
     public bool TryCancel() => _source.TrySetCanceled();
 }
@@ -26,7 +26,7 @@ public sealed class Completion
 
     public bool TrySet() => _source.TrySetResult();
 
-    public bool TryFail(Exception fault) => _source.TrySetException(fault);
+    public bool TryFail(Exception exception) => _source.TrySetException(exception);
 
     public bool TryCancel() => _source.TrySetCanceled();
 }

@@ -19,13 +19,13 @@ public static class FrameLoop
         Destruction.Start();
         ScriptWorld.Start();
         Scenes.Start();
-        AssetLoads.Start(options);
+        AssetLoadQueue.Start(options);
         InputState.Start(options);
         SoundWorld.Start(options);
         PhysicsWorld.Start(options);
         AnimationWorld.Start(options);
         CameraWorld.Start(options);
-        DrawWorld.Start(options);
+        RenderWorld.Start(options);
     }
 
     /// <summary>Runs one frame, given the real time since the previous one.</summary>
@@ -46,7 +46,7 @@ public static class FrameLoop
         AnimationWorld.Advance();
         ScriptWorld.RaiseLateFrame();
         CameraWorld.Advance();
-        DrawWorld.Draw();
+        RenderWorld.Draw();
         Waiters.ResumeAtEndOfFrame();
         Destruction.Advance();
     }
@@ -59,20 +59,20 @@ public static class FrameLoop
         ScriptWorld.RaiseQuit();
         Resume();
         Scenes.Stop();
-        DrawWorld.Stop();
+        RenderWorld.Stop();
         CameraWorld.Stop();
         AnimationWorld.Stop();
         PhysicsWorld.Stop();
         SoundWorld.Stop();
         InputState.Stop();
-        AssetLoads.Stop();
+        AssetLoadQueue.Stop();
         MainThread.Stop();
         Preferences.Save();
     }
 
     private static void Resume()
     {
-        AssetLoads.Finish();
+        AssetLoadQueue.Finish();
         Scenes.Advance();
         while (MainThread.Resume() | Waiters.Resume()) { }
     }

@@ -5,9 +5,9 @@ namespace Stage;
 /// <summary>The thread that runs the frames. Await continuations return to it in the order in which they were posted.</summary>
 public static class MainThread
 {
-    private const int MostInOneFrame = 10_000;
+    private const int MaxPerFrame = 10_000;
 
-    private static readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> Due = new();
+    private static readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> Queue = new();
     private static readonly Context Frames = new();
     private static SynchronizationContext? _contextBefore;
     private static Thread? _thread;
@@ -19,7 +19,7 @@ public static class MainThread
     public static TaskScheduler Scheduler { get; private set; } = TaskScheduler.Default;
 
     /// <summary>Queues an action for step 4 of a frame. Thread-safe.</summary>
-    public static void Post(Action action) => Due.Enqueue((static action => ((Action)action!)(), action));
+    public static void Post(Action action) => Queue.Enqueue((static action => ((Action)action!)(), action));
 
     /// <summary>Registers network or file I/O, so that a test clock does not advance until it has finished.</summary>
     public static Task<T> Track<T>(Task<T> work) => Clock.IsTest ? TrackedWork.Add(work) : work;
@@ -33,7 +33,7 @@ public static class MainThread
         TaskScheduler.UnobservedTaskException += Report;
         _thread = Thread.CurrentThread;
         _contextBefore = SynchronizationContext.Current;
-        Due.Clear();
+        Queue.Clear();
         Enter();
         Scheduler = TaskScheduler.FromCurrentSynchronizationContext();
     }
@@ -48,7 +48,7 @@ public static class MainThread
     internal static void Stop()
     {
         TaskScheduler.UnobservedTaskException -= Report;
-        Due.Clear();
+        Queue.Clear();
         SynchronizationContext.SetSynchronizationContext(_contextBefore);
     }
 
@@ -56,19 +56,19 @@ public static class MainThread
     internal static bool Resume()
     {
         var isAny = false;
-        while (_doneInFrame < MostInOneFrame && Due.TryDequeue(out var due))
+        while (_doneInFrame < MaxPerFrame && Queue.TryDequeue(out var due))
         {
             isAny = true;
             try
             {
                 due.Work(due.State);
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                EngineLog.Error("A continuation failed", fault);
+                EngineLog.Error("A continuation failed", exception);
             }
-            if (++_doneInFrame == MostInOneFrame)
-                EngineLog.Error($"{MostInOneFrame} continuations ran in one frame; the rest waits for the next one.");
+            if (++_doneInFrame == MaxPerFrame)
+                EngineLog.Error($"{MaxPerFrame} continuations ran in one frame; the rest waits for the next one.");
         }
         return isAny;
     }
@@ -81,7 +81,7 @@ public static class MainThread
 
     private sealed class Context : SynchronizationContext
     {
-        public override void Post(SendOrPostCallback d, object? state) => Due.Enqueue((d, state));
+        public override void Post(SendOrPostCallback d, object? state) => Queue.Enqueue((d, state));
 
         public override void Send(SendOrPostCallback d, object? state)
         {

@@ -8,33 +8,33 @@ namespace Stage;
 /// </summary>
 internal static class TrackedWork
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
-    private static readonly ConcurrentQueue<(Task Work, Action Hand)> Begun = new();
+    private static readonly TimeSpan WorkTimeout = TimeSpan.FromSeconds(30);
+    private static readonly ConcurrentQueue<(Task Work, Action Deliver)> Pending = new();
 
-    public static void Start() => Begun.Clear();
+    public static void Start() => Pending.Clear();
 
     public static Task<T> Add<T>(Task<T> work)
     {
         var result = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
-        Begun.Enqueue((work, () => result.SetFromTask(work)));
+        Pending.Enqueue((work, () => result.SetFromTask(work)));
         return result.Task;
     }
 
     public static Task Add(Task work)
     {
         var result = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        Begun.Enqueue((work, () => result.SetFromTask(work)));
+        Pending.Enqueue((work, () => result.SetFromTask(work)));
         return result.Task;
     }
 
     /// <summary>Blocks until all tracked work has finished.</summary>
     public static void Await()
     {
-        while (Begun.TryDequeue(out var begun))
+        while (Pending.TryDequeue(out var begun))
         {
-            if (Task.WaitAny([begun.Work], Patience) < 0)
+            if (Task.WaitAny([begun.Work], WorkTimeout) < 0)
                 throw new TimeoutException("Tracked work timed out. It must not depend on the main thread, which is blocked on it.");
-            begun.Hand();
+            begun.Deliver();
         }
     }
 }

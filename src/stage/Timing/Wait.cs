@@ -8,7 +8,7 @@ public sealed class Wait
     private readonly float _seconds;
     private readonly bool _isReal;
     private readonly Func<bool>? _condition;
-    private ExceptionDispatchInfo? _fault;
+    private ExceptionDispatchInfo? _exception;
 
     private Wait(float seconds, bool isReal = false, Func<bool>? condition = null)
     {
@@ -40,18 +40,18 @@ public sealed class Wait
     {
         if (_condition == null)
             return Clock.FrameCount > firstFrame && (_isReal ? Clock.RealTime : Clock.Time) >= due;
-        _fault = null;
+        _exception = null;
         try
         {
             return _condition();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _fault = ExceptionDispatchInfo.Capture(fault);
+            _exception = ExceptionDispatchInfo.Capture(exception);
             return true;
         }
     }
 
     /// <summary>Rethrows the condition's exception, if any, to the waiting code.</summary>
-    internal void ThrowFault() => _fault?.Throw();
+    internal void ThrowIfFailed() => _exception?.Throw();
 }

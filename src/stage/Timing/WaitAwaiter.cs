@@ -12,7 +12,7 @@ public readonly struct WaitAwaiter : INotifyCompletion
     /// <summary>Only a condition can be complete without waiting.</summary>
     public bool IsCompleted => MainThread.IsCurrent && _wait.IsOver(Clock.FrameCount, 0);
 
-    public void GetResult() => _wait.ThrowFault();
+    public void GetResult() => _wait.ThrowIfFailed();
 
     public void OnCompleted(Action continuation)
     {

@@ -9,11 +9,11 @@ internal readonly struct Waiter(Wait wait, object target)
     public bool IsAtEndOfFrame => wait == Wait.EndOfFrame;
 
     /// <summary>A stopped coroutine counts as ready; resuming it does nothing.</summary>
-    public bool IsOver => target is Routine { IsDone: true } || wait.IsOver(_firstFrame, _due);
+    public bool IsOver => target is Coroutine { IsDone: true } || wait.IsOver(_firstFrame, _due);
 
-    public void GoOn()
+    public void Resume()
     {
-        if (target is Routine routine)
+        if (target is Coroutine routine)
         {
             routine.Advance();
             return;
@@ -22,9 +22,9 @@ internal readonly struct Waiter(Wait wait, object target)
         {
             ((Action)target)();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            EngineLog.Error("A continuation failed", fault);
+            EngineLog.Error("A continuation failed", exception);
         }
     }
 }

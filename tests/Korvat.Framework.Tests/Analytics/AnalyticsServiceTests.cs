@@ -9,12 +9,12 @@ namespace Korvat.Tests;
 public sealed class AnalyticsServiceTests : ServiceTest
 {
     private readonly AnalyticsService _analytics;
-    private readonly Provider _provider = new();
+    private readonly RecordingProvider _provider = new();
 
     public AnalyticsServiceTests() => _analytics = new();
 
     [Fact]
-    public void An_event_goes_to_every_provider_with_what_goes_with_every_event()
+    public void An_event_goes_to_every_provider_with_the_common_properties()
     {
         var second = new GreedyProvider();
         _analytics.AddProviders([_provider, second]);
@@ -32,9 +32,9 @@ public sealed class AnalyticsServiceTests : ServiceTest
         Assert.Equal([.. all, """Own {"UserID":"7","PlayTimeInMinutes":"0"}"""], second.Events);
         Assert.Empty(_provider.Properties);
         Assert.Equal(["UserID=7", "Environment=live", "Environment="], second.Properties);
-        Assert.Throws<ArgumentException>(() => _analytics.AddProvider(new Provider()));
-        var fault = Assert.Throws<InvalidOperationException>(() => new AnalyticsService().TrackEvent<Provider>("Own", null));
-        Assert.Equal($"analytics provider not started/implemented: {nameof(Provider)}", fault.Message);
+        Assert.Throws<ArgumentException>(() => _analytics.AddProvider(new RecordingProvider()));
+        var exception = Assert.Throws<InvalidOperationException>(() => new AnalyticsService().TrackEvent<RecordingProvider>("Own", null));
+        Assert.Equal($"analytics provider not started/implemented: {nameof(RecordingProvider)}", exception.Message);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class AnalyticsServiceTests : ServiceTest
     }
 
     [Fact]
-    public void A_purchase_hash_is_there_until_it_is_taken()
+    public void A_purchase_hash_is_kept_until_it_is_consumed()
     {
         Assert.Null(_analytics.GetPurchaseHash(keepHash: true));
         var hash = _analytics.GeneratePurchaseHash();
@@ -94,7 +94,7 @@ public sealed class AnalyticsServiceTests : ServiceTest
     }
 
     [Fact]
-    public void Visits_of_screens_are_reported_to_the_service_of_the_day()
+    public void Screen_visits_are_reported_to_the_currently_bound_service()
     {
         var tracker = new GUIAnalyticsTracker();
         tracker.Opened("GUIHome");
@@ -119,7 +119,7 @@ public sealed class AnalyticsServiceTests : ServiceTest
         Assert.Contains("Warn: gui analytics info GUIStore not found", TakeLog());
     }
 
-    private sealed class GreedyProvider : Provider
+    private sealed class GreedyProvider : RecordingProvider
     {
         public override bool NeedsCustomDataForInternalEvents => true;
     }

@@ -28,7 +28,7 @@ public sealed class KorvatAnalyticsTests : ServiceTest
     }
 
     [Fact]
-    public void Events_arrive_in_batches_with_what_all_have_in_common()
+    public void Events_arrive_in_batches_with_the_common_properties()
     {
         _client.SetProperty("Common", "yes");
         _client.SetProperty("Own", "no");
@@ -51,13 +51,13 @@ public sealed class KorvatAnalyticsTests : ServiceTest
     public void Events_that_do_not_arrive_are_sent_again_behind_the_newer_ones()
     {
         _client.TrackEvent("old", null);
-        _server.AlwaysSend(Answer.Json("", "500 Internal Server Error"));
+        _server.AlwaysSend(TestResponse.Json("", "500 Internal Server Error"));
         Assert.False(_client.SendData(CancellationToken.None));
         Assert.Contains("Exception sending data", Assert.Single(TakeErrors()));
         _client.TrackEvent("new", null);
 
         _server.Requests.Clear();
-        _server.AlwaysSend(Answer.Json(""));
+        _server.AlwaysSend(TestResponse.Json(""));
         Assert.True(_client.SendData(CancellationToken.None));
 
         Assert.Equal(["old", "new"], Arrived.Select(item => item["EventName"].AsString()));
@@ -93,9 +93,9 @@ public sealed class KorvatAnalyticsTests : ServiceTest
     }
 
     [Fact]
-    public void A_collector_that_does_not_answer_holds_nobody_up_and_costs_no_event()
+    public void An_unresponsive_collector_does_not_block_or_lose_events()
     {
-        _server.Respond = _ => new TaskCompletionSource<Answer?>().Task;
+        _server.Respond = _ => new TaskCompletionSource<TestResponse?>().Task;
         _client.TrackEvent("Event", null);
         _client.Init();
         Run(frames: 3);
@@ -104,11 +104,11 @@ public sealed class KorvatAnalyticsTests : ServiceTest
         ScriptWorld.ChangeFocus(hasFocus: false);
 
         Assert.Contains("Event", File.ReadAllText(KorvatAnalytics.DataPath));
-        _server.Respond = _ => Task.FromResult<Answer?>(Answer.Json(""));
+        _server.Respond = _ => Task.FromResult<TestResponse?>(TestResponse.Json(""));
     }
 
     [Fact]
-    public void Without_a_token_nothing_is_kept_or_sent()
+    public void Without_a_token_no_event_is_stored_or_sent()
     {
         _client.AccessToken = null;
         _client.Init();
@@ -122,7 +122,7 @@ public sealed class KorvatAnalyticsTests : ServiceTest
     }
 
     [Fact]
-    public void Stored_events_come_back_as_far_as_the_file_is_whole()
+    public void A_truncated_file_yields_the_events_before_the_damage()
     {
         var path = KorvatAnalytics.DataPath;
         var queue = new AnalyticsEventQueue();

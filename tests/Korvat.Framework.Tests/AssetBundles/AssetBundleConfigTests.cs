@@ -53,7 +53,7 @@ public sealed class AssetBundleConfigTests
     }
 
     [Fact]
-    public void Name_build_and_version_make_another_file()
+    public void Name_build_and_version_change_the_version_hash()
     {
         string[] entries =
         [

@@ -20,7 +20,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
         foreach (var name in (string[])["A", "B", "C"])
             _files[$"GET /{name}"] = SampleBundle.Create(name, $"{name} 1");
         _server.Respond = request =>
-            Task.FromResult(_files.TryGetValue(request.Line, out var file) ? new Answer("200 OK", null, file) : null);
+            Task.FromResult(_files.TryGetValue(request.Line, out var file) ? new TestResponse("200 OK", null, file) : null);
     }
 
     public override void Dispose()
@@ -46,19 +46,19 @@ public sealed class AssetBundleServiceTests : ServiceTest
     }
 
     [Fact]
-    public void A_failure_ends_the_run_and_the_next_run_goes_on_from_there()
+    public void A_failure_stops_the_download_and_a_retry_resumes_there()
     {
         var good = _files["GET /B"];
         _files["GET /B"] = good[..^100];
 
-        var fault = Assert.Throws<DataLoaderException>(() => Download("A1 B1 C1"));
+        var exception = Assert.Throws<DataLoaderException>(() => Download("A1 B1 C1"));
 
-        Assert.StartsWith("An error occured while downloading assets.", fault.Message);
-        Assert.Contains("The downloaded file is not a bundle.", fault.GetResponseErrorMessage());
+        Assert.StartsWith("An error occured while downloading assets.", exception.Message);
+        Assert.Contains("The downloaded file is not a bundle.", exception.GetResponseErrorMessage());
         Assert.Contains(TakeErrors(), line => line.Contains("/B"));
         Assert.Equal("0/3 0/3 1/3 failed", string.Join(' ', _events));
         Assert.True(_bundles is { IsDownloadCompleted: true, ExceptionOccured: true });
-        Assert.Same(fault, _bundles.CatchedException);
+        Assert.Same(exception, _bundles.CatchedException);
         Assert.Equal("A 1", Load<Note>("A", "note")!.Text);
 
         _files["GET /B"] = good;
@@ -85,7 +85,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
     }
 
     [Fact]
-    public void A_forced_run_loads_everything_afresh()
+    public void A_forced_download_reloads_everything()
     {
         Download("A1");
         Download("A1", forceReload: true);
@@ -96,7 +96,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
     }
 
     [Fact]
-    public void Local_files_are_opened_only_where_the_packed_ones_lie()
+    public void Local_files_are_opened_only_from_the_packed_folder()
     {
         Directory.CreateDirectory(Folders.Packed);
         File.WriteAllBytes(Path.Combine(Folders.Packed, "own"), _files["GET /A"]);
@@ -109,14 +109,14 @@ public sealed class AssetBundleServiceTests : ServiceTest
         (_runner, _bundles) = Start();
 
         var path = Path.Combine(Folders.Packed, "..", "foreign");
-        var fault = Assert.Throws<DataLoaderException>(() => Finish(_bundles.DownloadAsync(Local(path))));
-        Assert.Contains(path, fault.Message);
+        var exception = Assert.Throws<DataLoaderException>(() => Finish(_bundles.DownloadAsync(Local(path))));
+        Assert.Contains(path, exception.Message);
 
         static AssetBundleConfig Local(string path) => new([new("A", path, 1, AssetBundleStatus.ActiveForLive, null)], false, false, true);
     }
 
     [Fact]
-    public void A_run_ends_when_its_runner_goes()
+    public void A_download_fails_when_its_runner_is_destroyed()
     {
         Objects.Destroy(_runner.SceneObject);
 
@@ -129,7 +129,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Assets_components_and_their_parts_are_found_by_what_is_asked_for(bool isAsync)
+    public void Assets_components_and_sub_assets_are_found_by_type_and_name(bool isAsync)
     {
         Download("A1");
 
@@ -150,7 +150,7 @@ public sealed class AssetBundleServiceTests : ServiceTest
     }
 
     [Fact]
-    public void A_bundle_that_is_not_loaded_gives_nothing()
+    public void Loading_from_a_missing_bundle_returns_null()
     {
         Assert.Null(Load<Note>("A", "note"));
         Assert.Null(Finish(_bundles.LoadAssetAsync<Note>(new("note", "A", null))));

@@ -14,7 +14,7 @@ public sealed class CryptoServiceTests
     [InlineData("fifteen letters", 36)]
     [InlineData("sixteen letters.", 52)]
     [InlineData("Grüße, 特工 🕵", 52)]
-    public void A_text_comes_back_from_its_encrypted_value_which_is_another_each_time(string text, int size)
+    public void Encryption_round_trips_and_uses_a_new_iv_each_time(string text, int size)
     {
         var encrypted = _crypto.EncryptStringAESToBytes(text);
 
@@ -26,18 +26,18 @@ public sealed class CryptoServiceTests
 
     /// <summary>The value was encrypted by an independent implementation; stored values and downloads depend on this format.</summary>
     [Fact]
-    public void Values_of_others_who_know_the_key_can_be_read() =>
+    public void A_value_from_an_independent_implementation_is_decrypted() =>
         Assert.Equal("Agent", _crypto.DecryptStringAES("EAAAAAABAgMEBQYHCAkKCwwNDg9WDK5eq5X26dZM3rbAuj9Y"));
 
     [Theory]
     [InlineData("EAA=", "Stream did not contain properly formatted byte array")]
     [InlineData("EAAAAAEC", "Did not read byte array properly")]
     [InlineData("/////wEC", "Did not read byte array properly")]
-    public void A_value_that_is_cut_short_is_refused(string value, string message) =>
+    public void A_truncated_value_is_rejected(string value, string message) =>
         Assert.Equal(message, Assert.ThrowsAny<Exception>(() => _crypto.DecryptStringAES(value)).Message);
 
     [Fact]
-    public void Without_text_or_key_the_missing_thing_is_named()
+    public void A_missing_argument_or_key_is_named_in_the_exception()
     {
         var value = _crypto.EncryptStringAES("text");
         _crypto.Init([], "");
@@ -55,5 +55,5 @@ public sealed class CryptoServiceTests
     [Theory]
     [InlineData("", "d41d8cd98f00b204e9800998ecf8427e")]
     [InlineData("abc", "900150983cd24fb0d6963f7d28e17f72")]
-    public void The_digest_of_a_text_has_32_small_digits(string text, string digest) => Assert.Equal(digest, CryptoUtils.CreateMD5(text));
+    public void The_md5_digest_is_lowercase_hex(string text, string digest) => Assert.Equal(digest, CryptoUtils.CreateMD5(text));
 }

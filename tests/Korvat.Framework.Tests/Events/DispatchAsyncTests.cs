@@ -30,7 +30,7 @@ public class DispatchAsyncTests
     }
 
     [Fact]
-    public async Task A_fault_ends_the_raise_and_arrives_through_its_task()
+    public async Task An_exception_stops_the_raise_and_faults_its_task()
     {
         _event.AddListener(_ => throw new InvalidOperationException());
         _event.AddListener(Listener("not reached"));

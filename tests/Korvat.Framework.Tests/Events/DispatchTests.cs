@@ -57,7 +57,7 @@ public class DispatchTests
     }
 
     [Fact]
-    public void A_listener_is_forgotten_with_its_owner()
+    public void A_listener_is_dropped_when_its_owner_is_collected()
     {
         _event.AddListener(owner: null, Listener("ownerless"));
         AddWithLostOwner();
@@ -72,7 +72,7 @@ public class DispatchTests
     }
 
     [Fact]
-    public void A_fault_of_a_listener_ends_the_raise_and_reaches_the_raiser()
+    public void A_listener_exception_stops_the_raise_and_reaches_the_caller()
     {
         _event.AddListener(Listener("a"));
         _event.AddListener(_ => throw new InvalidOperationException());
@@ -83,7 +83,7 @@ public class DispatchTests
     }
 
     [Fact]
-    public void A_latched_event_also_calls_those_who_come_too_late()
+    public void A_latched_event_also_calls_late_listeners()
     {
         var loaded = new DispatchOnce();
         loaded.AddListener(() => _calls.Add("early"));

@@ -19,7 +19,7 @@ public sealed class HttpBodyTests
         Assert.Equal(type, HttpContentTypeExtension.FromStringValue(header));
 
     [Fact]
-    public void Every_content_type_but_none_has_a_text_of_its_own()
+    public void Every_content_type_but_none_has_a_unique_mime_type()
     {
         foreach (var type in Enum.GetValues<HttpContentType>().Skip(1))
             Assert.Equal(type, HttpContentTypeExtension.FromStringValue(type.StringValue()));
@@ -80,12 +80,12 @@ public sealed class HttpBodyTests
     }
 
     [Fact]
-    public void Packed_bytes_come_back_and_damaged_ones_are_refused()
+    public void Compression_round_trips_and_corrupt_data_is_rejected()
     {
-        var packed = CompressionUtils.CompressUTF8("Grüße");
+        var compressed = CompressionUtils.CompressUTF8("Grüße");
 
-        Assert.Equal("Grüße", CompressionUtils.DeCompressUTF8(packed));
+        Assert.Equal("Grüße", CompressionUtils.DeCompressUTF8(compressed));
         Assert.Equal("decompress error", Assert.Throws<InvalidDataException>(() => CompressionUtils.DeCompressBytes([1, 2, 3])).Message);
-        Assert.Throws<InvalidDataException>(() => CompressionUtils.DeCompressBytes(packed[..10]));
+        Assert.Throws<InvalidDataException>(() => CompressionUtils.DeCompressBytes(compressed[..10]));
     }
 }

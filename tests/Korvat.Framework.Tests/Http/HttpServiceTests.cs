@@ -18,9 +18,9 @@ public sealed class HttpServiceTests : ServiceTest
         ServiceLocator.Bind<HttpService>(BindType.Lazy);
         _http = ServiceLocator.Find<IHttpService>() as HttpService ?? throw new InvalidOperationException();
         _http.HostName = _server.Address;
-        _http.NoResponseArrived.AddListener(request => Note($"no response to {request.Endpoint}"));
-        _http.OnError.AddListener(response => Note($"error {(int)response.StatusCode} {response.RetParams.Length}"));
-        _http.OnResponseArrived.AddListener(response => Note($"response {(int)response.StatusCode} {response.RetParams.Length}"));
+        _http.NoResponseArrived.AddListener(request => RecordEvent($"no response to {request.Endpoint}"));
+        _http.OnError.AddListener(response => RecordEvent($"error {(int)response.StatusCode} {response.RetParams.Length}"));
+        _http.OnResponseArrived.AddListener(response => RecordEvent($"response {(int)response.StatusCode} {response.RetParams.Length}"));
     }
 
     public override void Dispose()
@@ -67,9 +67,9 @@ public sealed class HttpServiceTests : ServiceTest
     [InlineData("stalled", 504, "{}", "no response to x, error 504 0, response 504 1")]
     [InlineData("lost", 0, null, "no response to x")]
     [InlineData("late", 0, null, "no response to x")]
-    public void What_became_of_a_post_is_told_by_its_answer_and_by_events(string answer, int status, string? data, string events)
+    public void The_outcome_of_a_post_is_reported_by_its_response_and_events(string scenario, int status, string? data, string events)
     {
-        SetAnswer(answer);
+        SetResponse(scenario);
 
         var response = Finish(
             _http.PostAsync(new("x", new JObject(), HttpContentType.Json), false, false, false, HttpContentType.None, "mine")
@@ -77,7 +77,7 @@ public sealed class HttpServiceTests : ServiceTest
 
         Assert.Equal((status, data), ((int)response.StatusCode, response.Content?.Data.ToJson()));
         Assert.Equal(events, string.Join(", ", _events));
-        Assert.Equal(status == 200, !TakeLog().Any(line => line.StartsWith("Error")));
+        Assert.Equal(status == 200, !TakeLog().Any(entry => entry.StartsWith("Error")));
         Assert.Equal(status == 0 ? "Null response returned" : null, response.StatusDescription);
     }
 
@@ -87,9 +87,9 @@ public sealed class HttpServiceTests : ServiceTest
     [InlineData("unreadable", 0)]
     [InlineData("lost", 0)]
     [InlineData("late", 0)]
-    public void A_get_raises_no_event(string answer, int status)
+    public void A_get_raises_no_event(string scenario, int status)
     {
-        SetAnswer(answer);
+        SetResponse(scenario);
 
         var response = Finish(_http.GetAsync(new("x"), false, false, false, HttpContentType.Json, "mine"));
 
@@ -102,9 +102,9 @@ public sealed class HttpServiceTests : ServiceTest
     [InlineData("unreadable", typeof(JsonParseException), null)]
     [InlineData("lost", typeof(HttpRequestException), typeof(HttpRequestException))]
     [InlineData("late", typeof(TimeoutException), typeof(TimeoutException))]
-    public void Failures_are_thrown_where_that_was_asked_for(string answer, Type inPost, Type? inGet)
+    public void Failures_throw_when_requested(string scenario, Type inPost, Type? inGet)
     {
-        SetAnswer(answer);
+        SetResponse(scenario);
 
         var post = _http.PostAsync(new("x", new JObject(), HttpContentType.Json), false, false, throwException: true, HttpContentType.None);
         var get = _http.GetAsync(new("x"), false, false, throwException: true, HttpContentType.None);
@@ -115,22 +115,22 @@ public sealed class HttpServiceTests : ServiceTest
     }
 
     [Fact]
-    public void A_late_answer_is_given_up_with_a_line_that_says_so()
+    public void A_timeout_is_logged()
     {
-        SetAnswer("late");
+        SetResponse("late");
 
         Finish(_http.PostAsync(new("x", new JObject(), HttpContentType.Json), false, false, false, HttpContentType.None));
 
-        Assert.Contains(TakeLog(), line => line.StartsWith("Error: System.TimeoutException: Post request took longer than 100ms"));
+        Assert.Contains(TakeLog(), entry => entry.StartsWith("Error: System.TimeoutException: Post request took longer than 100ms"));
     }
 
     [Fact]
-    public void Who_reads_logs_or_addresses_cannot_sign_in_as_the_player()
+    public void Credentials_stay_out_of_logs_and_urls()
     {
         _http.AddDefaultParam("platform", 2);
         _http.AddDefaultParam("guid", "secret 1");
         _http.AddDefaultParam("tkn", "secret 2");
-        _server.AlwaysSend(Answer.Json("""{"guid":"secret \"3","list":[{"tkn": 9876543},{"oguid":"secret 5","name":"Agent"}]}"""));
+        _server.AlwaysSend(TestResponse.Json("""{"guid":"secret \"3","list":[{"tkn": 9876543},{"oguid":"secret 5","name":"Agent"}]}"""));
 
         Finish(_http.GetAsync(new("x"), sendDefaultParams: true, false, false, HttpContentType.None));
         Finish(_http.PostAsync(new("x", new JObject(), HttpContentType.Json), true, false, false, HttpContentType.RawText));
@@ -138,8 +138,8 @@ public sealed class HttpServiceTests : ServiceTest
 
         Assert.Equal("GET /x?platform=2", _server.Requests.First().Line);
         var log = TakeLog();
-        Assert.Equal(3, log.Count(line => line.Contains("""{"oguid":"***","name":"Agent"}""")));
-        Assert.DoesNotContain(log, line => line.Contains("secret") || line.Contains("9876543"));
+        Assert.Equal(3, log.Count(entry => entry.Contains("""{"oguid":"***","name":"Agent"}""")));
+        Assert.DoesNotContain(log, entry => entry.Contains("secret") || entry.Contains("9876543"));
     }
 
     [Theory]
@@ -147,14 +147,14 @@ public sealed class HttpServiceTests : ServiceTest
     [InlineData("own", "host", "/a", "own//a")]
     [InlineData("", "host", "a", "/a")]
     [InlineData(null, null, null, "/")]
-    public void The_address_is_the_host_a_slash_and_the_endpoint(string? own, string? host, string? endpoint, string url)
+    public void The_url_is_the_host_a_slash_and_the_endpoint(string? own, string? host, string? endpoint, string url)
     {
-        var line = new Line();
-        var service = new HttpService(host, line);
+        var entry = new RecordingPresenter();
+        var service = new HttpService(host, entry);
 
         Finish(service.GetAsync(new(own, endpoint), false, false, false, HttpContentType.None));
 
-        Assert.Equal(url, line.Url);
+        Assert.Equal(url, entry.Url);
     }
 
     [Fact]
@@ -176,9 +176,9 @@ public sealed class HttpServiceTests : ServiceTest
     }
 
     [Fact]
-    public void Callbacks_get_the_answer()
+    public void Callbacks_receive_the_response()
     {
-        _server.AlwaysSend(Answer.Json("""{"a":1}"""));
+        _server.AlwaysSend(TestResponse.Json("""{"a":1}"""));
         var got = new List<string>();
 
         _http.Post(new("x", new JObject(), HttpContentType.Json), false, false, false, HttpContentType.None, Take, 1);
@@ -191,9 +191,9 @@ public sealed class HttpServiceTests : ServiceTest
         void Take(KorvatWebResponse response) => got.Add($"{response.RetParams[0]} {response.Content!.Data.ToJson()}");
     }
 
-    private void SetAnswer(string kind)
+    private void SetResponse(string kind)
     {
-        var good = Answer.Json("""{"a":1}""");
+        var good = TestResponse.Json("""{"a":1}""");
         var packed = good with { Body = CompressionUtils.CompressBytes(good.Body), Encoding = "gzip" };
         _server.AlwaysSend(
             kind switch
@@ -202,26 +202,26 @@ public sealed class HttpServiceTests : ServiceTest
                 "packed" => packed,
                 "packed in capitals" => packed with { Encoding = "GZIP" },
                 "empty" => good with { Body = [] },
-                "refused" => Answer.Json("""{"errorcode":3}""", "400 Bad Request"),
-                "unreadable" => Answer.Json("<html>"),
+                "refused" => TestResponse.Json("""{"errorcode":3}""", "400 Bad Request"),
+                "unreadable" => TestResponse.Json("<html>"),
                 "stalled" => good with { Withheld = 1 },
                 _ => null,
             }
         );
         if (kind == "late")
-            _server.Respond = _ => new TaskCompletionSource<Answer?>().Task;
+            _server.Respond = _ => new TaskCompletionSource<TestResponse?>().Task;
         // The headers of a stalled response must arrive in time, even on a busy machine.
         if (kind is "late" or "stalled")
             WebRequestPresenter.TimeOut = TimeSpan.FromMilliseconds(kind == "late" ? 100 : 1000);
     }
 
-    private Task Note(string text)
+    private Task RecordEvent(string text)
     {
         _events.Add(text);
         return Task.CompletedTask;
     }
 
-    private sealed class Line : IHttpPresenter
+    private sealed class RecordingPresenter : IHttpPresenter
     {
         public string? Url { get; private set; }
 

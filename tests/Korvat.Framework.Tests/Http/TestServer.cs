@@ -18,12 +18,12 @@ internal sealed class TestServer : IDisposable
 
     public string Address => $"http://{_listener.LocalEndpoint}";
 
-    public ConcurrentQueue<Received> Requests { get; } = [];
+    public ConcurrentQueue<ReceivedRequest> Requests { get; } = [];
 
     /// <summary>A null response closes the connection.</summary>
-    public Func<Received, Task<Answer?>> Respond { get; set; } = _ => Task.FromResult<Answer?>(Answer.Json("{}"));
+    public Func<ReceivedRequest, Task<TestResponse?>> Respond { get; set; } = _ => Task.FromResult<TestResponse?>(TestResponse.Json("{}"));
 
-    public void AlwaysSend(Answer? answer) => Respond = _ => Task.FromResult(answer);
+    public void AlwaysSend(TestResponse? response) => Respond = _ => Task.FromResult(response);
 
     public void Dispose() => _listener.Dispose();
 
@@ -36,7 +36,7 @@ internal sealed class TestServer : IDisposable
             {
                 client = await _listener.AcceptTcpClientAsync();
             }
-            catch (Exception fault) when (fault is SocketException or InvalidOperationException)
+            catch (Exception exception) when (exception is SocketException or InvalidOperationException)
             {
                 return;
             }
@@ -61,19 +61,19 @@ internal sealed class TestServer : IDisposable
     {
         var request = await Read(stream);
         Requests.Enqueue(request);
-        if (await Respond(request) is not { } answer)
+        if (await Respond(request) is not { } response)
             return;
         var head =
-            $"HTTP/1.1 {answer.Status}\r\nContent-Length: {answer.Body.Length + answer.Withheld}\r\nConnection: close\r\n"
-            + (answer.Type == null ? "" : $"Content-Type: {answer.Type}\r\n")
-            + (answer.Encoding == null ? "" : $"Content-Encoding: {answer.Encoding}\r\n");
+            $"HTTP/1.1 {response.Status}\r\nContent-Length: {response.Body.Length + response.Withheld}\r\nConnection: close\r\n"
+            + (response.Type == null ? "" : $"Content-Type: {response.Type}\r\n")
+            + (response.Encoding == null ? "" : $"Content-Encoding: {response.Encoding}\r\n");
         await stream.WriteAsync(Encoding.ASCII.GetBytes(head + "\r\n"));
-        await stream.WriteAsync(answer.Body);
-        if (answer.Withheld > 0)
+        await stream.WriteAsync(response.Body);
+        if (response.Withheld > 0)
             await stream.ReadAtLeastAsync(new byte[1], 1, throwOnEndOfStream: false);
     }
 
-    private static async Task<Received> Read(NetworkStream stream)
+    private static async Task<ReceivedRequest> Read(NetworkStream stream)
     {
         var head = new List<byte>();
         var next = new byte[1];
@@ -92,11 +92,11 @@ internal sealed class TestServer : IDisposable
 
 /// <param name="Line">The method and the path.</param>
 /// <param name="Headers">Keyed by lowercase name.</param>
-internal sealed record Received(string Line, Dictionary<string, string> Headers, string Body);
+internal sealed record ReceivedRequest(string Line, Dictionary<string, string> Headers, string Body);
 
 /// <param name="Withheld">Bytes counted in Content-Length but never sent.</param>
-internal sealed record Answer(string Status, string? Type, byte[] Body, string? Encoding = null, int Withheld = 0)
+internal sealed record TestResponse(string Status, string? Type, byte[] Body, string? Encoding = null, int Withheld = 0)
 {
-    public static Answer Json(string text, string status = "200 OK") =>
+    public static TestResponse Json(string text, string status = "200 OK") =>
         new(status, "application/json", System.Text.Encoding.UTF8.GetBytes(text));
 }

@@ -6,7 +6,7 @@ namespace Korvat.Tests;
 public class JsonDocumentTests
 {
     [Fact]
-    public void Chained_reads_of_what_is_missing_give_the_default()
+    public void Chained_reads_of_missing_members_return_the_default()
     {
         var document = JsonParser.ParseObject("""{"a":{"b":"7","c":[1]}}""");
 
@@ -47,7 +47,7 @@ public class JsonDocumentTests
     }
 
     [Fact]
-    public void A_text_converts_to_a_plain_bool_only_when_asked()
+    public void A_string_converts_to_bool_only_explicitly()
     {
         Assert.False((JValue)"true");
         Assert.True((JValue)true);
@@ -100,7 +100,7 @@ public class JsonDocumentTests
     }
 
     [Fact]
-    public void A_deep_copy_shares_nothing_that_can_change_and_is_not_frozen()
+    public void A_deep_copy_shares_no_mutable_state_and_is_not_frozen()
     {
         var original = JsonParser.ParseObject("""{"a":{"b":[1]}}""");
         original.Freeze();

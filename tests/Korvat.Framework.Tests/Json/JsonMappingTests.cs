@@ -23,7 +23,7 @@ public class JsonMappingTests
     }
 
     [Fact]
-    public void Properties_are_filled_with_what_fits_and_keep_the_rest()
+    public void Matching_properties_are_set_and_the_rest_keep_their_values()
     {
         var agent = JsonParser.Deserialize<Agent>(
             """{"player_name":5,"id":"12","partner":{"id":300.7},"kind":1,"ranks":{"gold":2,"none":null},"secret":"x"}"""
@@ -42,8 +42,8 @@ public class JsonMappingTests
     [InlineData("""{"kind":"spy"}""", typeof(ArgumentException))]
     [InlineData("""{"id":"many"}""", typeof(FormatException))]
     [InlineData("""{"id":""", typeof(JsonParseException))]
-    public void What_fits_no_property_is_refused(string text, Type fault) =>
-        Assert.Throws(fault, () => JsonParser.Deserialize<Agent>(text));
+    public void A_value_that_cannot_be_converted_throws(string text, Type exceptionType) =>
+        Assert.Throws(exceptionType, () => JsonParser.Deserialize<Agent>(text));
 
     private enum Kind
     {

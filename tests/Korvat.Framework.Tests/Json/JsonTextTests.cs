@@ -22,7 +22,7 @@ public class JsonTextTests
     [InlineData("""\q\'x""", "x")]
     [InlineData("a\tb\nc", "a\tb\nc")]
     [InlineData("""\ud83d\ude00""", "😀")]
-    public void Escapes_in_texts_are_resolved(string escaped, string expected) =>
+    public void Escapes_in_strings_are_decoded(string escaped, string expected) =>
         Assert.Equal(expected, JsonParser.ParseValue($"\"{escaped}\"").AsString());
 
     [Theory]
@@ -51,7 +51,7 @@ public class JsonTextTests
     [InlineData("{\"a\":1.2.3}", "Could not parse number")]
     [InlineData("{\"a\":-}", "Could not parse number")]
     [InlineData("{\"a\":9223372036854775808}", "Could not parse number")]
-    public void Malformed_text_is_refused_with_its_place(string text, string message) =>
+    public void Malformed_json_throws_with_a_specific_message(string text, string message) =>
         Assert.Equal(message, Assert.Throws<JsonParseException>(() => JsonParser.ParseObject(text)).Message);
 
     [Fact]
@@ -83,7 +83,7 @@ public class JsonTextTests
     [InlineData("say \"hello\"\r\nc:\\temp\ttab")]
     [InlineData("ends with \\")]
     [InlineData("\"")]
-    public void What_is_written_is_read_back_in_keys_and_in_texts(string text)
+    public void Special_characters_round_trip_in_keys_and_strings(string text)
     {
         var document = new JObject { [text] = text };
 
@@ -91,7 +91,7 @@ public class JsonTextTests
     }
 
     [Fact]
-    public void A_reader_stands_right_behind_the_value_that_was_read()
+    public void The_reader_stops_right_after_the_parsed_value()
     {
         var reader = new StringReader("""{"a":1} [2] rest""");
 
@@ -110,7 +110,7 @@ public class JsonTextTests
     }
 
     [Fact]
-    public void The_text_form_for_logs_passes_through_a_format()
+    public void ToString_is_safe_as_a_format_string()
     {
         var document = new JObject { ["a"] = "{x}" };
 

@@ -36,7 +36,7 @@ public class SerializedJsonTests
         Assert.Equal(expected, Read(Convert.FromHexString(hex)).ToJson());
 
     [Fact]
-    public void A_document_that_is_cut_short_is_refused()
+    public void A_truncated_document_is_rejected()
     {
         var bytes = Write(JsonParser.ParseObject("""{"a":"text","b":[1]}"""));
 

@@ -26,7 +26,7 @@ public sealed class LocalizationServiceTests : ServiceTest
     public LocalizationServiceTests()
     {
         _config = Config(version: 1);
-        _server.Respond = request => Task.FromResult<Answer?>(Find(request.Line["GET ".Length..^1]));
+        _server.Respond = request => Task.FromResult<TestResponse?>(Find(request.Line["GET ".Length..^1]));
         ServiceLocator.Bind<WebRequestPresenter>(BindType.Lazy);
         ServiceLocator.Bind<HttpService>(BindType.Lazy);
         ServiceLocator.Bind<Balance>(BindType.Lazy);
@@ -39,7 +39,7 @@ public sealed class LocalizationServiceTests : ServiceTest
     }
 
     [Fact]
-    public void Texts_come_from_the_chosen_language_and_else_from_the_reference_table()
+    public void Strings_come_from_the_selected_language_or_the_default_table()
     {
         var texts = Start();
         Assert.Equal(["0/2", "1/2", "2/2", "loaded"], _events);
@@ -88,7 +88,7 @@ public sealed class LocalizationServiceTests : ServiceTest
         else if (reason == "an empty table")
             SecuredPlayerPrefs.SetString("loc_English", "{}");
         else
-            Preferences.SetText("loc_English", "damaged");
+            Preferences.SetString("loc_English", "damaged");
 
         Assert.Equal("Run", Start().Localize("play"));
     }
@@ -97,14 +97,14 @@ public sealed class LocalizationServiceTests : ServiceTest
     [InlineData(null)]
     [InlineData("")]
     [InlineData("{}")]
-    public void A_download_without_texts_fails_and_is_not_kept(string? table)
+    public void An_empty_download_fails_and_is_not_cached(string? table)
     {
         var good = _files["/texts/reference"];
         _files["/texts/reference"] = table!;
 
-        var fault = Assert.Throws<DataLoaderException>(() => Start());
-        Assert.Equal("Localization downloading error!", fault.Message);
-        Assert.NotNull(fault.KorvatResponse);
+        var exception = Assert.Throws<DataLoaderException>(() => Start());
+        Assert.Equal("Localization downloading error!", exception.Message);
+        Assert.NotNull(exception.KorvatResponse);
         Assert.False(SecuredPlayerPrefs.HasKey("loc_DefaultText"));
 
         _files["/texts/reference"] = good;
@@ -126,7 +126,7 @@ public sealed class LocalizationServiceTests : ServiceTest
     }
 
     [Fact]
-    public void The_languages_follow_each_other_in_a_circle()
+    public void The_next_language_wraps_around()
     {
         var texts = Start();
 
@@ -141,7 +141,7 @@ public sealed class LocalizationServiceTests : ServiceTest
     [InlineData("FR", "DE", "French")]
     [InlineData("IT", "DE", "German 2")]
     [InlineData("", "KO", "English")]
-    public void The_players_choice_goes_before_the_system_and_that_before_English(string chosen, string system, string name)
+    public void The_players_choice_overrides_the_system_language_which_overrides_English(string chosen, string system, string name)
     {
         LocalizationInfo[] infos =
         [
@@ -189,10 +189,10 @@ public sealed class LocalizationServiceTests : ServiceTest
             """
         );
 
-    private Answer Find(string path)
+    private TestResponse Find(string path)
     {
         if (!_files.TryGetValue(path, out var text) || text == null)
-            return Answer.Json("{}", "404 Not Found");
+            return TestResponse.Json("{}", "404 Not Found");
         var body = text == "" ? [] : new SerializedJsonContent(JsonParser.ParseObject(text)).Bytes;
         return new("200 OK", MimeTypes.JsonSerialized, body);
     }

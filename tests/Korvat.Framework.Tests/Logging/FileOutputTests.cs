@@ -32,7 +32,7 @@ public sealed class FileOutputTests : IDisposable
     }
 
     [Fact]
-    public void A_file_above_its_limit_makes_room_before_the_next_line()
+    public void An_oversized_file_is_rotated_before_the_next_line()
     {
         var output = Open("""{"rotate":true,"rotateLimit":4}""");
 
@@ -43,7 +43,7 @@ public sealed class FileOutputTests : IDisposable
     }
 
     [Fact]
-    public void Lines_that_find_no_room_on_the_disk_go_to_the_console()
+    public void Lines_go_to_the_console_when_the_disk_is_full()
     {
         const string fullDisk = "/dev/full";
         if (!File.Exists(fullDisk))

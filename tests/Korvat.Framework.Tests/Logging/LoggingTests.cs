@@ -27,7 +27,7 @@ public sealed class LoggingTests : IDisposable
     [InlineData("debug", "1 2 3 4")]
     [InlineData("all", "1 2 3 4 5")]
     [InlineData("", "1 2 3 4 5")]
-    public void A_threshold_passes_what_is_graver_and_the_error_hook_hears_errors_anyway(string level, string expected)
+    public void A_threshold_passes_more_severe_messages_and_the_error_hook_gets_all_errors(string level, string expected)
     {
         Configure("""{"root":{"level":"LEVEL","appenders":["lines"]}}""".Replace("LEVEL", level));
         var reported = new List<string>();
@@ -46,7 +46,7 @@ public sealed class LoggingTests : IDisposable
     }
 
     [Fact]
-    public void A_logger_takes_the_configuration_that_shares_most_of_its_name()
+    public void A_logger_uses_the_configuration_with_the_longest_matching_prefix()
     {
         var early = LogSystem.GetLogger("Korvat.Client.Early");
         Configure(
@@ -101,7 +101,7 @@ public sealed class LoggingTests : IDisposable
     [InlineData("""{"appenders":{"a":{"layout":{"type":"pattern"}}}}""", "Could not configure layout type: pattern")]
     [InlineData("""{"root":{"level":"Info"}}""", "Unknown log level: Info")]
     [InlineData("""{"loggers":{"a":{"appenders":["b"]}}}""", "Unknown appender: b")]
-    public void A_configuration_with_a_fault_is_refused(string config, string message) =>
+    public void An_invalid_configuration_is_rejected(string config, string message) =>
         Assert.Equal(message, Assert.Throws<ApplicationException>(() => LogSystem.Initialize(JsonParser.ParseObject(config))).Message);
 
     [Theory]

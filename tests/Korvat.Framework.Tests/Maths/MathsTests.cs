@@ -27,8 +27,8 @@ public class MathsTests
     [InlineData(0, 1, 0.9999f, 2, false, false)]
     [InlineData(1, 0, 2, 0.5f, false, true)]
     [InlineData(0, 1, 1.1f, 2, true, false)]
-    public void Ranges_meet_or_not(float u0, float u1, float v0, float v1, bool areClosed, bool meet) =>
-        Assert.Equal(meet, MathUtils.RangesIntersect(u0, u1, v0, v1, areClosed));
+    public void Ranges_intersect_according_to_their_bounds(float u0, float u1, float v0, float v1, bool areClosed, bool intersect) =>
+        Assert.Equal(intersect, MathUtils.RangesIntersect(u0, u1, v0, v1, areClosed));
 
     [Fact]
     public void Normal_samples_have_their_mean_and_spread()
@@ -90,7 +90,7 @@ public class MathsTests
     }
 
     [Fact]
-    public void Noise_is_smooth_and_stands_still_at_whole_coordinates()
+    public void Noise_is_smooth_and_zero_at_integer_coordinates()
     {
         Assert.Equal(0, Perlin.Noise(3, -4, 5));
         Assert.Equal(Perlin.Noise(0.3f, 1.2f), Perlin.Noise(256.3f, 1.2f), 1e-3f);

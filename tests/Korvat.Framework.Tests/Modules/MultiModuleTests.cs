@@ -42,16 +42,16 @@ public class MultiModuleTests
     }
 
     [Fact]
-    public void A_composite_that_cannot_be_put_together_says_why()
+    public void An_invalid_composition_throws_with_the_reason()
     {
         Assert.Equal(
             $"Gamemodule \"{typeof(Speed).FullName}\" marked as manual instantiatable and is not instantiated in ManualInstaniateSubmodules() !",
-            Fault(new Run())
+            ErrorOf(new Run())
         );
-        Assert.Equal("Multiple modules can be injected!", Fault(new Ambiguous()));
-        Assert.Equal($"Module not exists :{typeof(IRun).FullName}", Fault(new Incomplete()));
+        Assert.Equal("Multiple modules can be injected!", ErrorOf(new Ambiguous()));
+        Assert.Equal($"Module not exists :{typeof(IRun).FullName}", ErrorOf(new Incomplete()));
 
-        static string Fault(MultiModule composite) => Assert.Throws<InvalidOperationException>(composite.Init).Message;
+        static string ErrorOf(MultiModule composite) => Assert.Throws<InvalidOperationException>(composite.Init).Message;
     }
 
     public interface IRun;

@@ -10,7 +10,7 @@ public class NavGridTests
     [InlineData("S#E", null)]
     [InlineData("S#E/...", "0,0 1,1 2,0")]
     [InlineData("S##E/.#../....", "0,0 0,1 1,2 2,1 3,0")]
-    public void The_shortest_way_leads_around_what_is_blocked(string map, string? expected)
+    public void The_shortest_path_avoids_blocked_cells(string map, string? expected)
     {
         var rows = map.Split('/');
         var grid = new NavGrid(rows[0].Length, rows.Length, subdivisions: 1);
@@ -24,7 +24,7 @@ public class NavGridTests
     }
 
     [Fact]
-    public void Points_lie_in_cells_that_are_parts_of_a_unit()
+    public void Subdivisions_split_each_unit_into_cells()
     {
         var grid = new NavGrid(2, 1, subdivisions: 2);
         grid.Set(1.6f, 0.2f, true);

@@ -19,7 +19,7 @@ public sealed class SecuredPlayerPrefsTests : ServiceTest
         Assert.Equal(0.1f, SecuredPlayerPrefs.GetFloat("fraction", 0));
         Assert.Equal(new(2030, 1, 2, 3, 4, 5), SecuredPlayerPrefs.GetDateTime("date", default));
         Assert.Equal(DateTimeKind.Unspecified, SecuredPlayerPrefs.GetDateTime("date", default).Kind);
-        Assert.Equal("-5", SecuredPlayerPrefs.Crypto.DecryptStringAES(Preferences.GetText("number")));
+        Assert.Equal("-5", SecuredPlayerPrefs.Crypto.DecryptStringAES(Preferences.GetString("number")));
     }
 
     [Theory]
@@ -27,15 +27,15 @@ public sealed class SecuredPlayerPrefsTests : ServiceTest
     [InlineData("")]
     public void A_value_that_the_cipher_refuses_is_logged_once_and_deleted(string stored)
     {
-        Preferences.SetText("number", stored);
-        Preferences.SetText("other", "plain");
+        Preferences.SetString("number", stored);
+        Preferences.SetString("other", "plain");
 
         Assert.Equal(7, SecuredPlayerPrefs.GetInt("number", 7));
         Assert.Equal(7, SecuredPlayerPrefs.GetInt("number", 7));
 
         Assert.StartsWith("Error: The preference 'number' cannot be read: ", Assert.Single(TakeLog()));
         Assert.False(SecuredPlayerPrefs.HasKey("number"));
-        Assert.Equal("plain", Preferences.GetText("other"));
+        Assert.Equal("plain", Preferences.GetString("other"));
     }
 
     [Fact]
@@ -112,7 +112,7 @@ public sealed class SecuredPlayerPrefsTests : ServiceTest
     }
 
     [Fact]
-    public void A_restart_lets_the_cipher_be_found_anew()
+    public void A_restart_looks_up_the_crypto_service_again()
     {
         var restart = new Dispatch();
         SecuredPlayerPrefs.RegisterRestartDispatch(restart);

@@ -10,10 +10,10 @@ namespace Korvat.Tests;
 
 public sealed class MicroTransactionServiceTests : ServiceTest
 {
-    private readonly Provider _provider = new();
+    private readonly RecordingProvider _provider = new();
     private readonly AnalyticsService _analytics;
     private readonly MicroTransactionService _purchases;
-    private readonly Shop _shop = new();
+    private readonly FakeStore _shop = new();
 
     public MicroTransactionServiceTests()
     {
@@ -32,7 +32,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
     }
 
     [Fact]
-    public void A_purchase_is_the_stores_between_two_events()
+    public void A_purchase_sends_a_start_and_an_end_event()
     {
         _shop.Result = new(StoreResponse.Canceled, new() { ["Type"] = "test" });
 
@@ -50,7 +50,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
     }
 
     [Fact]
-    public void The_store_is_not_asked_for_what_it_does_not_know()
+    public void An_unknown_product_is_not_sent_to_the_store()
     {
         Assert.Equal(StoreResponse.UnknownItem, Finish(_purchases.Purchase("moon", 7)));
 
@@ -87,7 +87,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
     [Fact]
     public void The_store_is_ready_when_the_latest_one_has_started()
     {
-        var next = new Shop();
+        var next = new FakeStore();
         _purchases.Store = next;
         Assert.Contains("Warn: Re-initializing store property", TakeLog());
 
@@ -114,7 +114,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
         Assert.Equal(expected, response);
     }
 
-    private sealed class Shop : IStore
+    private sealed class FakeStore : IStore
     {
         public Completion Start { get; } = new();
         public Completion Payment { get; } = new();

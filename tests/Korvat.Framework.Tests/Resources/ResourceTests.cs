@@ -8,7 +8,7 @@ namespace Korvat.Tests;
 public sealed class ResourceTests() : ServiceTest(WithResources())
 {
     [Fact]
-    public void A_template_is_given_as_a_new_object_and_anything_else_as_it_is()
+    public void A_template_is_instantiated_and_other_assets_are_shared()
     {
         var assets = new AssetService();
 
@@ -38,12 +38,12 @@ public sealed class ResourceTests() : ServiceTest(WithResources())
     }
 
     [Fact]
-    public void Copies_of_a_component_keep_where_its_resources_lie()
+    public void A_copied_component_keeps_its_resource_paths()
     {
         var spawner = new SceneObject("spawner").Add<Spawner>();
         spawner.Effect.SetResourceFullPath("Assets/Bundle/hut.prefab");
 
-        Assert.Equal("hut", Objects.Copy(spawner).Effect.GetResourcePath());
+        Assert.Equal("hut", Objects.Instantiate(spawner).Effect.GetResourcePath());
     }
 
     private static StageOptions WithResources()

@@ -51,7 +51,7 @@ public sealed class FrameSchedulerTests : StageTest
     }
 
     [Fact]
-    public void A_tick_may_take_the_next_one_off_and_add_others()
+    public void A_tick_may_unschedule_the_next_object_and_schedule_others()
     {
         var doomed = new Ticker((_, _) => _calls.Add("doomed"));
         var added = new Ticker((_, _) => _calls.Add("added"));
@@ -75,7 +75,7 @@ public sealed class FrameSchedulerTests : StageTest
     }
 
     [Fact]
-    public void What_is_held_nowhere_else_disappears()
+    public void Collected_objects_are_not_ticked()
     {
         ScheduleLostTickers();
         GC.Collect();
@@ -133,7 +133,7 @@ public sealed class FrameSchedulerTests : StageTest
     }
 
     [Fact]
-    public void Objects_that_call_themselves_equal_have_timers_of_their_own()
+    public void Equal_objects_have_separate_timers()
     {
         var one = new Ticker((_, _) => _calls.Add("one"));
         var other = new Ticker((_, _) => _calls.Add("other"));

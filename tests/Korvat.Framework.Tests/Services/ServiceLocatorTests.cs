@@ -52,17 +52,17 @@ public sealed class ServiceLocatorTests : IDisposable
     {
         ServiceLocator.Bind<Radio>(BindType.Lazy);
 
-        Assert.Equal("Cannot bind null instance", Fault(() => ServiceLocator.Bind(default(Scanner)!)));
-        Assert.Equal("Cannot bind type: IService", Fault(() => ServiceLocator.Bind<IService>(BindType.Lazy)));
-        Assert.Equal("Cannot bind type: String", Fault(() => ServiceLocator.Bind("text")));
-        Assert.Equal("Cannot re-bind service type: IRadio", Fault(() => ServiceLocator.Bind<IRadio>(new Scanner())));
+        Assert.Equal("Cannot bind null instance", ErrorOf(() => ServiceLocator.Bind(default(Scanner)!)));
+        Assert.Equal("Cannot bind type: IService", ErrorOf(() => ServiceLocator.Bind<IService>(BindType.Lazy)));
+        Assert.Equal("Cannot bind type: String", ErrorOf(() => ServiceLocator.Bind("text")));
+        Assert.Equal("Cannot re-bind service type: IRadio", ErrorOf(() => ServiceLocator.Bind<IRadio>(new Scanner())));
         Assert.Null(ServiceLocator.Find<Scanner>());
 
-        static string Fault(Action bind) => Assert.Throws<ApplicationException>(bind).Message;
+        static string ErrorOf(Action bind) => Assert.Throws<ApplicationException>(bind).Message;
     }
 
     [Fact]
-    public void A_flush_disposes_in_the_order_of_binding_and_a_failing_service_holds_up_nothing()
+    public void A_flush_disposes_in_binding_order_and_continues_after_an_exception()
     {
         var errors = new List<string>();
         ServiceLocator.Bind<Radio>(BindType.Immediate);

@@ -8,7 +8,7 @@ public class StateMachineTests
     private readonly StateMachineBuilder _builder = new();
 
     [Fact]
-    public void A_move_exits_what_does_not_enclose_the_target_from_the_inside_out()
+    public void A_transition_exits_non_ancestor_states_from_the_innermost_outwards()
     {
         var machine = Build();
 
@@ -41,21 +41,21 @@ public class StateMachineTests
     }
 
     [Fact]
-    public void What_is_not_defined_is_refused()
+    public void Undefined_states_and_triggers_throw()
     {
         var machine = Build();
-        Assert.Equal("No current state", Fault(() => machine.Fire("choose")));
-        Assert.Equal("Missing state definition for x", Fault(() => machine.MoveTo("x")));
+        Assert.Equal("No current state", ErrorOf(() => machine.Fire("choose")));
+        Assert.Equal("Missing state definition for x", ErrorOf(() => machine.MoveTo("x")));
 
         machine.MoveTo("menu");
         machine.MoveTo("store");
 
         // Parent states do not handle triggers.
-        Assert.Equal("Trigger close not permitted, or ignored.", Fault(() => machine.Fire("close")));
+        Assert.Equal("Trigger close not permitted, or ignored.", ErrorOf(() => machine.Fire("close")));
         Assert.Throws<NotSupportedException>(() => _builder.Begin("y").PermitIf("x", "t", null));
         Assert.Throws<InvalidOperationException>(() => _builder.Begin<Solid>("y").OnEntry(_ => { }));
 
-        static string Fault(Action action) => Assert.Throws<ApplicationException>(action).Message;
+        static string ErrorOf(Action action) => Assert.Throws<ApplicationException>(action).Message;
     }
 
     private StateMachine Build()

@@ -14,7 +14,7 @@ public class StepSequenceTests
     }
 
     [Fact]
-    public void Steps_are_walked_to_the_end_even_when_one_fails()
+    public void Steps_run_to_the_end_even_when_one_throws()
     {
         _sequence.AddStep(new First(_calls));
         _sequence.AddStep(new Broken(_calls));

@@ -22,14 +22,14 @@ public sealed class TaskTests : StageTest
     }
 
     [Fact]
-    public void Every_fault_of_work_that_nobody_awaits_is_logged()
+    public void Every_exception_of_a_fire_and_forget_task_is_logged()
     {
-        var faults = new AggregateException(
+        var exceptions = new AggregateException(
             new IOException("one"),
             new AggregateException(new IOException("two"), new IOException("three"))
         );
 
-        TaskRunner.Run(Task.FromException(faults), MainThread.Scheduler);
+        TaskRunner.Run(Task.FromException(exceptions), MainThread.Scheduler);
         TaskRunner.Run(Task.FromCanceled(new(canceled: true)), MainThread.Scheduler);
         TaskRunner.Run(Task.CompletedTask, MainThread.Scheduler, continueOnCapturedContext: true);
         Run();
@@ -38,9 +38,9 @@ public sealed class TaskTests : StageTest
     }
 
     [Fact]
-    public void Work_with_a_duration_ends_with_the_game_time_whatever_it_does()
+    public void RunWithDuration_completes_by_game_time_regardless_of_the_task()
     {
-        _ = Keep(TaskUtils.RunWithDuration(() => _work.Task, 0.1f, rvalue: 7));
+        _ = RecordResult(TaskUtils.RunWithDuration(() => _work.Task, 0.1f, rvalue: 7));
         var faulty = TaskUtils.RunWithDuration(() => Task.FromException(new IOException("broken")), 0);
         Clock.TimeScale = 0;
         Run(frames: 10);
@@ -58,7 +58,7 @@ public sealed class TaskTests : StageTest
     public void A_negative_duration_awaits_the_work_after_the_delay()
     {
         var starts = 0;
-        _ = Keep(TaskUtils.RunWithDuration(() => _work.Task, -1, rvalue: 7));
+        _ = RecordResult(TaskUtils.RunWithDuration(() => _work.Task, -1, rvalue: 7));
         var delayed = TaskUtils.RunTimed(
             () =>
             {
@@ -83,7 +83,7 @@ public sealed class TaskTests : StageTest
     }
 
     [Fact]
-    public void A_routine_waits_for_a_task_and_its_driver_keeps_what_it_yields()
+    public void A_coroutine_waits_for_a_task_and_exposes_its_last_yielded_value()
     {
         var owner = new SceneObject("owner").Add<Owner>();
 
@@ -103,7 +103,7 @@ public sealed class TaskTests : StageTest
         }
     }
 
-    private async Task Keep(Task<int> work) => _results.Add(await work);
+    private async Task RecordResult(Task<int> work) => _results.Add(await work);
 
     private sealed class Owner : Script;
 }

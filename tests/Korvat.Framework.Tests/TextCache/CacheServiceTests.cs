@@ -10,7 +10,7 @@ public sealed class CacheServiceTests : ServiceTest
     public CacheServiceTests() => _cache = Start();
 
     [Fact]
-    public void A_text_is_kept_encrypted_with_its_version()
+    public void A_text_is_cached_encrypted_with_its_version()
     {
         Assert.Equal(-1, _cache.GetTextFileVersion("news"));
         Assert.Null(_cache.GetTextFile("news"));
@@ -54,7 +54,7 @@ public sealed class CacheServiceTests : ServiceTest
     [InlineData("../preferences")]
     [InlineData("folder/news")]
     [InlineData(@"folder\news")]
-    public void Names_that_lead_elsewhere_are_refused(string name)
+    public void Reserved_names_and_paths_are_rejected(string name)
     {
         Assert.Throws<ArgumentException>(() => _cache.AddTextFile(name, "text", 1));
         Assert.Empty(Directory.GetFiles(Folders.Data, "*.dat", SearchOption.AllDirectories));

@@ -33,7 +33,7 @@ public sealed class FormatUtilTests : IDisposable
     }
 
     [Fact]
-    public void Large_whole_numbers_lose_nothing()
+    public void Large_integers_keep_all_digits()
     {
         Assert.Equal("1,234,567,891", FormatUtil.FormatNumber(1234567891, shorten: false));
         Assert.Equal("4.5", FormatUtil.FormatPrice(4.5f));
@@ -46,7 +46,7 @@ public sealed class FormatUtilTests : IDisposable
     [InlineData("{1} s", "{1} s")]
     [InlineData("{0 s", "{0 s")]
     [InlineData(null, "")]
-    public void A_translation_that_cannot_take_its_values_is_shown_as_it_stands(string? text, string expected) =>
+    public void A_translation_with_invalid_placeholders_is_shown_unformatted(string? text, string expected) =>
         Assert.Equal(expected, FormatUtil.FormatText(text, 1.1f + 2.2f));
 
     [Theory]

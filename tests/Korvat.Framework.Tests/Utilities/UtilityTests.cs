@@ -25,7 +25,7 @@ public class UtilityTests
     [InlineData(3, 5, 9, "3 4")]
     [InlineData(0, 1, 0, "0")]
     [InlineData(0, 2, 1, "0")]
-    public void A_draw_leaves_out_one_value_and_treats_the_others_alike(int min, int max, int without, string expected)
+    public void A_random_range_excludes_one_value_and_is_otherwise_uniform(int min, int max, int without, string expected)
     {
         var random = new Random(1);
         var draws = Enumerable.Range(0, 8000).Select(_ => RandomUtils.Range(random, min, max, without)).CountBy(drawn => drawn).ToList();
@@ -50,7 +50,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void Bytes_have_a_hexadecimal_text()
+    public void Bytes_convert_to_and_from_hex()
     {
         Assert.Equal("00ff1a", ByteArrayUtils.Encode([0, 255, 26]));
         Assert.Equal([0, 255, 26], ByteArrayUtils.Decode("00fF1a")!);

@@ -19,18 +19,18 @@ public sealed class AnimatorTests : StageTest
     private float X => _figure.Transform.LocalPosition.X;
 
     [Fact]
-    public void The_first_transition_that_holds_is_taken_and_uses_up_its_trigger()
+    public void The_first_matching_transition_is_taken_and_consumes_its_trigger()
     {
         var layer = Layer(State("run", 1), State("jump", 2), State("slide", 3));
         layer
             .States[0]
             .Transitions.AddRange([
-                Way("slide", ("Start", Comparison.Set, 0), ("Control", Comparison.Equal, 200)),
-                Way("jump", ("Start", Comparison.Set, 0)),
-                Way("slide", ("Start", Comparison.Set, 0)),
+                Transition("slide", ("Start", Comparison.Set, 0), ("Control", Comparison.Equal, 200)),
+                Transition("jump", ("Start", Comparison.Set, 0)),
+                Transition("slide", ("Start", Comparison.Set, 0)),
             ]);
-        layer.States[1].Transitions.Add(Way("slide", ("Start", Comparison.Set, 0)));
-        layer.FromAnyState.Add(Way("run", ("End", Comparison.Set, 0)));
+        layer.States[1].Transitions.Add(Transition("slide", ("Start", Comparison.Set, 0)));
+        layer.FromAnyState.Add(Transition("run", ("End", Comparison.Set, 0)));
         var animator = Animate();
 
         animator.SetTrigger("Start");
@@ -50,7 +50,7 @@ public sealed class AnimatorTests : StageTest
     public void A_trigger_waits_until_a_transition_uses_it_or_it_is_reset()
     {
         var layer = Layer(State("run", 1), State("jump", 2));
-        layer.States[0].Transitions.Add(Way("jump", ("Start", Comparison.Set, 0), ("Control", Comparison.Greater, 0)));
+        layer.States[0].Transitions.Add(Transition("jump", ("Start", Comparison.Set, 0), ("Control", Comparison.Greater, 0)));
         var animator = Animate();
 
         animator.SetTrigger("Start");
@@ -93,12 +93,15 @@ public sealed class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void A_new_transition_begins_where_a_running_one_stands()
+    public void An_interrupting_transition_starts_from_the_current_blend()
     {
         var layer = Layer(State("run", 0), State("jump", 8), State("slide", 0));
-        layer.FromAnyState.AddRange([Way("jump", ("Control", Comparison.Equal, 100)), Way("slide", ("Control", Comparison.Equal, 200))]);
-        foreach (var way in layer.FromAnyState)
-            way.Duration = 0.4f;
+        layer.FromAnyState.AddRange([
+            Transition("jump", ("Control", Comparison.Equal, 100)),
+            Transition("slide", ("Control", Comparison.Equal, 200)),
+        ]);
+        foreach (var transition in layer.FromAnyState)
+            transition.Duration = 0.4f;
         var animator = Animate();
 
         animator.SetInt("Control", 100);
@@ -132,13 +135,13 @@ public sealed class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void Behaviours_hear_of_the_begin_of_one_transition_and_the_end_of_the_next()
+    public void Behaviours_enter_when_a_transition_starts_and_exit_when_the_next_ends()
     {
         var layer = Layer(State("run", 0), State("jump", 0));
         var calls = new Calls();
         layer.States[1].Behaviours.Add(calls);
-        layer.States[0].Transitions.Add(Way("jump", ("Start", Comparison.Set, 0)));
-        layer.States[1].Transitions.Add(Way("run", ("End", Comparison.Set, 0)));
+        layer.States[0].Transitions.Add(Transition("jump", ("Start", Comparison.Set, 0)));
+        layer.States[1].Transitions.Add(Transition("run", ("End", Comparison.Set, 0)));
         layer.States[1].Transitions[0].Duration = 0.2f;
         var animator = Animate();
 
@@ -165,7 +168,7 @@ public sealed class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void What_no_present_state_moves_returns_to_its_value_at_waking()
+    public void Properties_that_no_state_animates_return_to_their_initial_values()
     {
         _figure.Transform.LocalPosition = new(7, 0, 0);
         Layer(State("move", 2), State("rest", null));
@@ -181,10 +184,10 @@ public sealed class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void Hiding_puts_everything_back_and_what_is_set_meanwhile_counts()
+    public void Deactivating_resets_the_animator_and_keeps_parameters_set_afterwards()
     {
         var layer = Layer(State("run", 0), State("jump", 0));
-        layer.States[0].Transitions.Add(Way("jump", ("Control", Comparison.Equal, 100)));
+        layer.States[0].Transitions.Add(Transition("jump", ("Control", Comparison.Equal, 100)));
         var animator = Animate();
         animator.SetInt("Control", 100);
         Run();
@@ -217,9 +220,9 @@ public sealed class AnimatorTests : StageTest
     [InlineData(0, 4)]
     [InlineData(0.75f, 7)]
     [InlineData(3, 8)]
-    public void Clips_are_mixed_by_where_a_parameter_stands_between_them(float glide, float expected)
+    public void Clips_are_blended_by_a_parameter(float glide, float expected)
     {
-        var blend = new BlendedClips { ParameterX = "Glide" };
+        var blend = new BlendTree { ParameterX = "Glide" };
         blend.Clips.AddRange([(State("left", 2).Clip!, -1, 0), (State("middle", 4).Clip!, 0, 0), (State("right", 8).Clip!, 1, 0)]);
         Layer(new AnimatorState { Name = "glide", Blend = blend });
         var animator = Animate();
@@ -230,10 +233,10 @@ public sealed class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void A_variant_plays_another_clip_in_place_of_one()
+    public void A_controller_variant_overrides_one_clip()
     {
         var layer = Layer(State("run", 1), State("callout", 2));
-        layer.States[0].Transitions.Add(Way("callout", ("Start", Comparison.Set, 0)));
+        layer.States[0].Transitions.Add(Transition("callout", ("Start", Comparison.Set, 0)));
         var animator = Animate();
         animator.Controller = _controller.WithClip(layer.States[1].Clip!, State("other", 5).Clip!);
 
@@ -260,7 +263,7 @@ public sealed class AnimatorTests : StageTest
         return new() { Name = name, Clip = clip };
     }
 
-    private static AnimatorTransition Way(string to, params (string, Comparison, float)[] when)
+    private static AnimatorTransition Transition(string to, params (string, Comparison, float)[] when)
     {
         var transition = new AnimatorTransition { To = to };
         transition.When.AddRange(when);

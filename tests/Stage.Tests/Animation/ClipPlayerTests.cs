@@ -41,10 +41,10 @@ public sealed class ClipPlayerTests : StageTest
     {
         _player.Play("rise");
         _player.Play("unknown");
-        Assert.True(_player.Plays("rise"));
+        Assert.True(_player.IsPlayingClip("rise"));
 
         _player.Play("turn");
-        Assert.False(_player.Plays("rise"));
+        Assert.False(_player.IsPlayingClip("rise"));
         Assert.True(_player.IsPlaying);
     }
 
@@ -81,7 +81,7 @@ public sealed class ClipPlayerTests : StageTest
     }
 
     [Fact]
-    public void Hiding_the_object_leaves_the_pose_and_stops()
+    public void Deactivating_the_object_stops_playback_and_keeps_the_pose()
     {
         _player.Play();
         Run(5, 0.1f);
@@ -89,7 +89,7 @@ public sealed class ClipPlayerTests : StageTest
         Assert.Equal(0.5f, X, 0.001f);
         Assert.Equal(0, _player["rise"]!.Time);
 
-        _player.PlaysWhenShown = true;
+        _player.PlaysOnEnable = true;
         _figure.IsActive = true;
         Run(1, 0.1f);
         Assert.Equal(0.1f, X, 0.001f);
@@ -110,7 +110,7 @@ public sealed class ClipPlayerTests : StageTest
     }
 
     [Fact]
-    public void Only_clips_that_ignore_it_move_while_scaled_time_stands()
+    public void Only_unscaled_clips_advance_at_time_scale_zero()
     {
         Clock.TimeScale = 0;
         _player.Play();
@@ -133,11 +133,11 @@ public sealed class ClipPlayerTests : StageTest
         Assert.Equal(0.5f, X, 0.001f);
         Run(4, 0.1f);
         Assert.Equal(-1, X);
-        Assert.False(_player.Plays("rise"));
+        Assert.False(_player.IsPlayingClip("rise"));
     }
 
     [Fact]
-    public void Any_public_number_flag_colour_or_reference_can_be_moved_and_what_is_missing_is_skipped()
+    public void Public_members_of_all_supported_types_are_animated_and_missing_targets_are_skipped()
     {
         var eye = new SceneObject("eye", new SceneObject("head", _figure.Transform).Transform);
         var drawn = eye.Add<Animated>();
@@ -166,11 +166,11 @@ public sealed class ClipPlayerTests : StageTest
 
         _player.Play("all");
         Run(1, 0.1f);
-        Assert.Equal((1, 1, true, true), (drawn.Number, drawn.Count, drawn.Enabled, drawn.SceneObject.IsActiveInTree));
+        Assert.Equal((1, 1, true, true), (drawn.Number, drawn.Count, drawn.Enabled, drawn.SceneObject.IsActiveInHierarchy));
         Assert.Null(drawn.Mesh);
         Run(3, 0.1f);
         Assert.Equal(4, drawn.Number, 0.001f);
-        Assert.Equal((4, mesh, false, false), (drawn.Count, drawn.Mesh, drawn.Enabled, drawn.SceneObject.IsActiveInTree));
+        Assert.Equal((4, mesh, false, false), (drawn.Count, drawn.Mesh, drawn.Enabled, drawn.SceneObject.IsActiveInHierarchy));
         Assert.Equal(0.6f, drawn.Tint.G, 0.001f);
     }
 
@@ -185,7 +185,7 @@ public sealed class ClipPlayerTests : StageTest
     {
         private ClipPlayer _player = null!;
 
-        protected override void OnWake() => _player = SceneObject.Get<ClipPlayer>()!;
+        protected override void OnAwake() => _player = SceneObject.Get<ClipPlayer>()!;
 
         protected override void OnDisabled()
         {

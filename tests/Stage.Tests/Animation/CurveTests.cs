@@ -25,7 +25,7 @@ public class CurveTests
     }
 
     [Fact]
-    public void A_cycle_has_no_corner_where_it_begins_again()
+    public void A_cyclic_curve_is_smooth_at_its_seam()
     {
         var curve = Curve.Cycle((0, 0), (0.25f, 1), (0.5f, 0), (0.75f, -1), (1, 0));
         const float step = 0.001f;

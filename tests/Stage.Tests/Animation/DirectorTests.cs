@@ -5,7 +5,7 @@ public sealed class DirectorTests : StageTest
     private readonly SceneObject _figure;
     private readonly SceneObject _prop;
     private readonly Director _director;
-    private readonly List<string> _heard = [];
+    private readonly List<string> _events = [];
 
     public DirectorTests()
     {
@@ -17,12 +17,12 @@ public sealed class DirectorTests : StageTest
         _director = new SceneObject("director").Add<Director>();
         Bind(_figure.Add<Animator>(), new TimelineClip { Length = 1, Animation = walk });
         Bind(_prop, new TimelineClip { Start = 0.5f, Length = 1 });
-        _director.Played += _ => _heard.Add("played");
-        _director.Stopped += _ => _heard.Add("stopped");
+        _director.Played += _ => _events.Add("played");
+        _director.Stopped += _ => _events.Add("stopped");
     }
 
     [Fact]
-    public void Things_are_moved_and_shown_at_their_times()
+    public void Tracks_animate_and_activate_objects_at_their_times()
     {
         _director.Play();
         Run(4, 0.1f);
@@ -34,7 +34,7 @@ public sealed class DirectorTests : StageTest
         Assert.True(_prop.IsActive);
 
         Run(5, 0.1f);
-        Assert.Equal(["played", "stopped"], _heard);
+        Assert.Equal(["played", "stopped"], _events);
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class DirectorTests : StageTest
 
         Assert.Equal(10, _figure.Transform.LocalPosition.X, 0.01f);
         Assert.False(_prop.IsActive);
-        Assert.Equal(["played", "stopped"], _heard);
+        Assert.Equal(["played", "stopped"], _events);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class BundleCacheTests : StageTest
         : base(new() { DataFolder = Folder, TestClock = DateTime.UnixEpoch })
     {
         var writer = new BundleWriter("notes");
-        writer.Add("notes", new Notes { Text = "fetched" });
+        writer.Add("notes", new SampleAsset { Text = "fetched" });
         var file = Path.Combine(Folder, "notes.bundle");
         writer.Write(file, new Dictionary<StageObject, string>());
         _server.Content = File.ReadAllBytes(file);
@@ -18,7 +18,7 @@ public sealed class BundleCacheTests : StageTest
 
     public override void Dispose()
     {
-        BundleCache.Patience = TimeSpan.FromSeconds(30);
+        BundleCache.StallTimeout = TimeSpan.FromSeconds(30);
         _server.Dispose();
         base.Dispose();
         Directory.Delete(Folder, recursive: true);
@@ -28,7 +28,7 @@ public sealed class BundleCacheTests : StageTest
     public void A_bundle_is_fetched_once_for_each_version()
     {
         var first = Fetch(Version);
-        Assert.Equal("fetched", first.Bundle!.Load<Notes>("notes")!.Text);
+        Assert.Equal("fetched", first.Bundle!.Load<SampleAsset>("notes")!.Text);
         Assert.Equal((200, (ulong)_server.Content.Length), (first.ResponseCode, first.ReceivedBytes));
         Assert.NotNull(Fetch(Version).Bundle);
         Assert.Equal(1, _server.Requests);
@@ -46,18 +46,18 @@ public sealed class BundleCacheTests : StageTest
     [InlineData("404 Not Found", int.MaxValue, true, false)]
     [InlineData("200 OK", 100, false, true)]
     [InlineData("200 OK", 0, false, true)]
-    public void A_transfer_that_fails_ends_and_leaves_nothing_behind(string status, int silentAfter, bool isHttpError, bool isNetworkError)
+    public void A_failed_download_completes_and_caches_nothing(string status, int silentAfter, bool isHttpError, bool isNetworkError)
     {
-        BundleCache.Patience = TimeSpan.FromSeconds(isNetworkError ? 0.2 : 30);
-        (_server.Status, _server.SilentAfter) = (status, silentAfter);
+        BundleCache.StallTimeout = TimeSpan.FromSeconds(isNetworkError ? 0.2 : 30);
+        (_server.Status, _server.StallAfter) = (status, silentAfter);
 
         var request = Fetch(Version);
 
         Assert.Null(request.Bundle);
         Assert.Equal((isHttpError, isNetworkError), (request.IsHttpError, request.IsNetworkError));
         Assert.Contains(_server.Address, Assert.Single(TakeErrors()));
-        BundleCache.Patience = TimeSpan.FromSeconds(30);
-        (_server.Status, _server.SilentAfter) = ("200 OK", int.MaxValue);
+        BundleCache.StallTimeout = TimeSpan.FromSeconds(30);
+        (_server.Status, _server.StallAfter) = ("200 OK", int.MaxValue);
         Assert.NotNull(Fetch(Version).Bundle);
     }
 

@@ -16,9 +16,9 @@ public sealed class BundleTests : StageTest
     }
 
     [Fact]
-    public void Every_kind_of_value_comes_back()
+    public void Every_kind_of_value_round_trips()
     {
-        var notes = new Notes
+        var notes = new SampleAsset
         {
             Text = "\"ä\"\n",
             Number = 0,
@@ -32,12 +32,12 @@ public sealed class BundleTests : StageTest
             Tints = new() { [KeyCode.W] = new(1, 0, 0), [KeyCode.A] = new(0, 0, 1, 0.5f) },
             Steps = [("a", 1), ("b", 2)],
             Shapes = [new Shape { Size = 1 }, null, new RoundShape { Size = 2, Radius = 3 }],
-            Other = new Notes { Name = "other" },
-            Passing = 9,
+            Other = new SampleAsset { Name = "other" },
+            Transient = 9,
         };
         notes.Hide(4);
 
-        var read = Store(("notes", notes)).Load<Notes>("notes")!;
+        var read = Store(("notes", notes)).Load<SampleAsset>("notes")!;
 
         Assert.Equal(notes.Text, read.Text);
         Assert.Equal("", read.Missing);
@@ -51,11 +51,11 @@ public sealed class BundleTests : StageTest
         Assert.Equal("other", read.Other!.Name);
         Assert.Equal("as the class makes it", read.Other.Text);
         Assert.Equal(7, Assert.Single(read.Other.Shapes)!.Size);
-        Assert.Equal(1, read.Passing);
+        Assert.Equal(1, read.Transient);
     }
 
     [Fact]
-    public void References_lead_to_the_same_things_as_before()
+    public void References_keep_their_identity()
     {
         var tree = SceneObject.Template("tree", isLayout: true);
         var branch = new SceneObject("branch", tree.Transform)
@@ -68,14 +68,14 @@ public sealed class BundleTests : StageTest
         var box = branch.Add<BoxCollider>();
         box.Enabled = false;
         var bird = SceneObject.Template("bird");
-        var wing = new SceneObject("wing", bird.Transform).Add<Signpost>();
+        var wing = new SceneObject("wing", bird.Transform).Add<ReferenceHolder>();
         var mesh = new Mesh { Vertices = [Vector3.One], Triangles = [0, 0, 0] };
-        var sign = tree.Add<Signpost>();
+        var sign = tree.Add<ReferenceHolder>();
         (sign.Thing, sign.Box, sign.Mesh, sign.Others) = (branch, box, mesh, [sign, null, wing]);
         (wing.Thing, wing.Mesh) = (tree, mesh);
 
         var bundle = Store(("tree", tree));
-        var read = bundle.Load<Signpost>("tree")!;
+        var read = bundle.Load<ReferenceHolder>("tree")!;
 
         Assert.IsType<RectTransform>(read.Transform);
         Assert.Equal("branch", read.Thing!.Name);
@@ -89,26 +89,26 @@ public sealed class BundleTests : StageTest
         Assert.Same(read.SceneObject, read.Others[2]!.Thing);
         Assert.Same(read.Mesh, read.Others[2]!.Mesh);
         Assert.Equal([Vector3.One], read.Mesh!.Vertices);
-        Assert.False(read.HasWoken);
+        Assert.False(read.IsAwake);
         Assert.Same(read.SceneObject, bundle.Load<SceneObject>("tree"));
     }
 
     [Fact]
-    public void A_material_comes_back_with_its_pictures()
+    public void A_material_round_trips_with_its_textures()
     {
-        var picture = new Texture(2, 1) { Name = "picture", Repeats = true };
-        picture.SetPixels([new(1, 0, 0), new(0, 0, 1, 0)]);
-        var material = new Material(new Shader { Name = "Wood" }) { MainTexture = picture };
+        var texture = new Texture(2, 1) { Name = "picture", Repeats = true };
+        texture.SetPixels([new(1, 0, 0), new(0, 0, 1, 0)]);
+        var material = new Material(new Shader { Name = "Wood" }) { MainTexture = texture };
         material.Values.Set("_Rotation", 0.5f);
 
-        var sprite = new Sprite(picture, new(0, 0, 1, 1), 100);
+        var sprite = new Sprite(texture, new(0, 0, 1, 1), 100);
 
         var bundle = Store(("material", material), ("sprite", sprite), ("font", new Font(material)));
         var read = bundle.Load<Material>("material")!;
 
         Assert.Equal("Wood", read.Shader.Name);
         Assert.Equal(0.5f, read.Values.GetFloat("_Rotation"));
-        Assert.Equal(picture.GetPixels(), read.MainTexture!.GetPixels());
+        Assert.Equal(texture.GetPixels(), read.MainTexture!.GetPixels());
         Assert.True(read.MainTexture.Repeats);
         Assert.Same(read.MainTexture, bundle.Load<Sprite>("sprite")!.Texture);
         Assert.Equal(new Vector2(0.01f), bundle.Load<Sprite>("sprite")!.Size);
@@ -118,49 +118,49 @@ public sealed class BundleTests : StageTest
     [Fact]
     public void An_asset_of_another_bundle_is_found_there()
     {
-        var shared = new Notes { Text = "shared" };
+        var shared = new SampleAsset { Text = "shared" };
         var common = new BundleWriter("common");
         common.Add("notes", shared);
         common.Write(Path.Combine(_folder, "common.bundle"), new Dictionary<StageObject, string>());
         var writer = new BundleWriter("test");
-        writer.Add("user", new Notes { Other = shared });
+        writer.Add("user", new SampleAsset { Other = shared });
         writer.Write(File, new Dictionary<StageObject, string> { [shared] = "common:notes" });
 
-        var notes = AssetBundle.Open(Path.Combine(_folder, "common.bundle"))!.Load<Notes>("notes")!;
+        var notes = AssetBundle.Open(Path.Combine(_folder, "common.bundle"))!.Load<SampleAsset>("notes")!;
 
-        Assert.Same(notes, AssetBundle.Open(File)!.Load<Notes>("user")!.Other);
+        Assert.Same(notes, AssetBundle.Open(File)!.Load<SampleAsset>("user")!.Other);
     }
 
     [Fact]
-    public void Parts_come_with_their_asset()
+    public void Sub_assets_load_with_their_asset()
     {
         var writer = new BundleWriter("test");
-        writer.Add("icons", new Notes(), new Notes { Name = "coin" }, new Notes { Name = "key" });
+        writer.Add("icons", new SampleAsset(), new SampleAsset { Name = "coin" }, new SampleAsset { Name = "key" });
         writer.Write(File, new Dictionary<StageObject, string>());
 
         var bundle = AssetBundle.Open(File)!;
 
-        Assert.Equal(["icons", "coin", "key"], bundle.LoadWithParts("icons").Select(part => part.Name));
-        Assert.Empty(bundle.LoadWithParts("Icons"));
+        Assert.Equal(["icons", "coin", "key"], bundle.LoadWithSubAssets("icons").Select(part => part.Name));
+        Assert.Empty(bundle.LoadWithSubAssets("Icons"));
         Assert.Null(bundle.Load<Mesh>("icons"));
     }
 
     [Fact]
     public void A_bundle_is_written_only_when_something_changed()
     {
-        Assert.True(Write(new Notes { Number = 1 }));
-        Assert.False(Write(new Notes { Number = 1 }));
-        Assert.True(Write(new Notes { Number = 2 }));
-        Assert.Equal(2, AssetBundle.Open(File)!.Load<Notes>("notes")!.Number);
+        Assert.True(Write(new SampleAsset { Number = 1 }));
+        Assert.False(Write(new SampleAsset { Number = 1 }));
+        Assert.True(Write(new SampleAsset { Number = 2 }));
+        Assert.Equal(2, AssetBundle.Open(File)!.Load<SampleAsset>("notes")!.Number);
     }
 
     [Theory]
     [InlineData(0)]
     [InlineData(100)]
     [InlineData(-1)]
-    public void A_bundle_that_is_cut_short_is_named_and_left_alone(int length)
+    public void A_truncated_bundle_is_reported_and_left_untouched(int length)
     {
-        Write(new Notes());
+        Write(new SampleAsset());
         var content = System.IO.File.ReadAllBytes(File);
         var cut = content[..(length < 0 ? content.Length + length : length)];
         System.IO.File.WriteAllBytes(File, cut);
@@ -180,7 +180,7 @@ public sealed class BundleTests : StageTest
     [InlineData("""{""")]
     public void An_asset_that_was_tampered_with_is_refused(string shape)
     {
-        Write(new Notes());
+        Write(new SampleAsset());
         using (var archive = ZipFile.Open(File, ZipArchiveMode.Update))
         {
             archive.GetEntry("notes.json")!.Delete();
@@ -188,60 +188,60 @@ public sealed class BundleTests : StageTest
             changed.Write($$"""{"Shapes":[{{shape}}]}""");
         }
 
-        Assert.Null(AssetBundle.Open(File)!.Load<Notes>("notes"));
+        Assert.Null(AssetBundle.Open(File)!.Load<SampleAsset>("notes"));
 
         Assert.Contains(File, Assert.Single(TakeErrors()));
     }
 
     [Fact]
-    public void Loads_beside_the_frames_give_the_same_assets()
+    public void Asynchronous_loads_return_the_same_assets()
     {
         var mesh = new Mesh { Vertices = [Vector3.One], Triangles = [0, 0, 0] };
         var tree = SceneObject.Template("tree");
-        tree.Add<Signpost>().Mesh = mesh;
+        tree.Add<ReferenceHolder>().Mesh = mesh;
         Store(("tree", tree), ("mesh", mesh)).Unload(withObjects: false);
 
         var opening = AssetBundle.OpenAsync(File);
         Run();
         var bundle = opening.Bundle!;
         var (signpost, parts, missing) = (
-            bundle.LoadAsync<Signpost>("tree"),
-            bundle.LoadWithPartsAsync("tree"),
+            bundle.LoadAsync<ReferenceHolder>("tree"),
+            bundle.LoadWithSubAssetsAsync("tree"),
             bundle.LoadAsync<Mesh>("tree")
         );
         Assert.False(signpost.IsDone);
         Run();
 
         Assert.Equal(1, signpost.Progress);
-        Assert.Same(bundle.Load<Signpost>("tree"), signpost.Asset);
-        Assert.Same(bundle.Load<Mesh>("mesh"), ((Signpost)signpost.Asset!).Mesh);
+        Assert.Same(bundle.Load<ReferenceHolder>("tree"), signpost.Asset);
+        Assert.Same(bundle.Load<Mesh>("mesh"), ((ReferenceHolder)signpost.Asset!).Mesh);
         Assert.Equal([bundle.Load<SceneObject>("tree")!], parts.AllAssets);
         Assert.True(missing.IsDone);
         Assert.Null(missing.Asset);
     }
 
     [Fact]
-    public void What_was_read_ahead_is_made_once_and_read_anew_when_it_has_gone()
+    public void A_prefetched_asset_is_created_once_and_reloaded_after_destruction()
     {
         var bundle = Store(
             (
                 "notes",
-                new Notes
+                new SampleAsset
                 {
                     Other = new() { Name = "other", Text = "needed" },
                 }
             )
         );
-        bundle.ReadAhead("notes");
-        var request = bundle.LoadAsync<Notes>("notes");
+        bundle.Prefetch("notes");
+        var request = bundle.LoadAsync<SampleAsset>("notes");
 
-        var notes = bundle.Load<Notes>("notes")!;
+        var notes = bundle.Load<SampleAsset>("notes")!;
         Run();
         Assert.Same(notes, request.Asset);
         Assert.Equal("needed", notes.Other!.Text);
 
         Objects.DestroyNow(notes);
-        Assert.True(bundle.Load<Notes>("notes").Exists());
+        Assert.True(bundle.Load<SampleAsset>("notes").Exists());
     }
 
     [Fact]
@@ -256,7 +256,7 @@ public sealed class BundleTests : StageTest
             foreach (var name in names)
                 writer.Add(
                     name,
-                    new Notes
+                    new SampleAsset
                     {
                         Other = new() { Name = "same name", Text = name },
                     }
@@ -266,21 +266,21 @@ public sealed class BundleTests : StageTest
     }
 
     [Fact]
-    public void Unloading_a_bundle_may_take_its_assets_along()
+    public void Unloading_a_bundle_optionally_destroys_its_assets()
     {
-        var bundle = Store(("a", new Notes()));
-        var kept = bundle.Load<Notes>("a");
+        var bundle = Store(("a", new SampleAsset()));
+        var kept = bundle.Load<SampleAsset>("a");
         bundle.Unload(withObjects: false);
         Assert.True(kept.Exists());
         Assert.Empty(AssetBundle.Loaded);
 
         bundle = AssetBundle.Open(File)!;
-        var taken = bundle.Load<Notes>("a");
+        var taken = bundle.Load<SampleAsset>("a");
         bundle.Unload(withObjects: true);
         Assert.False(taken.Exists());
     }
 
-    private bool Write(Notes notes)
+    private bool Write(SampleAsset notes)
     {
         var writer = new BundleWriter("test");
         writer.Add("notes", notes);

@@ -21,7 +21,7 @@ internal sealed class FileServer : IDisposable
     public byte[] Content { get; set; } = [];
 
     /// <summary>The server stalls after this many bytes and keeps the connection open.</summary>
-    public int SilentAfter { get; set; } = int.MaxValue;
+    public int StallAfter { get; set; } = int.MaxValue;
     public int Requests { get; private set; }
 
     public void Dispose()
@@ -48,7 +48,7 @@ internal sealed class FileServer : IDisposable
             Requests++;
             try
             {
-                await Answer(client.GetStream());
+                await Respond(client.GetStream());
             }
             catch (IOException)
             {
@@ -57,12 +57,12 @@ internal sealed class FileServer : IDisposable
         }
     }
 
-    private async Task Answer(NetworkStream stream)
+    private async Task Respond(NetworkStream stream)
     {
         _ = await stream.ReadAsync(new byte[4096]);
         await stream.WriteAsync(
             Encoding.ASCII.GetBytes($"HTTP/1.1 {Status}\r\nContent-Length: {Content.Length}\r\nConnection: close\r\n\r\n")
         );
-        await stream.WriteAsync(Content.AsMemory(0, Math.Min(SilentAfter, Content.Length)));
+        await stream.WriteAsync(Content.AsMemory(0, Math.Min(StallAfter, Content.Length)));
     }
 }

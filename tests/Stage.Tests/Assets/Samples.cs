@@ -5,7 +5,7 @@ namespace Stage.Tests.Assets;
 #pragma warning disable CS0649 // Fields assigned only by deserialization.
 
 /// <summary>Has one member of each serializable kind.</summary>
-internal sealed class Notes : DataAsset
+internal sealed class SampleAsset : DataAsset
 {
     public string Text = "as the class makes it";
     public string? Missing;
@@ -20,14 +20,14 @@ internal sealed class Notes : DataAsset
     public Dictionary<KeyCode, Color> Tints = [];
     public List<(string Name, int Count)> Steps = [];
     public List<Shape?> Shapes { get; set; } = [new() { Size = 7 }];
-    public Notes? Other;
+    public SampleAsset? Other;
 
     [Authored]
     private int _hidden;
     public int Sum => _hidden;
 
     /// <summary>Not serialized: it is neither public nor marked.</summary>
-    internal int Passing = 1;
+    internal int Transient = 1;
 
     public void Hide(int value) => _hidden = value;
 }
@@ -44,10 +44,10 @@ internal sealed class RoundShape : Shape
 }
 
 /// <summary>Has one reference of each kind that a component can hold.</summary>
-internal sealed class Signpost : Script
+internal sealed class ReferenceHolder : Script
 {
     public SceneObject? Thing;
     public BoxCollider? Box;
-    public List<Signpost?> Others = [];
+    public List<ReferenceHolder?> Others = [];
     public Mesh? Mesh;
 }

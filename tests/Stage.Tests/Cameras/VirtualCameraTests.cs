@@ -16,9 +16,9 @@ public sealed class VirtualCameraTests : StageTest
     [Fact]
     public void The_highest_priority_wins_and_of_equals_the_one_shown_last()
     {
-        var run = Film("run", 1, default);
-        var boss = Film("boss", 1, default);
-        var action = Film("action", 10, default);
+        var run = AddCamera("run", 1, default);
+        var boss = AddCamera("boss", 1, default);
+        var action = AddCamera("action", 10, default);
         action.SceneObject.IsActive = false;
         Run();
         Assert.Equal(boss, _rig.Current);
@@ -41,21 +41,21 @@ public sealed class VirtualCameraTests : StageTest
     {
         _rig.DefaultBlend = BlendStyle.EaseInOut;
         _rig.DefaultBlendTime = 0.4f;
-        Film("run", 1, default).FieldOfView = 60;
+        AddCamera("run", 1, default).FieldOfView = 60;
         Run(1, 0.1f);
-        AssertStands(default);
+        AssertPosition(default);
 
-        Film("fly", 2, new(8, 0, 0)).FieldOfView = 80;
+        AddCamera("fly", 2, new(8, 0, 0)).FieldOfView = 80;
         Run(1, 0.1f);
         _rig.DefaultBlend = BlendStyle.Cut;
-        AssertStands(new(8 * Geometry.SmoothStep(0.25f), 0, 0));
+        AssertPosition(new(8 * Geometry.SmoothStep(0.25f), 0, 0));
         Run(1, 0.1f);
-        AssertStands(new(4, 0, 0));
+        AssertPosition(new(4, 0, 0));
         Assert.Equal(70, _camera.FieldOfView, 0.01f);
 
-        Film("action", 3, new(0, 5, 0));
+        AddCamera("action", 3, new(0, 5, 0));
         Run(1, 0.1f);
-        AssertStands(new(0, 5, 0));
+        AssertPosition(new(0, 5, 0));
     }
 
     [Theory]
@@ -63,21 +63,21 @@ public sealed class VirtualCameraTests : StageTest
     [InlineData(BlendStyle.EaseOut, 0.75f)]
     [InlineData(BlendStyle.Linear, 0.5f)]
     [InlineData(BlendStyle.Cut, 1)]
-    public void A_blend_that_is_interrupted_goes_on_from_the_present_picture(BlendStyle style, float half)
+    public void An_interrupted_blend_continues_from_the_current_view(BlendStyle style, float half)
     {
         _rig.DefaultBlend = style;
         _rig.DefaultBlendTime = 0.2f;
-        Film("a", 1, default);
+        AddCamera("a", 1, default);
         Run(1, 0.1f);
-        var b = Film("b", 2, new(8, 0, 0));
+        var b = AddCamera("b", 2, new(8, 0, 0));
         Run(1, 0.1f);
-        AssertStands(new(8 * half, 0, 0));
+        AssertPosition(new(8 * half, 0, 0));
 
         b.SceneObject.IsActive = false;
         Run(1, 0.1f);
-        AssertStands(new(8 * half * (1 - half), 0, 0));
+        AssertPosition(new(8 * half * (1 - half), 0, 0));
         Run(1, 0.1f);
-        AssertStands(default);
+        AssertPosition(default);
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public sealed class VirtualCameraTests : StageTest
         var runner = new SceneObject("runner").Transform;
         foreach (var height in new[] { 1, 3 })
         {
-            var camera = Film("camera", height, default);
+            var camera = AddCamera("camera", height, default);
             camera.Follow = runner;
             camera.FollowOffset = new(0, height, 0);
             Run(1, 0.1f);
@@ -97,7 +97,7 @@ public sealed class VirtualCameraTests : StageTest
         {
             runner.Position += new Vector3(0, 0, 1.2f);
             Run(1, 0.1f);
-            AssertStands(runner.Position + new Vector3(0, 1 + 0.2f * i, 0));
+            AssertPosition(runner.Position + new Vector3(0, 1 + 0.2f * i, 0));
         }
     }
 
@@ -105,42 +105,42 @@ public sealed class VirtualCameraTests : StageTest
     public void It_follows_behind_by_yaw_alone_and_looks_at_its_target()
     {
         var runner = new SceneObject("runner").Transform;
-        var camera = Film("run", 1, default);
+        var camera = AddCamera("run", 1, default);
         camera.Follow = camera.LookAt = runner;
         camera.FollowOffset = new(0, 3, -5);
         camera.TrackedObjectOffset = new(0, 3, 0);
         runner.SetPose(new(1, 0, 0), Geometry.FromEuler(new(0, 90, 0)));
 
         Run();
-        AssertStands(new(-4, 3, 0));
+        AssertPosition(new(-4, 3, 0));
         Assert.True(Vector3.Distance(Vector3.UnitX, _camera.Transform.Forward) < 0.001f);
 
         camera.Follow = camera.LookAt = null;
         runner.Position = default;
         Run();
-        AssertStands(new(-4, 3, 0));
+        AssertPosition(new(-4, 3, 0));
     }
 
     [Fact]
-    public void Damping_closes_nearly_all_of_a_gap_in_its_time_and_none_at_first_sight()
+    public void Damping_closes_most_of_a_gap_in_its_time_and_skips_the_first_frame()
     {
         var runner = new SceneObject("runner").Transform;
-        var camera = Film("run", 1, new(50, 0, 0));
+        var camera = AddCamera("run", 1, new(50, 0, 0));
         camera.Follow = runner;
         camera.Damping = new(0.5f, 0, 0);
         Run();
-        AssertStands(default);
+        AssertPosition(default);
 
         runner.Position = new(10, 10, 0);
         Run(5, 0.1f);
-        AssertStands(new(9.9f, 10, 0));
+        AssertPosition(new(9.9f, 10, 0));
     }
 
     [Fact]
-    public void A_camera_whose_aim_is_as_lazy_as_its_place_never_turns()
+    public void Equal_aim_and_position_damping_keep_the_rotation_constant()
     {
         var runner = new SceneObject("runner").Transform;
-        var camera = Film("run", 1, default);
+        var camera = AddCamera("run", 1, default);
         camera.Follow = camera.LookAt = runner;
         camera.FollowOffset = new(0, 3, -5);
         camera.Damping = camera.AimDamping = new(0.5f, 0.3f, 0);
@@ -159,7 +159,7 @@ public sealed class VirtualCameraTests : StageTest
     public void Looking_ahead_aims_at_where_the_target_will_be()
     {
         var runner = new SceneObject("runner").Transform;
-        var camera = Film("run", 1, new(0, 0, -1));
+        var camera = AddCamera("run", 1, new(0, 0, -1));
         camera.LookAt = runner;
         camera.LookAheadTime = 0.5f;
         Run(1, 0.1f);
@@ -169,9 +169,9 @@ public sealed class VirtualCameraTests : StageTest
     }
 
     [Fact]
-    public void Noise_shakes_the_picture_but_not_the_camera_itself_and_ends_softly()
+    public void Noise_shakes_only_the_output_camera_and_fades_out()
     {
-        var camera = Film("run", 1, default);
+        var camera = AddCamera("run", 1, default);
         camera.Noise = new() { Position = { new(10, Vector3.One) }, Direction = { new(10, Vector3.One) } };
         var farthest = 0f;
         for (var i = 0; i < 20; i++)
@@ -187,10 +187,10 @@ public sealed class VirtualCameraTests : StageTest
         Run(1, 0.01f);
         Assert.InRange(Vector3.Distance(last, _camera.Transform.Position), 0, last.Length() * 0.5f);
         Run(20);
-        AssertStands(default);
+        AssertPosition(default);
     }
 
-    private static VirtualCamera Film(string name, int priority, Vector3 position)
+    private static VirtualCamera AddCamera(string name, int priority, Vector3 position)
     {
         var camera = new SceneObject(name).Add<VirtualCamera>();
         camera.Priority = priority;
@@ -198,7 +198,7 @@ public sealed class VirtualCameraTests : StageTest
         return camera;
     }
 
-    private void AssertStands(Vector3 expected)
+    private void AssertPosition(Vector3 expected)
     {
         var position = _camera.Transform.Position;
         Assert.True(Vector3.Distance(expected, position) < 0.001f, $"{position} in place of {expected}");

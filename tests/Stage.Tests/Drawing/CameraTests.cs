@@ -7,7 +7,7 @@ public class CameraTests : DrawingTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_place_in_the_world_and_its_pixel_lead_to_each_other(bool isOrthographic)
+    public void World_and_screen_positions_round_trip(bool isOrthographic)
     {
         Camera.IsOrthographic = isOrthographic;
         Camera.Transform.SetPose(new(3, 2, -8), Geometry.FromEuler(new(10, 25, 0)));
@@ -23,7 +23,7 @@ public class CameraTests : DrawingTest
     }
 
     [Fact]
-    public void Without_a_camera_nothing_of_earlier_frames_stays_in_the_window()
+    public void Without_a_camera_the_window_is_cleared()
     {
         Camera.Enabled = false;
 
@@ -33,7 +33,7 @@ public class CameraTests : DrawingTest
     }
 
     [Fact]
-    public void What_lies_right_and_above_is_right_and_above_in_the_picture()
+    public void Screen_x_points_right_and_y_points_up()
     {
         var pixel = Camera.WorldToScreen(new(1, 1, 10));
 
@@ -44,45 +44,45 @@ public class CameraTests : DrawingTest
     [Fact]
     public void The_finished_world_goes_through_the_final_material_before_the_gui_is_drawn()
     {
-        Graphics.FinalMaterial = Paint("final");
-        Add(Paint("world"), new(0, 0, 5));
+        Graphics.PostProcessMaterial = CreateMaterial("final");
+        Add(CreateMaterial("world"), new(0, 0, 5));
         var screens = AddGuiCamera();
-        Add(Paint("gui"), new(0, 0, 5)).SceneObject.Layer = 5;
+        Add(CreateMaterial("gui"), new(0, 0, 5)).SceneObject.Layer = 5;
         Camera.LayerMask = 1;
 
         Draw();
 
         Assert.Same(Camera, Camera.Main);
-        Assert.Equal(["Screen", "world", "Screen > screen", "screen", "gui"], Device.Story);
+        Assert.Equal(["Screen", "world", "Screen > screen", "screen", "gui"], Device.Calls);
         Assert.Equal(CameraClear.Depth, Device.Passes[1].Clear);
         screens.Enabled = false;
     }
 
     [Fact]
-    public void A_script_may_take_the_picture_aside_and_give_it_back()
+    public void A_script_can_redirect_the_camera_target_for_one_frame()
     {
         Camera.SceneObject.Add<Detour>();
-        Graphics.FinalMaterial = Paint("final");
+        Graphics.PostProcessMaterial = CreateMaterial("final");
         Run();
 
         Draw();
 
-        Assert.Equal(["aside", "aside > Screen", "Screen > screen"], Device.Story);
+        Assert.Equal(["aside", "aside > Screen", "Screen > screen"], Device.Calls);
     }
 
     [Fact]
-    public void A_camera_rendered_by_hand_draws_at_once_and_always_clears_its_texture()
+    public void A_manual_render_draws_immediately_and_clears_its_texture()
     {
         var target = new RenderTexture(8, 8) { Name = "target" };
         var screens = AddGuiCamera();
         screens.Enabled = false;
         screens.Target = target;
         screens.LayerMask = 1;
-        Add(Paint("thing"), new(0, 0, 5));
+        Add(CreateMaterial("thing"), new(0, 0, 5));
 
         screens.Render();
 
-        Assert.Equal(["target", "thing"], Device.Story);
+        Assert.Equal(["target", "thing"], Device.Calls);
         Assert.Equal(CameraClear.Color, Device.Passes[0].Clear);
     }
 
@@ -105,7 +105,7 @@ public class CameraTests : DrawingTest
         protected override void OnAfterRender()
         {
             GetCamera().Target = null;
-            Graphics.Copy(_aside, null);
+            Graphics.Blit(_aside, null);
         }
 
         private Camera GetCamera() => SceneObject.Get<Camera>()!;

@@ -9,18 +9,18 @@ public class CanvasTests : DrawingTest
     public CanvasTests() => _canvas = new SceneObject("canvas", isLayout: true).Add<Canvas>();
 
     [Fact]
-    public void What_lies_on_a_canvas_is_drawn_last_in_tree_order_and_seen_by_no_camera()
+    public void Canvas_children_are_drawn_last_in_tree_order_and_by_no_camera()
     {
         Put("back", new(0, 0, -5));
         Put("front", new(0, 0, 5));
-        Add(Paint("world"), new(0, 0, 5));
+        Add(CreateMaterial("world"), new(0, 0, 5));
 
         Assert.Equal(["world", "back", "front"], Draw());
-        Assert.Equal(["screen", "world", "screen", "back", "front"], Device.Story);
+        Assert.Equal(["screen", "world", "screen", "back", "front"], Device.Calls);
     }
 
     [Fact]
-    public void Its_rectangle_is_the_window_in_units_that_let_the_reference_size_fit_in()
+    public void A_canvas_scales_to_fit_its_reference_size_into_the_window()
     {
         _canvas.ReferenceSize = new(1080, 1080);
         var corner = Put("corner", new(539, 0, 0));
@@ -35,7 +35,7 @@ public class CanvasTests : DrawingTest
 
     private SceneObject Put(string name, Vector3 place)
     {
-        var sprite = AddSprite(Paint(name, Blending.Alpha), default);
+        var sprite = AddSprite(CreateMaterial(name, Blending.Alpha), default);
         sprite.Transform.SetParent(_canvas.Transform);
         sprite.Transform.LocalPosition = place;
         return sprite.SceneObject;

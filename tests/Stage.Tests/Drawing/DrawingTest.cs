@@ -22,7 +22,7 @@ public abstract class DrawingTest : StageTest
         return [.. Device.Items.Select(item => item.Material.Name)];
     }
 
-    protected static Material Paint(string name, Blending blending = Blending.None, string source = "")
+    protected static Material CreateMaterial(string name, Blending blending = Blending.None, string source = "")
     {
         var shader = new Shader { Name = name };
         shader.Passes.Add(new() { Blending = blending, Source = source });
@@ -30,21 +30,21 @@ public abstract class DrawingTest : StageTest
     }
 
     /// <summary>Adds a one-metre triangle that faces the camera.</summary>
-    protected static MeshRenderer Add(Material material, Vector3 place)
+    protected static MeshRenderer Add(Material material, Vector3 position)
     {
         var renderer = new SceneObject(material.Name).Add<MeshRenderer>();
         renderer.SharedMaterial = material;
         renderer.SharedMesh = new() { Vertices = [new(-0.5f, -0.5f, 0), new(0.5f, -0.5f, 0), new(0, 0.5f, 0)], Triangles = [0, 1, 2] };
-        renderer.Transform.Position = place;
+        renderer.Transform.Position = position;
         return renderer;
     }
 
-    protected static SpriteRenderer AddSprite(Material material, Vector3 place, Texture? texture = null)
+    protected static SpriteRenderer AddSprite(Material material, Vector3 position, Texture? texture = null)
     {
         var renderer = new SceneObject(material.Name).Add<SpriteRenderer>();
         renderer.SharedMaterial = material;
         renderer.Sprite = new(texture ?? new(4, 4), new(0, 0, 4, 4), pixelsPerUnit: 4);
-        renderer.Transform.Position = place;
+        renderer.Transform.Position = position;
         return renderer;
     }
 }

@@ -12,14 +12,14 @@ public class ParticleTests : DrawingTest
         thing.Transform.Position = new(0, 0, 20);
         thing.IsActive = false;
         _system = thing.Add<ParticleSystem>();
-        _system.SharedMaterial = Paint("spark", Blending.Additive);
+        _system.SharedMaterial = CreateMaterial("spark", Blending.Additive);
         _system.Settings = new() { Duration = 1, Rate = 10 };
         _system.StartLifetime = 0.5f;
         _system.StartSpeed = 0;
     }
 
     [Fact]
-    public void Particles_are_born_at_their_rate_and_die_with_age()
+    public void Particles_are_emitted_at_their_rate_and_expire()
     {
         _system.SceneObject.IsActive = true;
 
@@ -53,11 +53,11 @@ public class ParticleTests : DrawingTest
     }
 
     [Fact]
-    public void Playing_reaches_the_systems_below_and_hiding_clears_them()
+    public void Playing_includes_child_systems_and_deactivating_clears_them()
     {
-        _system.PlaysWhenShown = false;
+        _system.PlaysOnEnable = false;
         var child = new SceneObject("child", _system.Transform).Add<ParticleSystem>();
-        child.PlaysWhenShown = false;
+        child.PlaysOnEnable = false;
         _system.SceneObject.IsActive = true;
         Assert.False(child.IsPlaying);
 

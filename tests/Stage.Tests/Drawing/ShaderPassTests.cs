@@ -10,7 +10,7 @@ public class ShaderPassTests
     [InlineData("uniform vec2 _A = vec2(1.0, -2);", 1, -2, 0, 0)]
     [InlineData("uniform vec4 _A = vec4(-1e9, .5, 1e-2, 4.0); // 7", -1e9f, 0.5f, 0.01f, 4)]
     [InlineData("uniform vec3 _A = vec3(2.0);", 2, 2, 2, 2)]
-    public void A_uniform_begins_with_the_numbers_that_it_is_declared_with(string source, float x, float y, float z, float w)
+    public void A_uniform_defaults_to_its_initializer(string source, float x, float y, float z, float w)
     {
         var uniform = Assert.Single(new ShaderPass { Source = source }.Uniforms);
 

@@ -5,9 +5,9 @@ namespace Stage.Tests.Drawing;
 public class SpriteTests : DrawingTest
 {
     [Fact]
-    public void Neighbouring_sprites_that_look_alike_are_drawn_as_one_mesh()
+    public void Consecutive_sprites_with_equal_state_are_batched()
     {
-        var paint = Paint("sprites", Blending.Alpha);
+        var paint = CreateMaterial("sprites", Blending.Alpha);
         var sheet = new Texture(4, 4);
         AddSprite(paint, new(0, 0, 9), sheet);
         AddSprite(paint, new(1, 0, 9), sheet);
@@ -23,9 +23,9 @@ public class SpriteTests : DrawingTest
     }
 
     [Fact]
-    public void Sprites_that_rest_are_not_sent_to_the_device_again()
+    public void Unchanged_sprites_are_not_uploaded_again()
     {
-        var moving = AddSprite(Paint("sprite"), new(0, 0, 9));
+        var moving = AddSprite(CreateMaterial("sprite"), new(0, 0, 9));
         Draw();
         var sent = Device.Items[0].Mesh.Version;
 
@@ -42,20 +42,20 @@ public class SpriteTests : DrawingTest
     [InlineData(1, new float[] { -0.5f, 0, 0.5f })]
     public void A_stretched_sprite_keeps_its_border_as_far_as_it_fits(float width, float[] cuts)
     {
-        var renderer = AddSprite(Paint("panel"), new(0, 0, 20));
+        var renderer = AddSprite(CreateMaterial("panel"), new(0, 0, 20));
         renderer.Sprite = new(new(32, 32), new(0, 0, 32, 32), pixelsPerUnit: 8, border: new(8, 0, 8, 0));
         renderer.Size = new(width, 2);
 
         Draw();
 
         var mesh = Device.Items[0].Mesh;
-        Assert.Equal(cuts, mesh.Vertices.Take(mesh.VertexCount).Select(corner => corner.X).Distinct().Order());
+        Assert.Equal(cuts, mesh.Vertices.Take(mesh.VertexCount).Select(vertex => vertex.X).Distinct().Order());
     }
 
     [Fact]
-    public void Without_a_size_a_sprite_is_as_large_as_its_picture()
+    public void A_sprite_defaults_to_its_native_size()
     {
-        var renderer = AddSprite(Paint("icon"), default);
+        var renderer = AddSprite(CreateMaterial("icon"), default);
         Assert.Equal(Vector2.One, renderer.Size);
 
         renderer.Size = new(3, 2);
@@ -72,15 +72,15 @@ public class SpriteTests : DrawingTest
         ((RectTransform)bar.Transform).Pivot = new(0, 0.5f);
         bar.Transform.Position = new(0, 0, 9);
         var renderer = bar.Add<SpriteRenderer>();
-        renderer.SharedMaterial = Paint("bar");
+        renderer.SharedMaterial = CreateMaterial("bar");
         renderer.Sprite = new(new(4, 4), new(0, 0, 4, 4));
         renderer.Size = new(3, 2);
 
         Draw();
 
-        var corners = Device.Items[0].Mesh.Vertices.Take(4).ToArray();
-        Assert.Equal((0, 3), (corners.Min(corner => corner.X), corners.Max(corner => corner.X)));
-        Assert.Equal((-1, 1), (corners.Min(corner => corner.Y), corners.Max(corner => corner.Y)));
+        var vertices = Device.Items[0].Mesh.Vertices.Take(4).ToArray();
+        Assert.Equal((0, 3), (vertices.Min(vertex => vertex.X), vertices.Max(vertex => vertex.X)));
+        Assert.Equal((-1, 1), (vertices.Min(vertex => vertex.Y), vertices.Max(vertex => vertex.Y)));
         Assert.Equal(new(new(1.5f, 0, 9), new(1.5f, 1, 0)), renderer.Bounds);
     }
 }

@@ -13,36 +13,36 @@ public class VisibilityTests : DrawingTest
     [InlineData(50, 0, 10, false)]
     [InlineData(0, 6.2f, 10, true)]
     [InlineData(0, 6.4f, 10, false)]
-    public void Only_what_reaches_into_the_picture_is_drawn(float x, float y, float z, bool isSeen)
+    public void Only_objects_in_the_frustum_are_drawn(float x, float y, float z, bool isSeen)
     {
-        var thing = Add(Paint("thing"), new(x, y, z));
+        var thing = Add(CreateMaterial("thing"), new(x, y, z));
 
         Assert.Equal(isSeen ? ["thing"] : [], Draw());
         Assert.Equal(isSeen, thing.IsVisible);
     }
 
     [Fact]
-    public void The_bend_brings_things_into_the_picture_and_takes_others_out()
+    public void Culling_accounts_for_the_world_bend()
     {
         Shader.Globals.Set("_QOffset", new Vector4(100, 0, 0, 0));
         Shader.Globals.Set("_QOffsetPower", 100);
-        Add(Paint("bent in", source: BentShader), new(-100, 0, 100));
-        Add(Paint("bent away", source: BentShader), new(0, 0, 100));
-        Add(Paint("straight"), new(0, 0, 100));
+        Add(CreateMaterial("bent in", source: BentShader), new(-100, 0, 100));
+        Add(CreateMaterial("bent away", source: BentShader), new(0, 0, 100));
+        Add(CreateMaterial("straight"), new(0, 0, 100));
 
         Assert.Equal(["bent in", "straight"], Draw().Order());
     }
 
     [Fact]
-    public void Layers_masks_and_hidden_objects_keep_things_out_of_the_picture()
+    public void Layers_masks_and_inactive_objects_are_culled()
     {
         Camera.LayerMask = 1 << 3;
-        Add(Paint("other layer"), new(0, 0, 5));
-        Add(Paint("seen"), new(0, 0, 5)).SceneObject.Layer = 3;
-        var masked = Add(Paint("masked"), new(0, 0, 5));
+        Add(CreateMaterial("other layer"), new(0, 0, 5));
+        Add(CreateMaterial("seen"), new(0, 0, 5)).SceneObject.Layer = 3;
+        var masked = Add(CreateMaterial("masked"), new(0, 0, 5));
         masked.SceneObject.Layer = 3;
         masked.Overrides.Set("_Mask", new Vector4(1, 1, 2, 2));
-        var hidden = Add(Paint("hidden"), new(0, 0, 5));
+        var hidden = Add(CreateMaterial("hidden"), new(0, 0, 5));
         hidden.SceneObject.Layer = 3;
         hidden.SceneObject.IsActive = false;
 
@@ -50,9 +50,9 @@ public class VisibilityTests : DrawingTest
     }
 
     [Fact]
-    public void A_culling_matrix_decides_in_place_of_the_picture()
+    public void A_culling_matrix_overrides_the_frustum()
     {
-        Add(Paint("behind"), new(0, 0, -10));
+        Add(CreateMaterial("behind"), new(0, 0, -10));
 
         Camera.CullingMatrix = Matrix4x4.CreateScale(0.01f);
 

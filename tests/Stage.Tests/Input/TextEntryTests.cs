@@ -17,7 +17,7 @@ public sealed class TextEntryTests : StageTest
     [InlineData(TextEntryKind.Email, false, "a b@c.d", "ab@c.d")]
     [InlineData(TextEntryKind.Any, true, "a\nb", "a\nb")]
     [InlineData(TextEntryKind.Any, false, "a\nb", "ab")]
-    public void Only_what_fits_is_typed(TextEntryKind kind, bool isMultiline, string typed, string expected)
+    public void Only_valid_characters_are_accepted(TextEntryKind kind, bool isMultiline, string typed, string expected)
     {
         var entry = TextEntry.Open("", kind, isMultiline, maxCharacters: 8);
         Type(typed);
@@ -26,7 +26,7 @@ public sealed class TextEntryTests : StageTest
     }
 
     [Fact]
-    public void Letters_go_to_the_caret()
+    public void Characters_are_inserted_at_the_caret()
     {
         var entry = TextEntry.Open("agnt");
         Type("", EditKey.Left, EditKey.Left);

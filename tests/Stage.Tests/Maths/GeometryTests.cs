@@ -23,19 +23,19 @@ public class GeometryTests
     {
         var from = new Vector3(0, 0, -2);
 
-        var turned = Geometry.TurnTowards(from, to, 0.1f);
+        var turned = Geometry.RotateTowards(from, to, 0.1f);
         Assert.Equal(2, turned.Length(), 4);
         Assert.Equal(MathF.Min(0.1f, AngleOf(from, to)), AngleOf(from, turned), 3);
 
         for (var i = 0; i < 40; i++)
-            turned = Geometry.TurnTowards(turned, to, 0.1f);
+            turned = Geometry.RotateTowards(turned, to, 0.1f);
         AssertNear(Vector3.Normalize(to) * 2, turned);
     }
 
     [Theory]
     [InlineData(0.01f)]
     [InlineData(0.1f)]
-    public void A_damped_value_arrives_without_swinging_whatever_the_frame_rate(float delta)
+    public void A_damped_value_converges_without_overshoot_at_any_frame_rate(float delta)
     {
         var value = 0f;
         var velocity = 0f;

@@ -3,7 +3,7 @@ namespace Stage.Tests;
 public class CopyTests : StageTest
 {
     [Fact]
-    public void A_copy_holds_what_is_stored_and_refers_to_itself()
+    public void A_copy_has_the_serialized_fields_with_internal_references_remapped()
     {
         var other = new SceneObject("other");
         var original = new SceneObject("lamp");
@@ -15,9 +15,9 @@ public class CopyTests : StageTest
         script.Parts = [bulb, other];
         script.Named["bulb"] = bulb;
         script.Record = new() { Owner = script };
-        script.Unstored = new();
+        script.NotSerialized = new();
 
-        var copy = Objects.Copy(script, other.Transform);
+        var copy = Objects.Instantiate(script, other.Transform);
 
         var copiedBulb = copy.Transform.Children[0].SceneObject;
         Assert.Equal("lamp(Clone)", copy.Name);
@@ -29,12 +29,12 @@ public class CopyTests : StageTest
         Assert.NotSame(script.Parts, copy.Parts);
         Assert.Same(copiedBulb, copy.Named["bulb"]);
         Assert.Same(copy, copy.Record.Owner);
-        Assert.Null(copy.Unstored);
+        Assert.Null(copy.NotSerialized);
         Assert.Equal(1, copy.WakesWithPart);
     }
 
     [Fact]
-    public void A_template_sleeps_and_its_copies_wake()
+    public void A_template_gets_no_life_cycle_calls_but_its_copies_do()
     {
         Recorder.Calls.Clear();
         var template = SceneObject.Template("lamp");
@@ -45,14 +45,14 @@ public class CopyTests : StageTest
         Assert.Null(child.Scene);
 
         child.Name = "written";
-        var copy = Objects.Copy(template);
+        var copy = Objects.Instantiate(template);
         Assert.Equal("written.Wake written.Enabled", Recorder.Take());
         Assert.Same(Scenes.Active, copy.Scene);
 
         template.IsActive = false;
-        var hidden = Objects.Copy(template);
+        var hidden = Objects.Instantiate(template);
         Assert.Equal("", Recorder.Take());
-        Assert.NotNull(hidden.GetBelow<Recorder>());
+        Assert.NotNull(hidden.GetInChildren<Recorder>());
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public class CopyTests : StageTest
     {
         var original = new Catalog { Name = "cards", Rows = [new() { Count = 3 }] };
 
-        var copy = Objects.Copy(original);
+        var copy = Objects.Instantiate(original);
         copy.Rows[0].Count = 4;
 
         Assert.Equal("cards(Clone)", copy.Name);
@@ -74,10 +74,10 @@ public class CopyTests : StageTest
         public List<SceneObject> Parts = [];
         public Dictionary<string, SceneObject> Named = [];
         public Record Record = new();
-        public object? Unstored;
+        public object? NotSerialized;
         internal int WakesWithPart;
 
-        protected override void OnWake() => WakesWithPart += Part.Exists() ? 1 : 0;
+        protected override void OnAwake() => WakesWithPart += Part.Exists() ? 1 : 0;
     }
 
     [Authored]

@@ -56,7 +56,7 @@ public class DestructionTests : StageTest
     }
 
     [Fact]
-    public void What_never_woke_is_not_told_of_its_end()
+    public void A_script_that_never_woke_gets_no_destroy_call()
     {
         var hidden = new SceneObject("hidden") { IsActive = false };
         hidden.Add<Recorder>();
@@ -67,7 +67,7 @@ public class DestructionTests : StageTest
     }
 
     [Fact]
-    public void What_comes_below_a_destroyed_object_goes_with_it()
+    public void Children_added_to_a_destroyed_object_are_destroyed_too()
     {
         var moved = new SceneObject("moved");
         Objects.Destroy(_parent);
@@ -111,7 +111,7 @@ public class DestructionTests : StageTest
     }
 
     [Fact]
-    public void Kept_objects_outlive_their_scene_and_go_last_at_the_end()
+    public void Persistent_objects_outlive_their_scene_and_are_destroyed_last()
     {
         var scene = new Scene("Level");
         Scenes.Add(scene);

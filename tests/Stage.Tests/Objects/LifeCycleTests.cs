@@ -32,7 +32,7 @@ public class LifeCycleTests : StageTest
         Run();
         Assert.Equal("top.Start first.Start deep.Start top.Frame first.Frame deep.Frame", Recorder.Take());
 
-        top.FindBelow("second")!.Get<Recorder>()!.Enabled = true;
+        top.FindInChildren("second")!.Get<Recorder>()!.Enabled = true;
         Objects.Destroy(top);
         Run();
         Assert.Equal(
@@ -43,7 +43,7 @@ public class LifeCycleTests : StageTest
     }
 
     [Fact]
-    public void A_hidden_object_gets_no_frame_calls_and_hears_of_each_change_once()
+    public void An_inactive_object_gets_no_frame_calls_and_one_call_per_state_change()
     {
         var top = Tree(isActive: true);
         Run();
@@ -51,7 +51,7 @@ public class LifeCycleTests : StageTest
 
         top.IsActive = false;
         top.IsActive = false;
-        top.FindBelow("deep", includeInactive: true)!.IsActive = false;
+        top.FindInChildren("deep", includeInactive: true)!.IsActive = false;
         Run();
         Assert.Equal("top.Disabled first.Disabled deep.Disabled", Recorder.Take());
 
@@ -81,7 +81,7 @@ public class LifeCycleTests : StageTest
     }
 
     [Fact]
-    public void What_is_made_while_a_tree_wakes_is_awake_before_the_call_returns()
+    public void An_object_created_during_waking_wakes_immediately()
     {
         var thing = new SceneObject("maker");
         var maker = thing.Add<Maker>();
@@ -91,23 +91,23 @@ public class LifeCycleTests : StageTest
     }
 
     [Fact]
-    public void A_fault_ends_one_call_and_tells_whose_it_was()
+    public void An_exception_aborts_one_call_and_names_its_script()
     {
         var thing = new SceneObject("bad", new SceneObject("top").Transform);
-        thing.Add<Faulty>();
+        thing.Add<Throwing>();
         thing.Add<Recorder>();
 
         Run(2);
 
         Assert.Equal("bad.Wake bad.Enabled bad.Start bad.Frame bad.Frame", Recorder.Take());
         Assert.Equal(
-            ["top/bad: Faulty.OnAwake failed", "top/bad: Faulty.OnFrame failed", "top/bad: Faulty.OnFrame failed"],
+            ["top/bad: Throwing.OnAwake failed", "top/bad: Throwing.OnFrame failed", "top/bad: Throwing.OnFrame failed"],
             TakeErrors().Select(text => text[..text.IndexOf(" failed", StringComparison.Ordinal)] + " failed")
         );
     }
 
     [Fact]
-    public void Focus_is_told_after_the_start_and_at_each_change()
+    public void Focus_is_reported_after_start_and_on_each_change()
     {
         new SceneObject("a").Add<FocusRecorder>();
 
@@ -140,16 +140,16 @@ public class LifeCycleTests : StageTest
     {
         public SceneObject? Made;
 
-        protected override void OnWake()
+        protected override void OnAwake()
         {
             Made = new SceneObject("made", Transform);
             Made.Add<Recorder>();
         }
     }
 
-    private sealed class Faulty : Script
+    private sealed class Throwing : Script
     {
-        protected override void OnWake() => throw new InvalidOperationException("no wake");
+        protected override void OnAwake() => throw new InvalidOperationException("no wake");
 
         protected override void OnFrame() => throw new InvalidOperationException("no frame");
     }

@@ -15,7 +15,7 @@ public class Recorder : Script
 
     protected void Record(string call) => Calls.Add($"{Name}.{call}");
 
-    protected override void OnWake() => Record("Wake");
+    protected override void OnAwake() => Record("Wake");
 
     protected override void OnEnabled() => Record("Enabled");
 

@@ -67,7 +67,7 @@ public class RectTransformTests : StageTest
     }
 
     [Fact]
-    public void Corners_go_round_from_the_bottom_left()
+    public void World_corners_are_clockwise_from_the_bottom_left()
     {
         var corners = new Vector3[4];
 

@@ -27,9 +27,9 @@ public class SceneTests : StageTest
     }
 
     [Fact]
-    public void Whoever_polls_a_load_goes_on_between_the_waking_and_the_start_of_its_objects()
+    public void A_routine_polling_a_load_resumes_between_wake_and_start()
     {
-        Routine.Run(Load());
+        Coroutine.Run(Load());
         Run(2);
 
         Assert.Equal(

@@ -16,18 +16,18 @@ public class SearchTests : StageTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Hidden_parts_are_found_only_when_asked_for_whether_the_whole_is_shown_or_not(bool isTopActive)
+    public void Inactive_children_are_found_only_on_request(bool isTopActive)
     {
         _top.IsActive = isTopActive;
         var found = new List<Script> { _shown };
 
-        Assert.Same(_shown, _top.GetBelow<Script>());
-        Assert.Same(_hidden, _top.GetBelow<Script>(includeInactive: true));
-        Assert.Null(_top.FindBelow("hidden"));
-        Assert.Same(_hidden.SceneObject, _top.FindBelow("hidden", includeInactive: true));
-        _top.GetAllBelow(found);
+        Assert.Same(_shown, _top.GetInChildren<Script>());
+        Assert.Same(_hidden, _top.GetInChildren<Script>(includeInactive: true));
+        Assert.Null(_top.FindInChildren("hidden"));
+        Assert.Same(_hidden.SceneObject, _top.FindInChildren("hidden", includeInactive: true));
+        _top.GetAllInChildren(found);
         Assert.Equal([_shown], found);
-        _top.GetAllBelow(found, includeInactive: true);
+        _top.GetAllInChildren(found, includeInactive: true);
         Assert.Equal([_hidden, _shown], found);
     }
 

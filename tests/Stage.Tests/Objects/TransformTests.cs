@@ -15,9 +15,9 @@ public class TransformTests : StageTest
 
     [Theory]
     [MemberData(nameof(Parents))]
-    public void World_values_set_under_any_parent_read_back(Vector3 turn, Vector3 scale)
+    public void World_values_set_under_any_parent_read_back(Vector3 rotationAngles, Vector3 scale)
     {
-        var child = Child(turn, scale);
+        var child = Child(rotationAngles, scale);
         var rotation = Geometry.FromEuler(new(30, 200, 10));
 
         child.SetPose(new(4, -5, 6), rotation);
@@ -32,9 +32,9 @@ public class TransformTests : StageTest
 
     [Theory]
     [MemberData(nameof(Parents))]
-    public void Points_go_into_the_world_and_back(Vector3 turn, Vector3 scale)
+    public void Points_go_into_the_world_and_back(Vector3 rotationAngles, Vector3 scale)
     {
-        var child = Child(turn, scale);
+        var child = Child(rotationAngles, scale);
         child.LocalPosition = new(1, 2, 3);
         child.LocalEulerAngles = new(10, 20, 30);
 
@@ -57,7 +57,7 @@ public class TransformTests : StageTest
     }
 
     [Fact]
-    public void What_was_never_turned_reads_as_identity()
+    public void An_unrotated_transform_has_the_identity_rotation()
     {
         Assert.Equal(Quaternion.Identity, Child(Vector3.Zero, new(3, 2, 1)).Rotation);
     }
@@ -81,7 +81,7 @@ public class TransformTests : StageTest
     }
 
     [Fact]
-    public void What_moves_below_a_parent_of_no_size_grows_with_it()
+    public void Reparenting_under_a_zero_scale_keeps_the_local_scale()
     {
         var thing = new SceneObject("thing").Transform;
         var parent = new SceneObject("parent").Transform;
@@ -122,12 +122,12 @@ public class TransformTests : StageTest
     }
 
     /// <summary>Creates a child whose parent has the given rotation and scale and is itself nested.</summary>
-    private static Transform Child(Vector3 turn, Vector3 scale)
+    private static Transform Child(Vector3 rotationAngles, Vector3 scale)
     {
         var top = new SceneObject("top").Transform;
         top.LocalPosition = new(10, 0, 0);
         var parent = new SceneObject("parent", top).Transform;
-        parent.LocalEulerAngles = turn;
+        parent.LocalEulerAngles = rotationAngles;
         parent.LocalScale = scale;
         return new SceneObject("child", parent).Transform;
     }

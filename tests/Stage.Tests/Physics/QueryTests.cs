@@ -18,21 +18,21 @@ public sealed class QueryTests : StageTest
         bridge.SceneObject.Layer = 9;
         Add<BoxCollider>(new(0, 3, 0));
 
-        Assert.True(Physics.RayCast(new(0, 10, 0), new(0, -5, 0), 20, Road, out var hit));
+        Assert.True(Physics.Raycast(new(0, 10, 0), new(0, -5, 0), 20, Road, out var hit));
         Assert.Equal(bridge, hit.Collider);
         AssertNear(new(0, 0.5f, 0), hit.Point);
         AssertNear(Vector3.UnitY, hit.Normal);
         Assert.Equal(9.5f, hit.Distance, 0.001f);
 
         bridge.Transform.Position = new(5, 0, 0);
-        Assert.True(Physics.RayCast(new(0, 10, 0), new(0, -5, 0), 20, Road, out hit));
+        Assert.True(Physics.Raycast(new(0, 10, 0), new(0, -5, 0), 20, Road, out hit));
         Assert.Equal(ground, hit.Collider);
-        Assert.False(Physics.RayCast(new(0, 10, 0), new(0, -5, 0), 10, Road, out hit));
+        Assert.False(Physics.Raycast(new(0, 10, 0), new(0, -5, 0), 10, Road, out hit));
         Assert.Null(hit.Collider);
     }
 
     [Fact]
-    public void What_overlaps_the_start_is_not_hit()
+    public void Colliders_overlapping_the_start_are_not_hit()
     {
         Add<BoxCollider>(default);
         var behind = Add<SphereCollider>(new(0, 0, 5));
@@ -68,7 +68,7 @@ public sealed class QueryTests : StageTest
         ramp.Transform.LocalScale = new(scale, 1, 1);
         ramp.Mesh = new() { Vertices = [new(-5, 0, -5), new(-5, 1, 5), new(5, 1, 5), new(5, 0, -5)], Triangles = [0, 3, 2, 0, 2, 1] };
 
-        Assert.Equal(hits, Physics.RayCast(new(1, from, 0), new(0, direction, 0), 10, ~0, out var hit));
+        Assert.Equal(hits, Physics.Raycast(new(1, from, 0), new(0, direction, 0), 10, ~0, out var hit));
         if (hits)
             AssertNear(new(1, 0.5f, 0), hit.Point);
     }

@@ -59,7 +59,7 @@ public sealed class TriggerTests : StageTest
     }
 
     [Fact]
-    public void Nobody_hears_of_a_collider_that_an_earlier_call_has_hidden()
+    public void A_collider_disabled_by_an_earlier_callback_raises_no_further_events()
     {
         var runner = Runner("runner", default);
         runner.Get<TriggerRecorder>()!.WhenEntered = other =>
@@ -85,7 +85,7 @@ public sealed class TriggerTests : StageTest
     [InlineData("Vacuum", "Pickupable", true)]
     [InlineData("Vacuum", "LaneObject", false)]
     [InlineData("Road", "Character", false)]
-    public void Only_some_layers_meet(string runnerLayer, string boxLayer, bool meets)
+    public void The_layer_matrix_filters_triggers(string runnerLayer, string boxLayer, bool meets)
     {
         Runner("runner", default).Layer = Layers.Number(runnerLayer);
         Box("box", default).Layer = Layers.Number(boxLayer);
@@ -94,7 +94,7 @@ public sealed class TriggerTests : StageTest
     }
 
     [Fact]
-    public void Without_a_body_on_or_above_one_of_them_nobody_is_told()
+    public void Triggers_need_a_rigid_body_on_one_of_the_hierarchies()
     {
         var parent = new SceneObject("parent");
         Box("a", default).Transform.SetParent(parent.Transform);
@@ -129,7 +129,7 @@ public sealed class TriggerTests : StageTest
     }
 
     [Fact]
-    public void A_swept_body_meets_what_lies_on_its_way_nearest_first()
+    public void A_swept_body_enters_colliders_on_its_path_nearest_first()
     {
         var bullet = Runner("bullet", new(0, 0, -4));
         bullet.Get<RigidBody>()!.IsSwept = true;
@@ -146,7 +146,7 @@ public sealed class TriggerTests : StageTest
     }
 
     [Fact]
-    public void More_than_ten_metres_are_a_jump_to_another_place()
+    public void A_move_of_over_ten_metres_is_a_teleport()
     {
         var runner = Runner("runner", new(0, 0, -6));
         runner.Get<RigidBody>()!.IsSwept = true;

@@ -3,7 +3,7 @@ namespace Stage.Tests.Sound;
 public sealed class AudioSourceTests : StageTest
 {
     private static readonly AudioClip Second = new(1000, 1, new short[1000]);
-    private static readonly Ear Heard = new();
+    private static readonly RecordingSoundDevice Heard = new();
     private readonly AudioSource _source = new SceneObject("source").Add<AudioSource>();
 
     public AudioSourceTests()
@@ -70,7 +70,7 @@ public sealed class AudioSourceTests : StageTest
     public void A_sound_in_the_world_fades_with_its_distance_and_comes_from_its_side(float x, float volume, float pan)
     {
         new SceneObject("camera").Add<Camera>();
-        (_source.IsInWorld, _source.NearDistance, _source.FarDistance) = (true, 3, 9);
+        (_source.IsSpatial, _source.NearDistance, _source.FarDistance) = (true, 3, 9);
         _source.Transform.Position = new(x, 0, 0);
 
         _source.Play();
@@ -78,7 +78,7 @@ public sealed class AudioSourceTests : StageTest
         Assert.Equal((volume, pan), (Heard.Volume!.Value, Heard.Pan));
     }
 
-    private sealed class Ear : ISoundDevice
+    private sealed class RecordingSoundDevice : ISoundDevice
     {
         public float? Volume { get; set; }
         public float Pan { get; private set; }

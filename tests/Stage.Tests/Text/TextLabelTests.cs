@@ -11,8 +11,8 @@ public class TextLabelTests : StageTest
         new(new()) { MainTexture = new(64, 64) },
         [
             .. from code in Enumerable.Range(0, 256).Append('\u2014')
-            from plane in (LetterPlane[])[LetterPlane.Normal, LetterPlane.Bold]
-            select Letter(code, plane),
+            from plane in (GlyphChannel[])[GlyphChannel.Normal, GlyphChannel.Bold]
+            select Glyph(code, plane),
         ]
     );
 
@@ -59,7 +59,7 @@ public class TextLabelTests : StageTest
     [InlineData(HorizontalAlign.Center, VerticalAlign.Middle, -5, -6.05)]
     [InlineData(HorizontalAlign.Right, VerticalAlign.Bottom, 40, -25)]
     [InlineData(HorizontalAlign.Center, VerticalAlign.CapLine, -5, -7.27 / 2 - 2.4)]
-    public void A_text_stands_where_it_is_aligned(HorizontalAlign horizontal, VerticalAlign vertical, float left, float foot)
+    public void A_text_stands_where_it_is_aligned(HorizontalAlign horizontal, VerticalAlign vertical, float left, float bottom)
     {
         var label = Label("ab ", 100, 50);
         (label.Horizontal, label.Vertical) = (horizontal, vertical);
@@ -67,7 +67,7 @@ public class TextLabelTests : StageTest
         var box = label.GetCharacter(0);
 
         Assert.Equal(left, box.BottomLeft.X, 0.01);
-        Assert.Equal(foot, box.BottomLeft.Y, 0.01);
+        Assert.Equal(bottom, box.BottomLeft.Y, 0.01);
     }
 
     [Theory]
@@ -91,7 +91,7 @@ public class TextLabelTests : StageTest
     }
 
     [Fact]
-    public void A_hidden_letter_keeps_its_place()
+    public void A_transparent_glyph_keeps_its_advance()
     {
         var label = Label("a<color=#0000>b</color>c", 1000);
 
@@ -113,7 +113,7 @@ public class TextLabelTests : StageTest
     }
 
     [Fact]
-    public void The_edges_of_all_letters_lie_below_their_faces()
+    public void All_outlines_are_drawn_before_the_glyph_faces()
     {
         var label = Label("ab", 1000);
         label.Overrides.Set("_EdgeWidth", 0.1f);
@@ -134,11 +134,11 @@ public class TextLabelTests : StageTest
         Assert.Equal("123", label.PlainText);
         label.SetCharacters(buffer);
         Assert.Equal("17", label.PlainText);
-        Assert.Equal("17", Objects.Copy(label).Text);
+        Assert.Equal("17", Objects.Instantiate(label).Text);
     }
 
     [Fact]
-    public void A_text_that_changes_every_frame_makes_no_garbage()
+    public void Changing_the_text_every_frame_allocates_nothing()
     {
         var label = Label("", 1000);
         label.Overrides.Set("_EdgeWidth", 0.1f);
@@ -185,11 +185,11 @@ public class TextLabelTests : StageTest
     }
 
     [Fact]
-    public void A_letter_that_no_font_has_is_shown_as_a_box()
+    public void A_missing_glyph_is_drawn_as_a_box()
     {
         const int unassigned = 0x0378;
 
-        Assert.Equal(_font.GetLetter(Font.NoLetter, isBold: false), _font.GetLetter(unassigned, isBold: false));
+        Assert.Equal(_font.GetGlyph(Font.MissingGlyph, isBold: false), _font.GetGlyph(unassigned, isBold: false));
     }
 
     private TextLabel Label(string text, float width, float height = 20)
@@ -225,7 +225,7 @@ public class TextLabelTests : StageTest
         ];
     }
 
-    private static Letter Letter(int code, LetterPlane plane) =>
+    private static Glyph Glyph(int code, GlyphChannel plane) =>
         code == ' ' ? new(code, plane, 0.5f, 0, 0, 0, 0, 0, 0) : new(code, plane, 0.5f, 0, 0, 40, 50, -10, -10);
 
     private readonly record struct Quad(Vector3 Low, Vector3 High, Vector2 Uv, Color Color, Vector2 Extra);

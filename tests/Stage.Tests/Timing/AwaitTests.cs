@@ -5,7 +5,7 @@ public class AwaitTests : StageTest
     private readonly List<string> _steps = [];
 
     [Fact]
-    public void Whoever_completes_something_does_not_run_the_waiters_inside_the_call()
+    public void Completing_does_not_run_continuations_synchronously()
     {
         var first = new Completion<string>();
         var second = new Completion<string>();
@@ -25,7 +25,7 @@ public class AwaitTests : StageTest
     }
 
     [Fact]
-    public void What_is_complete_goes_on_in_the_same_call_and_callers_in_the_same_step()
+    public void Completed_awaits_continue_synchronously_and_callers_in_the_same_step()
     {
         var door = new Completion();
         _ = Outer();
@@ -53,7 +53,7 @@ public class AwaitTests : StageTest
     }
 
     [Fact]
-    public void Waits_can_be_awaited_and_pass_on_the_fault_of_their_condition()
+    public void Waits_can_be_awaited_and_propagate_exceptions_of_their_condition()
     {
         _ = Walk();
 
@@ -73,9 +73,9 @@ public class AwaitTests : StageTest
             {
                 await Wait.Until(() => throw new InvalidOperationException("broken"));
             }
-            catch (InvalidOperationException fault)
+            catch (InvalidOperationException exception)
             {
-                _steps.Add(fault.Message);
+                _steps.Add(exception.Message);
             }
         }
     }

@@ -22,18 +22,18 @@ public class RoutineTests : StageTest
             { "a condition", () => Wait.Until(() => Clock.FrameCount == 3), 3 },
             { "a condition of the game", () => new UntilFrame(3), 3 },
             { "an enumerator", () => Frames(2), 2 },
-            { "a routine", () => Routine.Run(Frames(2)), 2 },
-            { "a routine that has ended", () => Routine.Run(Frames(0)), 0 },
+            { "a routine", () => Coroutine.Run(Frames(2)), 2 },
+            { "a routine that has ended", () => Coroutine.Run(Frames(0)), 0 },
             { "a task that has ended", () => Task.CompletedTask, 0 },
             { "a task", () => Wait.Seconds(0.02f).AsTask(), 2 },
         };
 
     [Theory]
     [MemberData(nameof(Yields))]
-    public void A_routine_goes_on_when_what_it_yielded_is_over(string what, Func<object?> yielded, int frames)
+    public void A_routine_resumes_when_its_yielded_wait_is_over(string what, Func<object?> yielded, int frames)
     {
         Clock.TimeScale = 0.5f;
-        var routine = _script.StartRoutine(Once(yielded()));
+        var routine = _script.StartCoroutine(Once(yielded()));
 
         var taken = 0;
         for (; !routine.IsDone; taken++)
@@ -43,11 +43,11 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void Routines_go_on_in_the_order_in_which_they_began_to_wait()
+    public void Routines_resume_in_the_order_in_which_they_yielded()
     {
-        _script.StartRoutine(Loop("a", null));
-        _script.StartRoutine(Loop("b", Wait.Seconds(0.02f)));
-        _script.StartRoutine(Loop("c", Wait.NextFrame));
+        _script.StartCoroutine(Loop("a", null));
+        _script.StartCoroutine(Loop("b", Wait.Seconds(0.02f)));
+        _script.StartCoroutine(Loop("c", Wait.NextFrame));
 
         Run(2);
 
@@ -55,10 +55,10 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void The_end_of_a_frame_comes_after_its_other_steps_and_asked_for_there_in_the_next_frame()
+    public void End_of_frame_waits_resume_last_and_once_per_frame()
     {
-        _script.StartRoutine(Loop("end", Wait.EndOfFrame));
-        _script.StartRoutine(Loop("step", null));
+        _script.StartCoroutine(Loop("end", Wait.EndOfFrame));
+        _script.StartCoroutine(Loop("step", null));
 
         Run(2);
 
@@ -68,14 +68,14 @@ public class RoutineTests : StageTest
     [Fact]
     public void Hiding_ends_routines_for_good_and_disabling_does_not()
     {
-        var routine = _script.StartRoutine(Loop("a", null));
+        var routine = _script.StartCoroutine(Loop("a", null));
         _script.Enabled = false;
         Run();
         Assert.Equal("a a", string.Join(" ", _steps));
 
         _script.SceneObject.IsActive = false;
         Assert.Equal("a a ended", string.Join(" ", _steps));
-        Assert.True(_script.StartRoutine(Loop("b", null)).IsDone);
+        Assert.True(_script.StartCoroutine(Loop("b", null)).IsDone);
         Assert.Single(TakeErrors());
         _script.SceneObject.IsActive = true;
         Run();
@@ -87,8 +87,8 @@ public class RoutineTests : StageTest
     [Fact]
     public void A_routine_can_stop_itself_and_start_another_in_one_step()
     {
-        Routine? first = null;
-        first = _script.StartRoutine(Replace());
+        Coroutine? first = null;
+        first = _script.StartCoroutine(Replace());
         Run(2);
 
         Assert.True(first.IsDone);
@@ -99,8 +99,8 @@ public class RoutineTests : StageTest
             try
             {
                 yield return null;
-                _script.StopRoutine(first);
-                _script.StartRoutine(Loop("b", null));
+                _script.StopCoroutine(first);
+                _script.StartCoroutine(Loop("b", null));
                 _steps.Add("replaced");
                 yield return null;
                 _steps.Add("not reached");
@@ -113,10 +113,10 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void A_fault_ends_one_routine_with_all_that_it_runs_inside()
+    public void An_exception_ends_one_routine_and_its_nested_enumerators()
     {
-        var other = _script.StartRoutine(Loop("other", null));
-        var routine = _script.StartRoutine(Outer());
+        var other = _script.StartCoroutine(Loop("other", null));
+        var routine = _script.StartCoroutine(Outer());
 
         Run();
 

@@ -8,7 +8,7 @@ public class SteadyFrameTests : StageTest
     private const int Walkers = 20;
 
     [Fact]
-    public void A_steady_frame_makes_no_garbage()
+    public void A_steady_frame_allocates_nothing()
     {
         Build();
         Run(200);
@@ -54,7 +54,7 @@ public class SteadyFrameTests : StageTest
 
         protected override void OnStart()
         {
-            StartRoutine(Wander());
+            StartCoroutine(Wander());
             _ = Turn();
         }
 
@@ -74,7 +74,7 @@ public class SteadyFrameTests : StageTest
             while (this.Exists())
             {
                 await Wait.NextFrame;
-                Transform.Turn(new(0, SharedRandom.Range(-9f, 9f), 0));
+                Transform.Rotate(new(0, SharedRandom.Range(-9f, 9f), 0));
             }
         }
     }

@@ -8,15 +8,15 @@ namespace Talvo.Content.Tests.Agents;
 public class MotionTests
 {
     [Fact]
-    public void A_runner_pushes_the_road_back_under_his_soles_at_the_speed_of_his_run()
+    public void The_run_cycle_moves_a_planted_foot_at_running_speed()
     {
-        var frames = RunClips.Run.Play();
+        var frames = RunClips.Run.Sample();
         var frameTime = RunClips.Stride / (frames.Count - 1);
         var speeds = new List<float>();
         for (var i = 1; i < frames.Count; i++)
         {
-            var (before, _) = frames[i - 1].InRoot(AgentJoint.RightToes);
-            var (now, _) = frames[i].InRoot(AgentJoint.RightToes);
+            var (before, _) = frames[i - 1].InRootSpace(AgentJoint.RightToes);
+            var (now, _) = frames[i].InRootSpace(AgentJoint.RightToes);
             Assert.True(now.Y > 0.02f, $"The sole is {now.Y - 0.035f} m below the road.");
             if (now.Y < 0.045f && before.Y < 0.045f)
                 speeds.Add((before.Z - now.Z) / frameTime);
@@ -28,7 +28,7 @@ public class MotionTests
 
     /// <summary>No joint's angular velocity jumps more at the loop point than elsewhere in the clip.</summary>
     [Fact]
-    public void Loops_begin_again_without_a_hitch()
+    public void Loops_are_seamless()
     {
         const float frame = 1 / 60f;
         var loops = RunnerAnimator.Make().Clips.Concat(MenuAnimator.Make().Clips).Where(clip => clip.Loops).ToList();

@@ -12,7 +12,7 @@ public sealed class RunnerAnimatorTests : StageTest
     public RunnerAnimatorTests()
     {
         var runner = AgentBuilder.BuildRunner("Agent", new Mesh(), new Material(Shaders.Figure), Controller);
-        _animator = Objects.Copy(runner).Get<Animator>()!;
+        _animator = Objects.Instantiate(runner).Get<Animator>()!;
         Run(5);
     }
 
@@ -33,13 +33,13 @@ public sealed class RunnerAnimatorTests : StageTest
     [InlineData("ride 300, slide, run, left, ride 0", "Run Vespa_Ride Vespa_Slide Vespa_Ride Vespa_Left Run")]
     [InlineData("ride 400, wait, ride 0", "Run Flight_Start Flight Flight_End Run")]
     [InlineData("ride 600, right, wait, die 400", "Run Car_Drive Car_Right Car_Drive Death_Avoid")]
-    public void A_runner_goes_through_the_states_that_his_deeds_ask_for(string deeds, string states)
+    public void Commands_lead_through_the_expected_states(string commands, string states)
     {
         var seen = new List<string> { "Run" };
-        foreach (var deed in deeds.Split(", "))
+        foreach (var command in commands.Split(", "))
         {
-            Do(deed);
-            for (var i = 0; i < (deed == "wait" ? 50 : 10); i++)
+            Do(command);
+            for (var i = 0; i < (command == "wait" ? 50 : 10); i++)
                 Watch();
         }
         for (var i = 0; i < 50; i++)
@@ -58,32 +58,32 @@ public sealed class RunnerAnimatorTests : StageTest
     [Fact]
     public void A_gun_is_aimed_while_the_legs_go_on_running()
     {
-        var hand = _animator.SceneObject.FindBelow("RightHand")!.Transform;
-        var foot = _animator.SceneObject.FindBelow("RightFoot")!.Transform;
+        var hand = _animator.SceneObject.FindInChildren("RightHand")!.Transform;
+        var foot = _animator.SceneObject.FindInChildren("RightFoot")!.Transform;
 
         Do("ride 100");
         Run(25);
         var lowestHand = float.MaxValue;
-        var footWay = 0f;
+        var footDistance = 0f;
         for (var i = 0; i < 25; i++)
         {
             var before = foot.Position;
             Run();
             lowestHand = MathF.Min(lowestHand, hand.Position.Z);
-            footWay += System.Numerics.Vector3.Distance(before, foot.Position);
+            footDistance += System.Numerics.Vector3.Distance(before, foot.Position);
         }
 
         Assert.Equal("Run", _animator.GetState()!.Name);
         Assert.True(lowestHand > 0.45f, $"The hand is only {lowestHand} m ahead.");
-        Assert.True(footWay > 2, $"The foot moves only {footWay} m in half a second.");
+        Assert.True(footDistance > 2, $"The foot moves only {footDistance} m in half a second.");
     }
 
     /// <summary>Sets the parameters as the runner's actor does.</summary>
-    private void Do(string deed)
+    private void Do(string command)
     {
-        var number = int.TryParse(deed.Split(' ')[^1], out var parsed) ? parsed : 0;
-        _animator.SetFloat("RandomValue", deed == "acrobatic jump" ? 0.9f : 0.3f);
-        switch (deed.Split(' ')[0])
+        var number = int.TryParse(command.Split(' ')[^1], out var parsed) ? parsed : 0;
+        _animator.SetFloat("RandomValue", command == "acrobatic jump" ? 0.9f : 0.3f);
+        switch (command.Split(' ')[0])
         {
             case "run":
                 _animator.SetTrigger("End");
@@ -110,7 +110,7 @@ public sealed class RunnerAnimatorTests : StageTest
                 _animator.SetInt("Control_ID", 501);
                 break;
             case "side":
-                _animator.SetInt("Control_ID", deed.EndsWith("left") ? 601 : 602);
+                _animator.SetInt("Control_ID", command.EndsWith("left") ? 601 : 602);
                 _animator.SetTrigger("Start");
                 _animator.ResetTrigger("End");
                 break;

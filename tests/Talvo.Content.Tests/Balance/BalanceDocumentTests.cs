@@ -103,13 +103,16 @@ public class BalanceDocumentTests
     [InlineData("EndlessLeague", "order", "44.0.1.6 | 1", "leagues end with 1 to 5")]
     [InlineData("EndlessLeague", "rewardplayercounts", "44.0.1.1 | 3, 10", "needs a reward")]
     [InlineData("General", "value", "XP | 10", "needs a row for CollectableCurrency")]
-    public void A_fault_is_told_with_its_place(string table, string column, string rows, string fault, string? place = null)
+    public void An_error_is_reported_with_its_location(string table, string column, string rows, string error, string? location = null)
     {
         var text = Table($"kind {BalanceContent.Files().First(file => file.Name == table).Kind}", $"id | {column}", rows.Split("; "));
 
-        var faults = Assert.Throws<InvalidDataException>(() => Read((table, text))).Message;
+        var errors = Assert.Throws<InvalidDataException>(() => Read((table, text))).Message;
 
-        Assert.Contains(faults.Split('\n'), line => line.StartsWith($"src/content/Balance/{place ?? table}.md(") && line.Contains(fault));
+        Assert.Contains(
+            errors.Split('\n'),
+            line => line.StartsWith($"src/content/Balance/{location ?? table}.md(") && line.Contains(error)
+        );
     }
 
     [Theory]
@@ -120,7 +123,7 @@ public class BalanceDocumentTests
     [InlineData("Revive | 1, 2, 3 | 2, 3, 4 | | | ", "'Revive', which no run counts")]
     [InlineData("PlayEpisode | 1, 2, 3 | 2, 3, 4 | | | ", "'PlayEpisode', which no run counts")]
     [InlineData("Jump | 1, 2, 3 | 2, 3, 4 | Jump | 4, 5, 6 | 5, 6, 7", "the same objective twice")]
-    public void The_stars_of_a_level_can_be_reached(string objectives, string? fault)
+    public void The_stars_of_a_level_can_be_reached(string objectives, string? error)
     {
         const string Columns =
             "refobjective1type | objective1value1..3 | objective1value4..6 | refobjective2type | objective2value1..3 | objective2value4..6";
@@ -130,19 +133,19 @@ public class BalanceDocumentTests
 
         var thrown = Record.Exception(() => Read(("Level", level), ("Episode", episode)));
 
-        Assert.Contains(fault ?? "", thrown?.Message ?? "");
-        Assert.Equal(fault == null, thrown == null);
+        Assert.Contains(error ?? "", thrown?.Message ?? "");
+        Assert.Equal(error == null, thrown == null);
     }
 
     [Fact]
-    public void A_table_that_is_missing_or_too_many_is_a_fault()
+    public void A_missing_or_unknown_table_is_an_error()
     {
         var files = BalanceContent.Files().Where(file => file.Name != "Boss").Append(new("Bosses", "# Bosses, kind 34")).ToList();
 
-        var faults = Assert.Throws<InvalidDataException>(() => BalanceDocument.Read(files)).Message;
+        var errors = Assert.Throws<InvalidDataException>(() => BalanceDocument.Read(files)).Message;
 
-        Assert.Contains("no file has the table for BalanceService.Bosses", faults);
-        Assert.Contains("Bosses.md(1): error : the game has no table of this name", faults);
+        Assert.Contains("no file has the table for BalanceService.Bosses", errors);
+        Assert.Contains("Bosses.md(1): error : the game has no table of this name", errors);
     }
 
     private static JObject Read(params (string Name, string Text)[] changes)

@@ -7,13 +7,13 @@ namespace Talvo.Content.Tests.Balance;
 /// <summary>Checks the progression pace that the balance produces, and prints the figures.</summary>
 public class PaceTests(ITestOutputHelper output)
 {
-    private readonly PatientPlayer _player = new(BalanceDocument.Read([.. BalanceContent.Files()]));
+    private readonly FreePlayerModel _player = new(BalanceDocument.Read([.. BalanceContent.Files()]));
 
     [Fact]
-    public void A_patient_player_gets_everything_in_a_few_months()
+    public void A_free_player_can_buy_everything_within_a_few_months()
     {
-        var income = _player.IncomeOfADay();
-        var days = _player.CostOfEverything().ToDictionary(cost => BalanceUtils.Show(cost.Key), cost => cost.Value / income[cost.Key]);
+        var income = _player.DailyIncome();
+        var days = _player.TotalCost().ToDictionary(cost => BalanceUtils.FormatId(cost.Key), cost => cost.Value / income[cost.Key]);
         days["the last level"] = _player.DaysToLastLevel;
         foreach (var (item, count) in days)
             output.WriteLine($"{item}: {count:0} days");
@@ -32,5 +32,5 @@ public class PaceTests(ITestOutputHelper output)
 
     /// <summary>Coin objectives of levels assume this rate.</summary>
     [Fact]
-    public void A_run_of_a_kilometre_brings_some_hundred_coins() => Assert.InRange(PatientPlayer.CoinsOfARun, 90, 250);
+    public void A_run_of_a_kilometre_brings_some_hundred_coins() => Assert.InRange(FreePlayerModel.CoinsPerRun, 90, 250);
 }

@@ -16,13 +16,13 @@ public sealed class CatalogCheckTests()
         common.Add(SceneObject.Template("crate"));
         common.Write(new LocalAssetBundleData { Name = "common" }.FilePath, new Dictionary<StageObject, string>());
 
-        var faults = Assert.Throws<InvalidDataException>(CatalogCheck.Run).Message.Split('\n');
+        var errors = Assert.Throws<InvalidDataException>(CatalogCheck.Run).Message.Split('\n');
 
         Assert.Collection(
-            faults,
-            fault => Assert.StartsWith("LaneObjects, entry 2: ", fault),
-            fault => Assert.Contains("unlisted", fault),
-            fault => Assert.StartsWith("LaneObjects, entry 4: ", fault)
+            errors,
+            error => Assert.StartsWith("LaneObjects, entry 2: ", error),
+            error => Assert.Contains("unlisted", error),
+            error => Assert.StartsWith("LaneObjects, entry 4: ", error)
         );
     }
 

@@ -17,7 +17,7 @@ public sealed class ContentBuilderTests : StageTest
     [InlineData("icons", "icons")]
     [InlineData("coin", "icons")]
     [InlineData("crate", "crate")]
-    public void A_reference_is_complete_whoever_adds_the_asset_and_when(string name, string path)
+    public void A_reference_resolves_to_an_asset_that_is_added_later(string name, string path)
     {
         var reference = _content.Reference(name);
         _content.Bundle("gui").Add("icons", new Texture(1, 1), new TextAsset { Name = "coin" });
@@ -27,11 +27,11 @@ public sealed class ContentBuilderTests : StageTest
 
         Assert.Equal((name, path, "gui"), (reference.Name, reference.Path, reference.AssetBundleName));
         var bundle = AssetBundle.Open(Path.Combine(_folder, "gui_Android.bundle"))!;
-        Assert.Contains(bundle.LoadWithParts(path), asset => asset.Name == name);
+        Assert.Contains(bundle.LoadWithSubAssets(path), asset => asset.Name == name);
     }
 
     [Fact]
-    public void A_reference_to_nothing_fails_the_build_and_is_named()
+    public void An_unresolved_reference_fails_the_build_with_its_name()
     {
         _content.Reference("crate");
 

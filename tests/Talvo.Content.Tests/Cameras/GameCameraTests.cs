@@ -25,12 +25,12 @@ public sealed class GameCameraTests : StageTest
     {
         EventLocator.Destroy();
         _events = EventLocator.Find<CharacterEvents>();
-        var making = new ContentBuilder().Of<GameCameras>();
-        while (!making.IsCompleted)
+        var build = new ContentBuilder().Of<GameCameras>();
+        while (!build.IsCompleted)
             Run();
         _target = new SceneObject("Target").Transform;
-        _camera = Objects.Copy(making.Result.Camera).Get<Camera>()!;
-        _node = Objects.Copy(making.Result.ForRuns).Get<CameraEventNode>()!;
+        _camera = Objects.Instantiate(build.Result.Camera).Get<Camera>()!;
+        _node = Objects.Instantiate(build.Result.RunCamera).Get<CameraEventNode>()!;
         var camera = _node.SceneObject.Get<VirtualCamera>()!;
         camera.Follow = camera.LookAt = _target;
         for (var i = 0; i < 10; i++)
@@ -43,27 +43,29 @@ public sealed class GameCameraTests : StageTest
     [InlineData("jump")]
     [InlineData("slide")]
     [InlineData("speed up")]
-    public void The_picture_moves_softly_whatever_the_runner_does(string deed)
+    public void The_view_moves_smoothly_for_every_action(string action)
     {
-        var seen = new List<Vector3>();
+        var screenPositions = new List<Vector3>();
         for (var frame = 0; frame < 150; frame++)
         {
             if (frame == 5)
-                Begin(deed);
+                Raise(action);
             var time = MathF.Max(0, (frame - 5) * Frame);
             var air = MathF.Min(1, time / JumpTime);
-            Move(deed == "change lanes" ? MathF.Min(HalfLane, 4 * time) : 0, deed == "jump" ? HalfJump * 4 * air * (1 - air) : 0);
-            seen.Add(_camera.WorldToScreen(_target.Position with { X = 0, Y = 0 } + new Vector3(0, 0, 10)) / Stage.Screen.Height * 100);
+            Move(action == "change lanes" ? MathF.Min(HalfLane, 4 * time) : 0, action == "jump" ? HalfJump * 4 * air * (1 - air) : 0);
+            screenPositions.Add(
+                _camera.WorldToScreen(_target.Position with { X = 0, Y = 0 } + new Vector3(0, 0, 10)) / Stage.Screen.Height * 100
+            );
         }
 
-        var steps = seen.Zip(seen.Skip(1), (from, to) => to - from).ToArray();
+        var steps = screenPositions.Zip(screenPositions.Skip(1), (from, to) => to - from).ToArray();
         Assert.InRange(steps.Max(step => step.Length()), 0.02f, 0.6f);
         Assert.InRange(steps.Zip(steps.Skip(1), Vector3.Distance).Max(), 0, 0.12f);
         Assert.Equal(60, _camera.FieldOfView, 0.5f);
     }
 
     [Fact]
-    public void The_last_look_waits_for_a_long_move_goes_on_in_a_pause_and_ends()
+    public void The_victory_move_waits_for_a_slope_move_and_completes_while_paused()
     {
         var follows = new List<bool>();
         _node.NeedCharacterFollow.AddListener(follows.Add);
@@ -87,9 +89,9 @@ public sealed class GameCameraTests : StageTest
         Assert.InRange(Vector3.Distance(_camera.Transform.Position, _target.Position), 2, 5);
     }
 
-    private void Begin(string deed)
+    private void Raise(string action)
     {
-        var raised = deed switch
+        var raised = action switch
         {
             "change lanes" => _events.SwipeRight,
             "jump" => _events.Jump,

@@ -20,7 +20,7 @@ public class LanguageTests
         """;
 
     [Fact]
-    public void Texts_of_things_get_the_ids_that_the_game_looks_up()
+    public void Item_strings_get_the_ids_that_the_game_looks_up()
     {
         var document = Read(English)[0].ToDocument();
 
@@ -53,26 +53,26 @@ public class LanguageTests
         "German.md(6): error : 'Hello' is defined twice"
     )]
     [InlineData("| Hello | {0} {1} |", "| SoftMoney | Münzen | Geld |", "German.md(9): error : 'SoftMoney' is not an id")]
-    public void A_language_has_the_same_texts_as_English(string text, string thing, string? fault)
+    public void A_language_has_the_same_texts_as_English(string text, string item, string? error)
     {
-        var german = $"# Deutsch, DE\n\n| id | text |\n| - | - |\n{text}\n\n| Currency | name | description |\n| - | - | - |\n{thing}\n";
+        var german = $"# Deutsch, DE\n\n| id | text |\n| - | - |\n{text}\n\n| Currency | name | description |\n| - | - | - |\n{item}\n";
 
         var thrown = Record.Exception(() => LanguageContent.Check(Read(English, german), []));
 
-        Assert.Contains(fault ?? "", thrown?.Message ?? "");
-        Assert.Equal(fault == null, thrown == null);
+        Assert.Contains(error ?? "", thrown?.Message ?? "");
+        Assert.Equal(error == null, thrown == null);
     }
 
     [Fact]
-    public void A_text_that_the_game_asks_for_must_be_there()
+    public void A_missing_required_string_is_an_error()
     {
         var classes = new CharacterClassDataBase { Entries = [new() { LocalizationName = "CharacterClass_Lazy" }] };
 
-        var faults = Assert.Throws<InvalidDataException>(() =>
-            LanguageContent.Check(Read(English), NeededTexts.Of(classes).Append("Hello"))
+        var errors = Assert.Throws<InvalidDataException>(() =>
+            LanguageContent.Check(Read(English), RequiredTexts.Of(classes).Append("Hello"))
         );
 
-        Assert.EndsWith("src/content/Languages/English.md(1): error : the game needs a text 'CharacterClass_Lazy'", faults.Message);
+        Assert.EndsWith("src/content/Languages/English.md(1): error : the game needs a text 'CharacterClass_Lazy'", errors.Message);
     }
 
     private static Language[] Read(params string[] texts)

@@ -39,6 +39,6 @@ public sealed class ConsecutiveRunTests : GameTest
     {
         List<Transform> all = [];
         Objects.FindAll(all, includeInactive: true);
-        return all.Count(transform => transform.SceneObject.GetAbove<PooledEffect>(includeInactive: true) == null);
+        return all.Count(transform => transform.SceneObject.GetInParent<PooledEffect>(includeInactive: true) == null);
     }
 }

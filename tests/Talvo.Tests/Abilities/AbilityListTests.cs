@@ -11,7 +11,7 @@ public class AbilityListTests
     private readonly AbilityData _amount = new(Read("""{"id": 11.2.1.2}"""));
 
     [Fact]
-    public void Values_add_up_that_are_for_the_same_thing()
+    public void Values_of_matching_abilities_are_summed()
     {
         AbilityList list = new(
             new Ability(_time, 7, 1, 0),

@@ -8,7 +8,7 @@ namespace Talvo.Tests.Abilities;
 
 public class IngameAbilityTests : StageTest
 {
-    private readonly List<string> _heard = [];
+    private readonly List<string> _events = [];
     private readonly ReviveManager _revives = new();
     private readonly TalvoIngameAbilityManager _abilities;
 
@@ -16,9 +16,9 @@ public class IngameAbilityTests : StageTest
     {
         EventLocator.Destroy();
         var events = EventLocator.Find<AbilityEvents>();
-        events.OnGadgetActivate.AddListener(ability => _heard.Add($"{ability.ID} on"));
-        events.OnGadgetDeActivate.AddListener(_ => _heard.Add("off"));
-        events.OnGadgetCoolDownEnd.AddListener(_ => _heard.Add("charged"));
+        events.OnGadgetActivate.AddListener(ability => _events.Add($"{ability.ID} on"));
+        events.OnGadgetDeActivate.AddListener(_ => _events.Add("off"));
+        events.OnGadgetCoolDownEnd.AddListener(_ => _events.Add("charged"));
         var data = new InGameData();
         data.AbilityData.Gadget = new()
         {
@@ -37,24 +37,24 @@ public class IngameAbilityTests : StageTest
     private GadgetAbility Gadget => _abilities.Gadget;
 
     [Fact]
-    public void A_gadget_works_for_its_time_and_then_charges()
+    public void A_gadget_is_active_for_its_duration_and_then_cools_down()
     {
         Assert.True(Gadget.Activate());
-        Pass(5);
+        Advance(5);
         Assert.False(Gadget.Activate());
-        Assert.Equal(["7 on"], _heard);
-        Pass(1);
-        Assert.Equal(["7 on", "off"], _heard);
+        Assert.Equal(["7 on"], _events);
+        Advance(1);
+        Assert.Equal(["7 on", "off"], _events);
 
-        Pass(3);
+        Advance(3);
         Assert.False(Gadget.Activate());
-        Pass(1);
-        Assert.Equal(["7 on", "off", "charged"], _heard);
+        Advance(1);
+        Assert.Equal(["7 on", "off", "charged"], _events);
         Assert.True(Gadget.Activate());
     }
 
     [Fact]
-    public void What_is_disabled_cannot_be_set_off_and_ends_as_usual()
+    public void Disabled_abilities_cannot_be_activated_but_end_normally()
     {
         _abilities.Vehicle.Activate();
         _abilities.DisableAllAbilities();
@@ -69,7 +69,7 @@ public class IngameAbilityTests : StageTest
     }
 
     [Fact]
-    public void More_time_and_less_armour_are_for_one_ride()
+    public void A_time_boost_lasts_one_ride_and_losing_all_armour_ends_it()
     {
         var vehicle = _abilities.Vehicle;
         vehicle.Activate();
@@ -88,7 +88,7 @@ public class IngameAbilityTests : StageTest
     }
 
     [Fact]
-    public void An_agent_brings_his_chance_of_one_free_revive()
+    public void The_free_revive_chance_applies_once()
     {
         Assert.True(_abilities.HasFlyGadget);
         Assert.Equal(ReviveResult.FreeReviveChance, Revive());
@@ -97,7 +97,7 @@ public class IngameAbilityTests : StageTest
 
     private ReviveResult Revive() => _revives.GameTimeRevive().GetAwaiter().GetResult();
 
-    private void Pass(int seconds)
+    private void Advance(int seconds)
     {
         for (var i = 0; i < seconds; i++)
             Gadget.Update(1);

@@ -18,8 +18,8 @@ public sealed class AccountTests : AppTest
         ServiceLocator.Bind<TalvoSocialService>(_identity);
         ServiceLocator.Bind(_account);
         _account.SetupListenerToHTTPResponse();
-        Server.Answers["account/register"] = """{"guid": "new", "uid": 1001, "tkn": "t1"}""";
-        Server.Answers["account/login"] = """{"uid": 1001, "age": 18, "filePath": "balance_7", "s": 2}""";
+        Server.Responses["account/register"] = """{"guid": "new", "uid": 1001, "tkn": "t1"}""";
+        Server.Responses["account/login"] = """{"uid": 1001, "age": 18, "filePath": "balance_7", "s": 2}""";
     }
 
     [Fact]
@@ -37,9 +37,9 @@ public sealed class AccountTests : AppTest
     [Fact]
     public void A_refused_login_is_a_failed_step_and_the_next_one_does_not_register_again()
     {
-        Server.Refused.Add("account/login");
+        Server.Rejected.Add("account/login");
         Assert.Throws<DataLoaderException>(() => Finish(_account.LoginAsync()));
-        Server.Refused.Clear();
+        Server.Rejected.Clear();
         Server.TakeRequests();
 
         Finish(_account.LoginAsync());
@@ -49,11 +49,11 @@ public sealed class AccountTests : AppTest
     [Theory]
     [InlineData(true, new[] { "account/registration_check", "account/login" })]
     [InlineData(false, new[] { "account/registration_check", "account/register", "account/login", "account/swap_social_accounts" })]
-    public void Who_has_an_account_elsewhere_may_keep_it_or_begin_anew(bool keepsIt, string[] requests)
+    public void A_player_with_an_existing_account_may_keep_it_or_start_over(bool keepsIt, string[] requests)
     {
         _identity.Token = "me";
-        Server.Answers["account/registration_check"] = """{"oguid": "old"}""";
-        Reader.Answer = keepsIt;
+        Server.Responses["account/registration_check"] = """{"oguid": "old"}""";
+        Gui.Confirms = keepsIt;
 
         Finish(_account.LoginAsync());
 
@@ -62,13 +62,13 @@ public sealed class AccountTests : AppTest
     }
 
     [Fact]
-    public void The_wish_to_move_an_identity_outlives_a_failed_login()
+    public void A_pending_identity_swap_survives_a_failed_login()
     {
         _identity.Token = "me";
-        Server.Answers["account/registration_check"] = """{"oguid": "old"}""";
-        Server.Refused.Add("account/login");
+        Server.Responses["account/registration_check"] = """{"oguid": "old"}""";
+        Server.Rejected.Add("account/login");
         Assert.Throws<DataLoaderException>(() => Finish(_account.LoginAsync()));
-        Server.Refused.Clear();
+        Server.Rejected.Clear();
 
         Finish(_account.LoginAsync());
 
@@ -81,7 +81,7 @@ public sealed class AccountTests : AppTest
         SecuredPlayerPrefs.SetString("PRODUCTION_Login_GUID", "mine");
         _identity.Token = "me";
         _identity.SetSocialSynchronizedPlayerPref(true);
-        Server.Answers["account/registration_check"] = """{"oguid": "other"}""";
+        Server.Responses["account/registration_check"] = """{"oguid": "other"}""";
 
         Finish(_account.LoginAsync());
         Assert.Equal("other", _account.Guid);
@@ -92,19 +92,19 @@ public sealed class AccountTests : AppTest
     }
 
     [Fact]
-    public void Progress_is_asked_for_in_the_language_of_the_player_and_told_once_it_is_there()
+    public void Progress_is_requested_in_the_players_language_before_the_login_event()
     {
         Finish(_account.LoginAsync());
         Texts.SetCurrentLocalization(new(1, LocalizationService.DEFAULT_LOCALIZATION, 1, 1, "", true, "EN"), new());
-        Server.Answers["account/get_user_progress"] = """{"xpLevel": 3, "set": [], "purchase_amount": 2}""";
+        Server.Responses["account/get_user_progress"] = """{"xpLevel": 3, "set": [], "purchase_amount": 2}""";
         Server.TakeRequests();
-        var toldLevel = 0;
-        _account.OnUserLoggedIn.AddListener(() => toldLevel = Service<UserService>().Me.UserLevel);
+        var levelAtLogin = 0;
+        _account.OnUserLoggedIn.AddListener(() => levelAtLogin = Service<UserService>().Me.UserLevel);
 
         Finish(_account.LoadUserData());
 
         Assert.StartsWith("""account/get_user_progress {"l":"english",""", Server.TakeRequests()[0]);
-        Assert.Equal((3, 2), (toldLevel, Service<UserService>().Me.PurchaseCount));
+        Assert.Equal((3, 2), (levelAtLogin, Service<UserService>().Me.PurchaseCount));
     }
 
     private IEnumerable<string> Endpoints() => Server.TakeRequests().Select(request => request.Split(' ')[0]);

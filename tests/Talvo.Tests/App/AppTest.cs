@@ -14,7 +14,7 @@ namespace Talvo.Tests.App;
 /// <summary>Base class for tests of the player services: binds them with a scripted server and a GUI that records messages.</summary>
 public abstract class AppTest : PlayerTest
 {
-    private protected readonly PatientPlayer Reader = new();
+    private protected readonly RecordingGui Gui = new();
 
     /// <inheritdoc cref="PlayerTest(string, DataAsset[])"/>
     protected AppTest(string rows = "{}", params DataAsset[] catalogs)
@@ -25,7 +25,7 @@ public abstract class AppTest : PlayerTest
         ServiceLocator.Bind<ClientInfoService>(client => client.SetEnvironmentType(EnvironmentType.PRODUCTION));
         ServiceLocator.Bind<AnalyticsService>(BindType.Lazy);
         ServiceLocator.Bind(new MicroTransactionService());
-        ServiceLocator.Bind<GUIService>(Reader);
+        ServiceLocator.Bind<GUIService>(Gui);
         ServiceLocator.Bind<TimeService>(BindType.Lazy);
         ServiceLocator.Bind<UserService>(BindType.Lazy);
         ServiceLocator.Bind<InventoryService>(BindType.Lazy);
@@ -57,22 +57,22 @@ public abstract class AppTest : PlayerTest
     }
 
     /// <summary>Delivers a response to the services' response listeners.</summary>
-    protected void Hear(string answer, HttpStatusCode status = HttpStatusCode.OK)
+    protected void Receive(string response, HttpStatusCode status = HttpStatusCode.OK)
     {
-        (Server.Status, Server.Answers["news"]) = (status, answer);
-        Finish(Http.Ask("news", new()));
+        (Server.Status, Server.Responses["news"]) = (status, response);
+        Finish(Http.Send("news", new()));
         Server.Status = HttpStatusCode.OK;
         Server.TakeRequests();
     }
 
     /// <summary>Records every message and closes it immediately.</summary>
-    internal sealed class PatientPlayer : GUIService
+    internal sealed class RecordingGui : GUIService
     {
         private readonly List<string> _messages = [];
 
         /// <summary>Called while a message is open.</summary>
-        public Action? WhileReading { get; set; }
-        public bool Answer { get; set; }
+        public Action? OnMessage { get; set; }
+        public bool Confirms { get; set; }
 
         public string[] TakeMessages()
         {
@@ -84,11 +84,11 @@ public abstract class AppTest : PlayerTest
         public override Task PopupMessage(string message, bool needCloseButton)
         {
             _messages.Add(message);
-            WhileReading?.Invoke();
+            OnMessage?.Invoke();
             return Task.CompletedTask;
         }
 
-        public override Task<bool> ShowYesNoPopup(string text) => Task.FromResult(Answer);
+        public override Task<bool> ShowYesNoPopup(string text) => Task.FromResult(Confirms);
 
         public override Task ShowWaitingPopup() => Task.CompletedTask;
 

@@ -44,13 +44,13 @@ public sealed class EnergyTests : AppTest
     {
         var last = _now.AddHours(-3);
         _energy.SetServerResetTime(last);
-        Server.Refused.Add("energy/use_ep");
+        Server.Rejected.Add("energy/use_ep");
         Assert.False(Finish(_energy.UseEpisodeEnergy(1, 2, Energy, 1)));
-        Assert.Single(Reader.TakeMessages());
+        Assert.Single(Gui.TakeMessages());
         Assert.Equal(last, _energy.GetEnergyResetTime(Energy));
 
-        Server.Refused.Clear();
-        Server.Answers["energy/use_ep"] = """{"ler": "2020-01-02T03:00:00"}""";
+        Server.Rejected.Clear();
+        Server.Responses["energy/use_ep"] = """{"ler": "2020-01-02T03:00:00"}""";
         var used = 0u;
         EventLocator.Find<UserEvents>().EnergyUpdated.AddListener(episode => used = episode);
 

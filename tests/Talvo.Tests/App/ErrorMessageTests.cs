@@ -25,7 +25,7 @@ public sealed class ErrorMessageTests : AppTest
         Assert.Equal(text, TextOf(status, body));
 
     [Fact]
-    public void An_unreachable_server_is_a_matter_of_the_connection_whatever_the_answer_says()
+    public void An_unreachable_server_is_reported_as_a_connection_error()
     {
         Server.Status = HttpStatusCode.ServiceUnavailable;
         Assert.Equal("Please check your internet connection!", TextOf(503, """{"errorcode": 2005}"""));

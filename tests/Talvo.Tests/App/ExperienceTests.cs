@@ -47,7 +47,7 @@ public sealed class ExperienceTests : AppTest
     {
         Finish(_user.Me.Refresh(Read("""{"i": [{"kind": 12, "subkind": 7, "type": 1, "subid": 1, "am": 350}]}""")));
         Assert.True(_user.CanLevelUp());
-        Server.Answers["account/level_up"] = """{"xpLevel": 3}""";
+        Server.Responses["account/level_up"] = """{"xpLevel": 3}""";
 
         Finish(_experience.LevelUp());
 
@@ -58,8 +58,8 @@ public sealed class ExperienceTests : AppTest
     [Fact]
     public void One_claim_ends_before_the_next_one_begins()
     {
-        Server.Refused.Add("account/level_up");
-        Reader.WhileReading = () => Finish(_experience.LevelUp());
+        Server.Rejected.Add("account/level_up");
+        Gui.OnMessage = () => Finish(_experience.LevelUp());
 
         Finish(_experience.LevelUp());
 

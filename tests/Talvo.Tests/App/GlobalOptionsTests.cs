@@ -27,7 +27,7 @@ public class GlobalOptionsTests
     }
 
     [Fact]
-    public void What_is_missing_or_unreadable_has_its_default()
+    public void A_missing_or_invalid_option_returns_its_default()
     {
         Assert.False(_options.ContainsKey("number"));
         Assert.Equal(200, _options.GetIntValue("number", 200));

@@ -33,9 +33,9 @@ public sealed class InventoryServiceTests : AppTest
     }
 
     [Fact]
-    public void Any_answer_may_bring_items_and_says_why()
+    public void Any_response_can_grant_items_with_a_reason()
     {
-        Hear($$"""{"trlogid": 7, "i": [{{Coins}}, {{Gems}}], "irewards": {"LevelReward": [{{Coins}}, {{Gems}}, {{Coins}}] } }""");
+        Receive($$"""{"trlogid": 7, "i": [{{Coins}}, {{Gems}}], "irewards": {"LevelReward": [{{Coins}}, {{Gems}}, {{Coins}}] } }""");
 
         Assert.Equal((150, 7), (_user.Me.Inventory.GetSoftCurrency(), _user.Me.Inventory.GetHardCurrency()));
         Assert.Equal(["will update", "bought", "updated"], _events);
@@ -47,7 +47,7 @@ public sealed class InventoryServiceTests : AppTest
     public void Gains_for_two_reasons_add_up_and_an_unknown_reason_costs_only_itself()
     {
         const string more = """{"kind": 12, "subkind": 1, "type": 1, "subid": 2, "am": 200, "oldam": 150}""";
-        Hear($$"""{"i": [{{more}}], "irewards": {"LevelReward": [{{Coins}}], "Luck": [{{Coins}}], "FirstLevelReward": [{{more}}] } }""");
+        Receive($$"""{"i": [{{more}}], "irewards": {"LevelReward": [{{Coins}}], "Luck": [{{Coins}}], "FirstLevelReward": [{{more}}] } }""");
 
         Assert.Equal(new() { [Id("12.1.1.2")] = 100 }, _gains!.GetAllChangedItems());
         Assert.Contains("Luck", Assert.Single(TakeErrors()));
@@ -59,9 +59,9 @@ public sealed class InventoryServiceTests : AppTest
     [InlineData("""{"uid": 1002, "i": [@]}""", 0)]
     [InlineData("""{"ouid": 1002, "i": [@]}""", 0)]
     [InlineData("""{"oguid": "x", "i": [@]}""", 0)]
-    public void Only_answers_about_this_player_change_what_he_has(string answer, int coins)
+    public void Only_responses_about_this_player_change_the_inventory(string response, int coins)
     {
-        Hear(answer.Replace("@", Coins));
+        Receive(response.Replace("@", Coins));
 
         Assert.Equal(coins, _user.Me.Inventory.GetSoftCurrency());
         Assert.Equal(coins > 0 ? 3 : 0, _events.Count);
@@ -70,7 +70,7 @@ public sealed class InventoryServiceTests : AppTest
     [Fact]
     public void An_agent_that_was_bought_is_selected()
     {
-        Hear("""{"set": [{"type": 2, "ref": 0, "value": "0"}]}""");
+        Receive("""{"set": [{"type": 2, "ref": 0, "value": "0"}]}""");
         var rank = Balance.CharacterSkinLevels.Get(Id("19.1.2.1"));
         var ranked = 0u;
         EventLocator.Find<UserEvents>().CharacterRankUp.AddListener(agent => ranked = agent.ID);
@@ -82,13 +82,13 @@ public sealed class InventoryServiceTests : AppTest
     }
 
     [Fact]
-    public void Revives_are_sold_to_who_can_pay_as_long_as_there_are_any()
+    public void A_revive_is_sold_only_if_affordable_and_available()
     {
         Assert.False(Finish(_inventory.BuyAndUseRevive(0)));
         Assert.Empty(Server.TakeRequests());
-        Assert.Single(Reader.TakeMessages());
+        Assert.Single(Gui.TakeMessages());
 
-        Hear($$"""{"i": [{{Gems}}]}""");
+        Receive($$"""{"i": [{{Gems}}]}""");
         Assert.True(Finish(_inventory.BuyAndUseRevive(0)));
         Assert.StartsWith("inventory/buy_and_use_item", Assert.Single(Server.TakeRequests()));
         Assert.False(_inventory.HasEnoughMoneyToRevive(1));

@@ -10,11 +10,11 @@ public sealed class TimeServiceTests : AppTest
     public TimeServiceTests() => _time = Service<TimeService>();
 
     [Fact]
-    public void Dates_go_by_the_clock_of_the_server_once_it_has_told_its_time()
+    public void Server_time_is_used_once_it_is_known()
     {
         Assert.Equal(Clock.UtcNow, _time.GetServerTime());
 
-        Hear($$"""{"servertime": "{{Clock.UtcNow.AddHours(1).Ticks}}"}""");
+        Receive($$"""{"servertime": "{{Clock.UtcNow.AddHours(1).Ticks}}"}""");
         Assert.Equal(Clock.UtcNow.AddHours(1), _time.GetServerTime());
 
         _time.InvalidateServerTime();
@@ -27,28 +27,28 @@ public sealed class TimeServiceTests : AppTest
     [InlineData("""{"servertime": "-5"}""", 0)]
     [InlineData("""{"servertime": "soon"}""", 1)]
     [InlineData("""{"servertime": 638712915000000000}""", 1)]
-    public void A_time_that_cannot_be_is_left_out_and_keeps_the_answer_from_nobody(string answer, int errors)
+    public void An_invalid_time_is_ignored_and_other_listeners_still_get_the_response(string response, int errors)
     {
-        var heard = false;
-        Http.OnResponseArrived.AddListener(_ => Task.FromResult(heard = true));
-        Hear(answer);
+        var received = false;
+        Http.OnResponseArrived.AddListener(_ => Task.FromResult(received = true));
+        Receive(response);
 
         Assert.False(_time.HasValidTime);
         Assert.Equal(errors, TakeErrors().Length);
-        Assert.True(heard);
+        Assert.True(received);
     }
 
     [Fact]
-    public void What_was_refused_tells_no_time()
+    public void An_error_response_does_not_set_the_time()
     {
-        Hear("""{"servertime": "638712915000000000"}""", HttpStatusCode.InternalServerError);
+        Receive("""{"servertime": "638712915000000000"}""", HttpStatusCode.InternalServerError);
         Assert.False(_time.HasValidTime);
     }
 
     [Fact]
     public void The_server_is_asked_only_after_the_handshake_and_only_when_its_time_is_unknown()
     {
-        Server.Answers["get_server_time"] = """{"servertime": "638712915000000000"}""";
+        Server.Responses["get_server_time"] = """{"servertime": "638712915000000000"}""";
         Finish(_time.GetServerTimeAsync());
         Assert.Empty(Server.TakeRequests());
 

@@ -5,7 +5,7 @@ namespace Talvo.Tests.Catalogs;
 public class AssetDataTests
 {
     [Fact]
-    public void The_text_form_tells_kinds_of_emptiness_apart()
+    public void ToString_distinguishes_null_empty_and_whitespace()
     {
         Assert.Equal("PrefabId: Empty, Name: Null, Path: Null, AssetBundleName: Null", new AssetData().ToString());
         Assert.Equal(

@@ -40,11 +40,11 @@ public sealed class BalanceLoaderTests : StageTest
         Assert.Equal(2, Load("balance_2"));
 
         Assert.Equal(["assets/balance_1", "assets/balance_2"], _server.Requests);
-        Assert.DoesNotContain("version", Preferences.GetText("PRODUCTION__savbal"));
+        Assert.DoesNotContain("version", Preferences.GetString("PRODUCTION__savbal"));
     }
 
     [Fact]
-    public void A_balance_of_another_server_is_not_taken_for_its_own()
+    public void A_forced_load_ignores_the_cached_balance()
     {
         Load("balance");
         Serve("""{"version": 2}""");
@@ -55,13 +55,13 @@ public sealed class BalanceLoaderTests : StageTest
     [Theory]
     [InlineData(null)]
     [InlineData("no cipher text")]
-    public void A_balance_that_got_lost_on_the_device_is_downloaded_again(string? kept)
+    public void A_balance_that_got_lost_on_the_device_is_downloaded_again(string? cached)
     {
         Load("balance");
-        if (kept == null)
+        if (cached == null)
             Preferences.Delete("PRODUCTION__savbal");
         else
-            Preferences.SetText("PRODUCTION__savbal", kept);
+            Preferences.SetString("PRODUCTION__savbal", cached);
         Serve("""{"version": 2}""");
 
         Assert.Equal(2, Load("balance"));
@@ -76,10 +76,10 @@ public sealed class BalanceLoaderTests : StageTest
     {
         _server.Status = HttpStatusCode.NotFound;
 
-        var fault = Assert.Throws<DataLoaderException>(() => Load("balance"));
+        var exception = Assert.Throws<DataLoaderException>(() => Load("balance"));
 
-        Assert.Equal("Balance downloading error!", fault.Message);
-        Assert.Equal(HttpStatusCode.NotFound, fault.KorvatResponse?.StatusCode);
+        Assert.Equal("Balance downloading error!", exception.Message);
+        Assert.Equal(HttpStatusCode.NotFound, exception.KorvatResponse?.StatusCode);
         Assert.False(Preferences.Has("PRODUCTION__balanceFilePath"));
     }
 

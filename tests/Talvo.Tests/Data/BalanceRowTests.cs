@@ -24,9 +24,9 @@ public class BalanceRowTests
     {
         var row = Read($$"""{"id": 40.1.2.3, "startdate": "{{date}}", "enddate": "5/1/2019 0:00:00"}""");
 
-        var fault = Assert.Throws<FormatException>(() => new LiveOpsEndlessData(row));
+        var exception = Assert.Throws<FormatException>(() => new LiveOpsEndlessData(row));
 
-        Assert.Contains("40.1.2.3", fault.Message);
+        Assert.Contains("40.1.2.3", exception.Message);
     }
 
     [Fact]

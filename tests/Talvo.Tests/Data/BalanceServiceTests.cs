@@ -16,7 +16,7 @@ public class BalanceServiceTests
     [InlineData("14.1.1.6", false)] // references a cycle
     [InlineData("14.1.1.9", false)] // missing
     [InlineData("99.1.1.1", false)] // unknown kind
-    public void A_thing_is_available_with_all_that_it_belongs_to(string id, bool isAvailable)
+    public void A_row_is_available_only_if_all_its_ancestors_are(string id, bool isAvailable)
     {
         var balance = Load(
             """
@@ -143,7 +143,7 @@ public class BalanceServiceTests
     }
 
     [Fact]
-    public void Buyable_things_are_found_by_what_pays_for_them()
+    public void Buyable_rows_are_found_by_sku_and_placement()
     {
         var balance = Load(
             """

@@ -8,7 +8,7 @@ namespace Talvo.Tests.Data;
 public class BalanceTableTests
 {
     [Fact]
-    public void Rows_are_found_by_id_and_by_what_they_belong_to()
+    public void Rows_are_found_by_id_and_by_reference()
     {
         var table = Table(
             """
@@ -44,8 +44,8 @@ public class BalanceTableTests
     [Theory]
     [InlineData("""{"id": 17.1.1.1}, {"id": 17.1.1.1}""", "17.1.1.1")]
     [InlineData("""{"id": 17.1.1.1}, 5""", "Fixture")]
-    public void A_table_with_a_wrong_row_is_refused_with_the_place(string rows, string place) =>
-        Assert.Contains(place, Assert.ThrowsAny<Exception>(() => Table(rows)).Message);
+    public void An_invalid_row_is_rejected_with_its_location(string rows, string location) =>
+        Assert.Contains(location, Assert.ThrowsAny<Exception>(() => Table(rows)).Message);
 
     [Fact]
     public void Sorted_rows_follow_one_another_by_sub_kind_type_and_order()

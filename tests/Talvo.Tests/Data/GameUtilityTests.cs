@@ -11,7 +11,7 @@ public class GameUtilityTests
     [InlineData(13, false)]
     [InlineData(0, false)]
     [InlineData(2, true)]
-    public void What_changes_every_six_hours_from_two_on_changes_at_eight_and_two(int hour, bool changes) =>
+    public void A_six_hour_period_starting_at_two_resets_at_eight_and_fourteen(int hour, bool changes) =>
         Assert.Equal(changes, Utils.RequireResetInTime(6, 2, new(2025, 1, 1, hour, 30, 0)));
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Talvo.Tests.Data;
 public sealed class ImageSaverTests : StageTest
 {
     [Fact]
-    public void A_picture_is_saved_within_the_cache_whatever_its_name()
+    public void An_image_is_saved_inside_the_cache_folder_whatever_its_name()
     {
         var path = ImageSaver.SaveImage(new Texture(2, 2), "../../Agent: ナンバー 1/2", destroyAfterExport: true);
 

@@ -41,15 +41,15 @@ public sealed class ServerDataTests : IDisposable
     }
 
     [Fact]
-    public void An_installation_keeps_the_secrets_of_its_first_start_to_its_user()
+    public void Secrets_are_created_once_and_readable_only_by_their_owner()
     {
         var file = Path.Combine(_folder.FullName, "secrets");
 
         var made = CryptoSettings.Load(file);
-        var kept = CryptoSettings.Load(file);
+        var loaded = CryptoSettings.Load(file);
 
-        Assert.Equal((made.SharedSecret, 38), (kept.SharedSecret, kept.Salt.Length));
-        Assert.Equal(made.Salt, kept.Salt);
+        Assert.Equal((made.SharedSecret, 38), (loaded.SharedSecret, loaded.Salt.Length));
+        Assert.Equal(made.Salt, loaded.Salt);
         Assert.Matches("^[A-Za-z0-9_]{36}$", made.SharedSecret);
         Assert.NotEqual(made.SharedSecret, CryptoSettings.Load(file + "2").SharedSecret);
         if (!OperatingSystem.IsWindows())
@@ -79,7 +79,7 @@ public sealed class ServerDataTests : IDisposable
         Assert.Equal(expected, DailyDealUtils.GetDailyDealUpdateCount(period, start, new DateTime(2025, 1, 1, hour, 59, 0)));
 
     [Fact]
-    public void Balance_files_have_their_places()
+    public void Balance_file_paths_follow_the_naming_scheme()
     {
         Assert.Equal("3/Balances/balance_12.bal", BalanceUtils.GenerateBalanceFilePath("Balances", 3, "balance", 12));
         Assert.Equal(

@@ -36,13 +36,13 @@ public sealed class EndlessLeaderboardTests : AppTest
         _endless = Service<EndlessLeaderboardService>();
         _time = Service<TimeService>();
         GoTo(4, 12);
-        Server.Answers["endless_event/join"] = Write("""{"eventID": 40.1.1.1, "leagueID": 2}""");
-        Server.Answers["endless_event/leaderboard"] =
+        Server.Responses["endless_event/join"] = Write("""{"eventID": 40.1.1.1, "leagueID": 2}""");
+        Server.Responses["endless_event/leaderboard"] =
             """{"leaderboard": {"records": [{"uid": 2, "score": 300}, {"uid": 1, "score": 0}, {"uid": 3, "score": 500}, {"uid": 4, "score": 0}]}}""";
     }
 
     [Fact]
-    public void The_best_is_first_and_who_has_not_played_yet_is_last()
+    public void Records_are_ranked_by_score_and_a_player_without_one_is_last()
     {
         var ranking = Finish(_endless.GetLeaderboard())!;
 
@@ -92,16 +92,16 @@ public sealed class EndlessLeaderboardTests : AppTest
             counts[new(key)] = new() { Value = 10 };
         var mode = new GmEndlessEvent(Balance.LiveOpsEndless.SortedData[0]);
         Finish(mode.RefreshLeaderboard());
-        Server.Answers["endless_event/send_score"] = Write("""{"scoreresult": {"eventID": 40.1.1.1, "leagueID": 2, "score": 450}}""");
+        Server.Responses["endless_event/send_score"] = Write("""{"scoreresult": {"eventID": 40.1.1.1, "leagueID": 2, "score": 450}}""");
         Assert.True(Finish(mode.SendScore(counts, 450, 0, 0)));
 
         GoTo(4, 13);
         Finish(mode.RefreshLeaderboard());
         Assert.Equal(450, mode.GetLastScore());
 
-        Server.Refused.Add("endless_event/send_score");
+        Server.Rejected.Add("endless_event/send_score");
         Assert.False(Finish(mode.SendScore(counts, 900, 0, 0)));
-        Assert.Equal((450, 1), (_endless.LastScore!.Score, Reader.TakeMessages().Length));
+        Assert.Equal((450, 1), (_endless.LastScore!.Score, Gui.TakeMessages().Length));
         _endless.EnabledSendScore = false;
         Server.TakeRequests();
         Assert.True(Finish(mode.SendScore(counts, 900, 0, 0)));
@@ -139,7 +139,7 @@ public sealed class EndlessLeaderboardTests : AppTest
     public void Players_move_one_league_at_a_time_and_never_beyond_the_last(int league, int score, int next) =>
         Assert.Equal(next, EndlessLeagueBLL.GetNextLeague([.. Balance.EndlessLeague.Rows.Values], new(score, league, 0)));
 
-    private static string Write(string answer) => Read(answer).ToJson();
+    private static string Write(string response) => Read(response).ToJson();
 
     private void GoTo(int day, int hour)
     {

@@ -5,7 +5,7 @@ namespace Talvo.Tests.Events;
 public class EventLocatorTests
 {
     [Fact]
-    public void After_a_restart_nobody_hears_of_hubs_from_before()
+    public void A_restart_removes_the_listeners_of_all_event_groups()
     {
         var calls = 0;
         var before = EventLocator.Find<UserEvents>();

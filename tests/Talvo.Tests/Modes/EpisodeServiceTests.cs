@@ -57,14 +57,14 @@ public sealed class EpisodeServiceTests : AppTest
     }
 
     [Fact]
-    public void New_stars_lead_to_the_next_level_once_the_server_has_booked_them()
+    public void New_stars_advance_to_the_next_level_once_the_server_accepts_the_run()
     {
         Count(200);
-        Server.Refused.Add("episode/complete_level");
+        Server.Rejected.Add("episode/complete_level");
         Finish(_campaign.CompleteLevel(_counts, 200, lastStars: 0, newStars: 1));
-        Assert.Equal((Id("14.1.1.1"), 1), (_campaign.LevelData!.ID, Reader.TakeMessages().Length));
+        Assert.Equal((Id("14.1.1.1"), 1), (_campaign.LevelData!.ID, Gui.TakeMessages().Length));
 
-        Server.Refused.Clear();
+        Server.Rejected.Clear();
         Finish(Service<UserService>().Me.Refresh(Read("""{"p": [{"episodeID": 41.3.1.1, "levelID": 14.1.1.1, "normalStar": 1}]}""")));
         Finish(_campaign.CompleteLevel(_counts, 200, lastStars: 1, newStars: 1));
         Assert.Null(_campaign.JustCompletedLevelData);
@@ -82,10 +82,10 @@ public sealed class EpisodeServiceTests : AppTest
         Assert.Equal((true, true, false), (Has(0), Has(1), Has(2)));
         Assert.Equal((-1, false), (_episodes.GetLastClaimedRewardIndex(7), _episodes.IsRewardClaimed(7, 0)));
 
-        Server.Refused.Add("episode/claim_reward");
+        Server.Rejected.Add("episode/claim_reward");
         Assert.False(Finish(_episodes.ClaimReward(episode, 2)));
         Assert.False(Has(2));
-        Server.Refused.Clear();
+        Server.Rejected.Clear();
         Assert.True(Finish(_episodes.ClaimReward(episode, 2)));
         Assert.True(Has(2));
 

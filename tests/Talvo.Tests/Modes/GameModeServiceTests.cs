@@ -60,7 +60,7 @@ public sealed class GameModeServiceTests : AppTest
     }
 
     [Fact]
-    public void A_spy_mission_is_kept_as_long_as_it_is_open()
+    public void A_spy_mission_is_cached_while_it_is_open()
     {
         var mission = _modes.GetActualSpyMission(Id("41.2.1.1"));
         Assert.NotNull(mission);

@@ -85,7 +85,7 @@ public class GameModeTests : AppTest
         Assert.Empty(Server.TakeRequests());
 
         energy.Set(4);
-        Server.Refused.Add($"{ServerEndpointGroups.ENERGYSYSTEM}/{ServerEndpoints.ENERGY_USE_EPISODE}");
+        Server.Rejected.Add($"{ServerEndpointGroups.ENERGYSYSTEM}/{ServerEndpoints.ENERGY_USE_EPISODE}");
         Assert.Equal(UseEnergyResult.Error, Finish(_campaign.UseEnergy()));
         Assert.Equal(UseEnergyResult.Success, Finish(_event.UseEnergy()));
     }

@@ -10,18 +10,18 @@ namespace Talvo.Tests.Objectives;
 public class LevelStarTests
 {
     private const int NoTarget = 0;
-    private readonly List<string> _heard = [];
+    private readonly List<string> _events = [];
 
     public LevelStarTests()
     {
         EventLocator.Destroy();
         var events = EventLocator.Find<ObjectiveEvents>();
         events.ObjectiveChanged.AddListener(
-            (objective, _, progress) => _heard.Add($"{objective.Key} {objective.Index2 + 1}: {progress:0.##}")
+            (objective, _, progress) => _events.Add($"{objective.Key} {objective.Index2 + 1}: {progress:0.##}")
         );
-        events.ObjectiveCompleted.AddListener((done, next) => _heard.Add($"{done.Key} {done.Index2 + 1} done, next {next?.Value}"));
-        events.StarChanged.AddListener(stars => _heard.Add($"{stars} stars"));
-        events.LastObjectiveCompleted.AddListener(() => _heard.Add("all"));
+        events.ObjectiveCompleted.AddListener((done, next) => _events.Add($"{done.Key} {done.Index2 + 1} done, next {next?.Value}"));
+        events.StarChanged.AddListener(stars => _events.Add($"{stars} stars"));
+        events.LastObjectiveCompleted.AddListener(() => _events.Add("all"));
     }
 
     [Fact]
@@ -31,26 +31,26 @@ public class LevelStarTests
         Do(level, ObjectiveKeys.Jump, 12);
         Do(level, ObjectiveKeys.Jump, 100);
         Do(level, ObjectiveKeys.Slide, 100);
-        Assert.Equal(["Jump 1: 1.2", "Jump 1: 1.2"], _heard);
+        Assert.Equal(["Jump 1: 1.2", "Jump 1: 1.2"], _events);
 
-        _heard.Clear();
+        _events.Clear();
         Do(level, ObjectiveKeys.CollectSoftCurrency, 1);
         Do(level, ObjectiveKeys.Jump, 4);
-        Assert.Equal(["CollectSoftCurrency 1: 1", "CollectSoftCurrency 1 done, next 2", "1 stars", "Jump 2: 0.6"], _heard);
+        Assert.Equal(["CollectSoftCurrency 1: 1", "CollectSoftCurrency 1 done, next 2", "1 stars", "Jump 2: 0.6"], _events);
         Assert.Equal(1, level.Stars);
     }
 
     [Fact]
-    public void One_deed_can_earn_several_stars_and_the_last_one_ends_the_level_once()
+    public void One_action_can_earn_several_stars_and_the_last_one_ends_the_level_once()
     {
         var level = Start([10, 20, 30], null);
         Do(level, ObjectiveKeys.Jump, 25);
-        Assert.Equal(["Jump 1: 2.5", "Jump 1 done, next 20", "Jump 2: 1.5", "Jump 2 done, next 30", "2 stars"], _heard);
+        Assert.Equal(["Jump 1: 2.5", "Jump 1 done, next 20", "Jump 2: 1.5", "Jump 2 done, next 30", "2 stars"], _events);
 
-        _heard.Clear();
+        _events.Clear();
         Do(level, ObjectiveKeys.Jump, 5);
         Do(level, ObjectiveKeys.Jump, 5);
-        Assert.Equal(["Jump 3: 1", "Jump 3 done, next ", "3 stars", "all"], _heard);
+        Assert.Equal(["Jump 3: 1", "Jump 3 done, next ", "3 stars", "all"], _events);
         Assert.Equal(3, level.GetLevelStars());
     }
 
@@ -59,7 +59,7 @@ public class LevelStarTests
     {
         var level = Start([NoTarget, 20, 30], null, isEndless: true);
         Do(level, ObjectiveKeys.Jump, 50);
-        Assert.Equal(["Jump 1: 0"], _heard);
+        Assert.Equal(["Jump 1: 0"], _events);
         Assert.Equal(0, level.Stars);
     }
 

@@ -50,7 +50,7 @@ public class ObjectiveManagerTests : PlayerTest
         _manager.Init();
     }
 
-    public static TheoryData<Action, ObjectiveKeys, float, float, float, float> Deeds =>
+    public static TheoryData<Action, ObjectiveKeys, float, float, float, float> Actions =>
         new()
         {
             { () => Hub<CharacterEvents>().CoinPickup.Raise(), ObjectiveKeys.CollectSoftCurrency, 1, 1, 5, 0.5f },
@@ -73,9 +73,9 @@ public class ObjectiveManagerTests : PlayerTest
         };
 
     [Theory]
-    [MemberData(nameof(Deeds))]
-    public void A_deed_is_counted_and_earns_points(
-        Action deed,
+    [MemberData(nameof(Actions))]
+    public void An_action_is_counted_and_earns_points(
+        Action action,
         ObjectiveKeys key,
         float count,
         float extra,
@@ -83,13 +83,13 @@ public class ObjectiveManagerTests : PlayerTest
         float extraPoints
     )
     {
-        deed();
+        action();
         Assert.Equal((count, extra), Counted(key));
         Assert.Equal((points, extraPoints), Counted(ObjectiveKeys.ActionScore));
     }
 
     [Fact]
-    public void A_level_can_ask_for_deeds_with_something_in_play()
+    public void An_objective_can_require_an_active_gadget()
     {
         _runner.JumpOverObstacle.Raise();
         var gadget = new GadgetAbility(new() { ID = Gadget, HasGadget = true });

@@ -11,7 +11,7 @@ public sealed class ObjectiveTests : IDisposable
     public void Dispose() => ServiceLocator.Flush();
 
     [Fact]
-    public void A_count_is_found_by_what_it_counts_and_shared_with_whoever_takes_it_over()
+    public void Stats_are_keyed_by_objective_and_shared_by_AddRange()
     {
         ObjectiveStats run = new()
         {

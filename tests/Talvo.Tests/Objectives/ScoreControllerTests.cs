@@ -7,16 +7,16 @@ namespace Talvo.Tests.Objectives;
 public class ScoreControllerTests
 {
     private readonly ScoreController _score;
-    private readonly List<string> _heard = [];
+    private readonly List<string> _events = [];
 
     public ScoreControllerTests()
     {
         EventLocator.Destroy();
         _score = new(1.5f);
-        _score.Events.ActionScoreChanged.AddListener((before, now, deed) => _heard.Add($"{before.Value} to {now.Value} for {deed}"));
-        _score.Events.SoftCurrencyChanged.AddListener((before, now, show) => _heard.Add($"{before.Value} to {now.Value} {show}"));
-        _score.Events.DistanceChanged.AddListener(distance => _heard.Add($"{distance} m"));
-        _score.Events.FullScoreChanged.AddListener(score => _heard.Add($"score {score}"));
+        _score.Events.ActionScoreChanged.AddListener((before, now, action) => _events.Add($"{before.Value} to {now.Value} for {action}"));
+        _score.Events.SoftCurrencyChanged.AddListener((before, now, show) => _events.Add($"{before.Value} to {now.Value} {show}"));
+        _score.Events.DistanceChanged.AddListener(distance => _events.Add($"{distance} m"));
+        _score.Events.FullScoreChanged.AddListener(score => _events.Add($"score {score}"));
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public class ScoreControllerTests
     }
 
     [Fact]
-    public void Points_are_told_with_the_deed_that_earned_them()
+    public void Score_events_name_the_action_that_earned_the_points()
     {
         Count(ObjectiveKeys.Jump, 1);
         Count(ObjectiveKeys.ActionScore, 10);
@@ -47,14 +47,14 @@ public class ScoreControllerTests
         Count(ObjectiveKeys.CollectSoftCurrency, 2, show: false);
         Count(ObjectiveKeys.ActionScore, -4, show: false);
         Count(ObjectiveKeys.Distance, 3);
-        Assert.Equal(["0 to 10 for Jump", "score 15", "0 to 2 False", "score 15", "score 9", "3 m", "score 13"], _heard);
+        Assert.Equal(["0 to 10 for Jump", "score 15", "0 to 2 False", "score 15", "score 9", "3 m", "score 13"], _events);
     }
 
     [Fact]
-    public void What_is_done_under_conditions_is_left_to_the_level()
+    public void Conditional_objectives_do_not_affect_the_score()
     {
         _score.OnEvent(new(ObjectiveKeys.ActionScore) { Value = 10, PowerupReference = 7 }, additive: true, show: true);
-        Assert.Empty(_heard);
+        Assert.Empty(_events);
     }
 
     private void Count(ObjectiveKeys key, float value, float extra = 0, bool show = true) =>

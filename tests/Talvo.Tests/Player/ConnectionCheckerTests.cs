@@ -6,7 +6,7 @@ namespace Talvo.Tests.Player;
 public sealed class ConnectionCheckerTests : PlayerTest
 {
     [Fact]
-    public void The_server_is_there_when_it_answers_with_success()
+    public void The_server_is_reachable_when_the_health_check_succeeds()
     {
         ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
         var checker = ServiceLocator.Find<ConnectionChecker>()!;

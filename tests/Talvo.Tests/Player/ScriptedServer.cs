@@ -15,10 +15,10 @@ internal sealed class ScriptedServer : IHttpPresenter
     public HttpStatusCode Status { get; set; } = HttpStatusCode.OK;
 
     /// <summary>JSON responses by endpoint.</summary>
-    public Dictionary<string, string> Answers { get; } = [];
+    public Dictionary<string, string> Responses { get; } = [];
 
     /// <summary>Endpoints that respond with status 400.</summary>
-    public HashSet<string> Refused { get; } = [];
+    public HashSet<string> Rejected { get; } = [];
 
     public void Initialize() { }
 
@@ -33,9 +33,9 @@ internal sealed class ScriptedServer : IHttpPresenter
     public Task<KorvatWebResponse?> PostRequestAsync(PostRequest request, string url, bool throwException, HttpContentType accept)
     {
         _requests.Add($"{request.Endpoint} {Encoding.UTF8.GetString(request.Content!.Bytes)}");
-        var status = Refused.Contains(request.Endpoint!) ? HttpStatusCode.BadRequest : Status;
-        var answer = JsonParser.ParseObject(Answers.GetValueOrDefault(request.Endpoint!, "{}"));
-        return Task.FromResult<KorvatWebResponse?>(new(request) { StatusCode = status, Content = Status == 0 ? null : new(answer) });
+        var status = Rejected.Contains(request.Endpoint!) ? HttpStatusCode.BadRequest : Status;
+        var response = JsonParser.ParseObject(Responses.GetValueOrDefault(request.Endpoint!, "{}"));
+        return Task.FromResult<KorvatWebResponse?>(new(request) { StatusCode = status, Content = Status == 0 ? null : new(response) });
     }
 
     public Task<KorvatWebResponse?> GetRequestAsync(GetRequest request, string url, bool throwException, HttpContentType accept) =>

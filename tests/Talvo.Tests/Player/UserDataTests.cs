@@ -30,7 +30,7 @@ public sealed class UserDataTests : PlayerTest
     }
 
     [Fact]
-    public void An_answer_changes_only_what_it_tells()
+    public void A_response_changes_only_the_fields_that_it_contains()
     {
         Refresh(
             """
@@ -55,22 +55,22 @@ public sealed class UserDataTests : PlayerTest
     [Fact]
     public void An_agent_that_was_just_upgraded_is_selected()
     {
-        List<string> told = [];
+        List<string> raised = [];
         var events = EventLocator.Find<UserEvents>();
-        events.SelectedCharacterChanged.AddListener((old, agent) => told.Add($"selected {agent.SubID}"));
-        events.ItemUpgraded.AddListener((agent, skill, level) => told.Add($"upgraded {agent.SubID} {skill} {level}"));
+        events.SelectedCharacterChanged.AddListener((old, agent) => raised.Add($"selected {agent.SubID}"));
+        events.ItemUpgraded.AddListener((agent, skill, level) => raised.Add($"upgraded {agent.SubID} {skill} {level}"));
         Refresh("""{"set": []}""");
 
         Refresh("""{"character_levels": [{"characterID": 3.1.1.1, "level": 1}, {"characterID": 3.1.1.2, "level": 1}]}""");
         Refresh("""{"character_levels": [{"characterID": 9.1.1.1, "level": 1}]}""");
-        Assert.Empty(told);
+        Assert.Empty(raised);
 
         Refresh("""{"character_levels": [{"characterID": 3.1.1.2, "abilityID": 5, "level": 1}]}""");
         Refresh("""{"character_levels": [{"characterID": 3.1.1.2, "level": 1}]}""");
-        Assert.Equal(["selected 2", "upgraded 2 5 1", "upgraded 2 0 1"], told);
+        Assert.Equal(["selected 2", "upgraded 2 5 1", "upgraded 2 0 1"], raised);
 
         Finish(new PlayerProfilData(1002).Refresh(Read("""{"character_levels": [{"characterID": 3.1.1.1, "level": 2}]}""")));
-        Assert.Equal(3, told.Count);
+        Assert.Equal(3, raised.Count);
     }
 
     [Theory]
@@ -122,9 +122,9 @@ public sealed class UserDataTests : PlayerTest
         Assert.Equal(["False", "True"], [IsSpending(0), IsSpending(3)]);
     }
 
-    private void Refresh(string answer)
+    private void Refresh(string response)
     {
-        Finish(_me.Refresh(Read(answer)));
+        Finish(_me.Refresh(Read(response)));
         Run();
     }
 }

@@ -32,7 +32,7 @@ public sealed class UserInventoryTests : PlayerTest
     }
 
     [Fact]
-    public void Levels_of_skills_are_those_of_what_they_stand_for()
+    public void A_skills_level_sets_the_level_of_its_item()
     {
         Inventory.UpdateCharacters(Parse("""[{"characterID": 3.1.1.1, "level": 2}, {"characterID": 9.1.1.1, "level": 2}, {}]"""));
         Inventory.UpdateAbilities(
@@ -71,7 +71,7 @@ public sealed class UserInventoryTests : PlayerTest
     }
 
     [Fact]
-    public void What_is_missing_for_a_price_is_told_by_currency()
+    public void Missing_resources_are_listed_by_currency()
     {
         Own("12.1.1.2", 30);
         var row = Balance.GadgetSkinUpgrades.Get(Id("10.1.1.2"));

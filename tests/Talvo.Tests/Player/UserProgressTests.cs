@@ -31,7 +31,7 @@ public sealed class UserProgressTests : PlayerTest
     private EpisodeData Second => Balance.Episodes.Get(Id("41.1.1.2"));
 
     [Fact]
-    public void What_the_server_sends_of_a_level_replaces_what_was_known_of_it()
+    public void Level_progress_from_the_server_replaces_the_local_record()
     {
         _progress.Refresh(
             Read(

@@ -48,7 +48,7 @@ public sealed class UserSettingsTests : PlayerTest
 
     [Theory]
     [MemberData(nameof(Changes))]
-    public void A_change_holds_once_the_server_has_accepted_it(Func<UserSettings, Task> change, string sent, string? told)
+    public void A_change_applies_once_the_server_has_accepted_it(Func<UserSettings, Task> change, string sent, string? raised)
     {
         Server.Status = HttpStatusCode.BadRequest;
         Finish(change(_settings));
@@ -59,11 +59,11 @@ public sealed class UserSettingsTests : PlayerTest
         Finish(change(_settings));
 
         Assert.Equal(Enumerable.Repeat($"account/update_settings {sent}", 2), Server.TakeRequests());
-        Assert.Equal(told is null ? [] : [told], _events);
+        Assert.Equal(raised is null ? [] : [raised], _events);
     }
 
     [Fact]
-    public void Selecting_an_agent_is_always_told_with_its_variant()
+    public void Selecting_an_agent_always_raises_the_agent_and_variant_events()
     {
         var second = Inventory.GetCharaterSkin(Id("3.1.1.2"))!;
 
@@ -84,7 +84,7 @@ public sealed class UserSettingsTests : PlayerTest
 
         Assert.Equal([7, 8], _settings.AbilityTutorialsFinished);
         Assert.Equal(Level, _settings.SelectedLevel);
-        Assert.StartsWith("The finished skill tutorials cannot be read", Assert.Single(TakeErrors()));
+        Assert.StartsWith("Cannot parse the finished ability tutorials", Assert.Single(TakeErrors()));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Talvo.Tests.Pools;
 public class ObjectPoolTests
 {
     [Fact]
-    public void What_was_added_last_comes_back_first_and_as_good_as_new()
+    public void The_last_added_instance_is_returned_first_and_reset()
     {
         var pool = new ObjectPool<List<int>>(new Lists(), new Lists(), capacity: 4);
         List<int> first = [1],

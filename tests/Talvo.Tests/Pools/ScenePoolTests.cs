@@ -32,8 +32,8 @@ public class ScenePoolTests : StageTest
         switch (limit)
         {
             case EPoolLimitBehaviour.ThrowException:
-                var fault = Assert.Throws<InvalidOperationException>(() => Spawn(pool));
-                Assert.Equal("PoolException: Pool reached its object limit! (Crate)", fault.Message);
+                var exception = Assert.Throws<InvalidOperationException>(() => Spawn(pool));
+                Assert.Equal("PoolException: Pool reached its object limit! (Crate)", exception.Message);
                 break;
             case EPoolLimitBehaviour.ReturnNull:
                 Assert.Null(Spawn(pool));
@@ -104,7 +104,7 @@ public class ScenePoolTests : StageTest
     }
 
     [Fact]
-    public void Handing_takenand_taking_back_allocates_nothing()
+    public void Spawning_and_despawning_allocate_nothing()
     {
         var pool = Standard(new() { MinInstanceCount = 8 }, SceneObject.Template("Quiet").Add<QuietCrate>());
         var taken = new List<QuietCrate>(8);

@@ -23,7 +23,7 @@ public class StandardSharedPoolTests : StageTest
     }
 
     [Fact]
-    public void An_accessor_takes_back_only_what_it_handed_out()
+    public void An_accessor_despawns_only_its_own_instances()
     {
         var one = _pool.GetAccessor<Crate>("crate")!;
         var other = one.GetAccessorForSamePool()!;
@@ -40,7 +40,7 @@ public class StandardSharedPoolTests : StageTest
     }
 
     [Fact]
-    public void An_accessor_outlives_its_pool_without_use()
+    public void An_accessor_of_a_destroyed_pool_only_logs_errors()
     {
         var accessor = _pool.GetAccessor<Crate>("crate")!;
         var crate = Spawn(accessor)!;
@@ -58,7 +58,7 @@ public class StandardSharedPoolTests : StageTest
     }
 
     [Fact]
-    public void Who_asks_for_a_pool_that_is_not_there_gets_nothing_and_an_error()
+    public void A_missing_pool_returns_null_and_logs_an_error()
     {
         Assert.Null(_pool.GetAccessor<Crate>("barrel"));
         Assert.Null(_pool.GetAccessor<Barrel>("crate"));

@@ -15,7 +15,7 @@ public class CameraManagerTests : StreetRunTest
     private CameraRig Rig => Cameras.Camera.SceneObject.Get<CameraRig>()!;
 
     [Fact]
-    public void The_target_goes_half_way_with_the_runner_and_in_turns_all_the_way()
+    public void The_target_follows_half_of_the_lane_offset_and_all_of_it_in_bends()
     {
         StartRun();
         RunTo(10);
@@ -40,7 +40,7 @@ public class CameraManagerTests : StreetRunTest
     }
 
     [Fact]
-    public void A_flight_has_a_camera_of_its_own_and_a_blend_to_it_and_back()
+    public void A_flight_blends_to_its_own_camera_and_back()
     {
         StartRun();
         Run(5);
@@ -63,7 +63,7 @@ public class CameraManagerTests : StreetRunTest
     }
 
     [Fact]
-    public void A_mood_that_comes_later_changes_how_far_one_sees()
+    public void A_later_mood_changes_the_far_clip_distance()
     {
         StartRun();
         Run(2);
@@ -73,7 +73,7 @@ public class CameraManagerTests : StreetRunTest
     }
 
     [Fact]
-    public void Nothing_is_left_of_the_rig_of_a_run_that_is_over()
+    public void Destroy_removes_the_camera_and_the_sky()
     {
         StartRun();
         var (camera, sky) = (Cameras.Camera, Objects.Find<Skydome>());

@@ -39,7 +39,7 @@ public sealed class EnvironmentMoodTests : StageTest
     }
 
     [Fact]
-    public void A_mood_sets_haze_sky_bend_and_how_far_one_sees()
+    public void A_mood_sets_fog_sky_curvature_and_far_clip_distance()
     {
         Assert.Equal((30, _noonSky), (Graphics.FogStart, Graphics.SkyMaterial));
         Assert.Equal(320, ServiceLocator.Find<QualityManager>()!.GetAdjustedFarClipPlane());
@@ -58,7 +58,7 @@ public sealed class EnvironmentMoodTests : StageTest
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
-    public void Water_drifts_alike_at_every_frame_rate(int rate)
+    public void Water_scrolling_is_frame_rate_independent(int rate)
     {
         Run(2);
         var before = Shader.Globals.GetVector("_Water_MainTexTiling");
@@ -69,7 +69,7 @@ public sealed class EnvironmentMoodTests : StageTest
     }
 
     [Fact]
-    public void Whoever_is_marked_fades_to_another_mood_and_back_without_a_jump()
+    public void A_mood_actor_blends_smoothly_to_another_mood_and_back()
     {
         var trigger = Place("Trigger", 0).Add<MoodSetterTrigger>();
         trigger.newMoodIndex = 1;
@@ -108,9 +108,9 @@ public sealed class EnvironmentMoodTests : StageTest
 
     private static SceneObject Place(string name, float z)
     {
-        var thing = new SceneObject(name);
-        thing.Transform.Position = new(0, 0, z);
-        thing.Add<BoxCollider>();
-        return thing;
+        var sceneObject = new SceneObject(name);
+        sceneObject.Transform.Position = new(0, 0, z);
+        sceneObject.Add<BoxCollider>();
+        return sceneObject;
     }
 }

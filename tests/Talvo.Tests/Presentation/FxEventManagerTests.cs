@@ -6,18 +6,18 @@ namespace Talvo.Tests.Presentation;
 
 public class FxEventManagerTests : StageTest
 {
-    private readonly SceneObject _thing;
+    private readonly SceneObject _owner;
     private readonly FxEventManager _manager;
 
     public FxEventManagerTests()
     {
-        _thing = new("Thing");
-        _manager = _thing.Add<FxEventManager>();
-        _thing.Transform.Position = new(0, 0, 100);
+        _owner = new("Thing");
+        _manager = _owner.Add<FxEventManager>();
+        _owner.Transform.Position = new(0, 0, 100);
     }
 
     [Fact]
-    public void An_action_is_for_its_own_environment()
+    public void An_action_plays_only_in_its_environment()
     {
         var lamps = new[] { GameEnvironmentType.Common, GameEnvironmentType.Venice, GameEnvironmentType.Washington }.Select(Lamp).ToArray();
         _manager.Events[FxEventType.INGAME_LO_Break] = new() { Actions = [.. lamps.Select(lamp => lamp.Action)] };
@@ -33,7 +33,7 @@ public class FxEventManagerTests : StageTest
     }
 
     [Fact]
-    public void An_event_can_put_the_others_back_before_it_plays()
+    public void An_event_can_reset_the_others_before_it_plays()
     {
         var (lamp, light) = Lamp(GameEnvironmentType.Common);
         var template = SceneObject.Template("Smoke");
@@ -43,18 +43,18 @@ public class FxEventManagerTests : StageTest
         _manager.Play(FxEventType.INGAME_LO_Awake);
         Run();
         Assert.True(lamp.IsActive);
-        Assert.Single(_thing.Transform.Children);
+        Assert.Single(_owner.Transform.Children);
 
         _manager.Play(FxEventType.INGAME_LO_Break);
         Run();
         Assert.False(lamp.IsActive);
-        Assert.Single(_thing.Transform.Children);
+        Assert.Single(_owner.Transform.Children);
         Run(60);
-        Assert.Empty(_thing.Transform.Children);
+        Assert.Empty(_owner.Transform.Children);
     }
 
     [Fact]
-    public void A_delayed_switch_waits_twice_and_can_be_called_off_in_between()
+    public void A_delayed_toggle_waits_twice_and_can_be_cancelled_in_between()
     {
         var (lamp, action) = Lamp(GameEnvironmentType.Common);
         action.delay = 0.5f;
@@ -101,18 +101,18 @@ public class FxEventManagerTests : StageTest
 
         for (var i = 0; i < 3; i++)
             _manager.UpdateCharacterPosition(new(0, 0, runnerAt));
-        Assert.Equal(plays, _thing.Transform.Children.Count);
+        Assert.Equal(plays, _owner.Transform.Children.Count);
 
         _manager.Reset(forced: true);
         _manager.UpdateCharacterPosition(new(0, 0, runnerAt));
         Run();
-        Assert.Equal(plays, _thing.Transform.Children.Count);
+        Assert.Equal(plays, _owner.Transform.Children.Count);
     }
 
     [Fact]
-    public void What_is_spawned_stands_where_it_belongs()
+    public void Spawned_objects_get_the_configured_parent_and_pose()
     {
-        _thing.Transform.EulerAngles = new(0, 90, 0);
+        _owner.Transform.EulerAngles = new(0, 90, 0);
         var runner = new SceneObject("Runner").Transform;
         runner.Position = new(5, 0, 0);
         runner.EulerAngles = new(0, 180, 0);
@@ -127,7 +127,7 @@ public class FxEventManagerTests : StageTest
                 new FxActionInstantiateObject
                 {
                     Prefab = template,
-                    Parent = _thing.Transform,
+                    Parent = _owner.Transform,
                     ParentPositionOnly = true,
                 },
             ],
@@ -138,14 +138,14 @@ public class FxEventManagerTests : StageTest
         _manager.Play(FxEventType.INGAME_LO_Awake);
 
         Assert.Equal(new Vector3(5, 1, 2), Assert.Single(runner.Children).Position, Near);
-        Assert.Empty(_thing.Transform.Children);
+        Assert.Empty(_owner.Transform.Children);
         var free = Scenes.Active.Roots[^1];
         Assert.Equal(new Vector3(0, 1, 102), free.Transform.Position, Near);
         Assert.Equal(90, free.Transform.EulerAngles.Y, 0.01f);
     }
 
     [Fact]
-    public void Short_effects_take_turns_with_the_same_copies()
+    public void Timed_effects_reuse_pooled_instances()
     {
         var template = SceneObject.Template("Sparks");
         _manager.Events[FxEventType.INGAME_LO_CharacterHit] = new() { Actions = [Smoke(template, seconds: 0.5f)] };
@@ -156,16 +156,16 @@ public class FxEventManagerTests : StageTest
         Assert.False(first.IsActive || second.IsActive);
 
         Assert.Contains(Play(), (SceneObject[])[first, second]);
-        _thing.IsActive = false;
-        _thing.IsActive = true;
-        Assert.DoesNotContain(_thing.Transform.Children, child => child.SceneObject.IsActive);
+        _owner.IsActive = false;
+        _owner.IsActive = true;
+        Assert.DoesNotContain(_owner.Transform.Children, child => child.SceneObject.IsActive);
         Assert.Contains(Play(), (SceneObject[])[first, second]);
 
         SceneObject Play()
         {
             _manager.Play(FxEventType.INGAME_LO_CharacterHit);
             Run();
-            return _thing.Transform.Children[^1].SceneObject;
+            return _owner.Transform.Children[^1].SceneObject;
         }
     }
 
@@ -189,7 +189,7 @@ public class FxEventManagerTests : StageTest
         new()
         {
             Prefab = template,
-            Parent = _thing.Transform,
+            Parent = _owner.Transform,
             Duration = seconds,
         };
 }

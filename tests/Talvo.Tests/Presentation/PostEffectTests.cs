@@ -20,7 +20,7 @@ public sealed class PostEffectTests : StageTest
     }
 
     [Fact]
-    public void Hot_air_shakes_the_picture_for_the_longest_time_that_was_asked_for()
+    public void Distortion_lasts_for_the_longest_requested_duration()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.SceneObject.Add<TalvoPostEffect>();
@@ -42,7 +42,7 @@ public sealed class PostEffectTests : StageTest
     }
 
     [Fact]
-    public void Where_quality_is_low_there_is_none()
+    public void Low_quality_disables_distortion()
     {
         ServiceLocator.Bind<QualityManager>(quality => quality.SetQualityLevel(QualityManager.eQualityLevel.Low, true));
         var camera = new SceneObject("Camera").Add<Camera>();
@@ -57,6 +57,6 @@ public sealed class PostEffectTests : StageTest
     {
         _device.Clear();
         Run();
-        return _device.Story;
+        return _device.Calls;
     }
 }

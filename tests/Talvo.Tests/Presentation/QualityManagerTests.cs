@@ -10,7 +10,7 @@ public sealed class QualityManagerTests : StageTest
     [InlineData(52, 70, "Nice", true)]
     [InlineData(51, 49, "Fast", false)]
     [InlineData(float.NaN, 49, "Fast", false)]
-    public void The_score_of_the_benchmark_decides_how_much_is_drawn(float score, int far, string level, bool hasEffects)
+    public void The_benchmark_score_selects_the_quality_level(float score, int far, string level, bool hasEffects)
     {
         _quality.SetPreferredFarClipPlane(70);
         _quality.SetQualityByBenchmarkScore(score);

@@ -28,13 +28,13 @@ public sealed class SceneryTests : StageTest
     }
 
     [Fact]
-    public void A_small_thing_appears_when_the_camera_comes_near_and_goes_with_its_road()
+    public void A_culled_object_appears_near_the_camera_and_hides_with_its_road()
     {
         var road = TestRoads.MakeTemplate("Road", 100);
         var pot = new SceneObject("Pot", road.Transform).Add<DistanceCull>();
         (pot.minDistance, pot.maxDistance) = (40, 50);
         pot.Transform.LocalPosition = new(0, 0, 90);
-        road = Objects.Copy(road);
+        road = Objects.Instantiate(road);
         var shown = road.Transform.GetChild("Pot")!.SceneObject;
 
         road.Activate();
@@ -59,7 +59,7 @@ public sealed class SceneryTests : StageTest
     [InlineData("never", 0)]
     [InlineData("always", 1)]
     [InlineData("near the camera", 0)]
-    public void Decoration_comes_where_it_is_allowed(string where, int count)
+    public void Decoration_spawns_only_when_its_conditions_are_met(string where, int count)
     {
         _quality.SetCurrentEnvironmentID((uint)eEnvironments.Washington);
         _quality.SetQualityLevel(QualityManager.eQualityLevel.Low, true);
@@ -85,7 +85,7 @@ public sealed class SceneryTests : StageTest
     }
 
     [Fact]
-    public void A_flat_thing_turns_to_the_camera_and_hides_far_away()
+    public void A_billboard_faces_the_camera_and_hides_far_away()
     {
         var sign = new SceneObject("Sign").Add<MeshRenderer>();
         sign.SceneObject.Add<LookAtCamera>();
@@ -100,7 +100,7 @@ public sealed class SceneryTests : StageTest
     }
 
     [Fact]
-    public void A_clip_in_real_time_goes_on_while_the_game_stands()
+    public void An_unscaled_clip_plays_while_the_game_is_paused()
     {
         var player = new SceneObject("Screen").Add<ClipPlayer>();
         player.Add(new() { Name = "Open", Length = 0.5f });
@@ -117,7 +117,7 @@ public sealed class SceneryTests : StageTest
     }
 
     [Fact]
-    public void Empty_objects_in_between_are_taken_out()
+    public void Empty_intermediate_objects_are_removed()
     {
         var root = new SceneObject("Root");
         var group = new SceneObject("Group", root.Transform);

@@ -21,17 +21,17 @@ public sealed class ShaderCurveTests : StageTest
     [InlineData(50, 0)]
     [InlineData(150, 1)]
     [InlineData(250, 4)]
-    public void What_lies_ahead_moves_aside_by_the_square_of_its_distance(float ahead, float share)
+    public void The_offset_grows_with_the_square_of_the_distance(float ahead, float share)
     {
         _curve.SetOffsets(3, -2, 0);
 
-        var place = new Vector3(1, 1, 1000 + ahead);
+        var position = new Vector3(1, 1, 1000 + ahead);
 
-        Assert.Equal(place + new Vector3(3, -2, 0) * share, _curve.GetCurvedPosition(place, new(0, 5, 1000)));
+        Assert.Equal(position + new Vector3(3, -2, 0) * share, _curve.GetCurvedPosition(position, new(0, 5, 1000)));
     }
 
     [Fact]
-    public void The_bend_swings_out_and_back_as_the_camera_travels_and_stands_while_it_stands()
+    public void The_curvature_swings_only_while_the_camera_travels()
     {
         _curve.StartOffsetAnimation(-9, -5, 5, 9, -8, -6, -12, -9);
         for (var second = 0; second < 100; second++)

@@ -17,7 +17,7 @@ public class AbilityTutorialTests : RunnerTest
             popupData = [new() { LocalizationId = "Hello" }],
         };
         StartRun();
-        var difficulty = new Difficulty(_heard);
+        var difficulty = new Difficulty(_raised);
         var tutorial = new AbilityTutorialManager
         {
             _gamedata = _data,
@@ -25,7 +25,7 @@ public class AbilityTutorialTests : RunnerTest
             _difficultyManager = difficulty,
             _gameLogic = _run,
             _gameSpeedManager = _speed,
-            ShowTextBubble = bubble => _heard.Add(bubble.LocalizationId),
+            ShowTextBubble = bubble => _raised.Add(bubble.LocalizationId),
         };
         tutorial.Init();
         Put(20, AbilityTutorialTriggerType.TextBubble);
@@ -39,7 +39,7 @@ public class AbilityTutorialTests : RunnerTest
         RunFor(6);
         Assert.False(_run.FreeRevive);
         Assert.Equal(4, _runner.CharacterControl!.DefaultProtectionTime);
-        Assert.Equal(["reset", "pause", "Hello", "start"], _heard);
+        Assert.Equal(["reset", "pause", "Hello", "start"], _raised);
 
         LaneObjectAbilityTutorialTrigger Put(float distance, AbilityTutorialTriggerType type)
         {

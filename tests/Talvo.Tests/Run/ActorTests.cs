@@ -10,7 +10,7 @@ public class ActorTests : StageTest
     public ActorTests() => EventLocator.Destroy();
 
     [Fact]
-    public void Each_move_tells_the_animator_what_to_do_and_what_ends()
+    public void Each_move_sets_its_animator_triggers_and_control_id()
     {
         var (actor, animator) = Make();
         Check(actor.Jump, "Start", 100);
@@ -33,7 +33,7 @@ public class ActorTests : StageTest
     }
 
     [Fact]
-    public void A_rider_and_his_mount_move_as_one_until_the_rider_dies()
+    public void A_rider_and_its_mount_animate_together_until_the_rider_dies()
     {
         var (rider, _) = Make();
         var (mount, mountAnimator) = Make();
@@ -51,7 +51,7 @@ public class ActorTests : StageTest
     [InlineData(1, 1)]
     [InlineData(2, 0.75f)]
     [InlineData(0, 1)]
-    public void Animations_keep_up_half_way_with_a_faster_game(float gameSpeed, float speed)
+    public void Animations_gain_half_of_the_game_speed_increase(float gameSpeed, float speed)
     {
         var (actor, animator) = Make();
         actor.SetAnimationSpeed(gameSpeed);
@@ -59,10 +59,10 @@ public class ActorTests : StageTest
     }
 
     [Fact]
-    public void A_protected_model_comes_and_goes_in_real_time_and_stays_in_the_end()
+    public void A_protected_model_blinks_in_unscaled_time_and_ends_visible()
     {
         var (actor, _) = Make();
-        var renderer = actor.SceneObject.GetBelow<Renderer>()!;
+        var renderer = actor.SceneObject.GetInChildren<Renderer>()!;
         Clock.TimeScale = 0.1f;
         actor.StartReviveFlashing();
         var seen = "";

@@ -8,24 +8,24 @@ namespace Talvo.Tests.Run;
 public class DeathTests : RunnerTest
 {
     [Fact]
-    public void A_death_is_shown_before_the_run_hears_of_it_and_nothing_moves_the_dead()
+    public void Death_is_reported_after_its_animation_and_input_is_ignored_meanwhile()
     {
         StartRun();
         var wall = PutObstacle(ObstacleType.Avoid, Lane.Middle, 50);
         RunTo(49);
         RunFor(0.2f);
-        Assert.Equal(["dies"], _heard);
-        var place = Place;
+        Assert.Equal(["dies"], _raised);
+        var place = Position;
 
         Press(KeyCode.Left);
         RunFor(1.6f);
-        Assert.Equal(["dies"], _heard);
+        Assert.Equal(["dies"], _raised);
         RunFor(1);
-        Assert.Equal(["dies", "dead"], _heard);
-        Assert.Equal(place, Place);
+        Assert.Equal(["dies", "dead"], _raised);
+        Assert.Equal(place, Position);
         Assert.InRange(place.Z, 49, wall.Transform.Position.Z - 0.5f);
         Assert.True(_run.NeedRevive);
-        Assert.Equal([FxEventType.INGAME_LO_CharacterHit, FxEventType.INGAME_CH_ObstacleHit], EffectNotes.Played);
+        Assert.Equal([FxEventType.INGAME_LO_CharacterHit, FxEventType.INGAME_CH_ObstacleHit], EffectRecorder.Played);
     }
 
     [Theory]
@@ -38,20 +38,20 @@ public class DeathTests : RunnerTest
         var obstacle = PutObstacle(ObstacleType.Avoid, Lane.Middle, wall);
         _runner.CharacterDied += _runner.Revive;
         RunFor((wall - 3) / 10 + 2.1f);
-        Assert.Equal(["dies", "dead"], _heard);
+        Assert.Equal(["dies", "dead"], _raised);
         Assert.False(_runner.IsCharacterDead());
         Assert.InRange(Distance, back - 1, back + 2);
 
         RunFor(3.5f);
         Assert.InRange(_runner.transform.Position.Z, obstacle.Transform.Position.Z, 200);
-        Assert.Equal(2, _heard.Count);
-        PutObstacle(ObstacleType.Avoid, Lane.Middle, Place.Z + 15);
+        Assert.Equal(2, _raised.Count);
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, Position.Z + 15);
         RunFor(2);
-        Assert.Equal(3, _heard.Count);
+        Assert.Equal(3, _raised.Count);
     }
 
     [Fact]
-    public void Where_the_road_before_forbids_it_he_does_not_go_back_to_it()
+    public void A_revive_does_not_move_back_onto_a_road_that_forbids_it()
     {
         _firstRoad.RoadLogicInstance._onReviveDoNotMoveBackToIt = true;
         StartRun();
@@ -71,31 +71,31 @@ public class DeathTests : RunnerTest
         _runner.StartTimedCharacterTimedProtection(2);
         RunTo(30);
         Assert.Equal(Lane.Right1, _runner.PathTransform.Lane);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
         RunFor(1.5f);
-        Assert.Equal(["dies"], _heard);
-        Assert.Equal([FxEventType.INGAME_CH_OBSTACLE_HIT_LASER], EffectNotes.Played);
+        Assert.Equal(["dies"], _raised);
+        Assert.Equal([FxEventType.INGAME_CH_OBSTACLE_HIT_LASER], EffectRecorder.Played);
     }
 
     [Fact]
-    public void A_run_may_have_an_end_in_time_which_a_revive_puts_off()
+    public void A_time_limit_ends_the_run_and_a_revive_extends_it()
     {
         _data.LevelData.Time = 5;
         var times = new List<float>();
         _events.StaminaChanged.AddListener((time, most) => times.Add(most - time));
         StartRun();
         RunFor(4.5f);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
         Assert.Equal(0.5f, times[^1], 0.1);
 
         _run.NeedRevive = true;
         _runner.CharacterDied += _runner.Revive;
         RunFor(1);
-        Assert.Equal(["dead"], _heard);
+        Assert.Equal(["dead"], _raised);
         Assert.False(_run.NeedRevive);
         RunFor(4);
-        Assert.Equal(["dead"], _heard);
+        Assert.Equal(["dead"], _raised);
         RunFor(1);
-        Assert.Equal(["dead", "dead"], _heard);
+        Assert.Equal(["dead", "dead"], _raised);
     }
 }

@@ -29,7 +29,7 @@ public class FlightTests : RunnerTest
     }
 
     [Fact]
-    public void He_rises_flies_over_everything_and_lands_protected()
+    public void The_runner_flies_over_obstacles_and_lands_protected()
     {
         PutObstacle(ObstacleType.Avoid, Lane.Middle, 10, top: 8, length: 8);
         var airTime = 0f;
@@ -37,20 +37,20 @@ public class FlightTests : RunnerTest
         RunFor(1);
         Assert.True(_runner.IsFlyMode());
         Assert.Equal(18, Distance, 0.5);
-        Assert.Equal(4, Place.Y, 0.001);
+        Assert.Equal(4, Position.Y, 0.001);
         Assert.Equal(1, airTime, 0.05);
 
         _runner.DeactivateFlyMode(instant: false);
         Assert.True(_runner.IsRunMode());
         PutObstacle(ObstacleType.Avoid, Lane.Middle, 30);
         RunFor(2);
-        Assert.Equal(0, Place.Y);
-        Assert.Empty(_heard);
-        Assert.Equal(["blend to run camera"], _run.Notes);
+        Assert.Equal(0, Position.Y);
+        Assert.Empty(_raised);
+        Assert.Equal(["blend to run camera"], _run.Calls);
     }
 
     [Fact]
-    public void The_road_sends_him_where_it_wants_him_until_the_next_one()
+    public void Flight_constraints_last_until_the_next_road()
     {
         PutTrigger(RoadTrigger.TriggerType.FlyOffsetConstraint, 20).FlyOffset = new(0, 1, 0);
         var lanes = PutTrigger(RoadTrigger.TriggerType.FlyConstraint, 40);
@@ -58,19 +58,19 @@ public class FlightTests : RunnerTest
         PutTrigger(RoadTrigger.TriggerType.FlySpeedConstraint, 60).Speed = 20;
         RunTo(90);
         Press(KeyCode.Left);
-        Assert.Equal(new Vector2(1.4f, 1), new(Place.X, Place.Y));
+        Assert.Equal(new Vector2(1.4f, 1), new(Position.X, Position.Y));
         Assert.Equal(30, SpeedOfFlight());
 
         RunTo(99);
         RunFor(1);
         Press(KeyCode.Left);
         Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
-        Assert.Equal(4, Place.Y, 0.001);
+        Assert.Equal(4, Position.Y, 0.001);
         Assert.Equal(15, SpeedOfFlight());
     }
 
     [Fact]
-    public void While_the_road_keeps_him_up_the_next_control_waits_and_a_new_track_lets_him_down()
+    public void A_postponed_landing_delays_the_next_control_until_the_track_is_rebuilt()
     {
         _runner.OnCollidedToRoadTrigger(PutTrigger(RoadTrigger.TriggerType.FlyCanEndConstraint, 200));
         var landing = _runner.DeactivateFlyMode(instant: true);
@@ -82,23 +82,23 @@ public class FlightTests : RunnerTest
         _runner.ResetPosition();
         RunFor(0.1f);
         Assert.True(_runner.IsRunMode());
-        Assert.Equal(["cut to run camera"], _run.Notes);
+        Assert.Equal(["cut to run camera"], _run.Calls);
 
         _runner.ActivateFlyMode();
         Listen(("jumps on foot", _events.Jump));
         Press(KeyCode.Up);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
     }
 
     [Fact]
-    public void When_a_control_fails_the_one_before_goes_on()
+    public void The_previous_control_stays_active_when_activation_fails()
     {
         var change = _runner.ActivateControl(new VespaControl(), hardreset: true);
         Assert.IsType<NotImplementedException>(change.Exception!.InnerException);
         RunFor(1);
         Press(KeyCode.Left);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
-        Assert.True(_runner.transform.SceneObject.FindBelow("Agent(Clone)", includeInactive: true)!.IsActive);
+        Assert.True(_runner.transform.SceneObject.FindInChildren("Agent(Clone)", includeInactive: true)!.IsActive);
     }
 
     private float SpeedOfFlight() => _run.CurrentControl!.Speed;

@@ -27,7 +27,7 @@ public class GadgetTests : RunnerTest
     }
 
     [Fact]
-    public void The_freeze_gun_freezes_what_is_ahead_and_breaks_what_he_runs_into()
+    public void The_freeze_gun_freezes_obstacles_ahead_and_shatters_them_on_contact()
     {
         var gun = AddGadget<GadgetFreezeGun>();
         gun._shootTransform = gun.Transform;
@@ -43,15 +43,15 @@ public class GadgetTests : RunnerTest
         RunTo(14.5f);
         Assert.Equal(LaneObjectObstacle.State.Frozen, wall.ObstacleState);
         RunTo(59);
-        Assert.Equal(["breaks", "disarms", "drone"], _heard);
+        Assert.Equal(["breaks", "disarms", "drone"], _raised);
         Assert.Equal(LaneObjectObstacle.State.Frozen, drone.ObstacleState);
         RunTo(62);
-        Assert.Equal(["breaks", "disarms", "drone", "breaks"], _heard);
+        Assert.Equal(["breaks", "disarms", "drone", "breaks"], _raised);
         Assert.Null(Objects.Find<Bullet>());
     }
 
     [Fact]
-    public void Bullets_fly_through_what_they_ignore()
+    public void Bullets_pass_through_ignored_obstacle_types()
     {
         var gun = AddGadget<GadgetFreezeGun>();
         gun._shootTransform = gun.Transform;
@@ -77,18 +77,18 @@ public class GadgetTests : RunnerTest
         PutPickup(PickupType.Coin, 30);
         PutObstacle(ObstacleType.Avoid, Lane.Middle, 40);
         RunTo(45);
-        Assert.Equal(["breaks", "disarms", "coin"], _heard);
+        Assert.Equal(["breaks", "disarms", "coin"], _raised);
         Assert.Equal(LaneObjectObstacle.State.Broken, crate.ObstacleState);
 
         RunFor(1.5f);
         Press(KeyCode.Space);
         PutObstacle(ObstacleType.Avoid, Lane.Middle, Distance + 5);
         RunFor(1);
-        Assert.Equal("dies", _heard[^1]);
+        Assert.Equal("dies", _raised[^1]);
     }
 
     [Fact]
-    public void The_vacuum_draws_in_coins_and_finishes_what_it_began()
+    public void The_vacuum_attracts_coins_and_delivers_caught_ones_after_it_ends()
     {
         var vacuum = AddGadget<GadgetVacuum>();
         vacuum._suckingTransform = vacuum.Transform;
@@ -100,14 +100,14 @@ public class GadgetTests : RunnerTest
         RunFor(0.1f);
         _abilities.Gadget.Deactivate(instant: false);
         RunFor(0.7f);
-        Assert.Equal(["coin", "coin"], _heard);
+        Assert.Equal(["coin", "coin"], _raised);
         Assert.All(coins, coin => Assert.True(coin.NeedDespawn));
         Assert.InRange(coins[1].Transform.Position.Z, 5, 13);
         Assert.Equal(16, suitcase.Transform.Position.Z);
     }
 
     [Fact]
-    public void A_vacuum_that_stops_at_once_lets_go()
+    public void A_vacuum_stopped_instantly_releases_its_coins()
     {
         var vacuum = AddGadget<GadgetVacuum>();
         vacuum._suckingTransform = vacuum.Transform;
@@ -119,7 +119,7 @@ public class GadgetTests : RunnerTest
         _abilities.Gadget.Deactivate(instant: true);
         Assert.True(coin.Colliders[0].Enabled);
         RunFor(0.5f);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
     }
 
     private T AddGadget<T>()

@@ -35,13 +35,13 @@ public class OnFootTests : RunnerTest
     [InlineData(ObstacleType.Avoid, 0, 2.1f, KeyCode.Right, "")]
     [InlineData(ObstacleType.Avoid, 0, 2.1f, KeyCode.Up, "dies")]
     [InlineData(ObstacleType.Avoid, 0, 2.1f, KeyCode.Down, "dies")]
-    public void Each_obstacle_has_its_way_past(ObstacleType type, float bottom, float top, KeyCode? key, string outcome)
+    public void Each_obstacle_type_is_passed_by_its_own_move(ObstacleType type, float bottom, float top, KeyCode? key, string outcome)
     {
         PutObstacle(type, Lane.Middle, 30, bottom, top);
         RunTo(26.5f);
         if (key is { } move)
             Press(move);
-        _heard.Clear();
+        _raised.Clear();
         Listen(
             ("jump over", _events.JumpOverObstacle),
             ("in the middle", _events.JumpOverObstacleMiddle),
@@ -49,7 +49,7 @@ public class OnFootTests : RunnerTest
             ("in the middle", _events.SlideUnderObstacleMiddle)
         );
         RunFor(0.75f);
-        Assert.Equal(outcome, string.Join(", ", _heard));
+        Assert.Equal(outcome, string.Join(", ", _raised));
     }
 
     [Fact]
@@ -57,31 +57,31 @@ public class OnFootTests : RunnerTest
     {
         Press(KeyCode.Left);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
-        Assert.InRange(Place.X, -0.3f, 0);
+        Assert.InRange(Position.X, -0.3f, 0);
 
         Press(KeyCode.Right);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
         RunFor(0.25f);
-        Assert.Equal(-1.4f, Place.X, 0.001);
+        Assert.Equal(-1.4f, Position.X, 0.001);
         Press(KeyCode.Left);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
         Press(KeyCode.Right);
         Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
-        Assert.Equal(["goes left", "goes right"], _heard);
+        Assert.Equal(["goes left", "goes right"], _raised);
     }
 
     [Fact]
-    public void A_jump_gives_way_to_a_slide_and_not_to_another_jump()
+    public void A_jump_is_interrupted_by_a_slide_but_not_by_another_jump()
     {
         Press(KeyCode.Up);
         RunFor(0.3f);
-        Assert.InRange(Place.Y, 1.5f, 1.7f);
+        Assert.InRange(Position.Y, 1.5f, 1.7f);
         Press(KeyCode.Up);
         Press(KeyCode.Left);
         Press(KeyCode.Down);
         RunFor(0.3f);
-        Assert.Equal(new Vector2(-1.4f, 0), new(Place.X, MathF.Round(Place.Y, 1)));
-        Assert.Equal(["jumps", "slides"], _heard);
+        Assert.Equal(new Vector2(-1.4f, 0), new(Position.X, MathF.Round(Position.Y, 1)));
+        Assert.Equal(["jumps", "slides"], _raised);
     }
 
     [Fact]
@@ -98,24 +98,24 @@ public class OnFootTests : RunnerTest
     }
 
     [Fact]
-    public void Off_a_height_he_falls_and_a_jump_from_there_goes_over_into_a_fall()
+    public void The_runner_falls_off_a_ledge_and_a_jump_from_it_ends_in_a_fall()
     {
         TestRoads.AddGround(_firstRoad, 10, 20, 3);
         TestRoads.AddGround(_firstRoad, 40, 50, 3);
         RunTo(15);
-        Assert.Equal(3, Place.Y);
+        Assert.Equal(3, Position.Y);
         RunTo(30);
-        Assert.Equal(0, Place.Y);
-        Assert.Equal(["falls", "lands"], _heard);
+        Assert.Equal(0, Position.Y);
+        Assert.Equal(["falls", "lands"], _raised);
 
-        _heard.Clear();
+        _raised.Clear();
         RunTo(49.5f);
         Press(KeyCode.Up);
         RunFor(0.7f);
         Assert.True(Control.IsJumping);
         RunFor(0.5f);
-        Assert.Equal(0, Place.Y);
-        Assert.Equal(["jumps", "falls", "lands"], _heard);
+        Assert.Equal(0, Position.Y);
+        Assert.Equal(["jumps", "falls", "lands"], _raised);
     }
 
     [Fact]
@@ -130,31 +130,31 @@ public class OnFootTests : RunnerTest
         RunFor(0.8f);
         Assert.False(Control.IsJumping);
         Press(KeyCode.Up);
-        Assert.Equal(["jumps", "jumps"], _heard);
+        Assert.Equal(["jumps", "jumps"], _raised);
     }
 
     [Theory]
     [InlineData(0, "lands, slides")]
     [InlineData(3, "falls, slides")]
-    public void A_springboard_throws_him_far_and_a_slide_asked_for_on_the_way_down_follows(float height, string heard)
+    public void A_springboard_launches_the_runner_and_a_slide_is_buffered_on_the_way_down(float height, string expected)
     {
         TestRoads.AddGround(_firstRoad, 10, 21, height);
         PutObstacle(ObstacleType.SpringBoard, Lane.Middle, 20, top: height + 0.2f);
         RunTo(20.5f);
         Press(KeyCode.Down);
         RunFor(0.6f);
-        Assert.InRange(Place.Y - height, 4, 4.3f);
+        Assert.InRange(Position.Y - height, 4, 4.3f);
         Press(KeyCode.Down);
         RunFor(0.5f);
         Press(KeyCode.Down);
-        Assert.DoesNotContain("slides", _heard);
+        Assert.DoesNotContain("slides", _raised);
         RunFor(0.4f);
         Assert.True(Control.IsSliding);
-        Assert.Equal(heard, string.Join(", ", _heard));
+        Assert.Equal(expected, string.Join(", ", _raised));
     }
 
     [Fact]
-    public void A_speed_up_carries_him_through_what_would_stop_him()
+    public void A_speed_up_carries_the_runner_through_obstacles()
     {
         PutObstacle(ObstacleType.SpeedUp, Lane.Middle, 20, top: 0.2f);
         var crate = PutObstacle(ObstacleType.Avoid, Lane.Middle, 30);
@@ -165,11 +165,11 @@ public class OnFootTests : RunnerTest
         Assert.Equal(LaneObjectObstacle.State.Broken, crate.ObstacleState);
         Assert.Equal(10, _runner.Speed);
         Assert.InRange(Distance, 42, 47);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
     }
 
     [Fact]
-    public void A_new_road_says_which_lanes_are_open()
+    public void A_new_road_sets_the_enabled_lanes()
     {
         _secondRoad.RoadLogicInstance.EnabledLanes = Lane.Middle | Lane.Right1;
         RunTo(99);
@@ -179,14 +179,14 @@ public class OnFootTests : RunnerTest
         Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
         Press(KeyCode.Right);
         Assert.Equal(Lane.Right1, _runner.PathTransform.Lane);
-        Assert.Equal(["Second begins at 97"], _run.Notes);
+        Assert.Equal(["Second begins at 97"], _run.Calls);
     }
 
     [Fact]
-    public void His_frames_make_no_garbage()
+    public void Frame_updates_do_not_allocate()
     {
-        _heard.EnsureCapacity(100);
-        EffectNotes.Played.EnsureCapacity(100);
+        _raised.EnsureCapacity(100);
+        EffectRecorder.Played.EnsureCapacity(100);
         Move();
         var before = GC.GetAllocatedBytesForCurrentThread();
         Move();

@@ -19,7 +19,7 @@ public class RideTests : RunnerTest
             Documents.Load("""{"General": {"kind": 27, "prototypes": [{"id": 27.9.1.22, "value": 25}, {"id": 27.2.1.39, "value": 4}]}}""")
         );
         var car = SceneObject.Template("Car");
-        EffectNotes.AddTo(car);
+        EffectRecorder.AddTo(car);
         var body = new SceneObject("Body", car.Transform) { Layer = Layers.Number("Character") };
         body.Add<BoxCollider>().Size = new(1.6f, 2, 3);
         body.Add<ColliderTrigger>();
@@ -34,7 +34,7 @@ public class RideTests : RunnerTest
                 SwipeSpeed = 7,
             },
         };
-        _events.WrongAction.AddListener(points => _heard.Add($"costs {points}"));
+        _events.WrongAction.AddListener(points => _raised.Add($"costs {points}"));
         StartRun();
         _runner.SwitchVehicleMode();
         _runner.ResetPosition();
@@ -47,11 +47,11 @@ public class RideTests : RunnerTest
     }
 
     [Fact]
-    public void The_car_takes_over_from_the_runner_and_gives_back()
+    public void Control_passes_to_the_car_and_back_to_the_runner()
     {
-        var ways = (OnFoot: 0f, Riding: 0f);
-        _events.DistanceTaken.AddListener(way => ways.OnFoot += way);
-        _events.VehicleDistanceTaken.AddListener(way => ways.Riding += way);
+        var distances = (OnFoot: 0f, Riding: 0f);
+        _events.DistanceTaken.AddListener(distance => distances.OnFoot += distance);
+        _events.VehicleDistanceTaken.AddListener(distance => distances.Riding += distance);
         Assert.True(_runner.IsVehicleMode());
         Assert.IsType<CarControl>(_run.CurrentControl);
         RunFor(1);
@@ -60,11 +60,11 @@ public class RideTests : RunnerTest
         _runner.SwitchNormalMode();
         RunFor(1);
         Assert.True(_runner.IsRunMode());
-        Assert.Equal(10, ways.OnFoot, 0.1);
-        Assert.Equal(20, ways.Riding, 0.1);
+        Assert.Equal(10, distances.OnFoot, 0.1);
+        Assert.Equal(20, distances.Riding, 0.1);
         Press(KeyCode.Up);
         RunFor(0.2f);
-        Assert.InRange(Place.Y, 1, 2);
+        Assert.InRange(Position.Y, 1, 2);
     }
 
     [Fact]
@@ -79,14 +79,14 @@ public class RideTests : RunnerTest
     }
 
     [Fact]
-    public void What_the_car_rams_costs_points_when_it_drives_itself()
+    public void Ramming_a_moving_obstacle_costs_points()
     {
         PutObstacle(LaneObjectObstacle.ObstacleObjectType.Avoid, Lane.Middle, 15);
         var truck = Put<LaneObjectMoving>(Lane.Middle, 30, "LaneObject", Vector3.One, 1);
         RunTo(35);
-        Assert.Equal(["costs 25"], _heard);
+        Assert.Equal(["costs 25"], _raised);
         Assert.Equal(LaneObjectMoving.MoveState.Stopped, truck.MoveSt);
-        Assert.Equal(1, EffectNotes.Played.Count(effect => effect == FxEventType.INGAME_CH_ObstacleHit));
+        Assert.Equal(1, EffectRecorder.Played.Count(effect => effect == FxEventType.INGAME_CH_ObstacleHit));
     }
 
     [Fact]
@@ -96,8 +96,8 @@ public class RideTests : RunnerTest
         _data.TutorialServiceIngame = _run;
         Put<LaneObjectMoving>(Lane.Middle, 30, "LaneObject", Vector3.One, 1);
         RunTo(35);
-        Assert.Empty(_heard);
-        Assert.Equal([$"show {IngameTutorialStep.Events.VehicleHit}"], _run.Notes);
+        Assert.Empty(_raised);
+        Assert.Equal([$"show {IngameTutorialStep.Events.VehicleHit}"], _run.Calls);
     }
 
     [Fact]
@@ -107,11 +107,11 @@ public class RideTests : RunnerTest
         PutPickup(PickupType.DistanceBooster, 20);
         PutPickup(PickupType.TimeExtension, 25);
         RunTo(30);
-        Assert.Equal(["ScoreBooster", "DistanceBooster"], _run.Notes);
+        Assert.Equal(["ScoreBooster", "DistanceBooster"], _run.Calls);
         Assert.Equal(24, _abilities.Vehicle.Duration);
         Assert.Equal(
             [FxEventType.INGAME_CH_ScoreBooster, FxEventType.INGAME_CH_DistanceBooster, FxEventType.INGAME_CH_TimeExtension],
-            EffectNotes.Played.Where(effect => effect != FxEventType.INGAME_CH_Awake)
+            EffectRecorder.Played.Where(effect => effect != FxEventType.INGAME_CH_Awake)
         );
     }
 }

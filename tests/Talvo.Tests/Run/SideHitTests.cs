@@ -13,38 +13,38 @@ public class SideHitTests : RunnerTest
     }
 
     [Fact]
-    public void Whoever_runs_into_a_side_is_thrown_back_and_slow_for_a_while()
+    public void A_side_hit_bounces_the_runner_back_and_slows_time()
     {
         RunTo(30);
         Press(KeyCode.Left);
         RunFor(0.5f);
         Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
-        Assert.Equal(0, Place.X, 0.001);
+        Assert.Equal(0, Position.X, 0.001);
         Assert.InRange(Clock.TimeScale, 0.7f, 0.9f);
         RunFor(2);
         Assert.Equal(1, Clock.TimeScale, 0.01);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
     }
 
     [Fact]
-    public void The_second_time_in_a_row_kills()
+    public void A_second_side_hit_in_a_row_kills()
     {
         RunTo(30);
         Press(KeyCode.Left);
         RunFor(0.5f);
         Press(KeyCode.Left);
         RunFor(0.5f);
-        Assert.Equal(["dies"], _heard);
+        Assert.Equal(["dies"], _raised);
     }
 
     [Fact]
-    public void So_does_the_first_where_the_way_back_is_blocked_or_closed()
+    public void A_side_hit_kills_when_the_return_lane_is_blocked()
     {
         PutObstacle(ObstacleType.Avoid, Lane.Middle, 32);
         RunTo(30.5f);
         Press(KeyCode.Left);
         RunFor(0.3f);
-        Assert.Equal(["dies"], _heard);
+        Assert.Equal(["dies"], _raised);
     }
 
     [Fact]
@@ -55,11 +55,11 @@ public class SideHitTests : RunnerTest
         Press(KeyCode.Left);
         RunFor(0.5f);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
     }
 
     [Fact]
-    public void With_a_shield_only_ramps_throw_him_back()
+    public void With_a_shield_only_ramps_bounce_the_runner_back()
     {
         var control = _runner.CharacterControl!;
         (control.Invulnerable, control.SideCollision) = (true, SideCollisionType.UndestroyableRamps);
@@ -71,6 +71,6 @@ public class SideHitTests : RunnerTest
         Press(KeyCode.Left);
         RunFor(0.5f);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
     }
 }

@@ -23,7 +23,7 @@ public class VoiceTests : StageTest
     }
 
     [Fact]
-    public void While_he_speaks_and_shortly_after_he_says_nothing_else()
+    public void New_lines_are_ignored_during_a_line_and_its_cooldown()
     {
         _voice.FireSpeechEvent(ActionType.JUMP);
         Run(1, 0.1f);
@@ -38,7 +38,7 @@ public class VoiceTests : StageTest
     }
 
     [Fact]
-    public void What_he_is_about_to_say_gives_way_and_some_things_he_never_says()
+    public void A_scheduled_line_can_be_replaced_and_a_line_without_chance_never_plays()
     {
         _voice.FireSpeechEvent(ActionType.REVIVE);
         _voice.FireSpeechEvent(ActionType.CARMODE);

@@ -14,7 +14,12 @@ public class DifficultyManagerTests : StageTest
     [InlineData(5, 5.5f, 3, 5.5f)]
     [InlineData(5, 0, 0, 6)]
     [InlineData(5, 3, 3, 5)]
-    public void It_grows_by_real_time_up_to_the_maximum_of_the_level(float start, float maximum, float perMinute, float afterHalfAMinute)
+    public void Difficulty_grows_in_unscaled_time_up_to_the_level_maximum(
+        float start,
+        float maximum,
+        float perMinute,
+        float afterHalfAMinute
+    )
     {
         _data.LevelData = new()
         {
@@ -26,16 +31,16 @@ public class DifficultyManagerTests : StageTest
         Assert.Equal(start, _difficulty.Difficulty);
 
         Clock.TimeScale = 0;
-        Pass(30);
+        Advance(30);
         Assert.Equal(afterHalfAMinute, _difficulty.Difficulty, 0.001f);
 
         _difficulty.Reset();
         _difficulty.Pause();
-        Pass(30);
+        Advance(30);
         Assert.Equal(start, _difficulty.Difficulty);
     }
 
-    private void Pass(int seconds)
+    private void Advance(int seconds)
     {
         for (var i = 0; i < seconds * 10; i++)
         {

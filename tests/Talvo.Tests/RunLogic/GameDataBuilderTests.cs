@@ -7,7 +7,7 @@ namespace Talvo.Tests.RunLogic;
 public class GameDataBuilderTests : StreetRunTest
 {
     [Fact]
-    public void An_agent_brings_what_the_player_has_unlocked()
+    public void Unlocked_abilities_reach_the_run_data()
     {
         Unlock("9.1.1.1");
         Unlock("6.1.1.1");
@@ -28,7 +28,7 @@ public class GameDataBuilderTests : StreetRunTest
     }
 
     [Fact]
-    public void Without_skills_nothing_is_added_and_a_factor_is_1()
+    public void Without_skills_bonuses_are_0_and_multipliers_are_1()
     {
         var data = Build();
         Assert.Equal((1, 0), (data.AbilityData.ScoreMultiplier, data.AbilityData.CoinMultiplierPercent));
@@ -37,7 +37,7 @@ public class GameDataBuilderTests : StreetRunTest
     }
 
     [Fact]
-    public void A_vehicle_stays_at_home_in_other_places()
+    public void A_vehicle_is_unavailable_in_other_environments()
     {
         Unlock("6.1.1.1");
         VehicleClassData.GetData(VehicleClassType.Car)!.Environment = GameEnvironmentType.Mayan;
@@ -48,7 +48,7 @@ public class GameDataBuilderTests : StreetRunTest
     }
 
     [Fact]
-    public void A_level_has_its_own_track_or_that_of_its_place()
+    public void A_level_uses_its_own_setup_or_that_of_its_environment()
     {
         var tracks = LevelDataSet.GetDataSet();
         Assert.Same(tracks.EndlessSetups[GameEnvironmentType.Venice], Build().LevelData.LevelSetup);
@@ -57,7 +57,7 @@ public class GameDataBuilderTests : StreetRunTest
     }
 
     [Fact]
-    public void What_cannot_be_read_or_placed_is_told_and_left_out()
+    public void Invalid_schemes_and_unknown_lane_objects_are_logged_and_skipped()
     {
         Mode.LevelData = Balance.Levels.SortedData[2];
         var level = Build().LevelData;
@@ -70,7 +70,7 @@ public class GameDataBuilderTests : StreetRunTest
     }
 
     [Fact]
-    public void A_new_place_is_introduced_once()
+    public void A_new_environment_is_introduced_once()
     {
         Me.Settings.TutorialFlags = 1;
         Assert.True(Build().Cinematics.IsCallout);

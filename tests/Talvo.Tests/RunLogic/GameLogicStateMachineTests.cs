@@ -8,7 +8,7 @@ public class GameLogicStateMachineTests : StageTest
     private readonly GameLogicStateMachine _states = new();
 
     [Fact]
-    public void What_lies_on_top_of_a_run_goes_one_after_the_other()
+    public void Pushed_states_are_popped_in_reverse_order()
     {
         _states.ChangeToIngame();
         _states.PushState(Cinematic);
@@ -23,7 +23,7 @@ public class GameLogicStateMachineTests : StageTest
     }
 
     [Fact]
-    public void A_step_that_makes_no_sense_is_told()
+    public void Invalid_transitions_are_logged()
     {
         _states.ChangeToIngame();
         _states.ChangeToIngame();

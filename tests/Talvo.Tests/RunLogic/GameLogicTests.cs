@@ -13,13 +13,13 @@ public class GameLogicTests : StreetRunTest
     private LevelData Walls => Balance.Levels.SortedData[1];
 
     [Fact]
-    public void The_last_star_ends_the_run_and_nothing_holds_it_up()
+    public void The_last_star_ends_the_run_even_without_focus()
     {
         StartRun();
         RunTo(299);
         Assert.Empty(Results);
         RunTo(301);
-        Leave(true);
+        SetUnfocused(true);
         Run(Second);
 
         var result = Assert.IsType<GameResult>(Assert.Single(Results));
@@ -42,7 +42,7 @@ public class GameLogicTests : StreetRunTest
     }
 
     [Fact]
-    public void When_the_time_is_over_nobody_is_asked()
+    public void A_timeout_ends_the_run_without_a_revive()
     {
         StartRun(data =>
         {
@@ -56,7 +56,7 @@ public class GameLogicTests : StreetRunTest
     }
 
     [Fact]
-    public void Somebody_who_learns_an_ability_dies_for_nothing()
+    public void Free_revive_mode_survives_every_death()
     {
         Mode.LevelData = Walls;
         StartRun();
@@ -66,42 +66,42 @@ public class GameLogicTests : StreetRunTest
     }
 
     [Fact]
-    public void While_the_player_is_away_the_world_stands()
+    public void The_run_is_paused_while_the_window_has_no_focus()
     {
         StartRun();
         RunTo(20);
-        Leave(true);
-        Leave(true);
+        SetUnfocused(true);
+        SetUnfocused(true);
         Run(Second);
-        var place = Distance;
+        var distance = Distance;
         Run(5 * Second);
-        Assert.Equal((place, 0), (Distance, Clock.TimeScale));
+        Assert.Equal((distance, 0), (Distance, Clock.TimeScale));
 
-        Leave(false);
+        SetUnfocused(false);
         Run(Second);
-        Assert.InRange(Distance, place + 8, place + 11);
+        Assert.InRange(Distance, distance + 8, distance + 11);
         Assert.False(Logic._inputManager.BlockInput);
     }
 
     [Fact]
-    public void Who_comes_back_at_once_finds_the_run_going_on()
+    public void The_run_continues_if_focus_returns_immediately()
     {
         StartRun();
-        Leave(true);
-        Leave(false);
+        SetUnfocused(true);
+        SetUnfocused(false);
         Run(Second);
         RunTo(20);
     }
 
     [Fact]
-    public void Only_time_that_is_played_counts()
+    public void Paused_time_is_not_counted()
     {
         var seconds = 0f;
         EventLocator.Find<ObjectiveEvents>().IngameTime.AddListener(time => seconds += time);
         StartRun();
         seconds = 0;
         Run(2 * Second);
-        Leave(true);
+        SetUnfocused(true);
         Run(2 * Second);
         Assert.Equal(2.2f, seconds, 0.1f);
     }
@@ -122,8 +122,8 @@ public class GameLogicTests : StreetRunTest
         Run(6 * Second);
         Assert.True(Logic._character.IsRunMode());
         Assert.IsType<RunningRun>(Logic._gameplaySessionManager.CurrentInGameRun);
-        var place = Distance;
-        RunTo(place + 20);
+        var distance = Distance;
+        RunTo(distance + 20);
     }
 
     [Fact]
@@ -147,18 +147,18 @@ public class GameLogicTests : StreetRunTest
         Run(2);
         Assert.Equal((before, 1), (CountObjects(), Clock.TimeScale));
 
-        Leave(true);
+        SetUnfocused(true);
         StartRun();
         RunTo(20);
     }
 
     [Fact]
-    public void In_the_tutorial_somebody_else_decides_about_deaths_and_the_end()
+    public void The_tutorial_controls_deaths_and_the_end_of_its_run()
     {
-        var teacher = new Teacher(Me.Settings.SelectedCharacter);
-        StartRun(tutorial: teacher);
+        var tutorial = new FakeTutorial(Me.Settings.SelectedCharacter);
+        StartRun(tutorial: tutorial);
         Run(10 * Second);
-        Assert.Equal([IngameTutorialStep.Events.Die], teacher.Told);
+        Assert.Equal([IngameTutorialStep.Events.Die], tutorial.Received);
         Assert.Equal(0, Clock.TimeScale);
 
         Logic.TutorialRevive();
@@ -167,7 +167,7 @@ public class GameLogicTests : StreetRunTest
         Assert.Null(Assert.Single(Results));
     }
 
-    private static void Leave(bool isAway) => EventLocator.Find<PauseEvents>().OnAppPausedOrLostFocus.Raise(isAway);
+    private static void SetUnfocused(bool isUnfocused) => EventLocator.Find<PauseEvents>().OnAppPausedOrLostFocus.Raise(isUnfocused);
 
     private static int CountObjects()
     {
@@ -176,9 +176,9 @@ public class GameLogicTests : StreetRunTest
         return found.Count;
     }
 
-    private sealed class Teacher(CharacterSkin agent) : ITutorialServiceIngame
+    private sealed class FakeTutorial(CharacterSkin agent) : ITutorialServiceIngame
     {
-        public List<IngameTutorialStep.Events> Told { get; } = [];
+        public List<IngameTutorialStep.Events> Received { get; } = [];
 
         public CharacterSkin GetTutorialCharacter() => agent;
 
@@ -186,7 +186,7 @@ public class GameLogicTests : StreetRunTest
 
         public bool OnIngameTutorialEvent(IngameTutorialStep.Events tutorialEvent)
         {
-            Told.Add(tutorialEvent);
+            Received.Add(tutorialEvent);
             return false;
         }
     }

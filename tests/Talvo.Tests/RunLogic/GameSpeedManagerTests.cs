@@ -26,20 +26,20 @@ public class GameSpeedManagerTests : StageTest
     }
 
     [Fact]
-    public void The_game_gets_faster_in_steps_and_real_time_does_not()
+    public void Game_speed_rises_in_steps_without_affecting_real_delta_time()
     {
         var steps = new List<float>();
         _speed.OnSpeedChanged += steps.Add;
-        Pass(40);
+        Advance(40);
         Assert.Equal(1.1f, Clock.TimeScale, 0.001f);
 
         _speed.StartTimer();
-        Pass(29);
+        Advance(29);
         Assert.Equal(1, _speed.GameSpeed);
-        Pass(2);
+        Advance(2);
         Assert.Equal(1.3f, Clock.TimeScale, 0.001f);
         Assert.Equal(1.5f, _speed.GetNextSpeedModifier(), 0.001f);
-        Pass(40);
+        Advance(40);
 
         Assert.Equal([1.3f, 1.5f], steps.Select(step => MathF.Round(step, 3)));
         Assert.Equal(1.5f, _speed.GetNextSpeedModifier(), 0.001f);
@@ -47,16 +47,16 @@ public class GameSpeedManagerTests : StageTest
     }
 
     [Fact]
-    public void Time_that_stands_brings_no_step()
+    public void Paused_time_does_not_advance_the_speed()
     {
         _speed.StartTimer();
         Clock.TimeScale = 0;
-        Pass(40);
+        Advance(40);
         Assert.Equal(1, _speed.GameSpeed);
         Assert.Equal(0, GameSpeedManager.RealDeltatime);
     }
 
-    private void Pass(int seconds)
+    private void Advance(int seconds)
     {
         for (var i = 0; i < seconds * 10; i++)
         {

@@ -6,7 +6,7 @@ namespace Talvo.Tests.RunLogic;
 public class PigeonProviderTests
 {
     [Fact]
-    public void A_start_pigeon_is_like_the_one_on_the_track_but_for_its_time()
+    public void A_start_pigeon_copies_its_prototype_except_for_the_duration()
     {
         var pigeon = SupportPigeon
             .GetBuilder()

@@ -54,33 +54,33 @@ public class ReviveManagerTests : AppTest
     [Fact]
     public void A_revive_that_fails_ends_the_run_and_still_counts()
     {
-        Server.Refused.Add($"{ServerEndpointGroups.INVENTORY}/{ServerEndpoints.BUY_AND_USE_ITEM}");
+        Server.Rejected.Add($"{ServerEndpointGroups.INVENTORY}/{ServerEndpoints.BUY_AND_USE_ITEM}");
         Assert.Equal(ReviveResult.NoRevive, Finish(_revives.BuyRevive()));
         Assert.Equal(ReviveResult.NoRevive, Finish(_revives.WatchReviveVideo()));
         Assert.Equal(2, _revives.GetReviveTimes());
     }
 
     [Fact]
-    public void Whoever_came_last_is_asked_first_and_only_in_his_own_time()
+    public void Revive_sources_are_tried_newest_first_in_their_own_phase()
     {
-        List<string> asked = [];
-        _revives.PushRevive(new Source("pigeon", true, ReviveResult.Pipsa, asked));
-        _revives.PushRevive(new Source("chance", true, ReviveResult.NoRevive, asked));
-        _revives.PushRevive(new Source("paused", false, ReviveResult.NoRevive, asked));
+        List<string> tried = [];
+        _revives.PushRevive(new Source("pigeon", true, ReviveResult.Pipsa, tried));
+        _revives.PushRevive(new Source("chance", true, ReviveResult.NoRevive, tried));
+        _revives.PushRevive(new Source("paused", false, ReviveResult.NoRevive, tried));
 
         Assert.Equal(ReviveResult.Pipsa, Finish(_revives.GameTimeRevive()));
-        Assert.Equal(["chance", "pigeon"], asked);
+        Assert.Equal(["chance", "pigeon"], tried);
         Assert.Equal(ReviveResult.NoRevive, Finish(_revives.PausedRevive()));
-        Assert.Equal("paused", asked[^1]);
+        Assert.Equal("paused", tried[^1]);
     }
 
-    private sealed class Source(string name, bool isGameTime, ReviveResult result, List<string> asked) : IRevive
+    private sealed class Source(string name, bool isGameTime, ReviveResult result, List<string> tried) : IRevive
     {
         public bool IsGameTime() => isGameTime;
 
         public Task<ReviveResult> Revive()
         {
-            asked.Add(name);
+            tried.Add(name);
             return Task.FromResult(result);
         }
     }

@@ -18,8 +18,8 @@ internal static class StreetContent
 {
     public const string Bundle = "common";
     private const RoadType Street = RoadType.StraightNormal3Lanes;
-    private const GameEnvironmentType Place = GameEnvironmentType.Venice;
-    private const GameEnvironmentType TutorialPlace = GameEnvironmentType.Washington;
+    private const GameEnvironmentType DefaultEnvironment = GameEnvironmentType.Venice;
+    private const GameEnvironmentType TutorialEnvironment = GameEnvironmentType.Washington;
 
     public static DataAsset[] MakeCatalogs(uint agent, uint vehicle) =>
         [
@@ -40,7 +40,11 @@ internal static class StreetContent
             },
             new EnvironmentDataBase
             {
-                Entries = [new() { Type = Place, MoodPrefab = Asset("Mood") }, new() { Type = TutorialPlace, MoodPrefab = Asset("Mood") }],
+                Entries =
+                [
+                    new() { Type = DefaultEnvironment, MoodPrefab = Asset("Mood") },
+                    new() { Type = TutorialEnvironment, MoodPrefab = Asset("Mood") },
+                ],
             },
             new CharacterClassDataBase { Entries = [MakeClass()] },
             new CharacterDataBase
@@ -77,7 +81,7 @@ internal static class StreetContent
                     new()
                     {
                         Class = VehicleClassType.Car,
-                        Environment = Place,
+                        Environment = DefaultEnvironment,
                         Speed = 20,
                         SwipeSpeed = 7,
                     },
@@ -88,18 +92,18 @@ internal static class StreetContent
             {
                 Entries =
                 [
-                    new() { Prefab = Asset("Street"), Environment = Place },
-                    new() { Prefab = Asset("Street"), Environment = TutorialPlace },
+                    new() { Prefab = Asset("Street"), Environment = DefaultEnvironment },
+                    new() { Prefab = Asset("Street"), Environment = TutorialEnvironment },
                 ],
             },
             new SchemeDataBase
             {
                 Entries =
                 [
-                    MakeSet(SetType.Campaign, Place, "Coins"),
-                    MakeSet(SetType.Common, Place, "Wall"),
-                    MakeSet(SetType.Tutorial, TutorialPlace, "Wall"),
-                    MakeSet(SetType.SpeedTest, Place, "Coins", "Broken", "Unknown"),
+                    MakeSet(SetType.Campaign, DefaultEnvironment, "Coins"),
+                    MakeSet(SetType.Common, DefaultEnvironment, "Wall"),
+                    MakeSet(SetType.Tutorial, TutorialEnvironment, "Wall"),
+                    MakeSet(SetType.SpeedTest, DefaultEnvironment, "Coins", "Broken", "Unknown"),
                 ],
             },
             new PigeonDataBase { Entries = [new() { Type = PigeonType.PigeonMurtle, Prefab = Asset("Sky") }] },
@@ -107,13 +111,13 @@ internal static class StreetContent
             {
                 _environmentData =
                 [
-                    new() { environment = Place, roadTypes = [new() { roadType = Street }] },
-                    new() { environment = TutorialPlace, roadTypes = [new() { roadType = Street }] },
+                    new() { environment = DefaultEnvironment, roadTypes = [new() { roadType = Street }] },
+                    new() { environment = TutorialEnvironment, roadTypes = [new() { roadType = Street }] },
                 ],
             },
             new LevelDataSet
             {
-                EndlessSetups = { [Place] = MakeTrack() },
+                EndlessSetups = { [DefaultEnvironment] = MakeTrack() },
                 LevelSetups = { ["docks"] = MakeTrack() },
                 Tutorial = MakeTrack(),
             },
@@ -124,10 +128,10 @@ internal static class StreetContent
         var bundle = new BundleWriter(Bundle);
         bundle.Add(MakeCamera());
         bundle.Add(SceneObject.Template("Sky").Add<Skydome>().SceneObject);
-        bundle.Add(MakeView());
+        bundle.Add(MakeVirtualCamera());
         bundle.Add(MakeMood());
-        bundle.Add(MakeFigure("Agent"));
-        bundle.Add(MakeFigure("Car"));
+        bundle.Add(MakeCharacter("Agent"));
+        bundle.Add(MakeCharacter("Car"));
         bundle.Add(MakeLaneObject<LaneObjectPickup>("LO_Coin", "Pickupable", 0.5f).SceneObject);
         bundle.Add(MakeLaneObject<LaneObjectObstacle>("LO_Wall", "LaneObject", 2).SceneObject);
         bundle.Add(
@@ -153,7 +157,7 @@ internal static class StreetContent
             AssetBundleName = Bundle,
         };
 
-    private static SetData MakeSet(SetType set, GameEnvironmentType place, params string[] texts) =>
+    private static SetData MakeSet(SetType set, GameEnvironmentType environment, params string[] texts) =>
         new()
         {
             Set = set,
@@ -163,7 +167,7 @@ internal static class StreetContent
                 {
                     SchemeText = Asset(text),
                     RoadType = Street,
-                    EnvironmentType = place,
+                    EnvironmentType = environment,
                 }
             ),
         };
@@ -211,7 +215,7 @@ internal static class StreetContent
     }
 
     /// <summary>A virtual camera whose victory move takes half a second.</summary>
-    private static SceneObject MakeView()
+    private static SceneObject MakeVirtualCamera()
     {
         var end = new AnimatorState
         {
@@ -254,11 +258,11 @@ internal static class StreetContent
         return mood;
     }
 
-    private static SceneObject MakeFigure(string name)
+    private static SceneObject MakeCharacter(string name)
     {
-        var figure = SceneObject.Template(name);
-        figure.Add<Animator>();
-        return figure;
+        var character = SceneObject.Template(name);
+        character.Add<Animator>();
+        return character;
     }
 
     /// <summary>A box-shaped lane object on the ground.</summary>

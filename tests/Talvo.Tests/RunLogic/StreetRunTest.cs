@@ -90,7 +90,7 @@ public abstract class StreetRunTest : AppTest
     private protected void StartRun(Action<InGameData>? change = null, ITutorialServiceIngame? tutorial = null)
     {
         var data = Build(tutorial);
-        data.InGameControllerFactory = new UnseenFactory();
+        data.InGameControllerFactory = new HeadlessHudFactory();
         change?.Invoke(data);
         Logic = new(data, new TalvoIngameConfig());
         Logic.Init();
@@ -125,7 +125,7 @@ public abstract class StreetRunTest : AppTest
         var sounds = SceneObject.Template("Sounds").Add<SoundManager>();
         foreach (var field in typeof(SoundManager).GetFields())
             field.SetValue(sounds, new MixerSnapshot());
-        return Objects.Copy(sounds);
+        return Objects.Instantiate(sounds);
     }
 
     private static MusicManager MakeMusic()
@@ -138,12 +138,12 @@ public abstract class StreetRunTest : AppTest
     private sealed class Loader : Script;
 
     /// <summary>Creates a HUD without a view, since the test bundle contains none.</summary>
-    private sealed class UnseenFactory() : IngameControllerFactory(isTutorial: false)
+    private sealed class HeadlessHudFactory() : IngameControllerFactory(isTutorial: false)
     {
-        public override IIngameController CreateController() => new UnseenController();
+        public override IIngameController CreateController() => new HeadlessHud();
     }
 
-    private sealed class UnseenController : PlainIngameController
+    private sealed class HeadlessHud : PlainIngameController
     {
         public override Task ShowAsync(bool alignZpos) => Task.CompletedTask;
     }

@@ -73,20 +73,20 @@ public class VehicleRunTests : PlayerTest
     }
 
     [Fact]
-    public void The_way_to_the_next_big_suitcase_doubles()
+    public void The_distance_to_the_next_big_suitcase_doubles()
     {
         _session.SetCurrentInGameRun(_car);
         var ride = (VehicleRun)_session.CurrentInGameRun;
-        var place = new LaneObjectSpawner(4, 2, 0, 40, "LO_PowerupGeneralCarMode", default);
+        var spawner = new LaneObjectSpawner(4, 2, 0, 40, "LO_PowerupGeneralCarMode", default);
         var suitcases = new List<int>();
         for (var metres = 10; metres <= 450; metres += 10)
         {
             EventLocator.Find<CharacterEvents>().VehicleDistanceTaken.Raise(10);
-            var pickup = ride.GetNextPickupToSpawn(place, "", 0);
-            if (pickup == place with { Name = "LO_Suitcase_Big" })
+            var pickup = ride.GetNextPickupToSpawn(spawner, "", 0);
+            if (pickup == spawner with { Name = "LO_Suitcase_Big" })
                 suitcases.Add(metres);
             else
-                Assert.Equal(place with { Name = "LO_CoinEpic00" }, pickup);
+                Assert.Equal(spawner with { Name = "LO_CoinEpic00" }, pickup);
         }
         Assert.Equal([110, 210, 410], suitcases);
     }

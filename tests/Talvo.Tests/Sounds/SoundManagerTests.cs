@@ -22,18 +22,18 @@ public sealed class SoundManagerTests : StageTest
     }
 
     [Fact]
-    public void What_the_player_has_switched_off_stays_off_in_every_state_and_after_a_restart()
+    public void Muting_persists_across_states_and_restarts()
     {
         var sounds = Make();
-        Assert.Equal((1, 0.5f), Heard());
+        Assert.Equal((1, 0.5f), MixerVolumes());
 
         sounds.SetMuteMusic(true);
         sounds.ApplyIngame(0);
-        Assert.Equal((0.8f, 0), Heard());
-        Assert.Equal(("False", "True"), (Preferences.GetText("isSoundMuted"), Preferences.GetText("isMusicMuted")));
+        Assert.Equal((0.8f, 0), MixerVolumes());
+        Assert.Equal(("False", "True"), (Preferences.GetString("isSoundMuted"), Preferences.GetString("isMusicMuted")));
 
         Make();
-        Assert.Equal((1, 0), Heard());
+        Assert.Equal((1, 0), MixerVolumes());
     }
 
     [Fact]
@@ -46,13 +46,13 @@ public sealed class SoundManagerTests : StageTest
         sounds.SetMuteSound(true);
         sounds.SetMuteSound(false);
         sounds.SetMuteMusic(true);
-        Assert.Equal((0, 0), Heard());
+        Assert.Equal((0, 0), MixerVolumes());
 
         pause.Raise(false);
-        Assert.Equal((1, 0), Heard());
+        Assert.Equal((1, 0), MixerVolumes());
     }
 
-    private static (float Sound, float Music) Heard()
+    private static (float Sound, float Music) MixerVolumes()
     {
         Run(40);
         return (SoundWorld.VolumeOf(MixerGroup.Sound), SoundWorld.VolumeOf(MixerGroup.Music));
@@ -65,7 +65,7 @@ public sealed class SoundManagerTests : StageTest
         (template.Ingame, template.IngameNoSound, template.IngameNoMusic) = (Volumes(0.8f, 1), Volumes(0, 1), Volumes(0.8f, 0));
         (template.Pause, template.PauseNoSound, template.PauseNoMusic) = (Volumes(0.1f, 0.1f), Volumes(0, 0.1f), Volumes(0.1f, 0));
         template.MuteAll = Volumes(0, 0);
-        return Objects.Copy(template);
+        return Objects.Instantiate(template);
     }
 
     private static MixerSnapshot Volumes(float sound, float music) => new() { SoundVolume = sound, MusicVolume = music };

@@ -11,7 +11,7 @@ namespace Talvo.Tests.Track;
 public sealed class BoostersManagerTests : StageTest
 {
     private readonly BoostersManager _boosters;
-    private readonly List<string> _heard = [];
+    private readonly List<string> _raised = [];
 
     public BoostersManagerTests()
     {
@@ -23,8 +23,8 @@ public sealed class BoostersManagerTests : StageTest
         ServiceLocator.Bind(new LocalizationService());
         EventLocator.Destroy();
         var events = EventLocator.Find<ScoreEvents>();
-        events.DistanceBoosterAvailalbe.AddListener((value, count) => _heard.Add($"{value:0} from {count}"));
-        events.BoosterApplied.AddListener((booster, key, _) => _heard.Add($"{key} +{booster.BoostValue:0}"));
+        events.DistanceBoosterAvailalbe.AddListener((value, count) => _raised.Add($"{value:0} from {count}"));
+        events.BoosterApplied.AddListener((booster, key, _) => _raised.Add($"{key} +{booster.BoostValue:0}"));
         _boosters = new();
     }
 
@@ -44,7 +44,7 @@ public sealed class BoostersManagerTests : StageTest
         Assert.Equal(210, _boosters.ApplyCollectedDistanceBoosters(1000), 0.01);
         Assert.Equal(0, _boosters.ApplyCollectedDistanceBoosters(1000));
         Assert.Equal(3000, _boosters.ApplyCollectedScoreBoosters(2000));
-        Assert.Equal(["210 from 2", "VehicleDistance +210", "VehicleScore +3000"], _heard);
+        Assert.Equal(["210 from 2", "VehicleDistance +210", "VehicleScore +3000"], _raised);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public class LaneObjectGeneratorTests : StageTest
     public void The_start_of_a_run_is_clear()
     {
         _track.AddLaneObject<LaneObjectBase>("Sleeper").SceneObject.Add<FxEventManager>().DistanceAwake = 30;
-        Lay(
+        StartTrack(
             Line(1, "A", 20),
             Line(2, "B", 21, parent: 1),
             Line(3, "A", 30),
@@ -37,9 +37,9 @@ public class LaneObjectGeneratorTests : StageTest
     }
 
     [Fact]
-    public void What_belongs_together_appears_together_when_the_runner_is_near()
+    public void Children_spawn_with_their_parent_when_the_runner_is_near()
     {
-        Lay(Line(1, "A", 130), Line(2, "B", 170, parent: 1), Line(3, "B", 175, parent: 2));
+        StartTrack(Line(1, "A", 130), Line(2, "B", 170, parent: 1), Line(3, "B", 175, parent: 2));
         _track.RunTo(29);
         Assert.Equal("", OnTrack());
         _track.RunTo(31);
@@ -51,9 +51,9 @@ public class LaneObjectGeneratorTests : StageTest
     [InlineData(0, -45, false)]
     [InlineData(45, 0.4f, false)]
     [InlineData(45, 0.6f, true)]
-    public void What_is_far_and_not_ahead_of_the_runner_goes(float x, float z, bool stays)
+    public void Distant_objects_that_are_not_ahead_are_despawned(float x, float z, bool stays)
     {
-        Lay(Line(1, "A", 60));
+        StartTrack(Line(1, "A", 60));
         var obstacle = Find().Single();
         _track.RunTo(50);
         obstacle.Transform.Position = new(x, 0, 50 + z);
@@ -67,10 +67,10 @@ public class LaneObjectGeneratorTests : StageTest
         _road.MirrorLanes = true;
         _track.AddLaneObject<LaneObjectBase>("Sign").MirrorScale = true;
         _track.AddLaneObject<LaneObjectBase>("Wall").DoNotMirror = true;
-        Lay(Line(1, "A", 50, x: 1.4f), Line(2, "Sign", 60, x: 1.4f), Line(3, "Wall", 70, x: 1.4f));
+        StartTrack(Line(1, "A", 50, x: 1.4f), Line(2, "Sign", 60, x: 1.4f), Line(3, "Wall", 70, x: 1.4f));
         Assert.Equal(
             [(-1.4f, 1), (-1.4f, -1), (1.4f, 1)],
-            Find().Select(thing => (thing.Transform.Position.X, thing.Transform.LocalScale.X))
+            Find().Select(laneObject => (laneObject.Transform.Position.X, laneObject.Transform.LocalScale.X))
         );
     }
 
@@ -81,7 +81,7 @@ public class LaneObjectGeneratorTests : StageTest
         _track.LaneObjects.AddLaneObjectFilter(filter);
         _track.LaneObjects.AddLaneObjectFilter(new TimeExtensionLOFilter());
         Assert.Throws<ArgumentException>(() => _track.LaneObjects.AddLaneObjectFilter(filter));
-        Lay(
+        StartTrack(
             Line(1, "A", 50),
             Line(2, "LO_Mission_Time_Extension", 60),
             Line(3, "B", 65, parent: 2),
@@ -99,7 +99,7 @@ public class LaneObjectGeneratorTests : StageTest
         var survived = 0;
         EventLocator.Find<CharacterEvents>().SurviveDrones.AddListener(() => survived++);
         _track.AddLaneObject<LaneObjectObstacle>("Drone").IsDrone = true;
-        Lay(Line(1, "Drone", 50), Line(2, "Drone", 51), Line(3, "A", 52));
+        StartTrack(Line(1, "Drone", 50), Line(2, "Drone", 51), Line(3, "A", 52));
         _track.RunTo(30);
         ((LaneObjectObstacle)Find()[0]).SwitchState(LaneObjectObstacle.State.Broken);
         _track.RunTo(95);
@@ -109,7 +109,7 @@ public class LaneObjectGeneratorTests : StageTest
     [Fact]
     public void A_marked_object_is_back_in_its_pool_with_the_next_frame()
     {
-        Lay(Line(1, "B", 50), Line(2, "B", 60));
+        StartTrack(Line(1, "B", 50), Line(2, "B", 60));
         var pickup = Find()[0];
         pickup.MarkForDespawn();
         _track.Advance(0);
@@ -124,7 +124,7 @@ public class LaneObjectGeneratorTests : StageTest
         _track.Data.GameMode.ItemDrop = new() { DistanceInterval = 200 };
         var powerups = new PowerupManager { _gameData = _track.Data, _loGenerator = _track.LaneObjects };
         powerups.Init();
-        Lay(Line(1, "LO_PowerupGeneral", 185), Line(2, "LO_PowerupGeneral", 187), Line(3, "LO_PowerupGeneral", 2));
+        StartTrack(Line(1, "LO_PowerupGeneral", 185), Line(2, "LO_PowerupGeneral", 187), Line(3, "LO_PowerupGeneral", 2));
         _track.RunTo(100);
         Assert.Equal("LO_Suitcase185 LO_Suitcase187", OnTrack());
 
@@ -135,7 +135,7 @@ public class LaneObjectGeneratorTests : StageTest
         Assert.Null(powerups.GetNextPowerup(LaneObjectSpawner.Parse(Line(1, "LO_PowerupGeneral", 0)), "next", 500));
     }
 
-    private void Lay(params string[] lines)
+    private void StartTrack(params string[] lines)
     {
         _track.AddScheme("Scheme", string.Join('\n', lines));
         _track.Start();
@@ -148,9 +148,9 @@ public class LaneObjectGeneratorTests : StageTest
     {
         var found = new List<LaneObjectBase>();
         Objects.FindAll(found);
-        return [.. found.Where(thing => thing.Transform.Position.Z < 200).OrderBy(thing => thing.Transform.Position.Z)];
+        return [.. found.Where(laneObject => laneObject.Transform.Position.Z < 200).OrderBy(laneObject => laneObject.Transform.Position.Z)];
     }
 
     private static string OnTrack() =>
-        string.Join(' ', Find().Select(thing => thing.Name.Replace("(Clone)", "") + thing.Transform.Position.Z));
+        string.Join(' ', Find().Select(laneObject => laneObject.Name.Replace("(Clone)", "") + laneObject.Transform.Position.Z));
 }

@@ -18,8 +18,8 @@ public class LaneObjectTests : StageTest
     [Fact]
     public void An_obstacle_comes_from_its_pool_as_good_as_new()
     {
-        _track.AddLaneObject<LaneObjectObstacle>("A", waiting: 1).ViewBroken = SceneObject.Template("Pieces");
-        var obstacle = Lay<LaneObjectObstacle>("1|0|0|A|0;0;50;0;0;0;1");
+        _track.AddLaneObject<LaneObjectObstacle>("A", poolSize: 1).ViewBroken = SceneObject.Template("Pieces");
+        var obstacle = Spawn<LaneObjectObstacle>("1|0|0|A|0;0;50;0;0;0;1");
         obstacle.SwitchState(State.Broken);
         obstacle.MarkForDespawn();
         obstacle.Transform.LocalScale = new(-1, 1, 1);
@@ -33,7 +33,7 @@ public class LaneObjectTests : StageTest
         Assert.Equal(Vector3.One, obstacle.Transform.LocalScale);
 
         static (bool IsBroken, bool IsWhole, bool CanBeHit) Look(LaneObjectObstacle obstacle) =>
-            (obstacle.SceneObject.FindBelow("Pieces(Clone)") != null, obstacle.Root!.IsActive, obstacle.Colliders[0].Enabled);
+            (obstacle.SceneObject.FindInChildren("Pieces(Clone)") != null, obstacle.Root!.IsActive, obstacle.Colliders[0].Enabled);
     }
 
     [Theory]
@@ -50,9 +50,9 @@ public class LaneObjectTests : StageTest
         template.ViewFrozen = ice;
         template._hasFrozenObstacleScript = true;
 
-        var obstacle = Lay<LaneObjectObstacle>("1|0|0|A|0;0;50;0;0;0;1");
+        var obstacle = Spawn<LaneObjectObstacle>("1|0|0|A|0;0;50;0;0;0;1");
         obstacle.SwitchState(State.Frozen);
-        var view = obstacle.SceneObject.FindBelow("Ice(Clone)")!;
+        var view = obstacle.SceneObject.FindInChildren("Ice(Clone)")!;
         Assert.Equal((!hasIce, hasIce), (obstacle.Colliders[0].Enabled, view.Get<LaneObjectCollider>()!.Reference == obstacle));
     }
 
@@ -73,18 +73,18 @@ public class LaneObjectTests : StageTest
             swing
         );
 
-        var obstacle = Lay<LaneObjectObstacle>("1|0|0|A|0;0;50;0;0;0;1");
+        var obstacle = Spawn<LaneObjectObstacle>("1|0|0|A|0;0;50;0;0;0;1");
         obstacle._animationToSyncOnFreeze!.Play("Swing");
         Run(frames: 25);
         var x = obstacle.Root!.Transform.LocalPosition.X;
         obstacle.SwitchState(State.Frozen);
         Run(frames: 25);
         Assert.InRange(x, 0.4f, 0.6f);
-        Assert.Equal(x, obstacle.SceneObject.FindBelow("Arm")!.Transform.LocalPosition.X, 0.001);
+        Assert.Equal(x, obstacle.SceneObject.FindInChildren("Arm")!.Transform.LocalPosition.X, 0.001);
 
-        ClipPlayer AddPlayer(SceneObject thing)
+        ClipPlayer AddPlayer(SceneObject item)
         {
-            var player = thing.Add<ClipPlayer>();
+            var player = item.Add<ClipPlayer>();
             player.DefaultClip = swing;
             return player;
         }
@@ -93,7 +93,7 @@ public class LaneObjectTests : StageTest
     [Fact]
     public void A_boat_drives_at_its_height_when_the_runner_comes_near_and_over_the_end_of_its_road()
     {
-        var boat = LayBoat("1|0|-10|Boat|1.2;0.5;5;0;0;0;1|60");
+        var boat = SpawnBoat("1|0|-10|Boat|1.2;0.5;5;0;0;0;1|60");
         Assert.Equal((LaneObjectMoving.MoveState.Idle, new(1.4f, 0.5f, 105)), (boat.MoveSt, boat.Transform.Position));
         _track.RunTo(50);
         Assert.Equal(LaneObjectMoving.MoveState.Moving, boat.MoveSt);
@@ -102,10 +102,10 @@ public class LaneObjectTests : StageTest
         Assert.InRange(boat.Transform.Position.Z, 90, 92);
         Assert.Equal(0.5f, boat.Transform.Position.Y);
 
-        var place = boat.Transform.Position;
+        var position = boat.Transform.Position;
         boat.SwitchState(State.Frozen);
         _track.Advance(0);
-        Assert.Equal(place, boat.Transform.Position);
+        Assert.Equal(position, boat.Transform.Position);
     }
 
     /// <param name="runner">The runner's position after the revive.</param>
@@ -116,7 +116,7 @@ public class LaneObjectTests : StageTest
     [InlineData(80, 0)]
     public void After_a_revive_the_runner_sees_a_boat_come_again(float runner, float boat)
     {
-        var moving = LayBoat("1|0|-10|Boat|0;0;5;0;0;0;1|60");
+        var moving = SpawnBoat("1|0|-10|Boat|0;0;5;0;0;0;1|60");
         _track.RunTo(46);
         while (moving.Transform.Position.Z > 75)
             _track.Advance(0);
@@ -128,14 +128,14 @@ public class LaneObjectTests : StageTest
             Assert.Equal(boat, moving.Transform.Position.Z, 0.3);
     }
 
-    private LaneObjectMoving LayBoat(string line)
+    private LaneObjectMoving SpawnBoat(string line)
     {
         _track.AddLaneObject<LaneObjectMoving>("Boat", distance: LaneObjectSpawnDistance.Longest);
-        return Lay<LaneObjectMoving>(line);
+        return Spawn<LaneObjectMoving>(line);
     }
 
     /// <summary>Starts a track with the scheme and returns the nearest spawned object.</summary>
-    private T Lay<T>(string line)
+    private T Spawn<T>(string line)
         where T : LaneObjectBase
     {
         _track.AddScheme("Scheme", line);
@@ -143,6 +143,6 @@ public class LaneObjectTests : StageTest
         _track.Advance(0);
         var found = new List<T>();
         Objects.FindAll(found);
-        return found.MinBy(thing => thing.Transform.Position.Z)!;
+        return found.MinBy(item => item.Transform.Position.Z)!;
     }
 }

@@ -6,7 +6,7 @@ namespace Talvo.Tests.Track;
 public class LongRunTests : StageTest
 {
     [Fact]
-    public void A_long_run_needs_no_more_objects_than_wait_and_the_same_seed_gives_the_same_track()
+    public void A_long_run_stays_within_its_pools_and_is_deterministic_for_a_seed()
     {
         var first = RunFar(7);
         var again = RunFar(7);
@@ -24,13 +24,13 @@ public class LongRunTests : StageTest
         track.AddScheme("Coins", Lines("Coin", 12));
         track.AddScheme("Barriers", Lines("Barrier", 5));
         track.AddScheme("Boats", Lines("Boat", 3), difficulty: 2);
-        track.AddLaneObject<LaneObjectPickup>("Coin", waiting: 40, max: 40);
-        track.AddLaneObject<LaneObjectObstacle>("Barrier", waiting: 20, max: 20);
-        track.AddLaneObject<LaneObjectMoving>("Boat", waiting: 12, max: 12);
+        track.AddLaneObject<LaneObjectPickup>("Coin", poolSize: 40, max: 40);
+        track.AddLaneObject<LaneObjectObstacle>("Barrier", poolSize: 20, max: 20);
+        track.AddLaneObject<LaneObjectMoving>("Boat", poolSize: 12, max: 12);
         track.Start();
         var objects = CountObjects();
 
-        var met = new StringBuilder();
+        var log = new StringBuilder();
         var road = track.PathTransform.Road;
         while (track.Distance < 3000)
         {
@@ -38,11 +38,11 @@ public class LongRunTests : StageTest
             if (track.PathTransform.Road == road)
                 continue;
             road = track.PathTransform.Road!;
-            met.Append(road.Name).Append(' ').AppendJoin(',', LaneObjectsOnTrack()).AppendLine();
+            log.Append(road.Name).Append(' ').AppendJoin(',', LaneObjectsOnTrack()).AppendLine();
         }
         Assert.Equal(objects, CountObjects());
         track.End();
-        return met.ToString();
+        return log.ToString();
     }
 
     private static string Lines(string name, int count) =>

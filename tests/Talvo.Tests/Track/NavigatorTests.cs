@@ -15,7 +15,7 @@ public class NavigatorTests
         Assert.Equal(played, Play(new BaseWorldNavigator(Part(start, loop, end)), 7));
 
     [Fact]
-    public void A_run_comes_back_from_another_kind_behind_the_place_where_it_left()
+    public void The_main_part_resumes_after_the_position_where_it_was_left()
     {
         var navigator = new BaseWorldNavigator(Part("", "abc", "z"));
         navigator.SetGameModeKind(
@@ -42,7 +42,7 @@ public class NavigatorTests
     }
 
     [Fact]
-    public void A_part_may_say_where_the_main_part_goes_on()
+    public void A_part_can_set_where_the_main_part_resumes()
     {
         var navigator = new BaseWorldNavigator(Part("", "abc", "z"));
         var part = Part("", "s", "t");

@@ -18,39 +18,39 @@ public class PathTransformTests : StageTest
     [Fact]
     public void Moving_goes_on_from_road_to_road_and_stops_at_the_end_of_the_track()
     {
-        var place = PathTransform.Create("Runner", _first, Lane.Left1, 65);
-        place.Move(50);
-        place.RecalculateWorldPosition(true);
-        Assert.Equal((_third, Lane.Left1, 5), (place.Road!, place.Lane, place.GetDistanceOnRoad()));
-        Assert.Equal(new(-1.4f, 0, 115), place.Transform.Position);
+        var position = PathTransform.Create("Runner", _first, Lane.Left1, 65);
+        position.Move(50);
+        position.RecalculateWorldPosition(true);
+        Assert.Equal((_third, Lane.Left1, 5), (position.Road!, position.Lane, position.GetDistanceOnRoad()));
+        Assert.Equal(new(-1.4f, 0, 115), position.Transform.Position);
 
-        place.Move(500);
-        place.RecalculateWorldPosition(true);
-        Assert.Equal((_third, 50), (place.Road!, place.GetDistanceOnRoad()));
-        Assert.Equal(new(-1.4f, 0, 160), place.Transform.Position);
+        position.Move(500);
+        position.RecalculateWorldPosition(true);
+        Assert.Equal((_third, 50), (position.Road!, position.GetDistanceOnRoad()));
+        Assert.Equal(new(-1.4f, 0, 160), position.Transform.Position);
     }
 
     [Theory]
     [InlineData(10, 0, 50)]
     [InlineData(45, 0, 15)]
     [InlineData(500, 0, 0)]
-    public void Moving_back_goes_over_one_road_and_never_before_its_start(float way, int road, float distance)
+    public void Moving_back_goes_over_one_road_and_never_before_its_start(float length, int road, float distance)
     {
-        var place = PathTransform.Create("Runner", _second, Lane.Middle, road);
-        place.Move(-way - 10);
-        Assert.Equal((_first, distance), (place.Road!, place.GetDistanceOnRoad()));
+        var position = PathTransform.Create("Runner", _second, Lane.Middle, road);
+        position.Move(-length - 10);
+        Assert.Equal((_first, distance), (position.Road!, position.GetDistanceOnRoad()));
     }
 
     [Fact]
-    public void Changing_lanes_keeps_the_share_of_the_segment()
+    public void Changing_lanes_keeps_the_fraction_of_the_segment()
     {
         var road = Make(10, Lane.Middle);
         var right = Straight(12, Lane.Right1);
         right.InitDistanceCache();
         road.RoadLogicInstance.Paths = [.. road.RoadLogicInstance.Paths, right];
-        var place = PathTransform.Create("Runner", road, Lane.Middle, 5);
-        place.SwapLane(Lane.Right1);
-        Assert.Equal(6, place.DistanceOnSeqment, 0.001);
+        var position = PathTransform.Create("Runner", road, Lane.Middle, 5);
+        position.SwapLane(Lane.Right1);
+        Assert.Equal(6, position.DistanceOnSeqment, 0.001);
     }
 
     [Fact]
@@ -70,11 +70,11 @@ public class PathTransformTests : StageTest
         var (left, right) = (Make(30, Lane.Middle), Make(30, Lane.Middle));
         MakeJunction(_third, (Lane.Left1, Lane.Middle, left), (Lane.Right1, Lane.Middle, right));
 
-        var place = PathTransform.Create("Runner", _third, Lane.Right1, 45);
-        place.Move(10);
-        Assert.Equal((right, Lane.Middle, 5), (place.Road!, place.Lane, place.GetDistanceOnRoad()));
-        place.Move(-10);
-        Assert.Equal((_third, Lane.Right1, 45), (place.Road!, place.Lane, place.GetDistanceOnRoad()));
+        var position = PathTransform.Create("Runner", _third, Lane.Right1, 45);
+        position.Move(10);
+        Assert.Equal((right, Lane.Middle, 5), (position.Road!, position.Lane, position.GetDistanceOnRoad()));
+        position.Move(-10);
+        Assert.Equal((_third, Lane.Right1, 45), (position.Road!, position.Lane, position.GetDistanceOnRoad()));
 
         var unconnected = PathTransform.Create("Runner", _third, Lane.Middle, 45);
         unconnected.Move(10);
@@ -82,7 +82,7 @@ public class PathTransformTests : StageTest
     }
 
     [Fact]
-    public void A_road_taken_off_the_track_is_forgotten_by_its_neighbours()
+    public void A_disconnected_road_is_unlinked_from_its_neighbours()
     {
         _first.Disconnect();
         Join(_third, _first);

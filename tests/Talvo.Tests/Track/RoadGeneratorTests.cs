@@ -11,7 +11,7 @@ public class RoadGeneratorTests : StageTest
     private readonly List<Road> _templates = [];
 
     [Fact]
-    public void Roads_are_laid_at_the_end_of_others_and_leave_them_without_a_trace()
+    public void Roads_are_attached_end_to_end_and_unlinked_when_removed()
     {
         Add("Straight");
         Init();
@@ -27,7 +27,7 @@ public class RoadGeneratorTests : StageTest
         Assert.Empty(_roads.Attach(0, second.InstanceId));
 
         _roads.Clear();
-        Assert.Equal([first, second, third], ((Road[])[Lay(), Lay(), Lay()]).OrderBy(road => road.InstanceId));
+        Assert.Equal([first, second, third], ((Road[])[Spawn(), Spawn(), Spawn()]).OrderBy(road => road.InstanceId));
     }
 
     [Fact]
@@ -69,11 +69,11 @@ public class RoadGeneratorTests : StageTest
         Init();
 
         var road = (RoadVehicleIntro)_roads.Spawn(0, default, Quaternion.Identity)!;
-        Assert.Equal((hasVehicle, !hasVehicle), (road.VehicleEnter!.IsActiveInTree, road.VehicleBlocker!.IsActiveInTree));
-        Assert.Equal(hasVehicle, road.SceneObject.FindBelow("Car(Clone)") != null);
+        Assert.Equal((hasVehicle, !hasVehicle), (road.VehicleEnter!.IsActiveInHierarchy, road.VehicleBlocker!.IsActiveInHierarchy));
+        Assert.Equal(hasVehicle, road.SceneObject.FindInChildren("Car(Clone)") != null);
     }
 
-    private Road Lay() => _roads.Spawn(0, default, Quaternion.Identity)!;
+    private Road Spawn() => _roads.Spawn(0, default, Quaternion.Identity)!;
 
     private Road Add(string name)
     {

@@ -25,20 +25,24 @@ public class RoadLogicTests : StageTest
     [InlineData(100, 1.5f, 12, Lane.Right1, 12)]
     [InlineData(100, -9, 99, Lane.Left1, 20)]
     [InlineData(100, 0.1f, -5, Lane.Middle, 0)]
-    public void The_nearest_place_on_a_road_is_told_in_the_world(float height, float x, float z, Lane lane, float distance)
+    public void The_closest_position_on_a_road_is_in_world_space(float height, float x, float z, Lane lane, float distance)
     {
         var road = Make(20);
         road.Transform.SetPose(new(50, height, 0), Geometry.FromEuler(new(0, 90, 0)));
         road.RoadLogicInstance.UpdatePosition();
 
-        var place = road.RoadLogicInstance.GetClosestPositionOnRoad(new(50 + z, height + 3, -x), out var foundLane, out var foundDistance);
+        var position = road.RoadLogicInstance.GetClosestPositionOnRoad(
+            new(50 + z, height + 3, -x),
+            out var foundLane,
+            out var foundDistance
+        );
         Assert.Equal(lane, foundLane);
         Assert.Equal(distance, foundDistance, 0.001);
-        Assert.True(Vector3.Distance(new(50 + distance, height, -1.4f * lane.ToInt()), place) < 0.001f);
+        Assert.True(Vector3.Distance(new(50 + distance, height, -1.4f * lane.ToInt()), position) < 0.001f);
     }
 
     [Fact]
-    public void A_curve_tells_the_camera_of_its_turn_also_on_copies()
+    public void A_curve_creates_camera_triggers_that_survive_copying()
     {
         var logic = new SceneObject("Lanes").Add<RoadLogic>();
         var curve = Straight(0, Lane.Right1);
@@ -48,10 +52,10 @@ public class RoadLogicTests : StageTest
         logic.Paths = [curve];
         logic.Init();
 
-        var copy = Objects.Copy(logic);
+        var copy = Objects.Instantiate(logic);
         copy.Init();
         var triggers = new List<CameraEventTrigger>();
-        copy.SceneObject.GetAllBelow(triggers);
+        copy.SceneObject.GetAllInChildren(triggers);
         Assert.Equal(
             [
                 (CameraEventNode.ECharacterAction.TurnStart, new(1.4f, 2.5f, 12.5f)),
@@ -63,7 +67,7 @@ public class RoadLogicTests : StageTest
     }
 
     [Fact]
-    public void Lanes_laid_anew_by_a_runner_are_back_when_the_road_is_used_again()
+    public void Modified_lanes_are_restored_when_the_road_is_reused()
     {
         var road = Make(20);
         var authored = road.RoadLogicInstance.Paths;

@@ -37,11 +37,11 @@ public class SceneTriggerTests : StageTest
     }
 
     [Fact]
-    public void An_effect_is_played_whenever_something_comes_in()
+    public void An_effect_is_played_on_every_trigger_entry()
     {
-        EffectNotes.Played.Clear();
+        EffectRecorder.Played.Clear();
         var puddle = new SceneObject("Puddle");
-        EffectNotes.AddTo(puddle);
+        EffectRecorder.AddTo(puddle);
         var binder = puddle.Add<FxEventBinder>();
         (binder.collider, binder.manager) = (puddle.Add<BoxCollider>(), puddle.Get<FxEventManager>());
         binder.EventToBind = FxEventType.INGAME_LO_CharacterTresspass;
@@ -55,6 +55,6 @@ public class SceneTriggerTests : StageTest
             body.Transform.Position = new(i % 2 == 0 ? 0 : 9, 0, 0);
         }
         Run(3);
-        Assert.Equal([FxEventType.INGAME_LO_CharacterTresspass, FxEventType.INGAME_LO_CharacterTresspass], EffectNotes.Played);
+        Assert.Equal([FxEventType.INGAME_LO_CharacterTresspass, FxEventType.INGAME_LO_CharacterTresspass], EffectRecorder.Played);
     }
 }

@@ -76,19 +76,19 @@ public sealed class SegmentSelectionTests : StageTest
         };
 
     [Theory, MemberData(nameof(Restrictions))]
-    public void Restrictions_narrow_down_what_may_come(SegmentRestriction[] restrictions, string names)
+    public void Restrictions_narrow_the_roads_and_schemes(SegmentRestriction[] restrictions, string names)
     {
-        var drawn = new SortedSet<string>(StringComparer.Ordinal);
+        var selected = new SortedSet<string>(StringComparer.Ordinal);
         var provider = Provider(new TalvoSegmentSetupManual(100, restrictions, false, 0, [], []));
         for (var i = 0; i < 200; i++)
         {
             _manager.SetDifficulty(i % 6);
             if (provider.GetSegment() is not { } segment)
                 continue;
-            drawn.Add(_data.GetRoad(segment.RoadId)!.Name);
-            drawn.Add(_data.GetScheme(segment.SchemeId)!.Name);
+            selected.Add(_data.GetRoad(segment.RoadId)!.Name);
+            selected.Add(_data.GetScheme(segment.SchemeId)!.Name);
         }
-        Assert.Equal(names, string.Join(' ', drawn));
+        Assert.Equal(names, string.Join(' ', selected));
     }
 
     [Fact]
@@ -126,14 +126,14 @@ public sealed class SegmentSelectionTests : StageTest
     {
         _manager.RewardingSchemeFrequency = 3;
         var provider = Provider(TestTrack.Any());
-        var drawn = new List<string>();
+        var selected = new List<string>();
         for (var i = 0; i < 8; i++)
         {
             var segment = provider.GetSegment()!;
             _manager.AddSpawnedSegment(segment.RoadId, segment.SchemeId);
-            drawn.Add(_data.GetScheme(segment.SchemeId)!.Name);
+            selected.Add(_data.GetScheme(segment.SchemeId)!.Name);
         }
-        Assert.Equal([3, 7], Enumerable.Range(0, 8).Where(i => drawn[i] == "gift"));
+        Assert.Equal([3, 7], Enumerable.Range(0, 8).Where(i => selected[i] == "gift"));
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class WorldHierarchyTests : StageTest
     }
 
     [Fact]
-    public void Branches_that_are_not_taken_go_from_their_ends()
+    public void Untaken_branches_are_removed_leaves_first()
     {
         Assert.Equal([20u, 10, 22, 12], _roads.RemoveSiblings(11));
         Assert.Equal([21u], _roads.GetLeaves());
@@ -58,7 +58,7 @@ public sealed class WorldHierarchyTests : StageTest
     }
 
     [Fact]
-    public void Roads_that_do_not_fit_are_told_and_change_nothing()
+    public void Invalid_roads_are_logged_and_ignored()
     {
         _roads.AddNode(20, 22, default);
         _roads.AddNode(30, 99, default);

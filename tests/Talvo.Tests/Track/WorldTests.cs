@@ -35,7 +35,7 @@ public class WorldTests : StageTest
     }
 
     [Fact]
-    public void Lane_objects_know_how_far_the_runner_will_have_run_to_them()
+    public void Lane_objects_know_their_run_distance()
     {
         _track.Start();
         for (var distance = 50; distance < 600; distance += 50)
@@ -49,7 +49,7 @@ public class WorldTests : StageTest
     }
 
     [Fact]
-    public void Behind_a_junction_the_branches_that_are_not_taken_go()
+    public void Untaken_branches_are_removed_after_a_junction()
     {
         var logic = _track.AddRoad("Junction", type: RoadType.Split3Ways)._roadLogic!;
         logic.UseLaneConnection = true;
@@ -106,7 +106,7 @@ public class WorldTests : StageTest
     }
 
     [Fact]
-    public void A_level_without_a_fitting_road_gets_any_and_says_so()
+    public void A_level_without_a_matching_road_logs_an_error_and_uses_any_road()
     {
         _track.Level.MainPart = new StandardLevelPartSetup { LoopSegments = [TestTrack.Only(RoadType.Dock)] };
         _track.Start();

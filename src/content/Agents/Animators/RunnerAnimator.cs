@@ -128,7 +128,7 @@ internal sealed class RunnerAnimator
 
     private void AddFlight(AnimatorState run)
     {
-        var start = _body.State(FlightClips.Start.Name, Worn.InFlight.ShowIn(ClipWriter.Write(FlightClips.Start), from: 0.1f));
+        var start = _body.State(FlightClips.Start.Name, Attachment.InFlight.ShowIn(ClipBaker.Bake(FlightClips.Start), from: 0.1f));
         var end = _body.State(FlightClips.End);
         var glide = _body.State(FlightClips.Level.Name, null);
         glide.Blend = new() { ParameterX = "GlideX", ParameterY = "GlideY" };
@@ -142,7 +142,7 @@ internal sealed class RunnerAnimator
                     (FlightClips.Down, 0, -1),
                 ]
         )
-            glide.Blend.Clips.Add((Worn.InFlight.ShowIn(ClipWriter.Write(motion)), x, y));
+            glide.Blend.Clips.Add((Attachment.InFlight.ShowIn(ClipBaker.Bake(motion)), x, y));
         start.To(end, 0.15f, OnFoot).Then(glide, 0.15f);
         glide.To(end, 0.15f, OnFoot);
         end.Then(run, 0.04f);
@@ -186,7 +186,7 @@ internal sealed class RunnerAnimator
         )
         {
             var death = _body.State(motion);
-            _body.FromAnywhereTo(death, 0.04f, Acted, Does(FirstDeath + number));
+            _body.FromAnyStateTo(death, 0.04f, Acted, Does(FirstDeath + number));
             death.To(run, 0, Alive);
         }
     }
@@ -221,7 +221,8 @@ internal sealed class RunnerAnimator
         shoot.Then(aim, 0.05f);
         return layer;
 
-        AnimatorState Add(Motion motion) => layer.State(motion.Name, Worn.InHand.ShowIn(ClipWriter.Write(motion, GadgetClips.UpperBody)));
+        AnimatorState Add(Motion motion) =>
+            layer.State(motion.Name, Attachment.InHand.ShowIn(ClipBaker.Bake(motion, GadgetClips.UpperBody)));
     }
 
     private static Condition Does(int control) => new("Control_ID", Comparison.Equal, control);

@@ -5,7 +5,7 @@ namespace Talvo.Content.Agents.Animators;
 /// <summary>A fluent syntax for animator states and transitions.</summary>
 internal static class StateGraph
 {
-    public static AnimatorState State(this AnimatorLayer layer, Motion motion) => layer.State(motion.Name, ClipWriter.Write(motion));
+    public static AnimatorState State(this AnimatorLayer layer, Motion motion) => layer.State(motion.Name, ClipBaker.Bake(motion));
 
     public static AnimatorState State(this AnimatorLayer layer, string name, AnimationClip? clip)
     {
@@ -17,7 +17,7 @@ internal static class StateGraph
     /// <summary>Adds a transition that is taken as soon as all conditions hold.</summary>
     public static AnimatorState To(this AnimatorState from, AnimatorState to, float fade, params ReadOnlySpan<Condition> when)
     {
-        from.Transitions.Add(Way(to, fade, null, when));
+        from.Transitions.Add(Transition(to, fade, null, when));
         return from;
     }
 
@@ -30,23 +30,23 @@ internal static class StateGraph
         params ReadOnlySpan<Condition> when
     )
     {
-        from.Transitions.Add(Way(to, fade, at, when));
+        from.Transitions.Add(Transition(to, fade, at, when));
         return from;
     }
 
-    public static void FromAnywhereTo(this AnimatorLayer layer, AnimatorState to, float fade, params ReadOnlySpan<Condition> when) =>
-        layer.FromAnyState.Add(Way(to, fade, null, when));
+    public static void FromAnyStateTo(this AnimatorLayer layer, AnimatorState to, float fade, params ReadOnlySpan<Condition> when) =>
+        layer.FromAnyState.Add(Transition(to, fade, null, when));
 
-    private static AnimatorTransition Way(AnimatorState to, float fade, float? at, ReadOnlySpan<Condition> when)
+    private static AnimatorTransition Transition(AnimatorState to, float fade, float? at, ReadOnlySpan<Condition> when)
     {
-        var way = new AnimatorTransition
+        var transition = new AnimatorTransition
         {
             To = to.Name,
             Duration = fade,
             ExitTime = at,
         };
         foreach (var (parameter, comparison, value) in when)
-            way.When.Add((parameter, comparison, value));
-        return way;
+            transition.When.Add((parameter, comparison, value));
+        return transition;
     }
 }

@@ -161,7 +161,7 @@ internal static class DeathClips
             new Motion("Death_Electric", 1.7f)
             {
                 Wind = StillAir,
-                Drag = 0,
+                FollowThrough = 0,
                 FallsDown = true,
             },
             until: 0.72f

@@ -78,8 +78,8 @@ internal static class FlightClips
     /// <summary>A gliding loop that bobs slightly, with trailing hands and feet.</summary>
     private static Motion Glide(string name, Pose pose)
     {
-        var (bend, up) = (pose[Channel.HipsBend], pose[Channel.HipsUp]);
-        return new Motion(name, 1.2f, loops: true) { Drag = 0.12f }
+        var (bend, up) = (pose[PoseChannel.HipsBend], pose[PoseChannel.HipsUp]);
+        return new Motion(name, 1.2f, loops: true) { FollowThrough = 0.12f }
             .At(0, pose)
             .At(0.3f, Partial.Hips(up: up + 0.03f, bend: bend - 3).Leg(Left, forward: -16, knee: 18))
             .At(0.6f, pose.Hips(up: up - 0.01f).Arm(Both, elbow: 20))

@@ -23,7 +23,7 @@ internal static class GadgetClips
         .Arm(Right, forward: 100, @out: 32, turn: 8, elbow: 8, hand: 4);
 
     /// <summary>The hand's rotation in root space while aiming.</summary>
-    public static Quaternion AimingHand => PoseSolver.Solve(Aiming).InRoot(AgentJoint.RightHand).Rotation;
+    public static Quaternion AimingHand => PoseSolver.Solve(Aiming).InRootSpace(AgentJoint.RightHand).Rotation;
 
     public static readonly Motion Aim = new Motion("Pistol_Aim", 0.464f, loops: true)
         .At(0, Aiming)
@@ -31,14 +31,14 @@ internal static class GadgetClips
         .At(0.232f, Aiming)
         .At(0.348f, Partial.Arm(Right, forward: 102));
 
-    public static readonly Motion Shoot = new Motion("Pistol_Shoot", 0.34f) { Drag = 0 }
+    public static readonly Motion Shoot = new Motion("Pistol_Shoot", 0.34f) { FollowThrough = 0 }
         .At(0, Aiming)
         .At(0.04f, Aiming.Chest(turn: -2, bend: -8).Arm(Right, forward: 128, elbow: 34, hand: -24))
         .At(0.10f, Aiming.Chest(turn: -4, bend: -6).Arm(Right, forward: 122, elbow: 30, hand: -12))
         .At(0.34f, Aiming);
 
     /// <summary>The arm lowers and the gadget retracts into the sleeve.</summary>
-    public static readonly Motion PutAway = new Motion("Pistol_PutAway", 0.5f) { Drag = 0 }
+    public static readonly Motion PutAway = new Motion("Pistol_PutAway", 0.5f) { FollowThrough = 0 }
         .At(0, Aiming)
         .At(0.30f, Aiming.Chest(turn: -4).Arm(Right, forward: 70, elbow: 40))
         .At(0.5f, Aiming.Chest(turn: 0).Arm(Right, forward: 20, elbow: 80));

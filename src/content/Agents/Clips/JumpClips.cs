@@ -80,7 +80,7 @@ internal static class JumpClips
         )
         {
             var pose = RunClips.Run.PoseAt(step + at);
-            land.At(at, pose.Hips(up: pose[Channel.HipsUp] - depth, bend: 8 + depth * 90).Arm(Both, @out: 14 + depth * 250));
+            land.At(at, pose.Hips(up: pose[PoseChannel.HipsUp] - depth, bend: 8 + depth * 90).Arm(Both, @out: 14 + depth * 250));
         }
         return land;
     }

@@ -63,7 +63,7 @@ internal static class LaneClips
             var push = MathF.Abs(shock);
             stumble.At(
                 at,
-                pose.Hips(up: pose[Channel.HipsUp] - 0.07f * push, lean: 20 * shock * away, turn: 24 * shock * away)
+                pose.Hips(up: pose[PoseChannel.HipsUp] - 0.07f * push, lean: 20 * shock * away, turn: 24 * shock * away)
                     .Spine(lean: 8 * shock * away)
                     .Chest(lean: 12 * shock * away)
                     .Head(lean: -18 * shock * away, bend: 10 * push)

@@ -20,13 +20,13 @@ internal static class MenuClips
     private static readonly Pose Breath = Ease.Spine(bend: -2.5f).Chest(bend: -5).Shoulder(Both, up: 3);
 
     /// <summary>Two breaths while the weight shifts to the other foot and back.</summary>
-    public static readonly Motion Idle = new Motion("MenuIdleStart", 4.4f, loops: true) { Drag = 0.25f }
+    public static readonly Motion Idle = new Motion("MenuIdleStart", 4.4f, loops: true) { FollowThrough = 0.25f }
         .At(0, Ease)
         .At(1.1f, Breath.Hips(aside: -0.025f).Head(turn: 7))
         .At(2.2f, Ease.Hips(aside: -0.008f, lean: -1).Spine(lean: 1).Chest(lean: 1).Head(turn: 2, lean: 1, bend: 3))
         .At(3.3f, Breath.Hips(aside: -0.022f).Head(turn: 6));
 
-    public static readonly Motion StraightenTie = new Motion("MenuTie", 2.2f) { Drag = 0.08f }
+    public static readonly Motion StraightenTie = new Motion("MenuTie", 2.2f) { FollowThrough = 0.08f }
         .At(0, Ease)
         .At(0.35f, Ease.Head(bend: 15, turn: 2).Arm(Left, forward: 28, @out: 18, turn: -38, elbow: 126))
         .At(0.60f, Partial.Arm(Left, forward: 33, elbow: 131).Chest(bend: -4).Head(lean: -3))
@@ -36,7 +36,7 @@ internal static class MenuClips
         .At(1.75f, Partial.Head(bend: -5))
         .At(2.20f, Ease);
 
-    public static readonly Motion LookAtWatch = new Motion("MenuWatch", 2.4f) { Drag = 0.08f }
+    public static readonly Motion LookAtWatch = new Motion("MenuWatch", 2.4f) { FollowThrough = 0.08f }
         .At(0, Ease)
         .At(0.18f, Ease.Arm(Left, forward: 0, @out: 30, turn: -10, elbow: 80))
         .At(
@@ -51,7 +51,7 @@ internal static class MenuClips
         .At(2.40f, Ease);
 
     /// <summary>Touches the sunglasses with two fingers.</summary>
-    public static readonly Motion TouchGlasses = new Motion("MenuGlasses", 2.0f) { Drag = 0.08f }
+    public static readonly Motion TouchGlasses = new Motion("MenuGlasses", 2.0f) { FollowThrough = 0.08f }
         .At(0, Ease)
         .At(0.16f, Ease.Head(bend: 6).Arm(Left, forward: 8, @out: 26, elbow: 96))
         .At(
@@ -66,7 +66,7 @@ internal static class MenuClips
         .At(2.00f, Ease);
 
     /// <summary>Glances over the shoulder.</summary>
-    public static readonly Motion LookBack = new Motion("MenuLookBack", 2.6f) { Drag = 0.12f }
+    public static readonly Motion LookBack = new Motion("MenuLookBack", 2.6f) { FollowThrough = 0.12f }
         .At(0, Ease)
         .At(0.45f, Ease.Hips(turn: -6, aside: -0.01f).Spine(turn: -12).Chest(turn: -20).Head(turn: -72, bend: 4, lean: 4))
         .At(1.05f, Partial.Head(turn: -74, bend: 2).Chest(turn: -21))

@@ -64,7 +64,7 @@ internal static class RideClips
         .At(0.14f, Seated.Hips(up: -0.22f, bend: 12).Spine(bend: 34).Chest(bend: 26).Arm(Both, forward: 70, elbow: 80))
         .At(0.25f, Seated.Hips(up: -0.20f, bend: 10).Spine(bend: 32).Chest(bend: 24).Arm(Both, forward: 70, elbow: 76));
 
-    public static readonly Motion BoardRide = new Motion("HoverBoard_Ride", 1.1f, loops: true) { Drag = 0.1f }
+    public static readonly Motion BoardRide = new Motion("HoverBoard_Ride", 1.1f, loops: true) { FollowThrough = 0.1f }
         .At(0, Surfing)
         .At(0.28f, Partial.Hips(up: -0.17f, lean: 3).Arm(Left, @out: 74).Arm(Right, @out: 62))
         .At(0.55f, Surfing.Hips(up: -0.21f).Arm(Left, forward: 26))
@@ -97,7 +97,7 @@ internal static class RideClips
     public static readonly Motion CarRight = Steer("Car_Right", Driving, 1);
 
     /// <summary>Hangs by both hands.</summary>
-    public static readonly Motion PigeonHang = new Motion("Pigeon_Hang", 0.9f, loops: true) { Drag = 0.1f }
+    public static readonly Motion PigeonHang = new Motion("Pigeon_Hang", 0.9f, loops: true) { FollowThrough = 0.1f }
         .At(0, Hanging)
         .At(0.22f, Partial.Hips(up: 0.03f, bend: 12))
         .At(0.45f, Hanging.Mirrored())
@@ -117,8 +117,8 @@ internal static class RideClips
         var lean = pose.Hips(lean: 15 * side)
             .Chest(lean: 9 * side)
             .Head(lean: 6 * side)
-            .Arm(side < 0 ? Left : Right, elbow: pose[Channel.Elbow] + 24)
-            .Arm(side < 0 ? Right : Left, elbow: MathF.Max(6, pose[Channel.Elbow] - 24));
+            .Arm(side < 0 ? Left : Right, elbow: pose[PoseChannel.Elbow] + 24)
+            .Arm(side < 0 ? Right : Left, elbow: MathF.Max(6, pose[PoseChannel.Elbow] - 24));
         return new Motion(name, 0.38f).At(0, pose).At(0.11f, lean).At(0.20f, lean).At(0.38f, pose);
     }
 }

@@ -10,7 +10,7 @@ internal static class RunClips
     public const float Stride = 0.464f;
 
     /// <summary>The right foot lands and pushes off while the left knee swings forward; the second half is mirrored.</summary>
-    public static readonly Motion Run = new Motion("Run", Stride, loops: true) { Drag = 0.03f }
+    public static readonly Motion Run = new Motion("Run", Stride, loops: true) { FollowThrough = 0.03f }
         .At(0.000f, Partial.Foot(Right, ahead: 0.30f, up: 0, heel: -4).Foot(Left, ahead: -0.18f, up: 0.42f, heel: 80))
         .At(0.033f, Partial.Foot(Right, ahead: -0.10f, up: 0, heel: 8).Foot(Left, ahead: 0.05f, up: 0.44f, heel: 55).Hips(up: -0.075f))
         .At(0.067f, Partial.Foot(Right, ahead: -0.51f, up: 0, heel: 52).Foot(Left, ahead: 0.24f, up: 0.40f, heel: 30))
@@ -33,7 +33,7 @@ internal static class RunClips
         "Dash",
         0.30f,
         pose =>
-            pose.Hips(up: pose[Channel.HipsUp] * 0.4f - 0.03f, bend: 24, turn: 0, lean: 0)
+            pose.Hips(up: pose[PoseChannel.HipsUp] * 0.4f - 0.03f, bend: 24, turn: 0, lean: 0)
                 .Spine(bend: 16, turn: 0)
                 .Chest(bend: 8, turn: 0, lean: 0)
                 .Head(bend: -6)

@@ -4,18 +4,18 @@ namespace Talvo.Content.Agents.Posing;
 internal static class CurveFit
 {
     /// <param name="tolerance">The largest allowed error at a sample.</param>
-    public static Curve Through(float[] values, float step, bool loops, float off)
+    public static Curve Through(float[] values, float step, bool loops, float tolerance)
     {
-        if (values.All(value => MathF.Abs(value - values[0]) <= off / 2))
+        if (values.All(value => MathF.Abs(value - values[0]) <= tolerance / 2))
             return new(new CurveKey(0, values[0]));
         var keys = new SortedSet<int> { 0, values.Length - 1 };
         // A looping angle may end a full turn away from its start; then the end tangents are not matched.
-        var closes = loops && MathF.Abs(values[^1] - values[0]) < off;
+        var closes = loops && MathF.Abs(values[^1] - values[0]) < tolerance;
         while (true)
         {
             var curve = new Curve([.. keys.Select(KeyAt)]);
             var worst = Enumerable.Range(0, values.Length).MaxBy(DistanceFrom);
-            if (DistanceFrom(worst) <= off || !keys.Add(worst))
+            if (DistanceFrom(worst) <= tolerance || !keys.Add(worst))
                 return curve;
 
             float DistanceFrom(int i) => MathF.Abs(curve.Evaluate(i * step) - values[i]);

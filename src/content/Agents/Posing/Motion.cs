@@ -18,15 +18,15 @@ internal sealed class Motion(string name, float length, bool loops = false)
     public bool Loops { get; } = loops;
 
     /// <summary>Seconds by which the fingertips lag behind the hips.</summary>
-    public float Drag { get; init; } = 0.04f;
+    public float FollowThrough { get; init; } = 0.04f;
 
     /// <summary>Air velocity relative to the body in metres per second; it drives the tie.</summary>
-    public Vector3 Wind { get; init; } = TieWind.Running;
+    public Vector3 Wind { get; init; } = TieSimulation.Running;
 
     /// <summary>True if the body reaches the ground and must be kept above it.</summary>
     public bool FallsDown { get; init; }
 
-    private Curve[] Curves => _curves ??= DrawCurves();
+    private Curve[] Curves => _curves ??= BuildCurves();
 
     public Motion At(float seconds, Pose pose)
     {
@@ -47,7 +47,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
     public Motion Variant(string name, float length, Func<Pose, Pose> change)
     {
         // A faster cycle gets proportionally more wind.
-        var variant = new Motion(name, length, Loops) { Drag = Drag, Wind = Wind * (Length / length) };
+        var variant = new Motion(name, length, Loops) { FollowThrough = FollowThrough, Wind = Wind * (Length / length) };
         foreach (var (at, pose) in _keys)
             variant.At(at * length / Length, change(pose));
         return variant;
@@ -57,60 +57,62 @@ internal sealed class Motion(string name, float length, bool loops = false)
     public Pose PoseAt(float seconds) => Pose.From(channel => Curves[(int)channel].Evaluate(Wrap(seconds)));
 
     /// <summary>Samples the whole motion. The last frame of a loop equals the first.</summary>
-    public IReadOnlyList<Stance> Play()
+    public IReadOnlyList<SkeletonPose> Sample()
     {
-        var frames = new Stance[(int)MathF.Round(Length * FramesPerSecond) + 1];
+        var frames = new SkeletonPose[(int)MathF.Round(Length * FramesPerSecond) + 1];
         for (var i = 0; i < frames.Length; i++)
         {
             var at = Length * i / (frames.Length - 1);
-            frames[i] = PoseSolver.Solve(Pose.From(channel => Curves[(int)channel].Evaluate(Wrap(at - Drag * LagOf(channel)))));
+            frames[i] = PoseSolver.Solve(Pose.From(channel => Curves[(int)channel].Evaluate(Wrap(at - FollowThrough * LagOf(channel)))));
             if (FallsDown)
                 frames[i].RestOnGround();
         }
-        new TieWind(Wind, Length / (frames.Length - 1)).Blow(frames, Loops);
+        new TieSimulation(Wind, Length / (frames.Length - 1)).Simulate(frames, Loops);
         return frames;
     }
 
     private float Wrap(float seconds) => Loops ? seconds - MathF.Floor(seconds / Length) * Length : seconds;
 
-    private static float LagOf(Channel channel) =>
+    private static float LagOf(PoseChannel channel) =>
         channel switch
         {
-            < Channel.SpineBend => 0,
-            < Channel.ChestBend => 0.2f,
-            < Channel.HeadBend => 0.4f,
-            < Channel.ShoulderUp => 0.7f,
-            >= Channel.RightShoulderUp => LagOf(channel - Pose.SideStep),
-            < Channel.ArmForward => 0.4f,
-            < Channel.Elbow => 0.5f,
-            Channel.Elbow => 0.8f,
-            < Channel.ThighForward => 1,
+            < PoseChannel.SpineBend => 0,
+            < PoseChannel.ChestBend => 0.2f,
+            < PoseChannel.HeadBend => 0.4f,
+            < PoseChannel.ShoulderUp => 0.7f,
+            >= PoseChannel.RightShoulderUp => LagOf(channel - Pose.SideOffset),
+            < PoseChannel.ArmForward => 0.4f,
+            < PoseChannel.Elbow => 0.5f,
+            PoseChannel.Elbow => 0.8f,
+            < PoseChannel.ThighForward => 1,
             _ => 0,
         };
 
-    private Curve[] DrawCurves()
+    private Curve[] BuildCurves()
     {
         _keys.Sort((a, b) => a.At.CompareTo(b.At));
-        var curves = Enumerable.Range(0, (int)Channel.Count).Select(channel => DrawCurve((Channel)channel, _keys)).ToArray();
-        if (!_keys.Exists(key => key.Pose[Channel.Planted] == 0 || key.Pose[Channel.Planted + Pose.SideStep] == 0))
+        var curves = Enumerable.Range(0, (int)PoseChannel.Count).Select(channel => BuildCurve((PoseChannel)channel, _keys)).ToArray();
+        if (!_keys.Exists(key => key.Pose[PoseChannel.Planted] == 0 || key.Pose[PoseChannel.Planted + Pose.SideOffset] == 0))
             return curves;
 
         // Derive IK targets for legs posed by angles, so that they can blend into a planted pose.
-        var led = _keys.Select(key => (key.At, PoseSolver.LeadFeet(Pose.From(channel => curves[(int)channel].Evaluate(key.At))))).ToList();
-        foreach (var side in (ReadOnlySpan<int>)[0, Pose.SideStep])
-            for (var channel = Channel.FootAhead; channel <= Channel.FootTurn; channel++)
-                curves[(int)channel + side] = DrawCurve(channel + side, led);
+        var withFootTargets = _keys
+            .Select(key => (key.At, PoseSolver.WithFootTargets(Pose.From(channel => curves[(int)channel].Evaluate(key.At)))))
+            .ToList();
+        foreach (var side in (ReadOnlySpan<int>)[0, Pose.SideOffset])
+            for (var channel = PoseChannel.FootAhead; channel <= PoseChannel.FootTurn; channel++)
+                curves[(int)channel + side] = BuildCurve(channel + side, withFootTargets);
         return curves;
     }
 
-    private Curve DrawCurve(Channel channel, List<(float At, Pose Pose)> keys)
+    private Curve BuildCurve(PoseChannel channel, List<(float At, Pose Pose)> keys)
     {
         var points = keys.Where(key => !float.IsNaN(key.Pose[channel])).Select(key => (key.At, Value: key.Pose[channel])).ToList();
         if (points.Count == 0)
             points.Add((0, Pose.Straight[channel]));
         if (Loops)
             points = [.. Shifted(-Length), .. points, .. Shifted(Length)];
-        return SoftCurve.Through([.. points]);
+        return MonotoneCurve.Through([.. points]);
 
         (float, float)[] Shifted(float by) => [.. points.Select(point => (point.At + by, point.Value))];
     }

@@ -6,7 +6,7 @@ namespace Talvo.Content.Agents.Posing;
 /// </summary>
 internal sealed class Pose
 {
-    public const int SideStep = Channel.RightShoulderUp - Channel.ShoulderUp;
+    public const int SideOffset = PoseChannel.RightShoulderUp - PoseChannel.ShoulderUp;
 
     /// <summary>A pose with no channel set. In a motion, unset channels are interpolated from the other keys.</summary>
     public static readonly Pose Partial = From(_ => float.NaN);
@@ -19,13 +19,13 @@ internal sealed class Pose
     private Pose(float[] values) => _values = values;
 
     /// <summary>NaN if the channel is not set.</summary>
-    public float this[Channel channel] => _values[(int)channel];
+    public float this[PoseChannel channel] => _values[(int)channel];
 
-    public static Pose From(Func<Channel, float> valueOf)
+    public static Pose From(Func<PoseChannel, float> valueOf)
     {
-        var values = new float[(int)Channel.Count];
+        var values = new float[(int)PoseChannel.Count];
         for (var i = 0; i < values.Length; i++)
-            values[i] = valueOf((Channel)i);
+            values[i] = valueOf((PoseChannel)i);
         return new(values);
     }
 
@@ -39,25 +39,25 @@ internal sealed class Pose
         float? turn = null
     ) =>
         With(
-            (Channel.HipsUp, up),
-            (Channel.HipsAhead, ahead),
-            (Channel.HipsAside, aside),
-            (Channel.HipsBend, bend),
-            (Channel.HipsLean, lean),
-            (Channel.HipsTurn, turn)
+            (PoseChannel.HipsUp, up),
+            (PoseChannel.HipsAhead, ahead),
+            (PoseChannel.HipsAside, aside),
+            (PoseChannel.HipsBend, bend),
+            (PoseChannel.HipsLean, lean),
+            (PoseChannel.HipsTurn, turn)
         );
 
     /// <param name="bend">Positive is forward.</param>
     /// <param name="lean">Positive is to the right, as for the turn.</param>
     public Pose Spine(float? bend = null, float? lean = null, float? turn = null) =>
-        With((Channel.SpineBend, bend), (Channel.SpineLean, lean), (Channel.SpineTurn, turn));
+        With((PoseChannel.SpineBend, bend), (PoseChannel.SpineLean, lean), (PoseChannel.SpineTurn, turn));
 
     public Pose Chest(float? bend = null, float? lean = null, float? turn = null) =>
-        With((Channel.ChestBend, bend), (Channel.ChestLean, lean), (Channel.ChestTurn, turn));
+        With((PoseChannel.ChestBend, bend), (PoseChannel.ChestLean, lean), (PoseChannel.ChestTurn, turn));
 
     /// <param name="steady">1: angles are relative to looking straight ahead. 0: relative to the chest.</param>
     public Pose Head(float? bend = null, float? lean = null, float? turn = null, float? steady = null) =>
-        With((Channel.HeadBend, bend), (Channel.HeadLean, lean), (Channel.HeadTurn, turn), (Channel.HeadSteady, steady));
+        With((PoseChannel.HeadBend, bend), (PoseChannel.HeadLean, lean), (PoseChannel.HeadTurn, turn), (PoseChannel.HeadSteady, steady));
 
     /// <param name="turn">Swings the raised arm outwards around the vertical axis.</param>
     /// <param name="twist">Rolls the arm around its own axis, which turns the elbow outwards.</param>
@@ -73,28 +73,28 @@ internal sealed class Pose
     ) =>
         With(
             side,
-            (Channel.ArmForward, forward),
-            (Channel.ArmOut, @out),
-            (Channel.ArmTurn, turn),
-            (Channel.ArmTwist, twist),
-            (Channel.Elbow, elbow),
-            (Channel.HandBend, hand)
+            (PoseChannel.ArmForward, forward),
+            (PoseChannel.ArmOut, @out),
+            (PoseChannel.ArmTurn, turn),
+            (PoseChannel.ArmTwist, twist),
+            (PoseChannel.Elbow, elbow),
+            (PoseChannel.HandBend, hand)
         );
 
     public Pose Shoulder(Side side, float? up = null, float? forward = null) =>
-        With(side, (Channel.ShoulderUp, up), (Channel.ShoulderForward, forward));
+        With(side, (PoseChannel.ShoulderUp, up), (PoseChannel.ShoulderForward, forward));
 
     /// <summary>Poses a leg by joint angles (forward kinematics).</summary>
     /// <param name="foot">Positive points the toes down.</param>
     public Pose Leg(Side side, float? forward = null, float? @out = null, float? turn = null, float? knee = null, float? foot = null) =>
         With(
             side,
-            (Channel.ThighForward, forward),
-            (Channel.ThighOut, @out),
-            (Channel.ThighTurn, turn),
-            (Channel.Knee, knee),
-            (Channel.FootDown, foot),
-            (Channel.Planted, 0)
+            (PoseChannel.ThighForward, forward),
+            (PoseChannel.ThighOut, @out),
+            (PoseChannel.ThighTurn, turn),
+            (PoseChannel.Knee, knee),
+            (PoseChannel.FootDown, foot),
+            (PoseChannel.Planted, 0)
         );
 
     /// <summary>Poses a leg by its foot position (inverse kinematics).</summary>
@@ -104,40 +104,40 @@ internal sealed class Pose
     public Pose Foot(Side side, float? ahead = null, float? @out = null, float? up = null, float? heel = null, float? turn = null) =>
         With(
             side,
-            (Channel.FootAhead, ahead),
-            (Channel.FootOut, @out),
-            (Channel.FootUp, up),
-            (Channel.Heel, heel),
-            (Channel.FootTurn, turn),
-            (Channel.Planted, 1)
+            (PoseChannel.FootAhead, ahead),
+            (PoseChannel.FootOut, @out),
+            (PoseChannel.FootUp, up),
+            (PoseChannel.Heel, heel),
+            (PoseChannel.FootTurn, turn),
+            (PoseChannel.Planted, 1)
         );
 
     /// <param name="weight">0: forward kinematics. 1: inverse kinematics.</param>
-    public Pose Planted(Side side, float share) => With(side, (Channel.Planted, share));
+    public Pose Planted(Side side, float weight) => With(side, (PoseChannel.Planted, weight));
 
     /// <summary>Swaps left and right.</summary>
     public Pose Mirrored() =>
         From(channel =>
             channel switch
             {
-                Channel.HipsAside
-                or Channel.HipsLean
-                or Channel.HipsTurn
-                or Channel.SpineLean
-                or Channel.SpineTurn
-                or Channel.ChestLean
-                or Channel.ChestTurn
-                or Channel.HeadLean
-                or Channel.HeadTurn => -this[channel],
-                < Channel.ShoulderUp => this[channel],
-                < Channel.RightShoulderUp => this[channel + SideStep],
-                _ => this[channel - SideStep],
+                PoseChannel.HipsAside
+                or PoseChannel.HipsLean
+                or PoseChannel.HipsTurn
+                or PoseChannel.SpineLean
+                or PoseChannel.SpineTurn
+                or PoseChannel.ChestLean
+                or PoseChannel.ChestTurn
+                or PoseChannel.HeadLean
+                or PoseChannel.HeadTurn => -this[channel],
+                < PoseChannel.ShoulderUp => this[channel],
+                < PoseChannel.RightShoulderUp => this[channel + SideOffset],
+                _ => this[channel - SideOffset],
             }
         );
 
-    private Pose With(params ReadOnlySpan<(Channel Channel, float? Value)> changes) => With(Side.Left, changes);
+    private Pose With(params ReadOnlySpan<(PoseChannel Channel, float? Value)> changes) => With(Side.Left, changes);
 
-    private Pose With(Side side, params ReadOnlySpan<(Channel Channel, float? Value)> changes)
+    private Pose With(Side side, params ReadOnlySpan<(PoseChannel Channel, float? Value)> changes)
     {
         float[] values = [.. _values];
         foreach (var (channel, value) in changes)
@@ -147,7 +147,7 @@ internal sealed class Pose
             if (side != Side.Right)
                 values[(int)channel] = value.Value;
             if (side != Side.Left)
-                values[(int)channel + SideStep] = value.Value;
+                values[(int)channel + SideOffset] = value.Value;
         }
         return new(values);
     }

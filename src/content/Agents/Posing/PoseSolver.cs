@@ -15,20 +15,21 @@ internal static class PoseSolver
     private static readonly Vector3 Ball = new(0, -AnkleHeight, 0.09f);
     private static readonly Vector3 HeelEdge = new(0, -AnkleHeight, -0.09f);
 
-    public static Stance Solve(Pose pose)
+    public static SkeletonPose Solve(Pose pose)
     {
-        var stance = new Stance
+        var stance = new SkeletonPose
         {
             Hips =
-                AgentSkeleton.PlaceOf(AgentJoint.Hips)
-                + new Vector3(pose[Channel.HipsAside], pose[Channel.HipsUp], pose[Channel.HipsAhead]),
-            [AgentJoint.Hips] = Trunk(pose, Channel.HipsBend),
-            [AgentJoint.Spine] = Trunk(pose, Channel.SpineBend),
-            [AgentJoint.Chest] = Trunk(pose, Channel.ChestBend),
+                AgentSkeleton.PositionOf(AgentJoint.Hips)
+                + new Vector3(pose[PoseChannel.HipsAside], pose[PoseChannel.HipsUp], pose[PoseChannel.HipsAhead]),
+            [AgentJoint.Hips] = Trunk(pose, PoseChannel.HipsBend),
+            [AgentJoint.Spine] = Trunk(pose, PoseChannel.SpineBend),
+            [AgentJoint.Chest] = Trunk(pose, PoseChannel.ChestBend),
         };
-        var chest = stance.InRoot(AgentJoint.Chest).Rotation;
+        var chest = stance.InRootSpace(AgentJoint.Chest).Rotation;
         stance[AgentJoint.Head] =
-            Quaternion.Slerp(Quaternion.Identity, Quaternion.Conjugate(chest), pose[Channel.HeadSteady]) * Trunk(pose, Channel.HeadBend);
+            Quaternion.Slerp(Quaternion.Identity, Quaternion.Conjugate(chest), pose[PoseChannel.HeadSteady])
+            * Trunk(pose, PoseChannel.HeadBend);
 
         SolveArm(stance, pose, Side.Left);
         SolveArm(stance, pose, Side.Right);
@@ -38,17 +39,17 @@ internal static class PoseSolver
     }
 
     /// <summary>Returns the pose with IK foot targets that match its leg angles, so that it can blend into a planted pose.</summary>
-    public static Pose LeadFeet(Pose pose)
+    public static Pose WithFootTargets(Pose pose)
     {
         var stance = Solve(pose);
         foreach (var side in (ReadOnlySpan<Side>)[Side.Left, Side.Right])
         {
-            var (ankle, rotation) = stance.InRoot(side == Side.Left ? AgentJoint.LeftFoot : AgentJoint.RightFoot);
+            var (ankle, rotation) = stance.InRootSpace(side == Side.Left ? AgentJoint.LeftFoot : AgentJoint.RightFoot);
             var forward = Vector3.Transform(Vector3.UnitZ, rotation);
             var heel = MathF.Asin(Math.Clamp(-forward.Y, -1, 1));
             var turn = MathF.Atan2(forward.X, forward.Z);
             var tip = ankle - Tipped(Vector3.Zero, heel, turn);
-            var planted = pose[Of(Channel.Planted, side)];
+            var planted = pose[Of(PoseChannel.Planted, side)];
             pose = pose.Foot(
                     side,
                     tip.Z,
@@ -62,66 +63,70 @@ internal static class PoseSolver
         return pose;
     }
 
-    private static Quaternion Trunk(Pose pose, Channel bend) => Turn(pose[bend], pose[bend + 2], -pose[bend + 1]);
+    private static Quaternion Trunk(Pose pose, PoseChannel bend) => FromEuler(pose[bend], pose[bend + 2], -pose[bend + 1]);
 
-    private static void SolveArm(Stance stance, Pose pose, Side side)
+    private static void SolveArm(SkeletonPose stance, Pose pose, Side side)
     {
         var shoulder = side == Side.Left ? AgentJoint.LeftShoulder : AgentJoint.RightShoulder;
         var outwards = Outwards(side);
-        var forearm = Turn(-Value(Channel.Elbow), 0, 0);
-        stance[shoulder] = Turn(0, -Value(Channel.ShoulderForward) * outwards, Value(Channel.ShoulderUp) * outwards);
+        var forearm = FromEuler(-Value(PoseChannel.Elbow), 0, 0);
+        stance[shoulder] = FromEuler(0, -Value(PoseChannel.ShoulderForward) * outwards, Value(PoseChannel.ShoulderUp) * outwards);
         stance[shoulder + 1] = Limb(
-            Value(Channel.ArmForward),
-            Value(Channel.ArmOut),
-            Value(Channel.ArmTurn),
-            Value(Channel.ArmTwist),
+            Value(PoseChannel.ArmForward),
+            Value(PoseChannel.ArmOut),
+            Value(PoseChannel.ArmTurn),
+            Value(PoseChannel.ArmTwist),
             outwards
         );
         stance[shoulder + 2] = Quaternion.Slerp(Quaternion.Identity, forearm, 0.5f);
         stance[shoulder + 3] = forearm;
-        stance[shoulder + 4] = Turn(0, 0, -Value(Channel.HandBend) * outwards);
+        stance[shoulder + 4] = FromEuler(0, 0, -Value(PoseChannel.HandBend) * outwards);
 
-        float Value(Channel channel) => pose[Of(channel, side)];
+        float Value(PoseChannel channel) => pose[Of(channel, side)];
     }
 
-    private static void SolveLeg(Stance stance, Pose pose, Side side)
+    private static void SolveLeg(SkeletonPose stance, Pose pose, Side side)
     {
         var thigh = side == Side.Left ? AgentJoint.LeftThigh : AgentJoint.RightThigh;
         var outwards = Outwards(side);
-        var free = (
-            Thigh: Limb(Value(Channel.ThighForward), Value(Channel.ThighOut), Value(Channel.ThighTurn), 0, outwards),
-            Shin: Turn(Value(Channel.Knee), 0, 0),
-            Foot: Turn(Value(Channel.FootDown), 0, 0),
+        var fk = (
+            Thigh: Limb(Value(PoseChannel.ThighForward), Value(PoseChannel.ThighOut), Value(PoseChannel.ThighTurn), 0, outwards),
+            Shin: FromEuler(Value(PoseChannel.Knee), 0, 0),
+            Foot: FromEuler(Value(PoseChannel.FootDown), 0, 0),
             Toes: Quaternion.Identity
         );
-        var planted = Value(Channel.Planted);
-        var led = planted > 0 ? Lead() : free;
-        stance[thigh] = Quaternion.Slerp(free.Thigh, led.Thigh, planted);
-        stance[thigh + 2] = Quaternion.Slerp(free.Shin, led.Shin, planted);
+        var planted = Value(PoseChannel.Planted);
+        var ik = planted > 0 ? SolveIk() : fk;
+        stance[thigh] = Quaternion.Slerp(fk.Thigh, ik.Thigh, planted);
+        stance[thigh + 2] = Quaternion.Slerp(fk.Shin, ik.Shin, planted);
         stance[thigh + 1] = Quaternion.Slerp(Quaternion.Identity, stance[thigh + 2], 0.5f);
-        stance[thigh + 3] = Quaternion.Slerp(free.Foot, led.Foot, planted);
-        stance[thigh + 4] = Quaternion.Slerp(free.Toes, led.Toes, planted);
+        stance[thigh + 3] = Quaternion.Slerp(fk.Foot, ik.Foot, planted);
+        stance[thigh + 4] = Quaternion.Slerp(fk.Toes, ik.Toes, planted);
 
         // The jacket's front flap follows a raised thigh, and its tail a thigh that swings back.
         var down = Vector3.Transform(-Vector3.UnitY, stance[thigh]);
         var forward = float.RadiansToDegrees(MathF.Atan2(down.Z, -down.Y));
-        stance[AgentJoint.LeftFlap + (int)side] = Turn(-MathF.Max(0, forward - 5) * 0.72f, 0, 0);
-        stance[AgentJoint.LeftTail + (int)side] = Turn(-MathF.Min(0, forward + 8) * 0.7f, 0, 0);
+        stance[AgentJoint.LeftFlap + (int)side] = FromEuler(-MathF.Max(0, forward - 5) * 0.72f, 0, 0);
+        stance[AgentJoint.LeftTail + (int)side] = FromEuler(-MathF.Min(0, forward + 8) * 0.7f, 0, 0);
 
-        float Value(Channel channel) => pose[Of(channel, side)];
+        float Value(PoseChannel channel) => pose[Of(channel, side)];
 
         // Two-bone IK by the law of cosines.
-        (Quaternion Thigh, Quaternion Shin, Quaternion Foot, Quaternion Toes) Lead()
+        (Quaternion Thigh, Quaternion Shin, Quaternion Foot, Quaternion Toes) SolveIk()
         {
-            var heel = float.DegreesToRadians(Value(Channel.Heel));
-            var turn = float.DegreesToRadians(Value(Channel.FootTurn)) * outwards;
-            var place = new Vector3(Value(Channel.FootOut) * outwards, AnkleHeight + Value(Channel.FootUp), Value(Channel.FootAhead));
-            var ankle = Tipped(place, heel, turn);
+            var heel = float.DegreesToRadians(Value(PoseChannel.Heel));
+            var turn = float.DegreesToRadians(Value(PoseChannel.FootTurn)) * outwards;
+            var target = new Vector3(
+                Value(PoseChannel.FootOut) * outwards,
+                AnkleHeight + Value(PoseChannel.FootUp),
+                Value(PoseChannel.FootAhead)
+            );
+            var ankle = Tipped(target, heel, turn);
             var hips = stance[AgentJoint.Hips];
-            var hip = stance.InRoot(thigh).Position;
-            var way = ankle - hip;
-            var length = Math.Clamp(way.Length(), 0.2f, LongestReach);
-            way = Vector3.Normalize(way);
+            var hip = stance.InRootSpace(thigh).Position;
+            var direction = ankle - hip;
+            var length = Math.Clamp(direction.Length(), 0.2f, LongestReach);
+            direction = Vector3.Normalize(direction);
 
             const float upper = AgentSkeleton.ThighLength;
             const float lower = AgentSkeleton.ShinLength;
@@ -129,13 +134,13 @@ internal static class PoseSolver
             var atKnee = MathF.PI - MathF.Acos(Math.Clamp((upper * upper + lower * lower - length * length) / (2 * upper * lower), -1, 1));
 
             var knee = Vector3.Transform(Vector3.UnitZ, Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn));
-            knee = Vector3.Normalize(knee - way * Vector3.Dot(knee, way));
-            var down = way * MathF.Cos(atHip) + knee * MathF.Sin(atHip);
-            var forward = knee * MathF.Cos(atHip) - way * MathF.Sin(atHip);
+            knee = Vector3.Normalize(knee - direction * Vector3.Dot(knee, direction));
+            var down = direction * MathF.Cos(atHip) + knee * MathF.Sin(atHip);
+            var forward = knee * MathF.Cos(atHip) - direction * MathF.Sin(atHip);
             var thighInRoot = Facing(-down, forward);
             var shin = Quaternion.CreateFromAxisAngle(Vector3.UnitX, atKnee);
             var foot = Quaternion.CreateFromYawPitchRoll(turn, heel, 0);
-            var toes = heel > 0 ? MathF.Max(0, 1 - Value(Channel.FootUp) / 0.08f) * heel : 0;
+            var toes = heel > 0 ? MathF.Max(0, 1 - Value(PoseChannel.FootUp) / 0.08f) * heel : 0;
             return (
                 Quaternion.Conjugate(hips) * thighInRoot,
                 shin,
@@ -153,15 +158,15 @@ internal static class PoseSolver
         return ankle + Vector3.Transform(pivot, yaw) - Vector3.Transform(pivot, Quaternion.CreateFromYawPitchRoll(turn, heel, 0));
     }
 
-    private static Channel Of(Channel channel, Side side) => side == Side.Left ? channel : channel + Pose.SideStep;
+    private static PoseChannel Of(PoseChannel channel, Side side) => side == Side.Left ? channel : channel + Pose.SideOffset;
 
     private static int Outwards(Side side) => side == Side.Left ? -1 : 1;
 
     private static Quaternion Limb(float forward, float @out, float turn, float twist, int outwards) =>
-        Turn(-forward, turn * outwards, @out * outwards) * Turn(0, twist * outwards, 0);
+        FromEuler(-forward, turn * outwards, @out * outwards) * FromEuler(0, twist * outwards, 0);
 
     /// <summary>Euler angles in degrees, applied in the order z, x, y.</summary>
-    private static Quaternion Turn(float x, float y, float z) =>
+    private static Quaternion FromEuler(float x, float y, float z) =>
         Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(y), float.DegreesToRadians(x), float.DegreesToRadians(z));
 
     private static Quaternion Facing(Vector3 up, Vector3 forward)

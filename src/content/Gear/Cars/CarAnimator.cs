@@ -74,7 +74,7 @@ internal static class CarAnimator
 
     private static AnimationClip WithDriver(Motion motion)
     {
-        var clip = ClipWriter.Write(motion);
+        var clip = ClipBaker.Bake(motion);
         foreach (var track in clip.Tracks)
             track.Path = $"{Chassis}/{track.Path}";
         return clip;

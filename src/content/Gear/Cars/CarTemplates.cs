@@ -13,7 +13,7 @@ using Talvo.MoodSetting;
 namespace Talvo.Content.Gear.Cars;
 
 /// <summary>The car templates. Each includes its owner as driver, because the runner's own model is hidden during a ride.</summary>
-internal sealed class CarTemplates : IContent
+internal sealed class CarTemplates : IContentProvider
 {
     private static readonly (VehicleType Type, CharacterSkinType Driver, CarLook Look)[] Cars =
     [
@@ -56,11 +56,11 @@ internal sealed class CarTemplates : IContent
             AgentBuilder.AddBody(seat.Transform, agents.MeshOf(driver), agents.Material);
             AddCar(seat, body, mesh);
             AddBumper(car, look);
-            Add(car, "Shadow", Softness.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);
+            Add(car, "Shadow", SoftQuads.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);
             effects.AddTo(car, seat, body);
             All.Add(car);
             content.Bundle("common").Add(car);
-            content.Bundle("gui").Add(Portrait.Cut(PortraitOf(type), portrait));
+            content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));
         }
     }
 

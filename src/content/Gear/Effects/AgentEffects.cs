@@ -8,45 +8,45 @@ using static Talvo.Content.Gear.Effects.EffectColors;
 namespace Talvo.Content.Gear.Effects;
 
 /// <summary>The particles and sounds that all agents share: for moves in a run, and for selection and upgrades in the menus.</summary>
-internal sealed class AgentEffects : IContent
+internal sealed class AgentEffects : IContentProvider
 {
     private static readonly Vector3 Middle = new(0, 0.9f, 0);
 
-    private static readonly Spray Stars = new(SparkPicture.Twinkle, Gold, Gold.Fade(0))
+    private static readonly Emitter Stars = new(ParticleSprite.Twinkle, Gold, Gold.Fade(0))
     {
         Count = 9,
         Speed = 3,
         Size = 0.32f,
-        Place = Middle,
+        Position = Middle,
         IsLocal = true,
     };
 
-    private static readonly Spray Streaks = new(SparkPicture.Puff, Air.Fade(0.9f), Air.Fade(0))
+    private static readonly Emitter Streaks = new(ParticleSprite.Puff, Air.Fade(0.9f), Air.Fade(0))
     {
         Count = 18,
         Speed = -5,
-        Life = 0.5f,
+        Lifetime = 0.5f,
         Size = 0.06f,
         Stretch = 0.14f,
         Shape = ParticleShape.Box,
-        Room = new(1.1f, 1.7f, 1),
-        Place = Middle,
+        ShapeSize = new(1.1f, 1.7f, 1),
+        Position = Middle,
         IsLocal = true,
     };
 
-    private readonly List<(FxEventType Happens, Effect Effect)> _effects = [];
+    private readonly List<(FxEventType Event, Effect Effect)> _effects = [];
 
     public async Task AddTo(ContentBuilder content)
     {
-        var desk = await content.Of<EffectDesk>();
+        var factory = await content.Of<EffectFactory>();
         On(
             FxEventType.INGAME_CH_Slide,
             GameSound.Slide,
             DustOf(14) with
             {
-                Place = new(0, 0.1f, 0.3f),
+                Position = new(0, 0.1f, 0.3f),
                 Shape = ParticleShape.Cone,
-                Turn = new(0, 180, 0),
+                Rotation = new(0, 180, 0),
                 Angle = 40,
             }
         );
@@ -55,51 +55,51 @@ internal sealed class AgentEffects : IContent
         On(FxEventType.INGAME_CH_CharacterSideHit, GameSound.Hit, Stars);
         On(FxEventType.INGAME_CH_RoadTrigger_Hit, GameSound.Hit, Stars, DustOf(12));
         On(FxEventType.INGAME_CH_OBSTACLE_HIT_LASER, GameSound.Crash, Stars with { Colors = [Color.White, Air.Fade(0)], Count = 20 });
-        On(FxEventType.INGAME_CH_SlideKick, GameSound.Hit, Stars with { Place = new(0, 0.4f, 0.8f) });
+        On(FxEventType.INGAME_CH_SlideKick, GameSound.Hit, Stars with { Position = new(0, 0.4f, 0.8f) });
         On(FxEventType.INGAME_CH_SpeedUp, GameSound.PowerUp, Streaks);
-        On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, Streaks with { Turn = new(-90, 0, 0) }, DustOf(10));
+        On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, Streaks with { Rotation = new(-90, 0, 0) }, DustOf(10));
         On(FxEventType.INGAME_CH_AbilityEnabled, GameSound.Unfold, Ring(Air));
         On(FxEventType.INGAME_CH_AbilityDisabled, null, DustOf(8));
         On(FxEventType.INGAME_CH_MissionMilestones, GameSound.PowerUp, Ring(Gold), Stars);
         On(FxEventType.GUI_Selected, GameSound.PowerUp, Stars with { Count = 14 });
-        On(FxEventType.GUI_UpgradeCharacter, GameSound.PowerUp, Ring(Gold), Stars with { Count = 24, Speed = 4, Life = 0.7f });
+        On(FxEventType.GUI_UpgradeCharacter, GameSound.PowerUp, Ring(Gold), Stars with { Count = 24, Speed = 4, Lifetime = 0.7f });
         On(FxEventType.INGAME_CH_BossFightEnd, GameSound.PowerUp, Ring(Gold), Stars with { Count = 20 });
 
-        void On(FxEventType happens, GameSound? sound, params ReadOnlySpan<Spray> sprays) =>
-            _effects.Add((happens, desk.Make($"{happens}", sound, sprays)));
+        void On(FxEventType eventType, GameSound? sound, params ReadOnlySpan<Emitter> emitters) =>
+            _effects.Add((eventType, factory.Make($"{eventType}", sound, emitters)));
     }
 
     /// <summary>Used for both run and menu models; each plays only the events that occur there.</summary>
     public void AddTo(SceneObject agent)
     {
         var manager = agent.Add<FxEventManager>();
-        foreach (var (happens, effect) in _effects)
-            effect.AddTo(manager, happens, agent.Transform);
+        foreach (var (eventType, effect) in _effects)
+            effect.AddTo(manager, eventType, agent.Transform);
     }
 
-    private static Spray DustOf(int count) =>
-        new(SparkPicture.Puff, Dust.Fade(0.75f), Dust.Fade(0))
+    private static Emitter DustOf(int count) =>
+        new(ParticleSprite.Puff, Dust.Fade(0.75f), Dust.Fade(0))
         {
             Count = count,
             Speed = 1.6f,
-            Life = 0.45f,
+            Lifetime = 0.45f,
             Size = 0.34f,
             Sizes = [0.5f, 1.5f],
-            Room = new(0.25f),
-            Place = new(0, 0.12f, 0.2f),
+            ShapeSize = new(0.25f),
+            Position = new(0, 0.12f, 0.2f),
         };
 
     /// <summary>A ring that expands around the agent.</summary>
-    private static Spray Ring(Color color) =>
-        new(SparkPicture.Ring, color, color.Fade(0))
+    private static Emitter Ring(Color color) =>
+        new(ParticleSprite.Ring, color, color.Fade(0))
         {
             Count = 1,
             Speed = 0,
             Size = 1,
             Sizes = [0.6f, 3],
-            Life = 0.4f,
-            Room = Vector3.Zero,
-            Place = Middle,
+            Lifetime = 0.4f,
+            ShapeSize = Vector3.Zero,
+            Position = Middle,
             IsLocal = true,
         };
 }

@@ -8,13 +8,13 @@ namespace Talvo.Content.Gear.Effects;
 internal sealed record Effect(SceneObject Template, float Seconds)
 {
     /// <summary>Adds the effect to an event's actions; it is spawned as a child of <paramref name="parent"/>.</summary>
-    public void AddTo(FxEventManager owner, FxEventType happens, Transform place) =>
+    public void AddTo(FxEventManager owner, FxEventType eventType, Transform parent) =>
         owner.Add(
-            happens,
+            eventType,
             new FxActionInstantiateObject
             {
                 Prefab = Template,
-                Parent = place,
+                Parent = parent,
                 Duration = Seconds,
             }
         );
@@ -22,6 +22,6 @@ internal sealed record Effect(SceneObject Template, float Seconds)
 
 internal static class EffectEvents
 {
-    public static void Add(this FxEventManager owner, FxEventType happens, IFxAction action) =>
-        owner.Events[happens] = new() { Actions = [.. owner.Events.GetValueOrDefault(happens)?.Actions ?? [], action] };
+    public static void Add(this FxEventManager owner, FxEventType eventType, IFxAction action) =>
+        owner.Events[eventType] = new() { Actions = [.. owner.Events.GetValueOrDefault(eventType)?.Actions ?? [], action] };
 }

@@ -10,13 +10,13 @@ using Talvo.Track;
 namespace Talvo.Content.Gear.Gadgets;
 
 /// <summary>The freeze gun's projectile: an ice shard with a frost trail.</summary>
-internal sealed class FreezeBullet : IContent
+internal sealed class FreezeBullet : IContentProvider
 {
     public Bullet Template { get; private set; } = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
-        var effects = await content.Of<EffectDesk>();
+        var effects = await content.Of<EffectFactory>();
 
         var bullet = SceneObject.Template("FreezeBullet");
         bullet.Layer = Layers.Number("Character");
@@ -34,13 +34,13 @@ internal sealed class FreezeBullet : IContent
         Template._effectTransform = shard.Transform;
         var renderer = shard.Add<MeshRenderer>();
         var ice = new MeshBuilder();
-        ice.AddBall(default, new(0.09f, 0.09f, 0.34f), EffectColors.Ice.Glowing(0.7f), 6, 5);
+        ice.AddBall(default, new(0.09f, 0.09f, 0.34f), EffectColors.Ice.Emissive(0.7f), 6, 5);
         renderer.SharedMesh = ice.ToMesh("Shard");
         renderer.SharedMaterial = new(Shaders.Figure) { Name = "Ice" };
-        effects.While(shard, null, GadgetSprays.Trail);
+        effects.AddLoop(shard, null, GadgetEmitters.Trail);
 
         // The hit effect is detached, because the bullet is removed on impact.
-        var hit = effects.Make("FreezeHit", GameSound.Freeze, GadgetSprays.FrozenHit);
+        var hit = effects.Make("FreezeHit", GameSound.Freeze, GadgetEmitters.FrozenHit);
         bullet
             .Add<FxEventManager>()
             .Add(

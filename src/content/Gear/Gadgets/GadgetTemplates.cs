@@ -17,24 +17,24 @@ namespace Talvo.Content.Gear.Gadgets;
 /// Equips runners with their gadgets. The gadget component sits at the runner's origin, from which its range is measured; its model is
 /// attached to the hand or the body.
 /// </summary>
-internal sealed class GadgetTemplates : IContent
+internal sealed class GadgetTemplates : IContentProvider
 {
     /// <summary>Position of a grip in the hand bone's space.</summary>
-    private static readonly Vector3 GripPlace = new(0, -0.07f, 0.01f);
+    private static readonly Vector3 GripPosition = new(0, -0.07f, 0.01f);
 
     /// <summary>Makes the gadget point along the road in the aiming pose.</summary>
-    private static readonly Quaternion GripTurn = Quaternion.Conjugate(GadgetClips.AimingHand);
+    private static readonly Quaternion GripRotation = Quaternion.Conjugate(GadgetClips.AimingHand);
 
     private readonly Material _material = new(Shaders.Figure) { Name = "Gear" };
     private readonly Mesh _freezeGun = FreezeGun.Build().ToMesh("Freeze gun");
     private readonly Mesh _vacuum = CoinVacuum.Build().ToMesh("Coin vacuum");
     private readonly Mesh _umbrella = FlameUmbrella.Build();
-    private EffectDesk _effects = null!;
+    private EffectFactory _effects = null!;
     private FreezeBullet _bullet = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
-        _effects = await content.Of<EffectDesk>();
+        _effects = await content.Of<EffectFactory>();
         _bullet = await content.Of<FreezeBullet>();
     }
 
@@ -66,12 +66,12 @@ internal sealed class GadgetTemplates : IContent
     {
         var (gun, effects) = Add<GadgetFreezeGun>(runner, IGadget.GadgetType.Gun);
         var hand = Hold<MeshRenderer>(runner, _freezeGun);
-        gun._shootTransform = PlaceIn(hand, "Muzzle", FreezeGun.Muzzle);
+        gun._shootTransform = AddAnchor(hand, "Muzzle", FreezeGun.Muzzle);
         gun.FreezRayBullet = _bullet.Template;
         gun.ShootFrequency = 2;
-        _effects.While(hand.SceneObject, null, GadgetSprays.Vapour);
+        _effects.AddLoop(hand.SceneObject, null, GadgetEmitters.Vapour);
         _effects
-            .Make("FreezeShot", GameSound.FreezeShot, GadgetSprays.Shot)
+            .Make("FreezeShot", GameSound.FreezeShot, GadgetEmitters.Shot)
             .AddTo(effects, FxEventType.INGAME_CH_Shoot, gun._shootTransform);
     }
 
@@ -79,8 +79,8 @@ internal sealed class GadgetTemplates : IContent
     {
         var (vacuum, effects) = Add<GadgetVacuum>(runner, IGadget.GadgetType.Gun);
         var hand = Hold<MeshRenderer>(runner, _vacuum);
-        vacuum._suckingTransform = PlaceIn(hand, "Mouth", CoinVacuum.Mouth);
-        _effects.WhileWorking(effects, hand.Transform, GameSound.Suction, GadgetSprays.Suction);
+        vacuum._suckingTransform = AddAnchor(hand, "Mouth", CoinVacuum.Mouth);
+        _effects.AddGadgetLoop(effects, hand.Transform, GameSound.Suction, GadgetEmitters.Suction);
     }
 
     private void AddUmbrella(SceneObject runner)
@@ -89,26 +89,26 @@ internal sealed class GadgetTemplates : IContent
         umbrella.renderer = Hold<SkinnedMeshRenderer>(runner, _umbrella);
         umbrella.renderer.SetBlendShape(0, 100);
         _effects.Make("Unfold", GameSound.Unfold).AddTo(effects, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform);
-        _effects.WhileWorking(effects, umbrella.renderer.Transform, GameSound.Flames, GadgetSprays.Flames);
-        _effects.Make("Blaze", GameSound.Hit, GadgetSprays.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
+        _effects.AddGadgetLoop(effects, umbrella.renderer.Transform, GameSound.Flames, GadgetEmitters.Flames);
+        _effects.Make("Blaze", GameSound.Hit, GadgetEmitters.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
     }
 
     /// <summary>The wings are visible only in flight.</summary>
     private void AddWings(SceneObject runner, AgentLook look)
     {
         Add<GadgetGlideSuit>(runner, IGadget.GadgetType.Fly);
-        var flight = Worn.InFlight.AddTo(runner);
+        var flight = Attachment.InFlight.AddTo(runner);
         var wings = new SceneObject("Wings", flight.Transform).Add<SkinnedMeshRenderer>();
         wings.SharedMesh = GlideWings.Make(look);
         wings.SharedMaterial = _material;
-        wings.Bones = runner.GetBelow<SkinnedMeshRenderer>()!.Bones;
-        _effects.While(flight, GameSound.Wind, GadgetSprays.Wind);
+        wings.Bones = runner.GetInChildren<SkinnedMeshRenderer>()!.Bones;
+        _effects.AddLoop(flight, GameSound.Wind, GadgetEmitters.Wind);
     }
 
     private void AddRockets(SceneObject runner)
     {
         Add<GadgetGlideSuit>(runner, IGadget.GadgetType.Fly);
-        _effects.While(Worn.InFlight.AddTo(runner), GameSound.Rockets, GadgetSprays.Rocket(-1), GadgetSprays.Rocket(1));
+        _effects.AddLoop(Attachment.InFlight.AddTo(runner), GameSound.Rockets, GadgetEmitters.Rocket(-1), GadgetEmitters.Rocket(1));
     }
 
     private static (T Gadget, FxEventManager Effects) Add<T>(SceneObject runner, IGadget.GadgetType held)
@@ -116,15 +116,15 @@ internal sealed class GadgetTemplates : IContent
     {
         var gadget = new SceneObject("Gadget", runner.Transform);
         var effects = gadget.Add<FxEventManager>();
-        var made = gadget.Add<T>();
-        made.Type = held;
-        return (made, effects);
+        var component = gadget.Add<T>();
+        component.Type = held;
+        return (component, effects);
     }
 
-    private static Transform PlaceIn(Component hand, string name, Vector3 place)
+    private static Transform AddAnchor(Component hand, string name, Vector3 position)
     {
         var transform = new SceneObject(name, hand.Transform).Transform;
-        transform.LocalPosition = place;
+        transform.LocalPosition = position;
         return transform;
     }
 
@@ -132,9 +132,9 @@ internal sealed class GadgetTemplates : IContent
     private T Hold<T>(SceneObject runner, Mesh mesh)
         where T : MeshRenderer, new()
     {
-        var hand = Worn.InHand.AddTo(runner);
-        hand.Transform.LocalPosition = GripPlace;
-        hand.Transform.LocalRotation = GripTurn;
+        var hand = Attachment.InHand.AddTo(runner);
+        hand.Transform.LocalPosition = GripPosition;
+        hand.Transform.LocalRotation = GripRotation;
         var model = hand.Add<T>();
         model.SharedMesh = mesh;
         model.SharedMaterial = _material;

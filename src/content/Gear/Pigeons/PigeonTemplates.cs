@@ -6,7 +6,7 @@ using Talvo.Track;
 namespace Talvo.Content.Gear.Pigeons;
 
 /// <summary>The support pigeons: copies of the pigeon pickups without pickup script, collider and shadow.</summary>
-internal sealed class PigeonTemplates : IContent
+internal sealed class PigeonTemplates : IContentProvider
 {
     public static string NameOf(PigeonType type) => $"{type}";
 
@@ -15,11 +15,11 @@ internal sealed class PigeonTemplates : IContent
         var laneObjects = await content.Of<LaneObjects>();
         foreach (var type in Enum.GetValues<PigeonType>())
         {
-            var pigeon = Objects.Copy(laneObjects[$"LO_{type}"]);
+            var pigeon = Objects.Instantiate(laneObjects[$"LO_{type}"]);
             pigeon.Name = NameOf(type);
             Objects.DestroyNow(pigeon.Get<LaneObjectPigeon>());
             Objects.DestroyNow(pigeon.Get<SphereCollider>());
-            Objects.DestroyNow(pigeon.FindBelow("Shadow"));
+            Objects.DestroyNow(pigeon.FindInChildren("Shadow"));
             content.Bundle("common").Add(pigeon);
         }
     }

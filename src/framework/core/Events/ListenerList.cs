@@ -33,7 +33,7 @@ internal sealed class ListenerList<TAction>
     public struct Enumerator(List<ActionReference<TAction>> actions)
     {
         private int _next;
-        private bool _metDead;
+        private bool _foundDead;
 
         public TAction Current { get; private set; } = null!;
 
@@ -47,9 +47,9 @@ internal sealed class ListenerList<TAction>
                     Current = listener.Action;
                     return true;
                 }
-                _metDead = true;
+                _foundDead = true;
             }
-            if (_metDead)
+            if (_foundDead)
                 actions.RemoveAll(static listener => !listener.IsAlive);
             return false;
         }

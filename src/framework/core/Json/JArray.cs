@@ -34,7 +34,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
         get => _values[index];
         set
         {
-            RefuseWhenFrozen("Attempting to set to readonly array");
+            ThrowIfFrozen("Attempting to set to readonly array");
             _values[index] = value ?? JNull.Null;
         }
     }
@@ -46,7 +46,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
 
     public void Insert(int index, JValue value)
     {
-        RefuseWhenFrozen("Attempting to add to readonly array");
+        ThrowIfFrozen("Attempting to add to readonly array");
         if (value is null)
             throw new JsonObjectAccessException("Attempting to add null value to array");
         _values.Insert(index, value);
@@ -58,7 +58,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
 
     public bool Remove(JValue value)
     {
-        RefuseWhenFrozen("Attempting to remove from readonly array");
+        ThrowIfFrozen("Attempting to remove from readonly array");
         var index = IndexOf(value);
         if (index >= 0)
             _values.RemoveAt(index);
@@ -67,19 +67,19 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
 
     public void RemoveAt(int index)
     {
-        RefuseWhenFrozen("Attempting to remove from readonly array");
+        ThrowIfFrozen("Attempting to remove from readonly array");
         _values.RemoveAt(index);
     }
 
     public void Clear()
     {
-        RefuseWhenFrozen("Attempting to clear a readonly array");
+        ThrowIfFrozen("Attempting to clear a readonly array");
         _values.Clear();
     }
 
     public void CopyTo(JValue[] array, int arrayIndex)
     {
-        RefuseWhenFrozen("Attempting to copy to a readonly array");
+        ThrowIfFrozen("Attempting to copy to a readonly array");
         _values.CopyTo(array, arrayIndex);
     }
 
@@ -93,7 +93,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
 
     internal override JValue DeepCopy() => new JArray(this, deepCopy: true);
 
-    public static JArray Deserialize(BinaryReader reader) => SerializedReader.ReadArray(reader, depth: 1);
+    public static JArray Deserialize(BinaryReader reader) => BinaryJsonReader.ReadArray(reader, depth: 1);
 
     public override void Serialize(BinaryWriter writer)
     {
@@ -131,7 +131,7 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
 
     public static explicit operator ArrayList(JArray? value) => PlainValues.ToArrayList(value);
 
-    private void RefuseWhenFrozen(string message)
+    private void ThrowIfFrozen(string message)
     {
         if (_frozen)
             throw new JsonObjectAccessException(message);

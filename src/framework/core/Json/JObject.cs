@@ -53,7 +53,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
         get => _values.GetValueOrDefault(key, JNull.Null);
         set
         {
-            RefuseWhenFrozen("Attempting to set key on readonly object");
+            ThrowIfFrozen("Attempting to set key on readonly object");
             _values[key] = value ?? JNull.Null;
         }
     }
@@ -63,7 +63,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
 
     public void Add(string key, JValue? value)
     {
-        RefuseWhenFrozen("Attempting to set key on readonly object");
+        ThrowIfFrozen("Attempting to set key on readonly object");
         _values.Add(key, value ?? JNull.Null);
     }
 
@@ -71,7 +71,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
 
     public bool Remove(string key)
     {
-        RefuseWhenFrozen("Attempting to remove on readonly object");
+        ThrowIfFrozen("Attempting to remove on readonly object");
         return _values.Remove(key);
     }
 
@@ -79,7 +79,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
 
     public void Clear()
     {
-        RefuseWhenFrozen("Attempting to clear readonly object");
+        ThrowIfFrozen("Attempting to clear readonly object");
         _values.Clear();
     }
 
@@ -116,7 +116,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
 
     internal override JValue DeepCopy() => new JObject(this, deepCopy: true);
 
-    public static JObject Deserialize(BinaryReader reader) => SerializedReader.ReadObject(reader, depth: 1);
+    public static JObject Deserialize(BinaryReader reader) => BinaryJsonReader.ReadObject(reader, depth: 1);
 
     public override void Serialize(BinaryWriter writer)
     {
@@ -165,7 +165,7 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
 
     public static explicit operator Hashtable(JObject? value) => PlainValues.ToHashtable(value);
 
-    private void RefuseWhenFrozen(string message)
+    private void ThrowIfFrozen(string message)
     {
         if (_frozen)
             throw new JsonObjectAccessException(message);

@@ -20,13 +20,13 @@ public sealed class JString(string? value) : JValue
         : _value.Equals("false", StringComparison.OrdinalIgnoreCase) ? false
         : null;
 
-    public override int? AsInt() => WholeNumber<int>();
+    public override int? AsInt() => ParseInteger<int>();
 
-    public override uint? AsUint() => WholeNumber<uint>();
+    public override uint? AsUint() => ParseInteger<uint>();
 
-    public override long? AsLong() => WholeNumber<long>();
+    public override long? AsLong() => ParseInteger<long>();
 
-    public override ulong? AsUlong() => WholeNumber<ulong>();
+    public override ulong? AsUlong() => ParseInteger<ulong>();
 
     public override float? AsFloat() =>
         float.TryParse(_value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
@@ -87,7 +87,7 @@ public sealed class JString(string? value) : JValue
             }
     }
 
-    private T? WholeNumber<T>()
+    private T? ParseInteger<T>()
         where T : struct, System.Numerics.IBinaryInteger<T> =>
         T.TryParse(_value, NumberStyles.Integer, CultureInfo.CurrentCulture, out var number) ? number : null;
 }

@@ -142,9 +142,9 @@ public static partial class JsonParser
         public IReadOnlyList<(string Key, PropertyInfo Property)> Properties { get; } =
         [
             .. from property in type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
-            let mark = property.GetCustomAttribute<JsonPropertyAttribute>()
-            where mark is not null
-            select (mark.Name is { Length: > 0 } name ? name : StringUtils.ToSnakeCase(property.Name), property),
+            let attribute = property.GetCustomAttribute<JsonPropertyAttribute>()
+            where attribute is not null
+            select (attribute.Name is { Length: > 0 } name ? name : StringUtils.ToSnakeCase(property.Name), property),
         ];
     }
 }

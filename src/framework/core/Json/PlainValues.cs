@@ -30,7 +30,7 @@ internal static class PlainValues
         {
             JObject members => ToDictionary(members),
             JArray elements => ToList(elements),
-            _ => Single(value),
+            _ => Scalar(value),
         };
 
     private static object? Untyped(JValue value) =>
@@ -38,10 +38,10 @@ internal static class PlainValues
         {
             JObject members => ToHashtable(members),
             JArray elements => ToArrayList(elements),
-            _ => Single(value),
+            _ => Scalar(value),
         };
 
-    private static object? Single(JValue value) =>
+    private static object? Scalar(JValue value) =>
         value.ValueType switch
         {
             JValueType.String => value.AsString(),

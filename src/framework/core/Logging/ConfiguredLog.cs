@@ -21,7 +21,7 @@ internal sealed class ConfiguredLog(string name, LoggerConfig config, Diagnostic
         var isReported = level <= LogLevel.Error;
         if (!isWritten && !isReported)
             return;
-        var message = values is { Length: > 0 } ? Insert(format, values) : format;
+        var message = values is { Length: > 0 } ? SafeFormat(format, values) : format;
         if (isWritten)
             config.Write(
                 new()
@@ -38,7 +38,7 @@ internal sealed class ConfiguredLog(string name, LoggerConfig config, Diagnostic
     }
 
     /// <summary>If the format string does not match the values, appends the values instead of throwing.</summary>
-    private static string Insert(string format, object?[] values)
+    private static string SafeFormat(string format, object?[] values)
     {
         try
         {

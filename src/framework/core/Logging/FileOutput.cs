@@ -33,9 +33,9 @@ public sealed class FileOutput : LogOutput
         {
             Directory.CreateDirectory(_path);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            ReportError($"Failed to create log file directory: {fault.Message}");
+            ReportError($"Failed to create log file directory: {exception.Message}");
             return false;
         }
         return RotateLogs();
@@ -50,9 +50,9 @@ public sealed class FileOutput : LogOutput
         {
             _writer?.WriteLine(data.FormattedMessage);
         }
-        catch (IOException fault)
+        catch (IOException exception)
         {
-            ReportError($"Cannot write to the log file: {fault.Message}: {data.FormattedMessage}");
+            ReportError($"Cannot write to the log file: {exception.Message}: {data.FormattedMessage}");
         }
     }
 
@@ -75,9 +75,9 @@ public sealed class FileOutput : LogOutput
             _writer = new(_logFileName, options) { AutoFlush = true };
             return true;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Console.WriteLine($"Cannot open: {fault}");
+            Console.WriteLine($"Cannot open: {exception}");
             return false;
         }
     }
@@ -93,20 +93,20 @@ public sealed class FileOutput : LogOutput
 
     private string Backup(int number) => Path.Combine(_path, $"{_file}.{number}{_ext}");
 
-    private static bool Try(string what, Action action)
+    private static bool Try(string verb, Action action)
     {
         try
         {
             action();
             return true;
         }
-        catch (Exception fault) when (fault is FileNotFoundException or DirectoryNotFoundException)
+        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
         {
             return true;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            ReportError($"Cannot {what}: {fault}");
+            ReportError($"Cannot {verb}: {exception}");
             return false;
         }
     }

@@ -10,7 +10,7 @@ public sealed class LoggerConfig(string name)
         .ToDictionary(level => level.ToString().ToLowerInvariant());
 
     // Serializes writes, since any thread may log.
-    private static readonly Lock Writing = new();
+    private static readonly Lock WriteLock = new();
 
     private readonly List<AppenderConfig> _appenders = [];
 
@@ -42,7 +42,7 @@ public sealed class LoggerConfig(string name)
                 ? known
                 : throw new ApplicationException($"Unknown log level: {level}");
         if (settings["appenders"] is JArray names)
-            lock (Writing)
+            lock (WriteLock)
             {
                 _appenders.Clear();
                 foreach (var appender in names.OfType<JString>())
@@ -54,7 +54,7 @@ public sealed class LoggerConfig(string name)
 
     internal void Write(LogData data)
     {
-        lock (Writing)
+        lock (WriteLock)
             for (var i = 0; i < _appenders.Count; i++)
                 if (_appenders[i].Process(data) && i == 0)
                     data.Context.AddMessage(data.FormattedMessage);

@@ -27,7 +27,7 @@ public static class Perlin
 
         float Line(int up, int back) => MathUtils.Lerp(Corner(0, up, back), Corner(1, up, back), Fade(x));
 
-        float Corner(int right, int up, int back) => Slope(Hash(left + right, low + up, near + back), x - right, y - up, z - back);
+        float Corner(int right, int up, int back) => Gradient(Hash(left + right, low + up, near + back), x - right, y - up, z - back);
     }
 
     /// <summary>Fractional Brownian motion: each octave doubles the frequency and halves the amplitude.</summary>
@@ -50,7 +50,7 @@ public static class Perlin
     private static int Hash(int x, int y, int z) => Permutation[(Permutation[(Permutation[x & 255] + y) & 255] + z) & 255];
 
     /// <summary>Dot product with one of the twelve cube-edge gradients.</summary>
-    private static float Slope(int hash, float x, float y, float z)
+    private static float Gradient(int hash, float x, float y, float z)
     {
         var edge = hash & 15;
         var u = edge < 8 ? x : y;

@@ -22,9 +22,9 @@ public abstract class MultiModule : IModule
             {
                 (wrapper.Module as IModule)?.Destroy();
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                Log.Error("{0} has not ended: {1}", wrapper.ModuleType.Name, fault);
+                Log.Error("{0} has not ended: {1}", wrapper.ModuleType.Name, exception);
             }
             foreach (var field in wrapper.Injects)
                 field.SetValue(wrapper.Module, null);
@@ -57,16 +57,16 @@ public abstract class MultiModule : IModule
     {
         foreach (var field in FieldsOf(GetType()))
         {
-            if (field.GetCustomAttribute<SubModuleAttribute>() is not { } mark)
+            if (field.GetCustomAttribute<SubModuleAttribute>() is not { } attribute)
                 continue;
-            if (!mark.ManualInstaniate)
+            if (!attribute.ManualInstaniate)
                 field.SetValue(this, Activator.CreateInstance(field.FieldType));
             var module =
                 field.GetValue(this)
                 ?? throw new InvalidOperationException(
                     $"Gamemodule \"{field.FieldType.FullName}\" marked as manual instantiatable and is not instantiated in ManualInstaniateSubmodules() !"
                 );
-            _modules.Add(module.GetType(), new(module, mark));
+            _modules.Add(module.GetType(), new(module, attribute));
         }
     }
 
@@ -84,11 +84,11 @@ public abstract class MultiModule : IModule
 
     private object FindModule(Type type)
     {
-        var fitting = _modules.Values.Select(wrapper => wrapper.Module).Prepend(this).Where(type.IsInstanceOfType).Take(2).ToList();
-        return fitting.Count switch
+        var matches = _modules.Values.Select(wrapper => wrapper.Module).Prepend(this).Where(type.IsInstanceOfType).Take(2).ToList();
+        return matches.Count switch
         {
             0 => throw new InvalidOperationException($"Module not exists :{type.FullName}"),
-            1 => fitting[0],
+            1 => matches[0],
             _ => throw new InvalidOperationException("Multiple modules can be injected!"),
         };
     }

@@ -32,11 +32,11 @@ public sealed class NavGrid
     public int Subdivisions { get; }
 
     /// <summary>Returns true if the cell containing the point is blocked.</summary>
-    public bool Get(float x, float y) => _data[IndexOf(CellUnder(x, y))];
+    public bool Get(float x, float y) => _data[IndexOf(CellAt(x, y))];
 
-    public void Set(float x, float y, bool flag) => _data[IndexOf(CellUnder(x, y))] = flag;
+    public void Set(float x, float y, bool flag) => _data[IndexOf(CellAt(x, y))] = flag;
 
-    public bool IsInBounds(float x, float y) => IsInGrid(CellUnder(x, y));
+    public bool IsInBounds(float x, float y) => IsInGrid(CellAt(x, y));
 
     /// <summary>
     /// Returns one point per cell of the path, or null if there is no path. Each point's offset within its cell blends from the start
@@ -44,7 +44,7 @@ public sealed class NavGrid
     /// </summary>
     public List<Point>? FindPath(float x0, float y0, float x1, float y1)
     {
-        if (_pathFinder.Search(CellUnder(x0, y0), CellUnder(x1, y1)) is not { } cells)
+        if (_pathFinder.Search(CellAt(x0, y0), CellAt(x1, y1)) is not { } cells)
             return null;
         return
         [
@@ -76,7 +76,7 @@ public sealed class NavGrid
     /// <summary>Manhattan distance, so a diagonal step costs 2.</summary>
     public float TupleDistance(Cell a, Cell b) => Math.Abs(a.Item1 - b.Item1) + Math.Abs(a.Item2 - b.Item2);
 
-    private Cell CellUnder(float x, float y) => new((int)MathF.Floor(x * Subdivisions), (int)MathF.Floor(y * Subdivisions));
+    private Cell CellAt(float x, float y) => new((int)MathF.Floor(x * Subdivisions), (int)MathF.Floor(y * Subdivisions));
 
     private bool IsInGrid(Cell cell) => cell.Item1 >= 0 && cell.Item1 < _divWidth && cell.Item2 >= 0 && cell.Item2 < _divHeight;
 

@@ -20,7 +20,7 @@ public sealed class PriorityQueue<Priority, Value>
         var (priority, values) = list.First();
         var value = values.First!.Value;
         values.RemoveFirst();
-        DropWhenEmpty(priority);
+        RemoveIfEmpty(priority);
         return value;
     }
 
@@ -30,13 +30,13 @@ public sealed class PriorityQueue<Priority, Value>
     public void Replace(Value value, Priority oldPriority, Priority newPriority)
     {
         list[oldPriority].Remove(value);
-        DropWhenEmpty(oldPriority);
+        RemoveIfEmpty(oldPriority);
         Enqueue(value, newPriority);
     }
 
     public override string ToString() => string.Concat(list.Values.SelectMany(values => values).Select(value => $"{value}, "));
 
-    private void DropWhenEmpty(Priority priority)
+    private void RemoveIfEmpty(Priority priority)
     {
         if (list[priority].Count == 0)
             list.Remove(priority);

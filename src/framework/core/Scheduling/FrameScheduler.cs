@@ -44,7 +44,7 @@ public sealed class FrameScheduler : IScheduler
     public void ScheduleExecution(float time, Action? action)
     {
         if (action is not null)
-            Updater?.StartRoutine(Execute(time, action));
+            Updater?.StartCoroutine(Execute(time, action));
     }
 
     public void ExecuteOnMain(Action? action)

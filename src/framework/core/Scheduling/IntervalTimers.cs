@@ -8,28 +8,28 @@ namespace Korvat.Core;
 internal sealed class IntervalTimers<T>(Script runner)
     where T : class
 {
-    private readonly ConditionalWeakTable<T, Routine> _routines = [];
+    private readonly ConditionalWeakTable<T, Coroutine> _routines = [];
 
     public IEnumerable<int> Ids => _routines.Select(timer => RuntimeHelpers.GetHashCode(timer.Key)).Order();
 
     /// <summary>Ticks after the first delay and then repeatedly. Does nothing if the object already has a timer.</summary>
-    public void Start(T? target, Wait first, Wait further, Action<T> tick)
+    public void Start(T? target, Wait first, Wait repeat, Action<T> tick)
     {
         if (target is not null && !_routines.TryGetValue(target, out _))
-            _routines.Add(target, runner.StartRoutine(Run(new(target), first, further, tick)));
+            _routines.Add(target, runner.StartCoroutine(Run(new(target), first, repeat, tick)));
     }
 
     public void Stop(T? target)
     {
         if (target is not null && _routines.Remove(target, out var routine))
-            runner.StopRoutine(routine);
+            runner.StopCoroutine(routine);
     }
 
-    private static IEnumerator Run(Utils.WeakReference<T> target, Wait first, Wait further, Action<T> tick)
+    private static IEnumerator Run(Utils.WeakReference<T> target, Wait first, Wait repeat, Action<T> tick)
     {
         yield return first;
         while (TryTick(target, tick))
-            yield return further;
+            yield return repeat;
     }
 
     /// <summary>A separate method, because a coroutine local would keep the target alive while waiting.</summary>

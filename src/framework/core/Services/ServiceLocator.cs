@@ -62,9 +62,9 @@ public static class ServiceLocator
             {
                 wrapper.Dispose();
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                Log.Error("A service failed in its disposal: {0}", fault);
+                Log.Error("A service failed in its disposal: {0}", exception);
             }
         _contracts.Clear();
     }

@@ -24,15 +24,15 @@ internal sealed class ExplicitServiceWrapper : ServiceWrapper
 /// <summary>Creates its service on first use.</summary>
 internal sealed class ImplicitServiceWrapper<InstanceType> : ServiceWrapper
 {
-    private bool _isSettled;
+    private bool _isResolved;
 
     public override IService? Get()
     {
-        if (!_isSettled)
+        if (!_isResolved)
         {
             // Set before Initialize, so that a lookup from within Initialize finds this instance.
             _instance = (IService)Activator.CreateInstance<InstanceType>()!;
-            _isSettled = true;
+            _isResolved = true;
             _instance.Initialize();
         }
         return _instance;
@@ -41,7 +41,7 @@ internal sealed class ImplicitServiceWrapper<InstanceType> : ServiceWrapper
     /// <summary>Prevents the service from being recreated by a lookup during another service's disposal.</summary>
     public override void Dispose()
     {
-        _isSettled = true;
+        _isResolved = true;
         base.Dispose();
     }
 }

@@ -45,9 +45,9 @@ public sealed class StepSequence
     public void Next()
     {
         RequireStart();
-        Attempt(step => step.OnExit());
+        CallIgnoringExceptions(step => step.OnExit());
         _current++;
-        Attempt(step => step.OnEntry());
+        CallIgnoringExceptions(step => step.OnEntry());
         (Current() is null ? Finish : StepChange).Raise();
     }
 
@@ -71,7 +71,7 @@ public sealed class StepSequence
         StepChange.Raise();
     }
 
-    private void Attempt(Action<Step> call)
+    private void CallIgnoringExceptions(Action<Step> call)
     {
         try
         {

@@ -11,12 +11,12 @@ public sealed class CoroutineWithData<T>
     public CoroutineWithData(Script owner, IEnumerator target)
     {
         _target = target;
-        Coroutine = owner.StartRoutine(Run());
+        Coroutine = owner.StartCoroutine(Run());
     }
 
     public T? Result { get; private set; }
 
-    public Routine Coroutine { get; }
+    public Coroutine Coroutine { get; }
 
     private IEnumerator Run()
     {

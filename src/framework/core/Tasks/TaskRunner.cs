@@ -19,7 +19,7 @@ public static class TaskRunner
 
     private static void Log(Task task)
     {
-        foreach (var fault in task.Exception!.Flatten().InnerExceptions)
-            logger.Fatal("{0}", fault.Message + fault.StackTrace);
+        foreach (var exception in task.Exception!.Flatten().InnerExceptions)
+            logger.Fatal("{0}", exception.Message + exception.StackTrace);
     }
 }

@@ -12,7 +12,7 @@ public static class TaskUtils
         if (duration < 0)
             await work;
         else
-            await LetRun(work, duration);
+            await RunAndWait(work, duration);
     }
 
     /// <summary>Returns <paramref name="rvalue"/> after the duration, or the task's result if the duration is negative.</summary>
@@ -21,7 +21,7 @@ public static class TaskUtils
         var work = task();
         if (duration < 0)
             return await work;
-        await LetRun(work, duration);
+        await RunAndWait(work, duration);
         return rvalue;
     }
 
@@ -34,7 +34,7 @@ public static class TaskUtils
 
     public static Task RunTimed(Func<Task> task, float duration, float delay) => RunDelayed(() => RunWithDuration(task, duration), delay);
 
-    private static Task LetRun(Task work, float duration)
+    private static Task RunAndWait(Task work, float duration)
     {
         TaskRunner.Run(work, continueOnCapturedContext: true);
         return Awaiters.Seconds(duration);

@@ -18,7 +18,7 @@ public static class FormatUtil
     {
         try
         {
-            return string.Format(text ?? "", [.. values.Select(value => value is float number ? Exact(number) : value)]);
+            return string.Format(text ?? "", [.. values.Select(value => value is float number ? ToDecimal(number) : value)]);
         }
         catch (FormatException)
         {
@@ -71,7 +71,7 @@ public static class FormatUtil
         FormatText(ServiceLocator.Find<LocalizationService>()?.Localize(textId), values);
 
     /// <summary>Removes float rounding noise: 5.4 instead of 5.4000001.</summary>
-    private static object Exact(float number) => MathF.Abs(number) < 1e28f ? (decimal)number : number;
+    private static object ToDecimal(float number) => MathF.Abs(number) < 1e28f ? (decimal)number : number;
 
     private static string Shorten(double number)
     {

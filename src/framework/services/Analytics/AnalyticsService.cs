@@ -26,11 +26,11 @@ public sealed class AnalyticsService : IService
     public void Initialize()
     {
         _minutesPlayed = GetMinutesPlayedFromPlayerPref();
-        _installationId = Preferences.GetText(PlayerPrefKeys.INSTALL_KEY);
+        _installationId = Preferences.GetString(PlayerPrefKeys.INSTALL_KEY);
         if (_installationId.Length == 0)
         {
             _installationId = Guid.NewGuid().ToString();
-            Preferences.SetText(PlayerPrefKeys.INSTALL_KEY, _installationId);
+            Preferences.SetString(PlayerPrefKeys.INSTALL_KEY, _installationId);
         }
         foreach (var provider in _providers.Values)
             provider.CustomUserId = _installationId;
@@ -114,11 +114,11 @@ public sealed class AnalyticsService : IService
 
     public long GetMinutesPlayedFromPlayerPref()
     {
-        _ = long.TryParse(Preferences.GetText(PlayerPrefKeys.MINUTES_PLAYED), out var minutes);
+        _ = long.TryParse(Preferences.GetString(PlayerPrefKeys.MINUTES_PLAYED), out var minutes);
         return minutes;
     }
 
-    public void SetMinutesPlayedPlayerPref(long minutes) => Preferences.SetText(PlayerPrefKeys.MINUTES_PLAYED, minutes.ToString());
+    public void SetMinutesPlayedPlayerPref(long minutes) => Preferences.SetString(PlayerPrefKeys.MINUTES_PLAYED, minutes.ToString());
 
     /// <summary>Adopts an externally stored play time if it is larger.</summary>
     public void SetMinutesPlayed(long minutesPlayed) => _minutesPlayed = Math.Max(_minutesPlayed, minutesPlayed);

@@ -15,7 +15,7 @@ namespace Korvat.ResourceManagement;
 /// <param name="coroutineRunner">Polls the requests; the download fails if this script is destroyed.</param>
 public sealed class AssetBundleDownloader(Script coroutineRunner)
 {
-    private const float PollEvery = 0.05f;
+    private const float PollInterval = 0.05f;
     private const string FailureText =
         "An error occured while downloading assets. Please restart the game. If the problem persists, please contact the developers.";
 
@@ -107,9 +107,9 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
             BundleCache.Clear(data.Name, except: data.VersionHash);
             SaveDownloadedVersionHashes();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            CatchedException = fault as DataLoaderException ?? new DataLoaderException(FailureText, fault);
+            CatchedException = exception as DataLoaderException ?? new DataLoaderException(FailureText, exception);
             OnDownloadError.Raise(CatchedException);
             throw;
         }
@@ -119,8 +119,8 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
     {
         var isRemote = data.FilePath.Contains("://");
         var request = isRemote ? BundleCache.Request(data.FilePath, data.Name, data.VersionHash) : OpenPacked(data);
-        var watch = coroutineRunner.StartRoutine(Watch(request));
-        await Wait.Until(() => watch.IsDone);
+        var polling = coroutineRunner.StartCoroutine(PollProgress(request));
+        await Wait.Until(() => polling.IsDone);
         if (request.Bundle is not { } bundle)
             throw new DataLoaderException(FailureText, request);
         if (isRemote)
@@ -137,13 +137,13 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
             : throw new DataLoaderException($"The asset bundle '{data.Name}' is neither a packed file nor a URL: '{data.FilePath}'");
     }
 
-    private IEnumerator Watch(BundleRequest request)
+    private IEnumerator PollProgress(BundleRequest request)
     {
         var progress = new DownloadProgress();
         RaiseFileDownloadProgress(progress, request);
         while (!request.IsDone)
         {
-            yield return Wait.RealSeconds(PollEvery);
+            yield return Wait.RealSeconds(PollInterval);
             RaiseFileDownloadProgress(progress, request);
         }
     }

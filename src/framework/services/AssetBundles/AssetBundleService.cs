@@ -84,7 +84,7 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
 
     /// <summary>Preloads an asset that will be needed soon. Does nothing if the bundle is not loaded.</summary>
     public void ReadAhead(AssetLoadingRequest request) =>
-        _downloader.AssetBundles.GetValueOrDefault(request.AssetBundleName)?.ReadAhead(request.AssetName);
+        _downloader.AssetBundles.GetValueOrDefault(request.AssetBundleName)?.Prefetch(request.AssetName);
 
     public void Dispose()
     {

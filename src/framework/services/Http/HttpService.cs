@@ -13,7 +13,7 @@ public sealed class HttpService : IHttpService
     private static readonly ILog log = LogSystem.GetLogger<HttpService>();
 
     /// <summary>Credentials are kept out of query strings, because URLs end up in logs.</summary>
-    private static readonly string[] KeptOutOfAddresses = ["guid", "tkn"];
+    private static readonly string[] CredentialParams = ["guid", "tkn"];
 
     private readonly JObject _defaultParams = new();
     private readonly IHttpPresenter _presenter;
@@ -53,7 +53,7 @@ public sealed class HttpService : IHttpService
         HttpContentType accept,
         Action<KorvatWebResponse>? callback,
         params object?[] retParams
-    ) => Hand(PostAsync(request, sendDefaultParams, sendDefaultHostHeader, throwException, accept, retParams), callback);
+    ) => InvokeWhenDone(PostAsync(request, sendDefaultParams, sendDefaultHostHeader, throwException, accept, retParams), callback);
 
     public void Get(
         GetRequest request,
@@ -63,7 +63,7 @@ public sealed class HttpService : IHttpService
         HttpContentType accept,
         Action<KorvatWebResponse>? callback,
         params object?[] retParams
-    ) => Hand(GetAsync(request, sendDefaultParams, sendDefaultHostHeader, throwException, accept, retParams), callback);
+    ) => InvokeWhenDone(GetAsync(request, sendDefaultParams, sendDefaultHostHeader, throwException, accept, retParams), callback);
 
     public async Task<KorvatWebResponse> PostAsync(
         PostRequest request,
@@ -85,7 +85,7 @@ public sealed class HttpService : IHttpService
         if (response?.StatusCode is null or 0)
             await NoResponseArrived.RaiseAsync(request);
         if (response is null)
-            return CreateSubstitute();
+            return CreateNullResponse();
         if (response.StatusCode == 0)
             response.StatusCode = HttpStatusCode.GatewayTimeout;
         if (!response.Success)
@@ -109,29 +109,29 @@ public sealed class HttpService : IHttpService
         var url = CreateUrl(copy);
         if (sendDefaultParams)
             foreach (var (key, value) in _defaultParams)
-                if (!KeptOutOfAddresses.Contains(key))
+                if (!CredentialParams.Contains(key))
                     copy.AddParameter(key, value.ToJson());
         SetTargetGroup(copy, sendDefaultHostHeader);
 
         var response = await _presenter.GetRequestAsync(copy, url, throwException, accept);
         if (response is null)
-            return CreateSubstitute();
+            return CreateNullResponse();
         response.RetParams = retParams;
         return response;
     }
 
-    private static void Hand(Task<KorvatWebResponse> answer, Action<KorvatWebResponse>? callback)
+    private static void InvokeWhenDone(Task<KorvatWebResponse> request, Action<KorvatWebResponse>? callback)
     {
         TaskRunner.Run(Wait(), continueOnCapturedContext: false);
 
         async Task Wait()
         {
-            var response = await answer;
+            var response = await request;
             callback?.Invoke(response);
         }
     }
 
-    private static KorvatWebResponse CreateSubstitute()
+    private static KorvatWebResponse CreateNullResponse()
     {
         const string Description = "Null response returned";
         log.Error(Description);

@@ -8,11 +8,11 @@ namespace Korvat.Client.Network;
 /// <summary>Decompresses and decodes response bodies.</summary>
 public sealed partial class WebRequestPresenter
 {
-    private static async Task<byte[]> GetRawDataFromResponseStream(HttpResponseMessage answer, CancellationToken limit)
+    private static async Task<byte[]> GetRawDataFromResponseStream(HttpResponseMessage message, CancellationToken cancellation)
     {
-        var bytes = await answer.Content.ReadAsByteArrayAsync(limit);
-        var isPacked = answer.Content.Headers.ContentEncoding.ToString() == ContentEncodingToken.GZip;
-        return isPacked ? CompressionUtils.DeCompressBytes(bytes) : bytes;
+        var bytes = await message.Content.ReadAsByteArrayAsync(cancellation);
+        var isCompressed = message.Content.Headers.ContentEncoding.ToString() == ContentEncodingToken.GZip;
+        return isCompressed ? CompressionUtils.DeCompressBytes(bytes) : bytes;
     }
 
     private static HttpResponseContent ProcessResponse(byte[] bytes, HttpContentType type)

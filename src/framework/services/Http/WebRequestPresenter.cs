@@ -56,9 +56,9 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
             await MainThread.Track(Task.Run(() => Exchange(message, response, throwException, accept)));
             return true;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            log.Error("{0}", fault);
+            log.Error("{0}", exception);
             if (throwException)
                 throw;
             return false;
@@ -67,34 +67,34 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
 
     private static async Task Exchange(HttpRequestMessage message, KorvatWebResponse response, bool throwException, HttpContentType accept)
     {
-        using var limit = new CancellationTokenSource(TimeOut);
-        using var answer = await Send(message, limit.Token);
-        if (throwException && answer.StatusCode >= HttpStatusCode.BadRequest)
-            throw new HttpRequestException($"The server responded with {answer.StatusCode}.", null, answer.StatusCode);
+        using var timeout = new CancellationTokenSource(TimeOut);
+        using var responseMessage = await Send(message, timeout.Token);
+        if (throwException && responseMessage.StatusCode >= HttpStatusCode.BadRequest)
+            throw new HttpRequestException($"The server responded with {responseMessage.StatusCode}.", null, responseMessage.StatusCode);
         try
         {
             var type =
                 accept == HttpContentType.None
-                    ? HttpContentTypeExtension.FromStringValue(answer.Content.Headers.ContentType?.ToString())
+                    ? HttpContentTypeExtension.FromStringValue(responseMessage.Content.Headers.ContentType?.ToString())
                     : accept;
-            response.Content = ProcessResponse(await GetRawDataFromResponseStream(answer, limit.Token), type);
-            response.StatusCode = answer.StatusCode;
+            response.Content = ProcessResponse(await GetRawDataFromResponseStream(responseMessage, timeout.Token), type);
+            response.StatusCode = responseMessage.StatusCode;
         }
         // An unreadable body never makes a GET throw.
-        catch (Exception fault) when (!throwException || message.Method == HttpMethod.Get)
+        catch (Exception exception) when (!throwException || message.Method == HttpMethod.Get)
         {
-            log.Error("Exception: {0}", fault);
+            log.Error("Exception: {0}", exception);
         }
         if (!response.Success)
             log.Error("Network error. Status code: {0}", response.StatusCode);
     }
 
     /// <summary>Completes when the response headers have arrived.</summary>
-    private static async Task<HttpResponseMessage> Send(HttpRequestMessage message, CancellationToken limit)
+    private static async Task<HttpResponseMessage> Send(HttpRequestMessage message, CancellationToken timeout)
     {
         try
         {
-            return await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit);
+            return await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, timeout);
         }
         catch (OperationCanceledException)
         {

@@ -33,7 +33,7 @@ public sealed class DataLoaderException : Exception
 
     /// <summary>Returns the status and error of the response or bundle request, or an empty string if there is neither.</summary>
     public string GetResponseErrorMessage() =>
-        KorvatResponse is { } answer ? $"{answer.StatusCode}: {answer.StatusDescription}"
-        : EngineResponse is { } transfer ? $"{transfer.ResponseCode}: {transfer.Error}"
+        KorvatResponse is { } response ? $"{response.StatusCode}: {response.StatusDescription}"
+        : EngineResponse is { } request ? $"{request.ResponseCode}: {request.Error}"
         : "";
 }

@@ -80,9 +80,9 @@ public sealed partial class LocalizationService
             SetCurrentLocalization(localInfo, await LoadLanguage(localInfo, forceReloadData: false));
             RefreshLocalization.Raise();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error("{0}", fault);
+            Log.Error("{0}", exception);
         }
     }
 
@@ -95,7 +95,7 @@ public sealed partial class LocalizationService
         var next = After(index);
         return ChangeLocalization(_localizationInfos[_localizationInfos[next].Name == DEFAULT_LOCALIZATION ? After(next) : next]);
 
-        int After(int place) => (place + 1) % _localizationInfos.Length;
+        int After(int position) => (position + 1) % _localizationInfos.Length;
     }
 
     /// <summary>Sets the current language and saves the choice.</summary>
@@ -137,9 +137,9 @@ public sealed partial class LocalizationService
         {
             return JsonParser.ParseObject(SecuredPlayerPrefs.GetString(key, ""));
         }
-        catch (JsonParseException fault)
+        catch (JsonParseException exception)
         {
-            Log.Warn("What is stored as '{0}' cannot be read: {1}", key, fault.Message);
+            Log.Warn("What is stored as '{0}' cannot be read: {1}", key, exception.Message);
             return JObject.Empty;
         }
     }

@@ -19,7 +19,7 @@ public static class SecuredPlayerPrefs
     public static void SetString(string key, string value) => SetEncryptedString(key, Crypto.EncryptStringAES(value));
 
     /// <summary>Stores a value that is already encrypted.</summary>
-    public static void SetEncryptedString(string key, string encrypted) => Preferences.SetText(key, encrypted);
+    public static void SetEncryptedString(string key, string encrypted) => Preferences.SetString(key, encrypted);
 
     public static string GetString(string key, string defaultValue) => Read(key, defaultValue, static text => text);
 
@@ -58,11 +58,11 @@ public static class SecuredPlayerPrefs
             return defaultValue;
         try
         {
-            return parse(Crypto.DecryptStringAES(Preferences.GetText(key)));
+            return parse(Crypto.DecryptStringAES(Preferences.GetString(key)));
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _log.Error("The preference '{0}' cannot be read: {1}", key, fault);
+            _log.Error("The preference '{0}' cannot be read: {1}", key, exception);
             // Keep the value if the key is missing, since valid values also fail to decrypt then.
             if (_cryptoService is { IsReady: true })
                 DeleteKey(key);

@@ -67,7 +67,7 @@ public sealed class MicroTransactionService : IService
                 [AnalyticsKeys.BUNDLENAME] = GetDescription(id),
             };
             TrackStart(info, product);
-            var result = product is null ? Refuse(info) : await GetStore().PurchaseProduct(sku, id);
+            var result = product is null ? CreateUnknownItemResult(info) : await GetStore().PurchaseProduct(sku, id);
             _analyticsService.TrackEvent(AnalyticsEvents.PURCHASE_ENDED, new(result.PurchaseInfo, deepCopy: true));
             return result.Response;
         }
@@ -81,7 +81,7 @@ public sealed class MicroTransactionService : IService
         ServiceLocator.Find<IBalanceTables>()!.GetDescription(id)
         ?? throw new ArgumentException($"The balance has no item {id}.", nameof(id));
 
-    private static PurchaseResult Refuse(JObject info)
+    private static PurchaseResult CreateUnknownItemResult(JObject info)
     {
         info[AnalyticsKeys.STORERESPONSE] = nameof(StoreResponse.UnknownItem);
         return new(StoreResponse.UnknownItem, info);

@@ -16,6 +16,6 @@ public class AssetService : IAssetService
         var asset = PackedResources.Load<T>(name);
         if (asset is null)
             log.Warn("Resource \"{0}\" could not be loaded.", name);
-        return asset is SceneObject ? Objects.Copy(asset) : asset;
+        return asset is SceneObject ? Objects.Instantiate(asset) : asset;
     }
 }

@@ -21,11 +21,11 @@ public partial class AccountService
     {
         Guid = SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_GUID, "");
         UserID = long.TryParse(SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_ID, ""), out var id) ? id : -1;
-        var isRestart = bool.TryParse(Preferences.GetText(PlayerPrefKeys.IS_RESTART), out var stored) && stored;
+        var isRestart = bool.TryParse(Preferences.GetString(PlayerPrefKeys.IS_RESTART), out var stored) && stored;
         Preferences.Delete(PlayerPrefKeys.IS_RESTART);
 
         if (Guid.Length == 0)
-            await FindOrMakeAccount();
+            await FindOrCreateAccount();
         else if (!isRestart && _socialService.GetSocialSynchronizedPlayerPref() && await _socialService.SignIn())
             Guid = await GetGuidFromAuthToken(_socialService.UserAuthToken) ?? Guid;
         await Login(new());
@@ -43,19 +43,19 @@ public partial class AccountService
         if (language == LocalizationService.DEFAULT_LOCALIZATION)
             language = "English";
         UserService.InitInventory();
-        var response = await Ask(
+        var response = await Send(
             ServerEndpointGroups.ACCOUNT,
             ServerEndpoints.GET_USER_PROGRESS,
             new() { [ServerFields.LANGUAGE] = language.ToLowerInvariant() }
         );
-        var progress = response.GetAnswer() ?? throw new DataLoaderException("User data downloading failed!\n\nTry Again?", response);
+        var progress = response.GetJson() ?? throw new DataLoaderException("User data downloading failed!\n\nTry Again?", response);
         await UserService.Me.Refresh(progress);
         UserService.OnLoggedIn(progress);
         OnUserLoggedIn.Raise();
     }
 
     /// <summary>Offers to load the account that the social identity is already linked to; otherwise registers a new one.</summary>
-    private async Task FindOrMakeAccount()
+    private async Task FindOrCreateAccount()
     {
         await _socialService.SignIn();
         Guid = await GetGuidFromAuthToken(_socialService.UserAuthToken) ?? "";
@@ -78,7 +78,7 @@ public partial class AccountService
 
     private async Task Register(JObject body)
     {
-        var response = await Ask(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REGISTER, body);
+        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REGISTER, body);
         if (!response.Success)
             throw new DataLoaderException("Registration Failed!\n\nTry Again?", response);
         Log.Debug("AccountController, OnRegisterSuccess");
@@ -87,9 +87,9 @@ public partial class AccountService
     private async Task Login(JObject body)
     {
         _httpService.AddDefaultParam(ServerFields.GUID, Guid);
-        var response = await Ask(ServerEndpointGroups.ACCOUNT, ServerEndpoints.LOGIN, body);
+        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.LOGIN, body);
         UserService.Init(UserID);
-        var player = response.GetAnswer() ?? throw new DataLoaderException("Login Failed!\n\nTry Again?", response);
+        var player = response.GetJson() ?? throw new DataLoaderException("Login Failed!\n\nTry Again?", response);
         await UserService.Me.Refresh(player);
         UserService.Me.SetPlayerStats(player);
     }

@@ -18,12 +18,12 @@ public partial class AccountService
     {
         if (string.IsNullOrEmpty(token))
             return null;
-        var response = await Ask(
+        var response = await Send(
             ServerEndpointGroups.ACCOUNT,
             ServerEndpoints.REGISTRATION_CHECK,
             new() { [ServerFields.SOCIAL_TOKEN] = token }
         );
-        return response.GetAnswer()?[ServerFields.OTHER_GUID].AsString() is { Length: > 0 } guid ? guid : null;
+        return response.GetJson()?[ServerFields.OTHER_GUID].AsString() is { Length: > 0 } guid ? guid : null;
     }
 
     /// <summary>Links the signed-in social identity to this account.</summary>
@@ -31,12 +31,12 @@ public partial class AccountService
     {
         if (_socialService.UserAuthToken.Length == 0)
             return false;
-        var response = await Ask(
+        var response = await Send(
             ServerEndpointGroups.ACCOUNT,
             ServerEndpoints.SOCIAL_LOGIN,
-            DescribeIdentity(_socialService.UserAuthToken)
+            CreateIdentityBody(_socialService.UserAuthToken)
         );
-        return await Confirm(response, "Logged in with social account.", LocalizationKeys.FAILEDLOGIN);
+        return await ReportResult(response, "Logged in with social account.", LocalizationKeys.FAILEDLOGIN);
     }
 
     /// <param name="guid">The account to unlink; null for the current one.</param>
@@ -45,15 +45,15 @@ public partial class AccountService
         JObject body = new();
         if (!string.IsNullOrEmpty(guid))
             body[ServerFields.GUID] = guid;
-        var response = await Ask(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SOCIAL_LOGOUT, body);
-        return await Confirm(response, "Logged out from with social account.", LocalizationKeys.FAILEDSOCIALLOGOUT);
+        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SOCIAL_LOGOUT, body);
+        return await ReportResult(response, "Logged out from with social account.", LocalizationKeys.FAILEDSOCIALLOGOUT);
     }
 
     /// <summary>Moves the social identity from its other account to this one. Returns true on success.</summary>
     public async Task<bool> SwapSocialAccounts(string token)
     {
-        var identity = DescribeIdentity(token);
-        var response = await Ask(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SWAP_SOCIAL_ACCOUNTS, identity);
+        var identity = CreateIdentityBody(token);
+        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SWAP_SOCIAL_ACCOUNTS, identity);
         if (response.Success)
             UserService.Me.Name = identity[ServerFields.NAME].AsString();
         return response.Success;
@@ -66,14 +66,14 @@ public partial class AccountService
         ServiceLocator.Find<AnalyticsService>()!.ResetMinutesPlayed();
         SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOGIN_GUID, guid);
         _socialService.SetSocialSynchronizedPlayerPref(true);
-        Preferences.SetText(PlayerPrefKeys.IS_RESTART, $"{true}");
+        Preferences.SetString(PlayerPrefKeys.IS_RESTART, $"{true}");
         Bootstrapper.RestartGame();
     }
 
-    private JObject DescribeIdentity(string token) =>
+    private JObject CreateIdentityBody(string token) =>
         new() { [ServerFields.SOCIAL_TOKEN] = token, [ServerFields.NAME] = _socialService.GetUserName() };
 
-    private async Task<bool> Confirm(KorvatWebResponse response, string success, string failureKey)
+    private async Task<bool> ReportResult(KorvatWebResponse response, string success, string failureKey)
     {
         if (response.Success)
             Log.Debug(success);

@@ -51,24 +51,24 @@ public partial class AccountService : IService
 
     public Task OnHTTPResponseArrived(KorvatWebResponse response)
     {
-        if (response.GetAnswer() is not { } answer)
+        if (response.GetJson() is not { } json)
             return Task.CompletedTask;
-        if (answer[ServerFields.GUID].AsString() is { Length: > 0 } guid)
+        if (json[ServerFields.GUID].AsString() is { Length: > 0 } guid)
         {
             Guid = guid;
             SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOGIN_GUID, Guid);
             _httpService.AddDefaultParam(ServerFields.GUID, Guid);
         }
-        if (answer.TryGetValue(ServerFields.USER_ID, out var userId))
+        if (json.TryGetValue(ServerFields.USER_ID, out var userId))
         {
             UserID = userId.AsLong(-1);
             SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOGIN_ID, $"{UserID}");
         }
-        if (answer.TryGetValue(ServerFields.BALANCE_FILE_PATH, out var balanceFilePath))
+        if (json.TryGetValue(ServerFields.BALANCE_FILE_PATH, out var balanceFilePath))
             BalanceFilePath = balanceFilePath.AsString();
-        if (answer.TryGetValue(ServerFields.USER_ACCESSTOKEN, out var token))
+        if (json.TryGetValue(ServerFields.USER_ACCESSTOKEN, out var token))
             _httpService.AddDefaultParam(ServerFields.USER_ACCESSTOKEN, token);
-        if (answer.TryGetValue(ServerFields.ACCOUNT_STATE, out var state))
+        if (json.TryGetValue(ServerFields.ACCOUNT_STATE, out var state))
             IsTestAccount = (AccountState)state.AsInt((int)AccountState.NORMAL) == AccountState.TEST;
         return Task.CompletedTask;
     }
@@ -77,12 +77,12 @@ public partial class AccountService : IService
     public async Task UpdatSpecialOffers()
     {
         Log.Debug("UpdatSpecialOffers");
-        var response = await Ask(ServerEndpointGroups.SPECIAL_OFFERS, ServerEndpoints.UPDATE_SPECIAL_OFFER, new());
-        if (response.GetAnswer() is { } answer)
-            UserService.OnRefresh(answer);
+        var response = await Send(ServerEndpointGroups.SPECIAL_OFFERS, ServerEndpoints.UPDATE_SPECIAL_OFFER, new());
+        if (response.GetJson() is { } json)
+            UserService.OnRefresh(json);
     }
 
-    private Task<KorvatWebResponse> Ask(string group, string endpoint, JObject body) => _httpService.Ask($"{group}/{endpoint}", body);
+    private Task<KorvatWebResponse> Send(string group, string endpoint, JObject body) => _httpService.Send($"{group}/{endpoint}", body);
 
     public static class PlayerPrefKeys
     {

@@ -61,18 +61,18 @@ public class ClientInfoService : IService
 
     private Task OnHTTPResponseArrived(KorvatWebResponse response)
     {
-        if (response.GetAnswer() is not { } answer)
+        if (response.GetJson() is not { } json)
             return Task.CompletedTask;
-        if (answer.TryGetValue(ServerFields.BUILD_NUMBER, out var buildNumber))
+        if (json.TryGetValue(ServerFields.BUILD_NUMBER, out var buildNumber))
             SetServerBuildNumber($"{buildNumber}");
-        if (answer.TryGetValue(ServerFields.BALANCE_ID, out var balanceId))
+        if (json.TryGetValue(ServerFields.BALANCE_ID, out var balanceId))
         {
             _httpService.AddDefaultParam(ServerFields.BALANCE_ID, balanceId);
             BalanceId = balanceId;
         }
-        if (answer.TryGetValue(ServerFields.ACCOUNT_STATE, out var state))
+        if (json.TryGetValue(ServerFields.ACCOUNT_STATE, out var state))
             IsTestUser = (AccountState)(int)state == AccountState.TEST;
-        if (answer.TryGetValue(ServerFields.IS_AB_TEST, out var isAbTest))
+        if (json.TryGetValue(ServerFields.IS_AB_TEST, out var isAbTest))
             IsAbTest = isAbTest.AsBool(false);
         return Task.CompletedTask;
     }

@@ -94,13 +94,13 @@ public class EnergySystemService : IService
 
     private async Task<bool> UseEnergy(string endpoint, uint usedFor, uint energyId, JObject body)
     {
-        var response = await _httpService.Ask($"{ServerEndpointGroups.ENERGYSYSTEM}/{endpoint}", body);
-        if (response.GetAnswer() is not { } answer)
+        var response = await _httpService.Send($"{ServerEndpointGroups.ENERGYSYSTEM}/{endpoint}", body);
+        if (response.GetJson() is not { } json)
         {
             await response.ShowFailure(LocalizationKeys.FAILEDUSEENERGY);
             return false;
         }
-        if (answer[ServerFields.LAST_ENERGY_REFILL].AsDate() is { } refill)
+        if (json[ServerFields.LAST_ENERGY_REFILL].AsDate() is { } refill)
             SetEnergyResetTime(energyId, refill);
         _userEvents.EnergyUpdated.Raise(usedFor);
         return true;

@@ -81,11 +81,11 @@ public class ConsistencyService : IService
         {
             await Wait.RealSeconds(TimeBetweenChecks);
             await WaitForConnection();
-            await _httpService.Ask($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REFRESH_CRIT_DATA}", new());
+            await _httpService.Send($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REFRESH_CRIT_DATA}", new());
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _log.Error("Error when calling consistency endpoint. Exception: {0}", fault);
+            _log.Error("Error when calling consistency endpoint. Exception: {0}", exception);
         }
         finally
         {

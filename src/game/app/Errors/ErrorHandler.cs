@@ -48,12 +48,12 @@ public static class ErrorHandler
     {
         if (statusCode.IsNetworkError() && !await ServiceLocator.Find<ConnectionChecker>()!.IsConnected())
             return CheckNetworkConnectionMessage;
-        if (content?.Data is JObject answer && answer.ContainsKey(ServerFields.ERROR_CODE))
+        if (content?.Data is JObject json && json.ContainsKey(ServerFields.ERROR_CODE))
         {
-            var code = (TalvoServerErrorCode)(int)answer[ServerFields.ERROR_CODE];
+            var code = (TalvoServerErrorCode)(int)json[ServerFields.ERROR_CODE];
             if (code is TalvoServerErrorCode.InvalidUserAccessToken or TalvoServerErrorCode.ExpiredUserAccessToken)
                 Bootstrapper.RestartGame();
-            return CreateTalvoErrorMessage(code, answer);
+            return CreateTalvoErrorMessage(code, json);
         }
         return statusCode == 0 ? NetWorkError : FormatUtil.FormatText(HttpError, statusCode);
     }

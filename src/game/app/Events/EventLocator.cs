@@ -12,15 +12,15 @@ public static class EventLocator
     public static T Find<T>()
         where T : class, IEventGroup, new()
     {
-        if (!_contents.TryGetValue(typeof(T), out var hub))
-            _contents[typeof(T)] = hub = new T();
-        return (T)hub;
+        if (!_contents.TryGetValue(typeof(T), out var group))
+            _contents[typeof(T)] = group = new T();
+        return (T)group;
     }
 
     public static void Destroy()
     {
-        foreach (var hub in _contents.Values)
-            hub.Destroy();
+        foreach (var group in _contents.Values)
+            group.Destroy();
         _contents.Clear();
     }
 }

@@ -34,10 +34,10 @@ public class XPSystemService : IService
         _levelUpInProgress = true;
         try
         {
-            var response = await _httpService.Ask($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.LEVEL_UP}", new());
+            var response = await _httpService.Send($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.LEVEL_UP}", new());
             if (!response.Success)
                 await response.ShowFailure(LocalizationKeys.FAILEDGAINLEVEL);
-            else if (response.GetAnswer()?.TryGetValue(ServerFields.XP_LEVEL, out var level) == true)
+            else if (response.GetJson()?.TryGetValue(ServerFields.XP_LEVEL, out var level) == true)
                 _xpSystemEvents.LevelChanged.Raise(level.AsInt(1));
             else
                 Log.Error("Levelup command doesn't send 'xpLevel'!!");

@@ -12,10 +12,10 @@ public static class CurrentClientConfiguration
     {
         if (!Preferences.Has(PlayerPrefKeys.HOST))
             SetHost(DefaultHost);
-        return Preferences.GetText(PlayerPrefKeys.HOST);
+        return Preferences.GetString(PlayerPrefKeys.HOST);
     }
 
-    public static void SetHost(string hostName) => Preferences.SetText(PlayerPrefKeys.HOST, hostName);
+    public static void SetHost(string hostName) => Preferences.SetString(PlayerPrefKeys.HOST, hostName);
 
     public static void ClearHost() => Preferences.Delete(PlayerPrefKeys.HOST);
 

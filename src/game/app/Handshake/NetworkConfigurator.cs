@@ -43,22 +43,22 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
         Log.Debug("{0}", http.HostName);
 
         KorvatWebResponse response;
-        while (!(response = await http.Ask(ServerEndpoints.GET_CLIENT_CONFIGURATION, body)).Success)
+        while (!(response = await http.Send(ServerEndpoints.GET_CLIENT_CONFIGURATION, body)).Success)
             await gui.PopupResponseError(response, null, needCloseButton: true);
-        Install(response.Content!.Data.AsObject(), client, http);
+        ApplyConfiguration(response.Content!.Data.AsObject(), client, http);
         return response;
     }
 
-    private static void Install(JObject answer, ClientInfoService client, IHttpService http)
+    private static void ApplyConfiguration(JObject json, ClientInfoService client, IHttpService http)
     {
         http.AddDefaultParam(ServerFields.PLATFORM, (int)client.Platform);
-        http.AddDefaultParam(ServerFields.ENVIRONMENT_ID, answer[ServerFields.ENVIRONMENT_ID]);
+        http.AddDefaultParam(ServerFields.ENVIRONMENT_ID, json[ServerFields.ENVIRONMENT_ID]);
         http.AddDefaultParam(ServerFields.BUILD_NUMBER, client.GetBuildInfo().BuildNumber);
-        http.DefaultHostHeader = answer[ServerFields.HOST].AsString();
-        client.SetBalanceVersion($"{answer[ServerFields.BALANCE_INFO][ServerFields.BALANCE_VERSION]}");
-        client.SetEnvironmentId($"{answer[ServerFields.ENVIRONMENT_ID]}");
-        ServiceLocator.Find<TimeService>()!.SetServerTime(answer[ServerFields.SERVER_TIME].AsLong(0));
-        if (!answer.TryGetValue(ServerFields.GLOBAL_OPTIONS, out var options))
+        http.DefaultHostHeader = json[ServerFields.HOST].AsString();
+        client.SetBalanceVersion($"{json[ServerFields.BALANCE_INFO][ServerFields.BALANCE_VERSION]}");
+        client.SetEnvironmentId($"{json[ServerFields.ENVIRONMENT_ID]}");
+        ServiceLocator.Find<TimeService>()!.SetServerTime(json[ServerFields.SERVER_TIME].AsLong(0));
+        if (!json.TryGetValue(ServerFields.GLOBAL_OPTIONS, out var options))
             return;
         var globalOptions = ServiceLocator.Find<GlobalOptionsService>()!;
         globalOptions.ParseOptions(options.AsArray());

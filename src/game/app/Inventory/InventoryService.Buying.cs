@@ -25,7 +25,7 @@ public partial class InventoryService
     /// <summary>Unlocks or ranks up an agent and selects it.</summary>
     public async Task<KorvatWebResponse> BuyCharacter(CharacterSkinLevelData data, int priceIndex, bool hasIAPCurrency)
     {
-        var body = Describe(data.ID, priceIndex);
+        var body = CreateBody(data.ID, priceIndex);
         AddIAPDatas(body, hasIAPCurrency);
         var response = await Post(ServerEndpoints.BUY_CHARACTER, body, data.ID);
         if (!response.Success || _userService.Me.Inventory.GetCharaterSkin(data.Reference) is not { } agent)
@@ -38,7 +38,7 @@ public partial class InventoryService
 
     public async Task<KorvatWebResponse> BuyItem(BuyableBalanceData data, int priceIndex, int amount, bool hasIAPCurrency)
     {
-        var body = Describe(data.ID, priceIndex, amount);
+        var body = CreateBody(data.ID, priceIndex, amount);
         AddIAPDatas(body, hasIAPCurrency);
         var response = await Post(ServerEndpoints.BUY_ITEM, body, data.ID);
         if (!response.Success)
@@ -47,12 +47,12 @@ public partial class InventoryService
     }
 
     public Task<KorvatWebResponse> UpgradeItem(uint upgradeId, int priceIndex) =>
-        Post(ServerEndpoints.UPGRADE_ITEM, Describe(upgradeId, priceIndex), upgradeId);
+        Post(ServerEndpoints.UPGRADE_ITEM, CreateBody(upgradeId, priceIndex), upgradeId);
 
     /// <summary>Buys an item that is consumed immediately.</summary>
     public async Task<bool> BuyAndUseItem(uint id, int priceIndex, int amount)
     {
-        var response = await Post(ServerEndpoints.BUY_AND_USE_ITEM, Describe(id, priceIndex, amount), id);
+        var response = await Post(ServerEndpoints.BUY_AND_USE_ITEM, CreateBody(id, priceIndex, amount), id);
         if (!response.Success)
             await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);
         return response.Success;
@@ -78,12 +78,12 @@ public partial class InventoryService
 
     public ReviveItemData GetReviveItem(int lvl) => _balanceService.ReviveItems.SortedData[lvl];
 
-    private static JObject Describe(uint id, int priceIndex) =>
+    private static JObject CreateBody(uint id, int priceIndex) =>
         new() { [ServerFields.REFERENCE] = id, [ServerFields.PRICE_INDEX] = priceIndex };
 
-    private static JObject Describe(uint id, int priceIndex, int amount)
+    private static JObject CreateBody(uint id, int priceIndex, int amount)
     {
-        var body = Describe(id, priceIndex);
+        var body = CreateBody(id, priceIndex);
         body[ServerFields.AMOUNT] = amount;
         return body;
     }

@@ -16,10 +16,10 @@ public partial class InventoryService : BuyableService
     /// <summary>Returns the items gained in a response, or null if the inventory did not change.</summary>
     public static InventoryChanges? GetHTTPInventoryChanges(KorvatWebResponse response)
     {
-        if (response.GetAnswer() is not { } answer || answer[ServerFields.INVENTORY].AsArray().Count == 0)
+        if (response.GetJson() is not { } json || json[ServerFields.INVENTORY].AsArray().Count == 0)
             return null;
         InventoryChanges changes = new() { Id = response.RetParams is [uint id, ..] ? id : 0 };
-        foreach (var (reason, items) in answer[ServerFields.INVENTORY_REWARDS].AsObject())
+        foreach (var (reason, items) in json[ServerFields.INVENTORY_REWARDS].AsObject())
             if (Enum.TryParse<InventoryChangeType>(reason, out var type))
                 changes.SeparatedChangedItems[type] = CreateItemListFromArray(items.AsArray());
             else
@@ -48,13 +48,13 @@ public partial class InventoryService : BuyableService
 
     protected override async Task OnHTTPResponseArrived(KorvatWebResponse response)
     {
-        if (response.GetAnswer() is not { } answer)
+        if (response.GetJson() is not { } json)
             return;
-        if (answer.TryGetValue(ServerFields.TRANSACTION_LOG_ID, out var logId))
+        if (json.TryGetValue(ServerFields.TRANSACTION_LOG_ID, out var logId))
             LastTransactionLogId = logId;
-        if (_userService.Me is not { } me || IsAboutSomebodyElse(answer, me.ID))
+        if (_userService.Me is not { } me || IsAboutOtherPlayer(json, me.ID))
             return;
-        await me.Refresh(answer);
+        await me.Refresh(json);
         if (GetHTTPInventoryChanges(response) is not { } changes)
             return;
         _userEvents.InventoryWillUpdate.Raise();
@@ -63,8 +63,8 @@ public partial class InventoryService : BuyableService
         _userEvents.InventoryUpdated.Raise();
     }
 
-    private static bool IsAboutSomebodyElse(JObject answer, long myId) =>
-        answer[ServerFields.USER_ID].AsLong(0) is not 0 and var id && id != myId
-        || answer.ContainsKey(ServerFields.OTHER_USER_ID)
-        || answer.ContainsKey(ServerFields.OTHER_GUID);
+    private static bool IsAboutOtherPlayer(JObject json, long myId) =>
+        json[ServerFields.USER_ID].AsLong(0) is not 0 and var id && id != myId
+        || json.ContainsKey(ServerFields.OTHER_USER_ID)
+        || json.ContainsKey(ServerFields.OTHER_GUID);
 }

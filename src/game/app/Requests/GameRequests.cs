@@ -11,11 +11,11 @@ namespace Talvo;
 internal static class GameRequests
 {
     /// <param name="endpoint">Group and name, such as <c>account/login</c>.</param>
-    public static Task<KorvatWebResponse> Ask(this IHttpService http, string endpoint, JObject body) =>
-        http.Ask(new PostRequest(endpoint, body, HttpContentType.Json));
+    public static Task<KorvatWebResponse> Send(this IHttpService http, string endpoint, JObject body) =>
+        http.Send(new PostRequest(endpoint, body, HttpContentType.Json));
 
     /// <param name="returnParams">Passed on to the response listeners.</param>
-    public static Task<KorvatWebResponse> Ask(this IHttpService http, PostRequest request, params object?[] returnParams) =>
+    public static Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams) =>
         http.PostAsync(
             request,
             sendDefaultParams: true,
@@ -26,7 +26,7 @@ internal static class GameRequests
         );
 
     /// <summary>Returns the JSON body of a successful response, otherwise null.</summary>
-    public static JObject? GetAnswer(this KorvatWebResponse? response) =>
+    public static JObject? GetJson(this KorvatWebResponse? response) =>
         response.HasValidJObjectContent() ? response.Content!.Data.AsObject() : null;
 
     /// <summary>Shows the error popup and completes when it is closed.</summary>

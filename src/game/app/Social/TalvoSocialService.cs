@@ -31,14 +31,14 @@ public class TalvoSocialService : Script, IService
     public virtual string GetUserName() => "";
 
     public void SetSocialSynchronizedPlayerPref(bool isSynchronized) =>
-        Preferences.SetText(PlayerPrefKeys.IS_SOCIAL_SYNCHRONISED, $"{isSynchronized}");
+        Preferences.SetString(PlayerPrefKeys.IS_SOCIAL_SYNCHRONISED, $"{isSynchronized}");
 
     public bool GetSocialSynchronizedPlayerPref() =>
-        bool.TryParse(Preferences.GetText(PlayerPrefKeys.IS_SOCIAL_SYNCHRONISED), out var isSynchronized) && isSynchronized;
+        bool.TryParse(Preferences.GetString(PlayerPrefKeys.IS_SOCIAL_SYNCHRONISED), out var isSynchronized) && isSynchronized;
 
     private Task OnHTTPResponseArrived(KorvatWebResponse response)
     {
-        if (response.GetAnswer()?.TryGetValue(ServerFields.IS_SOCIAL_SYNCHRONISED, out var isSynchronized) == true)
+        if (response.GetJson()?.TryGetValue(ServerFields.IS_SOCIAL_SYNCHRONISED, out var isSynchronized) == true)
         {
             IsLoggedIn = isSynchronized;
             SetSocialSynchronizedPlayerPref(IsLoggedIn);

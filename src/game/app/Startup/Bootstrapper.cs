@@ -14,7 +14,7 @@ public class Bootstrapper : Script
     /// <summary>Covers the window while the main scene is not loaded.</summary>
     [Authored]
     internal Canvas _loadingScreenCanvas = null!;
-    private Routine? _restart;
+    private Coroutine? _restart;
 
     public static bool IsActive => _self.Exists();
 
@@ -22,13 +22,13 @@ public class Bootstrapper : Script
     public static void RestartGame()
     {
         if (_self.Exists() && _self._restart is not { IsDone: false })
-            _self._restart = _self.StartRoutine(_self.Restart());
+            _self._restart = _self.StartCoroutine(_self.Restart());
     }
 
     protected override void OnStart()
     {
         _self = this;
-        StartRoutine(LoadMainScene());
+        StartCoroutine(LoadMainScene());
     }
 
     protected override void OnFrame()

@@ -65,9 +65,9 @@ public partial class TalvoAppContext : Script, IAppContext
         {
             return JsonParser.ParseObject(text);
         }
-        catch (JsonParseException fault)
+        catch (JsonParseException exception)
         {
-            EngineLog.Warn($"Cannot parse the config; starting with an empty one: {fault.Message}");
+            EngineLog.Warn($"Cannot parse the config; starting with an empty one: {exception.Message}");
             return new();
         }
     }

@@ -65,7 +65,7 @@ public class TimeService : IService, ILateUpdatable
     {
         if (!HasValidTime && !string.IsNullOrEmpty(_httpService.DefaultHostHeader))
         {
-            var response = await _httpService.Ask(ServerEndpoints.GET_SERVER_TIME, new());
+            var response = await _httpService.Send(ServerEndpoints.GET_SERVER_TIME, new());
             var content = response.Content ?? throw new InvalidOperationException("The server time request got no response.");
             SetServerTime(content.Data[ServerFields.SERVER_TIME].AsLong(0));
         }
@@ -87,7 +87,7 @@ public class TimeService : IService, ILateUpdatable
     /// <summary>Logs an invalid time instead of throwing, so that later listeners still get the response.</summary>
     private Task ServerTimeArrived(KorvatWebResponse response)
     {
-        if (response.GetAnswer()?.TryGetValue(ServerFields.SERVER_TIME, out var time) != true)
+        if (response.GetJson()?.TryGetValue(ServerFields.SERVER_TIME, out var time) != true)
             return Task.CompletedTask;
         if (time is JString && time.AsLong() is { } ticks)
             SetServerTime(ticks);

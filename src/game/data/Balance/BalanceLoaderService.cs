@@ -27,7 +27,7 @@ public class BalanceLoaderService : IService
     public async Task LoadAsync(string assetURL, string filepath, bool forceReloadData)
     {
         ArgumentNullException.ThrowIfNull(filepath);
-        if (!forceReloadData && filepath == Preferences.GetText(PlayerPrefKeys.FilePath))
+        if (!forceReloadData && filepath == Preferences.GetString(PlayerPrefKeys.FilePath))
         {
             if (TryLoadFromPlayerPrefs())
                 return;
@@ -44,7 +44,7 @@ public class BalanceLoaderService : IService
         Log.Info("loading balance...");
         var document = await DownloadBalance(filePath, assetURL);
         Log.Info("Balance downloading finished");
-        Preferences.SetText(PlayerPrefKeys.FilePath, filePath);
+        Preferences.SetString(PlayerPrefKeys.FilePath, filePath);
         return document;
     }
 

@@ -95,16 +95,16 @@ public partial class BalanceService
     public BalanceTable<T> CreateBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
         where T : BalanceData
     {
-        Refuse<T, BuyableBalanceData>("Buyable");
-        Refuse<T, SortedBalanceData>("Sorted");
-        Refuse<T, GeneralData>("General");
+        ThrowIfDerivedFrom<T, BuyableBalanceData>("Buyable");
+        ThrowIfDerivedFrom<T, SortedBalanceData>("Sorted");
+        ThrowIfDerivedFrom<T, GeneralData>("General");
         return Create(document, name, content => new BalanceTable<T>(content, name, read));
     }
 
     public SortedBalanceTable<T> CreateSortedBalanceTable<T>(JObject document, string name, Func<JObject, T> read)
         where T : SortedBalanceData
     {
-        Refuse<T, BuyableBalanceData>("Buyable");
+        ThrowIfDerivedFrom<T, BuyableBalanceData>("Buyable");
         return Create(document, name, content => new SortedBalanceTable<T>(content, name, read));
     }
 
@@ -136,10 +136,10 @@ public partial class BalanceService
         _balanceTables.Add(table.Kind, table);
     }
 
-    private static void Refuse<T, TRefused>(string kind)
+    private static void ThrowIfDerivedFrom<T, TBase>(string kind)
     {
-        if (typeof(T).IsAssignableTo(typeof(TRefused)))
-            throw new ApplicationException($"Generic type error. Call Create{kind}BalanceTable for {typeof(TRefused).Name}");
+        if (typeof(T).IsAssignableTo(typeof(TBase)))
+            throw new ApplicationException($"Generic type error. Call Create{kind}BalanceTable for {typeof(TBase).Name}");
     }
 
     private T Create<T>(JObject document, string name, Func<JObject, T> build)

@@ -60,16 +60,16 @@ public partial class BalanceService : IBalanceTables
     public bool IsAvailable(uint id)
     {
         // Brent's cycle detection: a cycle returns to the id saved at the last power-of-two step.
-        var kept = id;
+        var checkpoint = id;
         for (var steps = 1; TryGetBalanceData(id, out var row) && row.IsAvailable; steps++)
         {
             id = row.Reference;
             if (id == 0)
                 return true;
-            if (id == kept)
+            if (id == checkpoint)
                 return false;
             if (BitOperations.IsPow2(steps))
-                kept = id;
+                checkpoint = id;
         }
         return false;
     }

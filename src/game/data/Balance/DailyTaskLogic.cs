@@ -9,7 +9,7 @@ namespace Talvo.Balance;
 /// </summary>
 public class DailyTaskLogic(IReadOnlyDictionary<uint, DailyTaskData> tasks, IReadOnlyDictionary<uint, DailyTaskSettingsData> taskSettings)
 {
-    private const int MostDraws = 100;
+    private const int MaxDraws = 100;
 
     private ILookup<int, DailyTaskData>? _tasksByTypes;
 
@@ -32,7 +32,7 @@ public class DailyTaskLogic(IReadOnlyDictionary<uint, DailyTaskData> tasks, IRea
         DailyTaskData Draw(List<DailyTaskData> candidates)
         {
             var task = candidates[random.Next(candidates.Count)];
-            for (var draws = 1; !usedOrders.Add(task.Order) && draws < MostDraws; draws++)
+            for (var draws = 1; !usedOrders.Add(task.Order) && draws < MaxDraws; draws++)
                 task = candidates[random.Next(candidates.Count)];
             return task;
         }

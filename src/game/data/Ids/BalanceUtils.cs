@@ -30,7 +30,7 @@ public static partial class BalanceUtils
     public static ObjectiveKeys GetObjectiveKeysFromID(uint id) => (ObjectiveKeys)id;
 
     /// <summary>Formats an id for messages, such as 12.1.1.2.</summary>
-    internal static string Show(uint id) => $"{GetKind(id)}.{GetSubKind(id)}.{GetType(id)}.{GetSubID(id)}";
+    internal static string FormatId(uint id) => $"{GetKind(id)}.{GetSubKind(id)}.{GetType(id)}.{GetSubID(id)}";
 
     /// <summary>The format of all dates in the balance.</summary>
     public static string GetDateFormat() => "M/d/yyyy H:mm:ss";

@@ -15,9 +15,9 @@ public class ItemFactory(BalanceService balanceService, LocalizationService loca
         {
             return Create(item);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error("Error when creating item: {0} Exception: {1}", item, fault);
+            Log.Error("Error when creating item: {0} Exception: {1}", item, exception);
             return null;
         }
     }

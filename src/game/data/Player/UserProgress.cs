@@ -12,7 +12,7 @@ namespace Talvo.Player;
 public class UserProgress
 {
     /// <summary>Three stars in each of the two difficulties.</summary>
-    private const int StarsOfLevel = 6;
+    private const int StarsPerLevel = 6;
 
     private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
     private readonly Dictionary<string, LevelStat> _progress = [];
@@ -92,7 +92,7 @@ public class UserProgress
         GetAvailableLevels(episode).Sum(level => (level?.NormalStar ?? 0) + (level?.HardStar ?? 0));
 
     /// <summary>Includes unavailable levels.</summary>
-    public int GetStageAllStars(EpisodeData episode) => episode.LevelReferences.Count(id => id != 0) * StarsOfLevel;
+    public int GetStageAllStars(EpisodeData episode) => episode.LevelReferences.Count(id => id != 0) * StarsPerLevel;
 
     /// <summary>Returns the completed fraction of all story episodes, from 0 to 1.</summary>
     public float GetStoryProgress() => GetProgress(_balanceService.Episodes.SortedData.Where(episode => episode.IsStory()));

@@ -200,9 +200,9 @@ public class UserSettings(UserInventory inventory)
         {
             AbilityTutorialsFinished = [.. JsonParser.ParseArray(value.AsString()).Select(id => (uint)id)];
         }
-        catch (JsonParseException fault)
+        catch (JsonParseException exception)
         {
-            Log.Error("Cannot parse the finished ability tutorials: {0}", fault);
+            Log.Error("Cannot parse the finished ability tutorials: {0}", exception);
         }
     }
 }

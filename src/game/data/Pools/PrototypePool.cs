@@ -31,7 +31,7 @@ public class PrototypePool<T> : ScenePool<T>
         return pool;
     }
 
-    protected override T Instantiate(Transform? parent) => Objects.Copy(_prototype, parent);
+    protected override T Instantiate(Transform? parent) => Objects.Instantiate(_prototype, parent);
 
     protected override void MoveTo(Transform parent)
     {

@@ -45,9 +45,9 @@ public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGener
     /// <exception cref="InvalidOperationException">The pool is at its limit and is configured to throw.</exception>
     public T? Spawn(Vector3 position, Quaternion rotation)
     {
-        if (_deactivedObjects.Count == 0 && !CanSpawn() && !MakeRoom())
+        if (_deactivedObjects.Count == 0 && !CanSpawn() && !TryFreeInstance())
             return null;
-        var instance = _deactivedObjects.Count > 0 ? TakeAny() : Create();
+        var instance = _deactivedObjects.Count > 0 ? TakeRandomInactive() : Create();
         _activeObjects.Add(instance);
         instance.Transform.SetPose(position, rotation);
         instance.SceneObject.IsActive = true;
@@ -122,7 +122,7 @@ public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGener
         return instance;
     }
 
-    private T TakeAny()
+    private T TakeRandomInactive()
     {
         var index = SharedRandom.Range(0, _deactivedObjects.Count);
         var instance = _deactivedObjects[index];
@@ -132,7 +132,7 @@ public abstract class ScenePool<T>(string name, PoolOptions options, PoolIdGener
     }
 
     /// <summary>Applies the limit behaviour. Returns false if no instance can be freed.</summary>
-    private bool MakeRoom()
+    private bool TryFreeInstance()
     {
         switch (options.PoolLimit)
         {

@@ -24,6 +24,6 @@ public class StandardPool<T>(IReadOnlyList<T> templates, PoolOptions options, Po
             Options.AssetInstantiate == EAssetInstantiateBehaviour.Random
                 ? SharedRandom.Range(0, templates.Count)
                 : (idx + 1) % templates.Count;
-        return Objects.Copy(templates[idx], parent);
+        return Objects.Instantiate(templates[idx], parent);
     }
 }

@@ -31,9 +31,9 @@ public class ConnectionChecker : IService
             );
             return response.Success;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _log.Error("The health check failed: {0}", fault);
+            _log.Error("The health check failed: {0}", exception);
             return false;
         }
     }

@@ -20,19 +20,19 @@ public static class CryptoSettings
     internal static (string SharedSecret, byte[] Salt) Load(string file)
     {
         if (!File.Exists(file))
-            Make(file);
+            CreateIfMissing(file);
         if (File.ReadAllLines(file) is [{ Length: SecretLength } secret, { Length: 2 * SaltLength } salt])
             return (secret, Convert.FromHexString(salt));
         throw new InvalidDataException($"'{file}' is damaged. Without it nobody can read what the game has encrypted.");
     }
 
     /// <summary>A named mutex ensures that only one of several starting processes creates the file.</summary>
-    private static void Make(string file)
+    private static void CreateIfMissing(string file)
     {
-        using Mutex turn = new("talvo-secrets", new NamedWaitHandleOptions { CurrentSessionOnly = false });
+        using Mutex mutex = new("talvo-secrets", new NamedWaitHandleOptions { CurrentSessionOnly = false });
         try
         {
-            turn.WaitOne();
+            mutex.WaitOne();
         }
         catch (AbandonedMutexException)
         {
@@ -45,24 +45,24 @@ public static class CryptoSettings
         }
         finally
         {
-            turn.ReleaseMutex();
+            mutex.ReleaseMutex();
         }
     }
 
     /// <summary>Writes a temporary file and renames it, so that readers never see a partial file.</summary>
     private static void Write(string file)
     {
-        var draft = $"{file}.{Path.GetRandomFileName()}";
+        var tempFile = $"{file}.{Path.GetRandomFileName()}";
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var writer = new StreamWriter(draft, options))
+        using (var writer = new StreamWriter(tempFile, options))
         {
             writer.WriteLine(
                 RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_", SecretLength)
             );
             writer.WriteLine(Convert.ToHexString(RandomNumberGenerator.GetBytes(SaltLength)));
         }
-        File.Move(draft, file);
+        File.Move(tempFile, file);
     }
 }

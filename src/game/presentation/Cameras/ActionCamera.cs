@@ -41,5 +41,5 @@ public class ActionCamera : Script
         _cameraManager.ResetBlendMode();
     }
 
-    protected override void OnWake() => _animator = SceneObject.Get<Animator>()!;
+    protected override void OnAwake() => _animator = SceneObject.Get<Animator>()!;
 }

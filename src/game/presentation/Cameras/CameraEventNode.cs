@@ -84,7 +84,7 @@ public partial class CameraEventNode : Script
         NeedCharacterFollow.Raise(false);
     }
 
-    protected override void OnWake()
+    protected override void OnAwake()
     {
         _camera = SceneObject.Get<VirtualCamera>()!;
         _animator = SceneObject.Get<Animator>()!;

@@ -85,7 +85,7 @@ public partial class CameraManagerBase
 
     private VirtualCamera AddVirtualCamera(uint id, VirtualCamera template, Transform character, Transform laneFollower)
     {
-        var camera = Objects.Copy(template, _root);
+        var camera = Objects.Instantiate(template, _root);
         camera.SceneObject.Get<VirtualCameraBinder>()?.Bind(character, laneFollower);
         _virtualCameras.Add(id, camera);
         return camera;

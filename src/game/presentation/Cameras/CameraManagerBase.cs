@@ -92,14 +92,14 @@ public partial class CameraManagerBase : IModule, ICameraManager
     {
         _root = new SceneObject("CameraManager").Transform;
         var template = _assetManager.LoadAsset<Camera>(GeneralAssetData.GetData().DefaultIngameCamera)!;
-        Camera = Objects.Copy(template, _root);
+        Camera = Objects.Instantiate(template, _root);
         _characterTarget = new SceneObject("CharacterTarget", _root).Transform;
         _rig = Camera.SceneObject.Get<CameraRig>()!;
     }
 
     private void SetupSkydome()
     {
-        _skydome = Objects.Copy(_assetManager.LoadAsset<Skydome>(GeneralAssetData.GetData().Skydome)!);
+        _skydome = Objects.Instantiate(_assetManager.LoadAsset<Skydome>(GeneralAssetData.GetData().Skydome)!);
         _skydome.TargetCamera = Camera;
     }
 }

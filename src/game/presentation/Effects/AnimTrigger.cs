@@ -17,7 +17,7 @@ public class AnimTrigger : Script
     private bool _wasPlayed;
     private bool _wasStopped;
 
-    protected override void OnWake() => _stateHash = Animator.Hash(StateName);
+    protected override void OnAwake() => _stateHash = Animator.Hash(StateName);
 
     protected override void OnFrame()
     {

@@ -36,7 +36,7 @@ public class FxEventManager : FxEventManagerBase<FxEventType>
     /// <summary>Plays each of the two distance events once until the next forced reset.</summary>
     public void UpdateCharacterPosition(Vector3 position)
     {
-        if (!SceneObject.IsActiveInTree || (_wasAwakePlayed && _wasCharacterDistancePlayed))
+        if (!SceneObject.IsActiveInHierarchy || (_wasAwakePlayed && _wasCharacterDistancePlayed))
             return;
         var distanceSqr = Vector3.DistanceSquared(position, Transform.Position);
         PlayWhenNear(FxEventType.INGAME_LO_Awake, distanceSqr < _distanceAwakeSqr, ref _wasAwakePlayed);

@@ -62,7 +62,7 @@ public abstract class FxEventManagerBase<T> : Script, IFxEventManager
             action.SetCharacterTransform(target);
     }
 
-    protected override void OnWake()
+    protected override void OnAwake()
     {
         if (AutoInit)
             Init();

@@ -5,17 +5,17 @@ namespace Talvo.Effects;
 /// <summary>A pooled instance of a timed effect. When its time is up, it is deactivated and returned to the pool.</summary>
 internal sealed class PooledEffect : Script
 {
-    private static readonly Dictionary<SceneObject, Stack<PooledEffect>> _waiting = [];
+    private static readonly Dictionary<SceneObject, Stack<PooledEffect>> _pools = [];
 
     private SceneObject _template = null!;
     private float _timeLeft;
 
-    static PooledEffect() => GameService.OnWillRestartApp.AddListener(_waiting.Clear);
+    static PooledEffect() => GameService.OnWillRestartApp.AddListener(_pools.Clear);
 
     /// <summary>Shows a pooled instance for a duration in game seconds.</summary>
     public static SceneObject Show(SceneObject template, Transform? parent, float seconds)
     {
-        var effect = Take(template) ?? Make(template);
+        var effect = TryTake(template) ?? Create(template);
         effect._timeLeft = seconds;
         effect.Transform.SetParent(parent, keepWorldPose: false);
         effect.SceneObject.IsActive = true;
@@ -37,22 +37,22 @@ internal sealed class PooledEffect : Script
         if (!this.Exists())
             return;
         SceneObject.IsActive = false;
-        _waiting[_template].Push(this);
+        _pools[_template].Push(this);
     }
 
-    private static PooledEffect? Take(SceneObject template)
+    private static PooledEffect? TryTake(SceneObject template)
     {
-        if (!_waiting.TryGetValue(template, out var waiting))
-            _waiting[template] = waiting = [];
-        while (waiting.TryPop(out var effect))
+        if (!_pools.TryGetValue(template, out var pool))
+            _pools[template] = pool = [];
+        while (pool.TryPop(out var effect))
             if (effect.Exists())
                 return effect;
         return null;
     }
 
-    private static PooledEffect Make(SceneObject template)
+    private static PooledEffect Create(SceneObject template)
     {
-        var effect = Objects.Copy(template).Add<PooledEffect>();
+        var effect = Objects.Instantiate(template).Add<PooledEffect>();
         effect._template = template;
         return effect;
     }

@@ -21,15 +21,15 @@ public partial class EnvironmentMoodSetter
         var mood = presets[newPresetIndex];
         mood.Environment_SkydomeMaterial = CurrentMood!.Environment_SkydomeMaterial;
         mood.Vehicle_ReflectionMap = CurrentMood.Vehicle_ReflectionMap;
-        StartRoutine(Blend(new(_shownMood!, mood, duration)));
+        StartCoroutine(Blend(new(_shownMood!, mood, duration)));
     }
 
     /// <summary>Blends back to the current mood.</summary>
     public void RestoreToOriginalPreset(float duration)
     {
         IsInBlendedPreset = false;
-        StopAllRoutines();
-        StartRoutine(Blend(new(_shownMood!, CurrentMood!, duration)));
+        StopAllCoroutines();
+        StartCoroutine(Blend(new(_shownMood!, CurrentMood!, duration)));
     }
 
     private IEnumerator Blend(BlendParams blend)

@@ -106,6 +106,6 @@ public partial class EnvironmentMoodSetter : Script
     protected override void OnFrame()
     {
         if (CurrentMood is not null)
-            MoveWater(CurrentMood);
+            ScrollWater(CurrentMood);
     }
 }

@@ -23,7 +23,7 @@ public static class AnimationExtensions
             var ignoredBefore = state.IgnoresTimeScale;
             state.IgnoresTimeScale = true;
             animation.Play(clipName);
-            while (animation.Exists() && animation.Plays(clipName))
+            while (animation.Exists() && animation.IsPlayingClip(clipName))
                 await Wait.EndOfFrame;
             state.IgnoresTimeScale = ignoredBefore;
         }

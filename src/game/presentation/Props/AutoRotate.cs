@@ -13,8 +13,8 @@ public class AutoRotate : Script
 
     private Vector3 Speed => new(speedX, speedY, speedZ);
 
-    protected override void OnWake() =>
-        Transform.Turn(Speed * new Vector3(SharedRandom.Range(0f, 360), SharedRandom.Range(0f, 360), SharedRandom.Range(0f, 360)));
+    protected override void OnAwake() =>
+        Transform.Rotate(Speed * new Vector3(SharedRandom.Range(0f, 360), SharedRandom.Range(0f, 360), SharedRandom.Range(0f, 360)));
 
-    protected override void OnFrame() => Transform.Turn(Speed * (ScaledTime ? Clock.Delta : Clock.UnscaledDelta));
+    protected override void OnFrame() => Transform.Rotate(Speed * (ScaledTime ? Clock.Delta : Clock.UnscaledDelta));
 }

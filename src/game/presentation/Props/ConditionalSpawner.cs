@@ -87,7 +87,7 @@ public class ConditionalSpawner : Script, IUpdatable
                 Log.Warn("Fix the conditional spawner on {0}", Name);
                 continue;
             }
-            var copy = Objects.Copy(template, Transform).Transform;
+            var copy = Objects.Instantiate(template, Transform).Transform;
             (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         }
         Objects.Destroy(this);

@@ -31,7 +31,7 @@ public class LookAtCamera : Script, IUpdatable
         Transform.LookAt(_camera.Position);
     }
 
-    protected override void OnWake()
+    protected override void OnAwake()
     {
         if (!ServiceLocator.HasContract<FrameScheduler>())
             ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);

@@ -20,17 +20,18 @@ public static class TransformUtils
     }
 
     /// <summary>Whether an object is only a container: it has the tag "Empty", or no component except its transform.</summary>
-    public static bool IsEmpty(SceneObject thing, bool byTag) => byTag ? thing.Tag == "Empty" : thing.Components.Count < 2;
+    public static bool IsEmpty(SceneObject sceneObject, bool byTag) =>
+        byTag ? sceneObject.Tag == "Empty" : sceneObject.Components.Count < 2;
 
     /// <summary>Removes empty objects from a hierarchy. Their children move up to the parent, keeping order and world pose.</summary>
-    public static void OptimizeObject(SceneObject thing, bool byTag)
+    public static void OptimizeObject(SceneObject sceneObject, bool byTag)
     {
-        var children = thing.Transform.Children.ToArray();
-        if (thing.Transform.Parent is { } parent && IsEmpty(thing, byTag))
+        var children = sceneObject.Transform.Children.ToArray();
+        if (sceneObject.Transform.Parent is { } parent && IsEmpty(sceneObject, byTag))
         {
             foreach (var child in children)
                 child.SetParent(parent);
-            Objects.DestroyNow(thing);
+            Objects.DestroyNow(sceneObject);
         }
         foreach (var child in children)
             OptimizeObject(child.SceneObject, byTag);

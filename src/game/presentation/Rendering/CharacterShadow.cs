@@ -13,7 +13,7 @@ public class CharacterShadow : Script
 
     public void SetTexture(Texture? texture) => Shader.Globals.Set(TextureId, shadowTex = texture);
 
-    protected override void OnWake() => SetTexture(shadowTex);
+    protected override void OnAwake() => SetTexture(shadowTex);
 
     protected override void OnLateFrame() => Shader.Globals.Set(PositionId, new Vector4(Transform.Position, 0));
 }

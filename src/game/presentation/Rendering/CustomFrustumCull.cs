@@ -13,7 +13,7 @@ public class CustomFrustumCull : Script
 
     private Camera _camera = null!;
 
-    protected override void OnWake() => _camera = SceneObject.Get<Camera>()!;
+    protected override void OnAwake() => _camera = SceneObject.Get<Camera>()!;
 
     protected override void OnBeforeCull()
     {

@@ -31,7 +31,7 @@ public class DistanceCull : Script, IUpdatable
         Show(true);
     }
 
-    protected override void OnWake()
+    protected override void OnAwake()
     {
         _scheduler = ServiceLocator.Find<FrameScheduler>();
         _camera = (ServiceLocator.Find<QualityManager>()?.GetGameCamera() ?? Camera.Main)?.Transform;
@@ -39,7 +39,7 @@ public class DistanceCull : Script, IUpdatable
         _distanceSqr = distance * distance;
         if (rendererOnly)
             _renderer = SceneObject.Get<Renderer>();
-        _road = SceneObject.GetAbove<Road>(includeInactive: true);
+        _road = SceneObject.GetInParent<Road>(includeInactive: true);
         if (_road is null)
             return;
         _road.OnActivate += Activate;

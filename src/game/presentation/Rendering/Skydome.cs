@@ -32,8 +32,8 @@ public class Skydome : Script
             return;
         Transform.Position = TargetCamera.Transform.Position with { Y = Transform.Position.Y };
         var bend = _curve?.GetOffsets() ?? default;
-        var way = Vector3.Distance(Transform.Position, _previousPosition);
-        Graphics.SkyTurn -= rotationSpeedMultiplier * way * StepTime * (bend.X + bend.Z);
+        var distance = Vector3.Distance(Transform.Position, _previousPosition);
+        Graphics.SkyRotation -= rotationSpeedMultiplier * distance * StepTime * (bend.X + bend.Z);
         _previousPosition = Transform.Position;
     }
 }

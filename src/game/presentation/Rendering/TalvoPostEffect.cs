@@ -22,7 +22,7 @@ public class TalvoPostEffect : Script
     private Camera _camera = null!;
     private Camera _distorsionCamera = null!;
     private Material _material = null!;
-    private RenderTexture? _picture;
+    private RenderTexture? _sceneTexture;
     private float _timeLeft;
 
     /// <summary>The most recently created instance.</summary>
@@ -34,7 +34,7 @@ public class TalvoPostEffect : Script
     public void EnableDistorsionForDuration(float duration) => _timeLeft = MathF.Max(_timeLeft, duration);
 
     /// <summary>Removes itself if the quality level does not allow post effects.</summary>
-    protected override void OnWake()
+    protected override void OnAwake()
     {
         Instance = this;
         if (ServiceLocator.Find<QualityManager>() is { } quality && !quality.IsPostEffectAllowed())
@@ -57,15 +57,15 @@ public class TalvoPostEffect : Script
         _timeLeft -= Clock.Delta;
         if (!_distorsionCamera.Enabled)
             return;
-        if (_picture?.Width != Screen.Width || _picture.Height != Screen.Height)
-            MakePictures();
+        if (_sceneTexture?.Width != Screen.Width || _sceneTexture.Height != Screen.Height)
+            CreateRenderTextures();
         (_distorsionCamera.Near, _distorsionCamera.Far, _distorsionCamera.FieldOfView) = (_camera.Near, _camera.Far, _camera.FieldOfView);
     }
 
     protected override void OnBeforeRender()
     {
         if (_distorsionCamera.Enabled)
-            _camera.Target = _picture;
+            _camera.Target = _sceneTexture;
     }
 
     protected override void OnAfterRender()
@@ -75,27 +75,27 @@ public class TalvoPostEffect : Script
         _camera.Target = null;
         _material.Values.Set(DistorsionTextureId, _distorsionCamera.Target);
         _material.Values.Set(DistorsionStrengthId, _distorsionStrength);
-        Graphics.Copy(_picture!, null, _material, Pass);
+        Graphics.Blit(_sceneTexture!, null, _material, Pass);
     }
 
     protected override void OnDestroyed()
     {
-        FreePictures();
+        ReleaseRenderTextures();
         Objects.Destroy(_material);
     }
 
-    private void MakePictures()
+    private void CreateRenderTextures()
     {
-        FreePictures();
-        _picture = new(Screen.Width, Screen.Height) { Name = "Undistorted" };
+        ReleaseRenderTextures();
+        _sceneTexture = new(Screen.Width, Screen.Height) { Name = "Undistorted" };
         _distorsionCamera.Target = new(Screen.Width / 4, Screen.Height / 4) { Name = "Distorsion" };
     }
 
-    private void FreePictures()
+    private void ReleaseRenderTextures()
     {
-        if (_picture is null)
+        if (_sceneTexture is null)
             return;
-        Objects.DestroyNow(_picture);
+        Objects.DestroyNow(_sceneTexture);
         Objects.DestroyNow(_distorsionCamera.Target);
     }
 }

@@ -69,31 +69,31 @@ public partial class Actor
 
     public void Jump()
     {
-        Do(JumpControl, Start);
+        PlayMove(JumpControl, Start);
         _slave?.Jump();
     }
 
     public void Slide()
     {
-        Do(SlideControl, Start);
+        PlayMove(SlideControl, Start);
         _slave?.Slide();
     }
 
     public void SwipeLeft()
     {
-        Do(SwipeLeftControl, Action);
+        PlayMove(SwipeLeftControl, Action);
         _slave?.SwipeLeft();
     }
 
     public void SwipeRight()
     {
-        Do(SwipeRightControl, Action);
+        PlayMove(SwipeRightControl, Action);
         _slave?.SwipeRight();
     }
 
     public void Falling()
     {
-        Vary();
+        RandomizeClip();
         _animator?.SetInt(ControlId, JumpControl);
         switch (_state)
         {
@@ -139,7 +139,7 @@ public partial class Actor
     public void Die(int animationType)
     {
         _died = true;
-        Vary();
+        RandomizeClip();
         _animator?.SetInt(ControlId, animationType);
         _animator?.SetTrigger(Action);
         _slave?.Die(animationType);
@@ -193,11 +193,11 @@ public partial class Actor
 
     private int Control => _animator?.GetInt(ControlId) ?? RunControl;
 
-    private void Do(int control, int trigger)
+    private void PlayMove(int control, int trigger)
     {
         if (Control != RunControl)
             _animator?.SetTrigger(End);
-        Vary();
+        RandomizeClip();
         _animator?.SetInt(ControlId, control);
         _animator?.SetTrigger(trigger);
     }
@@ -210,5 +210,5 @@ public partial class Actor
     }
 
     /// <summary>Makes the animator pick a random clip variant for the next move.</summary>
-    private void Vary() => _animator?.SetFloat(RandomValue, SharedRandom.Range(0f, 1));
+    private void RandomizeClip() => _animator?.SetFloat(RandomValue, SharedRandom.Range(0f, 1));
 }

@@ -31,7 +31,7 @@ public partial class Actor : Script
     /// <summary>Instantiates the model and adds an actor to it.</summary>
     public static Actor GetActor(SceneObject template)
     {
-        var actor = Objects.Copy(template).Add<Actor>();
+        var actor = Objects.Instantiate(template).Add<Actor>();
         actor.Init();
         return actor;
     }
@@ -39,9 +39,9 @@ public partial class Actor : Script
     public void Init()
     {
         EventManager = FxEventManager.FindManager([Transform]);
-        _animator = SceneObject.GetBelow<Animator>();
-        SceneObject.GetAllBelow(_renderers);
-        colliderTrigger = SceneObject.GetBelow<ColliderTrigger>();
+        _animator = SceneObject.GetInChildren<Animator>();
+        SceneObject.GetAllInChildren(_renderers);
+        colliderTrigger = SceneObject.GetInChildren<ColliderTrigger>();
         ReviveEffectTarget = SceneObject.Get<ActorReviveEffectTarget>()?.ReviveEffectTarget ?? Transform;
         _abilityEvents = EventLocator.Find<AbilityEvents>();
         _abilityEvents.OnGadgetActivate.AddListener(OnGadgetActivate);

@@ -64,17 +64,17 @@ public sealed class CharacterEvents : EventGroup
     public void RaiseJumpOverObstacle(Lane lane)
     {
         JumpOverObstacle.Raise();
-        OfSide(lane, JumpOverObstacleLeft, JumpOverObstacleMiddle, JumpOverObstacleRight)?.Raise();
+        ForLane(lane, JumpOverObstacleLeft, JumpOverObstacleMiddle, JumpOverObstacleRight)?.Raise();
     }
 
     public void RaiseSlideUnderObstacle(Lane lane)
     {
-        OfSide(lane, SlideUnderObstacleLeft, SlideUnderObstacleMiddle, SlideUnderObstacleRight)?.Raise();
+        ForLane(lane, SlideUnderObstacleLeft, SlideUnderObstacleMiddle, SlideUnderObstacleRight)?.Raise();
         SlideUnderObstacle.Raise();
     }
 
     public void RaiseDistanceTaken(Lane lane, float distance) =>
-        OfSide(lane, DistanceTakenLeft, DistanceTakenMiddle, DistanceTakenRight)?.Raise(distance);
+        ForLane(lane, DistanceTakenLeft, DistanceTakenMiddle, DistanceTakenRight)?.Raise(distance);
 
     /// <summary>Raises the enemy and drone events that apply to a defeated obstacle.</summary>
     public void RaiseDefeated(LaneObjectObstacle obstacle)
@@ -85,7 +85,7 @@ public sealed class CharacterEvents : EventGroup
             SurviveDrones.Raise();
     }
 
-    private static T? OfSide<T>(Lane lane, T left, T middle, T right)
+    private static T? ForLane<T>(Lane lane, T left, T middle, T right)
         where T : BaseDispatch =>
         lane switch
         {

@@ -23,7 +23,7 @@ public class FootstepSoundPlayer : Script
     private bool playLandingAudio;
     private float _untilNextStep = FirstStepDelay;
 
-    protected override void OnWake() => isInCinematics = Clock.TimeScale == 0;
+    protected override void OnAwake() => isInCinematics = Clock.TimeScale == 0;
 
     protected override void OnFrame()
     {

@@ -13,7 +13,7 @@ public class GroundRaycaster : Script
     /// <summary>Returns false if the ray hits no road.</summary>
     public bool GetHeight(Vector3 position, out float groundHeight)
     {
-        var isHit = Physics.RayCast(position + Vector3.UnitY * RayStart, -Vector3.UnitY, RayLength, RoadLayer, out var hit);
+        var isHit = Physics.Raycast(position + Vector3.UnitY * RayStart, -Vector3.UnitY, RayLength, RoadLayer, out var hit);
         groundHeight = isHit ? RayStart - hit.Distance : 0;
         return isHit;
     }

@@ -16,10 +16,10 @@ public readonly record struct CharacterObstacleCollisionResult(
     LaneObjectObstacle.DeathAnimation DeathType
 )
 {
-    public static readonly CharacterObstacleCollisionResult UnresolvedCollision = Nothing(false);
+    public static readonly CharacterObstacleCollisionResult UnresolvedCollision = WithoutEffect(false);
 
     /// <summary>Resolved without any effect on the runner.</summary>
-    public static readonly CharacterObstacleCollisionResult ResolvedCollision = Nothing(true);
+    public static readonly CharacterObstacleCollisionResult ResolvedCollision = WithoutEffect(true);
 
     /// <summary>Resolved with a state change.</summary>
     public static CharacterObstacleCollisionResult Request(CharacterStateType state, float param = 0) =>
@@ -29,6 +29,6 @@ public readonly record struct CharacterObstacleCollisionResult(
             CharacterStateParam = param,
         };
 
-    private static CharacterObstacleCollisionResult Nothing(bool isResolved) =>
+    private static CharacterObstacleCollisionResult WithoutEffect(bool isResolved) =>
         new(isResolved, CharacterStateType.None, 0, false, LaneObjectObstacle.DeathAnimation.DeathAvoid);
 }

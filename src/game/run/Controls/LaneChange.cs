@@ -18,10 +18,10 @@ internal static class LaneChange
     /// </summary>
     public static void Begin(IControl control, Lane lane)
     {
-        var seenAt = control.CharacterTransform.Position;
+        var modelPosition = control.CharacterTransform.Position;
         control.PathTransform.SwapLane(lane);
         control.PathTransform.RecalculateWorldPosition(true);
-        control.CharacterTransform.Position = seenAt;
+        control.CharacterTransform.Position = modelPosition;
     }
 
     /// <summary>

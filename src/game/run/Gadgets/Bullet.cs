@@ -57,7 +57,7 @@ public class Bullet : Script
         SceneObject.IsActive = false;
     }
 
-    protected override void OnWake() => SceneObject.Add<RigidBody>().IsSwept = true;
+    protected override void OnAwake() => SceneObject.Add<RigidBody>().IsSwept = true;
 
     protected override void OnTriggerEnter(Collider other)
     {

@@ -20,7 +20,7 @@ public class GadgetFreezeGun : IGadget
     public float ShootFrequency = 0.5f;
 
     private readonly List<Bullet> _bullets = [];
-    private readonly Stack<Bullet> _waitingBullets = [];
+    private readonly Stack<Bullet> _bulletPool = [];
     private CharacterEvents _characterEvents = null!;
     private BoxCollider _instantFreeze = null!;
     private float _shotTimer;
@@ -72,27 +72,27 @@ public class GadgetFreezeGun : IGadget
 
     protected override void OnDestroyed()
     {
-        foreach (var bullet in _bullets.Concat(_waitingBullets))
+        foreach (var bullet in _bullets.Concat(_bulletPool))
             Objects.Destroy(bullet.SceneObject);
     }
 
     private void Shoot()
     {
-        var bullet = _waitingBullets.TryPop(out var waiting) ? waiting : MakeBullet();
+        var bullet = _bulletPool.TryPop(out var pooled) ? pooled : CreateBullet();
         bullet.Init(_characterTransform.Forward, BulletSpeed, BulletRange, this);
         bullet.Shoot(_characterTransform.Position, _shootTransform.Position, _characterTransform.Rotation);
         _bullets.Add(bullet);
         Play(FxEventType.INGAME_CH_Shoot);
     }
 
-    private Bullet MakeBullet()
+    private Bullet CreateBullet()
     {
-        var bullet = Objects.Copy(FreezRayBullet);
+        var bullet = Objects.Instantiate(FreezRayBullet);
         bullet.Collided = obstacle => Freeze(obstacle);
-        bullet.Destroyed = gone =>
+        bullet.Destroyed = destroyed =>
         {
-            _bullets.Remove(gone);
-            _waitingBullets.Push(gone);
+            _bullets.Remove(destroyed);
+            _bulletPool.Push(destroyed);
         };
         return bullet;
     }

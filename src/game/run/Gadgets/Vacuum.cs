@@ -72,7 +72,7 @@ public partial class Vacuum : Script
                 Collect(caught);
             }
             else
-                Draw(caught);
+                Attract(caught);
         }
     }
 
@@ -80,7 +80,7 @@ public partial class Vacuum : Script
     {
         if (
             other.SceneObject.Get<LaneObjectCollider>()?.Reference is not LaneObjectPickup { IsVacuumable: true } pickup
-            || pickup.SceneObject.GetBelow<MeshRenderer>() is not { } mesh
+            || pickup.SceneObject.GetInChildren<MeshRenderer>() is not { } mesh
         )
             return;
         other.Enabled = false;
@@ -89,7 +89,7 @@ public partial class Vacuum : Script
     }
 
     /// <summary>Moves the pickup so that its mesh, rather than its origin, arrives at the vacuum.</summary>
-    private void Draw(in LoAndOffset caught)
+    private void Attract(in LoAndOffset caught)
     {
         var pickup = caught.Lo.Transform;
         var shrinking = MathF.Max(caught.Progress - _scaleStartPercent, 0) / (1 - _scaleStartPercent);

@@ -46,8 +46,8 @@ public class InputTouch : IInputProfile
         else if (touchEventBegan)
         {
             endPos = touch.Position / Window;
-            var way = Vector2.Abs(endPos - startPos);
-            touchMoved = way.X > Threshold.X || way.Y > Threshold.Y;
+            var delta = Vector2.Abs(endPos - startPos);
+            touchMoved = delta.X > Threshold.X || delta.Y > Threshold.Y;
         }
     }
 
@@ -55,16 +55,16 @@ public class InputTouch : IInputProfile
     {
         if (!touchEventBegan || !touchMoved)
             return SwipeType.NONE;
-        var way = (endPos - startPos) / Threshold;
-        var isSideways = Math.Abs(way.X) > Math.Abs(way.Y);
-        if (Math.Abs(isSideways ? way.X : way.Y) <= 1)
+        var delta = (endPos - startPos) / Threshold;
+        var isSideways = Math.Abs(delta.X) > Math.Abs(delta.Y);
+        if (Math.Abs(isSideways ? delta.X : delta.Y) <= 1)
             return SwipeType.NONE;
         touchEventBegan = touchMoved = false;
         return isSideways
-            ? way.X < 0
+            ? delta.X < 0
                 ? SwipeType.LEFT
                 : SwipeType.RIGHT
-            : way.Y < 0
+            : delta.Y < 0
                 ? SwipeType.DOWN
                 : SwipeType.UP;
     }

@@ -29,7 +29,7 @@ public class FrozenObstacle : Script
     {
         if (_animationToSync is null || _clipToSync is null || _animationToSync[_clipToSync.Name] is not { } state)
             return;
-        if (animation.Plays(clip.Name))
+        if (animation.IsPlayingClip(clip.Name))
             state.Time = animation[clip.Name]!.Time;
         else
             state.NormalizedTime = 1;

@@ -39,15 +39,15 @@ public class LaneObjectBase : IPoolable
 
     public override void Init()
     {
-        _fxManager = SceneObject.GetBelow<FxEventManager>();
+        _fxManager = SceneObject.GetInChildren<FxEventManager>();
         Root = Transform.GetChild("root")?.SceneObject;
-        SceneObject.GetAllBelow(_colliders, includeInactive: true);
-        foreach (var part in _colliders.Select(collider => collider.SceneObject).Distinct())
-            if (part.Layer == LaneObjectLayer || part.Layer == PickupLayer)
-                part.Add<LaneObjectCollider>().Reference = this;
-            else if (part.Layer == SpeechLayer)
+        SceneObject.GetAllInChildren(_colliders, includeInactive: true);
+        foreach (var colliderObject in _colliders.Select(collider => collider.SceneObject).Distinct())
+            if (colliderObject.Layer == LaneObjectLayer || colliderObject.Layer == PickupLayer)
+                colliderObject.Add<LaneObjectCollider>().Reference = this;
+            else if (colliderObject.Layer == SpeechLayer)
             {
-                var trigger = part.Add<RoadTrigger>();
+                var trigger = colliderObject.Add<RoadTrigger>();
                 trigger.Type = RoadTrigger.TriggerType.SpeechEvent;
                 trigger.speechActionType = _speechEventType;
             }

@@ -97,16 +97,16 @@ public class LaneObjectMoving : LaneObjectObstacle
             MarkForDespawn();
         else
         {
-            var way = PathTransform.GetDirectionalDistanceBetween(
+            var distance = PathTransform.GetDirectionalDistanceBetween(
                 _startRoad,
                 _startLane,
                 _startDistance,
                 _pathtransform.Road,
                 _pathtransform.GetDistanceOnRoad()
             );
-            var share = Math.Clamp(Vector3.Distance(runner, Transform.Position) / StartMovingDistance, 0, 1);
+            var fraction = Math.Clamp(Vector3.Distance(runner, Transform.Position) / StartMovingDistance, 0, 1);
             MoveToStart();
-            Move(way * share);
+            Move(distance * fraction);
         }
     }
 
@@ -119,9 +119,9 @@ public class LaneObjectMoving : LaneObjectObstacle
         Transform.Position += _offset;
     }
 
-    private void Move(float way)
+    private void Move(float distance)
     {
-        _pathtransform.Move(way);
+        _pathtransform.Move(distance);
         _pathtransform.RecalculateWorldPosition(true);
         Transform.Position = _pathtransform.simpleTransfrom.Position + _offset;
     }

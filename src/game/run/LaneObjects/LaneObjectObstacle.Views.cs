@@ -46,9 +46,9 @@ public partial class LaneObjectObstacle
         Objects.Destroy(_otherView);
         _otherView = ObstacleState switch
         {
-            State.Frozen => Show(ViewFrozen),
-            State.Broken => Show(ViewBroken),
-            State.BossHit => Show(ViewBossHit),
+            State.Frozen => InstantiateView(ViewFrozen),
+            State.Broken => InstantiateView(ViewBroken),
+            State.BossHit => InstantiateView(ViewBossHit),
             _ => null,
         };
         if (ObstacleState == State.Frozen && _hasFrozenObstacleScript && _otherView?.Get<FrozenObstacle>() is { } frozen)
@@ -56,7 +56,8 @@ public partial class LaneObjectObstacle
         if (Root is not null)
             Root.IsActive = ObstacleState == State.Normal;
         _fxManager =
-            _otherView?.GetBelow<FxEventManager>(includeInactive: true) ?? SceneObject.GetBelow<FxEventManager>(includeInactive: true);
+            _otherView?.GetInChildren<FxEventManager>(includeInactive: true)
+            ?? SceneObject.GetInChildren<FxEventManager>(includeInactive: true);
     }
 
     private void Freeze(FrozenObstacle frozen)
@@ -69,11 +70,11 @@ public partial class LaneObjectObstacle
         SetCollidersEnabled(false);
     }
 
-    private SceneObject? Show(SceneObject? template)
+    private SceneObject? InstantiateView(SceneObject? template)
     {
         if (!template.Exists())
             return null;
-        var view = Objects.Copy(template, Transform);
+        var view = Objects.Instantiate(template, Transform);
         view.Transform.LocalPosition = Vector3.Zero;
         view.Transform.LocalRotation = Quaternion.Identity;
         view.Transform.LocalScale = Vector3.One;

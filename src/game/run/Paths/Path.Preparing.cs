@@ -17,14 +17,14 @@ public partial class Path
     public SimpleTransform[] MakeSmoothCurve(SimpleTransform[] points, int smoothness)
     {
         var start = SegmentPoints.Length > 0 ? Math.Min(SegmentPoints[0], points.Length - 1) : 0;
-        var corners = points[start..];
-        var samples = new SimpleTransform[corners.Length * Math.Max(smoothness, 1)];
-        samples[0] = corners[0];
+        var controlPoints = points[start..];
+        var samples = new SimpleTransform[controlPoints.Length * Math.Max(smoothness, 1)];
+        samples[0] = controlPoints[0];
         for (var j = 1; j < samples.Length; j++)
         {
-            samples[j] = SampleCurve(corners, (float)j / (samples.Length - 1));
+            samples[j] = SampleCurve(controlPoints, (float)j / (samples.Length - 1));
             if (j == samples.Length - 1)
-                samples[j].Rotation = corners[^1].Rotation;
+                samples[j].Rotation = controlPoints[^1].Rotation;
         }
         return [.. points[..start], .. samples];
     }
@@ -62,9 +62,9 @@ public partial class Path
             _segmentDistanceCache[i] = _distanceCache[_realSegmentPoints[i].._realSegmentPoints[i + 1]].Sum();
     }
 
-    private static SimpleTransform SampleCurve(SimpleTransform[] corners, float t)
+    private static SimpleTransform SampleCurve(SimpleTransform[] controlPoints, float t)
     {
-        var points = Array.ConvertAll(corners, corner => corner.Position);
+        var points = Array.ConvertAll(controlPoints, point => point.Position);
         var direction = Vector3.Zero;
         for (var left = points.Length - 1; left > 0; left--)
         {

@@ -25,14 +25,14 @@ public partial class PathTransform
         CollectRoadsBetween(froad, sroad, Between);
         if (Between.Count == 0)
             return 0;
-        var way = sdistance - fdistance;
+        var distance = sdistance - fdistance;
         var isAhead = Between[0] == froad;
         for (var i = 0; i < Between.Count - 1; i++)
         {
             var length = Between[i].RoadLogicInstance.GetLaneLength(flane);
-            way += isAhead ? length : -length;
+            distance += isAhead ? length : -length;
         }
-        return way;
+        return distance;
     }
 
     private static void CollectRoadsBetween(Road r1, Road r2, List<Road> roads)

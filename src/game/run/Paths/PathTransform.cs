@@ -25,16 +25,16 @@ public partial class PathTransform : Script
 
     public static PathTransform Create(string name, Road? road, Lane lane, float distanceOnRoad)
     {
-        var made = new SceneObject(name).Add<PathTransform>();
-        made.SetPosition(road, lane, distanceOnRoad);
-        return made;
+        var created = new SceneObject(name).Add<PathTransform>();
+        created.SetPosition(road, lane, distanceOnRoad);
+        return created;
     }
 
     public static PathTransform Create(string name, PathTransform pathTransform)
     {
-        var made = new SceneObject(name).Add<PathTransform>();
-        made.SetPosition(pathTransform, false);
-        return made;
+        var created = new SceneObject(name).Add<PathTransform>();
+        created.SetPosition(pathTransform, false);
+        return created;
     }
 
     /// <summary>With a null road the scene object is not moved.</summary>
@@ -63,7 +63,7 @@ public partial class PathTransform : Script
         _lane = pathTransform._lane;
         _segment = pathTransform._segment;
         _distance = pathTransform._distance;
-        Place(pathTransform.Transform);
+        SetWorldPose(pathTransform.Transform);
         if (forceRecalculate)
             RecalculateWorldPosition(true);
     }
@@ -92,11 +92,11 @@ public partial class PathTransform : Script
             return false;
         var pose = simpleTransfrom;
         logic.GetWorldPositionOnSegment(_lane, segment, distance, ref pose, enableLanePositioning);
-        Place(pose);
+        SetWorldPose(pose);
         return true;
     }
 
-    private void Place(SimpleTransform pose)
+    private void SetWorldPose(SimpleTransform pose)
     {
         Transform.SetPose(pose.Position, pose.Rotation);
         simpleTransfrom = pose;

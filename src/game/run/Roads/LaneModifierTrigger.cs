@@ -14,7 +14,7 @@ public class LaneModifierTrigger : Script
 
     protected override void OnEnabled()
     {
-        Road = SceneObject.GetAbove<Road>();
+        Road = SceneObject.GetInParent<Road>();
         if (_cachedPaths != null && Road != null)
             Road.RoadLogicInstance.Paths = _cachedPaths;
     }

@@ -78,7 +78,7 @@ public class Road : IPoolable
     {
         if (!RoadLogicInstance.Exists() && ChooseRoadLogic() is { } template)
         {
-            RoadLogicInstance = Objects.Copy(template, Transform);
+            RoadLogicInstance = Objects.Instantiate(template, Transform);
             RoadLogicInstance.Transform.LocalPosition = default;
             RoadLogicInstance.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
         }

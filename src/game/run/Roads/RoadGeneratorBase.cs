@@ -8,7 +8,7 @@ namespace Talvo.Track;
 /// <inheritdoc cref="RoadGenerator"/>
 public class RoadGeneratorBase : RoadGenerator, IModule
 {
-    private const int WaitingRoads = 3;
+    private const int InitialPoolSize = 3;
     private const int MaxRoads = 10;
 
     [Inject]
@@ -79,11 +79,11 @@ public class RoadGeneratorBase : RoadGenerator, IModule
         var idGenerator = new BasePoolIdGenerator();
         foreach (var descriptor in _dataSet.Roads)
         {
-            var road = Objects.Copy(descriptor.RoadPrefab);
+            var road = Objects.Instantiate(descriptor.RoadPrefab);
             foreach (var filter in _filters)
                 road = filter.Filter(road);
             road.InitRoadLogic();
-            _pools.Add(descriptor.Id, PrototypePool<Road>.GetPool(road, WaitingRoads, MaxRoads, _roadParent!.Transform, idGenerator));
+            _pools.Add(descriptor.Id, PrototypePool<Road>.GetPool(road, InitialPoolSize, MaxRoads, _roadParent!.Transform, idGenerator));
         }
     }
 

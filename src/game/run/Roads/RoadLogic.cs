@@ -93,10 +93,10 @@ public partial class RoadLogic : Script
             for (var k = 0; k < path.ControlPoints.Length - 1; k++)
             {
                 var start = path.ControlPoints[k].Position;
-                var way = path.ControlPoints[k + 1].Position - start;
-                var length = way.Length();
-                var along = length > 0 ? Math.Clamp(Vector3.Dot(point - start, way) / length, 0, length) : 0;
-                var candidate = length > 0 ? start + way * (along / length) : start;
+                var edge = path.ControlPoints[k + 1].Position - start;
+                var length = edge.Length();
+                var along = length > 0 ? Math.Clamp(Vector3.Dot(point - start, edge) / length, 0, length) : 0;
+                var candidate = length > 0 ? start + edge * (along / length) : start;
                 var distance = Vector3.DistanceSquared(point, candidate);
                 if (distance >= shortest)
                     continue;

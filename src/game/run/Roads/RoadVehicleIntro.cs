@@ -34,18 +34,18 @@ public class RoadVehicleIntro : Road
             return;
         _wasInitited = true;
         _hasVehicle = hasVehicle;
-        if (!vehicle.Exists() || GetVehicleModeTrigger() is not { SpawnVehicle: true, VehicleParent: { } place })
+        if (!vehicle.Exists() || GetVehicleModeTrigger() is not { SpawnVehicle: true, VehicleParent: { } parent })
             return;
-        var waiting = Objects.Copy(vehicle, place.Transform);
-        waiting.Transform.LocalPosition = default;
-        waiting.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
-        waiting.IsActive = true;
+        var parked = Objects.Instantiate(vehicle, parent.Transform);
+        parked.Transform.LocalPosition = default;
+        parked.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+        parked.IsActive = true;
     }
 
     private RoadTrigger? GetVehicleModeTrigger()
     {
         var triggers = new List<RoadTrigger>();
-        SceneObject.GetAllBelow(triggers);
+        SceneObject.GetAllInChildren(triggers);
         return triggers.Find(trigger => trigger.Type == RoadTrigger.TriggerType.VehicleMode);
     }
 }

@@ -31,17 +31,17 @@ public class TalvoSegmentProvider(HashSet<SegmentGroup> segments, List<uint> ext
 
     private Segment? GetRandomSegment(HashSet<SegmentGroup> groups)
     {
-        var drawn = RandomUtils.Range(_random, 0, groups.Sum(group => group.SchemeIds.Count));
+        var index = RandomUtils.Range(_random, 0, groups.Sum(group => group.SchemeIds.Count));
         foreach (var group in groups)
         {
-            if (drawn >= group.SchemeIds.Count)
+            if (index >= group.SchemeIds.Count)
             {
-                drawn -= group.SchemeIds.Count;
+                index -= group.SchemeIds.Count;
                 continue;
             }
             var segment = new Segment
             {
-                SchemeId = group.SchemeIds.ElementAt(drawn),
+                SchemeId = group.SchemeIds.ElementAt(index),
                 RoadId = group.RoadDescriptorIds.ElementAt(RandomUtils.Range(_random, 0, group.RoadDescriptorIds.Count)),
                 WorldPartTrigger = group.WorldPartTrigger,
             };

@@ -70,11 +70,11 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
     /// <summary>Removes the previous scheme and road, each only if an alternative remains.</summary>
     private void ApplySpawnRestriction(HashSet<SegmentGroup> groups)
     {
-        if (TakeOut(groups, _spawnedSchemeSet, group => group.SchemeIds))
-            TakeOut(groups, _spawnedRoadSet, group => group.RoadDescriptorIds);
+        if (TryExclude(groups, _spawnedSchemeSet, group => group.SchemeIds))
+            TryExclude(groups, _spawnedRoadSet, group => group.RoadDescriptorIds);
     }
 
-    private static bool TakeOut(HashSet<SegmentGroup> groups, HashSet<uint> spawned, Func<SegmentGroup, HashSet<uint>> idsOf)
+    private static bool TryExclude(HashSet<SegmentGroup> groups, HashSet<uint> spawned, Func<SegmentGroup, HashSet<uint>> idsOf)
     {
         if (groups.All(group => idsOf(group).IsSubsetOf(spawned)))
             return false;

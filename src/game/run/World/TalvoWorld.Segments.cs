@@ -14,17 +14,14 @@ public partial class TalvoWorld
         for (var tries = 0; tries < _maxTryGetSegment; tries++)
         {
             if (_navigator.Current?.GetSegment() is { } segment)
-                return Note(segment);
+                return RecordSpawned(segment);
             _navigator.Next();
         }
-        Log.Error(
-            "The level setup gives no road at {0}; using a random road of the environment.",
-            _navigator.GetCurrentMainPosition()
-        );
-        return Note(GetAnySegment());
+        Log.Error("The level setup gives no road at {0}; using a random road of the environment.", _navigator.GetCurrentMainPosition());
+        return RecordSpawned(GetAnySegment());
     }
 
-    private Segment Note(Segment segment)
+    private Segment RecordSpawned(Segment segment)
     {
         _segmentProviderManager.AddSpawnedSegment(segment.RoadId, segment.SchemeId);
         return segment;

@@ -54,7 +54,7 @@ public class WorldHierarchy
     public SegmentPosition GetPosition(uint instanceId) => _nodes[instanceId].Position;
 
     /// <summary>Returns the ancestors, nearest first.</summary>
-    public List<uint> GetParents(uint instanceId) => [.. Above(instanceId).Select(node => node.InstanceId)];
+    public List<uint> GetParents(uint instanceId) => [.. Ancestors(instanceId).Select(node => node.InstanceId)];
 
     /// <summary>The ancestors of the first road up to and including the last; null if the last is not an ancestor.</summary>
     public List<uint>? GetRoadsBetween(uint first, uint last)
@@ -62,7 +62,7 @@ public class WorldHierarchy
         var roads = new List<uint>();
         if (first == last || !_nodes.ContainsKey(first))
             return roads;
-        foreach (var node in Above(first))
+        foreach (var node in Ancestors(first))
         {
             roads.Add(node.InstanceId);
             if (node.InstanceId == last)
@@ -83,10 +83,10 @@ public class WorldHierarchy
     public List<uint> RemoveSubTree(uint instanceId)
     {
         var removed = new List<uint>();
-        if (!_nodes.TryGetValue(instanceId, out var kept))
+        if (!_nodes.TryGetValue(instanceId, out var keep))
             return removed;
-        Remove(_root!, kept, removed);
-        _root = kept;
+        Remove(_root!, keep, removed);
+        _root = keep;
         return removed;
     }
 
@@ -94,9 +94,9 @@ public class WorldHierarchy
     public List<uint> RemoveSiblings(uint instanceId)
     {
         var removed = new List<uint>();
-        if (_nodes.GetValueOrDefault(instanceId) is { In: { } parent } kept)
+        if (_nodes.GetValueOrDefault(instanceId) is { In: { } parent } keep)
             foreach (var sibling in parent.Out.ToArray())
-                Remove(sibling, kept, removed);
+                Remove(sibling, keep, removed);
         return removed;
     }
 
@@ -116,19 +116,19 @@ public class WorldHierarchy
         return node;
     }
 
-    private IEnumerable<Node> Above(uint instanceId)
+    private IEnumerable<Node> Ancestors(uint instanceId)
     {
         for (var node = _nodes.GetValueOrDefault(instanceId)?.In; node != null; node = node.In)
             yield return node;
     }
 
     /// <summary>Removes children before their parents.</summary>
-    private void Remove(Node node, Node kept, List<uint> removed)
+    private void Remove(Node node, Node keep, List<uint> removed)
     {
-        if (node == kept)
+        if (node == keep)
             return;
         foreach (var child in node.Out.ToArray())
-            Remove(child, kept, removed);
+            Remove(child, keep, removed);
         node.In?.Out.Remove(node);
         foreach (var child in node.Out)
             child.In = null;

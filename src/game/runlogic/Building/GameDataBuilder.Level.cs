@@ -16,7 +16,7 @@ public partial class GameDataBuilder
     private IngameLevelData GetLevelData(bool isTutorial)
     {
         var schemes = GetSchemeList();
-        var place = EnvironmentData.GetEnvironmentDataByType(_environment);
+        var environment = EnvironmentData.GetEnvironmentDataByType(_environment);
         return new()
         {
             Time = _time,
@@ -29,9 +29,9 @@ public partial class GameDataBuilder
             WorldDataSet = new(schemes, GetRoads(), GetRoadTypeSettings()),
             LevelSetup = GetLevelSetup(isTutorial),
             LaneObjects = LoadLaneObjectsIntoPool(schemes),
-            MoodSetter = _assetManager.LoadAsset<EnvironmentMoodSetter>(place.MoodPrefab),
+            MoodSetter = _assetManager.LoadAsset<EnvironmentMoodSetter>(environment.MoodPrefab),
             MoodIndex = isTutorial ? 0 : Level.MoodIndex,
-            AmbientSound = _assetManager.LoadAsset<AudioClip>(place.AmbientSound),
+            AmbientSound = _assetManager.LoadAsset<AudioClip>(environment.AmbientSound),
             BossReference = Level.BossReference,
         };
     }
@@ -90,9 +90,9 @@ public partial class GameDataBuilder
             scheme.IsRewarding = data.IsRewarding;
             return scheme;
         }
-        catch (FormatException fault)
+        catch (FormatException exception)
         {
-            Log.Error("The scheme {0} cannot be read: {1}", data.SchemeText.Name, fault.Message);
+            Log.Error("The scheme {0} cannot be read: {1}", data.SchemeText.Name, exception.Message);
             return null;
         }
     }

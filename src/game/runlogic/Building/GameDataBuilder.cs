@@ -60,10 +60,10 @@ public partial class GameDataBuilder
     /// <summary>Preloads the run's largest assets during the loading screen. Call it after setting the mode and the agent.</summary>
     public GameDataBuilder ReadAhead()
     {
-        var place = Data.Environment.EnvironmentData.GetEnvironmentDataByType(_environment);
-        _assetManager.ReadAhead([place.MoodPrefab, place.AmbientSound, Agent.MainPrefab]);
+        var environment = Data.Environment.EnvironmentData.GetEnvironmentDataByType(_environment);
+        _assetManager.ReadAhead([environment.MoodPrefab, environment.AmbientSound, Agent.MainPrefab]);
         _assetManager.ReadAhead(Roads.Select(road => road.Prefab));
-        _assetManager.ReadAhead(AssetDataBase.All<LaneObjectData>(DataBaseType.LaneObjects).Select(thing => thing.Prefab));
+        _assetManager.ReadAhead(AssetDataBase.All<LaneObjectData>(DataBaseType.LaneObjects).Select(laneObject => laneObject.Prefab));
         return this;
     }
 

@@ -28,15 +28,15 @@ public partial class EndlessLeaderboardService
         if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
             body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
 
-        var response = await Ask(ServerEndpoints.ENDLESS_EVENT_SEND_SCORE, body);
-        if (response.GetAnswer() is not { } answer)
+        var response = await Send(ServerEndpoints.ENDLESS_EVENT_SEND_SCORE, body);
+        if (response.GetJson() is not { } json)
         {
             _endlessLeaderboardEvents.ScoreSentFailed.Raise();
             await response.ShowFailure(LocalizationKeys.FAILEDCOMPLETELEVEL);
             return false;
         }
         me.PlayerStats.UpdatePlayerStats(update, _balanceService);
-        if (answer[ServerFields.SCORE_RESULT] is JObject { Count: > 0 } result)
+        if (json[ServerFields.SCORE_RESULT] is JObject { Count: > 0 } result)
             LastScore = new(result);
         return true;
     }
@@ -54,7 +54,7 @@ public partial class EndlessLeaderboardService
     /// <summary>Returns whether the server granted the reward.</summary>
     public async Task<bool> ClaimReward(uint endlessDataId)
     {
-        var response = await Ask(ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD, new() { [ServerFields.EVENT_ID] = endlessDataId });
+        var response = await Send(ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD, new() { [ServerFields.EVENT_ID] = endlessDataId });
         if (response.Success)
             Rewards.Remove(endlessDataId);
         (response.Success ? _endlessLeaderboardEvents.ClaimRewardSuccess : _endlessLeaderboardEvents.ClaimRewardFailed).Raise(

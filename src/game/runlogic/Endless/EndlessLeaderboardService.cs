@@ -65,14 +65,13 @@ public partial class EndlessLeaderboardService : IService
         if (GetActualLiveOpsEndlessData() is not { } liveOps)
             return;
         await WaitIfNearTheEventEnd(liveOps);
-        if ((await Ask(ServerEndpoints.ENDLESS_EVENT_JOIN, new())).GetAnswer() is not { } answer)
+        if ((await Send(ServerEndpoints.ENDLESS_EVENT_JOIN, new())).GetJson() is not { } json)
             return;
-        if (answer.TryGetValue(ServerFields.ENDLESS_REWARDS, out var rewards))
+        if (json.TryGetValue(ServerFields.ENDLESS_REWARDS, out var rewards))
             SetRewards(rewards);
         _joinedEvent = JoinedEvent.SaveToPlayerPrefs(Read(ServerFields.EVENT_ID), Read(ServerFields.LEAGUE_ID));
 
-        uint Read(string key) =>
-            answer[key].AsUint() ?? throw new InvalidDataException($"The join response has no '{key}'.");
+        uint Read(string key) => json[key].AsUint() ?? throw new InvalidDataException($"The join response has no '{key}'.");
     }
 
     /// <summary>Joins the event first if necessary. Returns null if no event is open or the request fails.</summary>
@@ -93,13 +92,13 @@ public partial class EndlessLeaderboardService : IService
 
     public async Task<EndlessLeaderboard?> LoadLeaderboard(JoinedEvent joinResult)
     {
-        var answer = (await Ask(ServerEndpoints.ENDLESS_EVENT_LEADERBOARD, new())).GetAnswer();
-        if (answer is null || joinResult is not { EndlessData: { } liveOps, EndlessLeague: { } league })
+        var json = (await Send(ServerEndpoints.ENDLESS_EVENT_LEADERBOARD, new())).GetJson();
+        if (json is null || joinResult is not { EndlessData: { } liveOps, EndlessLeague: { } league })
         {
             _endlessLeaderboardEvents.LeaderboardArriveFailed.Raise();
             return null;
         }
-        var records = answer[ServerFields.LEADERBOARD]
+        var records = json[ServerFields.LEADERBOARD]
             [ServerFields.RECORDS]
             .AsArray()
             .Select(data => new EndlessLeaderboardRecord(data.AsObject()))
@@ -119,6 +118,6 @@ public partial class EndlessLeaderboardService : IService
             await Wait.RealSeconds((float)left.TotalSeconds);
     }
 
-    private Task<KorvatWebResponse> Ask(string endpoint, JObject body) =>
-        _httpService.Ask($"{ServerEndpointGroups.ENDLESSEVENT}/{endpoint}", body);
+    private Task<KorvatWebResponse> Send(string endpoint, JObject body) =>
+        _httpService.Send($"{ServerEndpointGroups.ENDLESSEVENT}/{endpoint}", body);
 }

@@ -36,7 +36,7 @@ public partial class EpisodeService
         if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
             body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
 
-        var response = await Ask(ServerEndpoints.COMPLETE_LEVEL, body);
+        var response = await Send(ServerEndpoints.COMPLETE_LEVEL, body);
         if (!response.Success)
         {
             await response.ShowFailure(LocalizationKeys.FAILEDCOMPLETELEVEL);
@@ -56,7 +56,7 @@ public partial class EpisodeService
             [ServerFields.DIFFICULTY] = (int)gameMode.LevelDifficulty,
             [ServerFields.EPISODE_ID] = gameMode.EpisodeData!.ID,
         };
-        var response = await Ask(ServerEndpoints.EPISODE_AUTORUN, body, gameMode, characterSkin);
+        var response = await Send(ServerEndpoints.EPISODE_AUTORUN, body, gameMode, characterSkin);
         if (response.Success)
             return;
         var code = (TalvoServerErrorCode)(int)(response.Content?.Data[ServerFields.ERROR_CODE] ?? 0);

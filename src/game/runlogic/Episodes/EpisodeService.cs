@@ -43,7 +43,7 @@ public partial class EpisodeService : IService
     /// <summary>Returns whether the server granted the reward.</summary>
     public async Task<bool> ClaimReward(uint episodeId, int index)
     {
-        var response = await Ask(
+        var response = await Send(
             ServerEndpoints.EPISODE_CLAIM_REWARD,
             new() { [ServerFields.EPISODE] = episodeId, [ServerFields.REWARD_INDEX] = index }
         );
@@ -53,8 +53,8 @@ public partial class EpisodeService : IService
         return response.Success;
     }
 
-    private Task<KorvatWebResponse> Ask(string endpoint, JObject body, params object?[] returnParams) =>
-        _httpService.Ask(new($"{ServerEndpointGroups.EPISODE}/{endpoint}", body, Korvat.Network.HttpContentType.Json), returnParams);
+    private Task<KorvatWebResponse> Send(string endpoint, JObject body, params object?[] returnParams) =>
+        _httpService.Send(new($"{ServerEndpointGroups.EPISODE}/{endpoint}", body, Korvat.Network.HttpContentType.Json), returnParams);
 
     private void OnProgressInited(long userId, JObject progress)
     {
@@ -66,7 +66,7 @@ public partial class EpisodeService : IService
     private Task OnHTTPResponseArrived(KorvatWebResponse response)
     {
         if (
-            response.GetAnswer()?.ContainsKey(ServerFields.AUTORUN) == true
+            response.GetJson()?.ContainsKey(ServerFields.AUTORUN) == true
             && InventoryService.GetHTTPInventoryChanges(response) is { } changes
         )
             TaskRunner.Run(

@@ -63,8 +63,8 @@ public class GameModeService : IService
     public GmSpyMission? GetActualSpyMission(uint episodeId)
     {
         RemoveOldSpyMissions();
-        if (_spyMissions.Find(mission => mission.EpisodeData!.ID == episodeId) is { } kept)
-            return kept;
+        if (_spyMissions.Find(mission => mission.EpisodeData!.ID == episodeId) is { } cached)
+            return cached;
         var episode = _balanceService.Episodes.Get(episodeId);
         if (!episode.IsAvailableInTime(_timeService.GetServerTime()))
             return null;
@@ -79,9 +79,9 @@ public class GameModeService : IService
     public async Task<int> GetItemDropAmount(uint levelId)
     {
         var endpoint = $"{ServerEndpointGroups.EPISODE}/{ServerEndpoints.GET_DROP_CHANCE}";
-        var response = await _httpService.Ask(endpoint, new() { [ServerFields.LEVEL_ID] = levelId });
-        if (response.GetAnswer() is { } answer)
-            return answer[ServerFields.DROP_CHANCE_AMOUNT];
+        var response = await _httpService.Send(endpoint, new() { [ServerFields.LEVEL_ID] = levelId });
+        if (response.GetJson() is { } json)
+            return json[ServerFields.DROP_CHANCE_AMOUNT];
         await response.ShowFailure(null);
         return 0;
     }

@@ -23,7 +23,7 @@ public partial class GameService
     private bool _isInitialized;
 
     /// <summary>False if runs are started externally.</summary>
-    internal bool BeginsRuns { get; set; } = true;
+    internal bool StartsRuns { get; set; } = true;
 
     /// <summary>Whether all data is loaded.</summary>
     public bool IsInitialized() => _isInitialized;
@@ -43,10 +43,10 @@ public partial class GameService
             if (ServiceLocator.Find<TutorialService>()!.IsCompleted(TutorialType.Ingame))
                 await InitUI();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
             // Show the error and restart; otherwise the player is left with an empty window.
-            Log.Error("The game cannot start: {0}", fault);
+            Log.Error("The game cannot start: {0}", exception);
             HideSplashScreen();
             await _guiService.PopupClientError(TalvoClientError.DataLoaderError);
             Bootstrapper.RestartGame();
@@ -57,7 +57,7 @@ public partial class GameService
     private async Task InitUI()
     {
         var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(_balanceService.GetEpisodeCampaignID);
-        while (BeginsRuns && !await Begin(campaign)) { }
+        while (StartsRuns && !await TryStartRun(campaign)) { }
     }
 
     /// <summary>Loads the bundles that ship with the game.</summary>
@@ -78,14 +78,14 @@ public partial class GameService
         ServiceLocator.Bind(_guiSoundManager = Create<GUISoundManager>(templates.GuiSoundManager));
 
         T Create<T>(AssetData template)
-            where T : Component => Objects.Copy(assets.LoadAsset<T>(template)!);
+            where T : Component => Objects.Instantiate(assets.LoadAsset<T>(template)!);
     }
 
     private async Task ConnectAndLoad()
     {
         var handshake = await new NetworkConfigurator(Parameters.NetworkConfiguration).ConfigureAsync();
         var configuration = handshake.Content!.Data.AsObject();
-        var hasChanged = TakeEnvironment(configuration);
+        var hasChanged = UpdateEnvironment(configuration);
         var accountService = ServiceLocator.Find<AccountService>()!;
         await accountService.OnHTTPResponseArrived(handshake);
         accountService.SetupListenerToHTTPResponse();
@@ -98,10 +98,11 @@ public partial class GameService
     }
 
     /// <summary>Stores the server's environment type and returns whether it has changed.</summary>
-    private static bool TakeEnvironment(JObject configuration)
+    private static bool UpdateEnvironment(JObject configuration)
     {
         var environment = (EnvironmentType)(
-            configuration[ServerFields.ENVIRONMENT_TYPE].AsInt() ?? throw new InvalidDataException("The server's configuration has no environment type.")
+            configuration[ServerFields.ENVIRONMENT_TYPE].AsInt()
+            ?? throw new InvalidDataException("The server's configuration has no environment type.")
         );
         ServiceLocator.Find<ClientInfoService>()!.SetEnvironmentType(environment);
         var last = CurrentClientConfiguration.GetEnvironment();

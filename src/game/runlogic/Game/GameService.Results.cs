@@ -19,9 +19,9 @@ public partial class GameService
         {
             EndgameAnalytics(result);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error("An error occured while preparing/sending analytic informations: {0}", fault);
+            Log.Error("An error occured while preparing/sending analytic informations: {0}", exception);
         }
         // The run ends in the middle of a frame and must finish that frame before it is destroyed.
         await Wait.NextFrame;
@@ -32,21 +32,21 @@ public partial class GameService
             return;
         }
         await UpdateAbilityTutorial(_tutorialAbility);
-        await Book(result);
+        await SubmitResult(result);
         var choice = await ShowResult(result);
         CleanUpGameData();
-        var hasBegun = choice switch
+        var hasStarted = choice switch
         {
             ResultEndType.Restart => await RestartFromResult(result),
             ResultEndType.Next => await NextFromResult((GameResult)result),
             _ => false,
         };
-        if (!hasBegun)
+        if (!hasStarted)
             await InitUI();
     }
 
     /// <summary>Submits the run once, waiting first until the server is reachable.</summary>
-    private async Task Book(IGameResult result)
+    private async Task SubmitResult(IGameResult result)
     {
         await _guiService.ShowWaitingPopup();
         try
@@ -54,9 +54,9 @@ public partial class GameService
             await ServiceLocator.Find<ConsistencyService>()!.WaitForConnection();
             await CompleteLevel(result);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error("Error when calling {0}. Exception: {1}", nameof(CompleteLevel), fault);
+            Log.Error("Error when calling {0}. Exception: {1}", nameof(CompleteLevel), exception);
         }
         finally
         {
@@ -69,7 +69,7 @@ public partial class GameService
     {
         var userEvents = EventLocator.Find<UserEvents>();
         InventoryChanges? gains = null;
-        userEvents.InventoryItemsBought.AddListener(Keep);
+        userEvents.InventoryItemsBought.AddListener(StoreChanges);
         try
         {
             switch (result)
@@ -86,10 +86,10 @@ public partial class GameService
         }
         finally
         {
-            userEvents.InventoryItemsBought.RemoveListener(Keep);
+            userEvents.InventoryItemsBought.RemoveListener(StoreChanges);
         }
 
-        Task Keep(InventoryChanges changes)
+        Task StoreChanges(InventoryChanges changes)
         {
             gains = changes;
             return Task.CompletedTask;
@@ -126,17 +126,17 @@ public partial class GameService
         GmBase? mode = result is GameResult level
             ? CreateMode(level, level.LevelData.ID)
             : ServiceLocator.Find<GameModeService>()!.GetActualEndlessEvent();
-        return Begin(mode);
+        return TryStartRun(mode);
     }
 
     private Task<bool> NextFromResult(GameResult result)
     {
         var levels = result.GmEpisode.EpisodeData!.LevelReferences;
         var next = Array.LastIndexOf(levels, result.LevelData.ID) + 1;
-        return Begin(CreateMode(result, levels[next % levels.Length]));
+        return TryStartRun(CreateMode(result, levels[next % levels.Length]));
     }
 
-    private async Task<bool> Begin(GmBase? mode) =>
+    private async Task<bool> TryStartRun(GmBase? mode) =>
         mode is not null && await _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, mode);
 
     /// <summary>Creates a mode for another level of the same episode and difficulty. Returns null for other kinds of episode.</summary>

@@ -11,7 +11,7 @@ namespace Talvo;
 public partial class GameService
 {
     /// <summary>Real seconds for which the loading screen is shown before loading starts.</summary>
-    private const float TimeToShow = 0.5f;
+    private const float LoadingScreenDelay = 0.5f;
 
     /// <summary>The current run; null between runs.</summary>
     internal GameLogicBase? _gameLogic;
@@ -42,9 +42,9 @@ public partial class GameService
                 .GameMode(gmBase)
                 .Character(characterID)
                 .ReadAhead();
-            await Wait.RealSeconds(TimeToShow);
+            await Wait.RealSeconds(LoadingScreenDelay);
             // The loading screen stays for the same time again, including the time spent building.
-            var shown = Wait.RealSeconds(TimeToShow).AsTask();
+            var shown = Wait.RealSeconds(LoadingScreenDelay).AsTask();
             _gameData = builder.Build(tutorialService);
             await shown;
             await StartGameLogic(_gameData);

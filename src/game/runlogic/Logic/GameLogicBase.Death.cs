@@ -36,7 +36,7 @@ public partial class GameLogicBase
         {
             Revive();
             ResumeWorld();
-            GoOn();
+            ContinueRun();
             return;
         }
         _isEnding = !NeedRevive;
@@ -64,10 +64,10 @@ public partial class GameLogicBase
         if (isPaused)
             ResumeWorld();
         ResumeAfterRevive(result);
-        GoOn();
+        ContinueRun();
     }
 
-    private void GoOn()
+    private void ContinueRun()
     {
         _canBePaused = true;
         _abilityManager.EnableAllAbilities();

@@ -32,7 +32,7 @@ public partial class GameLogicBase
         _abilityEvents = EventLocator.Find<Abilities.Ingame.AbilityEvents>();
         _pigeonEvents = EventLocator.Find<Bosses.PigeonEvents>();
         _timeManager.SubscribeTimeManipulator(_pauseTime);
-        _moodSetter = Objects.Copy(_gameData.LevelData.MoodSetter!);
+        _moodSetter = Objects.Instantiate(_gameData.LevelData.MoodSetter!);
         _ingameController = _gameData.InGameControllerFactory.CreateController();
     }
 

@@ -33,7 +33,7 @@ public partial class GameLogicBase
     private void OnPauseRequested() => Run(Pause());
 
     /// <summary>On regaining focus, the run is already paused.</summary>
-    private void OnAppPausedOrLostFocus(bool isAway) => OnPauseRequested();
+    private void OnAppPausedOrLostFocus(bool isUnfocused) => OnPauseRequested();
 
     private async Task Pause()
     {
@@ -54,10 +54,10 @@ public partial class GameLogicBase
     private async Task ShowPause()
     {
         ApplyPauseState();
-        var goesOn = await _ingameController.ShowPause(_gameData.CharacterSkin, _gameData.GameMode, null);
+        var resumes = await _ingameController.ShowPause(_gameData.CharacterSkin, _gameData.GameMode, null);
         if (_isShuttingDown)
             return;
-        if (!goesOn)
+        if (!resumes)
         {
             EndGame(GameEnd.Aborted);
             return;

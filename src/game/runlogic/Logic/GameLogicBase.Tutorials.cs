@@ -31,7 +31,7 @@ public partial class GameLogicBase
         _ingameController.EnableTopbar(false);
         _ingameController.EnableGadgetDisplay(false);
         _ingameController.EnableVehicleDisplay(false);
-        ForgetObjectives();
+        UnsubscribeObjectives();
         _character.EnableGeneralInput();
     }
 
@@ -75,7 +75,7 @@ public partial class GameLogicBase
         _canBePaused = false;
         _character.CharacterDied += OnTutorialCharacterDied;
         _ingameController.GadgetClickedEvent.AddListener(OnTutorialGadgetClicked);
-        ForgetObjectives();
+        UnsubscribeObjectives();
         _abilityManager.Gadget.ForceCooldownForTutorial();
     }
 
@@ -100,7 +100,7 @@ public partial class GameLogicBase
     }
 
     /// <summary>The level's objectives are not shown and do not end the tutorial run.</summary>
-    private void ForgetObjectives()
+    private void UnsubscribeObjectives()
     {
         _objectiveEvents.LastObjectiveCompleted.RemoveAllListeners();
         _objectiveEvents.ObjectiveChanged.RemoveAllListeners();

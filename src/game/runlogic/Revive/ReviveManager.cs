@@ -118,9 +118,9 @@ public class ReviveManager : IReviveManager, IModule
         {
             return await _adService.GetAdvertisementReward(Placement, AdvertisementRewardType.VideoRevive, transactionLogId: 0);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            logger.Error("GetUserReward exception: {0} {1}", fault.Message, fault.StackTrace);
+            logger.Error("GetUserReward exception: {0} {1}", exception.Message, exception.StackTrace);
             return false;
         }
     }

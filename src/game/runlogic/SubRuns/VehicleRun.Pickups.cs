@@ -32,12 +32,12 @@ public partial class VehicleRun
     {
         if (CanSpawnSuitcase())
             return BigSuitcase;
-        if (IsDrawn(General.DropchanceScoreBooster))
+        if (Roll(General.DropchanceScoreBooster))
             return "LO_ScoreBooster";
-        if (IsDrawn(General.DropchanceTimeExtension))
+        if (Roll(General.DropchanceTimeExtension))
             return "LO_Time_Extension";
-        return IsDrawn(General.DropchanceCarModeCoinBundle) ? "LO_CoinEpic00" : null;
+        return Roll(General.DropchanceCarModeCoinBundle) ? "LO_CoinEpic00" : null;
     }
 
-    private bool IsDrawn(General chance) => RandomUtils.NextFloat(_random) < ValueOf(chance);
+    private bool Roll(General chance) => RandomUtils.NextFloat(_random) < ValueOf(chance);
 }

@@ -52,7 +52,7 @@ public abstract class BuyableService : IService
 
     protected async Task<KorvatWebResponse> PostAsync(PostRequest request, params object?[] returnParams)
     {
-        var response = await _httpService.Ask(request, returnParams);
+        var response = await _httpService.Send(request, returnParams);
         if (response.Success)
             InventoryTransactionSuccess.Raise(request);
         return response;

@@ -15,7 +15,7 @@ public class PlainIngameController : IIngameController, IModule
     private readonly Dispatch _pauseEvent = new();
     private readonly Dispatch _gadgetClickedEvent = new();
     private PlainScoreBoard? _scoreBoard;
-    private bool _isAway;
+    private bool _isUnfocused;
 
     public Action? SkipIntroEvent { get; set; }
     public DispatchListener PauseEvent => _pauseEvent.GetDispatchListener();
@@ -31,7 +31,7 @@ public class PlainIngameController : IIngameController, IModule
 
     public async Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData)
     {
-        await Wait.Until(() => !_isAway);
+        await Wait.Until(() => !_isUnfocused);
         return true;
     }
 
@@ -71,5 +71,5 @@ public class PlainIngameController : IIngameController, IModule
 
     public void MoveFrontGadgetComponent() { }
 
-    private void OnAppPausedOrLostFocus(bool isAway) => _isAway = isAway;
+    private void OnAppPausedOrLostFocus(bool isUnfocused) => _isUnfocused = isUnfocused;
 }

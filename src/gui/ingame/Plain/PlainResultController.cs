@@ -10,7 +10,7 @@ namespace Talvo.GUI.Plain;
 /// <summary>Placeholder result screen. It shows a few lines and then starts the next run.</summary>
 internal sealed class PlainResultController(IGameResult result) : IResultController
 {
-    private const float Moment = 3;
+    private const float DisplaySeconds = 3;
     private Board? _board;
 
     public Task ShowAsync(bool alignZpos)
@@ -21,7 +21,7 @@ internal sealed class PlainResultController(IGameResult result) : IResultControl
 
     public async Task<bool> WaitForResponse()
     {
-        await Wait.RealSeconds(Moment);
+        await Wait.RealSeconds(DisplaySeconds);
         return true;
     }
 
@@ -43,10 +43,10 @@ internal sealed class PlainResultController(IGameResult result) : IResultControl
         return
         [
             level is null ? endless?.GmEndlessEvent.GetTitle() ?? "" : TitleOf(level),
-            level is null ? "" : PlainStars.Show(level.Stars),
+            level is null ? "" : PlainStars.Format(level.Stars),
             $"{ScoreController.GetScore(result.Stats, endless?.ScoreMultiplierPercent ?? 1)}",
             $"<sprite=0> {(int)(result.Stats[new Objective(ObjectiveKeys.CollectSoftCurrency)]?.GetFullValue() ?? 0)}",
-            gains is null ? "" : GUIService.Describe(gains.GetAllChangedItems()),
+            gains is null ? "" : GUIService.FormatItems(gains.GetAllChangedItems()),
         ];
     }
 

@@ -21,7 +21,7 @@ internal sealed class PlainScoreBoard
         _scoreEvents.SoftCurrencyChanged.AddListener(OnCoinsChanged);
         _scoreEvents.FullScoreChanged.AddListener(OnScoreChanged);
         _objectiveEvents.StarChanged.AddListener(OnStarChanged);
-        Write();
+        Refresh();
     }
 
     public void Close()
@@ -33,21 +33,22 @@ internal sealed class PlainScoreBoard
         _board.Close();
     }
 
-    private void OnDistanceChanged(int distance) => Take(ref _distance, distance);
+    private void OnDistanceChanged(int distance) => UpdateValue(ref _distance, distance);
 
-    private void OnCoinsChanged(ObjectiveValues before, ObjectiveValues now, bool isShown) => Take(ref _coins, (int)now.GetFullValue());
+    private void OnCoinsChanged(ObjectiveValues before, ObjectiveValues now, bool isShown) =>
+        UpdateValue(ref _coins, (int)now.GetFullValue());
 
-    private void OnScoreChanged(float score) => Take(ref _score, (int)score);
+    private void OnScoreChanged(float score) => UpdateValue(ref _score, (int)score);
 
-    private void OnStarChanged(int stars) => Take(ref _stars, stars);
+    private void OnStarChanged(int stars) => UpdateValue(ref _stars, stars);
 
-    private void Take(ref int shown, int value)
+    private void UpdateValue(ref int shown, int value)
     {
         if (shown == value)
             return;
         shown = value;
-        Write();
+        Refresh();
     }
 
-    private void Write() => _board.Write($"{_distance} m    <sprite=0> {_coins}", $"{_score}    {PlainStars.Show(_stars)}");
+    private void Refresh() => _board.Write($"{_distance} m    <sprite=0> {_coins}", $"{_score}    {PlainStars.Format(_stars)}");
 }

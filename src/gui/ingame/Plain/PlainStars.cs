@@ -5,6 +5,6 @@ internal static class PlainStars
 {
     private const int Count = 3;
 
-    public static string Show(int stars) =>
+    public static string Format(int stars) =>
         string.Concat(Enumerable.Range(1, Count).Select(star => star <= stars ? "<sprite=3>" : "<sprite=4>"));
 }

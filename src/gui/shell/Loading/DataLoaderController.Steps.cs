@@ -64,8 +64,8 @@ public partial class DataLoaderController
     {
         _label = guiInfo;
         SetProgress(0);
-        while (await TryToRun(loaderTask) is { } tellPlayer)
-            await tellPlayer();
+        while (await TryToRun(loaderTask) is { } showError)
+            await showError();
         _actualIndex++;
         await Wait.Seconds(0.05f);
     }
@@ -78,14 +78,14 @@ public partial class DataLoaderController
             await loaderTask();
             return null;
         }
-        catch (DataLoaderException fault)
+        catch (DataLoaderException exception)
         {
-            Log.Error("Response: {0}   Exception: {1}", fault.GetResponseErrorMessage(), fault);
-            return () => _guiService.PopupDataLoaderException(fault);
+            Log.Error("Response: {0}   Exception: {1}", exception.GetResponseErrorMessage(), exception);
+            return () => _guiService.PopupDataLoaderException(exception);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error("{0}", fault);
+            Log.Error("{0}", exception);
             return () => _guiService.PopupClientError(TalvoClientError.DataLoaderError);
         }
     }

@@ -16,7 +16,7 @@ public class Board : Script
     {
         var template =
             PackedResources.Load<SceneObject>($"plain/{name}") ?? throw new ArgumentException($"There is no board '{name}'.", nameof(name));
-        var board = Objects.Copy(template).Get<Board>()!;
+        var board = Objects.Instantiate(template).Get<Board>()!;
         board.Write(texts);
         return board;
     }

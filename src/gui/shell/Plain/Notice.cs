@@ -6,7 +6,7 @@ namespace Talvo.GUI.Plain;
 public sealed class Notice : Board
 {
     private static readonly List<Notice> Shown = [];
-    private readonly Completion<bool> _answer = new();
+    private readonly Completion<bool> _result = new();
 
     [Authored]
     internal Canvas _canvas = null!;
@@ -24,9 +24,9 @@ public sealed class Notice : Board
         var notice = (Notice)Show("Notice", text);
         for (var i = buttons; i < notice._buttons.Count; i++)
             notice._buttons[i].IsActive = false;
-        var answer = await notice._answer.Task;
+        var confirmed = await notice._result.Task;
         notice.Close();
-        return answer;
+        return confirmed;
     }
 
     protected override void OnEnabled()
@@ -40,7 +40,7 @@ public sealed class Notice : Board
     protected override void OnFrame()
     {
         if (Shown[^1] == this && FindPressed() is >= 0 and var pressed)
-            _answer.TrySet(pressed == 0);
+            _result.TrySet(pressed == 0);
     }
 
     private int FindPressed()
@@ -50,8 +50,9 @@ public sealed class Notice : Board
         if (Keyboard.WentDown(KeyCode.Escape))
             return _buttons.FindLastIndex(button => button.IsActive);
         var hit = Pointer.WentUp ? _canvas.FindAt(Pointer.Position) : null;
-        return _buttons.FindIndex(button => IsPartOf(hit?.Transform, button.Transform));
+        return _buttons.FindIndex(button => IsDescendantOf(hit?.Transform, button.Transform));
     }
 
-    private static bool IsPartOf(Transform? part, Transform whole) => part != null && (part == whole || IsPartOf(part.Parent, whole));
+    private static bool IsDescendantOf(Transform? child, Transform ancestor) =>
+        child != null && (child == ancestor || IsDescendantOf(child.Parent, ancestor));
 }

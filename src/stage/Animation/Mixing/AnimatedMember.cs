@@ -7,8 +7,8 @@ namespace Stage;
 /// <summary>Compiled accessor for a public field or property that clips can animate. Reflection is used only once per member.</summary>
 internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
 {
-    private static readonly Dictionary<(Type, string), AnimatedMember?> Known = [];
-    private static readonly Dictionary<Type, Func<MemberInfo, AnimatedMember>> Makers = new()
+    private static readonly Dictionary<(Type, string), AnimatedMember?> Cache = [];
+    private static readonly Dictionary<Type, Func<MemberInfo, AnimatedMember>> Factories = new()
     {
         [typeof(float)] = Numbers<float>(1, value => value.X, number => new(number, 0, 0, 0)),
         [typeof(int)] = Numbers<int>(1, value => (int)MathF.Round(value.X), number => new(number, 0, 0, 0)),
@@ -41,12 +41,12 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
     /// <summary>Returns null if the type has no such member or the member cannot be animated.</summary>
     public static AnimatedMember? Find(Type owner, string name)
     {
-        if (!Known.TryGetValue((owner, name), out var member))
-            Known[(owner, name)] = member = Make(owner, name);
+        if (!Cache.TryGetValue((owner, name), out var member))
+            Cache[(owner, name)] = member = Create(owner, name);
         return member;
     }
 
-    private static AnimatedMember? Make(Type owner, string name)
+    private static AnimatedMember? Create(Type owner, string name)
     {
         // Euler angles are blended as quaternions.
         if (typeof(Transform).IsAssignableFrom(owner) && name.EndsWith(nameof(Transform.EulerAngles), StringComparison.Ordinal))
@@ -59,16 +59,16 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
             return Find(member.DeclaringType!, name);
         return member switch
         {
-            PropertyInfo found => Make(found, found.PropertyType),
-            FieldInfo { IsInitOnly: false, IsLiteral: false } found => Make(found, found.FieldType),
+            PropertyInfo found => Create(found, found.PropertyType),
+            FieldInfo { IsInitOnly: false, IsLiteral: false } found => Create(found, found.FieldType),
             _ => null,
         };
     }
 
-    private static AnimatedMember? Make(MemberInfo member, Type type)
+    private static AnimatedMember? Create(MemberInfo member, Type type)
     {
-        if (Makers.TryGetValue(type, out var maker))
-            return maker(member);
+        if (Factories.TryGetValue(type, out var factory))
+            return factory(member);
         if (typeof(StageObject).IsAssignableFrom(type))
             return new Member<StageObject?>(
                 member,
@@ -96,10 +96,10 @@ internal abstract class AnimatedMember(AnimatedKind kind, int curveCount)
             (_from, _to) = (from, to);
             var owner = Expression.Parameter(typeof(StageObject));
             var value = Expression.Parameter(typeof(T));
-            var place = Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
-            _get = Expression.Lambda<Func<StageObject, T>>(Expression.Convert(place, typeof(T)), owner).Compile();
+            var access = Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
+            _get = Expression.Lambda<Func<StageObject, T>>(Expression.Convert(access, typeof(T)), owner).Compile();
             _set = Expression
-                .Lambda<Action<StageObject, T>>(Expression.Assign(place, Expression.Convert(value, place.Type)), owner, value)
+                .Lambda<Action<StageObject, T>>(Expression.Assign(access, Expression.Convert(value, access.Type)), owner, value)
                 .Compile();
         }
 

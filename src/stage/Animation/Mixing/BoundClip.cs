@@ -6,7 +6,7 @@ namespace Stage;
 internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTarget Target)[] tracks)
 {
     /// <summary>True if every track has a target and all targets still exist.</summary>
-    public bool IsWhole
+    public bool IsFullyBound
     {
         get
         {
@@ -45,6 +45,6 @@ internal sealed class BoundClip(AnimationClip clip, (ClipTrack Track, AnimatedTa
                 return new(default, steps[last].Value);
         }
 
-        float Number(int place) => place < curves.Length ? curves[place].Evaluate(time) : 0;
+        float Number(int index) => index < curves.Length ? curves[index].Evaluate(time) : 0;
     }
 }

@@ -5,7 +5,7 @@ namespace Stage;
 /// <param name="hasLayers">If true, members return to their bind-time values while no clip animates them.</param>
 internal sealed class ClipMixer(SceneObject root, bool hasLayers)
 {
-    private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _known = [];
+    private readonly Dictionary<(StageObject, AnimatedMember), AnimatedTarget> _targetsByMember = [];
     private readonly List<AnimatedTarget> _targets = [];
 
     /// <summary>Resolves a clip's tracks. Tracks without a target are skipped, since models differ.</summary>
@@ -56,25 +56,25 @@ internal sealed class ClipMixer(SceneObject root, bool hasLayers)
 
     private AnimatedTarget TargetOf(StageObject owner, AnimatedMember member)
     {
-        if (_known.TryGetValue((owner, member), out var target))
+        if (_targetsByMember.TryGetValue((owner, member), out var target))
             return target;
         target = new(owner, member, hasLayers ? member.Read(owner) : default);
-        _known.Add((owner, member), target);
+        _targetsByMember.Add((owner, member), target);
         _targets.Add(target);
         return target;
     }
 
     private StageObject? FindOwner(ClipTrack track)
     {
-        var place = root.Transform;
+        var node = root.Transform;
         if (track.Path != "")
         {
             foreach (var name in track.Path.Split('/'))
-                place = place?.GetChild(name);
+                node = node?.GetChild(name);
         }
-        if (place == null || track.Target == typeof(SceneObject))
-            return place?.SceneObject;
-        foreach (var component in place.SceneObject.Components)
+        if (node == null || track.Target == typeof(SceneObject))
+            return node?.SceneObject;
+        foreach (var component in node.SceneObject.Components)
         {
             if (track.Target.IsInstanceOfType(component))
                 return component;

@@ -14,7 +14,7 @@ internal sealed class MachineLayer
     private readonly MachineTransition[] _fromAnyState;
     private readonly MachineState? _default;
     private readonly List<Entry> _entries = [];
-    private (MachineState State, float Fade)? _asked;
+    private (MachineState State, float Fade)? _requested;
 
     public MachineLayer(Animator animator, AnimatorLayer source, ClipMixer mixer, ParameterValues parameters)
     {
@@ -37,18 +37,18 @@ internal sealed class MachineLayer
     /// <summary>
     /// Requests a state for the next update. The fade is a fraction of the current state's length. Returns false for an unknown state.
     /// </summary>
-    public bool Ask(int state, float fade)
+    public bool Request(int state, float fade)
     {
         if (Find(state) is not { } found)
             return false;
-        _asked = (found, fade);
+        _requested = (found, fade);
         return true;
     }
 
     /// <summary>Returns to the default state.</summary>
     public void Reset()
     {
-        _asked = null;
+        _requested = null;
         _entries.Clear();
         if (_default != null)
             _entries.Add(new(_default, 0));
@@ -58,10 +58,10 @@ internal sealed class MachineLayer
     {
         if (_entries.Count == 0)
             return;
-        if (_asked is { } asked)
+        if (_requested is { } requested)
         {
-            _asked = null;
-            Enter(asked.State, asked.Fade * _entries[^1].State.Length);
+            _requested = null;
+            Enter(requested.State, requested.Fade * _entries[^1].State.Length);
         }
         Move(CollectionsMarshal.AsSpan(_entries), delta);
         if (FindTransition() is { } transition)
@@ -69,20 +69,20 @@ internal sealed class MachineLayer
             Enter(transition.To, transition.Duration);
             Move(CollectionsMarshal.AsSpan(_entries)[^1..], delta);
         }
-        LeaveCovered();
+        RemoveFadedOut();
         for (var i = 0; i < _entries.Count; i++)
-            Tell(_entries[i].State, static (behaviour, animator) => behaviour.OnUpdate(animator));
+            Notify(_entries[i].State, static (behaviour, animator) => behaviour.OnUpdate(animator));
     }
 
     /// <summary>Blends in the poses of all active states; newer states override older ones by their weight.</summary>
     public void Mix()
     {
-        var left = 1f;
-        for (var i = _entries.Count - 1; i >= 0 && left > 0; i--)
+        var previous = 1f;
+        for (var i = _entries.Count - 1; i >= 0 && previous > 0; i--)
         {
             var weight = i == 0 ? 1 : _entries[i].Weight;
-            _entries[i].State.Mix(_entries[i].Time, left * weight);
-            left *= 1 - weight;
+            _entries[i].State.Mix(_entries[i].Time, previous * weight);
+            previous *= 1 - weight;
         }
     }
 
@@ -105,7 +105,7 @@ internal sealed class MachineLayer
     {
         foreach (var transition in transitions)
         {
-            if (transition.To != from.State && transition.IsTaken(from.Time, _parameters))
+            if (transition.To != from.State && transition.TryFire(from.Time, _parameters))
                 return transition;
         }
         return null;
@@ -114,22 +114,22 @@ internal sealed class MachineLayer
     private void Enter(MachineState state, float fadeSeconds)
     {
         _entries.Add(new(state, fadeSeconds));
-        Tell(state, static (behaviour, animator) => behaviour.OnEnter(animator));
+        Notify(state, static (behaviour, animator) => behaviour.OnEnter(animator));
     }
 
-    private void LeaveCovered()
+    private void RemoveFadedOut()
     {
         var newest = _entries.FindLastIndex(static entry => entry.Weight >= 1);
         for (; newest > 0; newest--)
         {
-            var left = _entries[0].State;
+            var previous = _entries[0].State;
             _entries.RemoveAt(0);
-            Tell(left, static (behaviour, animator) => behaviour.OnExit(animator));
+            Notify(previous, static (behaviour, animator) => behaviour.OnExit(animator));
         }
     }
 
     /// <summary>An exception is logged and does not affect the other behaviours.</summary>
-    private void Tell(MachineState state, Action<StateBehaviour, Animator> call)
+    private void Notify(MachineState state, Action<StateBehaviour, Animator> call)
     {
         foreach (var behaviour in state.Source.Behaviours)
         {
@@ -137,9 +137,9 @@ internal sealed class MachineLayer
             {
                 call(behaviour, _animator);
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                _animator.Report(behaviour.GetType().Name, fault);
+                _animator.LogException(behaviour.GetType().Name, exception);
             }
         }
     }

@@ -7,9 +7,9 @@ internal sealed class MachineState
 {
     private readonly ClipMixer _mixer;
     private readonly ParameterValues _parameters;
-    private readonly (AnimationClip Clip, Vector2 Place)[] _clips;
+    private readonly (AnimationClip Clip, Vector2 Position)[] _clips;
     private readonly BoundClip?[] _bound;
-    private readonly float[] _shares;
+    private readonly float[] _weights;
     private readonly int _parameterX;
     private readonly int _parameterY;
 
@@ -26,7 +26,7 @@ internal sealed class MachineState
             : source.Clip != null ? [(source.Clip, default)]
             : [];
         _bound = new BoundClip?[_clips.Length];
-        _shares = new float[_clips.Length];
+        _weights = new float[_clips.Length];
     }
 
     public AnimatorState Source { get; }
@@ -40,10 +40,10 @@ internal sealed class MachineState
     {
         get
         {
-            Share();
+            UpdateWeights();
             var length = 0f;
             for (var i = 0; i < _clips.Length; i++)
-                length += _shares[i] * _clips[i].Clip.Length;
+                length += _weights[i] * _clips[i].Clip.Length;
             return length > 0 ? length : 1;
         }
     }
@@ -51,36 +51,36 @@ internal sealed class MachineState
     /// <summary>Blends in the pose at the given normalized time.</summary>
     public void Mix(double time, float weight)
     {
-        Share();
+        UpdateWeights();
         for (var i = 0; i < _clips.Length; i++)
         {
-            if (_shares[i] <= 0)
+            if (_weights[i] <= 0)
                 continue;
             var clip = _bound[i] ??= _mixer.Bind(_clips[i].Clip);
-            clip.Mix((float)(time * _clips[i].Clip.Length), weight * _shares[i]);
+            clip.Mix((float)(time * _clips[i].Clip.Length), weight * _weights[i]);
         }
     }
 
     /// <summary>
     /// Gradient band interpolation: a clip's weight is 1 at its own position and falls linearly to 0 towards each other clip.
     /// </summary>
-    private void Share()
+    private void UpdateWeights()
     {
         var here = new Vector2(_parameters[_parameterX], _parameters[_parameterY]);
         var sum = 0f;
         for (var i = 0; i < _clips.Length; i++)
         {
-            var share = 1f;
+            var weight = 1f;
             for (var k = 0; k < _clips.Length; k++)
             {
-                var way = _clips[k].Place - _clips[i].Place;
-                if (way != default)
-                    share = MathF.Min(share, 1 - Vector2.Dot(here - _clips[i].Place, way) / way.LengthSquared());
+                var offset = _clips[k].Position - _clips[i].Position;
+                if (offset != default)
+                    weight = MathF.Min(weight, 1 - Vector2.Dot(here - _clips[i].Position, offset) / offset.LengthSquared());
             }
-            _shares[i] = MathF.Max(share, 0);
-            sum += _shares[i];
+            _weights[i] = MathF.Max(weight, 0);
+            sum += _weights[i];
         }
         for (var i = 0; i < _clips.Length; i++)
-            _shares[i] /= sum;
+            _weights[i] /= sum;
     }
 }

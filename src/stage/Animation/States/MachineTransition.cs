@@ -15,28 +15,28 @@ internal sealed class MachineTransition(AnimatorTransition source, MachineState 
     public float Duration => source.Duration;
 
     /// <summary>Returns true if the transition fires, and consumes its triggers in that case.</summary>
-    public bool IsTaken(double time, ParameterValues parameters)
+    public bool TryFire(double time, ParameterValues parameters)
     {
         if (time < _exitTime)
             return false;
         foreach (var (parameter, comparison, value) in _conditions)
         {
-            if (!Holds(parameters[parameter], comparison, value))
+            if (!IsMet(parameters[parameter], comparison, value))
                 return false;
         }
         foreach (var (parameter, _, _) in _conditions)
-            parameters.Use(parameter);
+            parameters.Consume(parameter);
         return true;
     }
 
-    private static bool Holds(float present, Comparison comparison, float value) =>
+    private static bool IsMet(float current, Comparison comparison, float value) =>
         comparison switch
         {
-            Comparison.Set => present != 0,
-            Comparison.NotSet => present == 0,
-            Comparison.Equal => present == value,
-            Comparison.NotEqual => present != value,
-            Comparison.Greater => present > value,
-            _ => present < value,
+            Comparison.Set => current != 0,
+            Comparison.NotSet => current == 0,
+            Comparison.Equal => current == value,
+            Comparison.NotEqual => current != value,
+            Comparison.Greater => current > value,
+            _ => current < value,
         };
 }

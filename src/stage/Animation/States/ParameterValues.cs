@@ -29,7 +29,7 @@ internal sealed class ParameterValues
     }
 
     /// <summary>Resets the parameter if it is a trigger.</summary>
-    public void Use(int parameter)
+    public void Consume(int parameter)
     {
         if (_triggers.Contains(parameter))
             _values[parameter] = 0;

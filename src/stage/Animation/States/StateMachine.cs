@@ -18,11 +18,11 @@ internal sealed class StateMachine
     public MachineLayer? Layer(int number) => number >= 0 && number < _layers.Length ? _layers[number] : null;
 
     /// <summary>Layer -1 means the first layer that has the state.</summary>
-    public void Ask(int state, float fade, int layer)
+    public void Request(int state, float fade, int layer)
     {
         for (var i = 0; i < _layers.Length; i++)
         {
-            if ((layer == -1 || layer == i) && _layers[i].Ask(state, fade))
+            if ((layer == -1 || layer == i) && _layers[i].Request(state, fade))
                 return;
         }
     }

@@ -10,8 +10,8 @@ public sealed partial class AssetBundle
     private readonly string _file;
     private readonly ZipArchive _archive;
     private readonly Dictionary<string, BundleEntry> _entries;
-    private readonly Dictionary<string, StageObject> _made = [];
-    private readonly Dictionary<string, AssetFile> _onTheirWay = [];
+    private readonly Dictionary<string, StageObject> _loaded = [];
+    private readonly Dictionary<string, PendingAsset> _pending = [];
 
     /// <exception cref="InvalidDataException">The file is missing or damaged; the message names it.</exception>
     private AssetBundle(string file)
@@ -24,10 +24,10 @@ public sealed partial class AssetBundle
             Name = index.Name;
             _entries = index.Assets.ToDictionary(entry => entry.Name);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
             _archive?.Dispose();
-            throw new InvalidDataException($"The bundle '{file}' cannot be read: {fault.Message}", fault);
+            throw new InvalidDataException($"The bundle '{file}' cannot be read: {exception.Message}", exception);
         }
     }
 
@@ -39,50 +39,50 @@ public sealed partial class AssetBundle
             entry.Bulk == null ? null : Extract(entry.Bulk)
         );
         if (entry is { Bulk: not null, Needs: null })
-            content.Whole = Fill(Create(entry), content, new StoredReader(_ => null));
+            content.Asset = Fill(Create(entry), content, new AssetDeserializer(_ => null));
         return content;
     }
 
     /// <summary>Returns null if the asset is corrupt or the bundle was unloaded.</summary>
-    internal StageObject? Make(BundleEntry entry)
+    internal StageObject? Deserialize(BundleEntry entry)
     {
-        if (_made.TryGetValue(entry.Name, out var made) && made.Exists())
-            return made;
+        if (_loaded.TryGetValue(entry.Name, out var loaded) && loaded.Exists())
+            return loaded;
         if (_entries.Count == 0)
             return null;
-        _onTheirWay.Remove(entry.Name, out var file);
+        _pending.Remove(entry.Name, out var file);
         try
         {
             return Finish(entry, file?.Read() ?? Read(entry));
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _made.Remove(entry.Name);
-            EngineLog.Error($"The asset '{entry.Name}' of '{_file}' cannot be read", fault);
+            _loaded.Remove(entry.Name);
+            EngineLog.Error($"The asset '{entry.Name}' of '{_file}' cannot be read", exception);
             return null;
         }
     }
 
-    private static StageObject Create(BundleEntry entry) => (StageObject)StoredClass.Of(ClassNames.Find(entry.Class)).Create();
+    private static StageObject Create(BundleEntry entry) => (StageObject)SerializedType.Of(TypeNames.Find(entry.Class)).Create();
 
-    private StageObject? Find(string asset) => _entries.TryGetValue(asset, out var entry) ? Make(entry) : null;
+    private StageObject? Find(string asset) => _entries.TryGetValue(asset, out var entry) ? Deserialize(entry) : null;
 
     /// <summary>Registers the asset before reading its fields, because they may refer back to it.</summary>
     private StageObject Finish(BundleEntry entry, AssetContent content)
     {
-        if (content.Whole != null)
-            return _made[entry.Name] = content.Whole;
-        var reader = new StoredReader(Resolve);
+        if (content.Asset != null)
+            return _loaded[entry.Name] = content.Asset;
+        var reader = new AssetDeserializer(Resolve);
         if (entry.Class == nameof(SceneObject))
-            return reader.ReadTree(content.Fields, root => _made[entry.Name] = root);
-        return Fill(_made[entry.Name] = Create(entry), content, reader);
+            return reader.ReadTree(content.Fields, root => _loaded[entry.Name] = root);
+        return Fill(_loaded[entry.Name] = Create(entry), content, reader);
     }
 
-    private static StageObject Fill(StageObject asset, AssetContent content, StoredReader reader)
+    private static StageObject Fill(StageObject asset, AssetContent content, AssetDeserializer reader)
     {
         reader.Fill(asset, content.Fields);
         if (content.Bulk != null)
-            ((IBulkAsset)asset).ReadFrom(content.Bulk);
+            ((IBinaryAsset)asset).ReadFrom(content.Bulk);
         return asset;
     }
 
@@ -91,12 +91,12 @@ public sealed partial class AssetBundle
     /// </summary>
     private StageObject? Resolve(string address)
     {
-        var place = address.IndexOf('#');
-        var (bundle, asset) = Locate(place < 0 ? address : address[..place]);
+        var hashAt = address.IndexOf('#');
+        var (bundle, asset) = Locate(hashAt < 0 ? address : address[..hashAt]);
         var found = bundle?.Find(asset);
         if (found == null)
             EngineLog.Error($"'{address}' is missing, to which the bundle '{Name}' refers.");
-        return found == null || place < 0 ? found : TreePlaces.At(new TreePlaces((SceneObject)found).Objects, address.AsSpan(place));
+        return found == null || hashAt < 0 ? found : HierarchyIds.At(new HierarchyIds((SceneObject)found).Objects, address.AsSpan(hashAt));
     }
 
     private (AssetBundle? Bundle, string Asset) Locate(string address)
@@ -112,26 +112,26 @@ public sealed partial class AssetBundle
     }
 
     /// <summary>Lists the files needed to load the assets, dependencies first.</summary>
-    private List<AssetFile> FilesOf(IEnumerable<string> assets)
+    private List<PendingAsset> FilesOf(IEnumerable<string> assets)
     {
-        var files = new List<AssetFile>();
+        var files = new List<PendingAsset>();
         var seen = new HashSet<BundleEntry>(ReferenceEqualityComparer.Instance);
         foreach (var asset in assets)
             AddFiles(asset, files, seen);
         return files;
     }
 
-    private void AddFiles(string asset, List<AssetFile> files, HashSet<BundleEntry> seen)
+    private void AddFiles(string asset, List<PendingAsset> files, HashSet<BundleEntry> seen)
     {
-        if (!_entries.TryGetValue(asset, out var entry) || !seen.Add(entry) || _made.GetValueOrDefault(asset).Exists())
+        if (!_entries.TryGetValue(asset, out var entry) || !seen.Add(entry) || _loaded.GetValueOrDefault(asset).Exists())
             return;
         foreach (var need in entry.Needs ?? [])
         {
             var (bundle, needed) = Locate(need);
             bundle?.AddFiles(needed, files, seen);
         }
-        if (!_onTheirWay.TryGetValue(asset, out var file))
-            _onTheirWay[asset] = file = new(this, entry);
+        if (!_pending.TryGetValue(asset, out var file))
+            _pending[asset] = file = new(this, entry);
         files.Add(file);
     }
 

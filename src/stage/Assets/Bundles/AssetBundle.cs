@@ -10,7 +10,7 @@ public sealed partial class AssetBundle : StageObject
 
     public static IReadOnlyList<AssetBundle> Loaded => Opened;
 
-    public static AssetBundle? Open(string file) => Enlist(Read(file));
+    public static AssetBundle? Open(string file) => Register(Read(file));
 
     public static BundleRequest OpenAsync(string file)
     {
@@ -23,7 +23,7 @@ public sealed partial class AssetBundle : StageObject
         where T : StageObject => As<T>(Find(asset));
 
     /// <summary>Returns the main asset followed by its sub-assets.</summary>
-    public IReadOnlyList<StageObject> LoadWithParts(string asset)
+    public IReadOnlyList<StageObject> LoadWithSubAssets(string asset)
     {
         if (Find(asset) is not { } main)
             return [];
@@ -31,13 +31,13 @@ public sealed partial class AssetBundle : StageObject
     }
 
     public AssetRequest LoadAsync<T>(string asset)
-        where T : StageObject => AssetLoads.Begin(FilesOf([asset]), () => Load<T>(asset) is { } found ? [found] : []);
+        where T : StageObject => AssetLoadQueue.Begin(FilesOf([asset]), () => Load<T>(asset) is { } found ? [found] : []);
 
-    public AssetRequest LoadWithPartsAsync(string asset) =>
-        AssetLoads.Begin(FilesOf([asset, .. PartsOf(asset)]), () => LoadWithParts(asset));
+    public AssetRequest LoadWithSubAssetsAsync(string asset) =>
+        AssetLoadQueue.Begin(FilesOf([asset, .. PartsOf(asset)]), () => LoadWithSubAssets(asset));
 
     /// <summary>Reads an asset and its dependencies on the thread pool, so that a later load is fast.</summary>
-    public void ReadAhead(string asset)
+    public void Prefetch(string asset)
     {
         foreach (var file in FilesOf([asset, .. PartsOf(asset)]))
             Task.Run(file.Read);
@@ -49,11 +49,11 @@ public sealed partial class AssetBundle : StageObject
         lock (_archive)
             _archive.Dispose();
         _entries.Clear();
-        _onTheirWay.Clear();
+        _pending.Clear();
         if (withObjects)
-            foreach (var asset in _made.Values)
+            foreach (var asset in _loaded.Values)
                 Objects.DestroyNow(asset);
-        _made.Clear();
+        _loaded.Clear();
     }
 
     /// <summary>Opens a bundle without adding it to <see cref="Loaded"/>. Thread-safe.</summary>
@@ -63,14 +63,14 @@ public sealed partial class AssetBundle : StageObject
         {
             return new AssetBundle(file);
         }
-        catch (InvalidDataException fault)
+        catch (InvalidDataException exception)
         {
-            EngineLog.Error(fault.Message);
+            EngineLog.Error(exception.Message);
             return null;
         }
     }
 
-    internal static AssetBundle? Enlist(AssetBundle? bundle)
+    internal static AssetBundle? Register(AssetBundle? bundle)
     {
         if (bundle != null)
             Opened.Add(bundle);
@@ -80,9 +80,9 @@ public sealed partial class AssetBundle : StageObject
     /// <summary>Removes an asset from the cache, so that the next load reads it again.</summary>
     internal bool Release(StageObject asset)
     {
-        foreach (var (name, made) in _made)
-            if (made == asset)
-                return _made.Remove(name);
+        foreach (var (name, loaded) in _loaded)
+            if (loaded == asset)
+                return _loaded.Remove(name);
         return false;
     }
 

@@ -3,12 +3,12 @@ namespace Stage;
 /// <summary>An asynchronous asset load.</summary>
 public sealed class AssetRequest : Operation
 {
-    private readonly List<AssetFile> _files;
+    private readonly List<PendingAsset> _files;
     private readonly Func<IReadOnlyList<StageObject>> _collect;
     private volatile bool _isRead;
-    private int _made;
+    private int _deserializedCount;
 
-    internal AssetRequest(List<AssetFile> files, Func<IReadOnlyList<StageObject>> collect)
+    internal AssetRequest(List<PendingAsset> files, Func<IReadOnlyList<StageObject>> collect)
     {
         _files = files;
         _collect = collect;
@@ -33,10 +33,10 @@ public sealed class AssetRequest : Operation
     /// <summary>Deserializes one more asset, and finishes the request after the last.</summary>
     internal void Advance()
     {
-        if (_made < _files.Count)
+        if (_deserializedCount < _files.Count)
         {
-            _files[_made++].Make();
-            Progress = (float)_made / (_files.Count + 1);
+            _files[_deserializedCount++].Deserialize();
+            Progress = (float)_deserializedCount / (_files.Count + 1);
             return;
         }
         AllAssets = _collect();

@@ -13,7 +13,7 @@ public static class BundleCache
     public static bool IsReady => true;
 
     /// <summary>How long a download may stall before it fails.</summary>
-    internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
+    internal static TimeSpan StallTimeout { get; set; } = TimeSpan.FromSeconds(30);
 
     private static string Folder => Path.Combine(Folders.Cache, "bundles");
 
@@ -48,10 +48,11 @@ public static class BundleCache
             File.Delete(file);
             request.Error = "The downloaded file is not a bundle.";
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
             request.IsNetworkError = !request.IsHttpError;
-            request.Error = fault is OperationCanceledException ? $"No data was received for {Patience.TotalSeconds} s." : fault.Message;
+            request.Error =
+                exception is OperationCanceledException ? $"No data was received for {StallTimeout.TotalSeconds} s." : exception.Message;
         }
         EngineLog.Warn($"The bundle at '{address}' cannot be fetched: {request.Error}");
         return null;
@@ -59,33 +60,33 @@ public static class BundleCache
 
     private static async Task Download(BundleRequest request, string address, string file)
     {
-        using var patience = new CancellationTokenSource(Patience);
-        using var answer = await Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token);
-        request.ResponseCode = (int)answer.StatusCode;
-        answer.EnsureSuccessStatusCode();
+        using var timeout = new CancellationTokenSource(StallTimeout);
+        using var response = await Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, timeout.Token);
+        request.ResponseCode = (int)response.StatusCode;
+        response.EnsureSuccessStatusCode();
 
         Directory.CreateDirectory(Folder);
-        var draft = $"{file}.{Guid.NewGuid():N}";
+        var temporary = $"{file}.{Guid.NewGuid():N}";
         try
         {
-            await using (var source = await answer.Content.ReadAsStreamAsync(patience.Token))
-            await using (var target = File.Create(draft))
+            await using (var source = await response.Content.ReadAsStreamAsync(timeout.Token))
+            await using (var target = File.Create(temporary))
             {
                 var buffer = new byte[81920];
                 ulong received = 0;
-                for (int count; (count = await source.ReadAsync(buffer, patience.Token)) > 0; )
+                for (int count; (count = await source.ReadAsync(buffer, timeout.Token)) > 0; )
                 {
-                    patience.CancelAfter(Patience);
+                    timeout.CancelAfter(StallTimeout);
                     await target.WriteAsync(buffer.AsMemory(0, count));
                     received += (ulong)count;
-                    request.Report(received, answer.Content.Headers.ContentLength);
+                    request.Report(received, response.Content.Headers.ContentLength);
                 }
             }
-            File.Move(draft, file, overwrite: true);
+            File.Move(temporary, file, overwrite: true);
         }
         finally
         {
-            File.Delete(draft);
+            File.Delete(temporary);
         }
     }
 }

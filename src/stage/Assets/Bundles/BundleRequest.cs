@@ -24,17 +24,17 @@ public sealed class BundleRequest : Operation
                 var bundle = await work();
                 MainThread.Post(() =>
                 {
-                    Bundle = AssetBundle.Enlist(bundle);
+                    Bundle = AssetBundle.Register(bundle);
                     Finish();
                 });
             })
         );
     }
 
-    internal void Report(ulong received, long? whole)
+    internal void Report(ulong received, long? total)
     {
         ReceivedBytes = received;
-        if (whole > 0)
-            Progress = Math.Min(1, (float)received / whole.Value);
+        if (total > 0)
+            Progress = Math.Min(1, (float)received / total.Value);
     }
 }

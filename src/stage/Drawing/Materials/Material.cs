@@ -6,7 +6,7 @@ namespace Stage;
 public sealed class Material : StageObject
 {
     internal static readonly ShaderId MainTextureId = "_MainTex";
-    private static readonly Dictionary<ShaderId, ShaderId> Placings = [];
+    private static readonly Dictionary<ShaderId, ShaderId> ScaleOffsetIds = [];
 
     public Material(Shader shader) => Shader = shader;
 
@@ -25,31 +25,32 @@ public sealed class Material : StageObject
 
     public Vector2 GetOffset(ShaderId texture)
     {
-        var placing = GetPlacing(texture);
-        return new(placing.Z, placing.W);
+        var scaleOffset = GetScaleOffset(texture);
+        return new(scaleOffset.Z, scaleOffset.W);
     }
 
     public void SetOffset(ShaderId texture, Vector2 offset) =>
-        Values.Set(PlacingOf(texture), GetPlacing(texture) with { Z = offset.X, W = offset.Y });
+        Values.Set(ScaleOffsetIdOf(texture), GetScaleOffset(texture) with { Z = offset.X, W = offset.Y });
 
     public Vector2 GetScale(ShaderId texture)
     {
-        var placing = GetPlacing(texture);
-        return new(placing.X, placing.Y);
+        var scaleOffset = GetScaleOffset(texture);
+        return new(scaleOffset.X, scaleOffset.Y);
     }
 
     public void SetScale(ShaderId texture, Vector2 scale) =>
-        Values.Set(PlacingOf(texture), GetPlacing(texture) with { X = scale.X, Y = scale.Y });
+        Values.Set(ScaleOffsetIdOf(texture), GetScaleOffset(texture) with { X = scale.X, Y = scale.Y });
 
     public void SetKeyword(string keyword, bool on) => Values.Set(keyword, on ? 1 : 0);
 
-    private Vector4 GetPlacing(ShaderId texture) => Values.TryGet(PlacingOf(texture), out var value) ? value.Numbers : new(1, 1, 0, 0);
+    private Vector4 GetScaleOffset(ShaderId texture) =>
+        Values.TryGet(ScaleOffsetIdOf(texture), out var value) ? value.Numbers : new(1, 1, 0, 0);
 
     /// <summary>Returns the id of the uniform that holds a texture's scale and offset.</summary>
-    private static ShaderId PlacingOf(ShaderId texture)
+    private static ShaderId ScaleOffsetIdOf(ShaderId texture)
     {
-        if (!Placings.TryGetValue(texture, out var placing))
-            Placings[texture] = placing = texture.Name + "_ST";
-        return placing;
+        if (!ScaleOffsetIds.TryGetValue(texture, out var scaleOffset))
+            ScaleOffsetIds[texture] = scaleOffset = texture.Name + "_ST";
+        return scaleOffset;
     }
 }

@@ -15,12 +15,12 @@ public sealed class Shader : StageObject
     /// </summary>
     public int Order { get; set; }
 
-    internal bool IsBlended => Passes.Count > 0 && Passes[0].Blending != Blending.None;
+    internal bool IsTransparent => Passes.Count > 0 && Passes[0].Blending != Blending.None;
 
     /// <summary>Whether the shader applies the curved-world offset.</summary>
     internal bool IsBent => _isBent ??= Passes.Count > 0 && Passes[0].Uniforms.Any(uniform => uniform.Id == WorldBend.OffsetId);
 
     public static Shader? Find(string name) => PackedResources.Load<Shader>("shaders/" + name);
 
-    internal override void OnReleased() => DrawWorld.Device?.Free(this);
+    internal override void OnReleased() => RenderWorld.Device?.Free(this);
 }

@@ -8,7 +8,7 @@ internal sealed record ShaderUniform(ShaderId Id, string Type, Vector4 Default)
     public bool IsTexture => Type == "sampler2D";
 
     /// <summary>Number of float components; 0 for other types.</summary>
-    public int Numbers =>
+    public int ComponentCount =>
         Type switch
         {
             "float" => 1,

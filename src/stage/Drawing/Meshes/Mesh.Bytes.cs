@@ -3,25 +3,25 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-public sealed partial class Mesh : IBulkAsset
+public sealed partial class Mesh : IBinaryAsset
 {
     /// <summary>Serializes the mesh for bundles and the art cache.</summary>
     public byte[] ToBytes()
     {
         var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
-        Put(RawVertices);
-        Put(RawNormals);
-        Put(RawUvs);
-        Put(RawUvs2);
-        Put(RawColors);
-        Put(RawBoneIndices);
-        Put(RawBoneWeights);
-        Put(RawBindPoses);
-        Put(RawTriangles);
+        WriteArray(RawVertices);
+        WriteArray(RawNormals);
+        WriteArray(RawUvs);
+        WriteArray(RawUvs2);
+        WriteArray(RawColors);
+        WriteArray(RawBoneIndices);
+        WriteArray(RawBoneWeights);
+        WriteArray(RawBindPoses);
+        WriteArray(RawTriangles);
         return stream.ToArray();
 
-        void Put<T>(T[] values)
+        void WriteArray<T>(T[] values)
             where T : unmanaged
         {
             writer.Write(values.Length);
@@ -37,26 +37,26 @@ public sealed partial class Mesh : IBulkAsset
         return mesh;
     }
 
-    void IBulkAsset.ReadFrom(byte[] bytes) => Read(bytes);
+    void IBinaryAsset.ReadFrom(byte[] bytes) => Read(bytes);
 
     private void Read(ReadOnlySpan<byte> bytes)
     {
-        RawVertices = Take<Vector3>(ref bytes);
-        RawNormals = Take<Vector3>(ref bytes);
-        RawUvs = Take<Vector2>(ref bytes);
-        RawUvs2 = Take<Vector2>(ref bytes);
-        RawColors = Take<Color>(ref bytes);
-        RawBoneIndices = Take<Vector4>(ref bytes);
-        RawBoneWeights = Take<Vector4>(ref bytes);
-        RawBindPoses = Take<Matrix4x4>(ref bytes);
-        RawTriangles = Take<int>(ref bytes);
-        foreach (var corner in RawTriangles)
-            if ((uint)corner >= (uint)RawVertices.Length)
-                throw new InvalidDataException($"The mesh '{Name}' refers to vertex {corner} but has only {RawVertices.Length}.");
+        RawVertices = ReadArray<Vector3>(ref bytes);
+        RawNormals = ReadArray<Vector3>(ref bytes);
+        RawUvs = ReadArray<Vector2>(ref bytes);
+        RawUvs2 = ReadArray<Vector2>(ref bytes);
+        RawColors = ReadArray<Color>(ref bytes);
+        RawBoneIndices = ReadArray<Vector4>(ref bytes);
+        RawBoneWeights = ReadArray<Vector4>(ref bytes);
+        RawBindPoses = ReadArray<Matrix4x4>(ref bytes);
+        RawTriangles = ReadArray<int>(ref bytes);
+        foreach (var vertex in RawTriangles)
+            if ((uint)vertex >= (uint)RawVertices.Length)
+                throw new InvalidDataException($"The mesh '{Name}' refers to vertex {vertex} but has only {RawVertices.Length}.");
         MarkChanged();
     }
 
-    private static T[] Take<T>(ref ReadOnlySpan<byte> bytes)
+    private static T[] ReadArray<T>(ref ReadOnlySpan<byte> bytes)
         where T : unmanaged
     {
         if (bytes.Length < 4)

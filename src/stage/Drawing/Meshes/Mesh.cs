@@ -85,7 +85,7 @@ public sealed partial class Mesh : StageObject
             if (_boundsVersion == Version)
                 return field;
             _boundsVersion = Version;
-            return field = BoundsMaths.Around(RawVertices);
+            return field = BoundsMath.FromPoints(RawVertices);
         }
     }
 
@@ -106,7 +106,7 @@ public sealed partial class Mesh : StageObject
     /// <summary>Call after modifying the raw arrays in place.</summary>
     internal void MarkChanged() => Version++;
 
-    internal override void OnReleased() => DrawWorld.Device?.Free(this);
+    internal override void OnReleased() => RenderWorld.Device?.Free(this);
 
     private void Write<T>(ref T[] array, T[] value)
     {

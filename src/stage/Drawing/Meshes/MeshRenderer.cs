@@ -22,29 +22,29 @@ public class MeshRenderer : Renderer
     /// <summary>This renderer's own copy of the mesh, created on first access.</summary>
     public Mesh? Mesh
     {
-        get => _ownMesh ??= SharedMesh is { } shared ? Objects.Copy(shared) : null;
+        get => _ownMesh ??= SharedMesh is { } shared ? Objects.Instantiate(shared) : null;
         set => SharedMesh = value;
     }
 
-    internal Mesh? UsedMesh => _ownMesh ?? SharedMesh;
+    internal Mesh? EffectiveMesh => _ownMesh ?? SharedMesh;
 
     /// <summary>The mesh sent to the render device, with blend shapes applied.</summary>
-    internal virtual Mesh? DrawnMesh => UsedMesh;
+    internal virtual Mesh? DrawnMesh => EffectiveMesh;
 
     /// <summary>Returns the skinning matrices, one per bone, or null for a rigid mesh.</summary>
-    internal virtual Matrix4x4[]? MoveBones() => null;
+    internal virtual Matrix4x4[]? GetSkinningMatrices() => null;
 
     public override Bounds Bounds
     {
         get
         {
-            if (UsedMesh is not { } mesh)
+            if (EffectiveMesh is not { } mesh)
                 return base.Bounds;
             var version = (Transform.Version, mesh.Version);
             if (version != _boundsVersion)
             {
                 _boundsVersion = version;
-                _bounds = mesh.Bounds.Moved(Transform.ToWorld);
+                _bounds = mesh.Bounds.Transformed(Transform.LocalToWorld);
             }
             return _bounds;
         }

@@ -34,7 +34,7 @@ public sealed class SkinnedMeshRenderer : MeshRenderer
         }
     }
 
-    internal override Mesh? DrawnMesh => UsedMesh is { BlendShapes.Length: > 0 } mesh ? Shape(mesh) : UsedMesh;
+    internal override Mesh? DrawnMesh => EffectiveMesh is { BlendShapes.Length: > 0 } mesh ? Shape(mesh) : EffectiveMesh;
 
     /// <summary>Returns a weight from 0 to 100.</summary>
     public float GetBlendShape(int index) => index < _shapeWeights.Count ? _shapeWeights[index] : 0;
@@ -47,15 +47,15 @@ public sealed class SkinnedMeshRenderer : MeshRenderer
         _shapeWeights[index] = weight;
     }
 
-    internal override Matrix4x4[]? MoveBones()
+    internal override Matrix4x4[]? GetSkinningMatrices()
     {
-        if (Bones.Length == 0 || UsedMesh is not { } mesh)
+        if (Bones.Length == 0 || EffectiveMesh is not { } mesh)
             return null;
         var count = Math.Min(Bones.Length, mesh.RawBindPoses.Length);
         if (_pose.Length != count)
             _pose = new Matrix4x4[count];
         for (var bone = 0; bone < count; bone++)
-            _pose[bone] = mesh.RawBindPoses[bone] * Bones[bone].ToWorld;
+            _pose[bone] = mesh.RawBindPoses[bone] * Bones[bone].LocalToWorld;
         return _pose;
     }
 
@@ -70,7 +70,7 @@ public sealed class SkinnedMeshRenderer : MeshRenderer
         if (_shapedFrom != mesh)
         {
             Objects.Destroy(_shaped);
-            (_shaped, _shapedFrom) = (Objects.Copy(mesh), mesh);
+            (_shaped, _shapedFrom) = (Objects.Instantiate(mesh), mesh);
         }
         else if (!_isShapeChanged)
             return _shaped!;
@@ -79,19 +79,19 @@ public sealed class SkinnedMeshRenderer : MeshRenderer
         mesh.RawNormals.CopyTo(_shaped.RawNormals, 0);
         for (var shape = 0; shape < mesh.BlendShapes.Length; shape++)
         {
-            var share = GetBlendShape(shape) / 100;
-            Blend(_shaped.RawVertices, mesh.RawVertices, mesh.BlendShapes[shape].RawVertices, share);
-            Blend(_shaped.RawNormals, mesh.RawNormals, mesh.BlendShapes[shape].RawNormals, share);
+            var weight = GetBlendShape(shape) / 100;
+            Blend(_shaped.RawVertices, mesh.RawVertices, mesh.BlendShapes[shape].RawVertices, weight);
+            Blend(_shaped.RawNormals, mesh.RawNormals, mesh.BlendShapes[shape].RawNormals, weight);
         }
         _shaped.MarkChanged();
         return _shaped;
     }
 
-    private static void Blend(Vector3[] result, Vector3[] from, Vector3[] to, float share)
+    private static void Blend(Vector3[] result, Vector3[] from, Vector3[] to, float weight)
     {
-        if (share == 0)
+        if (weight == 0)
             return;
-        for (var corner = 0; corner < result.Length; corner++)
-            result[corner] += (to[corner] - from[corner]) * share;
+        for (var vertex = 0; vertex < result.Length; vertex++)
+            result[vertex] += (to[vertex] - from[vertex]) * weight;
     }
 }

@@ -25,7 +25,7 @@ public sealed class ParticleSettings
     public float ConeAngle { get; set; } = 25;
 
     /// <summary>Constant world-space acceleration, such as gravity, in metres per second squared.</summary>
-    public Vector3 Pull { get; set; }
+    public Vector3 Acceleration { get; set; }
 
     /// <summary>Colour over lifetime, as evenly spaced keys. White if empty.</summary>
     public Color[] Colors { get; set; } = [];

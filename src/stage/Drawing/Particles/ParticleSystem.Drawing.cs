@@ -13,12 +13,12 @@ public sealed partial class ParticleSystem
         {
             if (_particles.Count == 0)
                 return base.Bounds;
-            var (low, high, size) = (PlaceOf(_particles[0]), PlaceOf(_particles[0]), 0f);
+            var (low, high, size) = (PositionOf(_particles[0]), PositionOf(_particles[0]), 0f);
             foreach (var particle in _particles)
             {
-                var place = PlaceOf(particle);
-                low = Vector3.Min(low, place);
-                high = Vector3.Max(high, place);
+                var position = PositionOf(particle);
+                low = Vector3.Min(low, position);
+                high = Vector3.Max(high, position);
                 size = MathF.Max(size, particle.Size.Length() + particle.Velocity.Length() * Settings.Stretch);
             }
             return new((low + high) / 2, (high - low) / 2 + new Vector3(size));
@@ -27,7 +27,7 @@ public sealed partial class ParticleSystem
 
     internal override void WriteQuads(QuadBatch batch)
     {
-        batch.ToBatch = Matrix4x4.Identity;
+        batch.LocalToWorld = Matrix4x4.Identity;
         var camera = batch.Camera;
         var (right, up, forward) = (
             new Vector3(camera.M11, camera.M12, camera.M13),
@@ -44,8 +44,8 @@ public sealed partial class ParticleSystem
                 (across, along) = (Vector3.Normalize(aside), Vector3.Normalize(velocity));
                 size.Y += velocity.Length() * Settings.Stretch;
             }
-            var (place, x, y) = (PlaceOf(particle), across * size.X / 2, along * size.Y / 2);
-            batch.Add(place - x - y, place - x + y, place + x + y, place + x - y, new(0, 0, 1, 1), ColorAt(particle));
+            var (position, x, y) = (PositionOf(particle), across * size.X / 2, along * size.Y / 2);
+            batch.Add(position - x - y, position - x + y, position + x + y, position + x - y, new(0, 0, 1, 1), ColorAt(particle));
         }
     }
 
@@ -54,19 +54,19 @@ public sealed partial class ParticleSystem
     {
         if (!Settings.Mesh.Exists())
             return;
-        MeshValues.CopyFrom(UsedOverrides);
+        MeshValues.CopyFrom(OverridesIfAny);
         foreach (var particle in _particles)
         {
             MeshValues.Set(ColorId, ColorAt(particle));
             var pose =
                 Matrix4x4.CreateScale(particle.Size * SizeAt(particle))
                 * Matrix4x4.CreateFromQuaternion(Transform.Rotation)
-                * Matrix4x4.CreateTranslation(PlaceOf(particle));
-            device.Draw(new(Settings.Mesh, UsedMaterial!, MeshValues, pose, null));
+                * Matrix4x4.CreateTranslation(PositionOf(particle));
+            device.Draw(new(Settings.Mesh, EffectiveMaterial!, MeshValues, pose, null));
         }
     }
 
-    private Vector3 PlaceOf(in Particle particle) => Settings.IsLocal ? Transform.ToWorldPoint(particle.Position) : particle.Position;
+    private Vector3 PositionOf(in Particle particle) => Settings.IsLocal ? Transform.ToWorldPoint(particle.Position) : particle.Position;
 
     private Vector3 VelocityOf(in Particle particle) =>
         Settings.IsLocal ? Vector3.Transform(particle.Velocity, Transform.Rotation) : particle.Velocity;
@@ -75,20 +75,20 @@ public sealed partial class ParticleSystem
     {
         if (Settings.Sizes is not { Length: > 0 } sizes)
             return 1;
-        var (before, after, share) = Between(particle, sizes.Length);
-        return Geometry.Lerp(sizes[before], sizes[after], share);
+        var (before, after, fraction) = Between(particle, sizes.Length);
+        return Geometry.Lerp(sizes[before], sizes[after], fraction);
     }
 
     private Color ColorAt(in Particle particle)
     {
         if (Settings.Colors is not { Length: > 0 } colors)
             return new(1, 1, 1);
-        var (before, after, share) = Between(particle, colors.Length);
-        return Geometry.Lerp(colors[before], colors[after], share);
+        var (before, after, fraction) = Between(particle, colors.Length);
+        return Geometry.Lerp(colors[before], colors[after], fraction);
     }
 
     /// <summary>Returns the two evenly spaced keys around a particle's age, and the fraction between them.</summary>
-    private static (int Before, int After, float Share) Between(in Particle particle, int count)
+    private static (int Before, int After, float Fraction) Between(in Particle particle, int count)
     {
         var at = particle.Age / particle.Lifetime * (count - 1);
         var before = (int)at;

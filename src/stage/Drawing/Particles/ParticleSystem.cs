@@ -9,8 +9,8 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
     private const float PrewarmStep = 0.05f;
 
     /// <summary>A separate generator, so that visual effects do not affect gameplay randomness.</summary>
-    private static readonly Random Chance = new();
-    private static readonly List<ParticleSystem> Below = [];
+    private static readonly Random Rng = new();
+    private static readonly List<ParticleSystem> InChildren = [];
 
     private readonly List<Particle> _particles = [];
     private float _time;
@@ -20,7 +20,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 
     /// <summary>True until stopped or, without looping, until the last particle has died.</summary>
     public bool IsPlaying { get; private set; }
-    public bool PlaysWhenShown { get; set; } = true;
+    public bool PlaysOnEnable { get; set; } = true;
 
     /// <summary>Starts a looping system as if it had already run for one particle lifetime.</summary>
     public bool Prewarm { get; set; }
@@ -33,9 +33,9 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
     /// <summary>Plays this system and those on its descendants. Systems that are already playing are not restarted.</summary>
     public void Play()
     {
-        SceneObject.GetAllBelow(Below);
-        foreach (var system in Below)
-            system.PlayAlone();
+        SceneObject.GetAllInChildren(InChildren);
+        foreach (var system in InChildren)
+            system.PlaySelf();
     }
 
     /// <summary>Stops emitting; existing particles live out their lifetime.</summary>
@@ -43,25 +43,25 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 
     void IAnimated.Advance() => Advance(Clock.Delta);
 
-    internal override void OnShown()
+    internal override void OnActivated()
     {
-        base.OnShown();
+        base.OnActivated();
         AnimationWorld.Add(this);
-        if (PlaysWhenShown)
-            PlayAlone();
+        if (PlaysOnEnable)
+            PlaySelf();
     }
 
-    internal override void OnHidden()
+    internal override void OnDeactivated()
     {
-        base.OnHidden();
+        base.OnDeactivated();
         AnimationWorld.Remove(this);
         _particles.Clear();
         IsPlaying = false;
     }
 
-    private void PlayAlone()
+    private void PlaySelf()
     {
-        if (IsPlaying || !IsShown)
+        if (IsPlaying || !IsActivated)
             return;
         IsPlaying = true;
         _time = _due = 0;
@@ -78,7 +78,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
         {
             var part = MathF.Min(step, Settings.Duration - _time);
             step -= part;
-            BearUntil(_time + part);
+            EmitUntil(_time + part);
             if (Settings.Loops && _time >= Settings.Duration)
                 _time = 0;
         }
@@ -88,12 +88,14 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 
     private void Move(float step)
     {
-        var pull = Settings.IsLocal ? Vector3.Transform(Settings.Pull, Quaternion.Conjugate(Transform.Rotation)) : Settings.Pull;
+        var acceleration = Settings.IsLocal
+            ? Vector3.Transform(Settings.Acceleration, Quaternion.Conjugate(Transform.Rotation))
+            : Settings.Acceleration;
         for (var at = _particles.Count - 1; at >= 0; at--)
         {
             ref var particle = ref CollectionsMarshal.AsSpan(_particles)[at];
             particle.Age += step;
-            particle.Velocity += pull * step;
+            particle.Velocity += acceleration * step;
             particle.Position += particle.Velocity * step;
             if (particle.Age < particle.Lifetime)
                 continue;
@@ -102,7 +104,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
         }
     }
 
-    private void BearUntil(float time)
+    private void EmitUntil(float time)
     {
         _due += Settings.Rate * (time - _time);
         foreach (var burst in Settings.Bursts)
@@ -110,18 +112,18 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
                 _due += burst.Count;
         _time = time;
         for (; _due >= 1; _due--)
-            Bear();
+            Emit();
     }
 
-    private void Bear()
+    private void Emit()
     {
-        var (place, direction) = ChooseStart();
+        var (position, direction) = ChooseStart();
         if (!Settings.IsLocal)
         {
-            place = Transform.ToWorldPoint(place);
+            position = Transform.ToWorldPoint(position);
             direction = Vector3.Transform(direction, Transform.Rotation);
         }
-        _particles.Add(new(place, direction * StartSpeed, StartSize, 0, StartLifetime));
+        _particles.Add(new(position, direction * StartSpeed, StartSize, 0, StartLifetime));
     }
 
     private (Vector3 Place, Vector3 Direction) ChooseStart()
@@ -140,20 +142,20 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
                 return (inside * size.X, inside == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(inside));
         }
 
-        static float Half() => Chance.NextSingle() - 0.5f;
+        static float Half() => Rng.NextSingle() - 0.5f;
     }
 
     private static Vector2 InsideCircle()
     {
-        var (sin, cos) = MathF.SinCos(Chance.NextSingle() * MathF.Tau);
-        return new Vector2(cos, sin) * MathF.Sqrt(Chance.NextSingle());
+        var (sin, cos) = MathF.SinCos(Rng.NextSingle() * MathF.Tau);
+        return new Vector2(cos, sin) * MathF.Sqrt(Rng.NextSingle());
     }
 
     private static Vector3 InsideSphere()
     {
-        var height = Chance.NextSingle() * 2 - 1;
-        var (sin, cos) = MathF.SinCos(Chance.NextSingle() * MathF.Tau);
+        var height = Rng.NextSingle() * 2 - 1;
+        var (sin, cos) = MathF.SinCos(Rng.NextSingle() * MathF.Tau);
         var width = MathF.Sqrt(1 - height * height);
-        return new Vector3(width * cos, height, width * sin) * MathF.Cbrt(Chance.NextSingle());
+        return new Vector3(width * cos, height, width * sin) * MathF.Cbrt(Rng.NextSingle());
     }
 }

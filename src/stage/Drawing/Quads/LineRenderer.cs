@@ -14,14 +14,16 @@ public sealed class LineRenderer : QuadRenderer
     {
         get
         {
-            var bounds = BoundsMaths.Around(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Points)).Moved(Transform.ToWorld);
+            var bounds = BoundsMath
+                .FromPoints(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Points))
+                .Transformed(Transform.LocalToWorld);
             return bounds with { Extents = bounds.Extents + new Vector3(Width / 2) };
         }
     }
 
     internal override void WriteQuads(QuadBatch batch)
     {
-        batch.ToBatch = Matrix4x4.Identity;
+        batch.LocalToWorld = Matrix4x4.Identity;
         var eye = batch.Camera.Translation;
         for (var at = 1; at < Points.Count; at++)
         {

@@ -9,7 +9,7 @@ internal sealed class QuadBatch
     private bool _isChanged;
 
     /// <summary>Local-to-world matrix applied to the quads added next.</summary>
-    public Matrix4x4 ToBatch { get; set; } = Matrix4x4.Identity;
+    public Matrix4x4 LocalToWorld { get; set; } = Matrix4x4.Identity;
 
     /// <summary>The camera's local-to-world matrix, for billboards.</summary>
     public Matrix4x4 Camera { get; private set; } = Matrix4x4.Identity;
@@ -22,9 +22,9 @@ internal sealed class QuadBatch
     /// <param name="first">The renderer whose texture and overrides the whole batch uses.</param>
     public void Begin(QuadRenderer first, in Matrix4x4 camera)
     {
-        Values.CopyFrom(first.UsedOverrides);
-        if (first.Picture is { } picture)
-            Values.Set(Material.MainTextureId, picture);
+        Values.CopyFrom(first.OverridesIfAny);
+        if (first.TextureOverride is { } texture)
+            Values.Set(Material.MainTextureId, texture);
         Camera = camera;
         _quads = 0;
         _isChanged = false;
@@ -33,13 +33,13 @@ internal sealed class QuadBatch
     /// <param name="uv2">Second texture coordinates, for extra per-quad shader data.</param>
     public void Add(Vector3 bottomLeft, Vector3 topLeft, Vector3 topRight, Vector3 bottomRight, Rect uv, Color color, Rect uv2 = default)
     {
-        var corner = _quads++ * 4;
-        if (corner == Mesh.RawVertices.Length)
+        var vertex = _quads++ * 4;
+        if (vertex == Mesh.RawVertices.Length)
             Grow();
-        Put(corner, bottomLeft, color, new(uv.X, uv.Y), new(uv2.X, uv2.Y));
-        Put(corner + 1, topLeft, color, new(uv.X, uv.Y + uv.Height), new(uv2.X, uv2.Y + uv2.Height));
-        Put(corner + 2, topRight, color, new(uv.X + uv.Width, uv.Y + uv.Height), new(uv2.X + uv2.Width, uv2.Y + uv2.Height));
-        Put(corner + 3, bottomRight, color, new(uv.X + uv.Width, uv.Y), new(uv2.X + uv2.Width, uv2.Y));
+        SetVertex(vertex, bottomLeft, color, new(uv.X, uv.Y), new(uv2.X, uv2.Y));
+        SetVertex(vertex + 1, topLeft, color, new(uv.X, uv.Y + uv.Height), new(uv2.X, uv2.Y + uv2.Height));
+        SetVertex(vertex + 2, topRight, color, new(uv.X + uv.Width, uv.Y + uv.Height), new(uv2.X + uv2.Width, uv2.Y + uv2.Height));
+        SetVertex(vertex + 3, bottomRight, color, new(uv.X + uv.Width, uv.Y), new(uv2.X + uv2.Width, uv2.Y));
     }
 
     /// <summary>Marks the mesh for upload only if a quad changed since the last frame.</summary>
@@ -52,32 +52,32 @@ internal sealed class QuadBatch
         Mesh.MarkChanged();
     }
 
-    private void Put(int corner, Vector3 place, Color color, Vector2 uv, Vector2 uv2)
+    private void SetVertex(int vertex, Vector3 position, Color color, Vector2 uv, Vector2 uv2)
     {
-        place = Vector3.Transform(place, ToBatch);
+        position = Vector3.Transform(position, LocalToWorld);
         if (
-            Mesh.RawVertices[corner] == place
-            && Mesh.RawUvs[corner] == uv
-            && Mesh.RawColors[corner] == color
-            && Mesh.RawUvs2[corner] == uv2
+            Mesh.RawVertices[vertex] == position
+            && Mesh.RawUvs[vertex] == uv
+            && Mesh.RawColors[vertex] == color
+            && Mesh.RawUvs2[vertex] == uv2
         )
             return;
-        Mesh.RawVertices[corner] = place;
-        Mesh.RawUvs[corner] = uv;
-        Mesh.RawColors[corner] = color;
-        Mesh.RawUvs2[corner] = uv2;
+        Mesh.RawVertices[vertex] = position;
+        Mesh.RawUvs[vertex] = uv;
+        Mesh.RawColors[vertex] = color;
+        Mesh.RawUvs2[vertex] = uv2;
         _isChanged = true;
     }
 
     private void Grow()
     {
-        var corners = Math.Max(64, Mesh.RawVertices.Length * 2);
-        Array.Resize(ref Mesh.RawVertices, corners);
-        Array.Resize(ref Mesh.RawUvs, corners);
-        Array.Resize(ref Mesh.RawColors, corners);
-        Array.Resize(ref Mesh.RawUvs2, corners);
+        var vertices = Math.Max(64, Mesh.RawVertices.Length * 2);
+        Array.Resize(ref Mesh.RawVertices, vertices);
+        Array.Resize(ref Mesh.RawUvs, vertices);
+        Array.Resize(ref Mesh.RawColors, vertices);
+        Array.Resize(ref Mesh.RawUvs2, vertices);
         var known = Mesh.RawTriangles.Length;
-        Array.Resize(ref Mesh.RawTriangles, corners / 4 * 6);
+        Array.Resize(ref Mesh.RawTriangles, vertices / 4 * 6);
         for (var index = known; index < Mesh.RawTriangles.Length; index++)
             Mesh.RawTriangles[index] = index / 6 * 4 + TwoTriangles[index % 6];
         _isChanged = true;

@@ -7,7 +7,7 @@ namespace Stage;
 public abstract class QuadRenderer : Renderer
 {
     /// <summary>Overrides the material's main texture if not null.</summary>
-    internal virtual Texture? Picture => null;
+    internal virtual Texture? TextureOverride => null;
 
     /// <summary>Adds the current quads, in local space.</summary>
     internal abstract void WriteQuads(QuadBatch batch);

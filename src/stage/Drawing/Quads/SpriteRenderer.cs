@@ -15,11 +15,11 @@ public sealed class SpriteRenderer : QuadRenderer
         set;
     }
 
-    public override Bounds Bounds => new Bounds(new(Size / 2 - Origin, 0), new(Size / 2, 0)).Moved(Transform.ToWorld);
+    public override Bounds Bounds => new Bounds(new(Size / 2 - Origin, 0), new(Size / 2, 0)).Transformed(Transform.LocalToWorld);
 
-    internal override Material? DefaultMaterial => DrawWorld.SpriteMaterial;
+    internal override Material? DefaultMaterial => RenderWorld.SpriteMaterial;
 
-    internal override Texture? Picture => Sprite?.Texture;
+    internal override Texture? TextureOverride => Sprite?.Texture;
 
     /// <summary>The pivot, measured from the lower left of the drawn rectangle.</summary>
     private Vector2 Origin => Size * ((Transform as RectTransform)?.Pivot ?? new(0.5f));

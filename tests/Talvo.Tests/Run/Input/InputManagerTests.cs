@@ -4,24 +4,24 @@ namespace Talvo.Tests.Run;
 
 public class InputManagerTests : StageTest
 {
-    private readonly PlayerHands _hands;
+    private readonly FakeInputDevice _device;
     private readonly InputManager _input = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _raised = [];
 
     public InputManagerTests()
         : this(new()) { }
 
-    private InputManagerTests(PlayerHands hands)
-        : base(new() { TestClock = DateTime.UnixEpoch, Input = hands })
+    private InputManagerTests(FakeInputDevice device)
+        : base(new() { TestClock = DateTime.UnixEpoch, Input = device })
     {
-        _hands = hands;
+        _device = device;
         var listeners = _input.InputListeners;
-        listeners.Up.AddListener(() => _heard.Add("up"));
-        listeners.Down.AddListener(() => _heard.Add("down"));
-        listeners.Left.AddListener(() => _heard.Add("left"));
-        listeners.Right.AddListener(() => _heard.Add("right"));
-        listeners.Tap.AddListener(() => _heard.Add("tap"));
-        listeners.DoubleTap.AddListener(() => _heard.Add("double tap"));
+        listeners.Up.AddListener(() => _raised.Add("up"));
+        listeners.Down.AddListener(() => _raised.Add("down"));
+        listeners.Left.AddListener(() => _raised.Add("left"));
+        listeners.Right.AddListener(() => _raised.Add("right"));
+        listeners.Tap.AddListener(() => _raised.Add("tap"));
+        listeners.DoubleTap.AddListener(() => _raised.Add("double tap"));
     }
 
     [Theory]
@@ -34,37 +34,37 @@ public class InputManagerTests : StageTest
     [InlineData(11, 11, null)]
     public void A_finger_that_travels_far_enough_is_a_swipe_at_once_and_only_once(float x, float y, string? swipe)
     {
-        _hands.Touch(500, 500);
+        _device.Touch(500, 500);
         Frame();
-        Assert.Equal(["tap"], _heard);
+        Assert.Equal(["tap"], _raised);
 
-        _hands.Touch(500 + x, 500 + y);
+        _device.Touch(500 + x, 500 + y);
         Frame();
-        Assert.Equal(swipe is null ? ["tap"] : ["tap", swipe], _heard);
+        Assert.Equal(swipe is null ? ["tap"] : ["tap", swipe], _raised);
 
-        _heard.Clear();
-        _hands.Touch(500 + 9 * x, 500 + 9 * y);
+        _raised.Clear();
+        _device.Touch(500 + 9 * x, 500 + 9 * y);
         Frame();
-        Assert.Equal(swipe is null ? 1 : 0, _heard.Count);
+        Assert.Equal(swipe is null ? 1 : 0, _raised.Count);
     }
 
     [Theory]
     [InlineData(0.15f, 40, true)]
     [InlineData(0.25f, 40, false)]
     [InlineData(0.15f, 110, false)]
-    public void Two_taps_are_a_double_tap_when_they_are_near_in_time_and_place(float seconds, float way, bool isDoubleTap)
+    public void Two_taps_are_a_double_tap_when_they_are_near_in_time_and_place(float seconds, float distance, bool isDoubleTap)
     {
         Tap(500, seconds);
-        Tap(500 + way, seconds);
-        Assert.Equal(isDoubleTap ? ["tap", "tap", "double tap"] : ["tap", "tap"], _heard);
+        Tap(500 + distance, seconds);
+        Assert.Equal(isDoubleTap ? ["tap", "tap", "double tap"] : ["tap", "tap"], _raised);
 
-        _heard.Clear();
+        _raised.Clear();
         Tap(500, 0.1f);
-        Assert.Equal(["tap"], _heard);
+        Assert.Equal(["tap"], _raised);
     }
 
     [Fact]
-    public void Arrows_and_letters_are_swipes_and_space_is_the_double_tap()
+    public void Arrows_and_WASD_are_swipes_and_space_is_the_double_tap()
     {
         foreach (
             var (key, command) in (ReadOnlySpan<(KeyCode, string)>)
@@ -81,23 +81,23 @@ public class InputManagerTests : StageTest
                 ]
         )
         {
-            _heard.Clear();
-            _hands.Press(key);
+            _raised.Clear();
+            _device.Press(key);
             Frame();
             Frame();
-            Assert.Equal([command], _heard);
+            Assert.Equal([command], _raised);
         }
     }
 
     [Fact]
     public void Of_two_keys_at_once_none_is_lost()
     {
-        _hands.Press(KeyCode.Up, KeyCode.Left);
+        _device.Press(KeyCode.Up, KeyCode.Left);
         Frame();
-        Assert.Equal(["up"], _heard);
+        Assert.Equal(["up"], _raised);
         Frame();
         Frame();
-        Assert.Equal(["up", "left"], _heard);
+        Assert.Equal(["up", "left"], _raised);
     }
 
     [Fact]
@@ -105,33 +105,33 @@ public class InputManagerTests : StageTest
     {
         _input.BlockInput = true;
         Swipe();
-        _hands.Lift();
+        _device.Lift();
         Frame();
         Frame();
         _input.BlockInput = false;
         Frame();
-        Assert.Empty(_heard);
+        Assert.Empty(_raised);
 
         _input.BlockInput = true;
         Swipe();
         _input.BlockInput = false;
         Frame();
-        Assert.Equal(["right"], _heard);
+        Assert.Equal(["right"], _raised);
 
         void Swipe()
         {
-            _hands.Touch(100, 100);
+            _device.Touch(100, 100);
             Frame();
-            _hands.Touch(200, 100);
+            _device.Touch(200, 100);
             Frame();
         }
     }
 
     private void Tap(float x, float seconds)
     {
-        _hands.Touch(x, 500);
+        _device.Touch(x, 500);
         Frame(seconds / 2);
-        _hands.Lift();
+        _device.Lift();
         Frame(seconds / 2);
     }
 

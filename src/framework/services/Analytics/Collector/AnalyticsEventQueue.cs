@@ -29,9 +29,9 @@ public sealed class AnalyticsEventQueue
             while (_events.TryDequeue(out var next))
                 Write(writer, next);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _log.Error("Error storing events to file, possible loss of data: {0}", fault.Message);
+            _log.Error("Error storing events to file, possible loss of data: {0}", exception.Message);
         }
     }
 
@@ -47,9 +47,9 @@ public sealed class AnalyticsEventQueue
                 _events.Enqueue(new(reader.ReadString(), JsonParser.ParseObject(reader.ReadString())));
             _log.Info("Read {0}objects", Count);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _log.Error("Error reading event data file, possible loss of data: {0}", fault.Message);
+            _log.Error("Error reading event data file, possible loss of data: {0}", exception.Message);
         }
         Delete(path);
     }
@@ -61,9 +61,9 @@ public sealed class AnalyticsEventQueue
         {
             parameters = next.Parameters.ToJson();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _log.Error("Error storing event to file, possible loss of data: {0}", fault.Message);
+            _log.Error("Error storing event to file, possible loss of data: {0}", exception.Message);
             return;
         }
         writer.Write(next.EventName);
@@ -76,9 +76,9 @@ public sealed class AnalyticsEventQueue
         {
             File.Delete(path);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            _log.Error("Error deleting event data file: {0}", fault.Message);
+            _log.Error("Error deleting event data file: {0}", exception.Message);
         }
     }
 }

@@ -67,10 +67,10 @@ public sealed partial class KorvatAnalytics
             Post(batch, stop);
             return true;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
             if (!stop.IsCancellationRequested)
-                EngineLog.Error("Exception sending data", fault);
+                EngineLog.Error("Exception sending data", exception);
             batch.ForEach(_events.Enqueue);
             return false;
         }

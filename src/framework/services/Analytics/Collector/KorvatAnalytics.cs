@@ -29,7 +29,7 @@ public sealed partial class KorvatAnalytics
 
     public string? CustomUserId { get; set; }
 
-    private bool IsOn => !string.IsNullOrEmpty(AccessToken);
+    private bool IsEnabled => !string.IsNullOrEmpty(AccessToken);
 
     public void Init()
     {
@@ -40,7 +40,7 @@ public sealed partial class KorvatAnalytics
         SetProperty(AnalyticsKeys.DEVICEMODEL, Device.Model);
         if (CollectionUri is null)
             throw new KorvatAnalyticsException("Missing a required CollectionUri");
-        if (!IsOn)
+        if (!IsEnabled)
             return;
         if (!_listener.Exists())
             _listener = CreateListener();
@@ -62,15 +62,15 @@ public sealed partial class KorvatAnalytics
         if (!string.IsNullOrEmpty(CustomUserId))
             parameters["CustomUserId"] = CustomUserId;
         parameters["Date"] = eventTime.ToString("yyyy-MM-ddTHH:mm:ss");
-        if (IsOn)
+        if (IsEnabled)
             _events.Enqueue(new(eventName, parameters));
     }
 
     private AnalyticsListener CreateListener()
     {
-        var carrier = new SceneObject("KorvatAnalytics");
-        Objects.KeepAcrossScenes(carrier);
-        var listener = carrier.Add<AnalyticsListener>();
+        var sceneObject = new SceneObject("KorvatAnalytics");
+        Objects.KeepAcrossScenes(sceneObject);
+        var listener = sceneObject.Add<AnalyticsListener>();
         listener.AppLaunch += OnAppLaunch;
         listener.AppQuit += OnAppQuit;
         listener.AppBackground += OnAppBackground;

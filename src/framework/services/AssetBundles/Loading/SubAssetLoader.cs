@@ -5,8 +5,8 @@ namespace Korvat.ResourceManagement;
 public class SubAssetLoader : IAssetLoader
 {
     public object Load<T>(AssetBundle bundle, string assetName)
-        where T : StageObject => bundle.LoadWithParts(assetName);
+        where T : StageObject => bundle.LoadWithSubAssets(assetName);
 
     public AssetRequest LoadAsync<T>(AssetBundle bundle, string assetName)
-        where T : StageObject => bundle.LoadWithPartsAsync(assetName);
+        where T : StageObject => bundle.LoadWithSubAssetsAsync(assetName);
 }

@@ -11,18 +11,18 @@ public static class CompressionUtils
 
     public static byte[] CompressBytes(byte[] bytes)
     {
-        using var packed = new MemoryStream();
-        using (var packer = new GZipStream(packed, CompressionMode.Compress))
-            packer.Write(bytes);
-        return packed.ToArray();
+        using var compressed = new MemoryStream();
+        using (var gzip = new GZipStream(compressed, CompressionMode.Compress))
+            gzip.Write(bytes);
+        return compressed.ToArray();
     }
 
     public static async Task<byte[]> CompressBytesAsync(byte[] bytes)
     {
-        using var packed = new MemoryStream();
-        await using (var packer = new GZipStream(packed, CompressionMode.Compress))
-            await packer.WriteAsync(bytes);
-        return packed.ToArray();
+        using var compressed = new MemoryStream();
+        await using (var gzip = new GZipStream(compressed, CompressionMode.Compress))
+            await gzip.WriteAsync(bytes);
+        return compressed.ToArray();
     }
 
     public static string DeCompressUTF8(byte[] bytes) => Encoding.UTF8.GetString(DeCompressBytes(bytes));
@@ -32,17 +32,17 @@ public static class CompressionUtils
     {
         try
         {
-            using var unpacked = new MemoryStream();
-            using var unpacker = new GZipStream(new MemoryStream(bytes), CompressionMode.Decompress);
-            unpacker.CopyTo(unpacked);
+            using var decompressed = new MemoryStream();
+            using var gzip = new GZipStream(new MemoryStream(bytes), CompressionMode.Decompress);
+            gzip.CopyTo(decompressed);
             // GZipStream accepts truncated input, so check the length stored in the last four bytes.
-            if (BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint)..)) != (uint)unpacked.Length)
+            if (BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint)..)) != (uint)decompressed.Length)
                 throw new EndOfStreamException("The compressed data is truncated.");
-            return unpacked.ToArray();
+            return decompressed.ToArray();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            throw new InvalidDataException("decompress error", fault);
+            throw new InvalidDataException("decompress error", exception);
         }
     }
 }

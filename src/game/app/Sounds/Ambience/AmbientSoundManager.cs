@@ -29,8 +29,8 @@ public class AmbientSoundManager : IModule
         if (_gameData.SoundData is not { IngameSoundMuted: false, AmbientAudioSource: { } template })
             return;
         _go = new("AmbientSounds");
-        _voice = new(Objects.Copy(template, _go.Transform));
-        _lastVoice = new(Objects.Copy(template, _go.Transform));
+        _voice = new(Objects.Instantiate(template, _go.Transform));
+        _lastVoice = new(Objects.Instantiate(template, _go.Transform));
         _characterManager.OnRoadEnded += OnNewRoadEntered;
     }
 

@@ -46,9 +46,9 @@ public class GUISoundManager : Script, IService
         voice.Play();
     }
 
-    protected override void OnWake() =>
+    protected override void OnAwake() =>
         _audioSources = [
             _audioSource,
-            .. Enumerable.Range(1, Math.Max(0, maxAudiosources - 1)).Select(_ => Objects.Copy(_audioSource, Transform)),
+            .. Enumerable.Range(1, Math.Max(0, maxAudiosources - 1)).Select(_ => Objects.Instantiate(_audioSource, Transform)),
         ];
 }

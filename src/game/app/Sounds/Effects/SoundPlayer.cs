@@ -80,7 +80,7 @@ public class SoundPlayer : Script, IUpdatable
             return;
         CurrentPlaying?.Stop();
         _currentlyPlayingId = id;
-        Choose(id);
+        SelectClip(id);
         Play();
     }
 
@@ -88,19 +88,19 @@ public class SoundPlayer : Script, IUpdatable
     {
         if (!IsActiveAndEnabled || _currentlyPlayingId < 0 || _soundEffectGroup?.GroupDrivenPlay() == true)
             return;
-        if (CurrentPlaying?.IsPlaying == true || _useDelay && IsInPause(dt))
+        if (CurrentPlaying?.IsPlaying == true || _useDelay && UpdateDelay(dt))
             return;
         if (_loop)
-            Choose(_currentlyPlayingId = ClipChoice.Next(_currentlyPlayingId, Length, _random));
+            SelectClip(_currentlyPlayingId = ClipSelector.Next(_currentlyPlayingId, Length, _random));
         else if (++_currentlyPlayingId < _playSequence.Length)
-            Choose(_playSequence[_currentlyPlayingId]);
+            SelectClip(_playSequence[_currentlyPlayingId]);
         else
             _currentlyPlayingId = -1;
         if (_currentlyPlayingId >= 0)
             Play();
     }
 
-    protected override void OnWake() => CurrentPlaying = _oneAudioSourceForAll ? _audioSource : null;
+    protected override void OnAwake() => CurrentPlaying = _oneAudioSourceForAll ? _audioSource : null;
 
     protected override void OnStart()
     {
@@ -108,13 +108,13 @@ public class SoundPlayer : Script, IUpdatable
         _schedulerService.Schedule(this);
         if (Length == 0)
             return;
-        _currentlyPlayingId = ClipChoice.Next(-1, Length, _random);
+        _currentlyPlayingId = ClipSelector.Next(-1, Length, _random);
         if (_sequence && !_loop)
         {
             _playSequence = CreateSequence();
             _currentlyPlayingId = 0;
         }
-        Choose(_playSequence.Length > 0 ? _playSequence[0] : _currentlyPlayingId);
+        SelectClip(_playSequence.Length > 0 ? _playSequence[0] : _currentlyPlayingId);
         if (!_playOnAwake)
             return;
         if (_soundEffectGroupName.Length > 0)
@@ -139,13 +139,13 @@ public class SoundPlayer : Script, IUpdatable
         if (_playTimes > Length)
         {
             var last = -1;
-            return [.. Enumerable.Range(0, _playTimes).Select(_ => last = ClipChoice.Next(last, Length, isRandom: true))];
+            return [.. Enumerable.Range(0, _playTimes).Select(_ => last = ClipSelector.Next(last, Length, isRandom: true))];
         }
         Random.Shared.Shuffle(all);
         return _playTimes > 0 ? all[.._playTimes] : all;
     }
 
-    private void Choose(int clip)
+    private void SelectClip(int clip)
     {
         if (!_oneAudioSourceForAll)
             CurrentPlaying = _audioSources[clip];
@@ -153,7 +153,7 @@ public class SoundPlayer : Script, IUpdatable
             source.Clip = _clips[clip];
     }
 
-    private bool IsInPause(float dt)
+    private bool UpdateDelay(float dt)
     {
         if (_currentDelay is null)
         {

@@ -43,14 +43,14 @@ public class SoundManager : Script, IService
     public void SetMuteSound(bool mute)
     {
         IsSoundMuted = mute;
-        Preferences.SetText(PlayerPrefKeys.IS_SOUND_MUTED, $"{mute}");
+        Preferences.SetString(PlayerPrefKeys.IS_SOUND_MUTED, $"{mute}");
         ApplyMutes();
     }
 
     public void SetMuteMusic(bool mute)
     {
         IsMusicMuted = mute;
-        Preferences.SetText(PlayerPrefKeys.IS_MUSIC_MUTED, $"{mute}");
+        Preferences.SetString(PlayerPrefKeys.IS_MUSIC_MUTED, $"{mute}");
         ApplyMutes();
     }
 
@@ -63,7 +63,7 @@ public class SoundManager : Script, IService
 
     public SoundEffectGroup? GetSoundEffectGroup(string name) => _groupEffects.Find(group => group.GroupName == name);
 
-    protected override void OnWake()
+    protected override void OnAwake()
     {
         EventLocator.Find<PauseEvents>().OnAppPausedOrLostFocus.AddListener(SetPauseMute);
         _stateMachine = new(
@@ -71,12 +71,12 @@ public class SoundManager : Script, IService
             CreateState(Gui, GuiNoSound, GuiNoMusic),
             CreateState(Pause, PauseNoSound, PauseNoMusic)
         );
-        SetMuteSound(IsStored(PlayerPrefKeys.IS_SOUND_MUTED));
-        SetMuteMusic(IsStored(PlayerPrefKeys.IS_MUSIC_MUTED));
+        SetMuteSound(ReadBoolPreference(PlayerPrefKeys.IS_SOUND_MUTED));
+        SetMuteMusic(ReadBoolPreference(PlayerPrefKeys.IS_MUSIC_MUTED));
         ApplyGui();
     }
 
-    private static bool IsStored(string key) => bool.TryParse(Preferences.GetText(key), out var value) && value;
+    private static bool ReadBoolPreference(string key) => bool.TryParse(Preferences.GetString(key), out var value) && value;
 
     private AudioMixerState CreateState(MixerSnapshot normal, MixerSnapshot mutedSound, MixerSnapshot mutedMusic) =>
         AudioMixerStateBuilder

@@ -14,7 +14,7 @@ public class MusicManager : Script, IService
 
     [Authored]
     internal bool _isMuted;
-    private Routine? _stop;
+    private Coroutine? _stop;
 
     public bool IsMuted => _isMuted;
 
@@ -25,9 +25,9 @@ public class MusicManager : Script, IService
     {
         var (next, last) = isGUI ? (InMenuMusicPlayer, InGameMusicPlayer) : (InGameMusicPlayer, InMenuMusicPlayer);
         // A pending stop may target the player that starts now.
-        StopRoutine(_stop);
+        StopCoroutine(_stop);
         next.Play();
-        _stop = StartRoutine(StopDelayed(last));
+        _stop = StartCoroutine(StopDelayed(last));
     }
 
     private static IEnumerator StopDelayed(MusicPlayer player)

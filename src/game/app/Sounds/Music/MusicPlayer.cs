@@ -35,5 +35,5 @@ public class MusicPlayer : Script
         IsPlaying = false;
     }
 
-    private int SelectNextClip(bool random) => ClipChoice.Next(_currentClip, Clips.Count, random);
+    private int SelectNextClip(bool random) => ClipSelector.Next(_currentClip, Clips.Count, random);
 }

@@ -39,7 +39,9 @@ public class BalanceTable<T> : IBalanceTable
 
     /// <summary>Throws if the row is missing.</summary>
     public T Get(uint id) =>
-        _rows.TryGetValue(id, out var row) ? row : throw new KeyNotFoundException($"The table {Name} has no row {BalanceUtils.Show(id)}.");
+        _rows.TryGetValue(id, out var row)
+            ? row
+            : throw new KeyNotFoundException($"The table {Name} has no row {BalanceUtils.FormatId(id)}.");
 
     public bool TryGet(uint id, [NotNullWhen(true)] out T? row) => _rows.TryGetValue(id, out row);
 
@@ -74,7 +76,7 @@ public class BalanceTable<T> : IBalanceTable
             throw new FormatException($"The table {Name} has a row that is not a JSON object: {prototype.ToJson()}");
         var row = read(content);
         if (!_rows.TryAdd(row.ID, row))
-            throw new ArgumentException($"The table {Name} has two rows {BalanceUtils.Show(row.ID)}.");
+            throw new ArgumentException($"The table {Name} has two rows {BalanceUtils.FormatId(row.ID)}.");
         _balanceDataRows.Add(row.ID, row);
         if (!content.ContainsKey(TalvoBalanceKeys.REFERENCE))
             return;

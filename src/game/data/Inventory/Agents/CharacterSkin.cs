@@ -60,22 +60,22 @@ public class CharacterSkin : InventoryItem
 
     public int SortedValue() => SkinData.SortedValue;
 
-    private int IndexOf(Func<ISkinAbility, bool> isWanted)
+    private int IndexOf(Func<ISkinAbility, bool> predicate)
     {
         for (var i = 0; i < Abilities.Count; i++)
-            if (isWanted(Abilities[i]))
+            if (predicate(Abilities[i]))
                 return i;
         return -1;
     }
 
-    private CharacterSkinAbility CreateAbility(CharacterSkinAbilityData row, int place) =>
+    private CharacterSkinAbility CreateAbility(CharacterSkinAbilityData row, int position) =>
         BalanceUtils.GetGameDataKind(row.AbilityReference) switch
         {
-            GameDataKind.GadgetSkin => Create(row, place, _gadgets, _balanceService.GadgetSkins, _balanceService.GadgetSkinUpgrades),
-            GameDataKind.VehicleSkin => Create(row, place, _vehicles, _balanceService.VehicleSkins, _balanceService.VehicleSkinUpgrades),
+            GameDataKind.GadgetSkin => Create(row, position, _gadgets, _balanceService.GadgetSkins, _balanceService.GadgetSkinUpgrades),
+            GameDataKind.VehicleSkin => Create(row, position, _vehicles, _balanceService.VehicleSkins, _balanceService.VehicleSkinUpgrades),
             GameDataKind.PassiveAbility => Create(
                 row,
-                place,
+                position,
                 _passiveAbilities,
                 _balanceService.PassiveAbilities,
                 _balanceService.PassiveAbilityUpgradeData
@@ -85,8 +85,8 @@ public class CharacterSkin : InventoryItem
 
     private static CharacterSkinAbility Create<TItem, TUpgrade>(
         CharacterSkinAbilityData row,
-        int place,
-        OrderedDictionary<TItem, int> places,
+        int position,
+        OrderedDictionary<TItem, int> positions,
         BalanceTable<TItem> items,
         BalanceTable<TUpgrade> upgrades
     )
@@ -94,11 +94,12 @@ public class CharacterSkin : InventoryItem
         where TUpgrade : UpgradeBalanceData
     {
         var item = items.Get(row.AbilityReference);
-        places[item] = place;
+        positions[item] = position;
         return new(row, item, RowsOf(upgrades, item.ID));
     }
 
     private static IReadOnlyList<T> RowsOf<T>(BalanceTable<T> table, uint id)
         where T : BalanceData =>
-        table.GetDataByReference(id) ?? throw new InvalidDataException($"The table {table.Name} has no row for {BalanceUtils.Show(id)}.");
+        table.GetDataByReference(id)
+        ?? throw new InvalidDataException($"The table {table.Name} has no row for {BalanceUtils.FormatId(id)}.");
 }

@@ -14,7 +14,7 @@ public class VehicleSkin : UpgradeableItem
     {
         VehicleData =
             AssetDataBase.Instance.GetItemAssetData(DataBaseType.Vehicles, ID) as VehicleData
-            ?? throw new InvalidDataException($"The catalog of vehicles lacks {BalanceUtils.Show(ID)}.");
+            ?? throw new InvalidDataException($"The catalog of vehicles lacks {BalanceUtils.FormatId(ID)}.");
         VehicleClassData =
             VehicleClassData.GetData(VehicleData.Class)
             ?? throw new InvalidDataException($"The catalog of vehicle classes lacks {VehicleData.Class}.");

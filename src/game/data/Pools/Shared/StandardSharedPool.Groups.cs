@@ -23,14 +23,14 @@ public partial class StandardSharedPool
             EngineLog.Error("[SharedPool] Default group cannot be destroyed.");
             return;
         }
-        var own = OwnGroup(group);
+        var own = ResolveGroup(group);
         if (own == _defaultGroup)
             return;
         foreach (var wrapper in _pools.Values.Where(wrapper => wrapper.Group == own))
         {
             wrapper.Group = _defaultGroup;
             if (wrapper.Pool.AreInstancesInited)
-                wrapper.Pool.Reparent(NodeOf(_defaultGroup));
+                wrapper.Pool.Reparent(GetOrCreateParent(_defaultGroup));
         }
         _namesToGroups.Remove(own.Name);
         Objects.Destroy(own.Node);
@@ -39,7 +39,7 @@ public partial class StandardSharedPool
     private StandardPoolGroup AddGroup(string name) => _namesToGroups[name] = new(name);
 
     /// <summary>Falls back to the default group for a group that this pool does not own.</summary>
-    private StandardPoolGroup OwnGroup(PoolGroup group)
+    private StandardPoolGroup ResolveGroup(PoolGroup group)
     {
         if (_namesToGroups.TryGetValue(group.Name, out var own) && own == group)
             return own;
@@ -47,7 +47,7 @@ public partial class StandardSharedPool
         return _defaultGroup;
     }
 
-    private Transform NodeOf(StandardPoolGroup group)
+    private Transform GetOrCreateParent(StandardPoolGroup group)
     {
         _parent ??= new SceneObject("SharedPool");
         group.Node ??= new SceneObject(group.Name, _parent.Transform);

@@ -43,7 +43,7 @@ public partial class StandardSharedPool : SharedPool
             AssetInstantiate = EAssetInstantiateBehaviour.Random,
             PoolLimit = EPoolLimitBehaviour.ThrowException,
         };
-        _pools.Add(guid, new(new StandardPool<T>(templates, options, idGenerator), OwnGroup(group)));
+        _pools.Add(guid, new(new StandardPool<T>(templates, options, idGenerator), ResolveGroup(group)));
         return true;
     }
 
@@ -51,7 +51,7 @@ public partial class StandardSharedPool : SharedPool
     {
         foreach (var wrapper in _pools.Values)
             if (!wrapper.Pool.AreInstancesInited)
-                wrapper.Pool.InitInstances(NodeOf(wrapper.Group));
+                wrapper.Pool.InitInstances(GetOrCreateParent(wrapper.Group));
     }
 
     public bool DestroyPool(AssetData asset) => DestroyPool(asset.PrefabID);

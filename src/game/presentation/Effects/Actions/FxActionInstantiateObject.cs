@@ -67,7 +67,7 @@ public class FxActionInstantiateObject : IFxAction
 
     private void Place(SceneObject prefab, Transform? parent, Vector3 position)
     {
-        _obj = Duration > 0 ? PooledEffect.Show(prefab, parent, Duration) : Objects.Copy(prefab, parent);
+        _obj = Duration > 0 ? PooledEffect.Show(prefab, parent, Duration) : Objects.Instantiate(prefab, parent);
         _obj.Transform.LocalPosition = position;
         _obj.Transform.LocalRotation = Quaternion.Identity;
     }

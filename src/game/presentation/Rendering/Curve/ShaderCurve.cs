@@ -67,8 +67,8 @@ public class ShaderCurve : IService, IUpdatable
     /// <summary>Returns the position at which the shaders draw a point.</summary>
     public Vector3 GetCurvedPosition(Vector3 pos, Vector3 cameraPos)
     {
-        var way = MathF.Max(0, pos.Z - cameraPos.Z - _start) / _power;
-        return pos + _offsets * way * way;
+        var ratio = MathF.Max(0, pos.Z - cameraPos.Z - _start) / _power;
+        return pos + _offsets * ratio * ratio;
     }
 
     public void StartOffsetAnimation(
@@ -97,12 +97,12 @@ public class ShaderCurve : IService, IUpdatable
 
     public void RandomizeTargetOffsets()
     {
-        var aside = IsHeads() ? _left : _right;
+        var horizontal = IsHeads() ? _left : _right;
         var height = IsHeads() ? _up : _down;
-        _targetOffsets = new(Draw(aside), Draw(height), Draw(aside));
+        _targetOffsets = new(RandomIn(horizontal), RandomIn(height), RandomIn(horizontal));
 
         static bool IsHeads() => SharedRandom.Range(0, 100) < 50;
-        static float Draw((float Min, float Max) range) => SharedRandom.Range(range.Min, range.Max);
+        static float RandomIn((float Min, float Max) range) => SharedRandom.Range(range.Min, range.Max);
     }
 
     public void Tick(float dt)

@@ -8,8 +8,8 @@ namespace Talvo.Rendering;
 public partial class QualityManager : IService, IQualityManager
 {
     /// <summary>The benchmark frame rate required for high quality.</summary>
-    private const float LeastScoreOfHigh = 52;
-    private const int TextureMipLimitOfLow = 2;
+    private const float MinHighQualityScore = 52;
+    private const int LowQualityMipLimit = 2;
 
     private static readonly HashSet<string> _lowEndDevices =
     [
@@ -46,7 +46,7 @@ public partial class QualityManager : IService, IQualityManager
     public void SetQualityByBenchmarkScore(float score)
     {
         Log.Debug("Device model: {0}", Device.Model);
-        var isHigh = !_lowEndDevices.Contains(Device.Model) && score >= LeastScoreOfHigh;
+        var isHigh = !_lowEndDevices.Contains(Device.Model) && score >= MinHighQualityScore;
         SetQualityLevel(isHigh ? eQualityLevel.High : eQualityLevel.Low, applyExpensiveChanges: true);
     }
 
@@ -65,7 +65,7 @@ public partial class QualityManager : IService, IQualityManager
     {
         var isHigh = _qualityLevel == eQualityLevel.High;
         Graphics.QualityLevel = isHigh ? 1 : 0;
-        Graphics.TextureMipLimit = isHigh ? 0 : TextureMipLimitOfLow;
+        Graphics.TextureMipLimit = isHigh ? 0 : LowQualityMipLimit;
     }
 
     public void ApplyExpensiveChanges() => UpdateQuality(applyExpensiveChanges: true);

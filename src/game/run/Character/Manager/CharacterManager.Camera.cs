@@ -7,7 +7,7 @@ namespace Talvo.Character;
 /// <summary>Computes the camera's follow target.</summary>
 public partial class CharacterManager
 {
-    private const float HighestTarget = 30;
+    private const float MaxTargetHeight = 30;
     private const float GroundRayLength = 30;
     private static readonly int RoadLayer = Layers.Mask("Road");
 
@@ -30,9 +30,9 @@ public partial class CharacterManager
 
         var target = Geometry.Lerp(middle, _transform.Position, horizontalOffset);
         target.Y = Geometry.Lerp(middle.Y, _transform.Position.Y, verticalOffset);
-        if (IsCharacterDead() && Physics.RayCast(cameraPosition, -Vector3.UnitY, GroundRayLength, RoadLayer, out var ground))
+        if (IsCharacterDead() && Physics.Raycast(cameraPosition, -Vector3.UnitY, GroundRayLength, RoadLayer, out var ground))
             target.Y = MathF.Max(target.Y, ground.Point.Y);
-        target.Y = MathF.Min(target.Y, HighestTarget);
+        target.Y = MathF.Min(target.Y, MaxTargetHeight);
 
         // On foot the target does not pitch with slopes.
         var path = _pathTransform.Transform;

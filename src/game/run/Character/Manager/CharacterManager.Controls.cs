@@ -55,12 +55,12 @@ public partial class CharacterManager
     private async Task ActivateAfter(Task lastActivation, IControl control, bool hardreset)
     {
         await Task.WhenAny(lastActivation);
-        var former = _activeControl;
-        UnBindInput(former);
+        var previous = _activeControl;
+        UnBindInput(previous);
         try
         {
-            if (former is not null)
-                await former.Deactivate();
+            if (previous is not null)
+                await previous.Deactivate();
             if (!_transform.Exists())
                 return;
             _actor.SceneObject.IsActive = false;
@@ -68,17 +68,17 @@ public partial class CharacterManager
                 _vehicle.SceneObject.IsActive = false;
             await control.Activate(hardreset);
         }
-        catch when (former is not null)
+        catch when (previous is not null)
         {
-            former.TransformActor.SceneObject.IsActive = true;
-            BindInput(former);
+            previous.TransformActor.SceneObject.IsActive = true;
+            BindInput(previous);
             throw;
         }
         _collider.ActivateCollider(control.TransformActor);
         BindInput(control);
         _activeControl = control;
-        if (former is not null)
-            former.OnPickup -= OnCollidedToLaneObjectPickUp;
+        if (previous is not null)
+            previous.OnPickup -= OnCollidedToLaneObjectPickUp;
         control.OnPickup += OnCollidedToLaneObjectPickUp;
         _gameplaySessionManager.SetCurrentInGameRun(control);
     }

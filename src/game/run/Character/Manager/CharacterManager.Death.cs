@@ -9,7 +9,7 @@ public partial class CharacterManager
     private const float _reviveTimeExtension = 15;
 
     /// <summary>Seconds after a revive at which the dead flag is cleared even if the runner has died again.</summary>
-    private const float LongestRevive = 2;
+    private const float ReviveTimeout = 2;
 
     /// <summary>Elapsed seconds counted against the time limit.</summary>
     private float _gameTimer;
@@ -56,7 +56,7 @@ public partial class CharacterManager
         if (!_isCharacterDied || !_isReviving)
             return;
         _reviveTime += deltaTime;
-        if (_reviveTime > LongestRevive)
+        if (_reviveTime > ReviveTimeout)
             _isCharacterDied = _isReviving = false;
     }
 

@@ -51,41 +51,41 @@ public partial class CharacterManager
 
     public void DoubleTap()
     {
-        if (IsAskedFor(IngameTutorialStep.Events.ActivateGadget))
+        if (TutorialAccepts(IngameTutorialStep.Events.ActivateGadget))
             _characterControl?.DoubleTap();
     }
 
     public void Tap()
     {
-        if (IsAskedFor(IngameTutorialStep.Events.Tap))
+        if (TutorialAccepts(IngameTutorialStep.Events.Tap))
             _characterControl?.Tap();
     }
 
     public void SwipeDown()
     {
-        if (IsAskedFor(IngameTutorialStep.Events.SwipeDown) || IsAskedFor(IngameTutorialStep.Events.SwipeUpOrDown))
+        if (TutorialAccepts(IngameTutorialStep.Events.SwipeDown) || TutorialAccepts(IngameTutorialStep.Events.SwipeUpOrDown))
             _characterControl?.Down();
     }
 
     public void SwipeUp()
     {
-        if (IsAskedFor(IngameTutorialStep.Events.SwipeUp) || IsAskedFor(IngameTutorialStep.Events.SwipeUpOrDown))
+        if (TutorialAccepts(IngameTutorialStep.Events.SwipeUp) || TutorialAccepts(IngameTutorialStep.Events.SwipeUpOrDown))
             _characterControl?.Up();
     }
 
     public void SwipeLeft()
     {
-        if (IsAskedFor(IngameTutorialStep.Events.SwipeLeft))
+        if (TutorialAccepts(IngameTutorialStep.Events.SwipeLeft))
             _characterControl?.Left();
     }
 
     public void SwipeRight()
     {
-        if (IsAskedFor(IngameTutorialStep.Events.SwipeRight))
+        if (TutorialAccepts(IngameTutorialStep.Events.SwipeRight))
             _characterControl?.Right();
     }
 
-    private bool IsAskedFor(IngameTutorialStep.Events action) => _ingameData.TutorialServiceIngame!.OnIngameTutorialEvent(action);
+    private bool TutorialAccepts(IngameTutorialStep.Events action) => _ingameData.TutorialServiceIngame!.OnIngameTutorialEvent(action);
 
     private void BindDirections(IControl control)
     {

@@ -62,7 +62,7 @@ public partial class CharacterManager
     {
         if (IsVehicleMode())
         {
-            Power(pickup);
+            CollectInVehicle(pickup);
             _abilityManager.Vehicle.ApplyTimeBoost();
             return;
         }
@@ -77,7 +77,7 @@ public partial class CharacterManager
         _characterEvents.SuitcasePickup.Raise();
         Log.Debug("Lootbox picup at distance: {0}", Distance);
         if (IsVehicleMode())
-            Power(pickup);
+            CollectInVehicle(pickup);
         else
             _powerupManager.DeSpawnPowerups();
         _actor.SpeechEvent(ActionType.PICKUPBRIEFCASE);
@@ -88,12 +88,12 @@ public partial class CharacterManager
     {
         if (!IsVehicleMode())
             return;
-        Power(pickup);
+        CollectInVehicle(pickup);
         _gameplaySessionManager.BoostersManager.PickupBooster(type);
     }
 
     /// <summary>Collects a pickup and plays the vehicle's effect for it.</summary>
-    private void Power(LaneObjectPickup pickup)
+    private void CollectInVehicle(LaneObjectPickup pickup)
     {
         pickup.MarkForDespawn();
         _vehicleControl!.PowerupActivated(pickup.PickupType);
@@ -102,7 +102,7 @@ public partial class CharacterManager
     private void Collect(LaneObjectPickup pickup, Collider collider)
     {
         pickup.MarkForDespawn();
-        var place = collider.ClosestPoint(_actor.Transform.Position) - _transform.Position - new Vector3(0, 0.8f, 0);
-        pickup.PlayFX(FxEventType.INGAME_LO_CharacterHit, place, _transform);
+        var offset = collider.ClosestPoint(_actor.Transform.Position) - _transform.Position - new Vector3(0, 0.8f, 0);
+        pickup.PlayFX(FxEventType.INGAME_LO_CharacterHit, offset, _transform);
     }
 }

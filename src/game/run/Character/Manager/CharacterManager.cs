@@ -136,9 +136,9 @@ public partial class CharacterManager : IUpdateableModule, IRunner
 
     public Road? GetCurrentRoad() => _pathTransform.Road;
 
-    public Animator? GetCharacterAnimator() => _actor.SceneObject.GetBelow<Animator>();
+    public Animator? GetCharacterAnimator() => _actor.SceneObject.GetInChildren<Animator>();
 
-    public Animator? GetVehicleAnimator() => _vehicle?.SceneObject.GetBelow<Animator>(includeInactive: true);
+    public Animator? GetVehicleAnimator() => _vehicle?.SceneObject.GetInChildren<Animator>(includeInactive: true);
 
     public void AfterBossDefeated()
     {
@@ -153,7 +153,7 @@ public partial class CharacterManager : IUpdateableModule, IRunner
             _vehicle = CreateActor(vehicle);
 
         // The voice is detached so that it keeps playing while the model is inactive.
-        _actor.SpeechEventHandler = _actor.SceneObject.GetBelow<SpeechEventHandler>();
+        _actor.SpeechEventHandler = _actor.SceneObject.GetInChildren<SpeechEventHandler>();
         _actor.SpeechEventHandler?.Transform.SetParent(null);
     }
 

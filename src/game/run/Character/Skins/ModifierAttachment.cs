@@ -15,7 +15,7 @@ public class ModifierAttachment : IModifier
 
     public void Apply()
     {
-        var attached = Objects.Copy(Attachment, Parent).Transform;
+        var attached = Objects.Instantiate(Attachment, Parent).Transform;
         attached.LocalPosition = default;
         attached.LocalRotation = Quaternion.Identity;
     }

@@ -14,7 +14,7 @@ public class ModifierModelReplace : IModifier
 
     public void Apply()
     {
-        var replacement = Objects.Copy(New, Old.Transform.Parent).Transform;
+        var replacement = Objects.Instantiate(New, Old.Transform.Parent).Transform;
         replacement.LocalPosition = Old.Transform.LocalPosition;
         replacement.LocalRotation = Old.Transform.LocalRotation;
         Old.IsActive = false;

@@ -11,7 +11,7 @@ public class SkinModifier : Script
 
     private UserEvents _userEvents = null!;
 
-    protected override void OnWake()
+    protected override void OnAwake()
     {
         _userEvents = EventLocator.Find<UserEvents>();
         _userEvents.SelectedCharacterVariantChanged.AddListener(OnVariantChanged);

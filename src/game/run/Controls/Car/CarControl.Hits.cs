@@ -28,17 +28,17 @@ public partial class CarControl
     /// <summary>Plays the collision without the score penalty.</summary>
     public void HandleLaneObjectCollisionTutorial(LaneObjectObstacle obstacle, Collider collider)
     {
-        var place = CharacterActor.Transform.Position;
+        var position = CharacterActor.Transform.Position;
         if (obstacle.ObstacleState is LaneObjectObstacle.State.Frozen or LaneObjectObstacle.State.Normal)
             obstacle.PlayFX(
                 obstacle.ObstacleState == LaneObjectObstacle.State.Frozen
                     ? FxEventType.INGAME_LO_Break
                     : FxEventType.INGAME_LO_CharacterHit,
-                collider.ClosestPoint(place) - place,
+                collider.ClosestPoint(position) - position,
                 null
             );
         if (obstacle is LaneObjectMoving moving)
-            KnockAway(moving, toCar: place.X - moving.Transform.Position.X);
+            KnockAway(moving, toCar: position.X - moving.Transform.Position.X);
     }
 
     private void KnockAway(LaneObjectMoving obstacle, float toCar)

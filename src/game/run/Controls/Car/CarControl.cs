@@ -88,10 +88,10 @@ public partial class CarControl : VehicleControl
         PathTransform.Move(distanceTaken);
         PathTransform.RecalculateWorldPosition(true);
         groundHeightCamera = 0;
-        var place = CharacterTransform.LocalPosition;
-        place.X = Geometry.MoveTowards(place.X, 0, _classData.SwipeSpeed * deltaTime);
-        place.Z = LaneChange.CatchUp(place.Z, deltaTime);
-        CharacterTransform.LocalPosition = place;
+        var position = CharacterTransform.LocalPosition;
+        position.X = Geometry.MoveTowards(position.X, 0, _classData.SwipeSpeed * deltaTime);
+        position.Z = LaneChange.CatchUp(position.Z, deltaTime);
+        CharacterTransform.LocalPosition = position;
         _timeScaler.UpdateTimeScale();
     }
 

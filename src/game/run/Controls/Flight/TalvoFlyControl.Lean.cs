@@ -6,11 +6,11 @@ namespace Talvo.Character;
 /// <summary>Computes the lean from turns, lane changes, sway and vertical movement.</summary>
 public partial class TalvoFlyControl
 {
-    private const float SwingThatLeansFully = 0.3f;
+    private const float FullLeanSway = 0.3f;
     private const float TurnStrength = 10;
 
     /// <summary>Height change per frame below which the height counts as constant.</summary>
-    private const float SmallestRise = 0.0045f;
+    private const float MinHeightChange = 0.0045f;
 
     private Vector3 _transformOldPos;
     private Quaternion _transformOldRotation = Quaternion.Identity;
@@ -23,33 +23,33 @@ public partial class TalvoFlyControl
     {
         LeanToSide(deltaTime);
         LeanUp(deltaTime);
-        RememberPose();
+        StorePreviousPose();
     }
 
     private void LeanToSide(float deltaTime)
     {
-        var way = Vector3.Transform(CharacterTransform.Position - _transformOldPos, Quaternion.Inverse(_transformOldRotation));
+        var delta = Vector3.Transform(CharacterTransform.Position - _transformOldPos, Quaternion.Inverse(_transformOldRotation));
         var degrees = Geometry.ToEuler(Quaternion.Inverse(_transformOldRotation) * CharacterTransform.Rotation).Y;
         var byTurn = Math.Clamp(degrees / 90, -1, 1) * TurnStrength;
-        var stronger = MathF.Abs(way.X) > MathF.Abs(byTurn) ? way.X : byTurn;
+        var stronger = MathF.Abs(delta.X) > MathF.Abs(byTurn) ? delta.X : byTurn;
         FlyX = Geometry.MoveTowards(FlyX, 0, _setup.DampingX * deltaTime) + stronger * _setup.BlendStrengthX * deltaTime;
         FlyX = Math.Clamp(FlyX, -1, 1);
 
-        var swing = CharacterActor.Transform.LocalPosition.X / SwingThatLeansFully;
-        CharacterActor.SetFlyBlendX((FlyX - swing * MathF.Abs(swing)) / 2);
+        var sway = CharacterActor.Transform.LocalPosition.X / FullLeanSway;
+        CharacterActor.SetFlyBlendX((FlyX - sway * MathF.Abs(sway)) / 2);
     }
 
     private void LeanUp(float deltaTime)
     {
-        var sunk = _transformOldPos.Y - CharacterTransform.Position.Y;
+        var descent = _transformOldPos.Y - CharacterTransform.Position.Y;
         FlyY =
-            MathF.Abs(sunk) < SmallestRise
+            MathF.Abs(descent) < MinHeightChange
                 ? Geometry.MoveTowards(FlyY, 0, _setup.BlendStrengthY * deltaTime)
-                : Math.Clamp(FlyY + _setup.DampingY * deltaTime * MathF.Sign(sunk), -1, 1);
+                : Math.Clamp(FlyY + _setup.DampingY * deltaTime * MathF.Sign(descent), -1, 1);
         CharacterActor.SetFlyBlendY(FlyY);
     }
 
-    private void RememberPose()
+    private void StorePreviousPose()
     {
         _transformOldPos = CharacterTransform.Position;
         _transformOldRotation = CharacterTransform.Rotation;

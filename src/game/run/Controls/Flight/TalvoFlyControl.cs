@@ -23,8 +23,8 @@ public partial class TalvoFlyControl : FlyControl
     private bool _triggerEnabledLanes;
     private Vector3 _currentOffset;
     private float _speed;
-    private float _speedToSide;
-    private float _speedUp;
+    private float _sidewaysSpeed;
+    private float _verticalSpeed;
     private bool _doNotEnd;
 
     public TalvoFlyControl(float speed, FlyControlSetup setup, FlyAmplitudeCalculator ampCalculator)
@@ -61,7 +61,7 @@ public partial class TalvoFlyControl : FlyControl
             _enabledLanes = road.RoadLogicInstance.EnabledLanes;
         CharacterTransform.Rotation = PathTransform.Transform.Rotation;
         _ampCalculator.Reset();
-        RememberPose();
+        StorePreviousPose();
         CharacterActor.EventManager?.Play(FxEventType.INGAME_CH_AbilityEnabled);
         return Task.CompletedTask;
     }
@@ -81,14 +81,14 @@ public partial class TalvoFlyControl : FlyControl
         PathTransform.Move(distanceTaken);
         PathTransform.RecalculateWorldPosition(true);
 
-        var swing = Vector3.Zero;
-        _ampCalculator.Apply(deltaTime, ref swing);
-        CharacterActor.Transform.LocalPosition = swing;
-        var place = CharacterTransform.LocalPosition;
-        place.X = Geometry.MoveTowards(place.X, _currentOffset.X, _speedToSide * deltaTime);
-        place.Y = Geometry.MoveTowards(place.Y, _currentOffset.Y, _speedUp * deltaTime);
-        place.Z = LaneChange.CatchUp(place.Z, deltaTime);
-        CharacterTransform.LocalPosition = place;
+        var sway = Vector3.Zero;
+        _ampCalculator.Apply(deltaTime, ref sway);
+        CharacterActor.Transform.LocalPosition = sway;
+        var position = CharacterTransform.LocalPosition;
+        position.X = Geometry.MoveTowards(position.X, _currentOffset.X, _sidewaysSpeed * deltaTime);
+        position.Y = Geometry.MoveTowards(position.Y, _currentOffset.Y, _verticalSpeed * deltaTime);
+        position.Z = LaneChange.CatchUp(position.Z, deltaTime);
+        CharacterTransform.LocalPosition = position;
 
         Lean(deltaTime);
         _characterEvents.AirTime.Raise(GameSpeedManager.RealDeltatime);
@@ -112,15 +112,15 @@ public partial class TalvoFlyControl : FlyControl
     public void SetSpeed(float Speed, float verticalSpeed, float horizontalSpeed)
     {
         _speed = Speed;
-        _speedToSide += horizontalSpeed;
-        _speedUp += verticalSpeed;
+        _sidewaysSpeed += horizontalSpeed;
+        _verticalSpeed += verticalSpeed;
     }
 
     public void ResetSpeed()
     {
         _speed = _defaultSpeed;
-        _speedToSide = _setup.BlendToTargetSpeedX;
-        _speedUp = _setup.BlendToTargetSpeedY;
+        _sidewaysSpeed = _setup.BlendToTargetSpeedX;
+        _verticalSpeed = _setup.BlendToTargetSpeedY;
     }
 
     public void PreventFromEnd(bool doNotEnd) => _doNotEnd = doNotEnd;

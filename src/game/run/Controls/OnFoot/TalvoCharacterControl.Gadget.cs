@@ -22,7 +22,7 @@ public partial class TalvoCharacterControl
 
     private void InitGadget()
     {
-        _gadget = CharacterActor.SceneObject.GetBelow<IGadget>();
+        _gadget = CharacterActor.SceneObject.GetInChildren<IGadget>();
         if (_gadget is null || _gadgetAbility is null)
             return;
         _gadget.Init(CharacterActor.Transform, this);

@@ -7,11 +7,11 @@ namespace Talvo.Character;
 /// <summary>Obstacle collision handling.</summary>
 public partial class TalvoCharacterControl
 {
-    private const float ReachOfHits = 1;
+    private const float HitCastDistance = 1;
     private static readonly int LaneObjectLayer = Layers.Mask("LaneObject");
 
     /// <summary>Offset from the feet to the body's centre; also half the body's height.</summary>
-    private static readonly Vector3 ToBody = new(0, 0.8f, 0);
+    private static readonly Vector3 BodyCenter = new(0, 0.8f, 0);
 
     private readonly Queue<CharacterCollision> _lastCollisions = new(10);
     private ObstacleCollisionResolver _collisionResolver = null!;
@@ -85,8 +85,8 @@ public partial class TalvoCharacterControl
     private Vector3 GetHitOffset(Collider collider)
     {
         var position = CharacterActor.Transform.Position;
-        var hit = CastForward(position, ReachOfHits, depth: 0);
-        return (hit.Collider is null ? collider.ClosestPoint(position) + ToBody : hit.Point) - position;
+        var hit = CastForward(position, HitCastDistance, depth: 0);
+        return (hit.Collider is null ? collider.ClosestPoint(position) + BodyCenter : hit.Point) - position;
     }
 
     /// <summary>Box-casts forward from a position, within its lane.</summary>
@@ -94,8 +94,8 @@ public partial class TalvoCharacterControl
     {
         var halfWidth = PathTransform.Road!.RoadLogicInstance.LaneSize / 10;
         return Physics.BoxCast(
-            from + ToBody,
-            new(halfWidth, ToBody.Y, depth),
+            from + BodyCenter,
+            new(halfWidth, BodyCenter.Y, depth),
             CharacterActor.Transform.Forward,
             Quaternion.Identity,
             reach,

@@ -35,7 +35,7 @@ public partial class TalvoCharacterControl
     {
         if (IsVerticalStatePlaying(CharacterStateType.Run, CharacterStateType.Slide))
             return;
-        PlayInstead(CharacterStateType.Jump, CharacterTransform.LocalPosition.Y);
+        ReplaceVertical(CharacterStateType.Jump, CharacterTransform.LocalPosition.Y);
         CharacterActor.Jump();
         _characterEvents.Jump.Raise();
     }
@@ -113,7 +113,7 @@ public partial class TalvoCharacterControl
         SwitchState(CharacterStateType.Run);
     }
 
-    private void OnDeathShown()
+    private void OnDeathAnimationEnded()
     {
         _actualVerticalState = _actualHorizontalState = null;
         _invokeDeath = true;
@@ -128,7 +128,7 @@ public partial class TalvoCharacterControl
     private void OnBigJumpEnded()
     {
         Land();
-        SlideIfAskedFor();
+        PlayBufferedSlide();
     }
 
     private void OnBigJumpFalling()
@@ -136,10 +136,10 @@ public partial class TalvoCharacterControl
         enableSlideOnBigJumpsEnd = true;
         SwitchState(CharacterStateType.Falling);
         if (_actualVerticalState is StateFalling)
-            SlideIfAskedFor();
+            PlayBufferedSlide();
     }
 
-    private void SlideIfAskedFor()
+    private void PlayBufferedSlide()
     {
         if (!slideOnBigjumpsEnd)
             return;

@@ -11,11 +11,11 @@ namespace Talvo.Character;
 public partial class TalvoCharacterControl
 {
     private const float SlowAmount = 0.3f;
-    private const float ReachOfWayBack = 2;
-    private const float DepthOfWayBack = 0.1f;
+    private const float ReturnLaneCastDistance = 2;
+    private const float ReturnLaneCastDepth = 0.1f;
 
     /// <summary>Threshold of <see cref="GetSide"/> above which a hit counts as a side hit.</summary>
-    private const float Sideways = 0.8f;
+    private const float SideHitThreshold = 0.8f;
 
     /// <summary>Unscaled seconds.</summary>
     private const float _dizzyTime = 1.5f;
@@ -38,23 +38,23 @@ public partial class TalvoCharacterControl
     /// <summary>Returns true if the collision was handled as a side hit.</summary>
     public bool CheckSideCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)
     {
-        if (!CanThrowBack(obstacle) || !collision.IsBouncy || _sideHit || _actualHorizontalState is not StateSwipe swipe)
+        if (!CanBounceBack(obstacle) || !collision.IsBouncy || _sideHit || _actualHorizontalState is not StateSwipe swipe)
             return false;
         if (!swipe.IsPlaying)
             return true;
         var side = GetSide(collision.Collider);
-        if (MathF.Abs(side) <= Sideways && !obstacle.IsRampUp)
+        if (MathF.Abs(side) <= SideHitThreshold && !obstacle.IsRampUp)
             return false;
         if (!_isDizzy || IsSafe)
-            return ThrowBack(swipe.IsLeftSwipe ? PathTransform.Lane.ShiftRight() : PathTransform.Lane.ShiftLeft(), side);
+            return BounceBack(swipe.IsLeftSwipe ? PathTransform.Lane.ShiftRight() : PathTransform.Lane.ShiftLeft(), side);
         var isSameHit = Vector3.DistanceSquared(CharacterActor.Transform.Position, _dizzyStartPosition) <= _dizzyToleranceSQR;
         return isSameHit && PathTransform.Lane != _dizzyCausingLane;
     }
 
-    private bool CanThrowBack(LaneObjectObstacle obstacle) =>
+    private bool CanBounceBack(LaneObjectObstacle obstacle) =>
         (!_protection || obstacle.IsRamp()) && (SideCollision != SideCollisionType.UndestroyableRamps || obstacle.IsUnDestroyableRamp());
 
-    private bool ThrowBack(Lane lane, float side)
+    private bool BounceBack(Lane lane, float side)
     {
         if (!_enabledLanes.Contains(lane))
             return false;
@@ -62,15 +62,15 @@ public partial class TalvoCharacterControl
             CharacterActor.SideHitLeft();
         else if (side > 0)
             CharacterActor.SideHitRight();
-        var isWayBackBlocked =
-            CastForward(prevPos, ReachOfWayBack, DepthOfWayBack).Collider?.SceneObject.Get<LaneObjectCollider>()?.Reference
+        var isReturnLaneBlocked =
+            CastForward(prevPos, ReturnLaneCastDistance, ReturnLaneCastDepth).Collider?.SceneObject.Get<LaneObjectCollider>()?.Reference
             is LaneObjectObstacle;
-        if (!isWayBackBlocked && IsSafe)
+        if (!isReturnLaneBlocked && IsSafe)
             _sideHit = true;
-        else if (!isWayBackBlocked)
+        else if (!isReturnLaneBlocked)
             BecomeDizzy();
         SwitchLane(lane);
-        return !isWayBackBlocked;
+        return !isReturnLaneBlocked;
     }
 
     private void BecomeDizzy()
@@ -98,7 +98,7 @@ public partial class TalvoCharacterControl
     /// <summary>Direction to the collider: -1 is directly left, 1 is directly right.</summary>
     private float GetSide(Collider collider)
     {
-        var way = collider.ClosestPoint(CharacterActor.Transform.Position) - CharacterActor.Transform.Position;
-        return way == Vector3.Zero ? 0 : Vector3.Dot(CharacterActor.Transform.Right, Vector3.Normalize(way));
+        var delta = collider.ClosestPoint(CharacterActor.Transform.Position) - CharacterActor.Transform.Position;
+        return delta == Vector3.Zero ? 0 : Vector3.Dot(CharacterActor.Transform.Right, Vector3.Normalize(delta));
     }
 }

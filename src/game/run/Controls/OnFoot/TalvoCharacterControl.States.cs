@@ -31,17 +31,17 @@ public partial class TalvoCharacterControl
     public bool IsAnyStatePlaying => IsVerticalStatePlaying() || IsHorizontalStatePlaying();
 
     public bool IsVerticalStatePlaying(params ReadOnlySpan<CharacterStateType> exceptions) =>
-        IsPlayingBeside(_actualVerticalState, exceptions);
+        IsPlayingExcept(_actualVerticalState, exceptions);
 
     public bool IsHorizontalStatePlaying(params ReadOnlySpan<CharacterStateType> exceptions) =>
-        IsPlayingBeside(_actualHorizontalState, exceptions);
+        IsPlayingExcept(_actualHorizontalState, exceptions);
 
     public void SetStates()
     {
         var (speed, curve) = (_classData.Speed, _classData.JumpCurve);
         var swipe = new StateSwipe(speed, _classData.SwipeSpeed) { OnEnd = () => _actualHorizontalState = null };
         _states[CharacterStateType.Swipe] = _states[CharacterStateType.SwipeForce] = swipe;
-        _states[CharacterStateType.Die] = new StateDie(DeathDuration) { OnEnd = OnDeathShown };
+        _states[CharacterStateType.Die] = new StateDie(DeathDuration) { OnEnd = OnDeathAnimationEnded };
         _states[CharacterStateType.Run] = new StateRun(speed) { OnFalling = () => SwitchState(CharacterStateType.Falling) };
         _states[CharacterStateType.Jump] = new StateJump(speed, _classData.JumpDistance, _classData.JumpHeight, curve)
         {
@@ -89,7 +89,7 @@ public partial class TalvoCharacterControl
                 Jump();
                 break;
             case CharacterStateType.BigJump:
-                PlayInstead(CharacterStateType.BigJump, CharacterTransform.LocalPosition.Y);
+                ReplaceVertical(CharacterStateType.BigJump, CharacterTransform.LocalPosition.Y);
                 CharacterActor.Jump();
                 break;
             case CharacterStateType.Swipe:
@@ -112,7 +112,7 @@ public partial class TalvoCharacterControl
                 Die(value);
                 break;
         }
-        TellActor();
+        UpdateActorFlags();
     }
 
     /// <summary>Enters the run state regardless of the current state.</summary>
@@ -120,7 +120,7 @@ public partial class TalvoCharacterControl
     {
         PlayVertical(CharacterStateType.Run);
         CharacterActor.Run();
-        TellActor();
+        UpdateActorFlags();
     }
 
     public void UpdateStatesCoolDown(float deltaTime)
@@ -145,13 +145,13 @@ public partial class TalvoCharacterControl
         CharacterTransform.LocalPosition = position;
     }
 
-    private void TellActor()
+    private void UpdateActorFlags()
     {
         CharacterActor.IsRunning = _actualVerticalState is StateRun;
         CharacterActor.IsJumping = _actualVerticalState is StateJump;
     }
 
-    private void PlayInstead(CharacterStateType state, float start)
+    private void ReplaceVertical(CharacterStateType state, float start)
     {
         StopVertical();
         PlayVertical(state, start);
@@ -171,7 +171,7 @@ public partial class TalvoCharacterControl
 
     private bool IsPlaying(State? actual, CharacterStateType state) => actual is { IsPlaying: true } && actual == _states[state];
 
-    private bool IsPlayingBeside(State? actual, ReadOnlySpan<CharacterStateType> exceptions)
+    private bool IsPlayingExcept(State? actual, ReadOnlySpan<CharacterStateType> exceptions)
     {
         foreach (var exception in exceptions)
             if (actual == _states[exception])

@@ -14,12 +14,12 @@ public partial class TalvoCharacterControl
     private float _blendTime = BlendDuration;
 
     /// <summary>Resets the model's offset and rotation.</summary>
-    public void ResetViewPosition() => PutBack(CharacterTransform);
+    public void ResetViewPosition() => ResetLocalPose(CharacterTransform);
 
     private void ResetView()
     {
         ResetViewPosition();
-        PutBack(CharacterActor.Transform);
+        ResetLocalPose(CharacterActor.Transform);
         _blendTime = BlendDuration;
     }
 
@@ -46,7 +46,7 @@ public partial class TalvoCharacterControl
             CharacterTransform.Rotation = Geometry.LookRotation(PathTransform.Transform.Forward with { Y = 0 });
     }
 
-    private static void PutBack(Transform view)
+    private static void ResetLocalPose(Transform view)
     {
         view.LocalPosition = Vector3.Zero;
         view.LocalRotation = Quaternion.Identity;

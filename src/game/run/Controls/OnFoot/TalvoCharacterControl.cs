@@ -158,7 +158,7 @@ public partial class TalvoCharacterControl : CharacterControl
     private float GetGroundHeight()
     {
         var start = CharacterTransform.Position + Vector3.UnitY * GroundRayStart;
-        return Physics.RayCast(start, -Vector3.UnitY, GroundRayLength, RoadLayer, out var hit)
+        return Physics.Raycast(start, -Vector3.UnitY, GroundRayLength, RoadLayer, out var hit)
             ? MathF.Max(hit.Point.Y - PathTransform.Transform.Position.Y, 0)
             : 0;
     }

@@ -31,23 +31,23 @@ public partial class VespaControl : IControl
 
     public PathTransform PathTransform
     {
-        get => throw HasNoPlace();
-        set => throw HasNoPlace();
+        get => throw NoTrackPosition();
+        set => throw NoTrackPosition();
     }
 
     public Transform CharacterTransform
     {
-        get => throw HasNoPlace();
-        set => throw HasNoPlace();
+        get => throw NoTrackPosition();
+        set => throw NoTrackPosition();
     }
 
     public Actor CharacterActor
     {
-        get => throw HasNoPlace();
-        set => throw HasNoPlace();
+        get => throw NoTrackPosition();
+        set => throw NoTrackPosition();
     }
 
-    public Actor TransformActor => throw HasNoPlace();
+    public Actor TransformActor => throw NoTrackPosition();
 
     public void Init(Actor actor, VehicleClassData classData, TalvoIngameAbilityManager abilityManager)
     {
@@ -144,17 +144,17 @@ public partial class VespaControl : IControl
 
     public void OnEnvironmentChanged(Road firstRoad) { }
 
-    public void Init() => throw HasNoPlace();
+    public void Init() => throw NoTrackPosition();
 
-    public Task Activate(bool hardReset) => throw HasNoPlace();
+    public Task Activate(bool hardReset) => throw NoTrackPosition();
 
-    public Task Deactivate() => throw HasNoPlace();
+    public Task Deactivate() => throw NoTrackPosition();
 
-    public void Update(float deltaTime, ref float groundHeightCamera, ref float distanceTaken) => throw HasNoPlace();
+    public void Update(float deltaTime, ref float groundHeightCamera, ref float distanceTaken) => throw NoTrackPosition();
 
-    public void ForceSwapLane(Lane lane) => throw HasNoPlace();
+    public void ForceSwapLane(Lane lane) => throw NoTrackPosition();
 
-    public void OnRoadEnd(Road road) => throw HasNoPlace();
+    public void OnRoadEnd(Road road) => throw NoTrackPosition();
 
-    private static NotImplementedException HasNoPlace() => new("The scooter has no track position.");
+    private static NotImplementedException NoTrackPosition() => new("The scooter has no track position.");
 }

@@ -12,9 +12,9 @@ public class LaneObjectScheme
     {
         RoadType = roadType;
         Spawners = [.. spawners.OrderBy(spawner => spawner.Transform.Position.Z)];
-        var families = Spawners.ToLookup(spawner => spawner.ParentID);
+        var childrenByParent = Spawners.ToLookup(spawner => spawner.ParentID);
         foreach (var spawner in Spawners)
-            if (!_children.TryAdd(spawner.ID, families.Contains(spawner.ID) ? [.. families[spawner.ID]] : null))
+            if (!_children.TryAdd(spawner.ID, childrenByParent.Contains(spawner.ID) ? [.. childrenByParent[spawner.ID]] : null))
                 throw new FormatException($"Two spawners of a scheme have the id {spawner.ID}.");
     }
 

@@ -26,7 +26,7 @@ public class Spawner
     public bool Mirror;
 
     /// <summary>Creates and resets pooled spawners.</summary>
-    internal sealed class Recycling : ObjectFactory<Spawner>, ObjectReseter<Spawner>
+    internal sealed class Factory : ObjectFactory<Spawner>, ObjectReseter<Spawner>
     {
         public Spawner Create() => new();
 

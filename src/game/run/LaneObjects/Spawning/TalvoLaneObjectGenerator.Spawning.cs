@@ -8,9 +8,9 @@ namespace Talvo.Track;
 /// <summary>Creates spawners for each new road and spawns them when the runner is in range.</summary>
 public partial class TalvoLaneObjectGenerator
 {
-    private static readonly Spawner.Recycling Recycling = new();
+    private static readonly Spawner.Factory SpawnerFactory = new();
 
-    private readonly ObjectPool<Spawner> _spawnerPool = new(Recycling, Recycling, 256);
+    private readonly ObjectPool<Spawner> _spawnerPool = new(SpawnerFactory, SpawnerFactory, 256);
 
     /// <summary>The root spawners.</summary>
     private readonly List<Spawner> _spawners = new(200);

@@ -116,8 +116,8 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
     /// <summary>True if the position is beyond the remove distance and not ahead of the runner.</summary>
     private bool IsBehinde(Vector3 position, Vector3 runner, Vector3 forward)
     {
-        var way = position - runner;
-        return way.LengthSquared() > _removeDistanceSqr && Vector3.Dot(way, forward) < 0.5f;
+        var delta = position - runner;
+        return delta.LengthSquared() > _removeDistanceSqr && Vector3.Dot(delta, forward) < 0.5f;
     }
 
     private void UpdateLaneObjects(float deltaTime, Vector3 runner)

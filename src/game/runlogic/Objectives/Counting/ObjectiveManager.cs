@@ -104,7 +104,7 @@ public partial class ObjectiveManager : IModule
         OnEvent(ObjectiveKeys.ActionScore, value, (value + bonus) * percent / 100 + bonus, show: show);
     }
 
-    private float PointsFor(General deed) => _balanceService.General[deed].Value;
+    private float PointsFor(General action) => _balanceService.General[action].Value;
 
     private void Listen(Dispatch dispatch, Action action)
     {

@@ -14,8 +14,8 @@ public class SpecialOfferData(JObject row) : SortedBalanceData(row)
     /// <summary>For display only; the price already includes it.</summary>
     public int Discount { get; } = row["discount"];
 
-    public DateTime StartDate { get; } = row.DateOrNone("startdate");
-    public DateTime EndDate { get; } = row.DateOrNone("enddate");
+    public DateTime StartDate { get; } = row.DateOrMinValue("startdate");
+    public DateTime EndDate { get; } = row.DateOrMinValue("enddate");
     public int SpendUsdMore { get; } = row["spendusdmore"].AsInt(-1);
     public int SpendUsdLess { get; } = row["spendusdless"].AsInt(-1);
     public int RegTimeLessDay { get; } = row["regtimelessday"].AsInt(-1);

@@ -4,7 +4,7 @@ namespace Talvo.Character;
 
 public class StateFalling(float speed, float fallingSpeed) : State(speed)
 {
-    private const float Landed = 0.1f;
+    private const float LandingTolerance = 0.1f;
     private const float CloseToGround = 0.2f;
 
     public Action? OnCloseToGround { get; set; }
@@ -15,7 +15,7 @@ public class StateFalling(float speed, float fallingSpeed) : State(speed)
     {
         if (!IsPlaying)
             return position.Y;
-        if (position.Y - groundHeight <= Landed)
+        if (position.Y - groundHeight <= LandingTolerance)
         {
             Stop();
             OnEnd?.Invoke();

@@ -10,8 +10,8 @@ namespace Talvo.Character;
 public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve jumpCurve) : State(speed)
 {
     /// <summary>Initial fraction of the jump in which it cannot end.</summary>
-    private const float Start = 0.1f;
-    private const float Landed = 0.1f;
+    private const float TakeOffFraction = 0.1f;
+    private const float LandingTolerance = 0.1f;
     private const float CloseToGround = 0.5f;
 
     private float _startGroundHeight;
@@ -48,10 +48,10 @@ public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve 
         _actualJumpDistance += Speed * deltaTime;
         var progress = Math.Clamp(_actualJumpDistance / jumpDistance, 0, 1);
         var jump = _startGroundHeight + jumpCurve.Evaluate(progress) * jumpHeight;
-        var isComingDown = progress > Start && jump <= _prevHeight;
+        var isDescending = progress > TakeOffFraction && jump <= _prevHeight;
         _prevHeight = jump;
-        if (isComingDown)
-            ComeDown(jump, groundHeight, isOver: progress >= 1);
+        if (isDescending)
+            Descend(jump, groundHeight, isOver: progress >= 1);
         return MathF.Max(groundHeight, jump);
     }
 
@@ -61,10 +61,10 @@ public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve 
         OnFalling = OnCloseToGround = null;
     }
 
-    private void ComeDown(float height, float groundHeight, bool isOver)
+    private void Descend(float height, float groundHeight, bool isOver)
     {
         var aboveGround = height - groundHeight;
-        if (aboveGround < Landed)
+        if (aboveGround < LandingTolerance)
         {
             Stop();
             _endGroundHeight = MathF.Max(groundHeight, height);

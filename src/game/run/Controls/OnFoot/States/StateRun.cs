@@ -5,7 +5,7 @@ namespace Talvo.Character;
 /// <summary>Follows the ground until it drops away.</summary>
 public class StateRun(float speed) : State(speed)
 {
-    private const float HighestStepDown = 0.25f;
+    private const float MaxStepDown = 0.25f;
 
     public Action? OnFalling { get; set; }
 
@@ -13,7 +13,7 @@ public class StateRun(float speed) : State(speed)
 
     public override float UpdatePosition(Vector3 position, float deltaTime, float groundHeight)
     {
-        if (!IsPlaying || position.Y - groundHeight <= HighestStepDown)
+        if (!IsPlaying || position.Y - groundHeight <= MaxStepDown)
             return groundHeight;
         Stop();
         OnFalling?.Invoke();

@@ -7,7 +7,7 @@ namespace Talvo.Character;
 public class StateSlide(float speed, float slideDistance) : State(speed)
 {
     private const float _maxCd = 0.25f;
-    private const float HighestDrop = 1.5f;
+    private const float MaxDrop = 1.5f;
     private const float PullToGround = 15;
 
     private float _actualSlideDistance;
@@ -37,7 +37,7 @@ public class StateSlide(float speed, float slideDistance) : State(speed)
     {
         if (!IsPlaying)
             return position.Y;
-        if (_lastGroundHeight - groundHeight > HighestDrop)
+        if (_lastGroundHeight - groundHeight > MaxDrop)
         {
             End();
             return position.Y;

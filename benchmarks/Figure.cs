@@ -1,3 +1,0 @@
-namespace Benchmarks;
-
-internal readonly record struct Figure(string Name, double Value, string Unit);

@@ -1,0 +1,3 @@
+namespace Benchmarks;
+
+internal readonly record struct Measurement(string Name, double Value, string Unit);

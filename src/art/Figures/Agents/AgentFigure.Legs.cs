@@ -1,0 +1,38 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Figures.Agents;
+
+public sealed partial class AgentFigure
+{
+    /// <summary>Each leg is a separate solid, so that the two do not merge where they touch.</summary>
+    private static readonly Solid RightLeg = AgentBody
+        .RightLeg.With(Solids.Capsule(new(0.03f, 0.90f, 0), new(0.05f, 0.90f, 0), 0.098f, 0.098f), 0.03f)
+        .Within(FigureSolids.Below(0.95f), 0)
+        .Within(FigureSolids.Above(0.075f), 0);
+
+    private void AddTrousers()
+    {
+        AddSolid(RightLeg, Pick(370, 750), _look.Trousers, point => AgentSkin.Leg(AgentJoint.RightThigh, point));
+        AddSolid(RightLeg.Mirrored(), Pick(370, 750), _look.Trousers, point => AgentSkin.Leg(AgentJoint.LeftThigh, point));
+    }
+
+    private void AddShoes()
+    {
+        AddShoe(AgentSkeleton.PositionOf(AgentJoint.LeftFoot).X);
+        AddShoe(AgentSkeleton.PositionOf(AgentJoint.RightFoot).X);
+    }
+
+    private void AddShoe(float x)
+    {
+        var shoe = Solids
+            .Capsule(new(x, 0.066f, -0.048f), new(x, 0.054f, 0.125f), 0.054f, 0.058f)
+            .With(Solids.Capsule(new(x, 0.125f, -0.02f), new(x, 0.07f, 0), 0.050f, 0.055f), 0.04f)
+            .Within(FigureSolids.Above(0.020f), 0);
+        var sole = Solids
+            .Capsule(new(x, 0.013f, -0.048f), new(x, 0.013f, 0.128f), 0.060f, 0.064f)
+            .Within(FigureSolids.Above(-0.002f), 0)
+            .Within(FigureSolids.Below(0.026f), 0);
+        AddSolid(shoe, Pick(150, 600), _look.Shoes, AgentSkin.Shoe);
+        AddSolid(sole, Pick(90, 260), _look.Signal, AgentSkin.Shoe, runCell: 0.0135f);
+    }
+}

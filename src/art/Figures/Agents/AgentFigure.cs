@@ -1,0 +1,86 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Figures.Agents;
+
+/// <summary>
+/// Builds an agent's mesh. Each colour is a separate solid, which gives clean colour borders without textures. The run mesh is low-poly
+/// with a flying tie; the menu mesh is detailed with a hanging tie.
+/// </summary>
+public sealed partial class AgentFigure
+{
+    private const int Version = 11;
+
+    private readonly AgentLook _look;
+    private readonly bool _isDetailed;
+    private readonly FigureMesh _mesh = new(AgentSkeleton.Skeleton);
+
+    private AgentFigure(AgentLook look, bool isDetailed)
+    {
+        _look = look;
+        _isDetailed = isDetailed;
+    }
+
+    /// <param name="isDetailed">True for the menu mesh, false for the run mesh.</param>
+    public static Mesh Make(AgentLook look, bool isDetailed)
+    {
+        var name = isDetailed ? "AgentFine" : "Agent";
+        return Mesh.FromBytes(
+            ArtCache.Get(name, Version, look.ToString(), () => new AgentFigure(look, isDetailed).Build(name).ToBytes()),
+            name
+        );
+    }
+
+    private Mesh Build(string name)
+    {
+        AddJacket();
+        AddShirt();
+        AddTrousers();
+        AddShoes();
+        AddHands();
+        AddHead();
+        AddHair();
+        AddSunglasses();
+        AddGear();
+        AddTie();
+        _mesh.BakeOcclusion();
+        _mesh.Reshape(_look.Physique.Fit);
+        return _mesh.ToMesh(name);
+    }
+
+    private int Pick(int run, int menu) => _isDetailed ? menu : run;
+
+    private void AddSolid(
+        Solid solid,
+        int triangles,
+        Color color,
+        Func<Vector3, SkinWeights> skinAt,
+        float runCell = 0.0165f,
+        float menuCell = 0.0115f
+    ) => AddSolid(solid, triangles, _ => color, skinAt, runCell, menuCell);
+
+    private void AddSolid(
+        Solid solid,
+        int triangles,
+        Func<Vector3, Color> colorAt,
+        Func<Vector3, SkinWeights> skinAt,
+        float runCell = 0.0165f,
+        float menuCell = 0.0115f
+    ) => _mesh.AddSolid(solid, _isDetailed ? menuCell : runCell, triangles, colorAt, skinAt);
+
+    private void AddStrip(
+        Solid body,
+        int side,
+        (int Run, int Menu) columns,
+        (int Run, int Menu) rows,
+        Func<float, Vector2> left,
+        Func<float, Vector2> right,
+        float lift,
+        Color color,
+        Func<Vector3, SkinWeights> skinAt,
+        float bulge = 0
+    ) =>
+        _mesh.Add(
+            Sheet.On(body, side, Pick(columns.Run, columns.Menu), Pick(rows.Run, rows.Menu), left, right, lift, bulge, _ => color),
+            skinAt
+        );
+}

@@ -1,0 +1,208 @@
+using Talvo.Art.Figures;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Gear;
+
+/// <summary>
+/// An open car with a central seat at the driver's hips. Its origin is on the ground and it faces +z. The axles are separate meshes, so
+/// that they can rotate.
+/// </summary>
+public sealed class CarBody(CarLook look)
+{
+    private const int Version = 2;
+    private const int Triangles = 1150;
+    private const float Track = 0.60f;
+    public const float WheelRadius = 0.30f;
+
+    private static readonly Color Chrome = Color.Hex("E6EEFF");
+    private static readonly Color Rubber = Color.Hex("2B2C4A");
+
+    private float Tail => -1.42f - look.Stretch;
+
+    public Vector3 FrontAxle => new(0, WheelRadius, 1.02f);
+    public Vector3 RearAxle => new(0, WheelRadius, -0.94f - look.Stretch);
+
+    /// <summary>The right exhaust; the left one is mirrored.</summary>
+    public Vector3 Exhaust => new(0.30f, 0.24f, Tail - 0.14f);
+
+    public Mesh Make() => Mesh.FromBytes(ArtCache.Get("gear/car", Version, look.ToString(), () => Build().ToMesh().ToBytes()), "Car");
+
+    /// <summary>Renders the car with its wheels as an icon.</summary>
+    public byte[] PaintPortrait()
+    {
+        return ArtCache.Get("gear/car-portrait", Version, look.ToString(), () => Portrait.Paint(OnWheels(), yaw: 52, pitch: 18));
+
+        Mesh OnWheels()
+        {
+            var axle = BuildAxle();
+            return Build().Add(axle, Matrix4x4.CreateTranslation(FrontAxle)).Add(axle, Matrix4x4.CreateTranslation(RearAxle)).ToMesh();
+        }
+    }
+
+    public static MeshBuilder BuildAxle()
+    {
+        var axle = new MeshBuilder();
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            var wheel = new MeshBuilder();
+            wheel.AddLathe([new(0.19f, -0.10f), new(WheelRadius, -0.08f), new(WheelRadius, 0.06f), new(0.20f, 0.105f)], 12, Rubber);
+            wheel.AddLathe([new(0.20f, 0.10f), new(0.16f, 0.075f), new(0, 0.115f)], 9, Chrome);
+            for (var spoke = 0; spoke < 5; spoke++)
+            {
+                var part = new MeshBuilder();
+                part.AddBox(new(0.05f, 0.08f, -0.022f), new(0.19f, 0.105f, 0.022f), Rubber);
+                wheel.Add(part, Pose.Turned(yaw: spoke * 72));
+            }
+            axle.Add(wheel, Pose.At(side * Track, 0, 0, roll: -side * 90));
+        }
+        return axle;
+    }
+
+    private MeshBuilder Build()
+    {
+        var hull = Hull();
+        var (low, high) = (new Vector3(-0.95f, 0.05f, Tail - 0.3f), new Vector3(0.95f, 1.1f, 1.9f));
+        var surface = SolidMesher.Build(hull, low, high, 0.028f, (point, normal) => PaintAt(point));
+        var car = new MeshBuilder().Add(MeshSimplifier.Reduce(surface, Triangles, hull));
+        AddStripe(car, hull, 0.80f, 1.50f);
+        AddStripe(car, hull, Tail + 0.03f, -0.52f);
+        AddSeat(car);
+        AddLights(car);
+        AddChrome(car);
+        if (look.HasWing)
+            AddWing(car);
+        if (look.HasSpareWheel)
+            car.Add(SpareWheel(), Pose.At(0, 0.56f, Tail - 0.07f, pitch: -78));
+        return car;
+    }
+
+    private Solid Hull()
+    {
+        var (front, rear) = (FrontAxle.Z, RearAxle.Z);
+        var middle = (1.5f + Tail) / 2;
+        return Solids
+            .Box(new(0, 0.40f, middle), new(0.56f, 0.21f, 1.5f - middle), 0.20f)
+            .With(Solids.Ellipsoid(new(0, 0.50f, 0.95f), new(0.40f, 0.20f, 0.80f)), 0.10f)
+            .With(Solids.Ellipsoid(new(0.55f, 0.43f, front), new(0.19f, 0.29f, 0.58f)).OnBothSides(), 0.10f)
+            .With(Solids.Ellipsoid(new(0.55f, 0.47f, rear), new(0.22f, 0.33f, 0.64f)).OnBothSides(), 0.10f)
+            .With(Solids.Capsule(new(0, 0.66f, -0.46f), new(0, 0.50f, Tail + 0.15f), 0.22f, 0.10f), 0.12f)
+            .Without(Cockpit, 0.03f)
+            .Without(Arch(front).With(Arch(rear), 0), 0.02f)
+            .Within(FigureSolids.Above(0.15f), 0.03f);
+    }
+
+    private static readonly Solid Cockpit = Solids.Box(new(0, 0.82f, 0.14f), new(0.37f, 0.56f, 0.56f), 0.16f);
+
+    private static Solid Arch(float z) => Solids.Capsule(new(0.68f, WheelRadius, z), new(1.2f, WheelRadius, z), 0.35f, 0.35f).OnBothSides();
+
+    private Color PaintAt(Vector3 point) =>
+        Cockpit(point) < 0.015f ? look.Leather.Darker(0.35f)
+        : Arch(FrontAxle.Z)(point) < 0.012f || Arch(RearAxle.Z)(point) < 0.012f ? Rubber
+        : point.Y < 0.22f ? look.Trim
+        : look.Paint;
+
+    /// <summary>A stripe along the centre of the hull.</summary>
+    private void AddStripe(MeshBuilder car, Solid hull, float from, float to)
+    {
+        car.Add(
+            Sheet.Of(
+                2,
+                9,
+                (across, along) =>
+                {
+                    var point = new Vector3((across - 0.5f) * 0.26f, 1.1f, float.Lerp(from, to, along));
+                    for (var i = 0; i < 60 && hull(point) > 0.0005f; i++)
+                        point.Y -= hull(point) * 0.8f;
+                    var outward = hull.NormalAt(point, 0.01f);
+                    return (point + outward * 0.018f, outward, look.Trim);
+                }
+            )
+        );
+    }
+
+    private void AddSeat(MeshBuilder car)
+    {
+        car.AddBeveledBox(new(-0.27f, 0.16f, -0.36f), new(0.27f, 0.30f, 0.24f), 0.06f, look.Leather, 0.2f);
+        car.AddBeveledBox(new(-0.27f, 0.28f, -0.42f), new(0.27f, 0.74f, -0.27f), 0.07f, look.Leather, 0.2f);
+        car.AddTube([.. Enumerable.Range(0, 13).Select(WheelAt)], _ => 0.02f, 5, Rubber);
+        car.AddTube([new(0, 0.60f, 0.44f), new(0, 0.52f, 0.66f)], _ => 0.022f, 5, Chrome);
+        // The windscreen is double-sided.
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            car.Add(Sheet.Of(8, 1, (across, along) => GlassAt(across, along, side)));
+        car.AddTube([.. Enumerable.Range(0, 9).Select(step => GlassAt(step / 8f, 1, 1).Item1)], _ => 0.016f, 5, Chrome);
+
+        static Vector3 WheelAt(int step)
+        {
+            var (sin, cos) = MathF.SinCos(step / 12f * MathF.Tau);
+            return new(0.17f * cos, 0.60f + 0.16f * sin, 0.44f + 0.06f * sin);
+        }
+
+        static (Vector3, Vector3, Color) GlassAt(float across, float along, float side)
+        {
+            var (sin, cos) = MathF.SinCos((across - 0.5f) * 2.2f);
+            var place = new Vector3(0.46f * sin, 0.64f + 0.24f * along, 0.36f + 0.42f * cos - 0.10f * along);
+            return (place, new Vector3(sin, 0.4f, cos) * side, Color.Hex("BDEBFF").Mix(Color.White, along * 0.4f));
+        }
+    }
+
+    private void AddLights(MeshBuilder car)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            car.AddBall(new(side * 0.54f, 0.52f, RearAxle.Z - 0.605f), new(0.115f, 0.115f, 0.04f), Chrome, 9, 4);
+            car.AddBall(new(side * 0.54f, 0.52f, RearAxle.Z - 0.625f), new(0.09f, 0.09f, 0.05f), Color.Hex("FF3B4A").Emissive(0.85f), 9, 5);
+            car.AddBall(new(side * 0.50f, 0.47f, 1.52f), new(0.10f, 0.10f, 0.07f), Color.Hex("FFF3C4").Emissive(0.8f), 9, 5);
+        }
+    }
+
+    private void AddChrome(MeshBuilder car)
+    {
+        car.AddTube(
+            [
+                new(-0.62f, 0.29f, Tail + 0.10f),
+                new(-0.50f, 0.29f, Tail - 0.05f),
+                new(0, 0.29f, Tail - 0.10f),
+                new(0.50f, 0.29f, Tail - 0.05f),
+                new(0.62f, 0.29f, Tail + 0.10f),
+            ],
+            _ => 0.035f,
+            6,
+            Chrome
+        );
+        car.AddTube(
+            [new(-0.60f, 0.27f, 1.42f), new(-0.40f, 0.27f, 1.56f), new(0.40f, 0.27f, 1.56f), new(0.60f, 0.27f, 1.42f)],
+            _ => 0.035f,
+            6,
+            Chrome
+        );
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            car.AddTube(
+                [Exhaust with { X = side * Exhaust.X, Z = Tail + 0.1f }, Exhaust with { X = side * Exhaust.X }],
+                _ => 0.045f,
+                8,
+                GearColors.DarkSteel
+            );
+        car.AddBeveledBox(new(-0.15f, 0.37f, Tail - 0.03f), new(0.15f, 0.47f, Tail + 0.02f), 0.012f, Color.White, 0);
+    }
+
+    private void AddWing(MeshBuilder car)
+    {
+        car.AddBeveledBox(new(-0.66f, 0.94f, Tail - 0.06f), new(0.66f, 0.985f, Tail + 0.22f), 0.02f, look.Trim, 0.25f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            car.AddBeveledBox(
+                new(side * 0.42f - 0.02f, 0.55f, Tail + 0.04f),
+                new(side * 0.42f + 0.02f, 0.95f, Tail + 0.16f),
+                0.01f,
+                look.Paint
+            );
+    }
+
+    private static MeshBuilder SpareWheel()
+    {
+        var wheel = new MeshBuilder();
+        wheel.AddLathe([new(0.23f, -0.06f), new(0.25f, 0), new(0.22f, 0.06f), new(0.15f, 0.065f)], 14, Rubber);
+        wheel.AddLathe([new(0.155f, 0.06f), new(0.08f, 0.085f), new(0, 0.09f)], 12, Chrome);
+        return wheel;
+    }
+}

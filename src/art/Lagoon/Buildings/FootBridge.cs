@@ -1,0 +1,108 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Lagoon.Buildings;
+
+/// <summary>
+/// A stone arch bridge that spans <paramref name="Span"/> metres from the origin towards +x. Only faces visible from -z are modelled.
+/// </summary>
+public sealed record FootBridge(float Span, float Width, float Rise)
+{
+    private const int Sections = 8;
+    private const float RailHeight = 0.75f;
+    private const float RailThickness = 0.17f;
+    private const float StepDepth = 0.2f;
+
+    public MeshBuilder Build()
+    {
+        var bridge = new MeshBuilder();
+        for (var section = 0; section < Sections; section++)
+        {
+            var (from, to) = (Span * section / Sections, Span * (section + 1) / Sections);
+            AddArch(bridge, from, to, section);
+            AddParapet(bridge, from, to, 0);
+            AddParapet(bridge, from, to, Width);
+        }
+        AddSteps(bridge);
+        return bridge;
+    }
+
+    /// <summary>Adds the steps from the quay, which ends at the origin.</summary>
+    private void AddSteps(MeshBuilder bridge)
+    {
+        var top = TopAt(0);
+        for (var step = 0; step < 2; step++)
+            bridge.AddBox(
+                new(-StepDepth * (2 - step), 0, 0),
+                new(0, top * (step + 1) / 3, Width),
+                LagoonColors.PaleStone.Times(1 - step * 0.04f)
+            );
+        bridge.AddPanel(
+            new(0, UndersideAt(0), Width),
+            new(0, UndersideAt(0), 0),
+            new(0, top, 0),
+            new(0, top, Width),
+            LagoonColors.PaleStone
+        );
+    }
+
+    private float TopAt(float x)
+    {
+        var t = x / Span * 2 - 1;
+        return 0.35f + Rise * (1 - t * t);
+    }
+
+    private float UndersideAt(float x)
+    {
+        var t = (x / Span * 2 - 1) / 0.92f;
+        return -1.2f + (Rise + 1) * MathF.Sqrt(MathF.Max(0, 1 - t * t));
+    }
+
+    private void AddArch(MeshBuilder bridge, float from, float to, int section)
+    {
+        var stones = LagoonAtlas.Masonry.Part(section % 4 / 4f, 0.6f, section % 4 / 4f + 0.25f, 1);
+        var (lowFrom, lowTo, topFrom, topTo) = (UndersideAt(from), UndersideAt(to), TopAt(from), TopAt(to));
+        bridge.AddPanel(new(from, lowFrom, 0), new(to, lowTo, 0), new(to, topTo, 0), new(from, topFrom, 0), Color.White, stones);
+        bridge.AddPanel(new(from, topFrom, 0), new(to, topTo, 0), new(to, topTo, Width), new(from, topFrom, Width), LagoonColors.PaleStone);
+        bridge.AddPanel(new(from, lowFrom, Width), new(to, lowTo, Width), new(to, lowTo, 0), new(from, lowFrom, 0), Color.Hex("C7A9A0"));
+    }
+
+    /// <summary>Adds a moulding along the deck's edge, a rail and balusters.</summary>
+    private void AddParapet(MeshBuilder bridge, float from, float to, float z)
+    {
+        AddBeam(bridge, from, to, z, -0.04f, 0.10f, 0.09f);
+        AddBeam(bridge, from, to, z, RailHeight, RailHeight + RailThickness, 0.10f);
+        for (var i = 0; i < 3; i++)
+        {
+            var x = float.Lerp(from, to, (i + 0.5f) / 3);
+            AddBaluster(bridge, x, TopAt(x) + 0.1f, TopAt(x) + RailHeight, z);
+        }
+    }
+
+    private static void AddBaluster(MeshBuilder bridge, float x, float foot, float top, float z)
+    {
+        var (left, right, near, far) = (x - 0.055f, x + 0.055f, z - 0.05f, z + 0.05f);
+        var stone = LagoonColors.PaleStone;
+        bridge.AddPanel(new(left, foot, near), new(right, foot, near), new(right, top, near), new(left, top, near), stone);
+        bridge.AddPanel(new(left, foot, far), new(left, foot, near), new(left, top, near), new(left, top, far), stone);
+    }
+
+    private void AddBeam(MeshBuilder bridge, float from, float to, float z, float low, float high, float half)
+    {
+        var (start, end) = (TopAt(from), TopAt(to));
+        var (near, far) = (z - half, z + half);
+        bridge.AddPanel(
+            new(from, start + low, near),
+            new(to, end + low, near),
+            new(to, end + high, near),
+            new(from, start + high, near),
+            LagoonColors.PaleStone
+        );
+        bridge.AddPanel(
+            new(from, start + high, near),
+            new(to, end + high, near),
+            new(to, end + high, far),
+            new(from, start + high, far),
+            LagoonColors.PaleStone
+        );
+    }
+}

@@ -1,0 +1,49 @@
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Lagoon;
+
+/// <summary>Ground texture with road, pavement and quay side by side. It repeats eight times per road.</summary>
+public static class LagoonGround
+{
+    public const float RepeatLength = 8.75f;
+
+    private const int Size = 1024;
+
+    public static readonly UvArea Road = UvArea.OfPixels(0, 0, 512, Size, Size);
+    public static readonly UvArea Kerb = UvArea.OfPixels(512, 0, 14, Size, Size);
+    public static readonly UvArea Pavement = UvArea.OfPixels(570, 0, 194, Size, Size);
+    public static readonly UvArea Quay = UvArea.OfPixels(768, 0, 96, Size, Size);
+
+    public static byte[] Image() => ArtCache.Get("lagoon/ground", version: 1, inputs: "", Paint);
+
+    private static byte[] Paint()
+    {
+        var random = new Random(4);
+        using var painter = new Painter(Size, Size);
+        painter.Canvas.Clear(Color.Hex("CBB6A6").ToSkia());
+        painter.PaintSlabs(0, 512, Size, new(Color.Hex("F9E6C8"), Color.Hex("E6C8A6"), 24, 46, 92), random);
+        foreach (var lane in (ReadOnlySpan<float>)[178, 334])
+            PaintInlay(painter, lane, 7.2f, 64, Color.Hex("B99A8C"));
+        foreach (var border in (ReadOnlySpan<float>)[11, 501])
+            PaintInlay(painter, border, 18, 128, Color.Hex("A5857E"));
+        painter.Mottle(0, 0, 512, Size, random, 0.045f, 70);
+        painter.Mottle(0, 0, 512, Size, random, 0.03f, 22);
+
+        painter.PaintSlabs(512, 256, Size, new(Color.Hex("E9B596"), Color.Hex("D99A80"), 24, 36, 64), random);
+        painter.Mottle(512, 0, 256, Size, random, 0.05f, 50);
+        painter.Box(512, 0, 14, Size, Color.Hex("F7E9DA"));
+        painter.Box(526, 0, 3, Size, Color.Hex("8A5A5E").Fade(0.5f));
+
+        painter.PaintSlabs(768, 256, Size, new(Color.Hex("FFF8EC"), Color.Hex("F1E4D4"), 8, 128, 256, 2), random);
+        return painter.ToPng();
+    }
+
+    /// <summary>Paints a line of white stones along the road.</summary>
+    private static void PaintInlay(Painter painter, float middle, float width, float length, Color joint)
+    {
+        painter.Box(middle - width / 2 - 2, 0, width + 4, Size, joint.Fade(0.5f));
+        for (var y = 0f; y < Size; y += length)
+            painter.Box(middle - width / 2, y + 2, width, length - 4, Brush.Horizontal(Color.White, Color.Hex("F3E9DD")), 2.5f);
+    }
+}

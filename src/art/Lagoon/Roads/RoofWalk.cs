@@ -1,0 +1,50 @@
+using Talvo.Art.Lagoon.Buildings;
+using Talvo.Art.Lagoon.Props;
+using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
+
+namespace Talvo.Art.Lagoon.Roads;
+
+/// <summary>The street climbs onto the roofs of boathouses, between potted plants and washing lines.</summary>
+public static class RoofWalk
+{
+    public static StreetModel Build()
+    {
+        const float foot = 7;
+        const float end = LagoonStreet.End;
+        var course = GreatBridge.Course;
+        var street = new LagoonStreet("RoofWalk", seed: 71);
+        street.AddRoad();
+        street.AddPavement();
+        street.AddQuay();
+        street.RaiseGround(LagoonStreet.LeftWall - 0.01f, LagoonStreet.QuayEdge + 0.01f, course);
+        street.Put(new Parapet(course, foot, end - foot).Build(1), LagoonStreet.QuayEdge, 0, 0);
+        street.Put(StepEdges.Build(course, foot, end - foot, LagoonStreet.RoadEdge));
+
+        street.AddRow(Pose.At(LagoonStreet.LeftWall, 0, 0), end, 12.5f, 14.5f);
+        street.AddCanal();
+        street.AddFarBank(lowest: 9, highest: 10.5f);
+        street.Put(new FootBridge(6.7f, 3, 2.2f).Build(), LagoonStreet.QuayEdge, course.HeightAt(35) - 0.3f, 33.5f);
+        AddGardens(street, course.HeightAt(35) + LagoonStreet.PavementHeight);
+        street.AddMooring([(3, 0), (66, 1)]);
+        street.PutBoat(Boats.White, 6, 20, yaw: 1);
+        street.PutBoat(Boats.Blue, 7.5f, 52, yaw: 178);
+        street.AddPennants(62, 6.4f);
+        return street.Bake();
+    }
+
+    private static void AddGardens(LagoonStreet street, float roof)
+    {
+        foreach (var z in (ReadOnlySpan<float>)[25, 27.5f, 31, 41, 45])
+            street.PutDetail(PlantPot.Build(), Pose.At(-3.7f, roof, z));
+        foreach (var (z, cloth) in ((float, string)[])[(29, "FF6B57"), (38, "2FA79B"), (43, "FF6B57")])
+            street.PutDetail(CafeTable.Build(Color.Hex(cloth)), Pose.At(-3.4f, roof, z));
+        foreach (var (z, height) in ((float, float)[])[(26, 5.2f), (46, 5)])
+            street.Put(
+                Laundry.Build(
+                    new(new(LagoonStreet.LeftWall, roof + height, z), new(LagoonStreet.FarBank, 9.4f, z + 2), 0.7f),
+                    street.Random
+                )
+            );
+    }
+}

@@ -1,0 +1,53 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.LaneObjects;
+
+/// <summary>Transparent quads textured from <see cref="SoftSpriteAtlas"/>. Vertex alpha is opacity.</summary>
+public static class SoftQuads
+{
+    /// <summary>Slightly above the road to avoid z-fighting.</summary>
+    private const float ShadowHeight = 0.015f;
+
+    /// <summary>The blob shadow of a box, offset ahead and to the left to match the sun.</summary>
+    public static MeshBuilder BoxShadow(float width, float depth) =>
+        Horizontal(
+            -0.10f,
+            0.14f,
+            width * 1.75f,
+            depth * 1.9f,
+            ShadowHeight,
+            SoftSpriteAtlas.BoxShadow,
+            LaneObjectColors.Shadow.Fade(0.62f)
+        );
+
+    public static MeshBuilder RoundShadow(float width, float depth, float strength) =>
+        Horizontal(-0.04f, 0.05f, width, depth, ShadowHeight, SoftSpriteAtlas.RoundShadow, LaneObjectColors.Shadow.Fade(strength));
+
+    /// <summary>The 2.6 m beam of light around loot, with a ring on the ground.</summary>
+    public static MeshBuilder LootBeam()
+    {
+        var beam = new MeshBuilder();
+        beam.Add(Horizontal(0, 0, 1.5f, 1.1f, 0.03f, SoftSpriteAtlas.Ring, Color.Hex("CFFAFF").Fade(0.9f)));
+        beam.Add(Vertical(0, 0, 0.06f, 1.25f, 2.6f, SoftSpriteAtlas.Beam, LaneObjectColors.Forward.Fade(0.75f)));
+        beam.Add(Vertical(0, 0.02f, 0.05f, 1.9f, 1.9f, SoftSpriteAtlas.Glow, Color.Hex("BFF8FF").Fade(0.65f)));
+        beam.Add(Vertical(0.38f, 1.15f, -0.2f, 0.34f, 0.34f, SoftSpriteAtlas.Twinkle, Color.White));
+        beam.Add(Vertical(-0.38f, 0.50f, -0.2f, 0.24f, 0.24f, SoftSpriteAtlas.Twinkle, Color.White));
+        return beam;
+    }
+
+    private static MeshBuilder Horizontal(float x, float z, float width, float depth, float height, UvArea sprite, Color color)
+    {
+        var mesh = new MeshBuilder();
+        var (left, right, near, far) = (x - width / 2, x + width / 2, z - depth / 2, z + depth / 2);
+        mesh.AddPanel(new(left, height, near), new(right, height, near), new(right, height, far), new(left, height, far), color, sprite);
+        return mesh;
+    }
+
+    private static MeshBuilder Vertical(float x, float bottom, float z, float width, float height, UvArea sprite, Color color)
+    {
+        var mesh = new MeshBuilder();
+        var (left, right, top) = (x - width / 2, x + width / 2, bottom + height);
+        mesh.AddPanel(new(left, bottom, z), new(right, bottom, z), new(right, top, z), new(left, top, z), color, sprite);
+        return mesh;
+    }
+}

@@ -1,0 +1,98 @@
+using SkiaSharp;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.LaneObjects;
+
+/// <summary>Atlas of soft white sprites for shadows, glows and beams. Vertex colours tint them.</summary>
+public static class SoftSpriteAtlas
+{
+    private const int Cell = 128;
+    private const int Columns = 4;
+    private const int Rows = 2;
+
+    public static readonly UvArea RoundShadow = CellAt(0, 0);
+    public static readonly UvArea BoxShadow = CellAt(1, 0);
+    public static readonly UvArea Glow = CellAt(2, 0);
+
+    /// <summary>Brightest at the bottom centre.</summary>
+    public static readonly UvArea Beam = CellAt(3, 0);
+    public static readonly UvArea Twinkle = CellAt(0, 1);
+    public static readonly UvArea Ring = CellAt(1, 1);
+
+    /// <summary>Has a darker outline so that it is visible on any ground.</summary>
+    public static readonly UvArea Star = CellAt(2, 1);
+
+    /// <summary>A dust cloud, shaded at the bottom.</summary>
+    public static readonly UvArea Puff = CellAt(3, 1);
+
+    public static byte[] Image() => ArtCache.Get("lane-objects/soft-cards", version: 2, inputs: "", Paint);
+
+    private static UvArea CellAt(int column, int row) =>
+        new(
+            (column * Cell + 2f) / (Cell * Columns),
+            1 - (row * Cell + Cell - 2f) / (Cell * Rows),
+            (column * Cell + Cell - 2f) / (Cell * Columns),
+            1 - (row * Cell + 2f) / (Cell * Rows)
+        );
+
+    private static byte[] Paint()
+    {
+        using var painter = new Painter(Cell * Columns, Cell * Rows);
+        var white = Color.White;
+        painter.Circle(64, 64, 60, Brush.Radial(white, white.Fade(0.85f), white.Fade(0.35f), white.Fade(0)));
+        using (painter.Clip(Cell, 0, Cell, Cell))
+        using (var box = Paths.RoundedBox(Cell + 30, 30, 68, 68, 10))
+            painter.Blur(box, white, 11);
+        painter.Circle(320, 64, 63, Brush.Radial(white, white.Fade(0.34f), white.Fade(0.16f), white.Fade(0.05f), white.Fade(0)));
+        PaintBeam(painter, 3 * Cell);
+        PaintTwinkle(painter, 64, 192);
+        using var ring = new SKPathBuilder();
+        ring.AddCircle(192, 192, 56);
+        using var circle = ring.Detach();
+        painter.Outline(circle, white.Fade(0.25f), 12);
+        painter.Outline(circle, white.Fade(0.35f), 8);
+        painter.Outline(circle, white, 5);
+        PaintStar(painter, 320, 194);
+        PaintPuff(painter, 448, 192);
+        return painter.ToPng();
+    }
+
+    private static void PaintBeam(Painter painter, float left)
+    {
+        for (var column = 0; column < Cell; column++)
+        {
+            var strength = MathF.Pow(1 - MathF.Abs(column - 63.5f) / 64, 1.3f);
+            var white = Color.White.Fade(strength);
+            painter.Box(left + column, 0, 1, Cell, Brush.Vertical(white.Fade(0), white.Fade(strength * 0.45f), white));
+        }
+    }
+
+    private static void PaintTwinkle(Painter painter, float x, float y)
+    {
+        var star = new float[16];
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+            var radius = i % 2 == 0 ? 60 : 9;
+            (star[i * 2], star[i * 2 + 1]) = (x + radius * cos, y + radius * sin);
+        }
+        using var shape = Paths.Polygon(star);
+        painter.Fill(shape, Color.White);
+        painter.Circle(x, y, 30, Brush.Radial(Color.White.Fade(0.8f), Color.White.Fade(0)));
+    }
+
+    private static void PaintStar(Painter painter, float x, float y)
+    {
+        using var edge = Paths.Star(x, y, 52, 28);
+        painter.Outline(edge, Color.Hex("B8708C"), 14);
+        painter.Fill(edge, Brush.Vertical(Color.White, Color.Hex("F6D8C0")));
+    }
+
+    private static void PaintPuff(Painter painter, float x, float y)
+    {
+        foreach (var (right, down, radius) in ((float, float, float)[])[(-22, 12, 30), (22, 14, 28), (0, -8, 38)])
+            painter.Circle(x + right, y + down, radius, Brush.Vertical(Color.White, Color.Hex("E6CFC8")));
+        painter.Circle(x - 8, y - 16, 22, Brush.Radial(Color.White, Color.White.Fade(0)));
+    }
+}

@@ -1,0 +1,137 @@
+namespace Talvo.Art.Modelling;
+
+/// <summary>
+/// Builds a mesh from primitives. Each triangle's winding is derived from its vertex normals, so callers may pass vertices in any order.
+/// </summary>
+public sealed partial class MeshBuilder
+{
+    /// <summary>Threshold for the squared cross product; smaller, degenerate triangles (sphere poles, cone tips) are dropped.</summary>
+    private const float SmallestArea = 1e-14f;
+
+    public List<Vertex> Vertices { get; } = [];
+
+    /// <summary>Three indices into <see cref="Vertices"/> per triangle.</summary>
+    public List<int> Triangles { get; } = [];
+
+    public int TriangleCount => Triangles.Count / 3;
+
+    public int AddVertex(Vector3 position, Vector3 normal, Color color) => AddVertex(position, normal, color, UvArea.Plain.At(0, 0));
+
+    public int AddVertex(Vector3 position, Vector3 normal, Color color, Vector2 uv)
+    {
+        Vertices.Add(new(position, Vector3.Normalize(normal), uv, color, Vector2.One));
+        return Vertices.Count - 1;
+    }
+
+    public void AddTriangle(int a, int b, int c)
+    {
+        var (first, second, third) = (Vertices[a], Vertices[b], Vertices[c]);
+        var facing = Vector3.Cross(third.Position - first.Position, second.Position - first.Position);
+        if (facing.LengthSquared() < SmallestArea)
+            return;
+        if (Vector3.Dot(facing, first.Normal + second.Normal + third.Normal) < 0)
+            (b, c) = (c, b);
+        Triangles.AddRange([a, b, c]);
+    }
+
+    /// <summary>Adds a quad from four vertices in order around it.</summary>
+    public void AddQuad(int a, int b, int c, int d)
+    {
+        AddTriangle(a, b, c);
+        AddTriangle(a, c, d);
+    }
+
+    public MeshBuilder Add(MeshBuilder part) => Add(part, Matrix4x4.Identity);
+
+    public MeshBuilder Add(MeshBuilder part, Matrix4x4 pose)
+    {
+        Matrix4x4.Invert(pose, out var inverse);
+        var normals = Matrix4x4.Transpose(inverse);
+        var first = Vertices.Count;
+        foreach (var vertex in part.Vertices)
+            Vertices.Add(
+                vertex with
+                {
+                    Position = Vector3.Transform(vertex.Position, pose),
+                    Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, normals)),
+                }
+            );
+        for (var i = 0; i < part.Triangles.Count; i += 3)
+            AddTriangle(first + part.Triangles[i], first + part.Triangles[i + 1], first + part.Triangles[i + 2]);
+        return this;
+    }
+
+    /// <summary>
+    /// Displaces each vertex by an offset that depends on its position. Normals are unchanged, so keep the distortion small.
+    /// </summary>
+    public void Displace(Func<Vector3, Vector3> offsetAt)
+    {
+        for (var i = 0; i < Vertices.Count; i++)
+            Vertices[i] = Vertices[i] with { Position = Vertices[i].Position + offsetAt(Vertices[i].Position) };
+    }
+
+    /// <summary>Sets the baked light to a bottom-to-top gradient, for foliage on which ray-traced light would look spotty.</summary>
+    public void LightByHeight()
+    {
+        var (low, high) = (Vertices.Min(vertex => vertex.Position.Y), Vertices.Max(vertex => vertex.Position.Y));
+        for (var i = 0; i < Vertices.Count; i++)
+        {
+            var t = (Vertices[i].Position.Y - low) / (high - low);
+            Vertices[i] = Vertices[i] with { Light = Vector2.Lerp(new(0.25f, 0.5f), Vector2.One, t) };
+        }
+    }
+
+    /// <summary>Sets the wind and wave animation of each vertex; see <see cref="Vertex.Sway"/>.</summary>
+    public MeshBuilder Sway(Func<Vector3, Vector3> swayAt)
+    {
+        for (var i = 0; i < Vertices.Count; i++)
+            Vertices[i] = Vertices[i] with { Sway = swayAt(Vertices[i].Position) };
+        return this;
+    }
+
+    /// <summary>Splits the mesh into chunks of equal length, assigning each triangle by its centroid.</summary>
+    public IReadOnlyList<MeshBuilder> SplitAlongZ(int count, float length)
+    {
+        var parts = new MeshBuilder[count];
+        var newIndex = new Dictionary<int, int>[count];
+        for (var part = 0; part < count; part++)
+            (parts[part], newIndex[part]) = (new(), []);
+        for (var i = 0; i < Triangles.Count; i += 3)
+        {
+            var middle =
+                (Vertices[Triangles[i]].Position.Z + Vertices[Triangles[i + 1]].Position.Z + Vertices[Triangles[i + 2]].Position.Z) / 3;
+            var part = Math.Clamp((int)(middle / length * count), 0, count - 1);
+            for (var vertex = i; vertex < i + 3; vertex++)
+                parts[part].Triangles.Add(CopyVertex(part, Triangles[vertex]));
+        }
+        return parts;
+
+        int CopyVertex(int part, int vertex)
+        {
+            if (newIndex[part].TryGetValue(vertex, out var index))
+                return index;
+            parts[part].Vertices.Add(Vertices[vertex]);
+            return newIndex[part][vertex] = parts[part].Vertices.Count - 1;
+        }
+    }
+
+    public Mesh ToMesh(string name = "")
+    {
+        var mesh = new Mesh
+        {
+            Name = name,
+            Vertices = [.. Vertices.Select(vertex => vertex.Position)],
+            Normals = [.. Vertices.Select(vertex => vertex.Normal)],
+            Uvs = [.. Vertices.Select(vertex => vertex.Uv)],
+            Uvs2 = [.. Vertices.Select(vertex => vertex.Light)],
+            Colors = [.. Vertices.Select(vertex => vertex.Color)],
+            Triangles = [.. Triangles],
+        };
+        if (!Vertices.Exists(vertex => vertex.Sway != Vector3.Zero))
+            return mesh;
+        // Meshes without bones store their sway in the bone weight channel.
+        mesh.BoneIndices = new Vector4[Vertices.Count];
+        mesh.BoneWeights = [.. Vertices.Select(vertex => new Vector4(vertex.Sway, 0))];
+        return mesh;
+    }
+}

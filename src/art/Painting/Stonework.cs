@@ -1,0 +1,88 @@
+namespace Talvo.Art.Painting;
+
+/// <summary>Paints roof tiles, masonry and paving.</summary>
+public static class Stonework
+{
+    extension(Painter painter)
+    {
+        /// <summary>A 12 by 12 grid of overlapping round tiles.</summary>
+        public void PaintRoofTiles(float x, float y, float size, Color light, Color dark, Random random)
+        {
+            using var _ = painter.Clip(x, y, size, size);
+            painter.Box(x, y, size, size, dark.Darker(0.2f));
+            var tile = size / 12;
+            for (var row = 0; row < 12; row++)
+            for (var column = -1; column < 13; column++)
+            {
+                var left = x + (column + row % 2 / 2f) * tile;
+                var top = y + row * tile;
+                var color = light.Mix(dark, random.NextSingle());
+                painter.Box(
+                    left + 1,
+                    top - 6,
+                    tile - 2,
+                    tile + 6,
+                    Brush.Horizontal(color.Lighter(0.22f), color, color.Darker(0.30f)),
+                    tile * 0.45f
+                );
+                painter.Box(left + 2, top + tile - 5, tile - 4, 4, dark.Darker(0.4f).Fade(0.5f), 2);
+            }
+        }
+
+        /// <summary>Eight staggered rows of dressed stone blocks.</summary>
+        public void PaintMasonry(float x, float y, float size, Color light, Color dark, Random random)
+        {
+            using var _ = painter.Clip(x, y, size, size);
+            painter.Box(x, y, size, size, dark.Darker(0.25f));
+            var height = size / 8;
+            for (var row = 0; row < 8; row++)
+            for (float left = x - row % 2 * 30, width; left < x + size; left += width)
+            {
+                width = random.Between(50, 90);
+                var color = light.Mix(dark, random.NextSingle());
+                var block = Brush.Vertical(color.Lighter(0.22f), color, color.Darker(0.14f));
+                painter.Box(left + 1.5f, y + row * height + 1.5f, width - 3, height - 3, block, 4);
+            }
+            painter.Mottle(x, y, size, size, random, 0.06f, 40);
+        }
+
+        /// <summary>
+        /// Paving that spans the texture's height and tiles vertically. Contrast is low, so that objects on the road stand out.
+        /// </summary>
+        public void PaintSlabs(float x, float width, float textureHeight, PavingStyle style, Random random)
+        {
+            var height = textureHeight / style.Rows;
+            for (var row = 0; row < style.Rows; row++)
+            {
+                var left = 0f;
+                while (left < width)
+                {
+                    var right = left + random.Between(style.Shortest, style.Longest);
+                    if (right > width - style.Shortest * 0.7f)
+                        right = width;
+                    PaintSlab(painter, x + left, row * height, right - left, height, style, random);
+                    left = right;
+                }
+            }
+        }
+    }
+
+    private static void PaintSlab(Painter painter, float left, float top, float width, float height, PavingStyle style, Random random)
+    {
+        var color = style.Light.Mix(style.Dark, random.NextSingle());
+        left += style.Joint;
+        top += style.Joint;
+        width -= style.Joint * 2;
+        height -= style.Joint * 2;
+        painter.Box(left, top, width, height, color.Darker(0.16f), 5);
+        painter.Box(left, top, width - 1, height - 3, color.Lighter(0.30f), 5);
+        painter.Box(
+            left + 1.5f,
+            top + 2.5f,
+            width - 3.5f,
+            height - 6,
+            Brush.Vertical(color.Lighter(0.10f), color, color.Mix(Color.Hex("C08F86"), 0.10f)),
+            4
+        );
+    }
+}

@@ -1,0 +1,62 @@
+using SkiaSharp;
+using Talvo.Art.Painting;
+using static Talvo.Art.Screen.Icons.IconStyle;
+
+namespace Talvo.Art.Screen.Icons;
+
+/// <summary>Icons of office items.</summary>
+internal static class DeskIcons
+{
+    public static void Tasks(Painter painter)
+    {
+        painter.Body(Paths.RoundedBox(14, 12, 72, 82, 9), "FFE2A8", "F0A94A");
+        painter.Fill(Paths.RoundedBox(22, 24, 56, 62, 4), Color.White);
+        for (var row = 0; row < 3; row++)
+        {
+            painter.Stroke(Shape($"M28 {38 + row * 17} l5 5 l9 -10"), Color.Hex("24B860"), 5);
+            painter.Fill(Paths.RoundedBox(47, 35 + row * 17, 25, 6, 3), Color.Hex("9DAAD0"));
+        }
+        painter.Body(Paths.RoundedBox(34, 4, 32, 18, 6), "C6D3F5", "8197D6", 4);
+    }
+
+    public static void Settings(Painter painter)
+    {
+        var gear = Paths.Disc(50, 50, 34);
+        for (var tooth = 0; tooth < 8; tooth++)
+        {
+            using var shape = Paths.RoundedBox(41, 4, 18, 24, 4);
+            shape.Transform(SKMatrix.CreateRotationDegrees(tooth * 45, 50, 50));
+            gear = gear.Op(shape, SKPathOp.Union);
+        }
+        painter.Body(gear.Op(Paths.Disc(50, 50, 14), SKPathOp.Difference), "E6EEFF", "9FB3E6");
+    }
+
+    public static void Mail(Painter painter)
+    {
+        painter.Body(Paths.RoundedBox(6, 20, 88, 62, 9), "FFFFFF", "C9D8FA");
+        painter.Stroke(Shape("M10 26 L50 58 L90 26"), Color.Hex("5B78C8"), 7);
+    }
+
+    public static void News(Painter painter)
+    {
+        painter.Body(Paths.RoundedBox(10, 12, 80, 76, 8), "FFFFFF", "D3DEF8");
+        painter.Fill(Paths.RoundedBox(20, 22, 60, 13, 3), Color.Hex("E8404E"));
+        painter.Fill(Paths.RoundedBox(20, 42, 27, 34, 3), Color.Hex("7FA4F0"));
+        for (var row = 0; row < 3; row++)
+            painter.Fill(Paths.RoundedBox(53, 43 + row * 12, 27, 6, 3), Color.Hex("8C9CC8"));
+    }
+
+    public static void Clock(Painter painter)
+    {
+        painter.Body(Paths.Disc(50, 52, 40), "FFFFFF", "C9D8FA");
+        painter.Stroke(Shape("M50 30 V54 L66 62"), Color.Hex("2C468F"), 8);
+    }
+
+    public static void Lock(Painter painter)
+    {
+        painter.Rod(Shape("M30 48 V34 Q30 14 50 14 Q70 14 70 34 V48"), "E0E8FF", 9, 5.5f);
+        painter.Body(Paths.RoundedBox(18, 44, 64, 48, 10), "FFE27A", "F5A21E");
+        painter.Circle(50, 64, 8, Ink);
+        painter.Fill(Paths.RoundedBox(46.5f, 66, 7, 15, 3), Ink);
+    }
+}

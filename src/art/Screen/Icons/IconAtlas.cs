@@ -1,0 +1,113 @@
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Screen.Icons;
+
+/// <summary>
+/// Atlas of all icons in enum order, used by sprites and inline in text. Each icon is drawn in a 100 by 100 box and may slightly exceed it.
+/// </summary>
+internal static class IconAtlas
+{
+    private const float Box = 100;
+    private const float Overhang = 6;
+    private const int Cell = 128;
+    private const int Size = Cell * TextLabel.IconsPerRow;
+    private const int Version = 8;
+
+    private static readonly Dictionary<ScreenIcon, Action<Painter>> Painters = new()
+    {
+        [ScreenIcon.Coin] = CurrencyIcons.Coin,
+        [ScreenIcon.Gem] = CurrencyIcons.Gem,
+        [ScreenIcon.Bolt] = CurrencyIcons.Bolt,
+        [ScreenIcon.Star] = CurrencyIcons.Star,
+        [ScreenIcon.EmptyStar] = CurrencyIcons.EmptyStar,
+        [ScreenIcon.Ticket] = CurrencyIcons.Ticket,
+        [ScreenIcon.AgentCard] = CurrencyIcons.AgentCard,
+        [ScreenIcon.Umbrella] = GadgetIcons.Umbrella,
+        [ScreenIcon.Freezer] = GadgetIcons.Freezer,
+        [ScreenIcon.Suitcase] = GadgetIcons.Suitcase,
+        [ScreenIcon.Pigeon] = GadgetIcons.Pigeon,
+        [ScreenIcon.Store] = MenuIcons.Store,
+        [ScreenIcon.Agent] = MenuIcons.Agent,
+        [ScreenIcon.Missions] = MenuIcons.Missions,
+        [ScreenIcon.Agency] = MenuIcons.Agency,
+        [ScreenIcon.League] = MenuIcons.League,
+        [ScreenIcon.Ranking] = MenuIcons.Ranking,
+        [ScreenIcon.Tasks] = DeskIcons.Tasks,
+        [ScreenIcon.Settings] = DeskIcons.Settings,
+        [ScreenIcon.Mail] = DeskIcons.Mail,
+        [ScreenIcon.News] = DeskIcons.News,
+        [ScreenIcon.Clock] = DeskIcons.Clock,
+        [ScreenIcon.Lock] = DeskIcons.Lock,
+        [ScreenIcon.Video] = SymbolIcons.Video,
+        [ScreenIcon.Pause] = SymbolIcons.Pause,
+        [ScreenIcon.Plus] = SymbolIcons.Plus,
+        [ScreenIcon.Cross] = SymbolIcons.Cross,
+        [ScreenIcon.Tick] = SymbolIcons.Tick,
+        [ScreenIcon.Next] = SymbolIcons.Next,
+        [ScreenIcon.Vacuum] = GearIcons.Vacuum,
+        [ScreenIcon.RocketPack] = GearIcons.Rockets,
+        [ScreenIcon.GlideSuit] = GearIcons.GlideSuit,
+        [ScreenIcon.Car] = GearIcons.Car,
+        [ScreenIcon.GizmoCommon] = SupplyIcons.Gizmo(0),
+        [ScreenIcon.GizmoRare] = SupplyIcons.Gizmo(1),
+        [ScreenIcon.GizmoEpic] = SupplyIcons.Gizmo(2),
+        [ScreenIcon.GizmoLegendary] = SupplyIcons.Gizmo(3),
+        [ScreenIcon.GearCommon] = SupplyIcons.Gear(0),
+        [ScreenIcon.GearRare] = SupplyIcons.Gear(1),
+        [ScreenIcon.GearEpic] = SupplyIcons.Gear(2),
+        [ScreenIcon.GearLegendary] = SupplyIcons.Gear(3),
+        [ScreenIcon.FlaskCommon] = SupplyIcons.Flask(0),
+        [ScreenIcon.FlaskRare] = SupplyIcons.Flask(1),
+        [ScreenIcon.FlaskEpic] = SupplyIcons.Flask(2),
+        [ScreenIcon.FlaskLegendary] = SupplyIcons.Flask(3),
+        [ScreenIcon.KeyCommon] = SupplyIcons.Key(0),
+        [ScreenIcon.KeySpecial] = SupplyIcons.Key(2),
+        [ScreenIcon.KeyLegendary] = SupplyIcons.Key(3),
+        [ScreenIcon.BriefcaseSpecial] = SupplyIcons.Briefcase(2),
+        [ScreenIcon.BriefcaseLegendary] = SupplyIcons.Briefcase(3),
+        [ScreenIcon.Hat] = PersonalIcons.Hat,
+        [ScreenIcon.Glasses] = PersonalIcons.Glasses,
+        [ScreenIcon.TagBlue] = PersonalIcons.NameTag("8CB8FF", "2456D8"),
+        [ScreenIcon.TagRed] = PersonalIcons.NameTag("FF9A8A", "C8303E"),
+        [ScreenIcon.TagGreen] = PersonalIcons.NameTag("7CF0C0", "129A74"),
+        [ScreenIcon.TagOrange] = PersonalIcons.NameTag("FFC98A", "F07A1E"),
+        [ScreenIcon.TagViolet] = PersonalIcons.NameTag("D0A0FF", "7A32D0"),
+        [ScreenIcon.TagGold] = PersonalIcons.NameTag("FFE88A", "E89A0E"),
+        [ScreenIcon.PuzzlePiece] = PersonalIcons.PuzzlePiece,
+        [ScreenIcon.Shoe] = GearIcons.Shoe,
+        [ScreenIcon.Jump] = MoveIcons.Jump,
+        [ScreenIcon.Slide] = MoveIcons.Slide,
+    };
+
+    public static Texture CreateTexture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Version, "", Paint));
+
+    /// <summary>The icon's box is 100 sprite units wide.</summary>
+    public static PaddedSprite CreateSprite(Texture texture, ScreenIcon icon)
+    {
+        var (column, row) = CellOf(icon);
+        var sprite = new Sprite(texture, new(column * Cell, Size - (row + 1) * Cell, Cell, Cell), Cell / (Box + 2 * Overhang))
+        {
+            Name = $"icon {icon}",
+        };
+        return new(sprite, new(Overhang));
+    }
+
+    private static byte[] Paint()
+    {
+        using var painter = new Painter(Size, Size);
+        var canvas = painter.Canvas;
+        foreach (var (icon, paint) in Painters)
+        {
+            var (column, row) = CellOf(icon);
+            canvas.Save();
+            canvas.Translate(column * Cell, row * Cell);
+            canvas.Scale(Cell / (Box + 2 * Overhang));
+            canvas.Translate(Overhang, Overhang);
+            paint(painter);
+            canvas.Restore();
+        }
+        return painter.ToPng();
+    }
+
+    private static (int Column, int Row) CellOf(ScreenIcon icon) => ((int)icon % TextLabel.IconsPerRow, (int)icon / TextLabel.IconsPerRow);
+}

@@ -1,0 +1,25 @@
+using SkiaSharp;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Screen;
+
+internal static class PainterArcs
+{
+    /// <summary>The highlight on the upper edge of a round shape.</summary>
+    public static void Highlight(this Painter painter, float x, float y, float radius, float width, float strength) =>
+        painter.Arc(x, y, radius, 200, 140, width, Color.White.Fade(strength));
+
+    /// <summary>An arc with round caps. Angles are degrees, clockwise from the right.</summary>
+    public static void Arc(this Painter painter, float x, float y, float radius, float from, float degrees, float width, Color color)
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = color.ToSkia(),
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+        };
+        painter.Canvas.DrawArc(new(x - radius, y - radius, x + radius, y + radius), from, degrees, false, paint);
+    }
+}

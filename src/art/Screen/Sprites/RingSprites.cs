@@ -1,0 +1,55 @@
+using SkiaSharp;
+using Talvo.Art.Painting;
+using static Talvo.Art.Screen.ScreenColors;
+
+namespace Talvo.Art.Screen.Sprites;
+
+/// <summary>HUD timer and charge sprites: a disc in a dark ring, and the ring's fill.</summary>
+internal static class RingSprites
+{
+    private static readonly Color Trough = Color.Hex("25356E");
+    private static readonly Color Charge = Color.Hex("45E6F5");
+
+    public static IEnumerable<SpriteRecipe> All =>
+        [
+            new("gadget", 248, 248, 60, 0, 0, Gadget),
+            new("gadget charge", 248, 248, 18, 0, 0, GadgetCharge),
+            new("clock", 116, 116, 10, 0, 0, Clock),
+            new("clock charge", 116, 116, 10, 0, 0, painter => painter.Canvas.DrawCircle(58, 58, 58, RingOf(Charge, 13))),
+        ];
+
+    private static void Gadget(Painter painter)
+    {
+        painter.Blur(Paths.Disc(124, 140, 142), Shadow.Fade(0.5f), 18);
+        painter.Circle(124, 124, 146, Ink9.Fade(0.92f));
+        painter.Canvas.DrawCircle(124, 124, 130, RingOf(Trough, 20));
+        painter.Circle(124, 124, 110, Brush.Vertical(Color.Hex("5F8BF5"), Color.Hex("2445A8")));
+        painter.Arc(124, 124, 100, 205, 130, 8, Color.White.Fade(0.55f));
+    }
+
+    private static void GadgetCharge(Painter painter)
+    {
+        using var paint = RingOf(Charge, 20);
+        using var shader = SKShader.CreateSweepGradient(
+            new(124, 124),
+            [SKColors.White, Charge.ToSkia(), Color.Hex("2A8CF0").ToSkia(), Charge.ToSkia(), SKColors.White]
+        );
+        paint.Shader = shader;
+        painter.Canvas.DrawCircle(124, 124, 130, paint);
+    }
+
+    private static void Clock(Painter painter)
+    {
+        painter.Circle(58, 58, 66, Ink9.Fade(0.75f));
+        painter.Canvas.DrawCircle(58, 58, 58, RingOf(Trough, 13));
+    }
+
+    private static SKPaint RingOf(Color color, float width) =>
+        new()
+        {
+            IsAntialias = true,
+            Color = color.ToSkia(),
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+        };
+}

@@ -1,0 +1,101 @@
+using System.Runtime.InteropServices;
+using static Talvo.Art.Sounds.Tones;
+
+namespace Talvo.Art.Sounds;
+
+/// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
+public static partial class SoundSynthesizer
+{
+    private const int Version = 4;
+
+    public static AudioClip Make(GameSound sound)
+    {
+        var bytes = ArtCache.Get($"sounds/{sound}", Version, "", () => Compose(sound));
+        return new AudioClip(AudioTrack.SampleRate, 2, MemoryMarshal.Cast<byte, short>(bytes).ToArray()) { Name = sound.ToString() };
+    }
+
+    /// <summary>The peaks set the relative loudness; frequent sounds are quieter.</summary>
+    private static byte[] Compose(GameSound sound) =>
+        sound switch
+        {
+            GameSound.Coin => Coin().ToBytes(peak: 0.4f),
+            GameSound.Jump => Jump().ToBytes(0.45f),
+            GameSound.Land => Land().ToBytes(0.6f),
+            GameSound.Slide => Slide().ToBytes(0.45f),
+            GameSound.Footstep => Footstep().ToBytes(0.25f),
+            GameSound.Hit => Hit().ToBytes(0.9f),
+            GameSound.Button => Button().ToBytes(0.45f),
+            GameSound.ForwardButton => ForwardButton().ToBytes(0.45f),
+            GameSound.BackButton => BackButton().ToBytes(0.45f),
+            GameSound.PowerUp => PowerUp().ToBytes(0.5f),
+            GameSound.Spring => Spring().ToBytes(0.5f),
+            GameSound.FreezeShot => FreezeShot().ToBytes(0.5f),
+            GameSound.Freeze => Freeze().ToBytes(0.55f),
+            GameSound.Flames => Flames().ToBytes(0.4f),
+            GameSound.Suction => Suction().ToBytes(0.3f),
+            GameSound.Unfold => Unfold().ToBytes(0.5f),
+            GameSound.Wind => Wind().ToBytes(0.35f),
+            GameSound.Rockets => Rockets().ToBytes(0.4f),
+            GameSound.Engine => Engine().ToBytes(0.3f),
+            GameSound.Crash => Crash().ToBytes(0.85f),
+            GameSound.MenuMusic => LoungeMusic.Play().ToBytes(0.8f),
+            GameSound.RunMusic => ChaseMusic.Play().ToBytes(0.8f),
+            GameSound.LagoonAmbience => Ambience.Lagoon().ToBytes(0.25f),
+            GameSound.CapitalAmbience => Ambience.Capital().ToBytes(0.35f),
+            GameSound.JungleAmbience => Ambience.Jungle().ToBytes(0.25f),
+            _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "No recipe exists for this sound."),
+        };
+
+    /// <summary>Two small bells, a fifth apart.</summary>
+    private static AudioTrack Coin() =>
+        new AudioTrack(0.45f)
+            .Add(0, 0.3f, 0.6f, Tone(1175, 0.2f, 0.35f).Struck(0.25f), -0.2f)
+            .Add(0.045f, 0.4f, 1, Tone(1760, 0.2f, 0.3f).Struck(0.4f), 0.2f)
+            .Add(0, 0.1f, 0.12f, Tone(5200).Struck(0.08f));
+
+    /// <summary>A rising swish.</summary>
+    private static AudioTrack Jump() =>
+        new AudioTrack(0.35f)
+            .Add(0, 1, new AudioTrack(0.35f).Add(0, 0.34f, 2, Noise(1).Swelling(0.08f, 0.25f)).BandPass(at => 500 + 4500 * at))
+            .Add(0, 0.3f, 0.3f, Glide(260, 520, 0.2f).Swelling(0.04f, 0.25f));
+
+    /// <summary>A thud on stone.</summary>
+    private static AudioTrack Land() =>
+        new AudioTrack(0.3f)
+            .Add(0, 0.28f, 1, Glide(150, 62, 0.07f).Struck(0.25f))
+            .Add(0, 5, new AudioTrack(0.12f).Add(0, 0.12f, 1, Noise(2).Struck(0.1f)).LowPass(900));
+
+    /// <summary>Cloth scraping over pavement.</summary>
+    private static AudioTrack Slide() =>
+        new AudioTrack(0.6f)
+            .Add(0, 1, new AudioTrack(0.6f).Add(0, 0.58f, 2, Noise(3).Swelling(0.06f, 0.5f)).BandPass(at => 1500 - 1300 * at))
+            .Add(0, 0.25f, new AudioTrack(0.6f).Add(0, 0.58f, 1, Noise(4).Swelling(0.04f, 0.45f)).HighPass(3500));
+
+    private static AudioTrack Footstep() =>
+        new AudioTrack(0.12f)
+            .Add(0, 0.1f, 1, Glide(170, 85, 0.03f).Struck(0.08f))
+            .Add(0, 3.5f, new AudioTrack(0.06f).Add(0, 0.06f, 1, Noise(5).Struck(0.04f)).LowPass(2200));
+
+    /// <summary>A dull thump with a crack and a short reverb.</summary>
+    private static AudioTrack Hit() =>
+        new AudioTrack(0.7f)
+            .Add(0, 0.45f, 1, Glide(190, 42, 0.16f).Struck(0.45f))
+            .Add(0, 3, new AudioTrack(0.2f).Add(0, 0.2f, 1, Noise(6).Struck(0.14f)).BandPass(_ => 1300))
+            .Add(0.01f, 0.3f, 0.22f, Tone(311, 0.5f, 0.5f, 0.3f).Struck(0.3f))
+            .Reverb(0.35f, 0.5f);
+
+    /// <summary>A slightly pitched wooden click.</summary>
+    private static AudioTrack Button() =>
+        new AudioTrack(0.14f).Add(0, 0.13f, 1, Glide(940, 700, 0.02f).Struck(0.09f)).Add(0, 0.05f, 0.3f, Tone(2350).Struck(0.03f));
+
+    /// <summary>The click followed by a rising interval.</summary>
+    private static AudioTrack ForwardButton() => Button(from: 880, to: 1320);
+
+    private static AudioTrack BackButton() => Button(from: 880, to: 590);
+
+    private static AudioTrack Button(float from, float to) =>
+        new AudioTrack(0.26f)
+            .Add(0, 1, Button())
+            .Add(0, 0.09f, 0.5f, Tone(from, 0.3f).Struck(0.09f))
+            .Add(0.06f, 0.2f, 0.6f, Tone(to, 0.3f).Struck(0.18f));
+}

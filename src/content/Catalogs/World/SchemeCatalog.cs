@@ -1,0 +1,43 @@
+using Talvo.Content.Building;
+using Talvo.Content.Levels;
+using Talvo.Data;
+using Talvo.Definitions;
+
+namespace Talvo.Content.Catalogs;
+
+/// <summary>The tutorial set has its own schemes; all other sets share the rest.</summary>
+internal sealed class SchemeCatalog : Catalog<SchemeDataBase, SetData>
+{
+    private ILookup<bool, SchemeData> _byTutorial = null!;
+
+    protected override SetData[] Entries =>
+        [
+            Set(SetType.Common, isTutorial: false),
+            Set(SetType.Campaign, isTutorial: false),
+            Set(SetType.FieldTraining, isTutorial: false),
+            Set(SetType.Tutorial, isTutorial: true),
+        ];
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _byTutorial = (await content.Of<Schemes>())
+            .All.Select(Scheme)
+            .ToLookup(scheme => scheme.RoadType == RoadType.StraightNormal3LanesTutorial);
+        await base.AddTo(content);
+
+        SchemeData Scheme((string Text, SchemeGrid Picture) scheme) =>
+            new()
+            {
+                SchemeText = content.Reference(scheme.Text),
+                RoadType = scheme.Picture.RoadType,
+                EnvironmentType =
+                    scheme.Picture.RoadType == RoadType.StraightNormal3LanesTutorial
+                        ? GameEnvironmentType.Washington
+                        : GameEnvironmentType.Venice,
+                Difficulty = scheme.Picture.Difficulty,
+                IsRewarding = scheme.Picture.IsRewarding,
+            };
+    }
+
+    private SetData Set(SetType set, bool isTutorial) => new() { Set = set, Schemes = [.. _byTutorial[isTutorial]] };
+}

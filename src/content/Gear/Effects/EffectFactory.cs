@@ -1,0 +1,56 @@
+using Talvo.Art.Sounds;
+using Talvo.Content.Building;
+using Talvo.Content.Sounds;
+using Talvo.Effects;
+
+namespace Talvo.Content.Gear.Effects;
+
+/// <summary>Builds effects from particle emitters and sounds.</summary>
+internal sealed class EffectFactory : IContentProvider
+{
+    private ParticleFactory _particles = null!;
+    private GameSounds _sounds = null!;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        _particles = await content.Of<ParticleFactory>();
+        _sounds = await content.Of<GameSounds>();
+    }
+
+    /// <summary>Creates a one-shot effect.</summary>
+    public Effect Make(string name, GameSound? sound, params ReadOnlySpan<Emitter> emitters)
+    {
+        var effect = SceneObject.Template(name);
+        var seconds = Populate(effect, sound, loops: false, emitters);
+        foreach (var emitter in emitters)
+            seconds = MathF.Max(seconds, emitter.Lifetime);
+        return new(effect, seconds + 0.1f);
+    }
+
+    /// <summary>Adds an effect that loops while the object is active.</summary>
+    public void AddLoop(SceneObject owner, GameSound? sound, params ReadOnlySpan<Emitter> emitters) =>
+        Populate(owner, sound, loops: true, emitters);
+
+    /// <summary>Adds an effect that loops while the gadget is active.</summary>
+    public void AddGadgetLoop(FxEventManager gadget, Transform parent, GameSound sound, params ReadOnlySpan<Emitter> emitters)
+    {
+        var effect = new SceneObject($"{sound}", parent) { IsActive = false };
+        Populate(effect, sound, loops: true, emitters);
+        gadget.Add(FxEventType.INGAME_CH_AbilityEnabled, new FxActionEnableDisableGameObject { gameObject = effect, stateToChange = true });
+        gadget.Add(FxEventType.INGAME_CH_AbilityDisabled, new FxActionEnableDisableGameObject { gameObject = effect });
+    }
+
+    /// <summary>Returns the length of the sound in seconds, or zero without one.</summary>
+    private float Populate(SceneObject effect, GameSound? sound, bool loops, ReadOnlySpan<Emitter> emitters)
+    {
+        foreach (var emitter in emitters)
+            _particles.Add(effect.Transform, emitter);
+        if (sound == null)
+            return 0;
+        var source = effect.Add<AudioSource>();
+        source.Clip = _sounds[sound.Value];
+        source.Loops = loops;
+        source.PlaysOnEnable = true;
+        return source.Clip.Samples / (float)source.Clip.SampleRate;
+    }
+}

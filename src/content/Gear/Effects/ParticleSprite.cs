@@ -1,0 +1,15 @@
+namespace Talvo.Content.Gear.Effects;
+
+internal enum ParticleSprite
+{
+    /// <summary>A soft blob for dust, smoke and frost.</summary>
+    Puff,
+
+    /// <summary>Additively blended.</summary>
+    Glow,
+    Twinkle,
+
+    /// <summary>A filled star for impacts.</summary>
+    Star,
+    Ring,
+}

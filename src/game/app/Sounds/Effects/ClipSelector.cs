@@ -1,0 +1,12 @@
+using Korvat.Utils;
+
+namespace Talvo.Sounds;
+
+/// <summary>Selects the index of the next clip.</summary>
+internal static class ClipSelector
+{
+    /// <param name="current">Index of the current clip, or -1.</param>
+    /// <param name="isRandom">True picks any other clip at random; false picks the next in order.</param>
+    public static int Next(int current, int count, bool isRandom) =>
+        isRandom ? RandomUtils.Range(Random.Shared, 0, count, without: current) : (current + 1) % count;
+}

@@ -1,0 +1,27 @@
+using Talvo.Server.Downloads;
+using Talvo.Server.Players;
+
+namespace Talvo.Server;
+
+/// <summary>The server-wide state and services available to every endpoint.</summary>
+internal sealed record GameContext
+{
+    public required TimeProvider Clock { get; init; }
+    public required Random Random { get; init; }
+    public required PlayerStore Players { get; init; }
+    public required ServedBalance Balance { get; set; }
+    public required DownloadList Downloads { get; init; }
+    public required ServerTexts Texts { get; init; }
+
+    /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
+    public DateTime Now => Clock.GetUtcNow().UtcDateTime;
+
+    /// <summary>Switches to the current week's balance. Clients learn its path only at login.</summary>
+    public void RefreshBalance()
+    {
+        if (Balance.Week == LiveCalendar.WeekOf(Now))
+            return;
+        Balance = Balance.ForWeek(LiveCalendar.WeekOf(Now));
+        Downloads.Add(Balance);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Reflection;
+
+namespace Talvo.Server.Requests;
+
+/// <summary>
+/// Handles requests one at a time, each in a transaction. Changes are on disk before the response is sent; a rejected or failed request
+/// changes nothing.
+/// </summary>
+internal sealed class RequestDispatcher(GameContext game)
+{
+    private static readonly Dictionary<string, Func<Request, JObject>> Endpoints = new(
+        from type in Assembly.GetExecutingAssembly().GetTypes()
+        from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static)
+        from endpoint in method.GetCustomAttributes<EndpointAttribute>()
+        select KeyValuePair.Create(endpoint.Path, Handler(method))
+    );
+
+    private readonly Lock _lock = new();
+
+    public JObject Respond(string path, Request request)
+    {
+        if (!Endpoints.TryGetValue(path, out var endpoint))
+            throw new TalvoException("There is no such endpoint.", TalvoServerErrorCode.WrongEndpoint);
+        lock (_lock)
+            return game.Players.InTransaction(() => endpoint(request));
+    }
+
+    private static Func<Request, JObject> Handler(MethodInfo method)
+    {
+        if (method.GetParameters()[0].ParameterType == typeof(Request))
+            return method.CreateDelegate<Func<Request, JObject>>();
+        var response = method.CreateDelegate<Func<PlayerRequest, JObject>>();
+        return request => RespondToPlayer(request, response);
+    }
+
+    private static JObject RespondToPlayer(Request request, Func<PlayerRequest, JObject> endpoint)
+    {
+        var player = request.FindPlayer();
+        if (player?.Tokens.ContainsKey(request.TextOrEmpty(USER_ACCESSTOKEN)) != true)
+            throw new TalvoException("The player is not signed in.", TalvoServerErrorCode.InvalidUserAccessToken);
+        var playerRequest = new PlayerRequest(request, player);
+        var response = endpoint(playerRequest);
+        playerRequest.Ledger.WriteTo(response);
+        request.Game.Players.Save(player);
+        return response;
+    }
+}

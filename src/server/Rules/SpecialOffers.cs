@@ -1,0 +1,67 @@
+using Talvo.Balance.Data;
+using Talvo.Server.Players;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Rules;
+
+/// <summary>An offer starts when the player first meets its conditions. After that, only its duration and purchase limit apply.</summary>
+internal static class SpecialOffers
+{
+    private static readonly DateTime Never = new(9999, 12, 31);
+
+    public static JArray Describe(PlayerRequest request)
+    {
+        foreach (var offer in request.Balance.SpecialOffer.SortedData)
+            if (!request.Player.Offers.ContainsKey(offer.ID) && IsFor(offer, request))
+                request.Player.Offers[offer.ID] = new() { Start = request.Now };
+        return new(
+            from bundle in request.Balance.Bundles.SortedData
+            let offer = request.Balance.SpecialOffer[bundle.SpecialOfferId]
+            where offer != null
+            let state = request.Player.Offers.GetValueOrDefault(offer.ID)
+            where state != null && request.Now < EndOf(offer, state) && !IsUsedUp(offer, state)
+            select new JObject
+            {
+                [SPECIAL_OFFER_ID] = offer.ID,
+                [BUNDLE_ID] = bundle.ID,
+                [COUNT] = offer.Limit < 0 ? offer.Limit : offer.Limit - state.Purchases,
+                [START_TIME] = $"{state.Start:s}",
+                [END_TIME] = $"{EndOf(offer, state):s}",
+            }
+        );
+    }
+
+    public static void Buy(BundleData bundle, PlayerRequest request)
+    {
+        var offer = request.Balance.SpecialOffer[bundle.SpecialOfferId];
+        if (offer == null || !request.Player.Offers.TryGetValue(offer.ID, out var state) || request.Now >= EndOf(offer, state))
+            throw new TalvoException("The player has no such offer now.", TalvoServerErrorCode.SpecialOfferNotAvailable);
+        if (IsUsedUp(offer, state))
+            throw new TalvoException("The player has bought the offer.", TalvoServerErrorCode.SpecialOfferLimitReached);
+        Price.Take(bundle, 1, request);
+        state.Purchases++;
+        Goods.Give(bundle, 1, request.Ledger);
+    }
+
+    private static bool IsUsedUp(SpecialOfferData offer, OfferState state) => offer.Limit >= 0 && state.Purchases >= offer.Limit;
+
+    private static DateTime EndOf(SpecialOfferData offer, OfferState state) =>
+        offer.Duration == 0 ? Never : state.Start.AddHours(offer.Duration);
+
+    private static bool IsFor(SpecialOfferData offer, PlayerRequest request)
+    {
+        const int spent = 0;
+        var player = request.Player;
+        return IsWithin((request.Now - player.Registered).Days, offer.RegTimeMoreDay, offer.RegTimeLessDay)
+            && IsWithin(player.DaysAway, offer.LastLoginElapsedTimeMore, offer.LastLoginElapsedTimeLess)
+            && IsWithin(spent, offer.SpendUsdMore, offer.SpendUsdLess)
+            && (
+                offer.IsSkinUnlocked == 0
+                || player.Agents.TryGetValue(offer.IsSkinUnlocked, out var agent)
+                    && IsWithin(agent.Rank, offer.SkinIsMoreLvl, offer.SkinIsLessLvl)
+            );
+    }
+
+    /// <summary>An upper bound of 0 or less means unbounded.</summary>
+    private static bool IsWithin(int value, int from, int below) => value >= from && (below <= 0 || value < below);
+}

@@ -1,0 +1,55 @@
+using Talvo.Balance.Data;
+using Talvo.Server.Requests;
+
+namespace Talvo.Server.Rules;
+
+/// <summary>
+/// Prevents tutorial soft locks. A tutorial allows one action and waits for it to succeed, so its purchases must be affordable and its
+/// achievement complete.
+/// </summary>
+internal static class TutorialSupport
+{
+    private const long AchievementTutorial = 256;
+    private const long BoxTutorial = 512;
+
+    /// <summary>Flags of the tutorials that buy the agent, a skill, the box, the next rank and the skill's upgrade.</summary>
+    private const long BuyingTutorials = 4 | 8 | BoxTutorial | 1024 | 2048;
+    private const int LevelsToBuy = 2;
+
+    /// <summary>Index of the first skill that is not unlocked with the agent.</summary>
+    private const int SkillToBuy = 2;
+
+    /// <summary>The currency that the player lacks for the remaining tutorials. Empty until the tutorial bundle is bought.</summary>
+    public static IEnumerable<(uint Currency, int Amount)> FindMissingMoney(PlayerRequest request)
+    {
+        var (player, balance) = (request.Player, request.Balance);
+        var bundle = balance.Bundles[balance.General[General.TutorialBundle].Reference];
+        var isBought = player.Offers.GetValueOrDefault(bundle?.SpecialOfferId ?? 0)?.Purchases > 0;
+        if (!isBought || (player.TutorialFlags & BuyingTutorials) == BuyingTutorials)
+            return [];
+
+        var agent = balance.General[General.FirstCharacter].Reference;
+        var owned = player.Agents.GetValueOrDefault(agent);
+        var skill = balance.CharacterSkinAbilities.GetDataByReference(agent)![SkillToBuy];
+        var ranks = balance.CharacterSkinLevels.GetDataByReference(agent)!.Take(LevelsToBuy).Skip(owned?.Rank ?? 0);
+        var levels = Upgrades.Of(skill.AbilityReference, balance).Take(LevelsToBuy);
+        if (owned?.Skills.TryGetValue(skill.ID, out var level) == true)
+            levels = levels.Skip(level + 1);
+
+        var cost = new Dictionary<uint, int>();
+        if ((player.TutorialFlags & BoxTutorial) == 0)
+            cost[(uint)CurrencyType.TutorialBoxCurrency] = 1;
+        foreach (var row in ranks.Concat<UpgradeBalanceData>(levels))
+        foreach (var (currency, amount) in row.Price1Types.Zip(row.Price1Values))
+            cost[currency] = cost.GetValueOrDefault(currency) + amount;
+        return cost.Select(price => (price.Key, price.Value - player.AmountOf(price.Key))).Where(missing => missing.Item2 > 0);
+    }
+
+    /// <summary>Completes the tutorial's achievement, since earlier runs may not have counted towards it.</summary>
+    public static void CompleteAchievement(PlayerRequest request)
+    {
+        var tutorial = request.Balance.General[General.TutorialAchievement].Reference;
+        if ((request.Player.TutorialFlags & AchievementTutorial) == 0 && request.Balance.Achievement[tutorial] is { } achievement)
+            request.Player.Achievements.Count(achievement, achievement.ObjectiveValue);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Stage;
+
+/// <summary>
+/// The offscreen target that the world is rendered to. It is copied to the screen through <see cref="Graphics.PostProcessMaterial"/>; later
+/// cameras, such as the GUI's, render directly to the screen.
+/// </summary>
+internal static class SceneColorBuffer
+{
+    private static RenderTexture? _texture;
+
+    /// <summary>Null while rendering directly to the screen.</summary>
+    public static RenderTexture? Current { get; private set; }
+
+    public static void Begin(Camera? main)
+    {
+        if (RenderWorld.Device == null || main is not { Target: null } || !Graphics.PostProcessMaterial.Exists())
+            return;
+        if (_texture?.Width != Screen.Width || _texture.Height != Screen.Height)
+        {
+            Release();
+            _texture = new(Screen.Width, Screen.Height) { Name = "Screen" };
+        }
+        Current = _texture;
+    }
+
+    public static void Finish()
+    {
+        if (Current is not { } texture)
+            return;
+        Current = null;
+        RenderWorld.Device!.Copy(texture, null, Graphics.PostProcessMaterial, 0);
+    }
+
+    public static void Release()
+    {
+        Objects.DestroyNow(_texture);
+        _texture = null;
+    }
+}

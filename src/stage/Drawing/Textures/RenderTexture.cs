@@ -1,0 +1,26 @@
+namespace Stage;
+
+/// <summary>A texture that can be rendered to.</summary>
+public sealed class RenderTexture : Texture
+{
+    /// <param name="samples">Only a hint; anti-aliasing is done by the post-processing material instead.</param>
+    public RenderTexture(int width, int height, bool hasDepth = true, int samples = 1)
+        : base(width, height) => HasDepth = hasDepth;
+
+    private RenderTexture() { }
+
+    [field: Authored]
+    internal bool HasDepth { get; private set; }
+
+    public override Color[] GetPixels()
+    {
+        if (RenderWorld.Device is not { } device)
+            return base.GetPixels();
+        var pixels = new Color[Width * Height];
+        device.ReadPixels(this, pixels);
+        return pixels;
+    }
+
+    /// <summary>Frees the GPU memory; it is allocated again on the next use.</summary>
+    public void Release() => RenderWorld.Device?.Free(this);
+}

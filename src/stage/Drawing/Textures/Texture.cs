@@ -1,0 +1,59 @@
+namespace Stage;
+
+/// <summary>A 2D RGBA texture. Rows start at the bottom.</summary>
+public partial class Texture : StageObject
+{
+    private Pixel[]? _pixels;
+
+    public Texture(int width, int height, bool hasMipMaps = false)
+    {
+        Width = width;
+        Height = height;
+        HasMipMaps = hasMipMaps;
+    }
+
+    private protected Texture() { }
+
+    [field: Authored]
+    public int Width { get; private set; }
+
+    [field: Authored]
+    public int Height { get; private set; }
+
+    [field: Authored]
+    internal bool HasMipMaps { get; private set; }
+
+    public bool IsSmooth { get; set; } = true;
+    public bool Repeats { get; set; }
+
+    /// <summary>Incremented when the pixels change, so that the render device knows when to upload again.</summary>
+    internal int Version { get; private set; }
+
+    /// <summary>The CPU copy of the pixels. An image file is decoded on first access, on any thread.</summary>
+    internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : Decode(_file);
+
+    /// <summary>Returns the pixels for in-place modification and marks them for upload.</summary>
+    internal Pixel[] ChangePixels()
+    {
+        var pixels = Pixels;
+        _file = null;
+        Version++;
+        return pixels;
+    }
+
+    public void SetPixels(ReadOnlySpan<Color> pixels)
+    {
+        if (pixels.Length != Width * Height)
+            throw new ArgumentException($"The texture '{Name}' has {Width} x {Height} pixels, not {pixels.Length}.", nameof(pixels));
+        var own = new Pixel[pixels.Length];
+        for (var at = 0; at < own.Length; at++)
+            own[at] = Pixel.From(pixels[at]);
+        _pixels = own;
+        _file = null;
+        Version++;
+    }
+
+    public virtual Color[] GetPixels() => Array.ConvertAll(Pixels, pixel => pixel.ToColor());
+
+    internal override void OnReleased() => RenderWorld.Device?.Free(this);
+}

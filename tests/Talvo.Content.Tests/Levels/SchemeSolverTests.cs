@@ -1,0 +1,74 @@
+using Talvo.Content.Balance;
+using Talvo.Content.Building;
+using Talvo.Content.Catalogs;
+using Talvo.Content.Environments;
+using Talvo.Content.Levels;
+
+namespace Talvo.Content.Tests.Levels;
+
+public sealed class SchemeSolverTests : StageTest
+{
+    private const float Length = 70;
+
+    /// <summary>
+    /// Each word is one grid line, in the order in which the runner reaches them. A number stands for that many empty lines.
+    /// </summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("8 XX.", true)]
+    [InlineData("8 XXX", false)]
+    [InlineData("8 JJJ", true)]
+    [InlineData("8 SSS", true)]
+    [InlineData("8 XXX 3 JJJ", false)]
+    [InlineData("8 JJJ 7 SSS 7 EEE", true)]
+    [InlineData("8 JJJ 1 SSS", false)]
+    [InlineData("8 XX. 5 .XX", true)]
+    [InlineData("8 XX. ... .XX", false)]
+    [InlineData("0 XX.", false)]
+    [InlineData("8 RRR DDD DDD DDD DDD", true)]
+    [InlineData("8 RXX DXX DXX", true)]
+    [InlineData("22 RRR DDD DDD DDD DDD", true)]
+    [InlineData("8 .XX DXX DXX", true)]
+    [InlineData("8 BBB 4 XXX", true)]
+    [InlineData("8 VVV 4 XXX 1 XXX", true)]
+    [InlineData("8 BBB 4 XXX 5 XXX", false)]
+    public void The_solver_finds_a_path_only_through_passable_schemes(string lines, bool isPassable)
+    {
+        var objects = Make<LaneObjects>();
+        var errors = new ErrorList();
+        var placements = SchemeLayout.Build(
+            ParseGrid(lines),
+            Schemes.Read(TableFile.In("Levels/Schemes"), errors).Legend,
+            objects.Shapes,
+            [],
+            errors
+        );
+        errors.ThrowIfAny();
+        var agent = Make<CharacterClassCatalog>().All.Single(agent => agent.Type == Definitions.CharacterClassType.Normal);
+
+        var reach = new SchemeSolver(new LaneCourse(placements, objects.Shapes), new(agent, 1.5f), Length).ReachFrom(0);
+
+        Assert.True(isPassable == (reach == Length), $"The runner reaches {reach} m.");
+    }
+
+    private static SchemeGrid ParseGrid(string lines)
+    {
+        var grid = new List<string>();
+        foreach (var part in lines.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (int.TryParse(part, out var free))
+                grid.AddRange(Enumerable.Repeat("...", free));
+            else
+                grid.Add(part);
+        grid.AddRange(Enumerable.Repeat("...", 28 - grid.Count));
+        return new(default, "Test", 1, false, [.. grid], "");
+    }
+
+    private static T Make<T>()
+        where T : IContentProvider
+    {
+        var making = new ContentBuilder().Of<T>();
+        while (!making.IsCompleted)
+            Run();
+        return making.Result;
+    }
+}

@@ -1,0 +1,20 @@
+using Talvo.Balance.Utils;
+
+namespace Talvo.Server.Tests;
+
+/// <summary>Reads inventory data from server responses.</summary>
+internal static class Responses
+{
+    /// <summary>The player's current amount of an item.</summary>
+    public static int AmountOf(this JObject response, uint item) => response["i"].AsArray().Single(entry => Is(item, entry))["am"];
+
+    /// <summary>The amount of an item gained for the given reason.</summary>
+    public static int Gained(this JObject response, InventoryChangeType reason, uint item) =>
+        response.Gain(reason, item) is var gain ? gain["am"] - gain["oldam"] : 0;
+
+    public static JValue Gain(this JObject response, InventoryChangeType reason, uint item) =>
+        response["irewards"][$"{reason}"].AsArray().Single(entry => Is(item, entry));
+
+    private static bool Is(uint item, JValue entry) =>
+        BalanceUtils.GetID(entry["kind"], entry["subkind"], entry["type"], entry["subid"]) == item;
+}

@@ -1,0 +1,43 @@
+using System.Net;
+using Korvat.Core;
+
+namespace Talvo.Tests.App;
+
+public sealed class LostResponseTests : AppTest
+{
+    public LostResponseTests()
+    {
+        ServiceLocator.Bind<ConsistencyService>(BindType.Lazy);
+        Service<ConsistencyService>();
+    }
+
+    [Theory]
+    [InlineData("episode/complete_level", 503, true)]
+    [InlineData("update", 502, true)]
+    [InlineData("inventory/buy_item", 400, false)]
+    [InlineData("inventory/buy_item", 500, false)]
+    [InlineData("account/login", 503, false)]
+    public void A_lost_inventory_response_resynchronizes_before_the_caller_continues(string endpoint, int status, bool isRecovered)
+    {
+        Server.Status = (HttpStatusCode)status;
+        var response = Http.Send(endpoint, new());
+        Assert.Equal(!isRecovered, response.IsCompleted);
+
+        Server.Status = HttpStatusCode.OK;
+        Assert.Equal((HttpStatusCode)status, Finish(response).StatusCode);
+        string[] recovery = isRecovered ? ["health_check {}", "account/refresh_crit_data {}"] : [];
+        Assert.Equal([$"{endpoint} {{}}", .. recovery], Server.TakeRequests());
+    }
+
+    [Fact]
+    public void The_connection_error_repeats_until_the_server_is_reachable()
+    {
+        Server.Status = HttpStatusCode.BadGateway;
+        var read = 0;
+        Gui.OnMessage = () => Server.Status = ++read < 3 ? HttpStatusCode.BadGateway : HttpStatusCode.OK;
+
+        Finish(Http.Send("energy/use_ep", new()));
+
+        Assert.Equal(Enumerable.Repeat("Please check your internet connection!", 3), Gui.TakeMessages());
+    }
+}

@@ -1,0 +1,100 @@
+using Korvat.Core;
+using Stage;
+using Talvo.Sounds;
+
+namespace Talvo.Tests.Sounds;
+
+public sealed class PlaybackTests : StageTest
+{
+    private readonly List<AudioClip> _clips =
+    [
+        .. Enumerable.Range(0, 3).Select(name => new AudioClip(100, 1, new short[10]) { Name = $"{name}" }),
+    ];
+
+    public PlaybackTests() => ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
+
+    public override void Dispose()
+    {
+        ServiceLocator.Flush();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Music_crossfades_and_the_last_request_wins()
+    {
+        var music = new SceneObject("Music").Add<MusicManager>();
+        music.InMenuMusicPlayer = MakeMusic(_clips[0]);
+        music.InGameMusicPlayer = MakeMusic(_clips[1]);
+
+        music.PlayMusic(isGUI: true);
+        Run(100);
+        music.PlayMusic(isGUI: false);
+        Run(10);
+        Assert.Equal((true, true), Playing());
+        music.PlayMusic(isGUI: true);
+        Run(100);
+        Assert.Equal((true, false), Playing());
+
+        (bool Menu, bool Run) Playing() => (music.InMenuMusicPlayer.IsPlaying, music.InGameMusicPlayer.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(false, 0, 3)]
+    [InlineData(true, 0, 3)]
+    [InlineData(true, 2, 2)]
+    [InlineData(true, 7, 7)]
+    public void A_sequence_plays_so_many_clips_and_none_twice_in_a_row(bool isRandom, int times, int count)
+    {
+        var template = MakePlayer();
+        (template._sequence, template._random, template._playTimes) = (true, isRandom, times);
+        var source = Objects.Instantiate(template).SceneObject.Get<AudioSource>()!;
+
+        List<AudioClip> played = [];
+        for (var frame = 0; frame < 100; frame++)
+        {
+            Run();
+            if (source is { IsPlaying: true, SamplePosition: 0 })
+                played.Add(source.Clip!);
+        }
+
+        Assert.Equal(count, played.Count);
+        Assert.All(played.Zip(played.Skip(1)), pair => Assert.NotSame(pair.First, pair.Second));
+        if (times == 0)
+            Assert.Equal(3, played.Distinct().Count());
+    }
+
+    [Fact]
+    public void Sounds_of_a_group_climb_as_long_as_they_follow_each_other_closely()
+    {
+        var group = new SceneObject("Coins").Add<TimedSequenceEffectGroup>();
+        (group._groupName, group._maxElapsedTime) = ("coins", 0.5f);
+        Run(2);
+
+        Assert.Equal(["0", "1", "2", "2"], Enumerable.Range(0, 4).Select(_ => Register()));
+        Run(30);
+        Assert.Equal("0", Register());
+
+        string Register()
+        {
+            var player = Objects.Instantiate(MakePlayer());
+            Run(10);
+            group.RegisterEffect(player);
+            return player.CurrentPlaying!.Clip!.Name;
+        }
+    }
+
+    private MusicPlayer MakeMusic(AudioClip clip)
+    {
+        var player = new SceneObject("Player").Add<MusicPlayer>();
+        (player.Overlap, player.Clips, player.MainAudioSource) = (true, [clip], player.SceneObject.Add<AudioSource>());
+        return player;
+    }
+
+    private SoundPlayer MakePlayer()
+    {
+        var player = SceneObject.Template("Player").Add<SoundPlayer>();
+        player._audioSource = player.SceneObject.Add<AudioSource>();
+        player._clips = _clips;
+        return player;
+    }
+}
