@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
 using Stage;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Korvat.Core;
-using Stage;
 using Talvo;
 using Talvo.Balance;
 using Talvo.Desktop;
@@ -25,11 +24,11 @@ internal sealed class RunStart : IBenchmark
             yield break;
         window.Resize(540, 960);
         using var game = new MeasuredGame(new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer, isRealTime: true);
-        var agent = ServiceLocator.Find<UserService>()!.Me.Settings.SelectedCharacter;
-        var mode = ServiceLocator.Find<GameModeService>()!.CreateCampaign(ServiceLocator.Find<BalanceService>()!.GetEpisodeCampaignID);
+        var agent = ServiceLocator.Get<UserService>().Me.Settings.SelectedCharacter;
+        var mode = ServiceLocator.Get<GameModeService>().CreateCampaign(ServiceLocator.Get<BalanceService>().GetEpisodeCampaignID);
 
         var start = Stopwatch.GetTimestamp();
-        game.Finish(ServiceLocator.Find<GameService>()!.StartGame(agent.ID, mode, tutorialService: null));
+        game.Finish(ServiceLocator.Get<GameService>().StartGame(agent.ID, mode, tutorialService: null));
         game.Run();
         yield return new(
             "Start of the first run, without its waits",

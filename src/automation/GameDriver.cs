@@ -90,7 +90,7 @@ internal sealed class GameDriver : IDisposable
 
     private static GmCampaign LastCampaignLevel()
     {
-        var balance = ServiceLocator.Find<BalanceService>()!;
+        var balance = ServiceLocator.Get<BalanceService>();
         var campaign = balance.Episodes.SortedData.First(episode => episode.IsCampaign());
         return new(campaign, balance.Levels[campaign.LevelReferences[^1]], LevelDifficulty.Normal);
     }

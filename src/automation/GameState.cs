@@ -11,7 +11,7 @@ internal static class GameState
     /// <summary>True once the player is logged in and all data is loaded.</summary>
     public static bool IsReady => Game?.IsInitialized() == true;
 
-    public static MyUserData Me => ServiceLocator.Find<UserService>()!.Me;
+    public static MyUserData Me => ServiceLocator.Get<UserService>().Me;
 
     /// <summary>The run that the game has started, or null between runs.</summary>
     public static GameLogicBase? Run => Game?._gameLogic;

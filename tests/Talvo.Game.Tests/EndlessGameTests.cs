@@ -1,13 +1,12 @@
 using Talvo.GameMode;
 using Talvo.Objectives;
-using Talvo.Player;
 
 namespace Talvo.Game.Tests;
 
 /// <summary>The weekly endless event, through the client's real services.</summary>
 public sealed class EndlessGameTests : GameTest
 {
-    private static EndlessLeaderboardService Event => ServiceLocator.Find<EndlessLeaderboardService>()!;
+    private static EndlessLeaderboardService Event => ServiceLocator.Get<EndlessLeaderboardService>();
 
     [Fact]
     public void A_player_competes_and_is_rewarded_a_week_later()

@@ -78,7 +78,7 @@ public sealed class GameClientTests : StageTest
     public void The_client_loads_the_languages_that_the_server_lists()
     {
         SignIn(Send("account/register")["guid"]);
-        var texts = ServiceLocator.Find<LocalizationService>()!;
+        var texts = ServiceLocator.Get<LocalizationService>();
 
         Finish(texts.LoadAsync(Send("get_client_configuration"), forceReloadData: false));
         Finish(texts.ChangeLocalization(texts.SelectableLanguages.First(language => language.Name == "Français")));
@@ -115,14 +115,14 @@ public sealed class GameClientTests : StageTest
     {
         _http.AddDefaultParam("guid", guid);
         var configuration = Send("get_client_configuration");
-        ServiceLocator.Find<ClientInfoService>()!.SetEnvironmentType((EnvironmentType)(int)configuration["environmenttype"]);
+        ServiceLocator.Get<ClientInfoService>().SetEnvironmentType((EnvironmentType)(int)configuration["environmenttype"]);
         var login = Send("account/login");
         _http.AddDefaultParam("tkn", login["tkn"]);
         _me = new(login["uid"]);
         Finish(_me.Refresh(login));
         _me.SetPlayerStats(login);
 
-        var loader = ServiceLocator.Find<BalanceLoaderService>()!;
+        var loader = ServiceLocator.Get<BalanceLoaderService>();
         Finish(loader.LoadAsync(configuration["asseturl"]!, login["filePath"]!, forceReloadData: false));
         _balance.InitBalance(loader.BalanceData!);
         _me.Inventory.Init();
@@ -149,8 +149,8 @@ public sealed class GameClientTests : StageTest
         ServiceLocator.Bind<BalanceLoaderService>(BindType.Lazy);
         ServiceLocator.Bind<LocalizationService>(BindType.Lazy);
         ServiceLocator.Bind<GameService>(BindType.Lazy);
-        _balance = ServiceLocator.Find<BalanceService>()!;
-        _http = ServiceLocator.Find<IHttpService>()!;
+        _balance = ServiceLocator.Get<BalanceService>();
+        _http = ServiceLocator.Get<IHttpService>();
         _http.HostName = $"{_server.Connection["server_url"].AsString()}:{_server.Connection["server_port"].AsString()}";
     }
 

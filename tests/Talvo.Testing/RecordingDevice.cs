@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Talvo.Testing;
 
 /// <summary>Records passes and draw calls.</summary>

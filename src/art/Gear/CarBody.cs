@@ -1,6 +1,5 @@
 using Talvo.Art.Figures;
 using Talvo.Art.Modelling;
-using Talvo.Art.Painting;
 
 namespace Talvo.Art.Gear;
 

@@ -1,5 +1,4 @@
 using Talvo.Art.Modelling;
-using Talvo.Art.Painting;
 
 namespace Talvo.Art.Gear;
 

@@ -1,6 +1,5 @@
 using Talvo.Art.Figures;
 using Talvo.Art.Figures.Agents;
-using Talvo.Art.Painting;
 using static Talvo.Art.Figures.Agents.AgentJoint;
 
 namespace Talvo.Art.Gear;

@@ -1,5 +1,3 @@
-using Talvo.Art.Painting;
-
 namespace Talvo.Art.Screen;
 
 /// <summary>A button's palette. The lip is the side visible below its face.</summary>

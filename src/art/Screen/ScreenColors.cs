@@ -1,5 +1,3 @@
-using Talvo.Art.Painting;
-
 namespace Talvo.Art.Screen;
 
 /// <summary>The GUI palette.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Talvo.Art.Painting;
 
 namespace Talvo.Art.Screen;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Art.Figures.Agents;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Sounds;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Art.Modelling;
 using Talvo.Content.Agents.Animators;
 using Talvo.Content.Building;

@@ -1,4 +1,3 @@
-using Talvo.Data;
 using Talvo.Data.General;
 
 namespace Talvo.Content.Catalogs;

@@ -1,4 +1,3 @@
-using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Rendering;
 using Talvo.Track;

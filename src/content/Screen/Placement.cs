@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Talvo.Content.Screen;
 
 /// <summary>

@@ -93,7 +93,7 @@ public partial class GUIService
     /// <summary>Formats one line per item.</summary>
     internal static string FormatItems(IReadOnlyDictionary<uint, int> items)
     {
-        var texts = ServiceLocator.Find<LocalizationService>()!;
+        var texts = ServiceLocator.Get<LocalizationService>();
         return string.Join('\n', items.Select(item => $"{texts.GetLocalizationName(item.Key)}  +{item.Value}"));
     }
 

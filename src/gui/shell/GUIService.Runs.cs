@@ -20,7 +20,7 @@ public partial class GUIService
     /// <param name="actualCharacterSkin">The selected agent.</param>
     public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase gameMode)
     {
-        var me = ServiceLocator.Find<UserService>()!.Me;
+        var me = ServiceLocator.Get<UserService>().Me;
         if (!gameMode.IsEnabledToPlay())
         {
             await PopupMessage(Localization.Localize(LocalizationKeys.ENDLESS_EVENTENDED), needCloseButton: true);
@@ -50,7 +50,7 @@ public partial class GUIService
         EventLocator.Find<GUIEvents>().GameModeStarted.Raise();
         try
         {
-            await ServiceLocator.Find<GameService>()!.StartGame(me.Settings.SelectedCharacter.ID, gameMode, tutorialService: null);
+            await ServiceLocator.Get<GameService>().StartGame(me.Settings.SelectedCharacter.ID, gameMode, tutorialService: null);
             return true;
         }
         catch (Exception exception)
@@ -75,7 +75,7 @@ public partial class GUIService
         return Task.CompletedTask;
     }
 
-    private static LocalizationService Localization => ServiceLocator.Find<LocalizationService>()!;
+    private static LocalizationService Localization => ServiceLocator.Get<LocalizationService>();
 
     private async Task<bool> CheckOwned(CharacterSkin skin, UserData me)
     {

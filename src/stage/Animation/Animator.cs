@@ -53,7 +53,7 @@ public sealed partial class Animator : Component, IAnimated
     /// <summary>Switches state in the next animation step. Layer -1 means the first layer that has the state.</summary>
     public void Play(int state, int layer = -1) => Machine?.Request(state, 0, layer);
 
-    /// <summary>Like <see cref="Play"/>, but blends over a fraction of the current state's length.</summary>
+    /// <summary>Like <see cref="Play(string, int)"/>, but blends over a fraction of the current state's length.</summary>
     public void CrossFade(int state, float normalizedTime, int layer = -1) => Machine?.Request(state, normalizedTime, layer);
 
     /// <summary>The current state; during a transition, the source state.</summary>

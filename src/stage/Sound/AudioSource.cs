@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Stage;
 
 /// <summary>Plays one clip at a time. Playback advances in real time, whether or not it is audible.</summary>

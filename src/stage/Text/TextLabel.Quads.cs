@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Stage;
 
 public sealed partial class TextLabel

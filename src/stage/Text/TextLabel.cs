@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Stage;
 
 /// <summary>Draws text inside its <see cref="RectTransform"/> or, without one, around its origin.</summary>

@@ -1,8 +1,6 @@
 using Korvat.Analytics;
 using Korvat.Core;
 using Korvat.GUI.Engine;
-using Korvat.Json;
-using Stage;
 
 namespace Korvat.Tests;
 

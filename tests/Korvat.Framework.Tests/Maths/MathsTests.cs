@@ -1,4 +1,3 @@
-using System.Numerics;
 using Korvat.Json;
 using Korvat.Maths;
 using Korvat.Utils;

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Korvat.Assets;
 using Korvat.Core;
 using Korvat.ResourceManagement;
 using Korvat.Security;
@@ -29,7 +28,7 @@ public sealed class LagoonTrackTests : StageTest
         while (!loading.IsCompleted)
             Run();
         _track = new();
-        AddEverything(ServiceLocator.Find<AssetManager>()!);
+        AddEverything(ServiceLocator.Get<AssetManager>());
     }
 
     public override void Dispose()

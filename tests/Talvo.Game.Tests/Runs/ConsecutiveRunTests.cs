@@ -25,7 +25,7 @@ public sealed class ConsecutiveRunTests : GameTest
             PlayCampaign();
             WaitForResult();
             Run();
-            var levels = ServiceLocator.Find<BalanceService>()!.Episodes.Get(RequestBodies.Campaign).LevelReferences;
+            var levels = ServiceLocator.Get<BalanceService>().Episodes.Get(RequestBodies.Campaign).LevelReferences;
             Assert.Equal((round % levels.Length + 1, 3), (GameState.ResultLevel, GameState.ResultStars));
             objects.Add(CountObjectsExceptPooledEffects());
             memory.Add(GC.GetTotalMemory(forceFullCollection: true));

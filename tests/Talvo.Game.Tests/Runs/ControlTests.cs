@@ -82,7 +82,7 @@ public sealed class ControlTests : GameTest
         if (control != Control.Car)
             return;
         var car = VehicleData.GetData(VehicleType.Car_01)!;
-        var assets = ServiceLocator.Find<AssetManager>()!;
+        var assets = ServiceLocator.Get<AssetManager>();
         data.VehicleGameModeData = new()
         {
             ID = car.UniqueID,

@@ -1,6 +1,5 @@
 using Talvo.Balance;
 using Talvo.Character;
-using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.Player;
@@ -48,7 +47,7 @@ public sealed class GearTests : GameTest
         foreach (var skill in agent.Abilities)
             (me.Inventory.GetItem(skill.AbilityReference!.ID) as UpgradeableItem)?.SetUpgradeLevel(0);
         me.Settings.SelectedCharacter = agent;
-        var mode = new GmEndlessEvent(ServiceLocator.Find<BalanceService>()!.LiveOpsEndless.SortedData[0]);
+        var mode = new GmEndlessEvent(ServiceLocator.Get<BalanceService>().LiveOpsEndless.SortedData[0]);
         return StartFreeRun(seed: 1, change, mode);
     }
 

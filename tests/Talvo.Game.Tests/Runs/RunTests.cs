@@ -49,7 +49,7 @@ public sealed class RunTests : GameTest
     public void Each_run_costs_energy_and_none_starts_without_it()
     {
         PlayCampaign();
-        var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(RequestBodies.Campaign);
+        var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign);
         for (var left = campaign.GetMaxEnergy() - 1; left >= 0; left--)
         {
             PlayCampaign();
@@ -58,7 +58,7 @@ public sealed class RunTests : GameTest
         }
         Assert.StartsWith("Campaign energy: 0 / 10", WaitForMessage());
 
-        Run(1, ServiceLocator.Find<EnergySystemService>()!.GetEnergyRefillRate());
+        Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());
         Assert.Equal(1, campaign.GetActualEnergy());
         ConfirmMessage();
         PlayCampaign();

@@ -27,7 +27,7 @@ public sealed class SeededRunTests : GameTest
     private GameResult Play(int seed)
     {
         WaitFor(() => ServiceLocator.Find<GameService>() is not null);
-        var game = ServiceLocator.Find<GameService>()!;
+        var game = ServiceLocator.Get<GameService>();
         game.OnGameStarted.AddListener(() => SharedRandom.Seed(seed));
         WaitFor(() => game._gameLogic is not null);
         game._gameLogic!.FreeRevive = true;

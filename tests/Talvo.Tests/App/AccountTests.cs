@@ -1,10 +1,7 @@
-using System.Net;
 using Korvat.Core;
-using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Model;
 using Korvat.Security;
-using Stage;
 
 namespace Talvo.Tests.App;
 

@@ -2,7 +2,6 @@ using System.Net;
 using Korvat.Analytics;
 using Korvat.Client.Network;
 using Korvat.Core;
-using Korvat.Json;
 using Korvat.MicroTransaction;
 using Korvat.Security;
 using Talvo.Definitions;
@@ -33,13 +32,13 @@ public abstract class AppTest : PlayerTest
         ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
         ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
         ServiceLocator.Bind<GameService>(BindType.Lazy);
-        Http = ServiceLocator.Find<IHttpService>()!;
+        Http = ServiceLocator.Get<IHttpService>();
     }
 
     protected IHttpService Http { get; }
 
     protected static T Service<T>()
-        where T : class => ServiceLocator.Find<T>()!;
+        where T : class => ServiceLocator.Get<T>();
 
     /// <summary>Runs frames until the task completes.</summary>
     protected static new void Finish(Task work)
@@ -60,7 +59,7 @@ public abstract class AppTest : PlayerTest
     protected void Receive(string response, HttpStatusCode status = HttpStatusCode.OK)
     {
         (Server.Status, Server.Responses["news"]) = (status, response);
-        Finish(Http.Send("news", new()));
+        Finish(Http.Send(group: null, "news", new()));
         Server.Status = HttpStatusCode.OK;
         Server.TakeRequests();
     }

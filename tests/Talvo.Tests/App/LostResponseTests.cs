@@ -20,7 +20,7 @@ public sealed class LostResponseTests : AppTest
     public void A_lost_inventory_response_resynchronizes_before_the_caller_continues(string endpoint, int status, bool isRecovered)
     {
         Server.Status = (HttpStatusCode)status;
-        var response = Http.Send(endpoint, new());
+        var response = Http.Send(group: null, endpoint, new());
         Assert.Equal(!isRecovered, response.IsCompleted);
 
         Server.Status = HttpStatusCode.OK;
@@ -36,7 +36,7 @@ public sealed class LostResponseTests : AppTest
         var read = 0;
         Gui.OnMessage = () => Server.Status = ++read < 3 ? HttpStatusCode.BadGateway : HttpStatusCode.OK;
 
-        Finish(Http.Send("energy/use_ep", new()));
+        Finish(Http.Send("energy", "use_ep", new()));
 
         Assert.Equal(Enumerable.Repeat("Please check your internet connection!", 3), Gui.TakeMessages());
     }

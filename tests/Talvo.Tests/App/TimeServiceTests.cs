@@ -1,5 +1,4 @@
 using System.Net;
-using Stage;
 
 namespace Talvo.Tests.App;
 

@@ -3,7 +3,6 @@ using Korvat.ResourceManagement;
 using Korvat.Security;
 using Talvo.Data;
 using Talvo.Pools;
-using Talvo.Tests.Catalogs;
 using Talvo.Tests.Pools;
 
 namespace Talvo.Tests.Assets;
@@ -26,7 +25,7 @@ public sealed class AssetManagerTests : CatalogTest
         ServiceLocator.Bind(bundles);
         ServiceLocator.Bind<AssetManager>(BindType.Lazy);
         Finish(bundles.DownloadAsync(new(packed, needTestBundles: false, forceReload: false, useLocalAssetBundles: false)));
-        _assets = ServiceLocator.Find<AssetManager>()!;
+        _assets = ServiceLocator.Get<AssetManager>();
     }
 
     public override void Dispose()

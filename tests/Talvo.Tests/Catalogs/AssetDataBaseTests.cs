@@ -2,7 +2,6 @@ using Korvat.Assets;
 using Talvo.Bosses;
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.Track;
 
 namespace Talvo.Tests.Catalogs;
 

@@ -100,7 +100,7 @@ public sealed class BalanceLoaderTests : StageTest
         return loader.BalanceData!["version"];
     }
 
-    private void Serve(string document) => _server.File = ServiceLocator.Find<CryptoService>()!.EncryptStringAESToBytes(document);
+    private void Serve(string document) => _server.File = ServiceLocator.Get<CryptoService>().EncryptStringAESToBytes(document);
 
     /// <summary>Serves the same file for every URL, synchronously.</summary>
     private sealed class AssetServer : IHttpPresenter

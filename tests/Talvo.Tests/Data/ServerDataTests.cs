@@ -25,7 +25,7 @@ public sealed class ServerDataTests : IDisposable
         Start(EnvironmentType.PRODUCTION);
         Assert.Equal("PRODUCTION_Login_GUID", EnvironmentPrefixGenerator.AddEnvironmentPrefix("Login_GUID"));
 
-        ServiceLocator.Find<ClientInfoService>()!.SetEnvironmentType(EnvironmentType.DEV);
+        ServiceLocator.Get<ClientInfoService>().SetEnvironmentType(EnvironmentType.DEV);
         Assert.Equal("PRODUCTION", EnvironmentPrefixGenerator.EnvironmentName);
 
         ServiceLocator.Flush();

@@ -9,7 +9,7 @@ public sealed class ConnectionCheckerTests : PlayerTest
     public void The_server_is_reachable_when_the_health_check_succeeds()
     {
         ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
-        var checker = ServiceLocator.Find<ConnectionChecker>()!;
+        var checker = ServiceLocator.Get<ConnectionChecker>();
 
         Assert.Equal([true, false], new[] { HttpStatusCode.OK, HttpStatusCode.ServiceUnavailable }.Select(IsConnected));
         Assert.Equal("health_check {}", Server.TakeRequests()[0]);

@@ -6,8 +6,6 @@ using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
-using Talvo.Tests.Catalogs;
-using Talvo.Tests.Data;
 using static Talvo.Testing.Documents;
 
 namespace Talvo.Tests.Player;

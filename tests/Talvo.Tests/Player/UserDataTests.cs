@@ -2,7 +2,6 @@ using Korvat.Analytics;
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Security;
-using Stage;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;

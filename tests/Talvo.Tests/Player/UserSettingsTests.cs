@@ -1,5 +1,4 @@
 using System.Net;
-using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
 using static Talvo.Testing.Documents;

@@ -42,8 +42,8 @@ public sealed class EnvironmentMoodTests : StageTest
     public void A_mood_sets_fog_sky_curvature_and_far_clip_distance()
     {
         Assert.Equal((30, _noonSky), (Graphics.FogStart, Graphics.SkyMaterial));
-        Assert.Equal(320, ServiceLocator.Find<QualityManager>()!.GetAdjustedFarClipPlane());
-        var curve = ServiceLocator.Find<ShaderCurve>()!;
+        Assert.Equal(320, ServiceLocator.Get<QualityManager>().GetAdjustedFarClipPlane());
+        var curve = ServiceLocator.Get<ShaderCurve>();
         Assert.Equal((6, true), (curve.GetCurveStart(), curve.IsOffsetAnimating()));
 
         curve.SetOffsets(3, 0, 0);

@@ -4,7 +4,6 @@ using Korvat.Utils;
 using Korvat.Utils.DynamicResource;
 using Talvo.Props;
 using Talvo.Rendering;
-using Talvo.Tests.Track;
 
 namespace Talvo.Tests.Presentation;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Korvat.Core;
 using Talvo.Rendering;
 
 namespace Talvo.Tests.Presentation;

@@ -1,4 +1,3 @@
-using Talvo.Character;
 using Talvo.Effects;
 using Talvo.Track;
 using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Character;
 using Talvo.Definitions;
 using Talvo.Track;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Talvo.Character;
-using Talvo.Tests.Track;
 using Talvo.Track;
 using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;
 

@@ -1,10 +1,8 @@
 using System.Numerics;
 using Korvat.Core;
 using Talvo.Character;
-using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Effects;
-using Talvo.Tests.Data;
 using Talvo.Track;
 using Talvo.Tutorials;
 using PickupType = Talvo.Track.LaneObjectPickup.PickupObjectType;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Talvo.Character;
-using Talvo.Tests.Track;
 using Talvo.Track;
 using Talvo.Tutorials;
 using PickupType = Talvo.Track.LaneObjectPickup.PickupObjectType;

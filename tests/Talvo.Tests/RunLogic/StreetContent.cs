@@ -4,7 +4,6 @@ using Talvo.Data.General;
 using Talvo.Definitions;
 using Talvo.MoodSetting;
 using Talvo.Rendering;
-using Talvo.Tests.Track;
 using Talvo.Track;
 using EnvironmentDataBase = Talvo.Data.Environment.EnvironmentDataBase;
 

@@ -1,5 +1,4 @@
 using Korvat.Core;
-using Stage;
 using Talvo.Sounds;
 
 namespace Talvo.Tests.Sounds;

@@ -1,4 +1,3 @@
-using Stage;
 using Talvo.Events;
 using Talvo.Sounds;
 

@@ -4,7 +4,6 @@ using Talvo.Events;
 using Talvo.Objectives;
 using Talvo.Powerups;
 using Talvo.Score;
-using Talvo.Tests.Data;
 
 namespace Talvo.Tests.Track;
 

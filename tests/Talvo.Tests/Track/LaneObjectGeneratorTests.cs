@@ -1,8 +1,6 @@
-using System.Numerics;
 using Talvo.Character;
 using Talvo.Effects;
 using Talvo.Events;
-using Talvo.GameLogic;
 using Talvo.Powerups;
 using Talvo.Track;
 

@@ -1,5 +1,3 @@
-using Talvo.Art.Painting;
-
 namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure

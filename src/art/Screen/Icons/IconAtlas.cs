@@ -1,5 +1,3 @@
-using Talvo.Art.Painting;
-
 namespace Talvo.Art.Screen.Icons;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Content.Agents.Posing;
 using static Talvo.Content.Agents.Posing.Pose;
 using static Talvo.Content.Agents.Posing.Side;

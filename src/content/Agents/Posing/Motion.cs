@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Talvo.Content.Agents.Posing;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Art.Figures.Agents;
 
 namespace Talvo.Content.Agents.Posing;

@@ -1,7 +1,5 @@
 using Talvo.Balance;
-using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
-using Talvo.Definitions;
 
 namespace Talvo.Content.Balance;
 

@@ -1,7 +1,6 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
-using Talvo.Definitions;
 using Talvo.Objectives;
 
 namespace Talvo.Content.Balance;

@@ -1,5 +1,4 @@
 using Talvo.Art.Sounds;
-using Talvo.Data;
 using Talvo.Data.Environment;
 using Talvo.Definitions;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Art;
 using Talvo.Art.Gear;
 using Talvo.Art.Sounds;

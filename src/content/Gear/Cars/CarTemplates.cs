@@ -6,7 +6,6 @@ using Talvo.Character;
 using Talvo.Content.Agents;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
-using Talvo.Content.Gear.Effects;
 using Talvo.Definitions;
 using Talvo.MoodSetting;
 

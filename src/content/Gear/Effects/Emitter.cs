@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Talvo.Content.Gear.Effects;
 
 /// <summary>Describes one particle emitter of an effect. Colours and sizes are gradients over a particle's lifetime.</summary>

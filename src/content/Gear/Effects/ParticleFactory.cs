@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Content.Building;

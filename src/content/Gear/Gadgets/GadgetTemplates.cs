@@ -1,7 +1,5 @@
-using System.Numerics;
 using Talvo.Art.Figures.Agents;
 using Talvo.Art.Gear;
-using Talvo.Art.Modelling;
 using Talvo.Art.Sounds;
 using Talvo.Character;
 using Talvo.Content.Agents.Animators;

@@ -36,6 +36,10 @@ public static class ServiceLocator
         return service;
     }
 
+    /// <summary>Returns a service that must be bound. Use <see cref="Find{T}"/> for one that may be missing.</summary>
+    public static T Get<T>()
+        where T : class => Find<T>() ?? throw new InvalidOperationException($"The service {typeof(T).Name} is not bound.");
+
     public static T? Find<T>()
         where T : class => _contracts.TryGetValue(typeof(T), out var wrapper) ? wrapper.Get() as T : null;
 

@@ -1,6 +1,5 @@
 using Korvat.Analytics;
 using Korvat.Core;
-using Korvat.Json;
 using Korvat.Logging;
 
 namespace Korvat.GUI.Engine;

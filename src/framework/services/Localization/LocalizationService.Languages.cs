@@ -62,7 +62,7 @@ public sealed partial class LocalizationService
             return stored;
 
         var request = new GetRequest(_assetUrl, languageInfo.LocalizationPath, HttpContentType.JsonSerialized);
-        var http = ServiceLocator.Find<IHttpService>()!;
+        var http = ServiceLocator.Get<IHttpService>();
         var response = await http.GetAsync(request, false, false, false, HttpContentType.JsonSerialized);
         if (!response.Success || response.Content?.Data is not JObject { Count: > 0 } texts)
             throw new DataLoaderException("Localization downloading error!", response);

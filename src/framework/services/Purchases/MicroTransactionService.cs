@@ -37,7 +37,7 @@ public sealed class MicroTransactionService : IService
 
     public string LastTransactionId => GetStore().LastTransactionId;
 
-    public void Initialize() => _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
+    public void Initialize() => _analyticsService = ServiceLocator.Get<AnalyticsService>();
 
     public async Task InitStore()
     {
@@ -78,7 +78,7 @@ public sealed class MicroTransactionService : IService
     }
 
     private static string GetDescription(uint id) =>
-        ServiceLocator.Find<IBalanceTables>()!.GetDescription(id)
+        ServiceLocator.Get<IBalanceTables>().GetDescription(id)
         ?? throw new ArgumentException($"The balance has no item {id}.", nameof(id));
 
     private static PurchaseResult CreateUnknownItemResult(JObject info)

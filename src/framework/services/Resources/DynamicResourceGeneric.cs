@@ -33,7 +33,7 @@ public abstract class DynamicResourceGeneric<T>
 
     public void LoadIntoMemory()
     {
-        if (ServiceLocator.Find<IParticleAssets>()!.TryLoadParticle(path, out var asset))
+        if (ServiceLocator.Get<IParticleAssets>().TryLoadParticle(path, out var asset))
             loaded = (T?)asset;
         else
             EngineLog.Error($"Asset can't be loaded! {path} Please drag it the the particle database asset!");

@@ -15,7 +15,7 @@ public sealed class CacheService : IService
 
     public void Initialize()
     {
-        _cryptoService = ServiceLocator.Find<CryptoService>()!;
+        _cryptoService = ServiceLocator.Get<CryptoService>();
         LoadCache();
     }
 

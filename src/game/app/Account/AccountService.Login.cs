@@ -1,4 +1,3 @@
-using Korvat.Client.Network;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Logging;
@@ -43,7 +42,7 @@ public partial class AccountService
         if (language == LocalizationService.DEFAULT_LOCALIZATION)
             language = "English";
         UserService.InitInventory();
-        var response = await Send(
+        var response = await _httpService.Send(
             ServerEndpointGroups.ACCOUNT,
             ServerEndpoints.GET_USER_PROGRESS,
             new() { [ServerFields.LANGUAGE] = language.ToLowerInvariant() }
@@ -78,7 +77,7 @@ public partial class AccountService
 
     private async Task Register(JObject body)
     {
-        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REGISTER, body);
+        var response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REGISTER, body);
         if (!response.Success)
             throw new DataLoaderException("Registration Failed!\n\nTry Again?", response);
         Log.Debug("AccountController, OnRegisterSuccess");
@@ -87,7 +86,7 @@ public partial class AccountService
     private async Task Login(JObject body)
     {
         _httpService.AddDefaultParam(ServerFields.GUID, Guid);
-        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.LOGIN, body);
+        var response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.LOGIN, body);
         UserService.Init(UserID);
         var player = response.GetJson() ?? throw new DataLoaderException("Login Failed!\n\nTry Again?", response);
         await UserService.Me.Refresh(player);

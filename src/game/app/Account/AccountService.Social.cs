@@ -18,7 +18,7 @@ public partial class AccountService
     {
         if (string.IsNullOrEmpty(token))
             return null;
-        var response = await Send(
+        var response = await _httpService.Send(
             ServerEndpointGroups.ACCOUNT,
             ServerEndpoints.REGISTRATION_CHECK,
             new() { [ServerFields.SOCIAL_TOKEN] = token }
@@ -31,7 +31,7 @@ public partial class AccountService
     {
         if (_socialService.UserAuthToken.Length == 0)
             return false;
-        var response = await Send(
+        var response = await _httpService.Send(
             ServerEndpointGroups.ACCOUNT,
             ServerEndpoints.SOCIAL_LOGIN,
             CreateIdentityBody(_socialService.UserAuthToken)
@@ -45,7 +45,7 @@ public partial class AccountService
         JObject body = new();
         if (!string.IsNullOrEmpty(guid))
             body[ServerFields.GUID] = guid;
-        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SOCIAL_LOGOUT, body);
+        var response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SOCIAL_LOGOUT, body);
         return await ReportResult(response, "Logged out from with social account.", LocalizationKeys.FAILEDSOCIALLOGOUT);
     }
 
@@ -53,7 +53,7 @@ public partial class AccountService
     public async Task<bool> SwapSocialAccounts(string token)
     {
         var identity = CreateIdentityBody(token);
-        var response = await Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SWAP_SOCIAL_ACCOUNTS, identity);
+        var response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.SWAP_SOCIAL_ACCOUNTS, identity);
         if (response.Success)
             UserService.Me.Name = identity[ServerFields.NAME].AsString();
         return response.Success;
@@ -63,7 +63,7 @@ public partial class AccountService
     public void ChangeUser(string guid)
     {
         EventLocator.Find<UserEvents>().UserChanged.Raise();
-        ServiceLocator.Find<AnalyticsService>()!.ResetMinutesPlayed();
+        ServiceLocator.Get<AnalyticsService>().ResetMinutesPlayed();
         SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOGIN_GUID, guid);
         _socialService.SetSocialSynchronizedPlayerPref(true);
         Preferences.SetString(PlayerPrefKeys.IS_RESTART, $"{true}");

@@ -1,6 +1,5 @@
 using Korvat.Client.Network;
 using Korvat.Core;
-using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Logging;
 using Korvat.Security;
@@ -35,15 +34,15 @@ public partial class AccountService : IService
     /// <summary>Raised after the player's progress has been loaded.</summary>
     public Dispatch OnUserLoggedIn { get; } = new();
 
-    private UserService UserService => ServiceLocator.Find<UserService>()!;
-    private GUIService GuiService => ServiceLocator.Find<GUIService>()!;
+    private UserService UserService => ServiceLocator.Get<UserService>();
+    private GUIService GuiService => ServiceLocator.Get<GUIService>();
 
     public void Initialize()
     {
-        _httpService = ServiceLocator.Find<IHttpService>()!;
-        _socialService = ServiceLocator.Find<TalvoSocialService>()!;
-        _clientInfoService = ServiceLocator.Find<ClientInfoService>()!;
-        _localizationService = ServiceLocator.Find<LocalizationService>()!;
+        _httpService = ServiceLocator.Get<IHttpService>();
+        _socialService = ServiceLocator.Get<TalvoSocialService>();
+        _clientInfoService = ServiceLocator.Get<ClientInfoService>();
+        _localizationService = ServiceLocator.Get<LocalizationService>();
     }
 
     /// <summary>Call after the handshake, whose response the caller passes to <see cref="OnHTTPResponseArrived"/> directly.</summary>
@@ -77,12 +76,10 @@ public partial class AccountService : IService
     public async Task UpdatSpecialOffers()
     {
         Log.Debug("UpdatSpecialOffers");
-        var response = await Send(ServerEndpointGroups.SPECIAL_OFFERS, ServerEndpoints.UPDATE_SPECIAL_OFFER, new());
+        var response = await _httpService.Send(ServerEndpointGroups.SPECIAL_OFFERS, ServerEndpoints.UPDATE_SPECIAL_OFFER, new());
         if (response.GetJson() is { } json)
             UserService.OnRefresh(json);
     }
-
-    private Task<KorvatWebResponse> Send(string group, string endpoint, JObject body) => _httpService.Send($"{group}/{endpoint}", body);
 
     public static class PlayerPrefKeys
     {

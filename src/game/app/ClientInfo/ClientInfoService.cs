@@ -25,7 +25,7 @@ public class ClientInfoService : IService
 
     public void Initialize()
     {
-        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _httpService = ServiceLocator.Get<IHttpService>();
         _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
     }
 

@@ -24,9 +24,9 @@ public class EnergySystemService : IService
 
     public void Initialize()
     {
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
-        _timeService = ServiceLocator.Find<TimeService>()!;
-        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _balanceService = ServiceLocator.Get<BalanceService>();
+        _timeService = ServiceLocator.Get<TimeService>();
+        _httpService = ServiceLocator.Get<IHttpService>();
         _userEvents = EventLocator.Find<UserEvents>();
         _userEvents.ProgressInited.AddListener(UserProgressInited);
     }
@@ -94,7 +94,7 @@ public class EnergySystemService : IService
 
     private async Task<bool> UseEnergy(string endpoint, uint usedFor, uint energyId, JObject body)
     {
-        var response = await _httpService.Send($"{ServerEndpointGroups.ENERGYSYSTEM}/{endpoint}", body);
+        var response = await _httpService.Send(ServerEndpointGroups.ENERGYSYSTEM, endpoint, body);
         if (response.GetJson() is not { } json)
         {
             await response.ShowFailure(LocalizationKeys.FAILEDUSEENERGY);

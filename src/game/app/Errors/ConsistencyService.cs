@@ -47,9 +47,9 @@ public class ConsistencyService : IService
 
     public void Initialize()
     {
-        _guiService = ServiceLocator.Find<GUIService>()!;
-        _httpService = ServiceLocator.Find<IHttpService>()!;
-        _connectionChecker = ServiceLocator.Find<ConnectionChecker>()!;
+        _guiService = ServiceLocator.Get<GUIService>();
+        _httpService = ServiceLocator.Get<IHttpService>();
+        _connectionChecker = ServiceLocator.Get<ConnectionChecker>();
         _httpService.NoResponseArrived.AddListener(ResolveInconsistencyAsync);
         _httpService.OnError.AddListener(ResolveNetworkError);
     }
@@ -81,7 +81,7 @@ public class ConsistencyService : IService
         {
             await Wait.RealSeconds(TimeBetweenChecks);
             await WaitForConnection();
-            await _httpService.Send($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REFRESH_CRIT_DATA}", new());
+            await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
         }
         catch (Exception exception)
         {

@@ -46,7 +46,7 @@ public static class ErrorHandler
     /// <summary>Also restarts the game if the access token is invalid or expired.</summary>
     public static async Task<string> CreateNetworkErrorMessage(HttpStatusCode statusCode, HttpResponseContent? content)
     {
-        if (statusCode.IsNetworkError() && !await ServiceLocator.Find<ConnectionChecker>()!.IsConnected())
+        if (statusCode.IsNetworkError() && !await ServiceLocator.Get<ConnectionChecker>().IsConnected())
             return CheckNetworkConnectionMessage;
         if (content?.Data is JObject json && json.ContainsKey(ServerFields.ERROR_CODE))
         {

@@ -2,7 +2,6 @@ using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Logging;
-using Korvat.Util;
 using Talvo.Abilities;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -21,9 +20,9 @@ public class XPSystemService : IService
 
     public void Initialize()
     {
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
+        _balanceService = ServiceLocator.Get<BalanceService>();
         _xpSystemEvents = EventLocator.Find<XPSystemEvents>();
-        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _httpService = ServiceLocator.Get<IHttpService>();
     }
 
     /// <summary>Claims the next level. Calls are ignored while a claim is in progress.</summary>
@@ -34,7 +33,7 @@ public class XPSystemService : IService
         _levelUpInProgress = true;
         try
         {
-            var response = await _httpService.Send($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.LEVEL_UP}", new());
+            var response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.LEVEL_UP, new());
             if (!response.Success)
                 await response.ShowFailure(LocalizationKeys.FAILEDGAINLEVEL);
             else if (response.GetJson()?.TryGetValue(ServerFields.XP_LEVEL, out var level) == true)
@@ -70,7 +69,7 @@ public class XPSystemService : IService
     public string GetLevelScoreMultiplierText(int userLevel)
     {
         const AbilityKind Kind = AbilityKind.General_AddEndlessScoreMultiplierPercent;
-        var name = ServiceLocator.Find<LocalizationService>()!.GetLocalizationName((uint)Kind);
+        var name = ServiceLocator.Get<LocalizationService>().GetLocalizationName((uint)Kind);
         return $"{name}: {GetAbilitiesOnLevel(userLevel).GetAbilityValue(Kind, 0, 0):0.0#}x";
     }
 }

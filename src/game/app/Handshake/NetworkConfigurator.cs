@@ -30,9 +30,9 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
     /// <summary>Retries until the handshake succeeds. An outdated build stays blocked behind a message.</summary>
     public async Task<KorvatWebResponse> ConfigureAsync()
     {
-        var client = ServiceLocator.Find<ClientInfoService>()!;
-        var http = ServiceLocator.Find<IHttpService>()!;
-        var gui = ServiceLocator.Find<GUIService>()!;
+        var client = ServiceLocator.Get<ClientInfoService>();
+        var http = ServiceLocator.Get<IHttpService>();
+        var gui = ServiceLocator.Get<GUIService>();
         JObject body = new()
         {
             [ServerFields.PLATFORM] = $"{(int)client.Platform}",
@@ -43,7 +43,7 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
         Log.Debug("{0}", http.HostName);
 
         KorvatWebResponse response;
-        while (!(response = await http.Send(ServerEndpoints.GET_CLIENT_CONFIGURATION, body)).Success)
+        while (!(response = await http.Send(group: null, ServerEndpoints.GET_CLIENT_CONFIGURATION, body)).Success)
             await gui.PopupResponseError(response, null, needCloseButton: true);
         ApplyConfiguration(response.Content!.Data.AsObject(), client, http);
         return response;
@@ -57,10 +57,10 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
         http.DefaultHostHeader = json[ServerFields.HOST].AsString();
         client.SetBalanceVersion($"{json[ServerFields.BALANCE_INFO][ServerFields.BALANCE_VERSION]}");
         client.SetEnvironmentId($"{json[ServerFields.ENVIRONMENT_ID]}");
-        ServiceLocator.Find<TimeService>()!.SetServerTime(json[ServerFields.SERVER_TIME].AsLong(0));
+        ServiceLocator.Get<TimeService>().SetServerTime(json[ServerFields.SERVER_TIME].AsLong(0));
         if (!json.TryGetValue(ServerFields.GLOBAL_OPTIONS, out var options))
             return;
-        var globalOptions = ServiceLocator.Find<GlobalOptionsService>()!;
+        var globalOptions = ServiceLocator.Get<GlobalOptionsService>();
         globalOptions.ParseOptions(options.AsArray());
         KorvatAnalytics.SharedInstance.TimeoutSecondsForNewSession = globalOptions.GetIntValue(
             GlobalOptionKeys.ANALYTICS_SESSION_TIMEOUT_SEC,

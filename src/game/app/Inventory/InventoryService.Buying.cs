@@ -1,6 +1,5 @@
 using Korvat.Client.Network;
 using Korvat.Json;
-using Korvat.Network;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 
@@ -89,5 +88,5 @@ public partial class InventoryService
     }
 
     private Task<KorvatWebResponse> Post(string endpoint, JObject body, uint id) =>
-        PostAsync(new($"{ServerEndpointGroups.INVENTORY}/{endpoint}", body, HttpContentType.Json), id);
+        PostAsync(GameRequests.Create(ServerEndpointGroups.INVENTORY, endpoint, body), id);
 }

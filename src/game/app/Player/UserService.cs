@@ -19,7 +19,7 @@ public class UserService : IService
 
     public void Initialize()
     {
-        _energySystemService = ServiceLocator.Find<EnergySystemService>()!;
+        _energySystemService = ServiceLocator.Get<EnergySystemService>();
         _userEvents = EventLocator.Find<UserEvents>();
         EventLocator.Find<XPSystemEvents>().LevelChanged.AddListener(LevelChanged);
     }

@@ -3,6 +3,7 @@ using Korvat.Core;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Network;
+using Talvo.Definitions;
 using Talvo.GUI;
 
 namespace Talvo;
@@ -10,11 +11,23 @@ namespace Talvo;
 /// <summary>Sends game requests with the default parameters. Failures are returned as responses, not thrown.</summary>
 internal static class GameRequests
 {
-    /// <param name="endpoint">Group and name, such as <c>account/login</c>.</param>
-    public static Task<KorvatWebResponse> Send(this IHttpService http, string endpoint, JObject body) =>
-        http.Send(new PostRequest(endpoint, body, HttpContentType.Json));
-
+    /// <summary>The one way to send a game request.</summary>
+    /// <param name="group">One of <see cref="ServerEndpointGroups"/>, or null for an endpoint outside any group.</param>
+    /// <param name="endpoint">One of <see cref="ServerEndpoints"/>.</param>
     /// <param name="returnParams">Passed on to the response listeners.</param>
+    public static Task<KorvatWebResponse> Send(
+        this IHttpService http,
+        string? group,
+        string endpoint,
+        JObject body,
+        params object?[] returnParams
+    ) => http.Send(Create(group, endpoint, body), returnParams);
+
+    /// <summary>Builds a request for callers that hand it on before it is sent.</summary>
+    public static PostRequest Create(string? group, string endpoint, JObject body) =>
+        new(group is null ? endpoint : $"{group}/{endpoint}", body, HttpContentType.Json);
+
+    /// <summary>Sends a request built by <see cref="Create"/>.</summary>
     public static Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams) =>
         http.PostAsync(
             request,
@@ -33,6 +46,6 @@ internal static class GameRequests
     /// <param name="textId">Localization key that describes the failed action.</param>
     public static Task ShowFailure(this KorvatWebResponse response, string? textId) =>
         ServiceLocator
-            .Find<GUIService>()!
+            .Get<GUIService>()
             .PopupResponseError(response, ServiceLocator.Find<LocalizationService>()?.Localize(textId ?? ""), needCloseButton: true);
 }

@@ -17,7 +17,7 @@ public class TalvoSocialService : Script, IService
     /// <summary>True if the account is linked to an identity.</summary>
     public bool IsLoggedIn { get; set; }
 
-    public virtual void Initialize() => ServiceLocator.Find<IHttpService>()!.OnResponseArrived.AddListener(OnHTTPResponseArrived);
+    public virtual void Initialize() => ServiceLocator.Get<IHttpService>().OnResponseArrived.AddListener(OnHTTPResponseArrived);
 
     public virtual Task<bool> SignIn() => Task.FromResult(false);
 

@@ -8,19 +8,19 @@ namespace Talvo;
 /// <content>Listeners that run after login.</content>
 public partial class TalvoAppContext
 {
-    private void SubscribeLoggedIn() => ServiceLocator.Find<AccountService>()!.OnUserLoggedIn.AddListener(OnLoggedIn);
+    private void SubscribeLoggedIn() => ServiceLocator.Get<AccountService>().OnUserLoggedIn.AddListener(OnLoggedIn);
 
     /// <summary>Runs again when the loader retries its step. An exception here must not fail that step.</summary>
     private void OnLoggedIn()
     {
-        var player = ServiceLocator.Find<UserService>()!.Me;
+        var player = ServiceLocator.Get<UserService>().Me;
         if (player.Age == -1)
         {
             Log.Error("Age is not initialized correctly");
             return;
         }
-        var client = ServiceLocator.Find<ClientInfoService>()!;
-        var analytics = ServiceLocator.Find<AnalyticsService>()!;
+        var client = ServiceLocator.Get<ClientInfoService>();
+        var analytics = ServiceLocator.Get<AnalyticsService>();
         analytics.SetUserID($"{player.ID}");
         analytics.SetProperty("UserID", $"{player.ID}");
         analytics.SetProperty("UserAgeDays", $"{player.UserAge}");

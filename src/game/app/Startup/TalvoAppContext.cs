@@ -43,7 +43,7 @@ public partial class TalvoAppContext : Script, IAppContext
     public void OnStartup()
     {
         BindServices();
-        var gameService = ServiceLocator.Find<GameService>()!;
+        var gameService = ServiceLocator.Get<GameService>();
         gameService.OnAssetbundleLoaded.AddListener(SubscribeLoggedIn);
         TaskRunner.Run(gameService.Start(), continueOnCapturedContext: true);
         _timeService = ServiceLocator.Find<TimeService>();
@@ -75,7 +75,7 @@ public partial class TalvoAppContext : Script, IAppContext
     private void BalanceLoaded()
     {
         Log.Debug("BalanceLoaded called");
-        var delay = ServiceLocator.Find<BalanceService>()!.General[General.RestartDelay].IntValue;
+        var delay = ServiceLocator.Get<BalanceService>().General[General.RestartDelay].IntValue;
         RestartDelay = delay > 0 ? delay : int.MaxValue;
     }
 }

@@ -25,9 +25,9 @@ public class TimeService : IService, ILateUpdatable
     public void Initialize()
     {
         HasValidTime = false;
-        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _httpService = ServiceLocator.Get<IHttpService>();
         _httpService.OnResponseArrived.AddListener(ServerTimeArrived);
-        _frameScheduler = ServiceLocator.Find<FrameScheduler>()!;
+        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
         _frameScheduler.ScheduleLate(this);
     }
 
@@ -65,7 +65,7 @@ public class TimeService : IService, ILateUpdatable
     {
         if (!HasValidTime && !string.IsNullOrEmpty(_httpService.DefaultHostHeader))
         {
-            var response = await _httpService.Send(ServerEndpoints.GET_SERVER_TIME, new());
+            var response = await _httpService.Send(group: null, ServerEndpoints.GET_SERVER_TIME, new());
             var content = response.Content ?? throw new InvalidOperationException("The server time request got no response.");
             SetServerTime(content.Data[ServerFields.SERVER_TIME].AsLong(0));
         }

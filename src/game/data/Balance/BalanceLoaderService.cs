@@ -16,7 +16,7 @@ namespace Talvo.Balance;
 /// </summary>
 public class BalanceLoaderService : IService
 {
-    private readonly CryptoService _cryptoService = ServiceLocator.Find<CryptoService>()!;
+    private readonly CryptoService _cryptoService = ServiceLocator.Get<CryptoService>();
 
     /// <summary>The document of the last load.</summary>
     public JObject? BalanceData { get; private set; }

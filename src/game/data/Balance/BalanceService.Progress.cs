@@ -1,7 +1,6 @@
 using Korvat.Json;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
-using Talvo.Definitions;
 
 namespace Talvo.Balance;
 

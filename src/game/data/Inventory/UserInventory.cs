@@ -18,10 +18,10 @@ public partial class UserInventory
 
     /// <summary>Kinds are in the order in which their first item was added.</summary>
     private readonly OrderedDictionary<GameDataKind, List<InventoryItem>> _itemsByKind = [];
-    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
     private readonly ItemFactory _factory;
 
-    public UserInventory() => _factory = new(_balanceService, ServiceLocator.Find<LocalizationService>()!);
+    public UserInventory() => _factory = new(_balanceService, ServiceLocator.Get<LocalizationService>());
 
     /// <summary>Adds the default items or resets them to their defaults. Currency amounts and agent ranks are preserved.</summary>
     public void Init()

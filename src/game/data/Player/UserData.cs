@@ -10,7 +10,7 @@ namespace Talvo.Player;
 /// <summary>A player's data. It is not persisted locally but updated from responses.</summary>
 public class UserData
 {
-    protected readonly AnalyticsService _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
+    protected readonly AnalyticsService _analyticsService = ServiceLocator.Get<AnalyticsService>();
 
     public UserData(long id)
     {
@@ -86,7 +86,7 @@ public class UserData
         if (data.ContainsKey(JOIN_DATE))
             JoinDate = data[JOIN_DATE].AsDate();
         var playTime = data.ContainsKey(PLAY_TIME_MINUTES) ? data[PLAY_TIME_MINUTES].AsLong(0) + TimeUtils.PlayTimeInMinutes() : 0;
-        ServiceLocator.Find<IScheduler>()!.ExecuteOnMain(() => SyncPlayTime(playTime));
+        ServiceLocator.Get<IScheduler>().ExecuteOnMain(() => SyncPlayTime(playTime));
     }
 
     /// <summary>Takes the larger of the server's and the local play time, and updates the analytics properties.</summary>

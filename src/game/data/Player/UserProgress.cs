@@ -14,7 +14,7 @@ public class UserProgress
     /// <summary>Three stars in each of the two difficulties.</summary>
     private const int StarsPerLevel = 6;
 
-    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
     private readonly Dictionary<string, LevelStat> _progress = [];
 
     /// <summary>Null for a level that was never played.</summary>

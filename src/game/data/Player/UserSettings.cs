@@ -2,7 +2,6 @@ using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Logging;
-using Korvat.Network;
 using Talvo.Balance;
 using Talvo.Definitions;
 using Talvo.Events;
@@ -14,8 +13,8 @@ namespace Talvo.Player;
 /// </summary>
 public class UserSettings(UserInventory inventory)
 {
-    private readonly IHttpService _httpService = ServiceLocator.Find<IHttpService>()!;
-    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    private readonly IHttpService _httpService = ServiceLocator.Get<IHttpService>();
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private CharacterSkin? _firstCharacter;
 
@@ -66,14 +65,7 @@ public class UserSettings(UserInventory inventory)
             [ServerFields.REFERENCE] = reference,
             [ServerFields.VALUE] = value,
         };
-        PostRequest request = new($"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.UPDATE_SETTINGS}", setting, HttpContentType.Json);
-        var response = await _httpService.PostAsync(
-            request,
-            sendDefaultParams: true,
-            sendDefaultHostHeader: true,
-            throwException: false,
-            HttpContentType.Json
-        );
+        var response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.UPDATE_SETTINGS, setting);
         return response.Success;
     }
 

@@ -14,7 +14,7 @@ public class ConnectionChecker : IService
     private static readonly ILog _log = LogSystem.GetLogger<ConnectionChecker>();
     private IHttpService _httpService = null!;
 
-    public void Initialize() => _httpService = ServiceLocator.Find<IHttpService>()!;
+    public void Initialize() => _httpService = ServiceLocator.Get<IHttpService>();
 
     public async Task<bool> IsConnected()
     {

@@ -13,7 +13,7 @@ public static class EnvironmentPrefixGenerator
     {
         get
         {
-            var source = ServiceLocator.Find<ClientInfoService>()!;
+            var source = ServiceLocator.Get<ClientInfoService>();
             if (source != _source)
             {
                 _environmentName = source.GetEnvironmentType().ToString();

@@ -4,7 +4,6 @@ using Talvo.Character;
 using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.Rendering;
-using Talvo.Track;
 
 namespace Talvo.Cameras;
 

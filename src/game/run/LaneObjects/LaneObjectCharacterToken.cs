@@ -1,6 +1,5 @@
 using Stage;
 using Talvo.Balance.Data;
-using Talvo.Balance.Utils;
 using Talvo.Data;
 using Talvo.Definitions;
 

@@ -40,7 +40,7 @@ public class Ability : IEquatable<Ability>
     {
         if (Data is null)
             return "";
-        var texts = ServiceLocator.Find<LocalizationService>()!;
+        var texts = ServiceLocator.Get<LocalizationService>();
         return FormatUtil.FormatText(texts.GetLocalizationDescription(Data.ID), value, texts.GetLocalizationName(Reference));
     }
 

@@ -18,10 +18,10 @@ namespace Talvo.GameLogic;
 /// </summary>
 public partial class GameDataBuilder
 {
-    private readonly AssetManager _assetManager = ServiceLocator.Find<AssetManager>()!;
-    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
-    private readonly UserService _userService = ServiceLocator.Find<UserService>()!;
-    private readonly XPSystemService _xpSystemService = ServiceLocator.Find<XPSystemService>()!;
+    private readonly AssetManager _assetManager = ServiceLocator.Get<AssetManager>();
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
+    private readonly UserService _userService = ServiceLocator.Get<UserService>();
+    private readonly XPSystemService _xpSystemService = ServiceLocator.Get<XPSystemService>();
     private readonly SharedPool _pool = new StandardSharedPool();
     private GmBase _gameMode = null!;
     private GameEnvironmentType _environment;
@@ -92,7 +92,7 @@ public partial class GameDataBuilder
             FlyModeCamera = _assetManager.LoadAsset<VirtualCamera>(general.FlyCamera),
             SoundData = new()
             {
-                IngameSoundMuted = ServiceLocator.Find<SoundManager>()!.IsSoundMuted,
+                IngameSoundMuted = ServiceLocator.Get<SoundManager>().IsSoundMuted,
                 AmbientAudioSource = _assetManager.LoadAsset<AudioSource>(general.AmbientSoundAudioSource),
             },
             IsTutorial = isTutorial,
@@ -131,7 +131,7 @@ public partial class GameDataBuilder
     {
         var me = _userService.Me;
         var isCallout =
-            !me.WasEnvironmentIntroduced(_environment) || !ServiceLocator.Find<TutorialService>()!.IsCompleted(TutorialType.Ingame);
+            !me.WasEnvironmentIntroduced(_environment) || !ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame);
         if (isCallout)
             me.SetEvironmentAsIntroduced(_environment);
         var isLong = isCallout || Data.General.GeneralData.GetData().OnlyLongIntros;

@@ -8,7 +8,7 @@ namespace Talvo.GameMode;
 /// <summary>The player's group in a league of an endless event, sorted by descending score.</summary>
 public class EndlessLeaderboard
 {
-    private readonly GlobalOptionsService _globalOptionsService = ServiceLocator.Find<GlobalOptionsService>()!;
+    private readonly GlobalOptionsService _globalOptionsService = ServiceLocator.Get<GlobalOptionsService>();
     private readonly MyUserData _myUser;
     private readonly List<EndlessLeaderboardRecord> _records;
 

@@ -1,6 +1,5 @@
 using Korvat.Json;
 using Talvo.Definitions;
-using Talvo.Endless.Model;
 using Talvo.Objectives;
 using Talvo.Player;
 

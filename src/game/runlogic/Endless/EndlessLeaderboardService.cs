@@ -36,10 +36,10 @@ public partial class EndlessLeaderboardService : IService
 
     public void Initialize()
     {
-        _httpService = ServiceLocator.Find<IHttpService>()!;
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
-        _timeService = ServiceLocator.Find<TimeService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
+        _httpService = ServiceLocator.Get<IHttpService>();
+        _balanceService = ServiceLocator.Get<BalanceService>();
+        _timeService = ServiceLocator.Get<TimeService>();
+        _userService = ServiceLocator.Get<UserService>();
         _cache = new(_timeService);
         _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
         var userEvents = EventLocator.Find<UserEvents>();
@@ -119,5 +119,5 @@ public partial class EndlessLeaderboardService : IService
     }
 
     private Task<KorvatWebResponse> Send(string endpoint, JObject body) =>
-        _httpService.Send($"{ServerEndpointGroups.ENDLESSEVENT}/{endpoint}", body);
+        _httpService.Send(ServerEndpointGroups.ENDLESSEVENT, endpoint, body);
 }

@@ -12,7 +12,7 @@ public class JoinedEvent
 {
     public JoinedEvent(uint endlessId, uint leagueId)
     {
-        var balance = ServiceLocator.Find<BalanceService>()!;
+        var balance = ServiceLocator.Get<BalanceService>();
         EndlessData = balance.LiveOpsEndless[endlessId];
         EndlessLeague = balance.EndlessLeague.GetBySubId((int)leagueId);
     }

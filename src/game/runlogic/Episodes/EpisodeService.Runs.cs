@@ -64,7 +64,7 @@ public partial class EpisodeService
             await response.ShowFailure(LocalizationKeys.FAILEDPERFORMAR);
         else
             await _guiService.PopupMessage(
-                ServiceLocator.Find<LocalizationService>()!.Localize(LocalizationKeys.AUTORUNPRECONDITION),
+                ServiceLocator.Get<LocalizationService>().Localize(LocalizationKeys.AUTORUNPRECONDITION),
                 needCloseButton: true
             );
     }

@@ -23,10 +23,10 @@ public partial class EpisodeService : IService
 
     public void Initialize()
     {
-        _httpService = ServiceLocator.Find<IHttpService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
-        _guiService = ServiceLocator.Find<GUIService>()!;
+        _httpService = ServiceLocator.Get<IHttpService>();
+        _userService = ServiceLocator.Get<UserService>();
+        _balanceService = ServiceLocator.Get<BalanceService>();
+        _guiService = ServiceLocator.Get<GUIService>();
         _episodeEvents = EventLocator.Find<EpisodeEvents>();
         _userEvents = EventLocator.Find<UserEvents>();
         _userEvents.ProgressInited.AddListener(OnProgressInited);
@@ -54,7 +54,7 @@ public partial class EpisodeService : IService
     }
 
     private Task<KorvatWebResponse> Send(string endpoint, JObject body, params object?[] returnParams) =>
-        _httpService.Send(new($"{ServerEndpointGroups.EPISODE}/{endpoint}", body, Korvat.Network.HttpContentType.Json), returnParams);
+        _httpService.Send(ServerEndpointGroups.EPISODE, endpoint, body, returnParams);
 
     private void OnProgressInited(long userId, JObject progress)
     {

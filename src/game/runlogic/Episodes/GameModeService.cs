@@ -24,10 +24,10 @@ public class GameModeService : IService
 
     public void Initialize()
     {
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
-        _timeService = ServiceLocator.Find<TimeService>()!;
-        _httpService = ServiceLocator.Find<IHttpService>()!;
+        _balanceService = ServiceLocator.Get<BalanceService>();
+        _userService = ServiceLocator.Get<UserService>();
+        _timeService = ServiceLocator.Get<TimeService>();
+        _httpService = ServiceLocator.Get<IHttpService>();
     }
 
     public GmStory GetActualStory() =>
@@ -78,8 +78,11 @@ public class GameModeService : IService
     /// <summary>Returns how many suitcases the server still grants in a level.</summary>
     public async Task<int> GetItemDropAmount(uint levelId)
     {
-        var endpoint = $"{ServerEndpointGroups.EPISODE}/{ServerEndpoints.GET_DROP_CHANCE}";
-        var response = await _httpService.Send(endpoint, new() { [ServerFields.LEVEL_ID] = levelId });
+        var response = await _httpService.Send(
+            ServerEndpointGroups.EPISODE,
+            ServerEndpoints.GET_DROP_CHANCE,
+            new() { [ServerFields.LEVEL_ID] = levelId }
+        );
         if (response.GetJson() is { } json)
             return json[ServerFields.DROP_CHANCE_AMOUNT];
         await response.ShowFailure(null);

@@ -40,7 +40,7 @@ public partial class GameService
         try
         {
             await ConnectAndLoad();
-            if (ServiceLocator.Find<TutorialService>()!.IsCompleted(TutorialType.Ingame))
+            if (ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame))
                 await InitUI();
         }
         catch (Exception exception)
@@ -56,7 +56,7 @@ public partial class GameService
     /// <summary>Until there are menus, starts the first open campaign level. If it cannot start, shows the reason and retries.</summary>
     private async Task InitUI()
     {
-        var campaign = ServiceLocator.Find<GameModeService>()!.CreateCampaign(_balanceService.GetEpisodeCampaignID);
+        var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(_balanceService.GetEpisodeCampaignID);
         while (StartsRuns && !await TryStartRun(campaign)) { }
     }
 
@@ -64,14 +64,14 @@ public partial class GameService
     /// <param name="preStart">True for the bundles needed before the first sound, false for the rest.</param>
     private static Task LoadLocalAssetBundles(bool preStart) =>
         ServiceLocator
-            .Find<AssetBundleService>()!
+            .Get<AssetBundleService>()
             .DownloadAsync(
                 new(LocalAssetBundleData.GetData(preStart), needTestBundles: false, forceReload: true, AssetDataBase.UseLocalAssetBundles)
             );
 
     private void InitSound()
     {
-        var assets = ServiceLocator.Find<AssetManager>()!;
+        var assets = ServiceLocator.Get<AssetManager>();
         var templates = OnStartData.GetOnStart()[0];
         ServiceLocator.Bind(_soundManager = Create<SoundManager>(templates.SoundManager));
         ServiceLocator.Bind(_musicManager = Create<MusicManager>(templates.MusicManager));
@@ -86,7 +86,7 @@ public partial class GameService
         var handshake = await new NetworkConfigurator(Parameters.NetworkConfiguration).ConfigureAsync();
         var configuration = handshake.Content!.Data.AsObject();
         var hasChanged = UpdateEnvironment(configuration);
-        var accountService = ServiceLocator.Find<AccountService>()!;
+        var accountService = ServiceLocator.Get<AccountService>();
         await accountService.OnHTTPResponseArrived(handshake);
         accountService.SetupListenerToHTTPResponse();
         HideSplashScreen();
@@ -104,7 +104,7 @@ public partial class GameService
             configuration[ServerFields.ENVIRONMENT_TYPE].AsInt()
             ?? throw new InvalidDataException("The server's configuration has no environment type.")
         );
-        ServiceLocator.Find<ClientInfoService>()!.SetEnvironmentType(environment);
+        ServiceLocator.Get<ClientInfoService>().SetEnvironmentType(environment);
         var last = CurrentClientConfiguration.GetEnvironment();
         CurrentClientConfiguration.SetEnvironment(environment);
         return last != (int)environment;

@@ -51,7 +51,7 @@ public partial class GameService
         await _guiService.ShowWaitingPopup();
         try
         {
-            await ServiceLocator.Find<ConsistencyService>()!.WaitForConnection();
+            await ServiceLocator.Get<ConsistencyService>().WaitForConnection();
             await CompleteLevel(result);
         }
         catch (Exception exception)
@@ -125,7 +125,7 @@ public partial class GameService
     {
         GmBase? mode = result is GameResult level
             ? CreateMode(level, level.LevelData.ID)
-            : ServiceLocator.Find<GameModeService>()!.GetActualEndlessEvent();
+            : ServiceLocator.Get<GameModeService>().GetActualEndlessEvent();
         return TryStartRun(mode);
     }
 

@@ -89,7 +89,7 @@ public partial class GameService
         data["EpisodeName"] = episode.Desc;
         data["EpisodeID"] = $"{episode.ID}";
         data["ActualEnergy"] = $"{_userService.Me.Inventory.GetItemAmount(episode.EnergyReference)}";
-        data["EnergyName"] = ServiceLocator.Find<LocalizationService>()!.GetLocalizationName(episode.EnergyReference);
+        data["EnergyName"] = ServiceLocator.Get<LocalizationService>().GetLocalizationName(episode.EnergyReference);
         data["EnergyID"] = $"{episode.EnergyReference}";
     }
 

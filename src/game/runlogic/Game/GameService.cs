@@ -34,6 +34,6 @@ public partial class GameService : IService
         _guiService = ServiceLocator.Find<GUIService>()!;
         _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
         _userService = ServiceLocator.Find<UserService>()!;
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
+        _balanceService = ServiceLocator.Get<BalanceService>();
     }
 }

@@ -23,11 +23,11 @@ public partial class GameLogicBase
     protected override void ManualInstaniateSubmodules()
     {
         _scheduler = ServiceLocator.Find<FrameScheduler>();
-        _qualityManager = ServiceLocator.Find<QualityManager>()!;
-        _assetManager = ServiceLocator.Find<Data.AssetManager>()!;
-        _timeManager = ServiceLocator.Find<TimeManager>()!;
-        _soundManager = ServiceLocator.Find<SoundManager>()!;
-        _musicManager = ServiceLocator.Find<MusicManager>()!;
+        _qualityManager = ServiceLocator.Get<QualityManager>();
+        _assetManager = ServiceLocator.Get<Data.AssetManager>();
+        _timeManager = ServiceLocator.Get<TimeManager>();
+        _soundManager = ServiceLocator.Get<SoundManager>();
+        _musicManager = ServiceLocator.Get<MusicManager>();
         _objectiveEvents = EventLocator.Find<Objectives.ObjectiveEvents>();
         _abilityEvents = EventLocator.Find<Abilities.Ingame.AbilityEvents>();
         _pigeonEvents = EventLocator.Find<Bosses.PigeonEvents>();

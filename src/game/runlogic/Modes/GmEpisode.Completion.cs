@@ -11,7 +11,7 @@ public partial class GmEpisode
     /// <summary>Submits the result and advances to the next level if new stars were earned.</summary>
     public async Task CompleteLevel(ObjectiveStats stats, int score, int lastStars, int newStars)
     {
-        if (!await ServiceLocator.Find<EpisodeService>()!.CompleteLevel(this, stats, score) || newStars <= lastStars)
+        if (!await ServiceLocator.Get<EpisodeService>().CompleteLevel(this, stats, score) || newStars <= lastStars)
             return;
         if (_userService.Me.Progress.GetLastLevelInEpisode(Episode, LevelDifficulty) is not { } next)
             return;

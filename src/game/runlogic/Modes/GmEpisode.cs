@@ -75,7 +75,7 @@ public abstract partial class GmEpisode : GmBase
     {
         if (GetActualEnergy() < GetEnergyPerRun(LevelDifficulty))
             return UseEnergyResult.NotEnoughEnergy;
-        var energySystem = ServiceLocator.Find<EnergySystemService>()!;
+        var energySystem = ServiceLocator.Get<EnergySystemService>();
         return await energySystem.UseEpisodeEnergy(Episode.ID, LevelData!.ID, Episode.EnergyReference, (int)LevelDifficulty)
             ? UseEnergyResult.Success
             : UseEnergyResult.Error;

@@ -13,7 +13,7 @@ public static class ObjectiveExtensions
     {
         if (objective is null or { Description.Length: > 0 })
             return objective?.Description ?? "";
-        var texts = ServiceLocator.Find<LocalizationService>()!;
+        var texts = ServiceLocator.Get<LocalizationService>();
         objective.Description = FormatUtil.FormatText(
             texts.GetLocalizationDescription(objective.ID),
             FormatUtil.FormatNumber(objective.Value, shorten: false),

@@ -63,7 +63,7 @@ public class GameResultFactory
     {
         var level = mode.LevelData!;
         var (difficulty, episode) = (mode.LevelDifficulty, mode.EpisodeData!.ID);
-        var progress = ServiceLocator.Find<UserService>()!.Me.Progress;
+        var progress = ServiceLocator.Get<UserService>().Me.Progress;
         return new()
         {
             GameEnd = end,

@@ -31,9 +31,9 @@ public class ReviveManager : IReviveManager, IModule
 
     public void Init()
     {
-        _adService = ServiceLocator.Find<AdService>()!;
-        _inventoryService = ServiceLocator.Find<InventoryService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
+        _adService = ServiceLocator.Get<AdService>();
+        _inventoryService = ServiceLocator.Get<InventoryService>();
+        _userService = ServiceLocator.Get<UserService>();
     }
 
     public void PushRevive(IRevive revive) => _autoRevives.Add(revive);

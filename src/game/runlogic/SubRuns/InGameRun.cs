@@ -10,7 +10,7 @@ namespace Talvo.GameLogic;
 public abstract class InGameRun(GameplaySessionManager gameplaySessionManager)
 {
     protected readonly GameplaySessionManager _gameplaySessionManager = gameplaySessionManager;
-    protected readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    protected readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
     protected readonly GUIEvents _guiEvents = EventLocator.Find<GUIEvents>();
     protected readonly CharacterEvents _characterEvents = EventLocator.Find<CharacterEvents>();
 

@@ -39,11 +39,11 @@ public abstract class BuyableService : IService
 
     protected virtual void Init()
     {
-        _httpService = ServiceLocator.Find<IHttpService>()!;
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
-        _guiService = ServiceLocator.Find<GUIService>()!;
-        _microTransactionService = ServiceLocator.Find<MicroTransactionService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
+        _httpService = ServiceLocator.Get<IHttpService>();
+        _balanceService = ServiceLocator.Get<BalanceService>();
+        _guiService = ServiceLocator.Get<GUIService>();
+        _microTransactionService = ServiceLocator.Get<MicroTransactionService>();
+        _userService = ServiceLocator.Get<UserService>();
         _userEvents = EventLocator.Find<UserEvents>();
         _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
     }

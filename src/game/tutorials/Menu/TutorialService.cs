@@ -7,7 +7,7 @@ public class TutorialService : IService
 {
     private UserService _userService = null!;
 
-    public void Initialize() => _userService = ServiceLocator.Find<UserService>()!;
+    public void Initialize() => _userService = ServiceLocator.Get<UserService>();
 
     public bool IsCompleted(TutorialType type) => type != 0 && ((TutorialType)_userService.Me.Settings.TutorialFlags).HasFlag(type);
 }

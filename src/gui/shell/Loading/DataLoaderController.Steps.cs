@@ -36,7 +36,7 @@ public partial class DataLoaderController
     {
         BalanceLoaderService loader = new();
         await RunLoaderTask(() => loader.LoadAsync(configData[ServerFields.ASSET_URL]!, balanceFilePath, forceReloadData), caption);
-        ServiceLocator.Find<BalanceService>()!.InitBalance(loader.BalanceData!);
+        ServiceLocator.Get<BalanceService>().InitBalance(loader.BalanceData!);
         _dataLoaderEvents.BalanceDownloaded.Raise();
     }
 
@@ -45,7 +45,7 @@ public partial class DataLoaderController
     /// <summary>A player who has not completed the tutorial run does not wait for the download.</summary>
     private async Task LoadRemoteAssetBundles(JObject configData, bool forceReloadData, string caption)
     {
-        var bundles = ServiceLocator.Find<AssetBundleService>()!;
+        var bundles = ServiceLocator.Get<AssetBundleService>();
         AssetBundleConfig config = new(
             configData[ServerFields.ASSETBUNDLE_INFO].AsArray(),
             configData[ServerFields.ASSET_URL],
@@ -54,7 +54,7 @@ public partial class DataLoaderController
             forceReloadData,
             AssetDataBase.UseLocalAssetBundles
         );
-        if (ServiceLocator.Find<TutorialService>()!.IsCompleted(TutorialType.Ingame))
+        if (ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame))
             await RunLoaderTask(() => bundles.DownloadAsync(config), caption);
         else
             TaskRunner.Run(bundles.DownloadAsync(config), continueOnCapturedContext: false);
@@ -95,15 +95,15 @@ public partial class DataLoaderController
 
     private void TrackLoading(double bundleTime) =>
         ServiceLocator
-            .Find<AnalyticsService>()!
+            .Get<AnalyticsService>()
             .TrackEvent(
                 "InitLoadComplete",
                 new()
                 {
                     [AnalyticsKeys.LOADTIME] = (float)Clock.RealTime,
                     [AnalyticsKeys.ASSETBUNDLEDOWNLOADTIME] = bundleTime,
-                    [AnalyticsKeys.MUSICENABLED] = !ServiceLocator.Find<MusicManager>()!.IsMuted,
-                    [AnalyticsKeys.SOUNDENABLED] = !ServiceLocator.Find<SoundManager>()!.IsSoundMuted,
+                    [AnalyticsKeys.MUSICENABLED] = !ServiceLocator.Get<MusicManager>().IsMuted,
+                    [AnalyticsKeys.SOUNDENABLED] = !ServiceLocator.Get<SoundManager>().IsSoundMuted,
                     [AnalyticsKeys.LANGUAGE] = _localizationService.SelectedLanguage.Name,
                 }
             );

@@ -2,17 +2,10 @@ using System.Diagnostics;
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Localization;
-using Korvat.Logging;
-using Korvat.Model;
-using Korvat.ResourceManagement;
-using Korvat.Utils;
 using Stage;
-using Talvo.Balance;
-using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GUI.Plain;
-using Talvo.Tutorials;
 
 namespace Talvo.GUI;
 
@@ -23,9 +16,9 @@ public partial class DataLoaderController
 {
     private const int MaxIndex = 6;
 
-    private readonly GUIService _guiService = ServiceLocator.Find<GUIService>()!;
-    private readonly AccountService _accountService = ServiceLocator.Find<AccountService>()!;
-    private readonly LocalizationService _localizationService = ServiceLocator.Find<LocalizationService>()!;
+    private readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
+    private readonly AccountService _accountService = ServiceLocator.Get<AccountService>();
+    private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
     private readonly DataLoaderEvents _dataLoaderEvents = EventLocator.Find<DataLoaderEvents>();
     private Board _screen = null!;
     private string _label = "";

@@ -1,11 +1,9 @@
 using System.Numerics;
 using Talvo.Abilities.Ingame;
 using Talvo.Character;
-using Talvo.Data;
 using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.Revive;
-using Talvo.Tests.Track;
 using Talvo.Timing;
 using Talvo.Track;
 

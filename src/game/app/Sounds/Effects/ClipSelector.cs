@@ -1,4 +1,5 @@
 using Korvat.Utils;
+using Stage;
 
 namespace Talvo.Sounds;
 
@@ -8,5 +9,5 @@ internal static class ClipSelector
     /// <param name="current">Index of the current clip, or -1.</param>
     /// <param name="isRandom">True picks any other clip at random; false picks the next in order.</param>
     public static int Next(int current, int count, bool isRandom) =>
-        isRandom ? RandomUtils.Range(Random.Shared, 0, count, without: current) : (current + 1) % count;
+        isRandom ? RandomUtils.Range(CosmeticRandom.Generator, 0, count, without: current) : (current + 1) % count;
 }

@@ -104,7 +104,7 @@ public class SoundPlayer : Script, IUpdatable
 
     protected override void OnStart()
     {
-        _schedulerService = ServiceLocator.Find<FrameScheduler>()!;
+        _schedulerService = ServiceLocator.Get<FrameScheduler>();
         _schedulerService.Schedule(this);
         if (Length == 0)
             return;
@@ -118,7 +118,7 @@ public class SoundPlayer : Script, IUpdatable
         if (!_playOnAwake)
             return;
         if (_soundEffectGroupName.Length > 0)
-            _soundEffectGroup = ServiceLocator.Find<SoundManager>()!.GetSoundEffectGroup(_soundEffectGroupName);
+            _soundEffectGroup = ServiceLocator.Get<SoundManager>().GetSoundEffectGroup(_soundEffectGroupName);
         _soundEffectGroup?.RegisterEffect(this);
         if (_soundEffectGroup?.GroupDrivenPlay() != true)
             Play();
@@ -141,7 +141,7 @@ public class SoundPlayer : Script, IUpdatable
             var last = -1;
             return [.. Enumerable.Range(0, _playTimes).Select(_ => last = ClipSelector.Next(last, Length, isRandom: true))];
         }
-        Random.Shared.Shuffle(all);
+        CosmeticRandom.Generator.Shuffle(all);
         return _playTimes > 0 ? all[.._playTimes] : all;
     }
 

@@ -1,4 +1,3 @@
-using Korvat.Utils;
 using Stage;
 
 namespace Talvo.Sounds;

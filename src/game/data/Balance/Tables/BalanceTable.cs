@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Korvat.Json;
+using Stage;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 
@@ -68,7 +69,7 @@ public class BalanceTable<T> : IBalanceTable
 
     public T? GetBySubId(int subId) => _rows.Values.FirstOrDefault(row => row.SubID == subId);
 
-    public T? GetRandom() => _rows.Count > 0 ? _rows.GetAt(Random.Shared.Next(_rows.Count)).Value : null;
+    public T? GetRandom() => _rows.Count > 0 ? _rows.GetAt(SharedRandom.Range(0, _rows.Count)).Value : null;
 
     private void Add(JValue prototype, Func<JObject, T> read)
     {

@@ -1,5 +1,4 @@
 using Stage;
-using Talvo.Data;
 using Talvo.Track;
 using Talvo.Tutorials;
 

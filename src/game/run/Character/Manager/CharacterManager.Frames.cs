@@ -1,4 +1,3 @@
-using Stage;
 using Talvo.Track;
 
 namespace Talvo.Character;

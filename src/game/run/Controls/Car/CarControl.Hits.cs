@@ -1,4 +1,3 @@
-using System.Numerics;
 using Korvat.Core;
 using Stage;
 using Talvo.Balance;
@@ -14,7 +13,7 @@ public partial class CarControl
 {
     /// <summary>An obstacle farther sideways than this counts as a side hit.</summary>
     private const float HalfWidth = 1;
-    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
 
     public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)
     {

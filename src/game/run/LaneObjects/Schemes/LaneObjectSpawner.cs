@@ -1,5 +1,4 @@
 using System.Globalization;
-using Talvo.Track;
 
 namespace Talvo.Track;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Korvat.Logging;
-using Stage;
 using Talvo.Pools;
 
 namespace Talvo.Track;

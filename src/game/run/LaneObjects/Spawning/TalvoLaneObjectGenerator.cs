@@ -1,6 +1,5 @@
 using System.Numerics;
 using Korvat.Core.Modular;
-using Stage;
 using Talvo.Character;
 using Talvo.Data;
 using Talvo.Events;

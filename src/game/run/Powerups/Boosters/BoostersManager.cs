@@ -15,8 +15,8 @@ public class BoostersManager : IBoostersManager
     private readonly List<Booster> _boostersHistory = [];
     private readonly Dictionary<BoostersType, int> _collectedBoosters = [];
     private readonly ScoreEvents _scoreEvents = EventLocator.Find<ScoreEvents>();
-    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
-    private readonly LocalizationService _localizationService = ServiceLocator.Find<LocalizationService>()!;
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
+    private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
 
     /// <summary>Boosters that are collected but not yet applied.</summary>
     public IReadOnlyDictionary<BoostersType, int> CollectedBoosters => _collectedBoosters;

@@ -26,7 +26,7 @@ public partial class ObjectiveManager : IModule
     private readonly List<Action> _subscriptions = [];
     private readonly Objective objective = new();
     private readonly ObjectiveEvents _o_Events = EventLocator.Find<ObjectiveEvents>();
-    private readonly BalanceService _balanceService = ServiceLocator.Find<BalanceService>()!;
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
     private bool _isGodMode;
 
     public IngameObjectiveController IngameObjectiveController { get; private set; } = null!;

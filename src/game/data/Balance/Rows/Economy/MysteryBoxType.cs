@@ -1,5 +1,3 @@
-using Korvat.Json;
-
 namespace Talvo.Balance.Data;
 
 /// <summary>
