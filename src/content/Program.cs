@@ -21,6 +21,8 @@ try
     work.GetAwaiter().GetResult();
     builder.Of<LanguageContent>().GetAwaiter().GetResult().Check(builder.Assets);
     builder.Pack(folder);
+    // After packing, the assets also include those that are only referenced by others.
+    RequiredFieldCheck.Run(builder.Assets);
 
     FrameLoop.Stop();
     StartStage(folder);

@@ -4,8 +4,8 @@ using System.Text;
 namespace Talvo.Art;
 
 /// <summary>
-/// Keeps what is expensive to make in a folder of the user that all work trees share.
-/// A result is found again by the recipe's name, its version number and its inputs: raise the version when the recipe changes.
+/// Caches expensive results in a per-user folder that all worktrees share. An entry is keyed on its inputs and on a
+/// <see cref="CodeFingerprint"/> of the code that makes it, so changing that code invalidates the entry.
 /// </summary>
 public static class ArtCache
 {
@@ -16,17 +16,23 @@ public static class ArtCache
             "talvo-art"
         );
 
-    public static byte[] Get(string recipe, int version, string inputs, Func<byte[]> make)
+    /// <summary>For a result that depends only on its name and on code.</summary>
+    public static byte[] Get(string recipe, Func<byte[]> make) => Get(recipe, inputs: "", make);
+
+    /// <param name="inputs">Must describe everything that <paramref name="make"/> captures; what it computes or calls itself is covered.</param>
+    public static byte[] Get(string recipe, string inputs, Func<byte[]> make)
     {
-        var key = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{recipe}\n{version}\n{inputs}")))[..32];
+        var key = Convert.ToHexStringLower(
+            SHA256.HashData(Encoding.UTF8.GetBytes($"{recipe}\n{CodeFingerprint.Of(make.Method)}\n{inputs}"))
+        )[..32];
         var file = Path.Combine(Folder, $"{recipe.Replace('/', '-')}-{key}");
         if (File.Exists(file))
             return File.ReadAllBytes(file);
-        var made = make();
+        var result = make();
         Directory.CreateDirectory(Folder);
-        var draft = $"{file}.{Guid.NewGuid():N}";
-        File.WriteAllBytes(draft, made);
-        File.Move(draft, file, overwrite: true);
-        return made;
+        var temporary = $"{file}.{Guid.NewGuid():N}";
+        File.WriteAllBytes(temporary, result);
+        File.Move(temporary, file, overwrite: true);
+        return result;
     }
 }

@@ -7,7 +7,6 @@ namespace Talvo.Art.Fonts;
 public static class GameFont
 {
     private const int AtlasSize = 2048;
-    private const int Version = 1;
 
     /// <summary>Inclusive code point ranges.</summary>
     private static readonly (int First, int Last)[] CodePointRanges =
@@ -28,7 +27,7 @@ public static class GameFont
     /// <param name="material">The material for text without an outline. The atlas is assigned to it.</param>
     public static Font Make(Material material)
     {
-        var cached = ArtCache.Get("fonts/game", Version, string.Join(',', CodePointRanges), Draw).AsSpan();
+        var cached = ArtCache.Get("fonts/game", string.Join(',', CodePointRanges), Draw).AsSpan();
         var size = BitConverter.ToInt32(cached);
         material.MainTexture = Texture.FromFile("text/letters", cached[(4 + size)..].ToArray(), hasMipMaps: false);
         return new Font(material, MemoryMarshal.Cast<byte, Glyph>(cached.Slice(4, size))) { Name = "text/font" };

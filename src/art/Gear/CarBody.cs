@@ -9,7 +9,6 @@ namespace Talvo.Art.Gear;
 /// </summary>
 public sealed class CarBody(CarLook look)
 {
-    private const int Version = 2;
     private const int Triangles = 1150;
     private const float Track = 0.60f;
     public const float WheelRadius = 0.30f;
@@ -25,12 +24,12 @@ public sealed class CarBody(CarLook look)
     /// <summary>The right exhaust; the left one is mirrored.</summary>
     public Vector3 Exhaust => new(0.30f, 0.24f, Tail - 0.14f);
 
-    public Mesh Make() => Mesh.FromBytes(ArtCache.Get("gear/car", Version, look.ToString(), () => Build().ToMesh().ToBytes()), "Car");
+    public Mesh Make() => Mesh.FromBytes(ArtCache.Get("gear/car", look.ToString(), () => Build().ToMesh().ToBytes()), "Car");
 
     /// <summary>Renders the car with its wheels as an icon.</summary>
     public byte[] PaintPortrait()
     {
-        return ArtCache.Get("gear/car-portrait", Version, look.ToString(), () => Portrait.Paint(OnWheels(), yaw: 52, pitch: 18));
+        return ArtCache.Get("gear/car-portrait", look.ToString(), () => Portrait.Paint(OnWheels(), yaw: 52, pitch: 18));
 
         Mesh OnWheels()
         {

@@ -31,7 +31,7 @@ public static class LagoonAtlas
 
     public static UvArea Awning(int kind) => UvArea.OfPixels(512 + kind % Awnings.Length * 128, StripTop, 128, 256, Size);
 
-    public static byte[] Image() => ArtCache.Get("lagoon/atlas", version: 3, inputs: "", Paint);
+    public static byte[] Image() => ArtCache.Get("lagoon/atlas", Paint);
 
     private static byte[] Paint()
     {

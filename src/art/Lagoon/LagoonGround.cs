@@ -15,7 +15,7 @@ public static class LagoonGround
     public static readonly UvArea Pavement = UvArea.OfPixels(570, 0, 194, Size, Size);
     public static readonly UvArea Quay = UvArea.OfPixels(768, 0, 96, Size, Size);
 
-    public static byte[] Image() => ArtCache.Get("lagoon/ground", version: 1, inputs: "", Paint);
+    public static byte[] Image() => ArtCache.Get("lagoon/ground", Paint);
 
     private static byte[] Paint()
     {

@@ -7,7 +7,7 @@ public static class CoinMatcap
 {
     private const int Size = 256;
 
-    public static byte[] Image() => ArtCache.Get("lane-objects/studio", version: 1, inputs: "", Paint);
+    public static byte[] Image() => ArtCache.Get("lane-objects/studio", Paint);
 
     private static byte[] Paint()
     {

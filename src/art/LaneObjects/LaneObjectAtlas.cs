@@ -20,7 +20,7 @@ public static class LaneObjectAtlas
 
     private static readonly Color SignEdge = Color.Hex("2A1C4A");
 
-    public static byte[] Image() => ArtCache.Get("lane-objects/atlas", version: 1, inputs: "", Paint);
+    public static byte[] Image() => ArtCache.Get("lane-objects/atlas", Paint);
 
     private static byte[] Paint()
     {

@@ -18,7 +18,7 @@ public static class Pigeon
 
     public static MeshBuilder BuildBody()
     {
-        var body = MeshBuilder.Cached("lane-objects/pigeon", version: 1, BuildTrunk);
+        var body = MeshBuilder.Cached("lane-objects/pigeon", BuildTrunk);
         body.AddBall(new(0, 0.150f, 0.290f), new(0.030f, 0.026f, 0.058f), Color.Hex("FFA02E"), 7, 5);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             AddEye(body, side);

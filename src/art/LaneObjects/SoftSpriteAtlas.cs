@@ -26,7 +26,7 @@ public static class SoftSpriteAtlas
     /// <summary>A dust cloud, shaded at the bottom.</summary>
     public static readonly UvArea Puff = CellAt(3, 1);
 
-    public static byte[] Image() => ArtCache.Get("lane-objects/soft-cards", version: 2, inputs: "", Paint);
+    public static byte[] Image() => ArtCache.Get("lane-objects/soft-cards", Paint);
 
     private static UvArea CellAt(int column, int row) =>
         new(

@@ -10,7 +10,7 @@ public static class Ripples
     private const int Cells = 26;
     private const float BorderWidth = 15;
 
-    public static byte[] GetPng() => ArtCache.Get("painting/ripples", version: 1, inputs: "", Paint);
+    public static byte[] GetPng() => ArtCache.Get("painting/ripples", Paint);
 
     private static byte[] Paint()
     {

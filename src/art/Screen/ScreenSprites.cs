@@ -15,26 +15,14 @@ public sealed class ScreenSprites
     /// <summary>One texel per pixel in a window 1920 pixels high.</summary>
     private const float PixelsPerUnit = 1920 / 2436f;
     private const int AtlasWidth = 2048;
-    private const int Version = 6;
 
     private readonly Dictionary<string, PaddedSprite> _parts;
     private readonly Dictionary<ScreenIcon, PaddedSprite> _icons;
 
     public ScreenSprites()
     {
-        SpriteRecipe[] parts =
-        [
-            .. PanelSprites.All,
-            .. ButtonSprites.All,
-            .. CardSprites.All,
-            .. BarSprites.All,
-            .. FrameSprites.All,
-            .. RingSprites.All,
-        ];
-        var sheet = new SpriteAtlas(AtlasWidth, PixelsPerUnit, parts);
-        var places = string.Join('\n', parts.Select(part => $"{part.Name} {part.Width} {part.Height} {part.Overhang}"));
-        var painted = ArtCache.Get("screen/parts", Version, places, sheet.Paint);
-        _parts = sheet.CreateSprites(Texture.FromFile("screen/parts", painted, hasMipMaps: false));
+        var painted = ArtCache.Get("screen/sprites", () => LayOutAtlas().Paint());
+        _parts = LayOutAtlas().CreateSprites(Texture.FromFile("screen/parts", painted, hasMipMaps: false));
 
         Icons = IconAtlas.CreateTexture();
         _icons = Enum.GetValues<ScreenIcon>().ToDictionary(icon => icon, icon => IconAtlas.CreateSprite(Icons, icon));
@@ -90,6 +78,13 @@ public sealed class ScreenSprites
     public PaddedSprite Trough(float height) => _parts[BarSprites.TroughName(Nearest(BarSprites.Heights, height))];
 
     public PaddedSprite Bar(BarColor color, float height) => _parts[BarSprites.FillName(color, Nearest(BarSprites.Heights, height))];
+
+    private static SpriteAtlas LayOutAtlas() =>
+        new(
+            AtlasWidth,
+            PixelsPerUnit,
+            [.. PanelSprites.All, .. ButtonSprites.All, .. CardSprites.All, .. BarSprites.All, .. FrameSprites.All, .. RingSprites.All]
+        );
 
     private static int Nearest(int[] painted, float wanted) => painted.MinBy(size => MathF.Abs(size - wanted));
 }

@@ -10,7 +10,7 @@ public static class SkyPainter
     private const int Height = 1024;
     private const int Clouds = 9;
 
-    public static byte[] Image(SkyStyle style) => ArtCache.Get("sky/picture", version: 1, style.ToString(), () => Paint(style));
+    public static byte[] Image(SkyStyle style) => ArtCache.Get("sky/picture", style.ToString(), () => Paint(style));
 
     private static byte[] Paint(SkyStyle style)
     {

@@ -6,11 +6,9 @@ namespace Talvo.Art.Sounds;
 /// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
 public static partial class SoundSynthesizer
 {
-    private const int Version = 4;
-
     public static AudioClip Make(GameSound sound)
     {
-        var bytes = ArtCache.Get($"sounds/{sound}", Version, "", () => Compose(sound));
+        var bytes = ArtCache.Get($"sounds/{sound}", () => Compose(sound));
         return new AudioClip(AudioTrack.SampleRate, 2, MemoryMarshal.Cast<byte, short>(bytes).ToArray()) { Name = sound.ToString() };
     }
 

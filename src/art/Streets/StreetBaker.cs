@@ -9,7 +9,6 @@ namespace Talvo.Art.Streets;
 /// <summary>Bakes the light of a street draft. Results are cached by a hash of the geometry.</summary>
 public static class StreetBaker
 {
-    private const int Version = 2;
     private const int PixelsAcross = 17;
     private const int PixelsAlong = 12;
     private const int SceneryChunks = 3;
@@ -57,7 +56,7 @@ public static class StreetBaker
     private static void BakeVertices(MeshBuilder mesh, string geometryHash, Lazy<LightBaker> surroundings)
     {
         var vertices = mesh.Vertices;
-        var bytes = ArtCache.Get("street/corner-light", Version, geometryHash, Compute);
+        var bytes = ArtCache.Get("street/vertex-light", geometryHash, Compute);
         var lights = MemoryMarshal.Cast<byte, Vector2>(bytes);
         for (var i = 0; i < vertices.Count; i++)
             vertices[i] = vertices[i] with { Light = lights[i] };
@@ -79,7 +78,7 @@ public static class StreetBaker
             var position = new Vector2((vertices[i].Position.X - left) / (right - left), vertices[i].Position.Z / StreetDraft.Length);
             vertices[i] = vertices[i] with { Light = position };
         }
-        return ArtCache.Get("street/ground-light", Version, geometryHash, Compute);
+        return ArtCache.Get("street/ground-light", $"{geometryHash} {string.Join(' ', draft.Lamps)}", Compute);
 
         byte[] Compute()
         {

@@ -8,7 +8,7 @@ public sealed partial class AgentFigure
     /// <summary>Renders head and shoulders as an icon.</summary>
     public static byte[] PaintPortrait(AgentLook look)
     {
-        return ArtCache.Get("AgentPortrait", Version, look.ToString(), () => Portrait.Paint(Make(look, isDetailed: true), 24, 4, IsInBust));
+        return ArtCache.Get("AgentPortrait", look.ToString(), () => Portrait.Paint(Make(look, isDetailed: true), 24, 4, IsInBust));
 
         static bool IsInBust(Vector3 place) => place.Y > Collar || Vector3.Distance(place, new(0, 1.45f, 0)) < BustRadius;
     }

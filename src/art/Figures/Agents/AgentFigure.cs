@@ -8,8 +8,6 @@ namespace Talvo.Art.Figures.Agents;
 /// </summary>
 public sealed partial class AgentFigure
 {
-    private const int Version = 11;
-
     private readonly AgentLook _look;
     private readonly bool _isDetailed;
     private readonly FigureMesh _mesh = new(AgentSkeleton.Skeleton);
@@ -24,10 +22,7 @@ public sealed partial class AgentFigure
     public static Mesh Make(AgentLook look, bool isDetailed)
     {
         var name = isDetailed ? "AgentFine" : "Agent";
-        return Mesh.FromBytes(
-            ArtCache.Get(name, Version, look.ToString(), () => new AgentFigure(look, isDetailed).Build(name).ToBytes()),
-            name
-        );
+        return Mesh.FromBytes(ArtCache.Get(name, look.ToString(), () => new AgentFigure(look, isDetailed).Build(name).ToBytes()), name);
     }
 
     private Mesh Build(string name)

@@ -13,7 +13,7 @@ public static class Tree
     private static readonly Color SunnyLeaf = Color.Hex("A5DB63");
 
     /// <summary>The crown is expensive to build, so all trees share it.</summary>
-    public static readonly Lazy<MeshBuilder> Crown = new(() => MeshBuilder.Cached("lagoon/crown", version: 1, BuildCrown));
+    public static readonly Lazy<MeshBuilder> Crown = new(() => MeshBuilder.Cached("lagoon/crown", BuildCrown));
 
     private static MeshBuilder BuildCrown()
     {

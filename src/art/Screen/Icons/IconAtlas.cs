@@ -9,7 +9,6 @@ internal static class IconAtlas
     private const float Overhang = 6;
     private const int Cell = 128;
     private const int Size = Cell * TextLabel.IconsPerRow;
-    private const int Version = 8;
 
     private static readonly Dictionary<ScreenIcon, Action<Painter>> Painters = new()
     {
@@ -77,7 +76,7 @@ internal static class IconAtlas
         [ScreenIcon.Slide] = MoveIcons.Slide,
     };
 
-    public static Texture CreateTexture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Version, "", Paint));
+    public static Texture CreateTexture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Paint));
 
     /// <summary>The icon's box is 100 sprite units wide.</summary>
     public static PaddedSprite CreateSprite(Texture texture, ScreenIcon icon)

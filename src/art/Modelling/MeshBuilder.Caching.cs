@@ -6,18 +6,22 @@ namespace Talvo.Art.Modelling;
 public sealed partial class MeshBuilder
 {
     /// <summary>Returns the recipe's mesh from the <see cref="ArtCache"/>, generating it on a miss.</summary>
-    public static MeshBuilder Cached(string recipe, int version, Func<MeshBuilder> make)
+    public static MeshBuilder Cached(string recipe, Func<MeshBuilder> make)
     {
         var made = new Lazy<MeshBuilder>(make);
         var cached = new MeshBuilder();
-        cached.Vertices.AddRange(Load("corners", mesh => mesh.Vertices));
+        cached.Vertices.AddRange(Load("vertices", mesh => mesh.Vertices));
         cached.Triangles.AddRange(Load("triangles", mesh => mesh.Triangles));
         return cached;
 
         ReadOnlySpan<T> Load<T>(string part, Func<MeshBuilder, List<T>> pick)
             where T : unmanaged =>
             MemoryMarshal.Cast<byte, T>(
-                ArtCache.Get(recipe, version, part, () => MemoryMarshal.AsBytes<T>([.. pick(made.Value)]).ToArray())
+                ArtCache.Get(
+                    recipe,
+                    $"{part} {CodeFingerprint.Of(make.Method)}",
+                    () => MemoryMarshal.AsBytes<T>([.. pick(made.Value)]).ToArray()
+                )
             );
     }
 }
