@@ -45,6 +45,13 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         return window;
     }
 
+    public void SetIcon(Texture texture)
+    {
+        var image = Raylib.LoadImageFromMemory(".png", texture.EncodePng());
+        Raylib.SetWindowIcon(image);
+        Raylib.UnloadImage(image);
+    }
+
     /// <summary>Also centres the window on the monitor.</summary>
     public void Resize(int width, int height)
     {

@@ -54,6 +54,8 @@ FrameLoop.Start(
         TestClock = script?.Start,
     }
 );
+if (PackedResources.Load<Texture>("screen/window-icon") is { } icon)
+    window.SetIcon(icon);
 var scene = script?.Scene ?? options.Scene;
 
 // The game opens its own bundles; preview scenes need all of them open.

@@ -9,19 +9,26 @@ public class ScreenPartsTests
     public void A_sliced_sprite_has_its_corners_inside_its_borders()
     {
         var parts = new ScreenSprites();
-        var pixels = parts.Panel.Sprite.Texture.GetPixels();
+        var pixels = parts[ScreenSprite.Panel].Sprite.Texture.GetPixels();
         PaddedSprite[] stretched =
         [
-            parts.Panel,
-            parts.Well,
-            parts.Plate,
-            parts.Glow,
-            parts.Ribbon,
-            parts.OpenTab,
-            parts.Pill,
-            parts.Multiplier,
-            parts.CardFoot,
-            parts.CardVeil,
+            parts[ScreenSprite.Panel],
+            parts[ScreenSprite.Well],
+            parts[ScreenSprite.Plate],
+            parts[ScreenSprite.Glow],
+            parts[ScreenSprite.Ribbon],
+            parts[ScreenSprite.OpenTab],
+            parts[ScreenSprite.Pill],
+            parts[ScreenSprite.Multiplier],
+            parts[ScreenSprite.CardFoot],
+            parts[ScreenSprite.CardVeil],
+            parts[ScreenSprite.Badge],
+            parts[ScreenSprite.Paper],
+            parts[ScreenSprite.Bubble],
+            parts[ScreenSprite.PhotoFrame],
+            parts[ScreenSprite.FolderTab],
+            parts[ScreenSprite.Podium],
+            parts[ScreenSprite.SaleFlag],
             .. Enum.GetValues<CardRarity>().Select(parts.Card),
             .. from color in Enum.GetValues<ButtonColor>() from height in (float[])[100, 130, 160, 212] select parts.Button(color, height),
             .. from color in Enum.GetValues<BarColor>() select parts.Bar(color, 38),

@@ -28,13 +28,13 @@ public static class Paths
         return path.Detach();
     }
 
-    /// <summary>A five-pointed star, pointing up.</summary>
-    public static SKPath Star(float x, float y, float outer, float inner)
+    /// <summary>A star with one point straight up.</summary>
+    public static SKPath Star(float x, float y, float outer, float inner, int points = 5)
     {
         using var path = new SKPathBuilder();
-        for (var vertex = 0; vertex < 10; vertex++)
+        for (var vertex = 0; vertex < 2 * points; vertex++)
         {
-            var (sin, cos) = MathF.SinCos((vertex / 5f - 0.5f) * MathF.PI);
+            var (sin, cos) = MathF.SinCos((vertex / (float)points - 0.5f) * MathF.PI);
             var radius = vertex % 2 == 0 ? outer : inner;
             if (vertex == 0)
                 path.MoveTo(x + radius * cos, y + radius * sin);

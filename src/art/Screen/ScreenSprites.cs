@@ -1,9 +1,10 @@
 using Talvo.Art.Screen.Icons;
+using Talvo.Art.Screen.Illustrations;
 using Talvo.Art.Screen.Sprites;
 
 namespace Talvo.Art.Screen;
 
-/// <summary>The sprites shared by all views: nine-slice frames and icons.</summary>
+/// <summary>The sprites shared by all views: nine-slice frames, icons and illustrations.</summary>
 public sealed class ScreenSprites
 {
     /// <summary>Width of a card's frame.</summary>
@@ -16,51 +17,22 @@ public sealed class ScreenSprites
     private const float PixelsPerUnit = 1920 / 2436f;
     private const int AtlasWidth = 2048;
 
-    private readonly Dictionary<string, PaddedSprite> _parts;
+    private readonly Dictionary<string, PaddedSprite> _parts = PartAtlas()
+        .CreateSprites(Paint("screen/parts", () => PartAtlas().Paint(), hasMipMaps: false));
+    private readonly Dictionary<string, PaddedSprite> _illustrations = IllustrationAtlas()
+        .CreateSprites(Paint("screen/illustrations", () => IllustrationAtlas().Paint()));
     private readonly Dictionary<ScreenIcon, PaddedSprite> _icons;
 
-    public ScreenSprites()
-    {
-        var painted = ArtCache.Get("screen/sprites", () => LayOutAtlas().Paint());
-        _parts = LayOutAtlas().CreateSprites(Texture.FromFile("screen/parts", painted, hasMipMaps: false));
-
-        Icons = IconAtlas.CreateTexture();
-        _icons = Enum.GetValues<ScreenIcon>().ToDictionary(icon => icon, icon => IconAtlas.CreateSprite(Icons, icon));
-    }
+    public ScreenSprites() => _icons = Enum.GetValues<ScreenIcon>().ToDictionary(icon => icon, icon => IconAtlas.CreateSprite(Icons, icon));
 
     /// <summary>The icon atlas in enum order, as text labels index it.</summary>
-    public Texture Icons { get; }
+    public Texture Icons { get; } = IconAtlas.CreateTexture();
 
-    public PaddedSprite Panel => _parts["panel"];
-    public PaddedSprite PanelGleam => _parts["gleam"];
-    public PaddedSprite Well => _parts["well"];
-    public PaddedSprite Ribbon => _parts["ribbon"];
-    public PaddedSprite Shield => _parts["shield"];
-    public PaddedSprite TabBar => _parts["tab bar"];
-    public PaddedSprite OpenTab => _parts["open tab"];
+    public Texture WindowIcon { get; } = Paint("screen/window-icon", PaintWindowIcon);
 
-    /// <summary>This sprite and the next four are white, for tinting.</summary>
-    public PaddedSprite White => _parts["white"];
-    public PaddedSprite Plate => _parts["plate"];
-    public PaddedSprite Fade => _parts["fade"];
-    public PaddedSprite Glow => _parts["glow"];
-    public PaddedSprite Rays => _parts["rays"];
+    public PaddedSprite this[ScreenSprite sprite] => _parts[$"{sprite}"];
 
-    public PaddedSprite CardLight => _parts["card light"];
-    public PaddedSprite CardFoot => _parts["card foot"];
-    public PaddedSprite CardVeil => _parts["card veil"];
-
-    public PaddedSprite Pill => _parts["pill"];
-    public PaddedSprite Plus => _parts["plus"];
-    public PaddedSprite Badge => _parts["badge"];
-    public PaddedSprite Dot => _parts["dot"];
-    public PaddedSprite BrightDot => _parts["bright dot"];
-
-    public PaddedSprite Multiplier => _parts["multiplier"];
-    public PaddedSprite Gadget => _parts["gadget"];
-    public PaddedSprite GadgetCharge => _parts["gadget charge"];
-    public PaddedSprite Clock => _parts["clock"];
-    public PaddedSprite ClockCharge => _parts["clock charge"];
+    public PaddedSprite this[ScreenIllustration illustration] => _illustrations[$"{illustration}"];
 
     public PaddedSprite Icon(ScreenIcon icon) => _icons[icon];
 
@@ -79,12 +51,36 @@ public sealed class ScreenSprites
 
     public PaddedSprite Bar(BarColor color, float height) => _parts[BarSprites.FillName(color, Nearest(BarSprites.Heights, height))];
 
-    private static SpriteAtlas LayOutAtlas() =>
+    private static SpriteAtlas PartAtlas() =>
         new(
             AtlasWidth,
             PixelsPerUnit,
-            [.. PanelSprites.All, .. ButtonSprites.All, .. CardSprites.All, .. BarSprites.All, .. FrameSprites.All, .. RingSprites.All]
+            [
+                .. PanelSprites.All,
+                .. ButtonSprites.All,
+                .. CardSprites.All,
+                .. BarSprites.All,
+                .. FrameSprites.All,
+                .. RingSprites.All,
+                .. PaperSprites.All,
+                .. ControlSprites.All,
+                .. AwardSprites.All,
+            ]
         );
+
+    private static SpriteAtlas IllustrationAtlas() => new(AtlasWidth, PixelsPerUnit, IllustrationRecipes.All);
+
+    private static Texture Paint(string name, Func<byte[]> paint, bool hasMipMaps = true) =>
+        Texture.FromFile(name, ArtCache.Get(name, paint), hasMipMaps);
+
+    private static byte[] PaintWindowIcon()
+    {
+        const int size = 256;
+        using var painter = new Painter(size, size);
+        painter.Canvas.Scale(size / 100f);
+        AgencyIllustrations.Seal(painter);
+        return painter.ToPng();
+    }
 
     private static int Nearest(int[] painted, float wanted) => painted.MinBy(size => MathF.Abs(size - wanted));
 }

@@ -14,4 +14,8 @@ internal sealed record SpriteRecipe(
     float BorderX,
     float BorderY,
     Action<Painter> Paint
-);
+)
+{
+    public SpriteRecipe(ScreenSprite sprite, float width, float height, float overhang, float borderX, float borderY, Action<Painter> paint)
+        : this($"{sprite}", width, height, overhang, borderX, borderY, paint) { }
+}

@@ -149,7 +149,7 @@ internal sealed class KitScene : IContentProvider
         Caption("ICONS", 36, 1722);
         var icons = Enum.GetValues<ScreenIcon>();
         for (var at = 0; at < icons.Length; at++)
-            _sheet.Icon(icons[at], Placement.TopLeft(40 + at % 20 * 65, 1764 + at / 20 * 72, 60, 60));
+            _sheet.Icon(icons[at], Placement.TopLeft(40 + at % 25 * 52, 1764 + at / 25 * 56, 48, 48));
     }
 
     private void AddColors()

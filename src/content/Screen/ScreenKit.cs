@@ -25,6 +25,7 @@ internal sealed class ScreenKit : IContentProvider
         Texts = new(await content.Make("Drawing letters", () => GameFont.Make(plain)));
         content.Resources.Add("text/font", Texts.Font);
         content.Resources.Add("text/icons", Parts.Icons);
+        content.Resources.Add(Parts.WindowIcon);
         foreach (var material in Texts.Materials)
             content.Resources.Add(material);
     }

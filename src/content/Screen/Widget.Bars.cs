@@ -30,13 +30,13 @@ internal sealed partial class Widget
     public Widget Pill(ScreenIcon icon, string amount, Placement place, bool hasPlus = false)
     {
         var (width, height) = (place.Size.X, place.Size.Y);
-        var pill = Sprite("Pill", Parts.Pill, place);
+        var pill = Sprite("Pill", Parts[ScreenSprite.Pill], place);
         pill.Icon(icon, Placement.Left(-height * 0.14f, 0, height * 1.12f, height * 1.12f));
         var right = height * (hasPlus ? 0.98f : 0.36f);
         var look = kit.Texts.Value with { Size = height * 0.57f };
         pill.Text(look, amount, Placement.Right(right, 0, width - right - height * 1.12f, height), HorizontalAlign.Right).Named("Amount");
         if (hasPlus)
-            pill.Sprite("Plus", Parts.Plus, Placement.Right(height * 0.14f, 0, height * 0.72f, height * 0.72f));
+            pill.Sprite("Plus", Parts[ScreenSprite.Plus], Placement.Right(height * 0.14f, 0, height * 0.72f, height * 0.72f));
         return pill;
     }
 
@@ -45,7 +45,7 @@ internal sealed partial class Widget
     {
         const float size = 54;
         var corner = Rect.Rect.Width * 0.08f;
-        var badge = Sprite("Badge", Parts.Badge, Placement.TopRight(corner - size / 2, corner - size / 2, size, size));
+        var badge = Sprite("Badge", Parts[ScreenSprite.Badge], Placement.TopRight(corner - size / 2, corner - size / 2, size, size));
         var text = number > 9 ? "9+" : number.ToString();
         badge.Text(kit.Texts.Value with { Size = 35 }, text, Placement.Center(size, size), HorizontalAlign.Center);
         return badge;
@@ -54,8 +54,8 @@ internal sealed partial class Widget
     /// <summary>A page indicator dot, 26 units wide. Its first child is the highlight.</summary>
     public Widget PageDot(Placement place)
     {
-        var dot = Sprite("Dot", Parts.Dot, place);
-        dot.Sprite("Highlight", Parts.BrightDot, Placement.Center(place.Size.X, place.Size.Y));
+        var dot = Sprite("Dot", Parts[ScreenSprite.Dot], place);
+        dot.Sprite("Highlight", Parts[ScreenSprite.BrightDot], Placement.Center(place.Size.X, place.Size.Y));
         return dot;
     }
 }

@@ -11,8 +11,8 @@ internal sealed partial class Widget
         var inner = width - 2 * ScreenSprites.CardFrame;
         var iconHeight = height * (title == "" ? 0.05f : 0.08f);
         var card = Sprite("Card", Parts.Card(rarity), place);
-        card.Sprite("Light", Parts.CardLight, Placement.Center(inner, height - 2 * ScreenSprites.CardFrame));
-        card.Sprite("Foot", Parts.CardFoot, Placement.Bottom(0, ScreenSprites.CardFrame, inner, height * 0.215f));
+        card.Sprite("Light", Parts[ScreenSprite.CardLight], Placement.Center(inner, height - 2 * ScreenSprites.CardFrame));
+        card.Sprite("Foot", Parts[ScreenSprite.CardFoot], Placement.Bottom(0, ScreenSprites.CardFrame, inner, height * 0.215f));
         card.Icon(icon, Placement.Center(width * 0.6f, width * 0.6f, 0, iconHeight));
         if (amount != "")
             card.Text(
@@ -42,7 +42,7 @@ internal sealed partial class Widget
     /// <summary>A dark overlay with a padlock, for a card that is not available yet.</summary>
     public Widget Lock(Placement place)
     {
-        var veil = Sprite("Locked", Parts.CardVeil, place);
+        var veil = Sprite("Locked", Parts[ScreenSprite.CardVeil], place);
         veil.Icon(ScreenIcon.Lock, Placement.Center(place.Size.X * 0.48f, place.Size.X * 0.48f, 0, place.Size.Y * 0.07f));
         return veil;
     }

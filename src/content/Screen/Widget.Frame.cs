@@ -9,7 +9,7 @@ internal sealed partial class Widget
     /// <summary>The shield that shows the player's level.</summary>
     public Widget Shield(string level, Placement place)
     {
-        var shield = Sprite("Shield", Parts.Shield, place);
+        var shield = Sprite("Shield", Parts[ScreenSprite.Shield], place);
         var look = kit.Texts.Outlined with { Size = place.Size.Y * 0.42f };
         shield.Text(look, level, Placement.Center(place.Size.X * 0.8f, place.Size.Y, 0, place.Size.Y * 0.03f), HorizontalAlign.Center);
         return shield;
@@ -20,7 +20,7 @@ internal sealed partial class Widget
     {
         const float height = 228;
         const float margin = 30;
-        var bar = Sprite("TabBar", Parts.TabBar, Placement.Bottom(0, 0, width, height));
+        var bar = Sprite("TabBar", Parts[ScreenSprite.TabBar], Placement.Bottom(0, 0, width, height));
         var unit = (width - 2 * margin) / (tabs.Length + 0.3f);
         var left = margin;
         for (var at = 0; at < tabs.Length; at++)
@@ -29,7 +29,7 @@ internal sealed partial class Widget
             var room = isOpen ? unit * 1.3f : unit;
             var tab = bar.Group(tabs[at].Name, Placement.BottomLeft(left, 0, room, height));
             if (isOpen)
-                tab.Sprite("Open", Parts.OpenTab, Placement.Bottom(0, 0, room - 8, height + 52));
+                tab.Sprite("Open", Parts[ScreenSprite.OpenTab], Placement.Bottom(0, 0, room - 8, height + 52));
             else if (at > 0 && at - 1 != open)
                 tab.Fill(ScreenColors.Line.Fade(0.25f), Placement.TopLeft(-2, 42, 4, 120));
             var icon = isOpen ? 168 : 116;

@@ -8,7 +8,7 @@ public sealed partial class TextLabel
     /// <summary>Margin in texels that a glyph without an outline needs for anti-aliasing.</summary>
     private const int FaceMargin = 4;
 
-    /// <summary>Icons per row and column of the icon atlas; they are numbered from the upper left.</summary>
+    /// <summary>The icon atlas has square cells, numbered from the upper left, and any number of rows.</summary>
     internal const int IconsPerRow = 8;
 
     /// <summary>Channel index that tells the shader to sample the icon atlas.</summary>
@@ -17,6 +17,7 @@ public sealed partial class TextLabel
     /// <summary>The em dash, stretched for underline and strikethrough.</summary>
     private const int Dash = '\u2014';
 
+    private static readonly ShaderId IconAtlas = "_IconTex";
     private static readonly ShaderId EdgeWidth = "_EdgeWidth";
 
     private bool HasOutline =>
@@ -96,14 +97,15 @@ public sealed partial class TextLabel
 
     private void WriteIcon(QuadBatch batch, in TextElement element)
     {
-        const float cell = 1f / IconsPerRow;
+        const float width = 1f / IconsPerRow;
+        var height = EffectiveMaterial?.Values.GetTexture(IconAtlas) is { } atlas ? width * atlas.Width / atlas.Height : width;
         var quad = _layout.QuadOf(element, 0);
         batch.Add(
             new(quad.X, quad.Y, 0),
             new(quad.X, quad.Y + quad.Height, 0),
             new(quad.X + quad.Width, quad.Y + quad.Height, 0),
             new(quad.X + quad.Width, quad.Y, 0),
-            new(element.Icon % IconsPerRow * cell, 1 - (element.Icon / IconsPerRow + 1) * cell, cell, cell),
+            new(element.Icon % IconsPerRow * width, 1 - (element.Icon / IconsPerRow + 1) * height, width, height),
             new(1, 1, 1, (element.Color?.A ?? 1) * Color.A),
             new(IconChannel, 0, 0, 0)
         );

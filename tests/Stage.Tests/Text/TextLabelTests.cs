@@ -103,13 +103,14 @@ public class TextLabelTests : StageTest
     public void An_icon_is_as_high_as_a_capital_and_counts_as_one()
     {
         var label = Label("5<sprite=9>", 1000);
+        _font.Material.Values.Set("_IconTex", new Texture(64, 128));
 
         var icon = Quads(label)[^1];
 
         Assert.Equal(2, label.CharacterCount);
         Assert.Equal(Font.CapHeight * Em / 2, (icon.High.Y + icon.Low.Y) / 2 - Baseline(label), 0.01);
         Assert.InRange(icon.High.Y - icon.Low.Y, Font.CapHeight * Em, Font.CapHeight * Em * 1.13f);
-        Assert.Equal(new Vector2(1, 6) / 8, icon.Uv); // the second cell of the second row, from the top
+        Assert.Equal(new Vector2(1 / 8f, 14 / 16f), icon.Uv); // the second cell of the second row, from the top
     }
 
     [Fact]

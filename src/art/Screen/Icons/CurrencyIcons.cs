@@ -27,8 +27,8 @@ internal static class CurrencyIcons
         painter.Fill(Paths.Polygon(64, 42, 96, 42, 50, 92), Color.Hex("1E74EA"));
     }
 
-    public static void Bolt(Painter painter) =>
-        painter.Body(Paths.Polygon(58, 4, 18, 56, 46, 56, 38, 96, 82, 40, 54, 40, 66, 4), "FFF07A", "FFB21E");
+    public static Action<Painter> Bolt(string top, string bottom) =>
+        painter => painter.Body(Paths.Polygon(42, 4, 76, 4, 60, 37, 84, 37, 36, 97, 44, 57, 18, 57), top, bottom);
 
     public static void Star(Painter painter) => painter.Body(Paths.Star(50, 53, 46, 22), "FFF08A", "FFAE16");
 

@@ -3,7 +3,7 @@ using static Talvo.Art.Screen.Icons.IconStyle;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>Icons of gadgets and helpers used during a run.</summary>
+/// <summary>Icons of gadgets used during a run.</summary>
 internal static class GadgetIcons
 {
     public static void Umbrella(Painter painter)
@@ -36,15 +36,5 @@ internal static class GadgetIcons
         var clasp = Paths.RoundedBox(41, 46, 18, 20, 4);
         painter.Outline(clasp, Ink, 5);
         painter.Fill(clasp, Brush.Vertical(Color.Hex("FFE27A"), Color.Hex("F59A0E")));
-    }
-
-    public static void Pigeon(Painter painter)
-    {
-        painter.Body(Shape("M10 96 Q10 62 30 54 Q22 18 52 14 Q80 14 80 42 L97 50 L80 57 Q82 84 66 96 Z"), "F4F8FF", "A9BCE6");
-        painter.Fill(Shape("M79 40 L98 50 L79 58 Z"), Brush.Vertical(Color.Hex("FFC45A"), Color.Hex("F08A1E")));
-        painter.Fill(Shape("M24 66 Q44 80 76 66 L74 80 Q44 96 14 80 Z"), Color.Hex("45CDB8"));
-        painter.Circle(60, 38, 11, Ink);
-        painter.Circle(64, 34, 4, Color.White);
-        painter.Outline(Shape("M26 30 Q50 22 80 32"), Color.Hex("FF5A4E"), 7);
     }
 }

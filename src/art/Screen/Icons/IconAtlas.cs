@@ -2,19 +2,23 @@ namespace Talvo.Art.Screen.Icons;
 
 /// <summary>
 /// Atlas of all icons in enum order, used by sprites and inline in text. Each icon is drawn in a 100 by 100 box and may slightly exceed it.
+/// The atlas grows by rows.
 /// </summary>
 internal static class IconAtlas
 {
     private const float Box = 100;
     private const float Overhang = 6;
-    private const int Cell = 128;
-    private const int Size = Cell * TextLabel.IconsPerRow;
+    private const int Cell = 192;
+    private const int Width = Cell * TextLabel.IconsPerRow;
+
+    private static readonly ScreenIcon[] Icons = Enum.GetValues<ScreenIcon>();
+    private static readonly int Height = Cell * (CellOf(Icons[^1]).Row + 1);
 
     private static readonly Dictionary<ScreenIcon, Action<Painter>> Painters = new()
     {
         [ScreenIcon.Coin] = CurrencyIcons.Coin,
         [ScreenIcon.Gem] = CurrencyIcons.Gem,
-        [ScreenIcon.Bolt] = CurrencyIcons.Bolt,
+        [ScreenIcon.Bolt] = CurrencyIcons.Bolt("FFF07A", "FFB21E"),
         [ScreenIcon.Star] = CurrencyIcons.Star,
         [ScreenIcon.EmptyStar] = CurrencyIcons.EmptyStar,
         [ScreenIcon.Ticket] = CurrencyIcons.Ticket,
@@ -22,7 +26,7 @@ internal static class IconAtlas
         [ScreenIcon.Umbrella] = GadgetIcons.Umbrella,
         [ScreenIcon.Freezer] = GadgetIcons.Freezer,
         [ScreenIcon.Suitcase] = GadgetIcons.Suitcase,
-        [ScreenIcon.Pigeon] = GadgetIcons.Pigeon,
+        [ScreenIcon.Pigeon] = PigeonIcons.Plain,
         [ScreenIcon.Store] = MenuIcons.Store,
         [ScreenIcon.Agent] = MenuIcons.Agent,
         [ScreenIcon.Missions] = MenuIcons.Missions,
@@ -74,6 +78,43 @@ internal static class IconAtlas
         [ScreenIcon.Shoe] = GearIcons.Shoe,
         [ScreenIcon.Jump] = MoveIcons.Jump,
         [ScreenIcon.Slide] = MoveIcons.Slide,
+        [ScreenIcon.SpyBolt] = CurrencyIcons.Bolt("9CFAFF", "2A8CF0"),
+        [ScreenIcon.Back] = SymbolIcons.Back,
+        [ScreenIcon.Again] = SymbolIcons.Again,
+        [ScreenIcon.Refresh] = SymbolIcons.Refresh,
+        [ScreenIcon.Home] = SymbolIcons.Home,
+        [ScreenIcon.Info] = SymbolIcons.Info,
+        [ScreenIcon.Sort] = SymbolIcons.Sort,
+        [ScreenIcon.List] = SymbolIcons.List,
+        [ScreenIcon.Share] = SymbolIcons.Share,
+        [ScreenIcon.Save] = SymbolIcons.Save,
+        [ScreenIcon.Bin] = SymbolIcons.Bin,
+        [ScreenIcon.Bell] = SettingIcons.Bell,
+        [ScreenIcon.Music] = SettingIcons.Music,
+        [ScreenIcon.Sound] = SettingIcons.Sound,
+        [ScreenIcon.Language] = SettingIcons.Language,
+        [ScreenIcon.Hand] = SettingIcons.Hand,
+        [ScreenIcon.Code] = SettingIcons.Code,
+        [ScreenIcon.Calendar] = DeskIcons.Calendar,
+        [ScreenIcon.Trophy] = DeskIcons.Trophy,
+        [ScreenIcon.Up] = ProgressIcons.Up,
+        [ScreenIcon.Experience] = ProgressIcons.Experience,
+        [ScreenIcon.TaskPoints] = ProgressIcons.TaskPoints,
+        [ScreenIcon.NoAds] = ProgressIcons.NoAds,
+        [ScreenIcon.ScoreBooster] = ProgressIcons.ScoreBooster,
+        [ScreenIcon.DistanceBooster] = ProgressIcons.DistanceBooster,
+        [ScreenIcon.ClassFast] = AgentIcons.ClassFast,
+        [ScreenIcon.ClassNormal] = AgentIcons.ClassNormal,
+        [ScreenIcon.ClassSlow] = AgentIcons.ClassSlow,
+        [ScreenIcon.TokenRennik1] = AgentIcons.TokenRennik1,
+        [ScreenIcon.TokenRennik2] = AgentIcons.TokenRennik2,
+        [ScreenIcon.TokenDravel1] = AgentIcons.TokenDravel1,
+        [ScreenIcon.TokenYarla1] = AgentIcons.TokenYarla1,
+        [ScreenIcon.TokenYarla2] = AgentIcons.TokenYarla2,
+        [ScreenIcon.PigeonDravel] = PigeonIcons.Dravel,
+        [ScreenIcon.PigeonMurtle] = PigeonIcons.Murtle,
+        [ScreenIcon.PigeonSkellow] = PigeonIcons.Skellow,
+        [ScreenIcon.PigeonPipsa] = PigeonIcons.Pipsa,
     };
 
     public static Texture CreateTexture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Paint));
@@ -82,7 +123,7 @@ internal static class IconAtlas
     public static PaddedSprite CreateSprite(Texture texture, ScreenIcon icon)
     {
         var (column, row) = CellOf(icon);
-        var sprite = new Sprite(texture, new(column * Cell, Size - (row + 1) * Cell, Cell, Cell), Cell / (Box + 2 * Overhang))
+        var sprite = new Sprite(texture, new(column * Cell, Height - (row + 1) * Cell, Cell, Cell), Cell / (Box + 2 * Overhang))
         {
             Name = $"icon {icon}",
         };
@@ -91,16 +132,16 @@ internal static class IconAtlas
 
     private static byte[] Paint()
     {
-        using var painter = new Painter(Size, Size);
+        using var painter = new Painter(Width, Height);
         var canvas = painter.Canvas;
-        foreach (var (icon, paint) in Painters)
+        foreach (var icon in Icons)
         {
             var (column, row) = CellOf(icon);
             canvas.Save();
             canvas.Translate(column * Cell, row * Cell);
             canvas.Scale(Cell / (Box + 2 * Overhang));
             canvas.Translate(Overhang, Overhang);
-            paint(painter);
+            Painters[icon](painter);
             canvas.Restore();
         }
         return painter.ToPng();

@@ -12,11 +12,11 @@ internal static class BarSprites
         [
             .. Heights.Select(Trough),
             .. from height in Heights from color in Enum.GetValues<BarColor>() select Fill(color, height),
-            new("pill", 110, 86, 24, 45, 43, Pill),
-            new("plus", 62, 62, 6, 0, 0, Plus),
-            new("badge", 54, 54, 8, 0, 0, Badge),
-            new("dot", 26, 26, 0, 0, 0, Dot),
-            new("bright dot", 26, 26, 0, 0, 0, painter => painter.Circle(13, 13, 9, Color.Hex("C592FF"))),
+            new(ScreenSprite.Pill, 110, 86, 24, 45, 43, Pill),
+            new(ScreenSprite.Plus, 62, 62, 6, 0, 0, Plus),
+            new(ScreenSprite.Badge, 58, 54, 8, 27, 0, Badge),
+            new(ScreenSprite.Dot, 26, 26, 0, 0, 0, Dot),
+            new(ScreenSprite.BrightDot, 26, 26, 0, 0, 0, painter => painter.Circle(13, 13, 9, Color.Hex("C592FF"))),
         ];
 
     public static string TroughName(int height) => $"trough {height}";
@@ -83,9 +83,9 @@ internal static class BarSprites
 
     private static void Badge(Painter painter)
     {
-        painter.Circle(27, 27, 33, Ink9);
-        painter.Circle(27, 27, 27, Brush.Vertical(Color.Hex("FF7A6E"), Color.Hex("E5263E")));
-        painter.Highlight(27, 27, 23, 4, 0.6f);
+        painter.Box(-6, -6, 70, 66, Ink9, 33);
+        painter.Box(0, 0, 58, 54, Brush.Vertical(Color.Hex("FF7A6E"), Color.Hex("E5263E")), 27);
+        painter.Box(14, 4, 30, 5, Color.White.Fade(0.5f), 2.5f);
     }
 
     private static void Dot(Painter painter)

@@ -18,9 +18,9 @@ internal static class CardSprites
         [
             .. Enum.GetValues<CardRarity>()
                 .Select(rarity => new SpriteRecipe(Name(rarity), Width, Height, 36, 64, 64, painter => Card(painter, rarity))),
-            new("card light", LightWidth, LightHeight, 0, 0, 0, Light),
-            new("card foot", 60, 60, 0, 24, 24, Foot),
-            new("card veil", Width, 140, 8, 64, 64, Veil),
+            new(ScreenSprite.CardLight, LightWidth, LightHeight, 0, 0, 0, Light),
+            new(ScreenSprite.CardFoot, 60, 60, 0, 24, 24, Foot),
+            new(ScreenSprite.CardVeil, Width, 140, 8, 64, 64, Veil),
         ];
 
     public static string Name(CardRarity rarity) => $"card {rarity}";

@@ -13,11 +13,11 @@ internal static class FrameSprites
 
     public static IEnumerable<SpriteRecipe> All =>
         [
-            new("ribbon", 320, RibbonHeight, 84, 90, 0, Ribbon),
-            new("tab bar", 8, 228, 0, 0, 0, TabBar),
-            new("open tab", 140, 280, 36, 66, 0, OpenTab),
-            new("shield", 124, 156, 7, 0, 0, Shield),
-            new("multiplier", 60, 72, 8, 28, 0, Multiplier),
+            new(ScreenSprite.Ribbon, 320, RibbonHeight, 84, 90, 0, Ribbon),
+            new(ScreenSprite.TabBar, 8, 228, 0, 0, 0, TabBar),
+            new(ScreenSprite.OpenTab, 140, 280, 36, 66, 0, OpenTab),
+            new(ScreenSprite.Shield, 124, 156, 7, 0, 0, Shield),
+            new(ScreenSprite.Multiplier, 60, 72, 8, 28, 0, Multiplier),
         ];
 
     private static void Ribbon(Painter painter)

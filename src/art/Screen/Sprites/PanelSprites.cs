@@ -14,13 +14,13 @@ internal static class PanelSprites
 
     public static IEnumerable<SpriteRecipe> All =>
         [
-            new("panel", 200, 380, 72, 95, 95, Panel),
-            new("gleam", 160, 160, 0, 0, 0, Gleam),
-            new("well", 110, 110, 2, 45, 45, Well),
-            new("plate", 80, 80, 0, 36, 36, Plate),
-            new("white", 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SkiaSharp.SKColors.White)),
+            new(ScreenSprite.Panel, 200, 380, 72, 95, 95, Panel),
+            new(ScreenSprite.PanelGleam, 160, 160, 0, 0, 0, Gleam),
+            new(ScreenSprite.Well, 110, 110, 2, 45, 45, Well),
+            new(ScreenSprite.Plate, 80, 80, 0, 36, 36, Plate),
+            new(ScreenSprite.White, 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SkiaSharp.SKColors.White)),
             new(
-                "fade",
+                ScreenSprite.Fade,
                 8,
                 128,
                 0,
@@ -28,8 +28,8 @@ internal static class PanelSprites
                 0,
                 painter => painter.Fill(Paths.Box(-2, 0, 12, 128), Brush.Vertical(Color.White, Color.White.Fade(0)))
             ),
-            new("glow", 200, 200, 100, 90, 90, Glow),
-            new("rays", 420, 420, 0, 0, 0, Rays),
+            new(ScreenSprite.Glow, 200, 200, 100, 90, 90, Glow),
+            new(ScreenSprite.Rays, 420, 420, 0, 0, 0, Rays),
         ];
 
     private static void Panel(Painter painter)

@@ -12,10 +12,10 @@ internal static class RingSprites
 
     public static IEnumerable<SpriteRecipe> All =>
         [
-            new("gadget", 248, 248, 60, 0, 0, Gadget),
-            new("gadget charge", 248, 248, 18, 0, 0, GadgetCharge),
-            new("clock", 116, 116, 10, 0, 0, Clock),
-            new("clock charge", 116, 116, 10, 0, 0, painter => painter.Canvas.DrawCircle(58, 58, 58, RingOf(Charge, 13))),
+            new(ScreenSprite.Gadget, 248, 248, 60, 0, 0, Gadget),
+            new(ScreenSprite.GadgetCharge, 248, 248, 18, 0, 0, GadgetCharge),
+            new(ScreenSprite.Clock, 116, 116, 10, 0, 0, Clock),
+            new(ScreenSprite.ClockCharge, 116, 116, 10, 0, 0, painter => painter.Canvas.DrawCircle(58, 58, 58, RingOf(Charge, 13))),
         ];
 
     private static void Gadget(Painter painter)

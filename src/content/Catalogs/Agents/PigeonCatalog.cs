@@ -17,7 +17,7 @@ internal sealed class PigeonCatalog : ItemCatalog<PigeonDataBase, PigeonData, Pi
 
     private PigeonData Pigeon(PigeonType type, bool isSpawnable = true, bool isDestroyer = false)
     {
-        var pigeon = Item(type, ScreenIcon.Pigeon);
+        var pigeon = Item(type, Enum.Parse<ScreenIcon>($"{type}"));
         pigeon.Prefab = Asset(PigeonTemplates.NameOf(type));
         pigeon.LaneObjectPrefab = Asset($"LO_{type}");
         pigeon.Duration = 10;

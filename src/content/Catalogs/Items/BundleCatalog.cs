@@ -22,13 +22,13 @@ internal sealed class BundleCatalog : ItemCatalog<BundleDataBase, BundleData, Bu
             Item(BundleType.HardCurrencyPack6, ScreenIcon.Gem),
             Item(BundleType.Energy1BundleVideo, ScreenIcon.Bolt),
             Item(BundleType.Energy1Bundle, ScreenIcon.Bolt),
-            Item(BundleType.Energy2BundleVideo, ScreenIcon.Bolt),
-            Item(BundleType.Energy2Bundle, ScreenIcon.Bolt),
+            Item(BundleType.Energy2BundleVideo, ScreenIcon.SpyBolt),
+            Item(BundleType.Energy2Bundle, ScreenIcon.SpyBolt),
             Item(BundleType.WelcomeOffer, ScreenIcon.Star),
             Item(BundleType.StarterYarla1, ScreenIcon.AgentCard),
             Item(BundleType.StarterRennik1, ScreenIcon.AgentCard),
             Item(BundleType.StarterDravel1, ScreenIcon.AgentCard),
             Item(BundleType.ExtremeSale, ScreenIcon.Star),
-            Item(BundleType.RemoveAdsBundle, ScreenIcon.Video),
+            Item(BundleType.RemoveAdsBundle, ScreenIcon.NoAds),
         ];
 }

@@ -1,0 +1,25 @@
+namespace Talvo.Art.Screen;
+
+/// <summary>Large shared images. Use these wherever an icon would be drawn larger than 240 units.</summary>
+public enum ScreenIllustration
+{
+    Logo,
+    Seal,
+    Shield,
+    Laurels,
+    Silhouette,
+    Clipboard,
+    Calendar,
+    Trophy,
+    Pass,
+    Stopwatch,
+    DrainedBolt,
+    Radar,
+    RadarSweep,
+    Plane,
+    Star,
+    EmptyStar,
+    Glove,
+    SwipeArrow,
+    Dial,
+}
