@@ -53,14 +53,7 @@ internal sealed class GameDriver : IDisposable
     }
 
     /// <summary>Completes when the game has loaded, and keeps it from starting a run by itself. Call it right after <see cref="Boot"/>.</summary>
-    public async Task WaitUntilIdle()
-    {
-        while (!GameState.IsReady)
-        {
-            ServiceLocator.Find<GameService>()?.StartsRuns = false;
-            await Wait.NextFrame;
-        }
-    }
+    public Task WaitUntilIdle() => FreeRuns.WaitUntilIdle();
 
     /// <summary>
     /// Starts a run that bypasses the menus and the server: it costs no energy and its objectives do not end it. The game must be idle,

@@ -19,6 +19,9 @@ internal static class GameState
     /// <summary>Meters covered in the current run; 0 between runs.</summary>
     public static float Distance => Run?._character.Distance ?? 0;
 
+    /// <summary>The template name of the road that the runner is on, or null.</summary>
+    public static string? Road => Run?._character.GetCurrentRoad()?.Name.Replace("(Clone)", "");
+
     /// <summary>True from the runner's first meter until the run is destroyed.</summary>
     public static bool IsRunning => Distance >= 1;
 

@@ -6,11 +6,7 @@ namespace Talvo.Art.Lagoon;
 public static class LagoonColors
 {
     public static readonly Color Trim = Color.Hex("FFF3E2");
-    public static readonly Color Iron = Color.Hex("2E4A5E");
-    public static readonly Color PaleStone = Color.Hex("FFF4E6");
     public static readonly Color Clay = Color.Hex("D9774E");
-    public static readonly Color Gold = Color.Hex("FFC93F");
-    public static readonly Color Wood = Color.Hex("B9794E");
 
     /// <summary>One style per facade in the atlas.</summary>
     public static readonly FacadeStyle[] Houses =

@@ -1,19 +1,17 @@
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>Ground texture with road, pavement and quay side by side. It repeats eight times per road.</summary>
+/// <summary>Ground texture with road, pavement and quay side by side.</summary>
 public static class LagoonGround
 {
-    public const float RepeatLength = 8.75f;
+    private const int Size = GroundTexture.Size;
 
-    private const int Size = 1024;
-
-    public static readonly UvArea Road = UvArea.OfPixels(0, 0, 512, Size, Size);
-    public static readonly UvArea Kerb = UvArea.OfPixels(512, 0, 14, Size, Size);
-    public static readonly UvArea Pavement = UvArea.OfPixels(570, 0, 194, Size, Size);
-    public static readonly UvArea Quay = UvArea.OfPixels(768, 0, 96, Size, Size);
+    public static readonly UvArea Kerb = GroundTexture.Strip(left: 512, width: 14);
+    public static readonly UvArea Pavement = GroundTexture.Strip(left: 570, width: 194);
+    public static readonly UvArea Quay = GroundTexture.Strip(left: 768, width: 96);
 
     public static byte[] Image() => ArtCache.Get("lagoon/ground", Paint);
 
@@ -23,7 +21,7 @@ public static class LagoonGround
         using var painter = new Painter(Size, Size);
         painter.Canvas.Clear(Color.Hex("CBB6A6").ToSkia());
         painter.PaintSlabs(0, 512, Size, new(Color.Hex("F9E6C8"), Color.Hex("E6C8A6"), 24, 46, 92), random);
-        foreach (var lane in (ReadOnlySpan<float>)[178, 334])
+        foreach (var lane in GroundTexture.LaneLines)
             PaintInlay(painter, lane, 7.2f, 64, Color.Hex("B99A8C"));
         foreach (var border in (ReadOnlySpan<float>)[11, 501])
             PaintInlay(painter, border, 18, 128, Color.Hex("A5857E"));

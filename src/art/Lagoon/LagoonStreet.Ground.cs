@@ -5,42 +5,19 @@ namespace Talvo.Art.Lagoon;
 
 public sealed partial class LagoonStreet
 {
-    public void AddRoad(float from = 0, float to = End) => AddGround(-RoadEdge, 0, RoadEdge, 0, LagoonGround.Road, 0.86f, from, to);
-
     /// <summary>Adds a road with the texture scaled up to the given half width.</summary>
     public void AddWideRoad(float edge) =>
-        _draft.AddGround(
+        Draft.AddGround(
             new(-edge, 0),
             new(edge, 0),
-            LagoonGround.Road,
-            LagoonGround.RepeatLength * edge / RoadEdge,
-            Color.White.Times(0.86f)
-        );
-
-    /// <summary>Adds a road of varying width between two edges, with the texture centred on <paramref name="middleAt"/>.</summary>
-    public void AddRoad(Func<float, float> outerAt, Func<float, float> innerAt, Func<float, float> middleAt) =>
-        _draft.AddGround(
-            outerAt,
-            innerAt,
-            (x, z) => LagoonGround.Road.At((x - middleAt(z)) / (2 * RoadEdge) + 0.5f, 0).X,
-            LagoonGround.RepeatLength,
+            GroundTexture.Road,
+            GroundTexture.RepeatLength * edge / RoadEdge,
             Color.White.Times(0.86f)
         );
 
     /// <summary>Adds red paving between two curved edges.</summary>
     public void AddPaving(Func<float, float> leftAt, Func<float, float> rightAt, float from, float to) =>
-        _draft.AddGround(
-            leftAt,
-            rightAt,
-            (x, z) => x == leftAt(z) ? LagoonGround.Pavement.Left : LagoonGround.Pavement.Right,
-            LagoonGround.RepeatLength,
-            Color.White.Times(0.92f),
-            from,
-            to
-        );
-
-    /// <summary>Raises the ground between two x positions to the height of the course.</summary>
-    public void RaiseGround(float left, float right, StreetCourse course) => _draft.RaiseGround(left, right, course.HeightAt);
+        AddGround(leftAt, rightAt, LagoonGround.Pavement, 0.92f, from, to);
 
     public void AddPavement(float from = 0, float to = End)
     {
@@ -52,7 +29,7 @@ public sealed partial class LagoonStreet
     public void AddPavementEnd(float z)
     {
         var step = new MeshBuilder();
-        step.AddBox(new(LeftWall, 0, z - 0.15f), new(KerbEdge, PavementHeight, z + 0.1f), LagoonColors.PaleStone);
+        step.AddBox(new(LeftWall, 0, z - 0.15f), new(KerbEdge, PavementHeight, z + 0.1f), StreetColors.PaleStone);
         Put(step);
     }
 
@@ -108,10 +85,7 @@ public sealed partial class LagoonStreet
         AddReflection(end, facade: 0, width, 9);
     }
 
-    public void AddWater(float left, float right, float from, float to) => _draft.AddWater(left, right, WaterLevel, from, to);
-
-    /// <summary>Adds water just below the road's surface.</summary>
-    public void AddPuddle(float left, float right, float from, float to) => _draft.AddWater(left, right, -0.09f, from, to);
+    public void AddWater(float left, float right, float from, float to) => Draft.AddWater(left, right, WaterLevel, from, to);
 
     /// <summary>Adds the wet wall between the street and the canal floor, along the pose's z axis and facing its +x.</summary>
     public void AddBankWall(Matrix4x4 pose, float length)
@@ -128,24 +102,4 @@ public sealed partial class LagoonStreet
         );
         Put(wall, pose);
     }
-
-    private void AddGround(
-        float left,
-        float leftHeight,
-        float right,
-        float rightHeight,
-        UvArea area,
-        float brightness,
-        float from,
-        float to
-    ) =>
-        _draft.AddGround(
-            new(left, leftHeight),
-            new(right, rightHeight),
-            area,
-            LagoonGround.RepeatLength,
-            Color.White.Times(brightness),
-            from,
-            to
-        );
 }

@@ -13,12 +13,11 @@ public sealed partial class LagoonStreet
     public void AddVault(float from, float to)
     {
         Put(Vault.Build(to - from), 0, 0, from);
-        _beginsInVault |= from == 0;
-        _endsInVault |= to == End;
+        MarkTunnel(from, to);
         AddPaleBand(-Vault.HalfWidth, -RoadEdge, from, to, height: 0);
         AddPaleBand(RoadEdge, Vault.HalfWidth, from, to, height: 0);
         for (var z = from + Vault.Spacing / 2; z < to; z += Vault.Spacing)
-            _draft.Lamps.Add(new(0, Vault.Springing + Vault.Rise - 0.8f, z));
+            Draft.Lamps.Add(new(0, Vault.Springing + Vault.Rise - 0.8f, z));
     }
 
     public void AddFarBank(float from = 0, float to = End, float lowest = 10, float highest = 11.5f, bool beginsAtCorner = false) =>
@@ -48,14 +47,14 @@ public sealed partial class LagoonStreet
         foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
         {
             Put(house.Build(), Pose.At(0, 0, z) * pose);
-            _draft.Reflections.Add(house.BuildReflection(), Pose.At(0, 0, z) * pose);
+            Draft.Reflections.Add(house.BuildReflection(), Pose.At(0, 0, z) * pose);
         }
         AddBankWall(Pose.At(0.02f, 0.02f, 0) * pose, length);
     }
 
     /// <summary>Adds the reflection of a house that stands at the water.</summary>
     public void AddReflection(Matrix4x4 pose, int facade, float length, float height) =>
-        _draft.Reflections.Add(new House(facade, length, height).BuildReflection(), Pose.At(0, FarBankLevel, 0) * pose);
+        Draft.Reflections.Add(new House(facade, length, height).BuildReflection(), Pose.At(0, FarBankLevel, 0) * pose);
 
     private IEnumerable<(float Z, House House)> PlanRow(float length, float lowest, float highest, bool beginsAtCorner)
     {

@@ -1,6 +1,7 @@
 using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Lagoon;
 
@@ -42,6 +43,6 @@ public sealed partial class LagoonStreet
     public void PutTree(float x, float z, float yaw = 0)
     {
         Put(Tree.BuildTrunk(), x, PavementHeight, z);
-        _draft.Leaves.Add(Tree.Crown.Value, Pose.At(x, PavementHeight, z, yaw));
+        PutFoliage(Tree.Crown.Value, Pose.At(x, PavementHeight, z, yaw));
     }
 }

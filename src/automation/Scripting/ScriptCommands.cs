@@ -1,5 +1,6 @@
 using System.Numerics;
 using Stage;
+using Talvo.Definitions;
 using static Talvo.Automation.PlayScript;
 
 namespace Talvo.Automation;
@@ -33,9 +34,17 @@ internal static class ScriptCommands
             ["server", "off"] => Do(player => player.Server.Stop()),
             ["clock", var hours] => Do(ParseNumber(hours), (player, count) => player.SkipTime(TimeSpan.FromHours(count))),
 
+            // An endless run in place of the game's own first run, as in "0 run Washington 1 Rennik1". Waits until the runner moves.
+            ["run", var environment, var mood, var agent] => StartRun(
+                Enum.Parse<GameEnvironmentType>(environment),
+                int.Parse(mood),
+                Enum.Parse<CharacterSkinType>(agent)
+            ),
+
             // Waits: script time stands still until the condition holds.
             ["until", "ready"] => _ => GameState.IsReady,
             ["until", "distance", var meters] => Until(ParseNumber(meters), distance => GameState.Distance >= distance),
+            ["until", "road", var name] => Until(name, road => GameState.Road == road),
             ["until", "message"] => _ => GameState.Message != null,
             ["until", "result"] => _ => GameState.Result != null,
             ["until", "result", var level] => Until(int.Parse(level), number => GameState.ResultLevel == number),
@@ -57,6 +66,18 @@ internal static class ScriptCommands
     private static Func<ScriptPlayer, bool> Do<T>(T argument, Action<ScriptPlayer, T> action) => Do(player => action(player, argument));
 
     private static Func<ScriptPlayer, bool> Until<T>(T argument, Func<T, bool> condition) => _ => condition(argument);
+
+    private static Func<ScriptPlayer, bool> StartRun(GameEnvironmentType environment, int mood, CharacterSkinType agent)
+    {
+        Task? starting = null;
+        return _ =>
+        {
+            starting ??= FreeRuns.Start(environment, mood, agent);
+            if (starting.Exception?.InnerException is { } exception)
+                throw new InvalidOperationException(exception.Message, exception);
+            return starting.IsCompleted;
+        };
+    }
 
     private static Vector2 ParsePoint(string x, string y) => new(ParseNumber(x), ParseNumber(y));
 

@@ -1,4 +1,5 @@
 using Talvo.Content.Building;
+using Talvo.Content.Environments;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Track;
@@ -8,20 +9,17 @@ namespace Talvo.Content.Levels;
 
 /// <summary>
 /// Road sequences of the runs. A level names its setup in the column `levelnameid`; levels that name none and endless runs use the setup
-/// with all road types.
+/// with all road types. Every setup works in every environment: a road type that the environment lacks is skipped.
 /// </summary>
 internal sealed class LevelSetups : IContentProvider
 {
-    /// <summary>After a ride or a boss fight the track restarts from its first segment.</summary>
-    private static readonly SegmentPosition Begin = new(WorldPartSequence.Start, 0);
-
     private ContentBuilder _content = null!;
 
     public Task AddTo(ContentBuilder content)
     {
         _content = content;
-        var everything = Lagoon(
-            "Lagoon",
+        var everything = Setup(
+            "Endless",
             [
                 .. Roads(StraightNormal3Lanes, StraightNormal3Lanes, Wavy, StraightNormal3Lanes, StraightNormal3LanesStrairs),
                 .. Roads(StraightNormal3Lanes, Gap1, VehicleTurn, Split2WaysLong, Alley, StraightNormal3Lanes, Fly),
@@ -32,21 +30,21 @@ internal sealed class LevelSetups : IContentProvider
         {
             LevelSetups = new()
             {
-                ["quays"] = Lagoon("Quays", Roads(StraightNormal3Lanes, StraightNormal3Lanes, Wavy)),
-                ["bridges"] = Lagoon("Bridges", Roads(StraightNormal3Lanes, StraightNormal3LanesStrairs, Wavy, Alley)),
-                ["high water"] = Lagoon("High water", Roads(StraightNormal3Lanes, Gap1, Wavy, Gap1, StraightNormal3LanesStrairs)),
-                ["vaults"] = Lagoon("Vaults", Roads(Alley, SubwayEntrace, StraightNormal3Lanes, Split2WaysLong, Alley)),
+                ["quays"] = Setup("Quays", Roads(StraightNormal3Lanes, StraightNormal3Lanes, Wavy)),
+                ["bridges"] = Setup("Bridges", Roads(StraightNormal3Lanes, StraightNormal3LanesStrairs, Wavy, Alley)),
+                ["high water"] = Setup("High water", Roads(StraightNormal3Lanes, Gap1, Wavy, Gap1, StraightNormal3LanesStrairs)),
+                ["vaults"] = Setup("Vaults", Roads(Alley, SubwayEntrace, StraightNormal3Lanes, Split2WaysLong, Alley)),
             },
-            EndlessSetups = new() { [GameEnvironmentType.Venice] = everything },
-            BossFightSetups = new() { [GameEnvironmentType.Venice] = everything },
+            EndlessSetups = EnvironmentDefinition.All.ToDictionary(environment => environment.Type, _ => everything),
+            BossFightSetups = EnvironmentDefinition.All.ToDictionary(environment => environment.Type, _ => everything),
             Tutorial = MakeTutorial(),
         };
         content.Resources.Add(LevelDataSet.Path, levels);
         return Task.CompletedTask;
     }
 
-    /// <summary>A setup that starts at the landing stage and supports all sub-environments of the lagoon city.</summary>
-    private static TalvoLevelSetup Lagoon(string name, TalvoSegmentSetup[] loop) =>
+    /// <summary>A ride or a boss fight rebuilds the track, so it ends with a start road; the loop then resumes where it was left.</summary>
+    private static TalvoLevelSetup Setup(string name, TalvoSegmentSetup[] loop) =>
         new()
         {
             Name = name,
@@ -54,8 +52,8 @@ internal sealed class LevelSetups : IContentProvider
             SubEnvironmentSetup = new()
             {
                 [SubEnvironment.Subway] = Kind(Part(Roads(Subway, Subway, Subway), [])),
-                [SubEnvironment.VehicleMode] = Kind(Part([], Roads(CarRoad, CarRoad, CarTurn), Begin)),
-                [SubEnvironment.BossFightMode] = Kind(Part([], Roads(StraightNormal3Lanes), Begin)),
+                [SubEnvironment.VehicleMode] = Kind(Part([], Roads(CarRoad, CarRoad, CarTurn), end: [Road(First)])),
+                [SubEnvironment.BossFightMode] = Kind(Part([], Roads(StraightNormal3Lanes), end: [Road(First)])),
             },
         };
 
@@ -75,7 +73,10 @@ internal sealed class LevelSetups : IContentProvider
                 ],
                 [Lesson("Colonnade", "Farewell")]
             ),
-            SubEnvironmentSetup = new() { [SubEnvironment.VehicleMode] = Kind(Part([], [Lesson("Causeway", "First ride")])) },
+            SubEnvironmentSetup = new()
+            {
+                [SubEnvironment.VehicleMode] = Kind(Part([], [Lesson("Causeway", "First ride")], end: [Lesson("Landing", "Farewell")])),
+            },
         };
 
     private TalvoSegmentSetup Lesson(string road, string scheme) =>
@@ -83,8 +84,8 @@ internal sealed class LevelSetups : IContentProvider
             new()
             {
                 IsOneOfRoadTypes = [StraightNormal3LanesTutorial],
-                IsOneOfRoads = [_content.Reference($"Tutorial_{road}")],
-                IsOneOfSchemes = [_content.Reference(Schemes.NameOf(StraightNormal3LanesTutorial, scheme))],
+                IsOneOfRoads = [_content.Reference(EnvironmentDefinition.TutorialRoadName(road))],
+                IsOneOfSchemes = [_content.Reference(Schemes.NameOf(CapitalEnvironment.Definition, StraightNormal3LanesTutorial, scheme))],
             }
         );
 
@@ -95,7 +96,7 @@ internal sealed class LevelSetups : IContentProvider
             _levelPartKindSetupManual = new() { _loopParts = [part] },
         };
 
-    private static TalvoLevelPartSetup Part(TalvoSegmentSetup[] start, TalvoSegmentSetup[] loop, SegmentPosition? end = null) =>
+    private static TalvoLevelPartSetup Part(TalvoSegmentSetup[] start, TalvoSegmentSetup[] loop, TalvoSegmentSetup[]? end = null) =>
         new()
         {
             _manual = true,
@@ -103,8 +104,7 @@ internal sealed class LevelSetups : IContentProvider
             {
                 _startSegments = start,
                 _loopSegments = loop,
-                _hasEndPosition = end != null,
-                _endPosition = end ?? default,
+                _endSegments = end ?? [],
             },
         };
 

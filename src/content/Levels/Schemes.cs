@@ -13,32 +13,39 @@ internal sealed class Schemes : IContentProvider
 {
     private const string Folder = "Levels/Schemes";
 
-    /// <summary>All schemes with their asset names.</summary>
-    public List<(string Text, SchemeGrid Grid)> All { get; } = [];
+    /// <summary>Each scheme with its asset name, once per environment that has its road type.</summary>
+    public List<(string Text, SchemeGrid Grid, GameEnvironmentType Environment)> All { get; } = [];
 
     /// <summary>The asset name of a scheme.</summary>
-    public static string NameOf(RoadType roadType, string scheme) => $"{roadType} {scheme}";
+    public static string NameOf(EnvironmentDefinition environment, RoadType roadType, string scheme) =>
+        $"{environment.Name} {roadType} {scheme}";
 
     public async Task AddTo(ContentBuilder content)
     {
         var shapes = (await content.Of<LaneObjects>()).Shapes;
-        var roads = (await content.Of<LagoonStreets>()).Families;
         var errors = new ErrorList();
         var (grids, legend) = Read(TableFile.In(Folder), errors);
-        var dangers = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => road.Dangers);
-        var layouts = grids.ConvertAll(grid => SchemeLayout.Build(grid, legend, shapes, dangers[grid.RoadType], errors));
+        var layouts = grids.ConvertAll(grid =>
+            SchemeLayout.Build(grid, legend, shapes, RoadFamilies.ByType[grid.RoadType].Dangers, errors)
+        );
         errors.ThrowIfAny();
 
-        var lanes = roads.DistinctBy(road => road.Type).ToDictionary(road => road.Type, road => Prepare(road.Lanes));
+        var lanes = RoadFamilies.ByType.Values.ToDictionary(family => family.Type, family => Prepare(family.CreateLanes()));
         foreach (var (grid, placements) in grids.Zip(layouts))
+        foreach (var environment in EnvironmentDefinition.All.Where(environment => environment.RoadTypes.Contains(grid.RoadType)))
         {
-            var name = NameOf(grid.RoadType, grid.Name);
-            content.Bundle("lagoon").Add(new TextAsset(SchemeText.Write(grid.RoadType, placements, lanes[grid.RoadType])) { Name = name });
-            All.Add((name, grid));
+            var name = NameOf(environment, grid.RoadType, grid.Name);
+            var local = placements.Select(placement => placement with { LaneObject = environment.LocalName(placement.LaneObject) });
+            content
+                .Bundle(environment.Bundle)
+                .Add(new TextAsset(SchemeText.Write(grid.RoadType, local, lanes[grid.RoadType])) { Name = name });
+            All.Add((name, grid, environment.Type));
         }
 
         var paces = await PacesOf(content);
-        var checks = grids.Zip(layouts, (grid, placements) => (grid, new LaneCourse(placements, shapes, dangers[grid.RoadType]))).ToArray();
+        var checks = grids
+            .Zip(layouts, (grid, placements) => (grid, new LaneCourse(placements, shapes, RoadFamilies.ByType[grid.RoadType].Dangers)))
+            .ToArray();
         foreach (var found in await content.Make("Checking that schemes are passable", checks, check => FindError(check, paces)))
             if (found is { } error)
                 errors.Add(error.Place, error.What);

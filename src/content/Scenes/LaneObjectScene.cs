@@ -16,18 +16,21 @@ internal sealed class LaneObjectScene : IContentProvider
     {
         var objects = await content.Of<LaneObjects>();
         var street = SceneObject.Template("LaneObjects");
-        var roads = (await content.Of<LagoonStreets>()).Templates;
-        for (var road = -1; road < 5; road++)
-            PreviewScenes.Instantiate(roads[0], street, new(0, 0, road * 70));
+        var lagoon = (await content.Of<EnvironmentAssets>()).All[0];
+        for (var road = -1; road < 9; road++)
+            PreviewScenes.Instantiate(lagoon.Roads[0], street, new(0, 0, road * 70));
 
-        var rows = objects.Visible.Chunk(3).ToArray();
+        var local = (await content.Of<LocalObstacles>()).All;
+        var rows = objects.Visible.Concat(local).Chunk(3).ToArray();
         for (var row = 0; row < rows.Length; row++)
         for (var lane = 0; lane < rows[row].Length; lane++)
             Show(rows[row][lane], street, new((lane - 1) * LaneWidth, 0, row * Spacing + 3));
         await content.AddTour(
             "LaneObjects",
+            lagoon.MoodSetter,
             street,
-            [.. rows.Select((_, row) => new SimpleTransform(new(0, 0, row * Spacing), Quaternion.Identity))]
+            [.. rows.Select((_, row) => new SimpleTransform(new(0, 0, row * Spacing), Quaternion.Identity))],
+            secondsPerPose: 1
         );
     }
 

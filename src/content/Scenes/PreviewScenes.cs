@@ -1,6 +1,5 @@
 using Talvo.Content.Building;
 using Talvo.Content.Cameras;
-using Talvo.Content.Environments;
 using Talvo.DevTools.Views;
 using Talvo.Track;
 
@@ -15,12 +14,19 @@ internal static class PreviewScenes
     public static void AddPreviewScene(this ContentBuilder content, string name, params IEnumerable<SceneObject> roots) =>
         content.Previews.Add($"scenes/{name}", new SceneAsset { Roots = [.. roots] });
 
-    /// <summary>Adds a preview scene that shows lagoon scenery through the run camera, for one second from each pose.</summary>
-    public static async Task AddTour(this ContentBuilder content, string name, SceneObject city, List<SimpleTransform> poses)
+    /// <summary>Adds a preview scene that shows scenery through the run camera, from one pose after the other.</summary>
+    public static async Task AddTour(
+        this ContentBuilder content,
+        string name,
+        SceneObject moodSetter,
+        SceneObject scenery,
+        List<SimpleTransform> poses,
+        float secondsPerPose
+    )
     {
-        var light = Objects.Instantiate((await content.Of<MoodSetters>()).Lagoon);
+        var light = Objects.Instantiate(moodSetter);
         light.Add<MoodView>();
-        content.AddPreviewScene(name, CreateTourCamera(poses, await content.Of<GameCameras>()), light, city);
+        content.AddPreviewScene(name, CreateTourCamera(poses, secondsPerPose, await content.Of<GameCameras>()), light, scenery);
     }
 
     public static SceneObject Instantiate(SceneObject template, SceneObject parent, Vector3 place)
@@ -30,7 +36,7 @@ internal static class PreviewScenes
         return copy;
     }
 
-    private static SceneObject CreateTourCamera(List<SimpleTransform> poses, GameCameras cameras)
+    private static SceneObject CreateTourCamera(List<SimpleTransform> poses, float secondsPerPose, GameCameras cameras)
     {
         var visitor = SceneObject.Template("Visitor");
         var player = visitor.Add<ClipPlayer>();
@@ -38,7 +44,7 @@ internal static class PreviewScenes
         player.DefaultClip = new()
         {
             Name = "Visit",
-            Length = poses.Count,
+            Length = poses.Count * secondsPerPose,
             Tracks =
             {
                 ClipTrack.Position(
@@ -57,6 +63,6 @@ internal static class PreviewScenes
         (camera.Damping, camera.AimDamping, camera.YawDamping) = (default, default, 0);
         return visitor;
 
-        Curve Steps(Func<SimpleTransform, float> value) => Curve.Steps([.. poses.Select((place, i) => ((float)i, value(place)))]);
+        Curve Steps(Func<SimpleTransform, float> value) => Curve.Steps([.. poses.Select((place, i) => (i * secondsPerPose, value(place)))]);
     }
 }

@@ -8,21 +8,24 @@ using Talvo.Track;
 namespace Talvo.Content.Scenes;
 
 /// <summary>
-/// The preview scene "Roads": every lagoon road between two neighbours, shown for a second each from its start and its middle.
+/// The preview scenes "LagoonRoads", "CapitalRoads" and "JungleRoads": every road between two neighbours, from its start and its middle.
 /// </summary>
 internal sealed class RoadScene : IContentProvider
 {
     private const float Spacing = 4 * StreetDraft.Length;
-    private static readonly float[] Stops = [2, 33];
+    private const float SecondsPerView = 0.2f;
+    private static readonly float[] Stops = [2, 28];
 
     public async Task AddTo(ContentBuilder content)
     {
-        var streets = (await content.Of<LagoonStreets>()).Templates;
-        var roads = SceneObject.Template("Roads");
-        var views = new List<SimpleTransform>();
-        for (var i = 0; i < streets.Count; i++)
-            Place(streets[i], roads, new(0, 0, i * Spacing), NeighbourOf(streets[i], streets), views);
-        await content.AddTour("Roads", roads, views);
+        foreach (var (environment, streets, _, moodSetter) in (await content.Of<EnvironmentAssets>()).All)
+        {
+            var roads = SceneObject.Template($"{environment.Name}Roads");
+            var views = new List<SimpleTransform>();
+            for (var i = 0; i < streets.Length; i++)
+                Place(streets[i], roads, new(0, 0, i * Spacing), NeighbourOf(streets[i], streets), views);
+            await content.AddTour(roads.Name, moodSetter, roads, views, SecondsPerView);
+        }
     }
 
     private static void Place(SceneObject road, SceneObject roads, Vector3 start, SceneObject neighbour, List<SimpleTransform> views)
@@ -38,7 +41,7 @@ internal sealed class RoadScene : IContentProvider
     }
 
     /// <summary>Subway and car roads only connect to roads of their own kind.</summary>
-    private static SceneObject NeighbourOf(SceneObject road, List<SceneObject> all)
+    private static SceneObject NeighbourOf(SceneObject road, SceneObject[] all)
     {
         var type = road.Get<Road>()!.Type;
         var wanted = type switch
@@ -47,7 +50,7 @@ internal sealed class RoadScene : IContentProvider
             RoadType.CarRoad or RoadType.CarTurn => RoadType.CarRoad,
             _ => RoadType.StraightNormal3Lanes,
         };
-        return all.Last(other => other.Get<Road>()!.Type == wanted);
+        return all.First(other => other.Get<Road>()!.Type == wanted);
     }
 
     private static IEnumerable<Vector3> ExitsOf(RoadLogic lanes) =>

@@ -1,5 +1,6 @@
 using Talvo.Art.Sounds;
 using Talvo.Content.Building;
+using Talvo.Content.Environments;
 
 namespace Talvo.Content.Sounds;
 
@@ -23,5 +24,5 @@ internal sealed class GameSounds : IContentProvider
     }
 
     private static string BundleOf(GameSound sound) =>
-        sound is GameSound.LagoonAmbience or GameSound.CapitalAmbience or GameSound.JungleAmbience ? "lagoon" : "start";
+        EnvironmentDefinition.All.FirstOrDefault(environment => environment.Ambience == sound)?.Bundle ?? "start";
 }

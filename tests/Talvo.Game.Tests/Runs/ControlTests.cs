@@ -39,7 +39,11 @@ public sealed class ControlTests : GameTest
         me.Settings.SelectedCharacter = me.Inventory.GetCharaterSkin(
             (uint)(control == Control.Flight ? CharacterSkinType.Rennik2 : CharacterSkinType.Rennik1)
         )!;
-        var run = StartFreeRun(seed, data => Equip(data, control));
+        var run = StartFreeRun(
+            seed,
+            data => Equip(data, control),
+            control == Control.Car ? FreeRuns.Endless(GameEnvironmentType.Washington) : null
+        );
         var runner = run._character;
         runner.SetCharacterProtection(true);
         if (control == Control.Car)

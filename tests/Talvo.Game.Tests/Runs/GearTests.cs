@@ -33,22 +33,21 @@ public sealed class GearTests : GameTest
     [Fact]
     public void A_car_drives_a_long_way()
     {
-        var run = Start(CharacterSkinType.Rennik1, data => data.VehicleGameModeData.Duration = 1000);
+        var run = Start(CharacterSkinType.Rennik1, data => data.VehicleGameModeData.Duration = 1000, GameEnvironmentType.Washington);
         run._abilityManager.Vehicle.Activate();
         RunTo(run, Distance);
         Assert.True(run._character.IsVehicleMode());
     }
 
-    private GameLogicBase Start(CharacterSkinType type, Action<InGameData> change)
+    private GameLogicBase Start(
+        CharacterSkinType type,
+        Action<InGameData> change,
+        GameEnvironmentType environment = GameEnvironmentType.Venice
+    )
     {
         WaitUntilIdle();
-        var me = GameState.Me;
-        var agent = me.Inventory.GetCharaterSkin((uint)type)!;
-        foreach (var skill in agent.Abilities)
-            (me.Inventory.GetItem(skill.AbilityReference!.ID) as UpgradeableItem)?.SetUpgradeLevel(0);
-        me.Settings.SelectedCharacter = agent;
-        var mode = new GmEndlessEvent(ServiceLocator.Get<BalanceService>().LiveOpsEndless.SortedData[0]);
-        return StartFreeRun(seed: 1, change, mode);
+        FreeRuns.SelectEquippedAgent(type);
+        return StartFreeRun(seed: 1, change, FreeRuns.Endless(environment));
     }
 
     private static void RunTo(GameLogicBase run, float distance)

@@ -1,5 +1,6 @@
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
@@ -27,7 +28,7 @@ public static class Balcony
 
     private static void AddRail(MeshBuilder balcony, float half)
     {
-        balcony.AddBox(new(0, 0.86f, -half), new(0.84f, 0.93f, half), LagoonColors.Iron);
+        balcony.AddBox(new(0, 0.86f, -half), new(0.84f, 0.93f, half), StreetColors.Iron);
         var bars = (int)(half * 2 / 0.32f);
         for (var i = 0; i <= bars; i++)
         {
@@ -37,7 +38,7 @@ public static class Balcony
                 new(0.82f, 0, z + 0.03f),
                 new(0.82f, 0.88f, z + 0.03f),
                 new(0.82f, 0.88f, z - 0.03f),
-                LagoonColors.Iron
+                StreetColors.Iron
             );
         }
         for (var x = 0.1f; x < 0.8f; x += 0.3f)
@@ -46,7 +47,7 @@ public static class Balcony
                 new(x + 0.03f, 0, -half),
                 new(x + 0.03f, 0.88f, -half),
                 new(x - 0.03f, 0.88f, -half),
-                LagoonColors.Iron
+                StreetColors.Iron
             );
     }
 

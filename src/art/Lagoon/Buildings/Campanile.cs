@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
@@ -21,7 +22,7 @@ public sealed record Campanile(float Height, float Width)
     {
         var tower = new MeshBuilder();
         var (half, belfry) = (Width / 2, Height + Width * 0.13f);
-        AddStorey(tower, half * 1.1f, 0, PlinthHeight, LagoonColors.PaleStone);
+        AddStorey(tower, half * 1.1f, 0, PlinthHeight, StreetColors.PaleStone);
         for (var floor = 0; floor < Floors; floor++)
         {
             var (from, to) = (HeightOf(floor), HeightOf(floor + 1));
@@ -40,7 +41,7 @@ public sealed record Campanile(float Height, float Width)
         spire.AddLathe([new(Width * 0.66f, 0), new(0.05f, Width * 1.5f)], 4, Copper, isFaceted: true, firstAngle: 45);
         var spireFoot = belfry + BelfryHeight + Width * 0.13f;
         tower.Add(spire, Pose.At(0, spireFoot, 0));
-        tower.AddBall(new(0, spireFoot + Width * 1.53f, 0), new(Width * 0.08f), LagoonColors.Gold, 6, 4);
+        tower.AddBall(new(0, spireFoot + Width * 1.53f, 0), new(Width * 0.08f), StreetColors.Gold, 6, 4);
         return tower;
     }
 

@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
@@ -34,14 +35,14 @@ public sealed record FootBridge(float Span, float Width, float Rise)
             bridge.AddBox(
                 new(-StepDepth * (2 - step), 0, 0),
                 new(0, top * (step + 1) / 3, Width),
-                LagoonColors.PaleStone.Times(1 - step * 0.04f)
+                StreetColors.PaleStone.Times(1 - step * 0.04f)
             );
         bridge.AddPanel(
             new(0, UndersideAt(0), Width),
             new(0, UndersideAt(0), 0),
             new(0, top, 0),
             new(0, top, Width),
-            LagoonColors.PaleStone
+            StreetColors.PaleStone
         );
     }
 
@@ -62,7 +63,7 @@ public sealed record FootBridge(float Span, float Width, float Rise)
         var stones = LagoonAtlas.Masonry.Part(section % 4 / 4f, 0.6f, section % 4 / 4f + 0.25f, 1);
         var (lowFrom, lowTo, topFrom, topTo) = (UndersideAt(from), UndersideAt(to), TopAt(from), TopAt(to));
         bridge.AddPanel(new(from, lowFrom, 0), new(to, lowTo, 0), new(to, topTo, 0), new(from, topFrom, 0), Color.White, stones);
-        bridge.AddPanel(new(from, topFrom, 0), new(to, topTo, 0), new(to, topTo, Width), new(from, topFrom, Width), LagoonColors.PaleStone);
+        bridge.AddPanel(new(from, topFrom, 0), new(to, topTo, 0), new(to, topTo, Width), new(from, topFrom, Width), StreetColors.PaleStone);
         bridge.AddPanel(new(from, lowFrom, Width), new(to, lowTo, Width), new(to, lowTo, 0), new(from, lowFrom, 0), Color.Hex("C7A9A0"));
     }
 
@@ -81,7 +82,7 @@ public sealed record FootBridge(float Span, float Width, float Rise)
     private static void AddBaluster(MeshBuilder bridge, float x, float foot, float top, float z)
     {
         var (left, right, near, far) = (x - 0.055f, x + 0.055f, z - 0.05f, z + 0.05f);
-        var stone = LagoonColors.PaleStone;
+        var stone = StreetColors.PaleStone;
         bridge.AddPanel(new(left, foot, near), new(right, foot, near), new(right, top, near), new(left, top, near), stone);
         bridge.AddPanel(new(left, foot, far), new(left, foot, near), new(left, top, near), new(left, top, far), stone);
     }
@@ -95,14 +96,14 @@ public sealed record FootBridge(float Span, float Width, float Rise)
             new(to, end + low, near),
             new(to, end + high, near),
             new(from, start + high, near),
-            LagoonColors.PaleStone
+            StreetColors.PaleStone
         );
         bridge.AddPanel(
             new(from, start + high, near),
             new(to, end + high, near),
             new(to, end + high, far),
             new(from, start + high, far),
-            LagoonColors.PaleStone
+            StreetColors.PaleStone
         );
     }
 }

@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
@@ -34,8 +35,8 @@ public static class GardenWall
                 LagoonAtlas.RoofTiles.Part(section % 2 * 0.5f, 0, section % 2 * 0.5f + 0.5f, 0.3f)
             );
         }
-        wall.AddBox(new(-Thickness, 0, -0.05f), new(0.1f, height + 0.2f, 0.3f), LagoonColors.PaleStone);
-        wall.AddBox(new(-Thickness, 0, length - 0.3f), new(0.1f, height + 0.2f, length + 0.05f), LagoonColors.PaleStone);
+        wall.AddBox(new(-Thickness, 0, -0.05f), new(0.1f, height + 0.2f, 0.3f), StreetColors.PaleStone);
+        wall.AddBox(new(-Thickness, 0, length - 0.3f), new(0.1f, height + 0.2f, length + 0.05f), StreetColors.PaleStone);
         return wall;
     }
 }

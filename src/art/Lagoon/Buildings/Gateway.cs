@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
@@ -34,7 +35,7 @@ public static class Gateway
         gable.AddExtrusion([new(-2.2f, 0), new(2.2f, 0), new(0, 1.2f)], 0, Depth, stone, stone.Times(0.94f));
         gateway.Add(gable, Pose.At(0, Top + 0.25f, 0));
         foreach (var (x, y) in ((float, float)[])[(-HalfWidth, Top + 0.5f), (0, Top + 1.7f), (HalfWidth, Top + 0.5f)])
-            gateway.AddBall(new(x, y, Depth / 2), new(0.26f), LagoonColors.Gold, 7, 5);
+            gateway.AddBall(new(x, y, Depth / 2), new(0.26f), StreetColors.Gold, 7, 5);
         return gateway;
     }
 

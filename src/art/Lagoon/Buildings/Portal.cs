@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
@@ -37,7 +38,7 @@ public static class Portal
             );
         }
         palace.AddBeveledBox(new(-Half - 0.3f, FrontTop - 0.3f, -0.65f), new(Half + 0.3f, FrontTop, 0), 0.06f, Color.White);
-        palace.AddBeveledBox(new(-0.34f, 5.4f, -0.62f), new(0.34f, 6.5f, 0), 0.08f, LagoonColors.Gold);
+        palace.AddBeveledBox(new(-0.34f, 5.4f, -0.62f), new(0.34f, 6.5f, 0), 0.08f, StreetColors.Gold);
         return palace;
     }
 

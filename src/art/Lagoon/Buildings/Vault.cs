@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
@@ -108,14 +109,14 @@ public static class Vault
     private static MeshBuilder Lantern()
     {
         var lantern = new MeshBuilder();
-        lantern.AddLathe([new(0.02f, -0.5f), new(0.02f, 0)], 4, LagoonColors.Iron);
+        lantern.AddLathe([new(0.02f, -0.5f), new(0.02f, 0)], 4, StreetColors.Iron);
         lantern.AddLathe(
             [new(0.12f, -0.98f), new(0.25f, -0.58f), new(0.22f, -0.54f)],
             6,
             Color.Hex("FFE3B0").Emissive(0.85f),
             isFaceted: true
         );
-        lantern.AddLathe([new(0.3f, -0.56f), new(0.05f, -0.4f)], 6, LagoonColors.Iron, isFaceted: true);
+        lantern.AddLathe([new(0.3f, -0.56f), new(0.05f, -0.4f)], 6, StreetColors.Iron, isFaceted: true);
         return lantern;
     }
 

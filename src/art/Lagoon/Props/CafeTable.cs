@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Props;
 
@@ -18,7 +19,7 @@ public static class CafeTable
         var chair = new MeshBuilder();
         chair.AddBox(new(-0.19f, 0.40f, 0.42f), new(0.19f, 0.46f, 0.78f), Color.Hex("3C78BC"));
         chair.AddBox(new(-0.19f, 0.46f, 0.74f), new(0.19f, 0.88f, 0.79f), Color.Hex("4A88CC"));
-        chair.AddBox(new(-0.14f, 0, 0.56f), new(0.14f, 0.40f, 0.62f), LagoonColors.Iron, hasTop: false);
+        chair.AddBox(new(-0.14f, 0, 0.56f), new(0.14f, 0.40f, 0.62f), StreetColors.Iron, hasTop: false);
         return table.Add(chair).Add(chair, Pose.Turned(yaw: 180));
     }
 

@@ -1,5 +1,6 @@
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
+using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Lagoon.Props;
 

@@ -1,6 +1,7 @@
 using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Props;
 
@@ -21,11 +22,11 @@ public static class MarketStall
     public static MeshBuilder Build(int awning, Random random)
     {
         var stall = new MeshBuilder();
-        stall.AddBox(new(-0.55f, 0, -Half), new(0.35f, 0.72f, Half), LagoonColors.Wood);
-        stall.AddBox(new(-0.6f, 0.72f, -Half - 0.05f), new(0.45f, 0.80f, Half + 0.05f), LagoonColors.Wood.Lighter(0.25f));
+        stall.AddBox(new(-0.55f, 0, -Half), new(0.35f, 0.72f, Half), StreetColors.Wood);
+        stall.AddBox(new(-0.6f, 0.72f, -Half - 0.05f), new(0.45f, 0.80f, Half + 0.05f), StreetColors.Wood.Lighter(0.25f));
         foreach (var z in (ReadOnlySpan<float>)[-Half, Half])
         foreach (var (x, height) in ((float, float)[])[(-0.55f, 2.5f), (0.45f, 2.05f)])
-            stall.AddBox(new(x - 0.03f, 0, z - 0.03f), new(x + 0.03f, height, z + 0.03f), LagoonColors.Wood, hasTop: false);
+            stall.AddBox(new(x - 0.03f, 0, z - 0.03f), new(x + 0.03f, height, z + 0.03f), StreetColors.Wood, hasTop: false);
         stall.Add(Awning.Build(awning, Half * 2 + 0.3f), Pose.At(-0.6f, 2.55f, 0));
         for (var crate = 0; crate < 4; crate++)
             AddHeap(stall, -Half + 0.3f + crate * 0.6f, random.Pick<Color>(Fruits), random);

@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Props;
 
@@ -16,7 +17,7 @@ public static class MooringPost
             var (low, high) = (Foot + i * height / Stripes, Foot + (i + 1) * height / Stripes);
             post.AddLathe([new(0.115f, low), new(0.115f, high)], 5, i % 2 == 0 ? stripe : Color.White);
         }
-        post.AddBall(new(0, Foot + height + 0.08f, 0), new(0.15f), LagoonColors.Gold, 5, 3);
+        post.AddBall(new(0, Foot + height + 0.08f, 0), new(0.15f), StreetColors.Gold, 5, 3);
         return post;
     }
 }

@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Props;
 
@@ -42,7 +43,7 @@ public static class Tree
         trunk.AddLathe(
             [new(0.95f, 0), new(0.95f, 0.42f), new(0.75f, 0.42f), new(0.75f, 0.3f)],
             8,
-            LagoonColors.PaleStone,
+            StreetColors.PaleStone,
             isFaceted: true,
             firstAngle: 22.5f
         );

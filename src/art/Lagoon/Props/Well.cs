@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Props;
 
@@ -8,7 +9,7 @@ public static class Well
     public static MeshBuilder Build()
     {
         var well = new MeshBuilder();
-        var stone = LagoonColors.PaleStone;
+        var stone = StreetColors.PaleStone;
         well.AddLathe(
             [new(1.9f, 0), new(1.9f, 0.16f), new(1.5f, 0.16f), new(1.5f, 0.32f), new(0.8f, 0.32f)],
             8,
@@ -22,7 +23,7 @@ public static class Well
             isFaceted: true
         );
         well.AddLathe([new(0.66f, 1.3f), new(0, 1.42f)], 10, Color.Hex("3E8E7A"));
-        well.AddBall(new(0, 1.46f, 0), new(0.1f), LagoonColors.Gold, 6, 4);
+        well.AddBall(new(0, 1.46f, 0), new(0.1f), StreetColors.Gold, 6, 4);
         return well;
     }
 }

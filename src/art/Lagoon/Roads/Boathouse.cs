@@ -5,12 +5,11 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Roads;
 
-/// <summary>A platform beside the quay with an open boathouse, which serves as the agency's garage.</summary>
+/// <summary>A platform beside the quay with an open boathouse.</summary>
 public static class Boathouse
 {
-    /// <summary>Start of the platform along the road.</summary>
-    public const float From = 34;
-    public const float To = 56;
+    private const float From = 34;
+    private const float To = 56;
     private const float RightEdge = 6.6f;
 
     public static StreetModel Build()

@@ -2,18 +2,14 @@ using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Lagoon.Roads;
 
 /// <summary>The wide road for cars across open water, with the city on the left and islands on the right.</summary>
 public static class Causeway
 {
-    /// <summary>Lanes for cars are wider than lanes for runners.</summary>
-    public const float LaneWidth = 2;
-
-    public static readonly StreetCourse Bend = StreetCourse.Bend(-10);
-
-    private const float RoadEdge = LagoonStreet.RoadEdge * LaneWidth / 1.4f;
+    private const float RoadEdge = RideLayout.HalfWidth;
     private const float Edge = RoadEdge + 0.9f;
     private const float City = -24;
     private const float Islands = 30;
@@ -48,7 +44,7 @@ public static class Causeway
         foreach (var z in (ReadOnlySpan<float>)[5, 19, 33, 47, 61])
             street.Put(StreetLamp.Build(), Edge - 0.45f, 0, z);
         AddPennants(street, 26);
-        street.Bend(Bend.SidewaysAt);
+        street.Bend(RideLayout.Bend.SidewaysAt);
         return street.Bake();
     }
 
@@ -60,7 +56,7 @@ public static class Causeway
         street.AddPaleBand(-Edge, -RoadEdge, 0, end, height: 0);
         street.AddPaleBand(RoadEdge, Edge, 0, end, height: 0);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            street.Put(new Parapet(StreetCourse.Straight, 0, end) { HasPiers = false }.Build(side), side * Edge, 0, 0);
+            street.Put(new Parapet(StreetCourse.Straight, 0, end, LagoonAtlas.Masonry) { HasPiers = false }.Build(side), side * Edge, 0, 0);
         street.AddWater(City, -Edge, 0, end);
         street.AddWater(Edge, Islands, 0, end);
         street.AddRowAtWater(Pose.At(City, 0, 0), end, 10, 13);
@@ -85,7 +81,7 @@ public static class Causeway
         foreach (var top in tops)
         {
             masts.AddTube([top with { Y = 0 }, top], t => 0.1f - 0.04f * t, 6, LagoonColors.Trim);
-            masts.AddBall(top, new(0.16f), LagoonColors.Gold, 6, 4);
+            masts.AddBall(top, new(0.16f), StreetColors.Gold, 6, 4);
         }
         street.Put(masts.Add(Pennants.Build(new(tops[0], tops[1], 0.9f))));
     }

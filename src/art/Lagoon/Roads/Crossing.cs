@@ -2,6 +2,7 @@ using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Lagoon.Roads;
 

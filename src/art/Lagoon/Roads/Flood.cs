@@ -2,20 +2,14 @@ using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+using static Talvo.Art.Streets.GapLayout;
 
 namespace Talvo.Art.Lagoon.Roads;
 
 /// <summary>Roadworks with two flooded holes. A plank crosses the second hole.</summary>
 public static class Flood
 {
-    /// <summary>The z positions at which the holes start.</summary>
-    public static readonly float[] Holes = [22, 46];
-
-    public const float HoleLength = 4;
-
-    /// <summary>Half the width of the plank in the middle lane.</summary>
-    private const float HalfPlank = 0.68f;
-
     public static StreetModel BuildAtCanal()
     {
         var street = Begin("FloodedQuay", seed: 137);
@@ -54,14 +48,9 @@ public static class Flood
         var street = new LagoonStreet(name, seed);
         street.AddPavement();
         street.AddQuay();
-        var from = 0f;
+        street.AddRoadAroundHoles();
         foreach (var hole in Holes)
-        {
-            street.AddRoad(from, hole);
             AddHole(street, hole);
-            from = hole + HoleLength;
-        }
-        street.AddRoad(from, LagoonStreet.End);
         AddPlank(street, Holes[1]);
         street.AddLamps(5, 19, 36, 60);
         foreach (var z in (ReadOnlySpan<float>)[6, 13, 31, 40, 58])
@@ -72,28 +61,7 @@ public static class Flood
     /// <summary>Adds a hole with muddy ground, water and heaps of stones beside it.</summary>
     private static void AddHole(LagoonStreet street, float from)
     {
-        const float depth = 0.55f;
-        const float half = LagoonStreet.RoadEdge;
-        var hole = new MeshBuilder();
-        var (mud, earth) = (Color.Hex("B98A6E"), Color.Hex("9A6A58"));
-        hole.AddPanel(new(-half, -depth, 0), new(half, -depth, 0), new(half, -depth, HoleLength), new(-half, -depth, HoleLength), mud);
-        hole.AddPanel(
-            new(-half, -depth, HoleLength),
-            new(half, -depth, HoleLength),
-            new(half, 0, HoleLength),
-            new(-half, 0, HoleLength),
-            earth
-        );
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            hole.AddPanel(
-                new(side * half, -depth, side < 0 ? 0 : HoleLength),
-                new(side * half, -depth, side < 0 ? HoleLength : 0),
-                new(side * half, 0, side < 0 ? HoleLength : 0),
-                new(side * half, 0, side < 0 ? 0 : HoleLength),
-                earth
-            );
-        street.Put(hole, 0, 0, from);
-        street.AddPuddle(-half, half, from, from + HoleLength);
+        street.AddHole(from, floor: Color.Hex("B98A6E"), wall: Color.Hex("9A6A58"));
         foreach (var (x, z, yaw) in ((float, float, float)[])[(-2.75f, 0.4f, 20), (-2.8f, 3.3f, -35), (2.68f, 1.2f, 40), (2.7f, 3.6f, 10)])
             street.PutDetail(Rubble.Build(), Pose.At(x, 0.02f, from + z, yaw));
     }
@@ -103,11 +71,11 @@ public static class Flood
         var plank = new MeshBuilder();
         for (var board = 0; board < 3; board++)
         {
-            var x = -HalfPlank + board * HalfPlank * 2 / 3;
+            var x = -BridgeHalfWidth + board * BridgeHalfWidth * 2 / 3;
             plank.AddBox(
                 new(x + 0.02f, -0.1f, -0.5f - board % 2 * 0.15f),
-                new(x + HalfPlank * 2 / 3 - 0.02f, 0.03f, HoleLength + 0.5f + board % 2 * 0.1f),
-                LagoonColors.Wood.Lighter(0.1f + board * 0.06f)
+                new(x + BridgeHalfWidth * 2 / 3 - 0.02f, 0.03f, HoleLength + 0.5f + board % 2 * 0.1f),
+                StreetColors.Wood.Lighter(0.1f + board * 0.06f)
             );
         }
         street.Put(plank, 0, 0, from);

@@ -2,13 +2,14 @@ using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Lagoon.Roads;
 
 /// <summary>A stepped bridge over a wide basin, with a gateway at its top.</summary>
 public static class GreatBridge
 {
-    public static readonly StreetCourse Course = StreetCourse.Hill(8, 24, 2.4f);
+    private static readonly StreetCourse Course = RoadLayout.Hill;
 
     private const float Foot = 7;
     private const float BasinFrom = 20;
@@ -26,7 +27,7 @@ public static class GreatBridge
         street.AddPavement(end - Foot, end);
         street.AddQuay();
         street.RaiseGround(LeftEdge - 0.01f, LagoonStreet.QuayEdge + 0.01f, Course);
-        var parapet = new Parapet(Course, Foot, end - Foot);
+        var parapet = new Parapet(Course, Foot, end - Foot, LagoonAtlas.Masonry);
         street.Put(parapet.Build(1), LagoonStreet.QuayEdge, 0, 0);
         street.Put(parapet.Build(-1), LeftEdge, 0, 0);
         street.Put(StepEdges.Build(Course, Foot, end - Foot, LagoonStreet.RoadEdge));

@@ -8,7 +8,7 @@ namespace Talvo.Art.Lagoon.Roads;
 /// <summary>The first road of a run: a landing stage. The street continues behind the runner up to a palace.</summary>
 public static class Landing
 {
-    private const float Behind = -24;
+    private const float Behind = RoadLayout.StartRoadFrom;
 
     public static StreetModel Build()
     {
@@ -40,7 +40,7 @@ public static class Landing
     private static void AddStage(LagoonStreet street)
     {
         var stage = new MeshBuilder();
-        stage.AddBox(new(0, -0.6f, 0), new(2.2f, -0.05f, 7), LagoonColors.Wood.Lighter(0.2f));
+        stage.AddBox(new(0, -0.6f, 0), new(2.2f, -0.05f, 7), StreetColors.Wood.Lighter(0.2f));
         foreach (var (x, z) in ((float, float)[])[(0.1f, 0.1f), (2, 0.1f), (0.1f, 6.8f), (2, 6.8f)])
             stage.AddBox(new(x, -0.05f, z), new(x + 0.1f, 2.9f, z + 0.1f), LagoonColors.Trim, hasTop: false);
         stage.Add(Awning.Build(0, 7.2f), Pose.At(1.1f, 3.3f, 3.5f));

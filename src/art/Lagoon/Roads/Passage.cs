@@ -8,7 +8,7 @@ namespace Talvo.Art.Lagoon.Roads;
 /// <summary>Roads that lead into and through the vaults of a palace.</summary>
 public static class Passage
 {
-    private const float PortalFrom = 30;
+    private const float PortalFrom = RoadLayout.TunnelFrom;
     private const float CanalTo = 20;
 
     /// <summary>The entrance to the vaults.</summary>

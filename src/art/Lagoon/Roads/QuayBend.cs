@@ -8,10 +8,6 @@ namespace Talvo.Art.Lagoon.Roads;
 /// <summary>The street follows a bend of the canal.</summary>
 public static class QuayBend
 {
-    public static readonly StreetCourse Course = StreetCourse.Bend(-7);
-
-    public static readonly StreetCourse MirroredCourse = StreetCourse.Bend(7);
-
     public static StreetModel BuildLeft()
     {
         var street = Begin("QuayBend", seed: 83);
@@ -21,7 +17,7 @@ public static class QuayBend
             street.AddAwning((int)z, z);
         street.AddBalcony(2.4f, 6.2f, 34);
         street.AddPennants(40, 6.4f);
-        street.Bend(Course.SidewaysAt);
+        street.Bend(RoadLayout.LeftBend.SidewaysAt);
         return street.Bake();
     }
 
@@ -37,7 +33,7 @@ public static class QuayBend
             street.AddAwning((int)z, z);
         street.AddBalcony(2.4f, 6.2f, 28);
         street.AddLights(22, 6.2f);
-        street.Bend(MirroredCourse.SidewaysAt);
+        street.Bend(RoadLayout.RightBend.SidewaysAt);
         return street.Bake();
     }
 

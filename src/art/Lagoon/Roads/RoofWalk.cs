@@ -2,6 +2,7 @@ using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Lagoon.Roads;
 
@@ -12,13 +13,13 @@ public static class RoofWalk
     {
         const float foot = 7;
         const float end = LagoonStreet.End;
-        var course = GreatBridge.Course;
+        var course = RoadLayout.Hill;
         var street = new LagoonStreet("RoofWalk", seed: 71);
         street.AddRoad();
         street.AddPavement();
         street.AddQuay();
         street.RaiseGround(LagoonStreet.LeftWall - 0.01f, LagoonStreet.QuayEdge + 0.01f, course);
-        street.Put(new Parapet(course, foot, end - foot).Build(1), LagoonStreet.QuayEdge, 0, 0);
+        street.Put(new Parapet(course, foot, end - foot, LagoonAtlas.Masonry).Build(1), LagoonStreet.QuayEdge, 0, 0);
         street.Put(StepEdges.Build(course, foot, end - foot, LagoonStreet.RoadEdge));
 
         street.AddRow(Pose.At(LagoonStreet.LeftWall, 0, 0), end, 12.5f, 14.5f);

@@ -11,7 +11,7 @@ internal sealed class VehicleClassCatalog : Catalog<VehicleClassDataBase, Vehicl
             new()
             {
                 Class = VehicleClassType.Car,
-                Environment = GameEnvironmentType.Venice,
+                Environment = GameEnvironmentType.Washington,
                 LocalizationName = "VehicleClass_Car",
                 Speed = 19,
                 SwipeSpeed = 8,

@@ -1,4 +1,4 @@
-using Talvo.Art.Sounds;
+using Talvo.Content.Environments;
 using Talvo.Data.Environment;
 using Talvo.Definitions;
 
@@ -6,18 +6,13 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class EnvironmentCatalog : ItemCatalog<EnvironmentDataBase, EnvironmentData, GameEnvironmentType>
 {
-    protected override EnvironmentData[] Entries =>
-        [
-            Entry(GameEnvironmentType.Venice, "Lagoon_Moods", GameSound.LagoonAmbience),
-            Entry(GameEnvironmentType.Washington, "Capital_Moods", GameSound.CapitalAmbience),
-            Entry(GameEnvironmentType.Mayan, "Jungle_Moods", GameSound.JungleAmbience),
-        ];
+    protected override EnvironmentData[] Entries => [.. EnvironmentDefinition.All.Select(Entry)];
 
-    private EnvironmentData Entry(GameEnvironmentType type, string moods, GameSound ambience)
+    private EnvironmentData Entry(EnvironmentDefinition environment)
     {
-        var location = Item(type);
-        location.MoodPrefab = Asset(moods);
-        location.AmbientSound = Asset(ambience.ToString());
-        return location;
+        var entry = Item(environment.Type);
+        entry.MoodPrefab = Asset(environment.MoodSetterName);
+        entry.AmbientSound = Asset(environment.Ambience.ToString());
+        return entry;
     }
 }

@@ -8,7 +8,9 @@ namespace Talvo.Content.Catalogs;
 /// <summary>All lane objects. The pool sizes determine whether a run has to instantiate more.</summary>
 internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObjectData>
 {
-    protected override LaneObjectData[] Entries =>
+    protected override LaneObjectData[] Entries => [.. SharedEntries.SelectMany(WithLocalVariants)];
+
+    private LaneObjectData[] SharedEntries =>
         [
             Obstacle("LO_JumpBarrier"),
             Obstacle("LO_FruitCrates"),
@@ -43,6 +45,12 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             .. Enum.GetValues<AbilityTutorialTriggerType>()
                 .Select(type => Marker($"LO_AbilityTutorial_{type}", LaneObjectType.AbilityTutorial)),
         ];
+
+    private IEnumerable<LaneObjectData> WithLocalVariants(LaneObjectData shared) =>
+        EnvironmentDefinition
+            .All.Where(environment => environment.LocalObstacles.ContainsKey(shared.Prefab.Name!))
+            .Select(environment => Entry(environment.LocalName(shared.Prefab.Name!), shared.Type, shared.PoolInstance))
+            .Prepend(shared);
 
     private LaneObjectData Obstacle(string name) => Entry(name, LaneObjectType.Obstacle, 12);
 

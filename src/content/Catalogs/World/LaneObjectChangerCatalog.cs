@@ -1,3 +1,4 @@
+using Talvo.Content.Environments;
 using Talvo.Data;
 
 namespace Talvo.Content.Catalogs;
@@ -6,5 +7,10 @@ namespace Talvo.Content.Catalogs;
 internal sealed class LaneObjectChangerCatalog : Catalog<LaneObjectChangerDatabase, LaneObjectChangerData>
 {
     protected override LaneObjectChangerData[] Entries =>
-        [new() { _laneObjectFromChange = "LO_StonePillar", _laneObjectToChange = "LO_CargoStack" }];
+        [
+            .. EnvironmentDefinition
+                .All.Select(environment => (From: environment.LocalName("LO_StonePillar"), To: environment.LocalName("LO_CargoStack")))
+                .DistinctBy(change => change.From)
+                .Select(change => new LaneObjectChangerData { _laneObjectFromChange = change.From, _laneObjectToChange = change.To }),
+        ];
 }

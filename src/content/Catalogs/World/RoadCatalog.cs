@@ -1,27 +1,23 @@
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
 using Talvo.Data;
-using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
 internal sealed class RoadCatalog : Catalog<RoadDataBase, RoadData>
 {
-    private LagoonStreets _lagoon = null!;
+    private EnvironmentAssets _environments = null!;
 
-    /// <summary>The tutorial run uses lagoon roads but is registered under the capital environment.</summary>
     protected override RoadData[] Entries =>
         [
-            .. _lagoon.Templates.Select(road => Road(road, GameEnvironmentType.Venice)),
-            .. _lagoon.TutorialTemplates.Select(road => Road(road, GameEnvironmentType.Washington)),
+            .. from templates in _environments.All
+            from road in templates.Roads.Concat(templates.TutorialRoads)
+            select new RoadData { Prefab = Asset(road.Name), Environment = templates.Environment.Type },
         ];
 
     public override async Task AddTo(ContentBuilder content)
     {
-        _lagoon = await content.Of<LagoonStreets>();
+        _environments = await content.Of<EnvironmentAssets>();
         await base.AddTo(content);
     }
-
-    private RoadData Road(SceneObject road, GameEnvironmentType environment) =>
-        new() { Prefab = Asset(road.Name), Environment = environment };
 }

@@ -8,18 +8,21 @@ namespace Talvo.Content.Catalogs;
 /// <summary>Packs the road types of each environment, including those that trigger a sub-environment.</summary>
 internal sealed class RoadTypes : IContentProvider
 {
-    public async Task AddTo(ContentBuilder content)
+    public Task AddTo(ContentBuilder content)
     {
-        var lagoon = (await content.Of<LagoonStreets>()).Families.Select(family => family.Type).Distinct();
         var settings = new RoadTypeSettings
         {
             _environmentData =
             [
-                new() { environment = GameEnvironmentType.Venice, roadTypes = [.. lagoon.Select(Settings)] },
-                new() { environment = GameEnvironmentType.Washington, roadTypes = [Settings(RoadType.StraightNormal3LanesTutorial)] },
+                .. EnvironmentDefinition.All.Select(environment => new EnvironmentRoadTypeData
+                {
+                    environment = environment.Type,
+                    roadTypes = [.. environment.RoadTypes.Select(Settings)],
+                }),
             ],
         };
         content.Resources.Add(RoadTypeSettings.Path, settings);
+        return Task.CompletedTask;
     }
 
     private static RoadTypeData Settings(RoadType type) =>

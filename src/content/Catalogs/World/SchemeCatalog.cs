@@ -25,17 +25,14 @@ internal sealed class SchemeCatalog : Catalog<SchemeDataBase, SetData>
             .ToLookup(scheme => scheme.RoadType == RoadType.StraightNormal3LanesTutorial);
         await base.AddTo(content);
 
-        SchemeData Scheme((string Text, SchemeGrid Picture) scheme) =>
+        SchemeData Scheme((string Text, SchemeGrid Grid, GameEnvironmentType Environment) scheme) =>
             new()
             {
                 SchemeText = content.Reference(scheme.Text),
-                RoadType = scheme.Picture.RoadType,
-                EnvironmentType =
-                    scheme.Picture.RoadType == RoadType.StraightNormal3LanesTutorial
-                        ? GameEnvironmentType.Washington
-                        : GameEnvironmentType.Venice,
-                Difficulty = scheme.Picture.Difficulty,
-                IsRewarding = scheme.Picture.IsRewarding,
+                RoadType = scheme.Grid.RoadType,
+                EnvironmentType = scheme.Environment,
+                Difficulty = scheme.Grid.Difficulty,
+                IsRewarding = scheme.Grid.IsRewarding,
             };
     }
 

@@ -51,7 +51,7 @@ internal sealed partial record SchemeGrid(RoadType RoadType, string Name, int Di
         {
             var cell = lines[i].Cells.ElementAtOrDefault(column)?.Replace(" ", "") ?? "";
             if (cell.Length is not (0 or Lanes))
-                errors.Add(file.Location(lines[i].Line), $"'{cell}' should have a letter for each of {Lanes} lanes, or none");
+                errors.Add(file.Location(lines[i].Line), $"'{cell}' should have one character for each of {Lanes} lanes, or none");
             grid[i] = cell.Length == Lanes ? cell : new(Free, Lanes);
         }
         return new(

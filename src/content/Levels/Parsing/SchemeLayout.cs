@@ -34,7 +34,7 @@ internal static class SchemeLayout
                 continue;
             if (!legend.TryGetValue(symbol, out var entry))
             {
-                errors.Add(grid.Location, $"'{grid.Name}' has a sign '{symbol}', which the README does not list");
+                errors.Add(grid.Location, $"'{grid.Name}' has the symbol '{symbol}', which the README does not list");
                 continue;
             }
             placements.Add(new(entry.LaneObject, lane, line * SchemeGrid.LineLength + entry.At, Speed: entry.Speed));

@@ -1,6 +1,6 @@
 using Talvo.Art.Modelling;
 
-namespace Talvo.Art.Lagoon.Props;
+namespace Talvo.Art.Streets.Props;
 
 /// <summary>A low stone balustrade along z from the origin, with a pier at each end.</summary>
 public static class Balustrade
@@ -10,7 +10,7 @@ public static class Balustrade
     public static MeshBuilder Build(float length)
     {
         var balustrade = new MeshBuilder();
-        var stone = LagoonColors.PaleStone;
+        var stone = StreetColors.PaleStone;
         var sections = (int)MathF.Ceiling(length / 2.5f);
         for (var section = 0; section < sections; section++)
         {

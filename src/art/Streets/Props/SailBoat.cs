@@ -1,6 +1,6 @@
 using Talvo.Art.Modelling;
 
-namespace Talvo.Art.Lagoon.Props;
+namespace Talvo.Art.Streets.Props;
 
 /// <summary>A small sailing boat. The waterline is at y = 0.</summary>
 public static class SailBoat
@@ -15,7 +15,7 @@ public static class SailBoat
             Color.White,
             Color.White.Times(0.92f)
         );
-        boat.AddBox(new(-0.04f, 0.4f, -0.04f), new(0.04f, 4.6f, 0.04f), LagoonColors.Wood, hasTop: false);
+        boat.AddBox(new(-0.04f, 0.4f, -0.04f), new(0.04f, 4.6f, 0.04f), StreetColors.Wood, hasTop: false);
         foreach (var towards in (ReadOnlySpan<float>)[-1, 1])
         {
             AddSail(boat, new(0.1f, 0.8f, 0), new(0.1f, 4.5f, 0), new(1.6f, 0.8f, 0), sail, towards);

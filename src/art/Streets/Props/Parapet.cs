@@ -1,10 +1,9 @@
 using Talvo.Art.Modelling;
-using Talvo.Art.Streets;
 
-namespace Talvo.Art.Lagoon.Props;
+namespace Talvo.Art.Streets.Props;
 
 /// <summary>A low wall with a pale coping that follows a road's slope. Its masonry reaches down into the water.</summary>
-public sealed record Parapet(StreetCourse Course, float From, float To)
+public sealed record Parapet(StreetCourse Course, float From, float To, UvArea Masonry)
 {
     private const float SectionLength = 2.5f;
     private const float Height = 0.72f;
@@ -30,7 +29,7 @@ public sealed record Parapet(StreetCourse Course, float From, float To)
                 Aside(near, outside + outwards * 0.05f, Height),
                 Aside(far, outside + outwards * 0.05f, Height),
                 Aside(far, inside + outwards * -0.05f, Height),
-                LagoonColors.PaleStone
+                StreetColors.PaleStone
             );
         }
         foreach (var end in (ReadOnlySpan<Vector3>)(HasPiers ? [PointAt(0), PointAt(sections)] : []))
@@ -38,7 +37,7 @@ public sealed record Parapet(StreetCourse Course, float From, float To)
                 end + new Vector3(inside / 2 - outwards * 0.02f - 0.22f, 0, -0.22f),
                 end + new Vector3(inside / 2 - outwards * 0.02f + 0.22f, Height + 0.2f, 0.22f),
                 0.04f,
-                LagoonColors.PaleStone
+                StreetColors.PaleStone
             );
         return parapet;
 
@@ -51,16 +50,7 @@ public sealed record Parapet(StreetCourse Course, float From, float To)
 
     private static Vector3 Aside(Vector3 point, float x, float y) => point + new Vector3(x, y, 0);
 
-    private static void AddWall(
-        MeshBuilder mesh,
-        Vector3 near,
-        Vector3 far,
-        float x,
-        float nearFoot,
-        float farFoot,
-        float top,
-        float facing
-    )
+    private void AddWall(MeshBuilder mesh, Vector3 near, Vector3 far, float x, float nearFoot, float farFoot, float top, float facing)
     {
         var (left, right) = facing > 0 ? (near, far) : (far, near);
         var (leftFoot, rightFoot) = facing > 0 ? (nearFoot, farFoot) : (farFoot, nearFoot);
@@ -70,7 +60,7 @@ public sealed record Parapet(StreetCourse Course, float From, float To)
             Aside(right, x, top),
             Aside(left, x, top),
             Color.White,
-            LagoonAtlas.Masonry.Part(0, 0, 0.5f, 1)
+            Masonry.Part(0, 0, 0.5f, 1)
         );
     }
 }

@@ -4,8 +4,8 @@ using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Roads of one type that share lanes and dangers, so that every scheme for the type fits all of them.</summary>
-internal sealed record RoadFamily(RoadType Type, RoadLogic Lanes, params Func<StreetModel>[] Models)
+/// <summary>The gameplay side of a road: its type, lanes, dangers and triggers. It is the same in every environment.</summary>
+internal sealed record RoadFamily(RoadType Type, Func<RoadLogic> CreateLanes)
 {
     /// <summary>Mirrors the lane objects from left to right.</summary>
     public bool MirrorsLanes { get; init; }
@@ -16,3 +16,6 @@ internal sealed record RoadFamily(RoadType Type, RoadLogic Lanes, params Func<St
     /// <summary>Adds further triggers and objects to each road template.</summary>
     public Action<SceneObject>? Equip { get; init; }
 }
+
+/// <summary>An environment's models for one road family.</summary>
+internal sealed record RoadSet(RoadFamily Family, params Func<StreetModel>[] Models);

@@ -1,6 +1,6 @@
 using Talvo.Art.Modelling;
 
-namespace Talvo.Art.Lagoon.Props;
+namespace Talvo.Art.Streets.Props;
 
 /// <summary>Small coloured flags on a rope.</summary>
 public static class Pennants

@@ -1,6 +1,6 @@
 using Talvo.Art.Modelling;
 
-namespace Talvo.Art.Lagoon.Props;
+namespace Talvo.Art.Streets.Props;
 
 /// <summary>A rope that sags between two points.</summary>
 public readonly record struct Rope(Vector3 From, Vector3 To, float Sag)

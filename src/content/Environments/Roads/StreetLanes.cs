@@ -1,4 +1,3 @@
-using Talvo.Art.Lagoon.Roads;
 using Talvo.Art.Streets;
 using Talvo.Track;
 
@@ -9,9 +8,7 @@ internal static class StreetLanes
 {
     public const Lane AllThree = Lane.Left1 | Lane.Middle | Lane.Right1;
 
-    private const float LaneWidth = 1.4f;
-
-    public static RoadLogic Make(string name, StreetCourse course, float laneWidth = LaneWidth)
+    public static RoadLogic Make(string name, StreetCourse course, float laneWidth)
     {
         var lanes = Begin(name, Follow(AllThree, course));
         lanes.LaneSize = laneWidth;
@@ -38,7 +35,7 @@ internal static class StreetLanes
         static StreetCourse Parting(float side) =>
             StreetCourse.Straight with
             {
-                SidewaysAt = z => side * Fork.PartingAt(z) * (Fork.Exit - LaneWidth) / Fork.Exit,
+                SidewaysAt = z => side * ForkLayout.PartingAt(z) * (ForkLayout.Exit - RoadLayout.LaneWidth) / ForkLayout.Exit,
             };
     }
 

@@ -1,6 +1,6 @@
 using Talvo.Art.Modelling;
 
-namespace Talvo.Art.Lagoon.Props;
+namespace Talvo.Art.Streets.Props;
 
 /// <summary>A striped hot-air balloon with a basket, 3 m high, centred on the origin.</summary>
 public static class Balloon
@@ -14,9 +14,9 @@ public static class Balloon
         for (var gore = 0; gore < Gores; gore++)
         for (var step = 0; step < outline.Length - 1; step++)
             AddCloth(balloon, outline[step], outline[step + 1], gore, gore % 2 == 0 ? color : Color.White);
-        balloon.AddBox(new(-0.2f, -1.85f, -0.2f), new(0.2f, -1.55f, 0.2f), LagoonColors.Wood);
+        balloon.AddBox(new(-0.2f, -1.85f, -0.2f), new(0.2f, -1.55f, 0.2f), StreetColors.Wood);
         foreach (var (x, z) in ((float, float)[])[(-0.16f, -0.16f), (0.16f, -0.16f), (0.16f, 0.16f), (-0.16f, 0.16f)])
-            balloon.AddBox(new(x - 0.01f, -1.55f, z - 0.01f), new(x + 0.01f, -1.1f, z + 0.01f), LagoonColors.Iron, hasTop: false);
+            balloon.AddBox(new(x - 0.01f, -1.55f, z - 0.01f), new(x + 0.01f, -1.1f, z + 0.01f), StreetColors.Iron, hasTop: false);
         return balloon.Sway(_ => new(0.12f, 0.12f, 0));
     }
 

@@ -1,7 +1,6 @@
 using Talvo.Art.Modelling;
-using Talvo.Art.Streets;
 
-namespace Talvo.Art.Lagoon.Props;
+namespace Talvo.Art.Streets.Props;
 
 /// <summary>White step edges across the sloping parts of a road.</summary>
 public static class StepEdges
@@ -20,13 +19,13 @@ public static class StepEdges
                 continue;
             var (near, far) = (new Vector3(0, height + Rise, z), new Vector3(0, next + Rise, z + Depth));
             var side = new Vector3(halfWidth, 0, 0);
-            edges.AddPanel(near - side, near + side, far + side, far - side, LagoonColors.PaleStone);
+            edges.AddPanel(near - side, near + side, far + side, far - side, StreetColors.PaleStone);
             edges.AddPanel(
                 near - side - new Vector3(0, Rise + 0.05f, 0),
                 near + side - new Vector3(0, Rise + 0.05f, 0),
                 near + side,
                 near - side,
-                LagoonColors.PaleStone.Times(0.8f)
+                StreetColors.PaleStone.Times(0.8f)
             );
         }
         return edges;

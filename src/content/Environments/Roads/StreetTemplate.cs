@@ -17,7 +17,8 @@ internal static class StreetTemplate
         var road = family.Type == RoadType.VehicleTurn ? street.Add<RoadVehicleIntro>() : street.Add<Road>();
         road.Type = family.Type;
         road.MirrorLanes = family.MirrorsLanes;
-        road.SetRoadLogic(family.Lanes);
+        var lanes = family.CreateLanes();
+        road.SetRoadLogic(lanes);
         foreach (var (from, mesh) in model.Scenery)
             AddMesh(street, "Scenery", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
         foreach (var (from, mesh) in model.Details)
@@ -27,7 +28,7 @@ internal static class StreetTemplate
             AddMesh(street, "Water", model.Water, materials.Water);
         if (model.Reflections.Triangles.Length > 0)
             AddMesh(street, "Reflections", model.Reflections, materials.Reflections);
-        AddSurface(street, family.Lanes);
+        AddSurface(street, lanes);
         foreach (var danger in family.Dangers)
             RoadTriggers.AddDanger(street, danger);
         family.Equip?.Invoke(street);

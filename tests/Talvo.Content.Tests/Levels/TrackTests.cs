@@ -9,13 +9,11 @@ using Talvo.Track;
 namespace Talvo.Content.Tests.Levels;
 
 /// <summary>Builds a track from the packed roads.</summary>
-public sealed class LagoonTrackTests : StageTest
+public sealed class TrackTests : StageTest
 {
-    private const GameEnvironmentType Lagoon = GameEnvironmentType.Venice;
-
     private readonly TestTrack _track;
 
-    public LagoonTrackTests()
+    public TrackTests()
         : base(new() { TestClock = DateTime.UnixEpoch, PackedFolder = Setting("Packed") })
     {
         ServiceLocator.Flush();
@@ -28,7 +26,6 @@ public sealed class LagoonTrackTests : StageTest
         while (!loading.IsCompleted)
             Run();
         _track = new();
-        AddEverything(ServiceLocator.Get<AssetManager>());
     }
 
     public override void Dispose()
@@ -37,10 +34,14 @@ public sealed class LagoonTrackTests : StageTest
         base.Dispose();
     }
 
-    [Fact]
-    public void The_pools_last_for_a_long_run_that_gets_harder()
+    [Theory]
+    [InlineData(GameEnvironmentType.Venice)]
+    [InlineData(GameEnvironmentType.Washington)]
+    [InlineData(GameEnvironmentType.Mayan)]
+    public void The_pools_last_for_a_long_run_that_gets_harder(GameEnvironmentType environment)
     {
-        _track.Start(LevelDataSet.GetDataSet().EndlessSetups[Lagoon]);
+        AddEverything(environment);
+        _track.Start(LevelDataSet.GetDataSet().EndlessSetups[environment]);
         while (_track.Distance < 3000)
         {
             _track.Difficulty = 1 + _track.Distance / 300;
@@ -49,15 +50,16 @@ public sealed class LagoonTrackTests : StageTest
         Assert.InRange(_track.transform.Position.Z, 2900, 3000);
     }
 
-    private void AddEverything(AssetManager assets)
+    private void AddEverything(GameEnvironmentType environment)
     {
+        var assets = ServiceLocator.Get<AssetManager>();
         foreach (var road in AssetDataBase.All<RoadData>(DataBaseType.Roads))
-            if (road.Environment == Lagoon)
+            if (road.Environment == environment)
                 _track.AddRoad(assets.LoadAsset<Road>(road.Prefab)!, road.Prefab.PrefabID);
-        foreach (var settings in RoadTypeSettings.GetSubEnvironmentSettings(Lagoon)!)
+        foreach (var settings in RoadTypeSettings.GetSubEnvironmentSettings(environment)!)
             _track.AddRoadType(settings);
         foreach (var scheme in AssetDataBase.All<SetData>(DataBaseType.Schemes).Single(set => set.Set == SetType.Common).Schemes)
-            if (scheme.EnvironmentType == Lagoon)
+            if (scheme.EnvironmentType == environment)
                 _track.AddScheme(
                     scheme.SchemeText.PrefabID,
                     assets.LoadAsset<TextAsset>(scheme.SchemeText)!.Text,

@@ -1,4 +1,4 @@
-using Talvo.Art.Lagoon.Roads;
+using Talvo.Art.Streets;
 using Talvo.Track;
 using static Talvo.Track.RoadTrigger;
 
@@ -7,7 +7,6 @@ namespace Talvo.Content.Environments;
 /// <summary>Adds road triggers to road templates.</summary>
 internal static class RoadTriggers
 {
-    private const float LaneWidth = 1.4f;
     private const Lane OuterLanes = Lane.Left1 | Lane.Right1;
 
     public static void AddDanger(SceneObject street, RoadDanger danger)
@@ -26,13 +25,13 @@ internal static class RoadTriggers
                 Add(street, TriggerType.FlyOffsetConstraint, end).ToDefaultOffset = true;
         };
 
-    /// <summary>Prevents a flight from ending above a flooded hole.</summary>
-    public static void AddFlood(SceneObject street)
+    /// <summary>Prevents a flight from ending above a hole.</summary>
+    public static void AddGap(SceneObject street)
     {
-        foreach (var hole in Flood.Holes)
+        foreach (var hole in GapLayout.Holes)
         {
             Add(street, TriggerType.FlyCanEndConstraint, hole - 10).FlyCanEnd = false;
-            Add(street, TriggerType.FlyCanEndConstraint, hole + Flood.HoleLength + 2).FlyCanEnd = true;
+            Add(street, TriggerType.FlyCanEndConstraint, hole + GapLayout.HoleLength + 2).FlyCanEnd = true;
         }
     }
 
@@ -66,7 +65,7 @@ internal static class RoadTriggers
     {
         const float bottom = -1;
         var box = trigger.SceneObject.Get<BoxCollider>()!;
-        box.Size = new(LaneWidth, top - bottom, box.Size.Z);
-        box.Center = new(lane * LaneWidth, (top + bottom) / 2, box.Center.Z);
+        box.Size = new(RoadLayout.LaneWidth, top - bottom, box.Size.Z);
+        box.Center = new(lane * RoadLayout.LaneWidth, (top + bottom) / 2, box.Center.Z);
     }
 }

@@ -1,7 +1,6 @@
-using Talvo.Art.Lagoon;
-using Talvo.Art.Lagoon.Roads;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 using Talvo.Track;
 using static Talvo.Track.RoadTrigger;
 
@@ -13,18 +12,17 @@ namespace Talvo.Content.Environments;
 internal static class VehiclePlatform
 {
     /// <summary>Centre of the fourth lane, which is open only beside the platform.</summary>
-    private const float LaneCenter = 2.8f;
+    private const float LaneCenter = 2 * RoadLayout.LaneWidth;
 
-    private const float OpenFrom = Boathouse.From + 2;
+    private const float OpenFrom = RideLayout.PlatformFrom + 2;
     private const float VehicleAt = 50;
 
-    public static void AddTo(SceneObject street, LaneObjectMaterials materials, StreetMaterials scenery)
+    public static void AddTo(RoadVehicleIntro intro, LaneObjectMaterials materials)
     {
-        var intro = street.Get<RoadVehicleIntro>()!;
-        intro.VehicleEnter = new("VehicleEnter", street.Transform);
-        intro.VehicleBlocker = new("VehicleBlocker", street.Transform);
+        intro.VehicleEnter = new("VehicleEnter", intro.Transform);
+        intro.VehicleBlocker = new("VehicleBlocker", intro.Transform);
         AddApproach(intro.VehicleEnter, materials);
-        AddRail(intro.VehicleBlocker, scenery);
+        AddRail(intro.VehicleBlocker, materials);
     }
 
     private static void AddApproach(SceneObject enter, LaneObjectMaterials materials)
@@ -42,14 +40,14 @@ internal static class VehiclePlatform
         box.Center = new(LaneCenter, 1.5f, 0.5f);
     }
 
-    private static void AddRail(SceneObject blocker, StreetMaterials scenery)
+    private static void AddRail(SceneObject blocker, LaneObjectMaterials materials)
     {
         var rail = new MeshBuilder();
-        for (var z = Boathouse.From; z <= Boathouse.To; z += 2)
-            rail.AddBox(new(-0.05f, 0, z - 0.05f), new(0.05f, 0.95f, z + 0.05f), LagoonColors.Iron);
+        for (var z = RideLayout.PlatformFrom; z <= RideLayout.PlatformTo; z += 2)
+            rail.AddBox(new(-0.05f, 0, z - 0.05f), new(0.05f, 0.95f, z + 0.05f), StreetColors.Iron);
         foreach (var height in (ReadOnlySpan<float>)[0.45f, 0.85f])
-            rail.AddBox(new(-0.03f, height, Boathouse.From), new(0.03f, height + 0.07f, Boathouse.To), LagoonColors.Iron);
-        Add(blocker, rail, scenery.Scenery, new(2.5f, 0, 0));
+            rail.AddBox(new(-0.03f, height, RideLayout.PlatformFrom), new(0.03f, height + 0.07f, RideLayout.PlatformTo), StreetColors.Iron);
+        Add(blocker, rail, materials.Obstacle, new(2.5f, 0, 0));
     }
 
     private static void Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 position)

@@ -1,0 +1,147 @@
+using Talvo.Art.Modelling;
+
+namespace Talvo.Art.Streets;
+
+/// <summary>
+/// Base class of an environment's street builder. All roads of an environment start and end with the same cross-section, so that they
+/// connect in any order; whatever else casts a shadow stays 5 m from the ends.
+/// </summary>
+public abstract class StreetBuilder(string name, int seed)
+{
+    public const float End = StreetDraft.Length;
+    public const float RoadEdge = RoadLayout.HalfWidth;
+
+    /// <summary>Length of the stand-in for a neighbouring road.</summary>
+    protected const float NeighbourLength = 12;
+
+    /// <summary>Keeps the pale road from clipping in full sunlight.</summary>
+    private const float RoadBrightness = 0.86f;
+
+    private bool _startsInTunnel;
+    private bool _endsInTunnel;
+
+    public Random Random { get; } = new(seed);
+
+    protected StreetDraft Draft { get; } = new(name);
+
+    public void Put(MeshBuilder model, float x, float y, float z, float yaw = 0, float roll = 0) =>
+        Put(model, Pose.At(x, y, z, yaw, roll: roll));
+
+    public void Put(MeshBuilder model, Matrix4x4 pose) => Draft.Scenery.Add(model, pose);
+
+    /// <summary>Adds a model that is already in street coordinates.</summary>
+    public void Put(MeshBuilder model) => Draft.Scenery.Add(model);
+
+    /// <summary>Adds a small model that is culled at a distance.</summary>
+    public void PutDetail(MeshBuilder model, Matrix4x4 pose) => Draft.Details.Add(model, pose);
+
+    /// <summary>Adds a model that keeps its own vertex light.</summary>
+    public void PutFoliage(MeshBuilder model, Matrix4x4 pose) => Draft.Leaves.Add(model, pose);
+
+    public void AddRoad(float from = 0, float to = End) =>
+        AddGround(-RoadEdge, 0, RoadEdge, 0, GroundTexture.Road, RoadBrightness, from, to);
+
+    /// <summary>Adds the road up to, between and after the holes of <see cref="GapLayout"/>.</summary>
+    public void AddRoadAroundHoles()
+    {
+        var from = 0f;
+        foreach (var hole in GapLayout.Holes)
+        {
+            AddRoad(from, hole);
+            from = hole + GapLayout.HoleLength;
+        }
+        AddRoad(from);
+    }
+
+    /// <summary>Adds both branches of <see cref="ForkLayout"/>. Each starts as half of the road and widens as they diverge.</summary>
+    public void AddForkedRoad()
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            Draft.AddGround(
+                z => side * (ForkLayout.PartingAt(z) + RoadEdge),
+                z => side * MathF.Max(0, ForkLayout.PartingAt(z) - RoadEdge),
+                (x, z) => GroundTexture.Road.At((x - side * ForkLayout.PartingAt(z)) / (2 * RoadEdge) + 0.5f, 0).X,
+                GroundTexture.RepeatLength,
+                Color.White.Times(RoadBrightness)
+            );
+    }
+
+    /// <summary>Adds the floor, walls and water of a hole in the road.</summary>
+    public void AddHole(float from, Color floor, Color wall)
+    {
+        const float depth = 0.55f;
+        const float waterLevel = -0.09f;
+        var to = from + GapLayout.HoleLength;
+        Vector3[] corners =
+        [
+            new(-RoadEdge, -depth, from),
+            new(-RoadEdge, -depth, to),
+            new(RoadEdge, -depth, to),
+            new(RoadEdge, -depth, from),
+        ];
+        Draft.Scenery.AddPanel(corners[0], corners[3], corners[2], corners[1], floor);
+        for (var i = 0; i < corners.Length - 1; i++)
+            Draft.Scenery.AddPanel(corners[i], corners[i + 1], corners[i + 1] with { Y = 0 }, corners[i] with { Y = 0 }, wall);
+        Draft.AddWater(-RoadEdge, RoadEdge, waterLevel, from, to);
+    }
+
+    /// <summary>Raises the ground between two x positions to the height of the course.</summary>
+    public void RaiseGround(float left, float right, StreetCourse course) => Draft.RaiseGround(left, right, course.HeightAt);
+
+    /// <summary>Shifts everything added so far sideways along the road's course.</summary>
+    public void Bend(Func<float, float> sidewaysAt) => Draft.Bend(sidewaysAt);
+
+    /// <summary>Merges another street into this one, for forks.</summary>
+    public void Add(StreetBuilder branch) => Draft.Add(branch.Draft);
+
+    /// <param name="exits">The x offsets at which the following roads start.</param>
+    public StreetModel Bake(params ReadOnlySpan<float> exits)
+    {
+        var neighbours = new MeshBuilder().Add(BuildNeighbour(_startsInTunnel), Pose.At(0, 0, -NeighbourLength));
+        foreach (var exit in exits.IsEmpty ? [0] : exits)
+            neighbours.Add(BuildNeighbour(_endsInTunnel), Pose.At(exit, 0, End));
+        return StreetBaker.Bake(Draft, neighbours);
+    }
+
+    /// <summary>Builds the shadow casters of <see cref="NeighbourLength"/> metres of a neighbouring road, so that light matches at the seam.</summary>
+    protected abstract MeshBuilder BuildNeighbour(bool isTunnel);
+
+    /// <summary>Declares a stretch as roofed, so that a tunnel which reaches an end of the road continues in the neighbour.</summary>
+    protected void MarkTunnel(float from, float to)
+    {
+        _startsInTunnel |= from == 0;
+        _endsInTunnel |= to == End;
+    }
+
+    /// <summary>Adds a ground strip between two curved edges, with the texture area stretched between them.</summary>
+    protected void AddGround(Func<float, float> leftAt, Func<float, float> rightAt, UvArea area, float brightness, float from, float to) =>
+        Draft.AddGround(
+            leftAt,
+            rightAt,
+            (x, z) => x == leftAt(z) ? area.Left : area.Right,
+            GroundTexture.RepeatLength,
+            Color.White.Times(brightness),
+            from,
+            to
+        );
+
+    protected void AddGround(
+        float left,
+        float leftHeight,
+        float right,
+        float rightHeight,
+        UvArea area,
+        float brightness,
+        float from,
+        float to
+    ) =>
+        Draft.AddGround(
+            new(left, leftHeight),
+            new(right, rightHeight),
+            area,
+            GroundTexture.RepeatLength,
+            Color.White.Times(brightness),
+            from,
+            to
+        );
+}

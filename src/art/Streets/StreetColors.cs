@@ -1,0 +1,10 @@
+namespace Talvo.Art.Streets;
+
+/// <summary>Colours of materials that all environments use.</summary>
+public static class StreetColors
+{
+    public static readonly Color Iron = Color.Hex("2E4A5E");
+    public static readonly Color PaleStone = Color.Hex("FFF4E6");
+    public static readonly Color Gold = Color.Hex("FFC93F");
+    public static readonly Color Wood = Color.Hex("B9794E");
+}

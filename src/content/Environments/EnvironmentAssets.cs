@@ -1,0 +1,97 @@
+using Talvo.Art.Painting;
+using Talvo.Content.Building;
+using Talvo.MoodSetting;
+using Talvo.Props;
+using Talvo.Track;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>Builds the road templates and the mood setter of every environment and adds them to its bundle.</summary>
+internal sealed class EnvironmentAssets : IContentProvider
+{
+    /// <param name="MoodSetter">Holds the moods, and the far set as a child.</param>
+    internal sealed record Templates(
+        EnvironmentDefinition Environment,
+        SceneObject[] Roads,
+        SceneObject[] TutorialRoads,
+        SceneObject MoodSetter
+    );
+
+    /// <summary>In the order of <see cref="EnvironmentDefinition.All"/>.</summary>
+    public IReadOnlyList<Templates> All { get; private set; } = [];
+
+    public async Task AddTo(ContentBuilder content) =>
+        All = await Task.WhenAll(EnvironmentDefinition.All.Select(environment => Build(environment, content)));
+
+    private static async Task<Templates> Build(EnvironmentDefinition environment, ContentBuilder content)
+    {
+        var materials = await CreateMaterials(environment, content);
+        var roads = await CreateRoads(environment, materials, content);
+        SceneObject[] tutorialRoads =
+        [
+            .. environment.TutorialRoads.Select(name =>
+                CopyForTutorial(roads.Single(road => road.Name == $"{environment.Name}_{name}"), name)
+            ),
+        ];
+        var moodSetter = await CreateMoodSetter(environment, materials, content);
+        foreach (var template in (SceneObject[])[.. roads, .. tutorialRoads, moodSetter])
+            content.Bundle(environment.Bundle).Add(template);
+        return new(environment, roads, tutorialRoads, moodSetter);
+    }
+
+    private static async Task<StreetMaterials> CreateMaterials(EnvironmentDefinition environment, ContentBuilder content)
+    {
+        var images = await content.Make(
+            $"Painting the {environment.Bundle}",
+            [environment.Atlas, environment.Ground, Ripples.GetPng],
+            paint => paint()
+        );
+        return new(
+            Textures.Surface($"{environment.Name} atlas", images[0]),
+            Textures.RepeatingSurface($"{environment.Name} ground", images[1]),
+            Textures.RepeatingSurface($"{environment.Name} ripples", images[2])
+        );
+    }
+
+    private static async Task<SceneObject[]> CreateRoads(
+        EnvironmentDefinition environment,
+        StreetMaterials materials,
+        ContentBuilder content
+    )
+    {
+        var builds = environment.Roads.SelectMany(set => set.Models.Select(build => (set.Family, Build: build))).ToArray();
+        var models = await content.Make($"Building the {environment.Bundle}", builds, road => road.Build());
+        SceneObject[] roads =
+        [
+            .. builds.Zip(models, (road, model) => StreetTemplate.Make($"{environment.Name}_{model.Name}", road.Family, model, materials)),
+        ];
+        foreach (var platform in roads.Select(road => road.Get<Road>()).OfType<RoadVehicleIntro>())
+            VehiclePlatform.AddTo(platform, await content.Of<LaneObjectMaterials>());
+        return roads;
+    }
+
+    private static SceneObject CopyForTutorial(SceneObject template, string model)
+    {
+        var copy = Objects.Instantiate(template);
+        copy.Name = EnvironmentDefinition.TutorialRoadName(model);
+        var road = copy.Get<Road>()!;
+        (road.Type, road.MirrorLanes) = (RoadFamilies.Tutorial.Type, false);
+        return copy;
+    }
+
+    private static async Task<SceneObject> CreateMoodSetter(
+        EnvironmentDefinition environment,
+        StreetMaterials materials,
+        ContentBuilder content
+    )
+    {
+        var template = SceneObject.Template(environment.MoodSetterName);
+        template.Add<EnvironmentMoodSetter>().presets = await content.Make("Painting skies", environment.Moods, Moods.Make);
+        var farSet = new SceneObject($"{environment.Name}_FarSet", template.Transform);
+        var renderer = farSet.Add<MeshRenderer>();
+        renderer.SharedMesh = await content.Make($"Building the {environment.Bundle}'s skyline", environment.FarSet);
+        renderer.SharedMaterial = materials.Scenery;
+        farSet.Add<FollowCameraPosition>();
+        return template;
+    }
+}

@@ -1,0 +1,75 @@
+using Talvo.Art.Streets;
+using Talvo.Definitions;
+
+namespace Talvo.Content.Environments;
+
+/// <summary>The road families that all environments share, so that one set of schemes and level setups fits them all.</summary>
+internal static class RoadFamilies
+{
+    public static readonly RoadFamily Straight = Along(RoadType.StraightNormal3Lanes, StreetCourse.Straight);
+    public static readonly RoadFamily StraightMirrored = Straight with { MirrorsLanes = true };
+    public static readonly RoadFamily Start = Straight with { Type = RoadType.First };
+    public static readonly RoadFamily Alley = Straight with { Type = RoadType.Alley, Equip = RoadTriggers.FlyLow(from: 0) };
+    public static readonly RoadFamily OpenSky = Straight with { Type = RoadType.Fly };
+    public static readonly RoadFamily LeftBend = Along(RoadType.Wavy, RoadLayout.LeftBend);
+    public static readonly RoadFamily RightBend = Along(RoadType.Wavy, RoadLayout.RightBend) with { MirrorsLanes = true };
+
+    public static readonly RoadFamily Hill = Along(RoadType.StraightNormal3LanesStrairs, RoadLayout.Hill) with
+    {
+        Equip = RoadTriggers.FlyLow(from: 16, to: 42),
+    };
+
+    public static readonly RoadFamily Gap = Straight with
+    {
+        Type = RoadType.Gap1,
+        Equip = RoadTriggers.AddGap,
+        Dangers = [.. Hole(GapLayout.Holes[0], lanes: [-1, 0, 1]), .. Hole(GapLayout.Holes[1], lanes: [-1, 1])],
+    };
+
+    public static readonly RoadFamily Fork = new(RoadType.Split2WaysLong, () => StreetLanes.MakeFork("Fork lanes"))
+    {
+        Equip = RoadTriggers.AddFork,
+        Dangers = [new(Lane: 0, ForkLayout.DividerFrom - 0.5f, StreetDraft.Length, Top: 12, EscapeLane: -1)],
+    };
+
+    public static readonly RoadFamily TunnelEntrance = Straight with
+    {
+        Type = RoadType.SubwayEntrace,
+        Equip = RoadTriggers.FlyLow(from: 10),
+    };
+
+    public static readonly RoadFamily Tunnel = Straight with { Type = RoadType.Subway, Equip = RoadTriggers.FlyLow(from: 0) };
+
+    /// <summary>Leads to a ride; see <see cref="VehiclePlatform"/>.</summary>
+    public static readonly RoadFamily Platform = new(RoadType.VehicleTurn, () => StreetLanes.MakeWithPlatform("Platform lanes"));
+    public static readonly RoadFamily Ride = Along(RoadType.CarRoad, StreetCourse.Straight, RideLayout.LaneWidth);
+    public static readonly RoadFamily RideBend = Along(RoadType.CarTurn, RideLayout.Bend, RideLayout.LaneWidth);
+
+    /// <summary>The type of the tutorial's schemes. Its roads are copies of roads of other families.</summary>
+    public static readonly RoadFamily Tutorial = Straight with { Type = RoadType.StraightNormal3LanesTutorial };
+
+    /// <summary>For each road type, the family on which its schemes are laid out.</summary>
+    public static readonly IReadOnlyDictionary<RoadType, RoadFamily> ByType = new[]
+    {
+        Straight,
+        Start,
+        Alley,
+        OpenSky,
+        LeftBend,
+        Hill,
+        Gap,
+        Fork,
+        TunnelEntrance,
+        Tunnel,
+        Platform,
+        Ride,
+        RideBend,
+        Tutorial,
+    }.ToDictionary(family => family.Type);
+
+    private static RoadFamily Along(RoadType type, StreetCourse course, float laneWidth = RoadLayout.LaneWidth) =>
+        new(type, () => StreetLanes.Make($"{type} lanes", course, laneWidth));
+
+    private static IEnumerable<RoadDanger> Hole(float from, int[] lanes) =>
+        lanes.Select(lane => new RoadDanger(lane, from, from + GapLayout.HoleLength, Top: 0.15f));
+}
