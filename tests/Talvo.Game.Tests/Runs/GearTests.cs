@@ -1,8 +1,5 @@
-using Talvo.Balance;
 using Talvo.Character;
 using Talvo.GameLogic;
-using Talvo.GameMode;
-using Talvo.Player;
 
 namespace Talvo.Game.Tests.Runs;
 
