@@ -40,7 +40,7 @@ internal sealed class GameDriver : IDisposable
 
     public void Boot()
     {
-        Framework.DefaultConfig = new() { ["connection"] = Server.Connection };
+        Framework.DefaultConfig = Server.ClientConfig;
         _ = Scenes.Load("Boot");
     }
 

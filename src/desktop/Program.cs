@@ -33,59 +33,100 @@ if (window == null)
     return 1;
 }
 
-var program = Assembly.GetExecutingAssembly();
-EngineLog.Written += entry =>
-    (entry.Kind == EngineLogKind.Plain ? Console.Out : Console.Error).WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}".TrimEnd());
-using var server = new EmbeddedServer(options.Data ?? Folders.DataOf(name));
-Framework.DefaultConfig = new() { ["connection"] = server.Connection };
-var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
-window.LimitsFrameRate = script == null;
-FrameLoop.Start(
-    new StageOptions
-    {
-        ProductName = name,
-        Version = program.GetName().Version!.ToString(3),
-        IsDebugBuild = program.GetCustomAttribute<AssemblyConfigurationAttribute>()?.Configuration == "Debug",
-        DataFolder = options.Data,
-        Renderer = new RaylibRenderer(),
-        Background = ink,
-        Sound = options.Script == null ? AudioOutput.Open() : null,
-        Input = scriptPlayer?.Input ?? new WindowInput(),
-        TestClock = script?.Start,
-    }
-);
-if (PackedResources.Load<Texture>("screen/window-icon") is { } icon)
-    window.SetIcon(icon);
-var scene = script?.Scene ?? options.Scene;
-
-// The game opens its own bundles; preview scenes need all of them open.
-if (scene != ProgramOptions.GameScene)
-    foreach (var bundle in Directory.GetFiles(Folders.Packed, LocalAssetBundleData.FileNameOf("*")))
-        AssetBundle.Open(bundle);
-var loading = Scenes.Load(scene);
+var dataFolder = options.Data ?? Folders.DataOf(name);
+var log = new ProgramLog();
+IDisposable? folderLock = null;
 try
 {
-    var frameTimer = Stopwatch.StartNew();
-    while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? window.IsClosing))
-    {
-        var elapsed = (float)frameTimer.Elapsed.TotalSeconds;
-        frameTimer.Restart();
-        FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
-        // The cause has already been logged.
-        if (loading.IsDone && Scenes.Get(scene) == null)
-            return 1;
-        scriptPlayer?.AfterFrame();
-        window.Present();
-    }
+    folderLock = DataFolder.Lock(dataFolder);
+    log.Open(dataFolder);
+    RunGame();
+    return 0;
 }
 catch (PlayScriptException exception)
 {
     Console.Error.WriteLine(exception.Message);
     return 1;
 }
+catch (Exception exception)
+{
+    ReportFailure(exception);
+    return 1;
+}
 finally
 {
-    FrameLoop.Stop();
-    AudioOutput.Close();
+    folderLock?.Dispose();
 }
-return 0;
+
+void RunGame()
+{
+    var program = Assembly.GetExecutingAssembly();
+    using var server = new EmbeddedServer(dataFolder);
+    Framework.DefaultConfig = server.ClientConfig;
+    var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
+    window.LimitsFrameRate = script == null;
+    FrameLoop.Start(
+        new StageOptions
+        {
+            ProductName = name,
+            Version = program.GetName().Version!.ToString(3),
+            IsDebugBuild = program.GetCustomAttribute<AssemblyConfigurationAttribute>()?.Configuration == "Debug",
+            DataFolder = options.Data,
+            Renderer = new RaylibRenderer(),
+            Background = ink,
+            Sound = options.Script == null ? AudioOutput.Open() : null,
+            Input = scriptPlayer?.Input ?? new WindowInput(),
+            TestClock = script?.Start,
+        }
+    );
+    if (PackedResources.Load<Texture>("screen/window-icon") is { } icon)
+        window.SetIcon(icon);
+    var scene = script?.Scene ?? options.Scene;
+
+    // The game opens its own bundles; preview scenes need all of them open.
+    if (scene != ProgramOptions.GameScene)
+        foreach (var bundle in Directory.GetFiles(Folders.Packed, LocalAssetBundleData.FileNameOf("*")))
+            AssetBundle.Open(bundle);
+    var loading = Scenes.Load(scene);
+    try
+    {
+        var frameTimer = Stopwatch.StartNew();
+        while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? window.IsClosing))
+        {
+            var elapsed = (float)frameTimer.Elapsed.TotalSeconds;
+            frameTimer.Restart();
+            FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
+            if (server.StorageFailure is { } failure)
+                throw failure;
+            if (loading.IsDone && Scenes.Get(scene) == null)
+                throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");
+            scriptPlayer?.AfterFrame();
+            window.Present();
+        }
+    }
+    finally
+    {
+        FrameLoop.Stop();
+        AudioOutput.Close();
+    }
+}
+
+void ReportFailure(Exception exception)
+{
+    var (title, message) = exception is DataFolderException known
+        ? (known.Title, known.Message)
+        : (
+            "The game cannot continue",
+            $"{exception.Message}\n\nIf this names a file, check that you may read and write it. Otherwise reinstall the game."
+        );
+    // A second copy must not touch the first copy's log, and closes by itself.
+    var isSecondCopy = exception is DataFolderException { IsInUse: true };
+    var footnote = isSecondCopy ? "" : $"Details: {log.WriteFatal(exception, dataFolder)}";
+    Console.Error.WriteLine($"{title}. {message.Replace("\n\n", "\n")}\n{footnote}".TrimEnd());
+
+    using var screen = new ErrorScreen(window, title, message, footnote);
+    if (script == null)
+        screen.Show(timeout: isSecondCopy ? TimeSpan.FromSeconds(5) : TimeSpan.MaxValue);
+    else
+        screen.SaveScreenshot(Path.Combine(Directory.CreateDirectory(options.Screenshots).FullName, "error.png"));
+}

@@ -13,11 +13,13 @@ public sealed class EmbeddedServer : IDisposable
         ServerOptions options = new() { DataFolder = dataFolder, Clock = new EngineClock() };
         _server = new(options);
         _options = options with { Port = _server.Port };
-        Connection = _server.Connection;
     }
 
-    /// <summary>The "connection" section of the client's configuration.</summary>
-    public JObject Connection { get; }
+    /// <inheritdoc cref="GameServer.ClientConfig"/>
+    public JObject ClientConfig => _server?.ClientConfig ?? throw new InvalidOperationException("The server is stopped.");
+
+    /// <inheritdoc cref="GameServer.StorageFailure"/>
+    public DataFolderException? StorageFailure => _server?.StorageFailure;
 
     /// <summary>Restarts a stopped server on its previous port.</summary>
     public void Start() => _server ??= new(_options);

@@ -6,7 +6,6 @@ namespace Talvo.Server;
 /// <summary>The server-wide state and services available to every endpoint.</summary>
 internal sealed record GameContext
 {
-    public required TimeProvider Clock { get; init; }
     public required Random Random { get; init; }
     public required PlayerStore Players { get; init; }
     public required ServedBalance Balance { get; set; }
@@ -14,7 +13,7 @@ internal sealed record GameContext
     public required ServerTexts Texts { get; init; }
 
     /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
-    public DateTime Now => Clock.GetUtcNow().UtcDateTime;
+    public DateTime Now => Players.Clock.Read().ServerTime;
 
     /// <summary>Switches to the current week's balance. Clients learn its path only at login.</summary>
     public void RefreshBalance()

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
-using Microsoft.Extensions.Logging;
+using Stage;
 using Talvo.Server.Downloads;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
@@ -18,17 +18,20 @@ public sealed class GameServer : IDisposable
 {
     private readonly PlayerStore _players;
     private readonly WebApplication _app;
+    private bool _isDisposed;
 
     /// <summary>Starts the server; it accepts requests once the constructor returns.</summary>
+    /// <exception cref="DataFolderException">The player database is missing, damaged or not writable.</exception>
     public GameServer(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
-        _players = new(Path.Combine(options.DataFolder, "players.db"));
+        // The database is created before the secrets, so the secrets prove that it has existed.
+        var mustExist = File.Exists(Path.Combine(options.DataFolder, CryptoSettings.FileName));
+        _players = new(Path.Combine(options.DataFolder, "players.db"), mustExist, options.Clock);
         var balance = ServedBalance.Read(options);
         var languages = JsonParser.ParseArray(File.ReadAllText(Path.Combine(options.PackedFolder, "languages.json")));
         var game = new GameContext
         {
-            Clock = options.Clock,
             Random = options.Random,
             Players = _players,
             Balance = balance,
@@ -48,8 +51,25 @@ public sealed class GameServer : IDisposable
     public JObject Connection =>
         new() { [CONFIGURATION_SERVER_URL] = $"http://{IPAddress.Loopback}", [CONFIGURATION_SERVER_PORT] = $"{Port}" };
 
+    /// <summary>
+    /// The configuration for a client in this process: the connection, and the GUIDs of the players who were saved when the server
+    /// started, latest login first. The GUIDs are credentials, so they are neither printed nor served over HTTP.
+    /// </summary>
+    public JObject ClientConfig =>
+        new()
+        {
+            ["connection"] = Connection,
+            [CONFIGURATION_ACCOUNTS] = new JArray(_players.GuidsAtStart.Select(guid => (JValue)$"{guid}")),
+        };
+
+    /// <summary>Set when a request has failed because the database became damaged or unwritable.</summary>
+    public DataFolderException? StorageFailure => _players.Failure;
+
     public void Dispose()
     {
+        if (_isDisposed)
+            return;
+        _isDisposed = true;
         // Stop on the thread pool, for the same reason as in the constructor.
         Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
@@ -58,9 +78,9 @@ public sealed class GameServer : IDisposable
 
     private static WebApplication Build(int port)
     {
-        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
-        builder.Logging.ClearProviders();
-        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        // The empty builder reads no environment variables or settings files.
+        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
         // The host program controls the lifetime; the default lifetime would intercept Ctrl+C.
         builder.Services.AddSingleton<IHostLifetime, ProgramLifetime>();
         return builder.Build();

@@ -20,9 +20,18 @@ for (var at = 0; at < args.Length; at += 2)
     }
 
 EngineLog.Written += entry => Console.Error.WriteLine(entry.Text);
-using var server = new GameServer(options);
-Console.WriteLine(server.Connection.ToJson());
+try
+{
+    using var folderLock = DataFolder.Lock(options.DataFolder);
+    using var server = new GameServer(options);
+    Console.WriteLine(server.Connection.ToJson());
 
-// Runs until the process is killed.
-Thread.Sleep(Timeout.Infinite);
-return 0;
+    // Runs until the process is killed.
+    Thread.Sleep(Timeout.Infinite);
+    return 0;
+}
+catch (DataFolderException exception)
+{
+    Console.Error.WriteLine($"{exception.Message}\n{exception.InnerException?.Message}");
+    return 1;
+}

@@ -30,10 +30,14 @@ public abstract class GameTest : StageTest
     }
 
     /// <summary>Ends the program and starts it again on the same data folder.</summary>
-    protected void RestartProgram()
+    /// <param name="whileStopped">Runs while neither the game nor its server has a file open.</param>
+    protected void RestartProgram(Action? whileStopped = null)
     {
         Driver.Shutdown();
         FrameLoop.Stop();
+        Driver.Server.Stop();
+        whileStopped?.Invoke();
+        Driver.Server.Start();
         FrameLoop.Start(Driver.Options with { TestClock = Clock.UtcNow });
         Driver.Boot();
     }

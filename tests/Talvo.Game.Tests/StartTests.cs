@@ -1,3 +1,5 @@
+using Korvat.Security;
+
 namespace Talvo.Game.Tests;
 
 public sealed class StartTests : GameTest
@@ -12,6 +14,34 @@ public sealed class StartTests : GameTest
         WaitUntilReady();
         Assert.Equal(id, GameState.Me.ID);
         Assert.Equal(18, GameState.Me.Age);
+    }
+
+    [Fact]
+    public void The_player_survives_the_loss_of_every_file_but_the_database()
+    {
+        var (preferences, secrets) = (Path.Combine(Driver.DataFolder, "preferences.json"), Path.Combine(Driver.DataFolder, "secrets"));
+        Action[] damages =
+        [
+            () => File.Delete(preferences),
+            () => File.WriteAllText(preferences, File.ReadAllText(preferences)[..1000]),
+            () => File.Delete(secrets),
+            () => File.WriteAllText(secrets, "damaged"),
+            () =>
+            {
+                SecuredPlayerPrefs.SetString("PRODUCTION_Login_GUID", $"{Guid.NewGuid()}");
+                Preferences.Save();
+            },
+        ];
+        WaitUntilIdle();
+        var id = GameState.Me.ID;
+
+        foreach (var damage in damages)
+        {
+            RestartProgram(damage);
+            WaitUntilIdle();
+            Assert.Equal(id, GameState.Me.ID);
+        }
+        Assert.All(TakeErrors(), error => Assert.Matches("is damaged|cannot be read|^Error when loading balance", error));
     }
 
     [Fact]

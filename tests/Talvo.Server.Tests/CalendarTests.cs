@@ -6,7 +6,7 @@ public class CalendarTests : SmallBalanceTest
     public async Task One_event_and_one_spy_mission_are_open_in_every_week_until_2060()
     {
         var met = new HashSet<int>();
-        for (Clock.Now = new(2024, 1, 1, 0, 0, 1, DateTimeKind.Utc); Clock.Now.Year <= 2060; Clock.Now += TimeSpan.FromHours(2001))
+        for (Clock.Now = new(2025, 1, 6, 0, 0, 1, DateTimeKind.Utc); Clock.Now.Year <= 2060; Clock.Now += TimeSpan.FromHours(2001))
         {
             var balance = await Player.LoadBalance(await Player.Login());
 

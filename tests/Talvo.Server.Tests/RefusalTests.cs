@@ -19,7 +19,8 @@ public class RefusalTests : ServerTest
     [InlineData("cc", "99999999999", Wrong)]
     [InlineData("cc", "-1", Impossible)]
     [InlineData("xpscore", "true", Wrong)]
-    [InlineData("obj_score", "\"NaN\"", Impossible)]
+    [InlineData("obj_score", "\"NaN\"", Wrong)]
+    [InlineData("obj_score", "1E+300", Impossible)]
     [InlineData("box_indexes", "[-1]", Wrong)]
     [InlineData("player_stats", "[]", Wrong)]
     [InlineData("player_stats.distance", "-0.5", Impossible)]
@@ -41,6 +42,7 @@ public class RefusalTests : ServerTest
 
     [Theory]
     [InlineData("account/register", "{\"age\": -1}", Wrong)]
+    [InlineData("account/register", "{\"name\": \"A name that is longer than any label of the game could ever show it\"}", Wrong)]
     [InlineData("account/login", "{\"guid\": \"somebody\"}", Wrong)]
     [InlineData("account/guess", "{}", TalvoServerErrorCode.WrongEndpoint)]
     [InlineData("account/level_up", "{}", TalvoServerErrorCode.InvalidXPLevel)]
@@ -85,6 +87,38 @@ public class RefusalTests : ServerTest
 
         Assert.Equal(HttpStatusCode.BadRequest, status);
         Assert.Equal((int)reason, (int)answer["errorcode"]);
+    }
+
+    [Fact]
+    public async Task An_invented_pigeon() =>
+        await AssertRefused(
+            Wrong,
+            "episode/complete_level",
+            RequestBodies.CompleteLevel().With("player_stats.pigeon_times", """{"7": 1}""")
+        );
+
+    [Fact]
+    public async Task Several_items_for_one_video()
+    {
+        var balance = await Player.LoadBalance(await Player.Login());
+        var bundle = balance.Bundles.SortedData.First(row => row.Price1Types[0] == (uint)CurrencyType.VideoCurrency).ID;
+
+        await AssertRefused(Wrong, "inventory/buy_item", RequestBodies.Buy(bundle, amount: 2));
+        await Player.Send("inventory/buy_item", RequestBodies.Buy(bundle));
+    }
+
+    [Theory]
+    [InlineData("Content-Length: 40000000\r\n\r\n")]
+    [InlineData("Transfer-Encoding: chunked\r\n\r\nzz\r\n")]
+    public async Task A_body_that_breaks_the_protocol(string rest)
+    {
+        var address = new Uri(Address);
+        using var client = new System.Net.Sockets.TcpClient(address.Host, address.Port);
+        var head = $"POST /health_check HTTP/1.1\r\nHost: {address.Authority}\r\nContent-Type: application/json\r\n";
+
+        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(head + rest));
+
+        Assert.Equal("HTTP/1.1 400 Bad Request", await new StreamReader(client.GetStream()).ReadLineAsync());
     }
 
     [Fact]

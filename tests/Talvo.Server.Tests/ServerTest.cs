@@ -3,8 +3,7 @@ namespace Talvo.Server.Tests;
 /// <summary>Base class for tests against a running server. Each starts with an empty data folder and a newly registered player.</summary>
 public abstract class ServerTest : IAsyncLifetime
 {
-    private GameServer _server = null!;
-
+    protected GameServer Server { get; private set; } = null!;
     protected string Folder { get; } = Directory.CreateTempSubdirectory("server-").FullName;
     protected TestClock Clock { get; } = new(new(2025, 1, 1, 1, 25, 0, DateTimeKind.Utc));
     protected string Address { get; private set; } = "";
@@ -21,8 +20,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     public Task DisposeAsync()
     {
-        _server.Dispose();
-        Player.Dispose();
+        Stop();
         Directory.Delete(Folder, recursive: true);
         return Task.CompletedTask;
     }
@@ -41,15 +39,20 @@ public abstract class ServerTest : IAsyncLifetime
     protected void Restart()
     {
         var identity = Player.Identity;
-        _server.Dispose();
-        Player.Dispose();
+        Stop();
         Start();
         Player.Identity = new() { ["guid"] = identity["guid"] };
     }
 
+    protected void Stop()
+    {
+        Server.Dispose();
+        Player.Dispose();
+    }
+
     private void Start()
     {
-        _server = new(
+        Server = new(
             new()
             {
                 DataFolder = Folder,
@@ -58,7 +61,7 @@ public abstract class ServerTest : IAsyncLifetime
                 Random = new Random(1),
             }
         );
-        Address = TestClient.AddressOf(_server.Connection);
+        Address = TestClient.AddressOf(Server.Connection);
         Player = new(Address);
     }
 }

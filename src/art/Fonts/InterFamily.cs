@@ -15,13 +15,17 @@ public static class InterFamily
     public static SKTypeface SemiBold { get; } = Open("Inter-SemiBold.ttf");
     public static SKTypeface Bold { get; } = Open("Inter-Bold.ttf");
 
+    public static byte[] SemiBoldFile => Extract("Inter-SemiBold.ttf");
+
     private static byte[] ReadFiles()
     {
         var package = Assembly.Load(Read(typeof(InterFamily).Assembly, "Inter.dll"));
         return Read(package, "!AvaloniaResources");
     }
 
-    private static SKTypeface Open(string file)
+    private static SKTypeface Open(string file) => SKTypeface.FromData(SKData.CreateCopy(Extract(file)));
+
+    private static byte[] Extract(string file)
     {
         using var index = new BinaryReader(new MemoryStream(Files), Encoding.UTF8);
         var start = 4 + index.ReadInt32();
@@ -32,7 +36,7 @@ public static class InterFamily
             var offset = index.ReadInt32();
             var size = index.ReadInt32();
             if (path.EndsWith("/" + file, StringComparison.Ordinal))
-                return SKTypeface.FromData(SKData.CreateCopy(Files.AsSpan(start + offset, size)));
+                return Files.AsSpan(start + offset, size).ToArray();
         }
         throw new FileNotFoundException($"The font package holds no '{file}'.");
     }

@@ -1,3 +1,4 @@
+using System.Text;
 using Talvo.Data;
 
 namespace Talvo.Content.Building;
@@ -11,7 +12,7 @@ internal sealed class ContentBuilder
     private readonly Dictionary<string, BundleWriter> _bundles = [];
     private readonly Dictionary<Type, Task<IContentProvider>> _contents = [];
     private readonly List<AssetData> _references = [];
-    private readonly Dictionary<string, string> _files = [];
+    private readonly Dictionary<string, byte[]> _files = [];
 
     public ContentBuilder() => (Resources, Previews) = (Bundle(PackedResources.BundleName), Bundle("views"));
 
@@ -35,7 +36,9 @@ internal sealed class ContentBuilder
     }
 
     /// <summary>Adds a loose text file next to the bundles.</summary>
-    public void AddFile(string name, string text) => _files.Add(name, text);
+    public void AddFile(string name, string text) => AddFile(name, Encoding.UTF8.GetBytes(text));
+
+    public void AddFile(string name, byte[] bytes) => _files.Add(name, bytes);
 
     /// <summary>Returns another provider once it has added all its assets.</summary>
     public async Task<T> Of<T>()
@@ -102,8 +105,8 @@ internal sealed class ContentBuilder
         Parallel.ForEach(_bundles.Values.Except([Previews]), bundle => Write(bundle, bundle == Resources ? [] : shared));
         // Written last, when the other bundles also list the dependencies that they pulled in.
         Write(Previews, Addresses());
-        foreach (var (name, text) in _files)
-            File.WriteAllText(Path.Combine(folder, name), text);
+        foreach (var (name, bytes) in _files)
+            File.WriteAllBytes(Path.Combine(folder, name), bytes);
 
         string PathOf(BundleWriter bundle) => Path.Combine(folder, FileOf(bundle));
 

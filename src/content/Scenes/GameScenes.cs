@@ -23,24 +23,16 @@ internal sealed class GameScenes : IContentProvider
         content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root } });
     }
 
-    /// <summary>Contains no server address; the program that starts the server supplies it.</summary>
+    /// <summary>The host program supplies the server address, and writes the "console" appender's lines to log.txt.</summary>
     private static TextAsset Configuration(string name, string level)
     {
-        JObject layout = new() { ["type"] = "pattern", ["pattern"] = "%timestamp %-5level %logger - %message%newline" };
-        JObject file = new()
-        {
-            ["type"] = "file",
-            ["rotate"] = true,
-            ["layout"] = layout,
-        };
-        JObject console = new() { ["type"] = "console" };
         JObject logging = new()
         {
-            ["appenders"] = new JObject { ["file"] = file, ["console"] = console },
+            ["appenders"] = new JObject { ["console"] = new JObject { ["type"] = "console" } },
             ["root"] = new JObject
             {
                 ["level"] = level,
-                ["appenders"] = new JArray { "file", "console" },
+                ["appenders"] = new JArray { "console" },
             },
         };
         return new(new JObject { ["logging"] = logging }.ToJson()) { Name = $"{name} configuration" };

@@ -6,18 +6,25 @@ using Stage;
 namespace Talvo.Desktop.Sound;
 
 /// <summary>Streams the mixer's output to the audio device.</summary>
-internal static unsafe class AudioOutput
+internal static unsafe partial class AudioOutput
 {
     private const int SampleRate = 44100;
+    private const string AlsaLibrary = "libasound.so.2";
     private static readonly SoundMixer Mixer = new(SampleRate);
     private static AudioStream _stream;
 
     /// <summary>Returns null if there is no audio device; the game then runs silently.</summary>
     public static ISoundDevice? Open()
     {
+        SilenceAlsa();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (!Raylib.IsAudioDeviceReady())
+        {
+            EngineLog.Warn("No audio device was found; the game runs without sound.");
             return null;
+        }
         _stream = Raylib.LoadAudioStream(SampleRate, 32, 2);
         Raylib.SetAudioStreamCallback(_stream, &Fill);
         Raylib.PlayAudioStream(_stream);
@@ -31,6 +38,19 @@ internal static unsafe class AudioOutput
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
     }
+
+    /// <summary>ALSA prints dozens of lines to the console while it probes for devices.</summary>
+    private static void SilenceAlsa()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad(AlsaLibrary, out _))
+            _ = SetAlsaErrorHandler(&IgnoreAlsaError);
+    }
+
+    [LibraryImport(AlsaLibrary, EntryPoint = "snd_lib_error_set_handler")]
+    private static partial int SetAlsaErrorHandler(delegate* unmanaged[Cdecl]<void> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void IgnoreAlsaError() { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(void* buffer, uint frames) => Mixer.Mix(new Span<float>(buffer, (int)frames * 2));

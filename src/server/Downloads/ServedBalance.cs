@@ -31,7 +31,7 @@ internal sealed class ServedBalance
 
     public static ServedBalance Read(ServerOptions options)
     {
-        var (secret, salt) = CryptoSettings.Load(Path.Combine(options.DataFolder, "secrets"));
+        var (secret, salt) = CryptoSettings.Load(Path.Combine(options.DataFolder, CryptoSettings.FileName));
         new CryptoService().Init(salt, secret);
         var document = JsonParser.ParseObject(File.ReadAllText(Path.Combine(options.PackedFolder, "balance.json")));
         return new(document, LiveCalendar.WeekOf(options.Clock.GetUtcNow().UtcDateTime));

@@ -17,7 +17,7 @@ internal static class Accounts
             NewPlayer.Create(
                 request.Game,
                 Guid.NewGuid(),
-                request.TextOrEmpty(NAME),
+                request.NameOrEmpty(NAME),
                 request.Values.ContainsKey(AGE) ? request.Number<byte>(AGE) : DefaultAge(request)
             ),
             request

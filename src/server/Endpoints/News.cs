@@ -13,7 +13,7 @@ internal static class News
     [Endpoint("n/get")]
     public static JObject Get(PlayerRequest request)
     {
-        request.Player.Language = request.TextOrEmpty(LANGUAGE);
+        request.Player.Language = request.NameOrEmpty(LANGUAGE);
         return new() { [NEWS] = Describe(request) };
     }
 

@@ -16,7 +16,7 @@ internal static class Progress
         foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request))
             player.Items[currency] = player.AmountOf(currency) + amount;
         EndlessCompetition.CloseEnded(request);
-        player.Language = request.TextOrEmpty(LANGUAGE);
+        player.Language = request.NameOrEmpty(LANGUAGE);
         var response = Refresh(request);
         response[SETTINGS] = new JArray(
             from values in player.Settings

@@ -1,31 +1,68 @@
 using System.Text.Json;
 using Dapper;
 using Microsoft.Data.Sqlite;
+using Stage;
+using static SQLitePCL.raw;
 
 namespace Talvo.Server.Players;
 
 /// <summary>
-/// Stores each player as a JSON document in SQLite. Another process may share the file, so no state is cached between transactions.
+/// Stores each player as a JSON document in one SQLite file, which alone is enough to restore the game. A damaged file is reported and never
+/// modified.
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {
     private const long FirstUid = 1001;
+    private const string SelectPlayers = "SELECT uid, guid, state FROM player";
 
+    private readonly string _file;
     private readonly SqliteConnection _database;
 
-    public PlayerStore(string file)
+    /// <param name="mustExist">If true, a missing or empty file is an error instead of a new installation.</param>
+    /// <exception cref="DataFolderException">The file is missing, damaged or not writable.</exception>
+    public PlayerStore(string file, bool mustExist, TimeProvider systemClock)
     {
+        if (mustExist && new FileInfo(file) is not { Exists: true, Length: > 0 })
+            throw DataFolderException.Missing(file);
+        _file = file;
         CreateOwnerOnlyFile(file);
-        _database = new($"Data Source={file};Default Timeout=5;Pooling=False");
-        _database.Open();
-        _database.Execute(
-            """
-            PRAGMA journal_mode = WAL;
-            PRAGMA synchronous = FULL;
-            CREATE TABLE IF NOT EXISTS player (uid INTEGER PRIMARY KEY, guid TEXT NOT NULL UNIQUE, state TEXT NOT NULL);
-            """
+        _database = new(
+            new SqliteConnectionStringBuilder
+            {
+                DataSource = file,
+                DefaultTimeout = 5,
+                Pooling = false,
+            }.ToString()
         );
+        try
+        {
+            Open(mustExist);
+            GuidsAtStart =
+            [
+                .. _database
+                    .Query<Row>(SelectPlayers)
+                    .Select(Parse)
+                    .OrderByDescending(player => player.LastLogin)
+                    .Select(player => player.Guid),
+            ];
+            var (serverTicks, systemTicks) = _database.QuerySingleOrDefault<(long, long)>("SELECT server_ticks, system_ticks FROM clock");
+            Clock = new(systemClock, new(serverTicks, systemTicks));
+        }
+        catch (Exception exception) when (exception is SqliteException or InvalidDataException)
+        {
+            _database.Dispose();
+            throw Explain(exception) ?? DataFolderException.Damaged(file, exception);
+        }
     }
+
+    /// <summary>The players that the file held when it was opened, latest login first.</summary>
+    public IReadOnlyList<Guid> GuidsAtStart { get; }
+
+    /// <summary>Saved together with each player, so it is never behind a time that a player's state refers to.</summary>
+    public ServerClock Clock { get; }
+
+    /// <summary>Set when a transaction has failed for a reason that the player must fix.</summary>
+    public DataFolderException? Failure { get; private set; }
 
     public void Dispose() => _database.Dispose();
 
@@ -34,25 +71,23 @@ internal sealed class PlayerStore : IDisposable
     /// </summary>
     public T InTransaction<T>(Func<T> work)
     {
-        // Take the write lock before reading anything.
-        using var transaction = _database.BeginTransaction(deferred: false);
-        var result = work();
-        transaction.Commit();
-        return result;
+        try
+        {
+            // Take the write lock before reading anything.
+            using var transaction = _database.BeginTransaction(deferred: false);
+            var result = work();
+            transaction.Commit();
+            return result;
+        }
+        catch (Exception exception) when (Explain(exception) is { } failure)
+        {
+            Failure = failure;
+            throw;
+        }
     }
 
-    public PlayerState? Find(Guid guid)
-    {
-        var found = _database.QuerySingleOrDefault<(long Uid, string State)>(
-            "SELECT uid, state FROM player WHERE guid = @guid",
-            new { guid = $"{guid}" }
-        );
-        if (found.State == null)
-            return null;
-        var player = JsonSerializer.Deserialize<PlayerState>(found.State)!;
-        (player.Uid, player.Guid, player.StoredState) = (found.Uid, guid, found.State);
-        return player;
-    }
+    public PlayerState? Find(Guid guid) =>
+        _database.QuerySingleOrDefault<Row>($"{SelectPlayers} WHERE guid = @guid", new { guid = $"{guid}" }) is { } row ? Parse(row) : null;
 
     /// <summary>Creates a player, which is not stored until the first <see cref="Save"/>.</summary>
     public PlayerState Create(Guid guid) =>
@@ -75,8 +110,56 @@ internal sealed class PlayerStore : IDisposable
                 state,
             }
         );
+        _database.Execute("REPLACE INTO clock (id, server_ticks, system_ticks) VALUES (1, @ServerTicks, @SystemTicks)", Clock.Read());
         player.StoredState = state;
     }
+
+    private static PlayerState Parse(Row row)
+    {
+        try
+        {
+            var player = JsonSerializer.Deserialize<PlayerState>(row.State) ?? throw new JsonException();
+            (player.Uid, player.Guid, player.StoredState) = (row.Uid, Guid.Parse(row.Guid), row.State);
+            return player;
+        }
+        catch (Exception exception) when (exception is JsonException or FormatException)
+        {
+            // The parser's exception is dropped, because its message may quote a login token.
+            throw new InvalidDataException($"The record of player {row.Uid} cannot be parsed.");
+        }
+    }
+
+    private void Open(bool mustExist)
+    {
+        _database.Open();
+        if (_database.QueryFirst<string>("PRAGMA integrity_check") is not "ok" and var problem)
+            throw new InvalidDataException(problem);
+        // SQLite takes some truncated files for a new database.
+        if (mustExist && _database.QuerySingle<int>("SELECT count(*) FROM sqlite_master WHERE name = 'player'") == 0)
+            throw new InvalidDataException("The file has no player table.");
+        // A write-ahead log would keep committed progress in a second file.
+        _database.Execute(
+            """
+            PRAGMA journal_mode = DELETE;
+            PRAGMA synchronous = FULL;
+            CREATE TABLE IF NOT EXISTS player (uid INTEGER PRIMARY KEY, guid TEXT NOT NULL UNIQUE, state TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS clock (id INTEGER PRIMARY KEY, server_ticks INTEGER NOT NULL, system_ticks INTEGER NOT NULL);
+            """
+        );
+    }
+
+    /// <summary>Returns null for exceptions that are not caused by the state of the file.</summary>
+    private DataFolderException? Explain(Exception exception) =>
+        exception switch
+        {
+            SqliteException { SqliteErrorCode: SQLITE_FULL or SQLITE_READONLY or SQLITE_CANTOPEN or SQLITE_IOERR } =>
+                DataFolderException.NotWritable(_file, exception),
+            SqliteException { SqliteErrorCode: SQLITE_CORRUPT or SQLITE_NOTADB } or InvalidDataException => DataFolderException.Damaged(
+                _file,
+                exception
+            ),
+            _ => null,
+        };
 
     /// <summary>The file holds GUIDs, and a GUID is enough to log in as its player.</summary>
     private static void CreateOwnerOnlyFile(string file)
@@ -90,5 +173,12 @@ internal sealed class PlayerStore : IDisposable
             UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
         };
         new FileStream(file, options).Dispose();
+    }
+
+    private sealed class Row
+    {
+        public long Uid { get; init; }
+        public string Guid { get; init; } = "";
+        public string State { get; init; } = "";
     }
 }

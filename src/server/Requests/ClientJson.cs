@@ -13,7 +13,7 @@ internal static class ClientJson
         {
             return parse(text);
         }
-        catch (Exception exception) when (exception is JsonParseException or FormatException or ArgumentException)
+        catch (Exception exception) when (JsonParser.IsParseError(exception))
         {
             throw new TalvoException($"Malformed JSON: {exception.Message}", TalvoServerErrorCode.ParameterError);
         }

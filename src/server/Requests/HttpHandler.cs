@@ -34,7 +34,7 @@ internal sealed class HttpHandler(GameContext game)
         catch (Exception exception) when (!http.RequestAborted.IsCancellationRequested)
         {
             outcome = "failed";
-            EngineLog.Error(exception.ToString());
+            EngineLog.Error($"{http.Request.Path.ToUriComponent()} failed", exception);
             await Send(http, HttpStatusCode.InternalServerError, Error(TalvoServerErrorCode.UnknownError));
         }
         // Bodies and query strings may contain credentials and are never logged.
@@ -54,7 +54,7 @@ internal sealed class HttpHandler(GameContext game)
         if (HttpContentTypeExtension.FromStringValue(http.Request.ContentType) != HttpContentType.Json)
             throw new TalvoException("The content type is not JSON.", TalvoServerErrorCode.WrongContentType);
         var body = await ReadBody(http.Request);
-        var response = _dispatcher.Respond(http.Request.Path.Value!.TrimStart('/'), new Request(body, game, $"http://{host}{AssetFolder}"));
+        var response = _dispatcher.Respond(http.Request.Path.Value!.TrimStart('/'), body, $"http://{host}{AssetFolder}");
         await Send(http, HttpStatusCode.OK, response);
     }
 
@@ -67,7 +67,14 @@ internal sealed class HttpHandler(GameContext game)
     private static async Task<JObject> ReadBody(HttpRequest request)
     {
         using var body = new MemoryStream();
-        await request.Body.CopyToAsync(body);
+        try
+        {
+            await request.Body.CopyToAsync(body);
+        }
+        catch (BadHttpRequestException exception)
+        {
+            throw new TalvoException($"The body cannot be read: {exception.Message}", TalvoServerErrorCode.ParameterError);
+        }
         return body.Length <= MaxBodyBytes
             ? ClientJson.Parse(Encoding.UTF8.GetString(body.GetBuffer(), 0, (int)body.Length), JsonParser.ParseObject)
             : throw new TalvoException("The body is too large.", TalvoServerErrorCode.ParameterError);

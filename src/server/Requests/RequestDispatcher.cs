@@ -17,12 +17,13 @@ internal sealed class RequestDispatcher(GameContext game)
 
     private readonly Lock _lock = new();
 
-    public JObject Respond(string path, Request request)
+    public JObject Respond(string path, JObject body, string assetUrl)
     {
         if (!Endpoints.TryGetValue(path, out var endpoint))
             throw new TalvoException("There is no such endpoint.", TalvoServerErrorCode.WrongEndpoint);
+        // The request reads the clock inside the lock, so that requests are handled in the order of their times.
         lock (_lock)
-            return game.Players.InTransaction(() => endpoint(request));
+            return game.Players.InTransaction(() => endpoint(new(body, game, assetUrl)));
     }
 
     private static Func<Request, JObject> Handler(MethodInfo method)

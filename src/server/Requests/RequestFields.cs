@@ -7,6 +7,8 @@ namespace Talvo.Server.Requests;
 /// <summary>Typed access to a JSON object of a request. A missing or invalid field rejects the request.</summary>
 internal class RequestFields(JObject values)
 {
+    private const int MaxNameLength = 64;
+
     public JObject Values => values;
 
     /// <summary>Also accepts numeric strings. Rejects values outside the type's range; integer types truncate fractions.</summary>
@@ -23,6 +25,10 @@ internal class RequestFields(JObject values)
     public string Text(string key) => values[key] is JString text ? text.AsString() : throw Reject(key, "is not a string");
 
     public string TextOrEmpty(string key) => values[key].AsString();
+
+    /// <summary>Reads an optional short string that is stored with the player.</summary>
+    public string NameOrEmpty(string key) =>
+        TextOrEmpty(key) is { Length: <= MaxNameLength } name ? name : throw Reject(key, "is too long");
 
     public T EnumValue<T>(string key)
         where T : struct, Enum =>

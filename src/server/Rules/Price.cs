@@ -30,6 +30,8 @@ internal static class Price
         {
             // The client has already shown the video.
             case CurrencyKeys.Video:
+                if (amount > 1)
+                    throw new TalvoException("A video pays for one item only.", TalvoServerErrorCode.ParameterError);
                 break;
             case CurrencyKeys.IAP:
             case CurrencyKeys.Tapjoy:

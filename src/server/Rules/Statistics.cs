@@ -26,7 +26,11 @@ internal static class Statistics
         )
             Count(statistics.MetresByVehicle, vehicle, metres);
         foreach (var (pigeon, time) in run.NonNegativeById<float>(PlayerStatFields.PIGEONTIMES))
+        {
+            if (!Enum.IsDefined((PigeonType)pigeon))
+                throw new TalvoException($"There is no pigeon {pigeon}.", TalvoServerErrorCode.ParameterError);
             Count(statistics.SecondsByPigeon, pigeon, time);
+        }
     }
 
     /// <summary>The keys of the nested objects must be numeric ids; any other key makes the client's login fail.</summary>

@@ -27,7 +27,7 @@ public static class Device
     public static SystemLanguage Language => LanguageOf(Culture);
 
     /// <summary>The user's culture, for displaying dates. The program itself runs in the invariant culture.</summary>
-    public static CultureInfo Culture { get; }
+    public static CultureInfo Culture { get; internal set; }
 
     internal static void Start(StageOptions options)
     {

@@ -25,6 +25,8 @@ public static class Folders
         _pictures =
             options.DataFolder == null ? Under(Environment.SpecialFolder.MyPictures, options.ProductName) : Path.Combine(Data, "pictures");
         Directory.CreateDirectory(Data);
+        if (File.Exists(Cache))
+            DataFolder.SetAside(Cache);
         Directory.CreateDirectory(Cache);
     }
 

@@ -155,11 +155,7 @@ public static class Preferences
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException or ArgumentException)
         {
-            var backup = $"{_file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-            File.Move(_file, backup);
-            EngineLog.Error(
-                $"The preferences '{_file}' are corrupt and were reset. The old file was renamed to '{backup}'. {exception.Message}"
-            );
+            DataFolder.SetAside(_file);
             return [];
         }
     }

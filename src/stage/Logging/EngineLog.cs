@@ -23,7 +23,7 @@ public static class EngineLog
         var stack = CapturesStack[(int)kind] ? exception?.ToString() ?? Environment.StackTrace : null;
         try
         {
-            Written?.Invoke(new(kind, text, stack));
+            Written?.Invoke(new(kind, text, stack, exception));
         }
         catch (Exception listenerException)
         {

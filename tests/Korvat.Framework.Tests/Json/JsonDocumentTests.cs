@@ -30,6 +30,8 @@ public class JsonDocumentTests
             { "1,5", null, null, null, null, null },
             { "-1", -1, null, null, -1, null },
             { "TRUE", null, null, null, null, true },
+            { "NaN", null, null, null, null, null },
+            { "-Infinity", null, null, null, null, null },
             { "yes", null, null, null, null, null },
             { true, null, null, null, null, true },
             { JNull.Null, null, null, null, null, null },

@@ -25,28 +25,26 @@ public sealed class SecuredPlayerPrefsTests : ServiceTest
     [Theory]
     [InlineData("edited by hand")]
     [InlineData("")]
-    public void A_value_that_the_cipher_refuses_is_logged_once_and_deleted(string stored)
+    public void An_unreadable_value_is_logged_and_kept(string stored)
     {
         Preferences.SetString("number", stored);
         Preferences.SetString("other", "plain");
 
         Assert.Equal(7, SecuredPlayerPrefs.GetInt("number", 7));
-        Assert.Equal(7, SecuredPlayerPrefs.GetInt("number", 7));
 
-        Assert.StartsWith("Error: The preference 'number' cannot be read: ", Assert.Single(TakeLog()));
-        Assert.False(SecuredPlayerPrefs.HasKey("number"));
+        Assert.StartsWith("Warn: The preference 'number' cannot be read: ", Assert.Single(TakeLog()));
+        Assert.Equal(stored, Preferences.GetString("number", "deleted"));
         Assert.Equal("plain", Preferences.GetString("other"));
     }
 
     [Fact]
-    public void A_text_that_is_no_number_is_deleted_but_kept_when_a_date_was_asked_for()
+    public void A_value_of_another_type_yields_the_default_and_is_kept()
     {
         SecuredPlayerPrefs.SetString("text", "agent");
 
         Assert.Equal(DateTime.MaxValue, SecuredPlayerPrefs.GetDateTime("text", DateTime.MaxValue));
-        Assert.True(SecuredPlayerPrefs.HasKey("text"));
         Assert.Equal(1, SecuredPlayerPrefs.GetLong("text", 1));
-        Assert.False(SecuredPlayerPrefs.HasKey("text"));
+        Assert.Equal("agent", SecuredPlayerPrefs.GetString("text", ""));
     }
 
     [Fact]

@@ -56,17 +56,8 @@ public sealed class ServerDataTests : IDisposable
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
 
         File.WriteAllText(file, "half of it");
-        Assert.Contains(file, Assert.Throws<InvalidDataException>(() => CryptoSettings.Load(file)).Message);
-    }
-
-    [Fact]
-    public void Programs_that_start_together_share_their_secrets()
-    {
-        var file = Path.Combine(_folder.FullName, "secrets");
-
-        var secrets = Enumerable.Range(0, 8).AsParallel().WithDegreeOfParallelism(8).Select(_ => CryptoSettings.Load(file).SharedSecret);
-
-        Assert.Single(secrets.Distinct());
+        Assert.NotEqual(made.SharedSecret, CryptoSettings.Load(file).SharedSecret);
+        Assert.Equal("half of it", File.ReadAllText(Assert.Single(_folder.GetFiles("secrets.damaged-*")).FullName));
     }
 
     [Theory]

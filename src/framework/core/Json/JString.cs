@@ -28,11 +28,9 @@ public sealed class JString(string? value) : JValue
 
     public override ulong? AsUlong() => ParseInteger<ulong>();
 
-    public override float? AsFloat() =>
-        float.TryParse(_value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
+    public override float? AsFloat() => ParseFinite<float>();
 
-    public override double? AsDouble() =>
-        double.TryParse(_value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
+    public override double? AsDouble() => ParseFinite<double>();
 
     public override string AsString() => _value;
 
@@ -86,6 +84,10 @@ public sealed class JString(string? value) : JValue
                     break;
             }
     }
+
+    private T? ParseFinite<T>()
+        where T : struct, System.Numerics.IFloatingPoint<T> =>
+        T.TryParse(_value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && T.IsFinite(number) ? number : null;
 
     private T? ParseInteger<T>()
         where T : struct, System.Numerics.IBinaryInteger<T> =>

@@ -31,6 +31,9 @@ public static partial class JsonParser
 
     public static JValue ParseValue(TextReader reader) => new TextParser(reader).ParseValue();
 
+    /// <summary>True for every exception that malformed JSON causes, including a duplicate key or an invalid \u escape.</summary>
+    public static bool IsParseError(Exception exception) => exception is JsonParseException or FormatException or ArgumentException;
+
     /// <summary>Limits nesting to prevent a stack overflow.</summary>
     internal static void CheckDepth(int depth)
     {

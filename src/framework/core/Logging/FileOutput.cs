@@ -41,18 +41,20 @@ public sealed class FileOutput : LogOutput
         return RotateLogs();
     }
 
-    /// <summary>If the line cannot be written, for example on a full disk, it goes to the console.</summary>
-    public override void OutputMessage(LogData data)
+    public override void OutputMessage(LogData data) => WriteLine(data.FormattedMessage);
+
+    /// <summary>If the line cannot be written, for example on a full disk, it goes to the engine log.</summary>
+    public void WriteLine(string line)
     {
         if (_rotate && IsFull)
             RotateLogs();
         try
         {
-            _writer?.WriteLine(data.FormattedMessage);
+            _writer?.WriteLine(line);
         }
         catch (IOException exception)
         {
-            ReportError($"Cannot write to the log file: {exception.Message}: {data.FormattedMessage}");
+            ReportError($"Cannot write to the log file: {exception.Message}: {line}");
         }
     }
 
@@ -77,7 +79,7 @@ public sealed class FileOutput : LogOutput
         }
         catch (Exception exception)
         {
-            Console.WriteLine($"Cannot open: {exception}");
+            Console.WriteLine($"Cannot open: {exception.Message}");
             return false;
         }
     }

@@ -17,9 +17,6 @@ public sealed class CryptoService : IService
     private static byte[] _salt = [];
     private static string? _sharedSecret;
 
-    /// <summary>True once the key material is set; until then every call throws.</summary>
-    internal bool IsReady => !string.IsNullOrEmpty(_sharedSecret);
-
     public void Init(byte[] salt, string sharedSecret)
     {
         _salt = salt;

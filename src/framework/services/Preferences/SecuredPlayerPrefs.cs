@@ -5,7 +5,7 @@ using Stage;
 namespace Korvat.Security;
 
 /// <summary>
-/// Preferences with plain keys and encrypted values. An unreadable value is logged and deleted, and the default is returned.
+/// Preferences with plain keys and encrypted values. An unreadable value is logged and kept, and the default is returned.
 /// </summary>
 public static class SecuredPlayerPrefs
 {
@@ -37,7 +37,6 @@ public static class SecuredPlayerPrefs
 
     public static void SetDateTime(string key, DateTime value) => SetLong(key, value.Ticks);
 
-    /// <summary>A value that is not a date yields the default and is not deleted.</summary>
     public static DateTime GetDateTime(string key, DateTime defaultValue) =>
         Read(key, defaultValue, text => long.TryParse(text, out var ticks) ? new DateTime(ticks) : defaultValue);
 
@@ -62,10 +61,7 @@ public static class SecuredPlayerPrefs
         }
         catch (Exception exception)
         {
-            _log.Error("The preference '{0}' cannot be read: {1}", key, exception);
-            // Keep the value if the key is missing, since valid values also fail to decrypt then.
-            if (_cryptoService is { IsReady: true })
-                DeleteKey(key);
+            _log.Warn("The preference '{0}' cannot be read: {1}", key, exception.Message);
             return defaultValue;
         }
     }

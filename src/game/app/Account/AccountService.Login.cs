@@ -1,3 +1,4 @@
+using Korvat.Core;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Logging;
@@ -18,7 +19,7 @@ public partial class AccountService
     /// <exception cref="DataLoaderException">The request failed.</exception>
     public async Task LoginAsync()
     {
-        Guid = SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_GUID, "");
+        Guid = FindSavedAccount();
         UserID = long.TryParse(SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_ID, ""), out var id) ? id : -1;
         var isRestart = bool.TryParse(Preferences.GetString(PlayerPrefKeys.IS_RESTART), out var stored) && stored;
         Preferences.Delete(PlayerPrefKeys.IS_RESTART);
@@ -51,6 +52,17 @@ public partial class AccountService
         await UserService.Me.Refresh(progress);
         UserService.OnLoggedIn(progress);
         OnUserLoggedIn.Raise();
+    }
+
+    /// <summary>
+    /// Returns the GUID to log in with, or an empty string for a new player. The local server's accounts take precedence over the
+    /// preferences, so losing the preferences or their key never loses the player.
+    /// </summary>
+    private static string FindSavedAccount()
+    {
+        var stored = SecuredPlayerPrefs.GetString(PlayerPrefKeys.LOGIN_GUID, "");
+        var accounts = Framework.Config?[ServerFields.CONFIGURATION_ACCOUNTS].AsArray() ?? JArray.Empty;
+        return accounts.Count == 0 || accounts.Contains(stored) ? stored : accounts[0].AsString();
     }
 
     /// <summary>Offers to load the account that the social identity is already linked to; otherwise registers a new one.</summary>

@@ -5,49 +5,31 @@ namespace Talvo.Definitions;
 
 /// <summary>
 /// Key material for encrypted preferences and downloads. Each installation generates its own on first start; the client and the local
-/// server share it.
+/// server share it. Nothing irreplaceable depends on it, so a damaged file is replaced.
 /// </summary>
 public static class CryptoSettings
 {
+    internal const string FileName = "secrets";
     private const int SecretLength = 36;
     private const int SaltLength = 38;
 
     public static string SharedSecret => Installation.SharedSecret;
     public static byte[] Salt => Installation.Salt;
 
-    private static (string SharedSecret, byte[] Salt) Installation => Load(Path.Combine(Folders.Data, "secrets"));
+    private static (string SharedSecret, byte[] Salt) Installation => Load(Path.Combine(Folders.Data, FileName));
 
     internal static (string SharedSecret, byte[] Salt) Load(string file)
     {
+        if (File.Exists(file) && !IsValid(File.ReadAllLines(file)))
+            DataFolder.SetAside(file);
         if (!File.Exists(file))
-            CreateIfMissing(file);
-        if (File.ReadAllLines(file) is [{ Length: SecretLength } secret, { Length: 2 * SaltLength } salt])
-            return (secret, Convert.FromHexString(salt));
-        throw new InvalidDataException($"'{file}' is damaged. Without it nobody can read what the game has encrypted.");
+            Write(file);
+        var lines = File.ReadAllLines(file);
+        return (lines[0], Convert.FromHexString(lines[1]));
     }
 
-    /// <summary>A named mutex ensures that only one of several starting processes creates the file.</summary>
-    private static void CreateIfMissing(string file)
-    {
-        using Mutex mutex = new("talvo-secrets", new NamedWaitHandleOptions { CurrentSessionOnly = false });
-        try
-        {
-            mutex.WaitOne();
-        }
-        catch (AbandonedMutexException)
-        {
-            // The previous owner was killed while holding the mutex; this process owns it now.
-        }
-        try
-        {
-            if (!File.Exists(file))
-                Write(file);
-        }
-        finally
-        {
-            mutex.ReleaseMutex();
-        }
-    }
+    private static bool IsValid(string[] lines) =>
+        lines is [{ Length: SecretLength }, { Length: 2 * SaltLength } salt] && salt.All(char.IsAsciiHexDigit);
 
     /// <summary>Writes a temporary file and renames it, so that readers never see a partial file.</summary>
     private static void Write(string file)

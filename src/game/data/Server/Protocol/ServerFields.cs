@@ -15,6 +15,7 @@ public static class ServerFields
     public const string TALVO_ERROR_CODE = "talvoerrorcode";
 
     public const string CONFIGURATION_SERVER_URL = "server_url";
+    public const string CONFIGURATION_ACCOUNTS = "accounts";
     public const string CONFIGURATION_SERVER_PORT = "server_port";
     public const string ENVIRONMENT_ID = "environmentId";
     public const string ENVIRONMENT_TYPE = "environmenttype";

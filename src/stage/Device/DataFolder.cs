@@ -1,0 +1,46 @@
+namespace Stage;
+
+/// <summary>Start-up checks and recovery for the folder that holds the player's data.</summary>
+public static class DataFolder
+{
+    private const int RequiredFreeBytes = 2 * 1024 * 1024;
+
+    /// <summary>
+    /// Creates the folder, checks that it is writable and reserves it for this process until the result is disposed or the process ends.
+    /// </summary>
+    /// <exception cref="DataFolderException">The folder is in use, read-only or full.</exception>
+    public static IDisposable Lock(string folder)
+    {
+        FileStream? lockFile = null;
+        try
+        {
+            Directory.CreateDirectory(folder);
+            lockFile = File.Open(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            using (var probe = File.Create(Path.Combine(folder, "write-test"), bufferSize: 0, FileOptions.DeleteOnClose))
+                probe.Write(new byte[RequiredFreeBytes]);
+            return lockFile;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            lockFile?.Dispose();
+            throw IsSharingViolation(exception) ? DataFolderException.InUse(folder) : DataFolderException.NotWritable(folder, exception);
+        }
+    }
+
+    /// <summary>Renames a damaged file that the program can recreate, so that its content is never overwritten.</summary>
+    public static void SetAside(string file)
+    {
+        var backup = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
+        File.Move(file, backup);
+        EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
+    }
+
+    /// <summary>The code is ERROR_SHARING_VIOLATION on Windows and EWOULDBLOCK elsewhere.</summary>
+    private static bool IsSharingViolation(Exception exception) =>
+        exception.HResult
+        == (
+            OperatingSystem.IsWindows() ? unchecked((int)0x80070020)
+            : OperatingSystem.IsMacOS() ? 35
+            : 11
+        );
+}

@@ -1,0 +1,40 @@
+namespace Stage;
+
+/// <summary>
+/// A problem with the data folder that only the player can solve. The message names the file and says what to do; the inner exception is
+/// the technical cause.
+/// </summary>
+public sealed class DataFolderException : Exception
+{
+    private const string RestoreAdvice =
+        "Copy the file back from a backup and start the game again.\n\nTo start a new game instead, rename the folder that holds it.";
+
+    private DataFolderException(string title, string problem, string path, string advice, Exception? cause = null)
+        : base($"{problem}\n\n{Path.GetFullPath(path)}\n\n{advice}", cause) => Title = title;
+
+    public string Title { get; }
+
+    /// <summary>True if another process owns the folder, so this one must not write to it.</summary>
+    public bool IsInUse { get; private init; }
+
+    public static DataFolderException InUse(string folder) =>
+        new("The game is already running", "Another copy of the game is using this folder:", folder, "Continue playing in its window.")
+        {
+            IsInUse = true,
+        };
+
+    public static DataFolderException NotWritable(string path, Exception cause) =>
+        new(
+            "Your progress cannot be saved",
+            "The game cannot write to:",
+            path,
+            "Free some disk space, make sure that this location is not read-only, and start the game again.",
+            cause
+        );
+
+    public static DataFolderException Damaged(string file, Exception cause) =>
+        new("Your saved game is damaged", "This file cannot be read:", file, RestoreAdvice, cause);
+
+    public static DataFolderException Missing(string file) =>
+        new("Your saved game is missing", "This file is missing or empty:", file, RestoreAdvice);
+}

@@ -1,0 +1,56 @@
+namespace Talvo.Server.Tests;
+
+public class ClockChangeTests : ServerTest
+{
+    private const uint Energy = (uint)CurrencyType.EpisodeEnergy1Currency;
+
+    [Theory]
+    [InlineData(0.1, false)]
+    [InlineData(24, false)]
+    [InlineData(24, true)]
+    [InlineData(60 * 24, true)]
+    public async Task Setting_the_clock_back_and_right_again_changes_nothing(double hours, bool restarts)
+    {
+        var tasks = (await Player.LoadBalance(await Player.Login())).DailyTask.Rows.Keys;
+        var run = RequestBodies.SendScore(1500);
+        run["dt"] = new JArray(tasks.Select(id => new JObject { ["id"] = id, ["score"] = 1 }));
+        await Player.Send("endless_event/send_score", run);
+        await Player.Send("energy/use_ep", RequestBodies.UseEnergy());
+        await Player.Send("dlr/get");
+        var before = await Progress();
+        Assert.NotEmpty(before["dt"]["tip"].AsArray());
+
+        foreach (var change in new[] { -hours, hours })
+        {
+            Clock.Now += TimeSpan.FromHours(change);
+            if (restarts)
+                Restart();
+            await Player.Login();
+
+            await Player.Send("endless_event/leaderboard");
+            Assert.False((await Player.Send("dlr/get")).ContainsKey("i"));
+            Assert.Equal(before.ToJson(), (await Progress()).ToJson());
+        }
+    }
+
+    [Fact]
+    public async Task Days_keep_passing_after_a_session_with_the_clock_a_year_ahead()
+    {
+        Clock.Now += TimeSpan.FromDays(365);
+        await Player.Login();
+        await Player.Send("endless_event/send_score", RequestBodies.SendScore(1500));
+        await Player.Send("dlr/get");
+        Clock.Now -= TimeSpan.FromDays(365);
+        await Player.Login();
+        var energy = (await Player.Send("energy/use_ep", RequestBodies.UseEnergy())).AmountOf(Energy);
+        Assert.False((await Player.Send("dlr/get")).ContainsKey("i"));
+
+        Clock.Now += TimeSpan.FromDays(1);
+        Restart();
+        await Player.Login();
+
+        Assert.True((await Player.Send("dlr/get")).ContainsKey("i"));
+        Assert.Equal(energy + 1, (await Progress()).AmountOf(Energy));
+        await Player.Send("endless_event/leaderboard");
+    }
+}
