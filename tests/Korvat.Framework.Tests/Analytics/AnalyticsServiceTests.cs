@@ -76,6 +76,21 @@ public sealed class AnalyticsServiceTests : ServiceTest
         static void Play(int minutes) => Run(frames: minutes * 600, seconds: 0.1f);
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_restart_keeps_the_play_time_unless_it_was_reset(bool resets, int expected)
+    {
+        ServiceLocator.Bind(_analytics);
+        Run(frames: 610, seconds: 0.1f);
+        if (resets)
+            _analytics.ResetMinutesPlayed();
+
+        ServiceLocator.Flush();
+
+        Assert.Equal(expected, _analytics.GetMinutesPlayedFromPlayerPref());
+    }
+
     [Fact]
     public void A_purchase_hash_is_kept_until_it_is_consumed()
     {

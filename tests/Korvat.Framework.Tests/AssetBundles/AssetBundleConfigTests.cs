@@ -42,14 +42,17 @@ public sealed class AssetBundleConfigTests
     [InlineData("http://a/", "/b/c", "http://a//b/c")]
     [InlineData("", "b/c", "b/c")]
     [InlineData(null, "b/c", "b/c")]
-    public void Paths_are_joined_to_the_asset_server(string? server, string path, string expected)
+    [InlineData("http://a/assets", "../account/x", null)]
+    [InlineData("http://a/assets", "%2e%2e/assets2/x", null)]
+    [InlineData("", "http://elsewhere/x", null)]
+    public void Paths_are_joined_to_the_asset_server_and_cannot_leave_it(string? server, string path, string? expected)
     {
         var list = new JArray
         {
             new JObject { ["name"] = "A", ["filepath"] = path },
         };
 
-        Assert.Equal(expected, new AssetBundleConfig(list, server, false, null, false, false).AssetBundles[0].FilePath);
+        Assert.Equal(expected, new AssetBundleConfig(list, server, false, null, false, false).AssetBundles.SingleOrDefault()?.FilePath);
     }
 
     [Fact]

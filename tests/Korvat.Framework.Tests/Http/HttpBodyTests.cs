@@ -84,6 +84,7 @@ public sealed class HttpBodyTests
     {
         var compressed = CompressionUtils.CompressUTF8("Grüße");
 
+        Assert.Empty(CompressionUtils.DeCompressBytes(CompressionUtils.CompressBytes([])));
         Assert.Equal("Grüße", CompressionUtils.DeCompressUTF8(compressed));
         Assert.Equal("decompress error", Assert.Throws<InvalidDataException>(() => CompressionUtils.DeCompressBytes([1, 2, 3])).Message);
         Assert.Throws<InvalidDataException>(() => CompressionUtils.DeCompressBytes(compressed[..10]));

@@ -36,6 +36,7 @@ public sealed class HttpServiceTests : ServiceTest
         var body = JsonParser.ParseObject("""{"id":7,"name":"Agent \"K\""}""");
         var request = new PostRequest("inventory/buy_item", body, HttpContentType.Json);
         request.Headers.Add("x-try", "1");
+        request.Headers.Add("Content-Encoding", "identity");
         _http.AddDefaultParam("platform", 2);
         _http.AddDefaultParam("guid", "old");
         _http.AddDefaultParam("tkn", "t");
@@ -49,7 +50,7 @@ public sealed class HttpServiceTests : ServiceTest
 
         var sent = _server.Requests.ToArray();
         Assert.All(sent, received => Assert.Equal("POST /inventory/buy_item", received.Line));
-        Assert.All(sent, received => Assert.Equal("1", received.Headers["x-try"]));
+        Assert.All(sent, received => Assert.Equal(("1", "identity"), (received.Headers["x-try"], received.Headers["content-encoding"])));
         Assert.Equal("""{"id":7,"name":"Agent \"K\"","platform":2,"guid":"new","tkn":"t"}""", sent[0].Body);
         Assert.Equal(sent[0].Body, sent[1].Body);
         Assert.Equal(body.ToJson(), sent[2].Body);

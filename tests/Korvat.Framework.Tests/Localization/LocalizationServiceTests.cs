@@ -134,6 +134,9 @@ public sealed class LocalizationServiceTests : ServiceTest
         Assert.Equal("Deutsch", texts.SelectedLanguage.Name);
         Finish(texts.ChangeToNextLocalization());
         Assert.Equal("English", texts.SelectedLanguage.Name);
+
+        texts.RefreshLocalization.AddListener(() => throw new IOException());
+        Assert.Throws<IOException>(() => Finish(texts.ChangeToNextLocalization()));
     }
 
     [Theory]

@@ -75,6 +75,23 @@ public sealed class FrameSchedulerTests : StageTest
     }
 
     [Fact]
+    public void An_object_scheduled_by_the_last_tick_starts_in_the_next_frame()
+    {
+        var added = new Ticker((_, _) => _calls.Add("added"));
+        var last = new Ticker((_, _) => _scheduler.Schedule(added));
+        _scheduler.Schedule(last);
+        _scheduler.Schedule(added);
+        _scheduler.Unschedule(added);
+
+        Run();
+        Assert.Empty(_calls);
+        _scheduler.Unschedule(last);
+        Run();
+        Assert.Equal(["added"], _calls);
+        GC.KeepAlive(last);
+    }
+
+    [Fact]
     public void Collected_objects_are_not_ticked()
     {
         ScheduleLostTickers();

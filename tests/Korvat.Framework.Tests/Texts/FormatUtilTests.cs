@@ -1,15 +1,40 @@
+using System.Globalization;
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Util;
+using Stage;
 
 namespace Korvat.Tests;
 
 public sealed class FormatUtilTests : IDisposable
 {
-    public FormatUtilTests() => BindTexts("");
+    private readonly CultureInfo _deviceCulture = Device.Culture;
 
-    public void Dispose() => ServiceLocator.Flush();
+    public FormatUtilTests()
+    {
+        Device.Culture = CultureInfo.InvariantCulture;
+        BindTexts("");
+    }
+
+    public void Dispose()
+    {
+        Device.Culture = _deviceCulture;
+        ServiceLocator.Flush();
+    }
+
+    [Fact]
+    public void The_decimal_separator_is_that_of_the_device()
+    {
+        Device.Culture = new("") { NumberFormat = { NumberDecimalSeparator = ",", NumberGroupSeparator = "." } };
+
+        Assert.Equal(
+            "1,5M 1,050 0,5",
+            string.Join(' ', new[] { 1.5e6f, 1050, 0.5f }.Select(number => FormatUtil.FormatNumber(number, true)))
+        );
+        Assert.Equal("4,5", FormatUtil.FormatPrice(4.5f));
+        Assert.Equal("kilometers 1234,5", FormatUtil.FormatDistance(1_234_500));
+    }
 
     [Theory]
     [InlineData(999.5f, false, "999.5")]

@@ -71,6 +71,20 @@ public sealed class BalanceLoaderTests : StageTest
         Assert.Equal(2, _server.Requests.Count);
     }
 
+    [Theory]
+    [InlineData("""{"a": 1, "a": 2}""")]
+    [InlineData("""{"a": "\uZZZZ"}""")]
+    public void A_malformed_cached_balance_is_downloaded_again(string malformed)
+    {
+        Load("good");
+        Serve(malformed);
+        Assert.ThrowsAny<Exception>(() => Load("bad"));
+        Serve("""{"version": 2}""");
+
+        Assert.Equal(2, Load("good"));
+        Assert.Single(TakeErrors());
+    }
+
     [Fact]
     public void A_download_that_fails_is_reported_and_leaves_nothing()
     {

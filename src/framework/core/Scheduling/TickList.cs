@@ -46,6 +46,8 @@ internal sealed class TickList<T>
         {
             while (_next is { } node)
             {
+                while (node.Next is { } removed && removed.Value == Removed)
+                    entries.Remove(removed);
                 _next = node.Next;
                 if (node.Value.Target is { } target)
                 {

@@ -2,10 +2,11 @@ using System.Globalization;
 using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Utils;
+using Stage;
 
 namespace Korvat.Util;
 
-/// <summary>Formats numbers, prices, distances and times for display.</summary>
+/// <summary>Formats numbers, prices, distances and times for display, with the decimal separator of the device's culture.</summary>
 public static class FormatUtil
 {
     private const int MILLION = 1_000_000;
@@ -18,7 +19,11 @@ public static class FormatUtil
     {
         try
         {
-            return string.Format(text ?? "", [.. values.Select(value => value is float number ? ToDecimal(number) : value)]);
+            return string.Format(
+                Device.Culture,
+                text ?? "",
+                [.. values.Select(value => value is float number ? ToDecimal(number) : value)]
+            );
         }
         catch (FormatException)
         {
@@ -30,7 +35,7 @@ public static class FormatUtil
     /// Formats as 1,234,567 or, shortened, 1.2M (12K from ten thousand up). Numbers below a thousand keep their fraction.
     /// </summary>
     public static string FormatNumber(float number, bool shorten) =>
-        number < 1000 ? number.ToString("G7")
+        number < 1000 ? number.ToString("G7", Device.Culture)
         : shorten && number >= 10_000 ? Shorten(number)
         : FormatNumber((long)number, shorten: false);
 
@@ -42,7 +47,7 @@ public static class FormatUtil
 
     public static string IntAddLeadingZero(int number) => number.ToString("D3");
 
-    public static string FormatPrice(float price) => price.ToString("0.##");
+    public static string FormatPrice(float price) => price.ToString("0.##", Device.Culture);
 
     public static string FormatDistance(int distance) =>
         distance < MILLION ? Localize("meters", distance) : Localize("kilometers", (float)distance / KILOMETER);
@@ -78,6 +83,6 @@ public static class FormatUtil
         if (number < MILLION)
             return $"{FormatNumber((long)Math.Round(number / 1000), shorten: false)}K";
         var millions = number / MILLION;
-        return $"{millions.ToString(millions % 1 < MathUtils.Epsilon ? "F0" : "F1")}M";
+        return $"{millions.ToString(millions % 1 < MathUtils.Epsilon ? "F0" : "F1", Device.Culture)}M";
     }
 }

@@ -9,11 +9,11 @@ namespace Korvat.Analytics;
 /// Adds common properties to analytics events and forwards them to each provider in registration order. The service modifies and keeps the
 /// data object, so do not reuse it.
 /// </summary>
-public sealed class AnalyticsService : IService
+public sealed class AnalyticsService : IService, IDisposable
 {
     private readonly OrderedDictionary<Type, IAnalyticsProvider> _providers = [];
     private readonly Dictionary<string, string> _properties = [];
-    private readonly double _startTime = Clock.Time;
+    private double _startTime = Clock.Time;
     private string _userID = "";
     private string? _installationId;
     private string? _hash;
@@ -123,7 +123,11 @@ public sealed class AnalyticsService : IService
     /// <summary>Adopts an externally stored play time if it is larger.</summary>
     public void SetMinutesPlayed(long minutesPlayed) => _minutesPlayed = Math.Max(_minutesPlayed, minutesPlayed);
 
-    public void ResetMinutesPlayed() => Preferences.Delete(PlayerPrefKeys.MINUTES_PLAYED);
+    public void ResetMinutesPlayed()
+    {
+        (_minutesPlayed, _startTime) = (0, Clock.Time);
+        Preferences.Delete(PlayerPrefKeys.MINUTES_PLAYED);
+    }
 
     public void OnFocusChange(bool pause)
     {
@@ -134,6 +138,9 @@ public sealed class AnalyticsService : IService
     }
 
     public void OnApplicationQuit() => SetMinutesPlayedPlayerPref(AllMinutesPlayed);
+
+    /// <summary>Saves the play time, which the service created by a game restart continues from.</summary>
+    public void Dispose() => SetMinutesPlayedPlayerPref(AllMinutesPlayed);
 
     private IAnalyticsProvider GetProvider<T>()
         where T : IAnalyticsProvider =>

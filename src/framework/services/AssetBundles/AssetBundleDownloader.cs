@@ -101,6 +101,7 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
         try
         {
             var bundle = await Load(data);
+            Log.Debug("Asset bundle {0} is not null. Adding it to list.", data.Name);
             Unload(data.Name);
             AssetBundles.Add(data.Name, bundle);
             _loadedVersionHashes.Add(data.Name, data.VersionHash);
@@ -118,34 +119,49 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
     private async Task<AssetBundle> Load(AssetBundleData data)
     {
         var isRemote = data.FilePath.Contains("://");
-        var request = isRemote ? BundleCache.Request(data.FilePath, data.Name, data.VersionHash) : OpenPacked(data);
-        var polling = coroutineRunner.StartCoroutine(PollProgress(request));
+        var request = isRemote ? RequestRemote(data) : OpenPacked(data);
+        var polling = coroutineRunner.StartCoroutine(
+            PollProgress(request, $"Asset bundle {data.Name} {(isRemote ? "download" : "local load")}")
+        );
         await Wait.Until(() => polling.IsDone);
         if (request.Bundle is not { } bundle)
+        {
+            Log.Debug("Asset bundle {0} is NULL.", data.Name);
             throw new DataLoaderException(FailureText, request);
+        }
         if (isRemote)
             _downloadedVersionHashes[data.Name] = data.VersionHash;
         return bundle;
     }
 
+    private static BundleRequest RequestRemote(AssetBundleData data)
+    {
+        Log.Debug("Loading from remote. Name: {0}, path: {1}", data.Name, data.FilePath);
+        Log.Debug("Sending web request for bundle.");
+        return BundleCache.Request(data.FilePath, data.Name, data.VersionHash);
+    }
+
     /// <summary>Restricts local paths to the packed folder, because bundle lists can come from a server.</summary>
     private static BundleRequest OpenPacked(AssetBundleData data)
     {
+        Log.Debug("Loading local AssetBundle. Name: {0}, path: {1}", data.Name, data.FilePath);
         var packed = Path.GetFullPath(Folders.Packed) + Path.DirectorySeparatorChar;
         return Path.GetFullPath(data.FilePath).StartsWith(packed, StringComparison.Ordinal)
             ? AssetBundle.OpenAsync(data.FilePath)
             : throw new DataLoaderException($"The asset bundle '{data.Name}' is neither a packed file nor a URL: '{data.FilePath}'");
     }
 
-    private IEnumerator PollProgress(BundleRequest request)
+    private IEnumerator PollProgress(BundleRequest request, string logPrefix)
     {
         var progress = new DownloadProgress();
         RaiseFileDownloadProgress(progress, request);
         while (!request.IsDone)
         {
+            Log.Debug("{0} in progress.", logPrefix);
             yield return Wait.RealSeconds(PollInterval);
             RaiseFileDownloadProgress(progress, request);
         }
+        Log.Debug("{0} finished.", logPrefix);
     }
 
     private void RaiseFileDownloadProgress(DownloadProgress progress, BundleRequest request)

@@ -12,7 +12,13 @@ public sealed partial class WebRequestPresenter
         message.Headers.Add("Accept", request.Accept.StringValue());
         message.Content = new ByteArrayContent(content.Bytes) { Headers = { { "Content-Type", content.ContentType.StringValue() } } };
         foreach (var (name, value) in request.Headers)
-            message.Headers.Add(name, value);
+            if (name.StartsWith("Content-", StringComparison.OrdinalIgnoreCase))
+            {
+                message.Content.Headers.Remove(name);
+                message.Content.Headers.Add(name, value);
+            }
+            else
+                message.Headers.Add(name, value);
         return message;
     }
 

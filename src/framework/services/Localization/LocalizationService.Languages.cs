@@ -86,14 +86,26 @@ public sealed partial class LocalizationService
         }
     }
 
-    /// <summary>Cycles through all languages in order, including disabled ones.</summary>
-    public Task ChangeToNextLocalization()
+    /// <summary>Cycles through all languages in order, including disabled ones. A failed download is logged and changes nothing.</summary>
+    public async Task ChangeToNextLocalization()
     {
         var index = Array.FindIndex(_localizationInfos, info => info.Name == SelectedLanguage.Name);
         if (index < 0)
-            return Task.CompletedTask;
+            return;
         var next = After(index);
-        return ChangeLocalization(_localizationInfos[_localizationInfos[next].Name == DEFAULT_LOCALIZATION ? After(next) : next]);
+        var info = _localizationInfos[_localizationInfos[next].Name == DEFAULT_LOCALIZATION ? After(next) : next];
+        JObject texts;
+        try
+        {
+            texts = await LoadLanguage(info, forceReloadData: false);
+        }
+        catch (Exception exception)
+        {
+            Log.Error("{0}", exception);
+            return;
+        }
+        SetCurrentLocalization(info, texts);
+        RefreshLocalization.Raise();
 
         int After(int position) => (position + 1) % _localizationInfos.Length;
     }
@@ -137,9 +149,9 @@ public sealed partial class LocalizationService
         {
             return JsonParser.ParseObject(SecuredPlayerPrefs.GetString(key, ""));
         }
-        catch (JsonParseException exception)
+        catch (Exception exception) when (JsonParser.IsParseError(exception))
         {
-            Log.Warn("What is stored as '{0}' cannot be read: {1}", key, exception.Message);
+            Log.Warn("The preference '{0}' cannot be parsed: {1}", key, exception.Message);
             return JObject.Empty;
         }
     }

@@ -64,12 +64,13 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<TutorialService>(BindType.Lazy);
     }
 
-    /// <summary>Analytics events are sent to the game's own server.</summary>
+    /// <summary>The collector is the game server. Events are sent only if the configuration has "analytics": {"access_token": …}.</summary>
     private AnalyticsService CreateAnalytics()
     {
         AnalyticsService analytics = new();
         OnFocusChange.AddListener(analytics.OnFocusChange);
         OnApplicationExit.AddListener(analytics.OnApplicationQuit);
+        KorvatAnalytics.SharedInstance.AccessToken = Framework.Config?["analytics"]["access_token"].AsString();
         analytics.AddProvider(new KorvatAnalyticsProvider($"{NetworkConfigurator.ServerAddress}/"));
         return analytics;
     }

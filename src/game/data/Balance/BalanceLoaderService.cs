@@ -71,7 +71,7 @@ public class BalanceLoaderService : IService
         {
             BalanceData = LoadFromPlayerPrefs();
         }
-        catch (JsonParseException)
+        catch (Exception exception) when (JsonParser.IsParseError(exception))
         {
             return false;
         }

@@ -19,7 +19,9 @@ public class UserData
     }
 
     public long ID { get; set; }
-    public string Name { get; set; } = "";
+
+    /// <summary>Null until a response has carried a name.</summary>
+    public string? Name { get; set; }
 
     /// <summary>-1 until the server has sent it.</summary>
     public int Age { get; set; } = -1;

@@ -192,7 +192,7 @@ public class UserSettings(UserInventory inventory)
         {
             AbilityTutorialsFinished = [.. JsonParser.ParseArray(value.AsString()).Select(id => (uint)id)];
         }
-        catch (JsonParseException exception)
+        catch (Exception exception) when (JsonParser.IsParseError(exception))
         {
             Log.Error("Cannot parse the finished ability tutorials: {0}", exception);
         }

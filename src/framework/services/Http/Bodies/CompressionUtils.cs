@@ -30,6 +30,9 @@ public static class CompressionUtils
     /// <exception cref="InvalidDataException">The data is not valid gzip.</exception>
     public static byte[] DeCompressBytes(byte[] bytes)
     {
+        // GZipStream writes nothing at all for empty input.
+        if (bytes.Length == 0)
+            return [];
         try
         {
             using var decompressed = new MemoryStream();

@@ -47,9 +47,8 @@ public partial class StandardSharedPool
         public StandardPoolGroup Group { get; set; } = group;
         public List<StandardSharedPoolAccessor> Accessors { get; } = [];
 
-        public void Destroy()
+        public void InvalidateAccessors()
         {
-            pool.Destroy();
             foreach (var accessor in Accessors)
                 accessor.Invalidate();
         }

@@ -60,14 +60,18 @@ public partial class StandardSharedPool : SharedPool
     {
         if (!_pools.Remove(guid, out var wrapper))
             return false;
-        wrapper.Destroy();
+        wrapper.Pool.Destroy();
+        wrapper.InvalidateAccessors();
         return true;
     }
 
     public void Destroy()
     {
+        // Accessors stay valid until all pools are gone, because an instance may despawn others while it is destroyed.
         foreach (var wrapper in _pools.Values)
-            wrapper.Destroy();
+            wrapper.Pool.Destroy();
+        foreach (var wrapper in _pools.Values)
+            wrapper.InvalidateAccessors();
         _pools.Clear();
         _namesToGroups.Clear();
         Objects.Destroy(_parent);
