@@ -10,20 +10,24 @@ internal static class Contract
     private static readonly string[] Gains =
     [
         "account/level_up",
+        "advertisement/advertisement_reward",
         "dlr/get",
         "endless_event/get_reward",
         "endless_event/send_score",
         "episode/ar",
         "episode/claim_reward",
         "episode/complete_level",
+        "inventory/buy_daily_deal",
         "inventory/buy_item",
         "inventory/buy_special_offer",
         "messages/claim_attachments",
         "obj/claim_achievement",
         "obj/claim_daily_task_reward",
+        "purchase/update",
     ];
 
     private static readonly string[] Runs = ["episode/complete_level", "endless_event/send_score"];
+    private static readonly string[] Deals = ["account/get_user_progress", "inventory/get_daily_deals"];
     private static readonly string[] Agents = ["inventory/buy_character", "inventory/upgrade_item"];
 
     /// <summary>
@@ -43,7 +47,7 @@ internal static class Contract
         ["buildnumber"] = ["get_client_configuration"],
         ["i"] = [.. Progress, .. Gains, .. Agents, "energy/use_ep", "inventory/buy_and_use_item"],
         ["irewards"] = Gains,
-        ["trlogid"] = Runs,
+        ["trlogid"] = [.. Runs, "inventory/buy_daily_deal"],
         ["p"] = [.. Progress, "episode/complete_level"],
         ["set"] = ["account/get_user_progress"],
         ["character_levels"] = [.. Progress, .. Agents],
@@ -52,11 +56,11 @@ internal static class Contract
         ["name"] = ["account/login", "account/get_user_progress"],
         ["age"] = ["account/login", "account/get_user_progress"],
         ["xpLevel"] = [.. Progress, "account/level_up"],
-        ["pre"] = ["account/get_user_progress"],
+        ["pre"] = [.. Progress, .. Gains],
         ["dt"] = [.. Progress, .. Runs],
         ["ach"] = [.. Progress, .. Runs],
-        ["deals"] = [],
-        ["purchased_deals"] = [],
+        ["deals"] = Deals,
+        ["purchased_deals"] = Deals,
         ["autorun"] = ["episode/ar"],
         ["iss"] = [],
         ["f"] = [],

@@ -21,6 +21,9 @@ internal static class SmallBalance
                 {"id": 27.3.1.4, "ref": 42.1.1.1},
                 {"id": 27.5.1.1, "ref": 16.7.1.1},
                 {"id": 27.6.1.2, "stringvalue": "32.1.3.1"},
+                {"id": 27.7.1.1, "stringvalue": ""},
+                {"id": 27.7.1.2, "stringvalue": ""},
+                {"id": 27.10.1.1, "value": 150, "ref": 12.1.1.2},
                 {"id": 27.11.1.1, "intvalue": 3600}]},
             "Currency": {"kind": 12, "prototypes": [
                 {"id": 12.1.1.1}, {"id": 12.1.1.2}, {"id": 12.2.1.1}, {"id": 12.3.1.1}, {"id": 12.4.1.1}, {"id": 12.7.1.1},
@@ -32,6 +35,7 @@ internal static class SmallBalance
                 {"id": 16.5.1.2, "refspecialoffer": 58.1.1.2, "refprice1types": [12.1.1.1], "price1values": [10]},
                 {"id": 16.5.1.8, "refspecialoffer": 58.1.1.10},
                 {"id": 16.7.1.1}]},
+            "DailyDeal": {"kind": 50},
             "BundleContent": {"kind": 17, "prototypes": [
                 {"id": 17.1.1.1, "ref": 16.1.1.1, "refreward1": 12.1.1.2, "rewardamount1": 700},
                 {"id": 17.5.1.1, "ref": 16.5.1.1, "refreward1": 12.2.1.1, "rewardamount1": 30},

@@ -26,6 +26,7 @@ internal sealed class PlaceholderScreens : IContentProvider
         AddOverlays();
         AddResult();
         AddNotice();
+        AddVideo();
     }
 
     private void AddLoading()
@@ -77,9 +78,25 @@ internal sealed class PlaceholderScreens : IContentProvider
         var text = Lines(panel.Body("", Placement.Top(0, 60, 880, 440), HorizontalAlign.Center));
         var yes = panel.Button(ButtonColor.Gold, "OK", Placement.Bottom(0, 200, 520, 130));
         var no = panel.Button(ButtonColor.Red, "NO", Placement.Bottom(0, 50, 520, 130));
-        var notice = Add<Notice>(screen, order: 100, text);
+        AddNotice(screen, [text], [yes, no]);
+    }
+
+    private void AddVideo()
+    {
+        var screen = Cover("Video");
+        screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(1700, 1700, 0, 460));
+        screen.Icon(ScreenIcon.Video, Placement.Center(420, 420, 0, 460));
+        var countdown = Edged(screen, 210, Placement.Center(900, 280, 0, 60));
+        var text = Lines(screen.Body("", Placement.Center(900, 340, 0, -290), HorizontalAlign.Center));
+        var close = screen.Button(ButtonColor.Red, "Close", Placement.Center(520, 130, 0, -720));
+        AddNotice(screen, [countdown, text, close], [close]);
+    }
+
+    private void AddNotice(Widget screen, Widget[] texts, Widget[] buttons)
+    {
+        var notice = Add<Notice>(screen, order: 100, texts);
         notice._canvas = notice.SceneObject.Get<Canvas>()!;
-        notice._buttons = [yes.Object, no.Object];
+        notice._buttons = [.. buttons.Select(button => button.Object)];
     }
 
     private Widget Cover(string name)

@@ -1,3 +1,4 @@
+using Talvo.Ads;
 using Talvo.Balance;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
@@ -68,7 +69,11 @@ internal static class EndlessEvents
         Statistics.Add(request.Object(PLAYER_STATS), request);
         Tasks.CountRun(request);
         TutorialSupport.CompleteAchievement(request);
-        var response = new JObject { [SCORE_RESULT] = DescribeScore(entry), [TRANSACTION_LOG_ID] = ++request.Player.LastRun };
+        var response = new JObject
+        {
+            [SCORE_RESULT] = DescribeScore(entry),
+            [TRANSACTION_LOG_ID] = VideoRewards.OfferForRun(AdvertisementRewardType.SendEndlessEventScore, request),
+        };
         Tasks.WriteTo(response, request);
         return response;
     }

@@ -1,3 +1,4 @@
+using Talvo.Ads;
 using Talvo.Balance.Data;
 using Talvo.Objectives;
 using Talvo.Server.Players;
@@ -39,7 +40,7 @@ internal static class Episodes
         var response = new JObject
         {
             [PROGRESS] = new JArray { Progress.DescribeLevel(episode.ID, level.ID, progress) },
-            [TRANSACTION_LOG_ID] = ++player.LastRun,
+            [TRANSACTION_LOG_ID] = VideoRewards.OfferForRun(AdvertisementRewardType.CompleteLevel, request),
         };
         Tasks.WriteTo(response, request);
         return response;

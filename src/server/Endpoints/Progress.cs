@@ -17,6 +17,7 @@ internal static class Progress
             player.Items[currency] = player.AmountOf(currency) + amount;
         EndlessCompetition.CloseEnded(request);
         player.Language = request.NameOrEmpty(LANGUAGE);
+        Payments.MailUndelivered(request);
         var response = Refresh(request);
         response[SETTINGS] = new JArray(
             from values in player.Settings
@@ -31,11 +32,11 @@ internal static class Progress
         response[NEWS] = News.Describe(request);
         response[ENDLESS_DATA] = EndlessEvents.Describe(player.Endless, request.Balance);
         response[SPECIAL_OFFERS] = SpecialOffers.Describe(request);
+        DailyDeals.WriteTo(response, request);
         response[NAME] = player.Name;
         response[AGE] = player.Age;
-        response[PREMIUM] = player.HasNoAds;
         response[LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill.Ticks}";
-        response[PURCHASE_AMOUNT] = 0;
+        response[PURCHASE_AMOUNT] = player.Payments.Count;
         response[EPISODE_REWARDS] = new JArray(
             player.EpisodeRewards.Select(episode => new JObject { [EPISODE_ID] = episode.Key, [REWARD_INDEX] = episode.Value - 1 })
         );
@@ -59,6 +60,7 @@ internal static class Progress
                 select DescribeLevel(episode.Key, level.Key, level.Value)
             ),
             [XP_LEVEL] = request.Player.Level,
+            [PREMIUM] = request.Player.HasNoAds,
         };
         Tasks.WriteTo(response, request);
         return response;

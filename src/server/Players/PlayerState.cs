@@ -61,11 +61,20 @@ internal sealed class PlayerState
 
     /// <summary>The offers that have started, by offer id.</summary>
     public Dictionary<uint, OfferState> Offers { get; set; } = [];
+
+    /// <summary>The start of the last window in which each deal slot was bought, by slot.</summary>
+    public Dictionary<int, DateTime> BoughtDeals { get; set; } = [];
+
+    /// <summary>All accepted store payments, oldest first.</summary>
+    public List<Payment> Payments { get; set; } = [];
+
+    /// <summary>The bonuses of the most recent runs and free deals, oldest first.</summary>
+    public List<VideoBonus> VideoBonuses { get; set; } = [];
     public Inbox Inbox { get; set; } = new();
     public EndlessState Endless { get; set; } = new();
     public PlayerStatistics Statistics { get; set; } = new();
 
-    /// <summary>The sequence number of the last run.</summary>
+    /// <summary>The last transaction log id; runs and deals share the sequence.</summary>
     public long LastRun { get; set; }
 
     public int AmountOf(uint item) => Items.GetValueOrDefault(item);

@@ -21,8 +21,12 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
             return;
         switch (BalanceUtils.GetGameDataKind(item))
         {
+            // This bundle has no contents; the client recognizes it among the gains by its own id.
+            case GameDataKind.Bundle when item == (uint)BundleType.RemoveAdsBundle:
+                player.HasNoAds = true;
+                Add(reason, item, 1);
+                break;
             case GameDataKind.Bundle:
-                player.HasNoAds |= item == (uint)BundleType.RemoveAdsBundle;
                 foreach (var content in balance.BundleContents.GetDataByReference(item) ?? [])
                     Give(reason, content.RewardID, int.CreateSaturating((long)content.RewardValue * amount));
                 break;
@@ -80,6 +84,8 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         if (_changed.Count == 0)
             return;
         response[INVENTORY] = new JArray(_changed.Select(id => ItemJson.Describe(id, player.AmountOf(id))));
+        if (_changed.Contains((uint)BundleType.RemoveAdsBundle))
+            response[PREMIUM] = true;
         if (_gains.Count == 0)
             return;
         var amounts = _changed.ToDictionary(id => id, id => player.AmountOf(id) - _gains.Values.Sum(items => items.GetValueOrDefault(id)));

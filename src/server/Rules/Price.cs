@@ -21,23 +21,25 @@ internal static class Price
         if (entries.Count == 0 && !row.IsFree())
             throw new TalvoException($"There is no price {option}.", TalvoServerErrorCode.ParameterError);
         foreach (var entry in entries)
-            Take(currencies[entry], int.CreateSaturating((long)amounts[entry] * times), request.Ledger);
+            Take(currencies[entry], amounts[entry], times, request);
     }
 
-    private static void Take(uint currency, int amount, Ledger ledger)
+    private static void Take(uint currency, int amount, int times, PlayerRequest request)
     {
         switch ((CurrencyKeys)BalanceUtils.GetSubKind(currency))
         {
+            case CurrencyKeys.Video or CurrencyKeys.IAP when times != 1:
+                throw new TalvoException("A video or a payment buys one item.", TalvoServerErrorCode.ParameterError);
             // The client has already shown the video.
             case CurrencyKeys.Video:
-                if (amount > 1)
-                    throw new TalvoException("A video pays for one item only.", TalvoServerErrorCode.ParameterError);
                 break;
             case CurrencyKeys.IAP:
+                Payments.Redeem(request.Balance.Currencies.Get(currency).SKU, request);
+                break;
             case CurrencyKeys.Tapjoy:
-                throw new TalvoException("There is no payment for it.", TalvoServerErrorCode.InvalidReceipt);
+                throw new TalvoException("Offerwall prices cannot be paid.", TalvoServerErrorCode.InvalidReceipt);
             default:
-                ledger.Take(currency, amount);
+                request.Ledger.Take(currency, int.CreateSaturating((long)amount * times));
                 break;
         }
     }

@@ -14,6 +14,7 @@ internal sealed class SpecialOfferCatalog : ItemCatalog<SpecialOfferDataBase, Sp
             Item(SpecialOfferType.StarterRennik1, ScreenIcon.AgentCard),
             Item(SpecialOfferType.StarterDravel1, ScreenIcon.AgentCard),
             Item(SpecialOfferType.ExtremeSale, ScreenIcon.Star),
+            Item(SpecialOfferType.RemoveAds, ScreenIcon.Video),
             Item(SpecialOfferType.Gizmos, ScreenIcon.GizmoEpic),
             Item(SpecialOfferType.Gears, ScreenIcon.GearEpic),
             Item(SpecialOfferType.Chemicals, ScreenIcon.FlaskEpic),

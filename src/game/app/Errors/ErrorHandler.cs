@@ -3,7 +3,6 @@ using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Localization;
-using Korvat.Logging;
 using Korvat.Util;
 using Stage;
 using Talvo.Definitions;
@@ -63,7 +62,9 @@ public static class ErrorHandler
     {
         if (_localizationKeys.TryGetValue(code, out var key))
         {
-            Log.Info("ErrorCode: {0} \nInfo:{1} \nStackTrace: {2}", (int)code, info?.ToJson(), Environment.StackTrace);
+            ServiceLocator
+                .Find<CrashReportService>()
+                ?.Log($"ErrorCode: {(int)code} \nInfo:{info?.ToJson()} \nStackTrace: {Environment.StackTrace}");
             return LocalizeOrDefault(key, key);
         }
         return code switch

@@ -37,21 +37,23 @@ public partial class InventoryService
 
     public async Task<KorvatWebResponse> BuyItem(BuyableBalanceData data, int priceIndex, int amount, bool hasIAPCurrency)
     {
-        var body = CreateBody(data.ID, priceIndex, amount);
-        AddIAPDatas(body, hasIAPCurrency);
-        var response = await Post(ServerEndpoints.BUY_ITEM, body, data.ID);
+        var response = await Post(ServerEndpoints.BUY_ITEM, CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency), data.ID);
         if (!response.Success)
             await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);
         return response;
     }
 
-    public Task<KorvatWebResponse> UpgradeItem(uint upgradeId, int priceIndex) =>
-        Post(ServerEndpoints.UPGRADE_ITEM, CreateBody(upgradeId, priceIndex), upgradeId);
+    public async Task<KorvatWebResponse> UpgradeItem(uint upgradeId, int priceIndex)
+    {
+        var response = await Post(ServerEndpoints.UPGRADE_ITEM, CreateBody(upgradeId, priceIndex), upgradeId);
+        SendUpgradeAnalytics(upgradeId, response.Success);
+        return response;
+    }
 
     /// <summary>Buys an item that is consumed immediately.</summary>
     public async Task<bool> BuyAndUseItem(uint id, int priceIndex, int amount)
     {
-        var response = await Post(ServerEndpoints.BUY_AND_USE_ITEM, CreateBody(id, priceIndex, amount), id);
+        var response = await Post(ServerEndpoints.BUY_AND_USE_ITEM, CreateBuyBody(id, priceIndex, amount, hasIAPCurrency: false), id);
         if (!response.Success)
             await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);
         return response.Success;
@@ -79,14 +81,4 @@ public partial class InventoryService
 
     private static JObject CreateBody(uint id, int priceIndex) =>
         new() { [ServerFields.REFERENCE] = id, [ServerFields.PRICE_INDEX] = priceIndex };
-
-    private static JObject CreateBody(uint id, int priceIndex, int amount)
-    {
-        var body = CreateBody(id, priceIndex);
-        body[ServerFields.AMOUNT] = amount;
-        return body;
-    }
-
-    private Task<KorvatWebResponse> Post(string endpoint, JObject body, uint id) =>
-        PostAsync(GameRequests.Create(ServerEndpointGroups.INVENTORY, endpoint, body), id);
 }

@@ -31,6 +31,8 @@ public class UserService : IService
         ServiceLocator.Find<XPSystemService>();
         ServiceLocator.Find<EndlessLeaderboardService>();
         ServiceLocator.Find<EpisodeService>();
+        ServiceLocator.Find<DailyDealService>();
+        ServiceLocator.Find<SpecialOfferService>();
     }
 
     /// <summary>Fills the inventory with the balance defaults, which the server's data then overrides.</summary>

@@ -2,6 +2,10 @@ using Korvat.Analytics;
 using Korvat.Core;
 using Korvat.Logging;
 using Stage;
+using Talvo.Ads;
+using Talvo.Ads.Networks;
+using Talvo.Definitions;
+using Talvo.Player;
 
 namespace Talvo;
 
@@ -20,6 +24,7 @@ public partial class TalvoAppContext
             return;
         }
         var client = ServiceLocator.Get<ClientInfoService>();
+        AddAdNetwork(player, client);
         var analytics = ServiceLocator.Get<AnalyticsService>();
         analytics.SetUserID($"{player.ID}");
         analytics.SetProperty("UserID", $"{player.ID}");
@@ -35,5 +40,17 @@ public partial class TalvoAppContext
         analytics.SetProperty("DeviceLanguage", $"{Device.Language}");
         analytics.SetProperty("DeviceModel", Device.Model);
         analytics.SetProperty("Environment", $"{client.GetEnvironmentType()}");
+    }
+
+    /// <summary>The ad user id contains the numeric player id, never the GUID, which is the login credential.</summary>
+    private static void AddAdNetwork(UserData player, ClientInfoService client)
+    {
+        var ads = ServiceLocator.Get<AdService>();
+        if (ads.IsNetworkAvailable<MediationAdNetwork>())
+            return;
+        var userId = $"{client.GetEnvironmentType().ToShortString()}_{client.BalanceId}_{player.ID}";
+        ads.AddNetwork(new MediationAdNetwork(new PlaceholderVideoSdk()) { UserAge = player.Age, UserId = userId });
+        ads.Cache(AdType.Interstitial);
+        ads.Cache(AdType.Rewarded);
     }
 }

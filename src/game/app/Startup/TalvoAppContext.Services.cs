@@ -29,6 +29,8 @@ public partial class TalvoAppContext
     {
         ServiceLocator.Flush();
         ServiceLocator.Bind<ClientInfoService>(BindType.Lazy);
+        CrashReportService crashReports = new();
+        ServiceLocator.Bind(crashReports);
         ServiceLocator.Bind(CreateAnalytics());
         ServiceLocator.Bind<CryptoService>(crypto => crypto.Init(CryptoSettings.Salt, CryptoSettings.SharedSecret));
         ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
@@ -43,10 +45,18 @@ public partial class TalvoAppContext
         ServiceLocator.Bind(new MicroTransactionService());
         ServiceLocator.Bind<UserService>(BindType.Lazy);
         ServiceLocator.Bind<InventoryService>(BindType.Lazy);
+        ServiceLocator.Bind<DailyDealService>(BindType.Lazy);
+        SupportChatService supportChat = new();
+        ServiceLocator.Bind(supportChat);
         ServiceLocator.Bind(_socialService);
         ServiceLocator.Bind<LocalizationService>(BindType.Lazy);
-        ServiceLocator.Bind(new AccountService());
-        ServiceLocator.Bind<AdService>(BindType.Lazy);
+        AccountService account = new();
+        ServiceLocator.Bind(account);
+        account.OnUserLoggedIn.AddListener(crashReports.OnLoggedin);
+        account.OnUserLoggedIn.AddListener(supportChat.OnLoggedIn);
+        AdService ads = new();
+        OnFocusChange.AddListener(ads.OnFocusChange);
+        ServiceLocator.Bind(ads);
         ServiceLocator.Bind<GUIService>(BindType.Lazy);
         ServiceLocator.Bind<QualityManager>(BindType.Lazy);
         ServiceLocator.Bind<TimeService>(BindType.Lazy);
@@ -57,6 +67,8 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
         ServiceLocator.Bind<GameModeService>(BindType.Lazy);
         ServiceLocator.Bind<GlobalOptionsService>(BindType.Lazy);
+        ServiceLocator.Bind<SpecialOfferService>(BindType.Lazy);
+        ServiceLocator.Bind<SaleService>(BindType.Lazy);
         ServiceLocator.Bind<TimeManager>(BindType.Lazy);
         ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
         ServiceLocator.Bind<ConsistencyService>(BindType.Lazy);

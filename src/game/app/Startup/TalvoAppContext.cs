@@ -1,11 +1,13 @@
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Logging;
+using Korvat.MicroTransaction;
 using Korvat.Utils;
 using Stage;
 using Talvo.Balance;
 using Talvo.Definitions;
 using Talvo.Events;
+using Talvo.Purchasing;
 
 namespace Talvo;
 
@@ -75,6 +77,8 @@ public partial class TalvoAppContext : Script, IAppContext
     private void BalanceLoaded()
     {
         Log.Debug("BalanceLoaded called");
+        PlatformStore.Instance.Init(new TestStore());
+        ServiceLocator.Get<MicroTransactionService>().Store = PlatformStore.Instance;
         var delay = ServiceLocator.Get<BalanceService>().General[General.RestartDelay].IntValue;
         RestartDelay = delay > 0 ? delay : int.MaxValue;
     }

@@ -1,9 +1,9 @@
 namespace Talvo.Ads;
 
-/// <summary>The state of an ad presentation.</summary>
-[Flags]
+/// <summary>The outcome of a request to show an ad.</summary>
 public enum AdState
 {
+    /// <summary>A rewarded video was closed before its end.</summary>
     Started = 1,
     Failed = 8,
     NoAdsAvailable = 16,

@@ -1,6 +1,8 @@
+using Korvat.Analytics;
 using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Json;
+using Korvat.Localization;
 using Korvat.MicroTransaction;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -11,16 +13,20 @@ using Talvo.GUI;
 namespace Talvo;
 
 /// <summary>Base class of services that sell balance rows.</summary>
-public abstract class BuyableService : IService
+public abstract partial class BuyableService : IService
 {
+    protected ConnectionChecker _connectionChecker = null!;
     protected IHttpService _httpService = null!;
     protected BalanceService _balanceService = null!;
+    protected TimeService _timeService = null!;
     protected GUIService _guiService = null!;
     protected MicroTransactionService _microTransactionService = null!;
     protected UserService _userService = null!;
+    protected AnalyticsService _analyticsService = null!;
+    protected LocalizationService _localizationService = null!;
     protected UserEvents _userEvents = null!;
 
-    /// <summary>Raised with the request of each successful purchase.</summary>
+    /// <summary>Raised with each request of this service that succeeded.</summary>
     public Dispatch<PostRequest> InventoryTransactionSuccess { get; } = new();
 
     public virtual void Initialize() => Init();
@@ -39,11 +45,15 @@ public abstract class BuyableService : IService
 
     protected virtual void Init()
     {
+        _connectionChecker = ServiceLocator.Get<ConnectionChecker>();
         _httpService = ServiceLocator.Get<IHttpService>();
         _balanceService = ServiceLocator.Get<BalanceService>();
+        _timeService = ServiceLocator.Get<TimeService>();
         _guiService = ServiceLocator.Get<GUIService>();
         _microTransactionService = ServiceLocator.Get<MicroTransactionService>();
         _userService = ServiceLocator.Get<UserService>();
+        _analyticsService = ServiceLocator.Get<AnalyticsService>();
+        _localizationService = ServiceLocator.Get<LocalizationService>();
         _userEvents = EventLocator.Find<UserEvents>();
         _httpService.OnResponseArrived.AddListener(OnHTTPResponseArrived);
     }
@@ -57,6 +67,23 @@ public abstract class BuyableService : IService
             InventoryTransactionSuccess.Raise(request);
         return response;
     }
+
+    /// <summary>Creates the body of a buy request.</summary>
+    protected JObject CreateBuyBody(uint id, int priceIndex, int amount, bool hasIAPCurrency)
+    {
+        JObject body = new()
+        {
+            [ServerFields.REFERENCE] = id,
+            [ServerFields.PRICE_INDEX] = priceIndex,
+            [ServerFields.AMOUNT] = amount,
+        };
+        AddIAPDatas(body, hasIAPCurrency);
+        return body;
+    }
+
+    /// <summary>Posts to an inventory endpoint. Response listeners receive the row's id as the return parameter.</summary>
+    protected Task<KorvatWebResponse> Post(string endpoint, JObject body, uint id) =>
+        PostAsync(GameRequests.Create(ServerEndpointGroups.INVENTORY, endpoint, body), id);
 
     /// <summary>Adds the ids with which the server verifies the store payment.</summary>
     protected void AddIAPDatas(JObject body, bool hasIAPCurrency)

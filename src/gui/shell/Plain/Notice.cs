@@ -29,6 +29,20 @@ public sealed class Notice : Board
         return confirmed;
     }
 
+    /// <summary>Shows the placeholder video with a countdown. Returns false if the player closes it before its end.</summary>
+    public static async Task<bool> PlayVideo(int seconds, string text, string closeLabel)
+    {
+        var notice = (Notice)Show("Video", $"{seconds}", text, closeLabel);
+        var end = Clock.RealTime + seconds;
+        while (Clock.RealTime < end && !notice._result.Task.IsCompleted)
+        {
+            notice.Write($"{Math.Ceiling(end - Clock.RealTime)}");
+            await Wait.NextFrame;
+        }
+        notice.Close();
+        return !notice._result.Task.IsCompleted;
+    }
+
     protected override void OnEnabled()
     {
         Shown.Add(this);

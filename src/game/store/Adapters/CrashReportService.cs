@@ -1,0 +1,33 @@
+using Korvat.Core;
+using Korvat.Logging;
+using GlobalLog = Korvat.Logging.Log;
+
+namespace Talvo;
+
+/// <summary>Collects what a crash report needs. The desktop build has no crash reporter, so everything goes to the log file.</summary>
+public class CrashReportService : IService
+{
+    private static readonly ILog Logger = LogSystem.GetLogger<CrashReportService>();
+
+    public void Initialize() { }
+
+    /// <summary>Forwards every Error and Fatal log line from now on. Repeated calls, also after a restart, subscribe only once.</summary>
+    public void InitializeCrashReporting()
+    {
+        Logger.Debug("Crash reporting has started.");
+        GlobalLog.ErrorAction -= Write;
+        GlobalLog.ErrorAction += Write;
+    }
+
+    public void Log(string text) => Write(text);
+
+    /// <summary>Records a non-fatal exception.</summary>
+    public void LogException(Exception exception) => Write($"{exception}");
+
+    /// <summary>Identifies the player by the numeric id; the GUID is the login credential and is never logged.</summary>
+    public void OnLoggedin() =>
+        Write($"UserID {ServiceLocator.Get<AccountService>().UserID}, BalanceId {ServiceLocator.Get<ClientInfoService>().BalanceId}");
+
+    /// <summary>Logs below the Error level, which would call this method again.</summary>
+    private static void Write(string text) => Logger.Info("Crash report: {0}", text);
+}

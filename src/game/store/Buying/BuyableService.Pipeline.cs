@@ -1,0 +1,123 @@
+using Korvat.Client.Network;
+using Korvat.Definitions;
+using Korvat.Json;
+using Korvat.Logging;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GUI;
+
+namespace Talvo;
+
+/// <content>The buy and upgrade sequences, including their popups.</content>
+public abstract partial class BuyableService
+{
+    /// <summary>Takes the payment and posts the buy. Returns true if the server confirmed it.</summary>
+    /// <param name="priceIndex">0 for the first price, 1 for the second.</param>
+    public virtual async Task<bool> CheckAndBuy(BuyableBalanceData data, int priceIndex, int amount, bool needRewardPopup)
+    {
+        var purchaseStartTime = _timeService.GetServerTime();
+        if (!await CheckPreconditions(data.ID))
+            return false;
+        await _guiService.ShowWaitingPopup();
+        try
+        {
+            return await PurchaseIAP(data, priceIndex)
+                && await ShowVideo(data, priceIndex)
+                && await CheckResources(data, priceIndex, amount)
+                && await PostBuy(data, priceIndex, purchaseStartTime, amount, needRewardPopup);
+        }
+        catch (Exception exception)
+        {
+            Log.Error("Error during purchasing: {0}", exception);
+            await _guiService.PopupClientError(TalvoClientError.PurchaseError);
+            return false;
+        }
+        finally
+        {
+            await _guiService.CloseWaitingPopup();
+        }
+    }
+
+    public async Task<InventoryResponse> CheckAndUpgrade(BuyableBalanceData data, int priceIndex)
+    {
+        if (!await PurchaseIAP(data, priceIndex))
+            return new(false);
+        if (!_userService.Me.Inventory.HasEnoughResource(data, priceIndex, 1))
+        {
+            await _guiService.ShowNotEnoughMoneyOrBuyMore(data, priceIndex, 1);
+            return new(false);
+        }
+        var response = await Upgrade(data, priceIndex);
+        if (response.Success)
+            return new(true, InventoryService.GetHTTPInventoryChanges(response));
+        await _guiService.PopupResponseError(response, null, needCloseButton: true);
+        return new(false);
+    }
+
+    protected virtual Task<bool> CheckPreconditions(uint buyableReference) => Task.FromResult(true);
+
+    /// <summary>The ad placement of a row's video price.</summary>
+    protected virtual string GetPlacement(uint id) =>
+        _balanceService.GetBalanceData(id) is BundleData { Placement: not "" and var placement }
+            ? placement
+            : AdPlacements.DEFAULT_PLACEMENT;
+
+    private async Task<bool> PurchaseIAP(BuyableBalanceData data, int priceIndex)
+    {
+        var currencyId = data.GetPriceCurrency(CurrencyKeys.IAP, priceIndex);
+        if (currencyId == 0)
+            return true;
+        var response = _balanceService.Currencies[currencyId] is { } currency
+            ? await _microTransactionService.Purchase(currency.SKU, data.ID)
+            : StoreResponse.Failed;
+        if (response == StoreResponse.Success)
+            return true;
+        await _guiService.CloseWaitingPopup();
+        await _guiService.HandleStoreResponseError(response);
+        return false;
+    }
+
+    private async Task<bool> ShowVideo(BuyableBalanceData data, int priceIndex) =>
+        !data.HasPriceCurrency(CurrencyKeys.Video, priceIndex)
+        || await _connectionChecker.IsConnected()
+            && await new TalvoAdProvider().ShowAd(AdType.Rewarded, GetPlacement(data.ID)) == AdState.Success;
+
+    /// <summary>Lets the player buy missing currency before giving up.</summary>
+    private async Task<bool> CheckResources(BuyableBalanceData data, int priceIndex, int amount)
+    {
+        if (_userService.Me.Inventory.HasEnoughResource(data, priceIndex, amount))
+            return true;
+        await _guiService.CloseWaitingPopup();
+        await _guiService.ShowNotEnoughMoneyOrBuyMore(data, priceIndex, amount);
+        return _userService.Me.Inventory.HasEnoughResource(data, priceIndex, amount);
+    }
+
+    private async Task<bool> PostBuy(BuyableBalanceData data, int priceIndex, DateTime purchaseStartTime, int amount, bool needRewardPopup)
+    {
+        var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
+        if (needRewardPopup)
+            _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
+        KorvatWebResponse response;
+        try
+        {
+            response = await Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency);
+            await _guiService.CloseWaitingPopup();
+        }
+        finally
+        {
+            if (needRewardPopup)
+                _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
+        }
+        if (!response.Success)
+            await _guiService.PopupResponseError(response, null, needCloseButton: true);
+        // MicroTransactionService reports purchases with real money.
+        if (!hasIAPCurrency)
+            TrySendBuyAnalytics(data, response.Success, response.GetJson()?[ServerFields.INVENTORY_REWARDS] as JObject);
+        return response.Success;
+    }
+
+    private Task InventoryItemsBought(InventoryChanges changes) =>
+        _guiService.ShowRewardAsync(changes.Id, changes.GetAllChangedItems(), forceShowPopup: false);
+}

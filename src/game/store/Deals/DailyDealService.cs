@@ -1,0 +1,105 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.Utils;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Events;
+
+namespace Talvo;
+
+/// <summary>Tracks and sells the daily deals. While the store is open, it fetches them every minute until tomorrow's are known.</summary>
+public class DailyDealService : BuyableService, IFixedIntervalUpdatable
+{
+    private FrameScheduler _frameScheduler = null!;
+    private DailyDealEvents _dailyDealEvents = null!;
+
+    /// <summary>Null until the balance has been downloaded.</summary>
+    private DailyDealContainer? _dailyDealContainer;
+    private bool _progressInited;
+
+    private Dictionary<int, DailyDealServerInfo> ActualDeals => _dailyDealContainer?.ActualDeals ?? [];
+
+    public DailyDealServerInfo? GetDailyDealBySlot(int slot) => ActualDeals.GetValueOrDefault(slot);
+
+    public bool HasFreeItems() => ActualDeals.Values.Any(deal => deal is { IsFree: true, IsBought: false, IsOfferwall: false });
+
+    /// <summary>Fetches the deals; the response listener parses them.</summary>
+    public Task GetDailyDeals() => PostAsync(GameRequests.Create(ServerEndpointGroups.INVENTORY, ServerEndpoints.GET_DAILY_DEALS, new()));
+
+    public void FixedIntervalTick()
+    {
+        if (_dailyDealContainer is { HasEnoughDeals: false })
+            TaskRunner.Run(GetDailyDeals(), continueOnCapturedContext: true);
+    }
+
+    /// <summary>Returns an empty, unsuccessful response if the row is not a current deal.</summary>
+    public override async Task<KorvatWebResponse> Buy(
+        BuyableBalanceData data,
+        int priceIndex,
+        DateTime purchaseStartTime,
+        int amount,
+        bool hasIAPCurrency
+    )
+    {
+        if (ActualDeals.Values.LastOrDefault(deal => deal.DailyDealData.ID == data.ID) is not { } deal)
+            return new();
+        var body = CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency);
+        body[ServerFields.PURCHASE_START_TIME] = purchaseStartTime.Ticks;
+        body[ServerFields.SLOT] = deal.Slot;
+        var response = await Post(ServerEndpoints.BUY_DAILY_DEAL, body, data.ID);
+        if (response.Success)
+        {
+            deal.PurchaseCount++;
+            _dailyDealEvents.DataArrived.Raise();
+        }
+        return response;
+    }
+
+    public override Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex) =>
+        throw new NotSupportedException("Daily deals cannot be upgraded.");
+
+    protected override void Init()
+    {
+        base.Init();
+        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
+        _dailyDealEvents = EventLocator.Find<DailyDealEvents>();
+        _userEvents.ProgressInited.AddListener(this, UserProgressInited);
+        EventLocator.Find<DataLoaderEvents>().BalanceDownloaded.AddListener(this, BalanceDownloaded);
+        var storeEvents = EventLocator.Find<StoreEvents>();
+        storeEvents.StoreOpened.AddListener(this, Schedule);
+        storeEvents.StoreClosed.AddListener(this, UnSchedule);
+    }
+
+    protected override string GetPlacement(uint id) => _balanceService.DailyDeal.Get(id).Placement;
+
+    protected override Task OnHTTPResponseArrived(KorvatWebResponse response)
+    {
+        if (_progressInited && response.GetJson() is { } json)
+            ParseDeals(json);
+        return Task.CompletedTask;
+    }
+
+    private void BalanceDownloaded() => _dailyDealContainer = new();
+
+    private void UserProgressInited(long userId, JObject progress)
+    {
+        ParseDeals(progress);
+        _progressInited = true;
+    }
+
+    private void ParseDeals(JObject json)
+    {
+        // Both parsers must run, so the operator does not short-circuit.
+        if (_dailyDealContainer is { } container && container.ParseDeals(json) | container.ParsePurchases(json))
+            _dailyDealEvents.DataArrived.Raise();
+    }
+
+    private void Schedule()
+    {
+        var now = _timeService.GetServerTime();
+        _frameScheduler.ScheduleFixedInterval(now, now, TimeSpan.FromMinutes(1), this);
+    }
+
+    private void UnSchedule() => _frameScheduler.UnscheduleFixedInterval(this);
+}

@@ -1,0 +1,192 @@
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.Definitions;
+using Korvat.Json;
+using Korvat.Utils;
+using Stage;
+using Talvo.Definitions;
+using static Talvo.Definitions.ServerFields;
+
+namespace Talvo.Purchasing;
+
+/// <content>
+/// The receipt flow. A receipt is saved before it is sent and removed only after a final answer, so a payment survives a crash at any
+/// point. The server rejects a receipt that it has already delivered.
+/// </content>
+public sealed partial class PlatformStore
+{
+    private const int MaxValidationAttempts = 5;
+
+    public void ProcessPurchase(Product product)
+    {
+        try
+        {
+            LastTransactionId = product.Receipt!.TransactionID;
+            var receipt = CreateReceiptData(product, StoreResponse.Success);
+            TaskRunner.Run(HandlePendingPurchase(product, receipt), continueOnCapturedContext: true);
+        }
+        catch (Exception exception)
+        {
+            Logger.Error("ProcessPurchaseInner exception: {0}", exception);
+            _purchaseCompletionSource?.TrySet(CreateErrorData(product.Id, _lastBundleId, StoreResponse.ValidationFailed));
+        }
+    }
+
+    public void OnPurchaseFailed(Product product, PurchaseFailureReason reason)
+    {
+        Logger.Warn("OnPurchaseFailed: {0}", reason);
+        var response = reason switch
+        {
+            PurchaseFailureReason.ExistingPurchasePending => StoreResponse.PurchasePending,
+            PurchaseFailureReason.ProductUnavailable => StoreResponse.ProductUnavailable,
+            PurchaseFailureReason.UserCancelled => StoreResponse.Canceled,
+            _ => StoreResponse.Failed,
+        };
+        var report = CreateReceiptData(product, response);
+        report[PLATFORM_TRANSACTION_ID] = report[STORE] = "";
+        report[PAYLOAD] = new JObject { ["FailureReason"] = $"{reason}" };
+        TaskRunner.Run(PostReceipt(report), continueOnCapturedContext: true);
+        var analytics = CreateAnalyticsData(product, _lastBundleId);
+        analytics[AnalyticsKeys.PURCHASEFAILUREREASON] = $"{reason}";
+        analytics[AnalyticsKeys.PURCHASEHASHID] = _analyticsService.GetPurchaseHash(keepHash: false);
+        SendResultOrEvent(response, analytics, isReplay: false);
+        LastPurchaseId = LastTransactionId = "";
+    }
+
+    private static bool IsFinal(StoreResponse response) =>
+        response is StoreResponse.Success or StoreResponse.InvalidReceipt or StoreResponse.UnknownItem or StoreResponse.AlreadyClaimed;
+
+    /// <summary>Replays the purchases that earlier sessions left unfinished, in the backup file or in the store.</summary>
+    private async Task ContinuePendingPurchases()
+    {
+        // The responses carry the goods, and inventory changes are only applied once the player's data has loaded.
+        await Wait.Until(ServiceLocator.Get<GameService>().IsInitialized);
+        var pending = _sdk.Products.Where(product => product is { Receipt: not null, Type: ProductType.Consumable }).ToList();
+        List<JObject> saved = [];
+        TryBackup(() => saved = _backup.GetSavedPurchases());
+        foreach (var receipt in saved)
+        {
+            var analytics = new JObject(receipt[PurchaseBackup.ExtraDetailsKey].AsObject(), deepCopy: true);
+            receipt.Remove(PurchaseBackup.ExtraDetailsKey);
+            await HandleReceiptData(AsReplay(receipt), analytics);
+        }
+        foreach (var product in pending)
+        {
+            Logger.Debug("{0} hasReceipt!", product.Id);
+            await HandlePendingPurchase(product, CreateReceiptData(product, StoreResponse.Success), isReplay: true);
+        }
+    }
+
+    /// <summary>Confirms the purchase in the store as soon as it can no longer be lost: when it is saved or has a final answer.</summary>
+    private async Task HandlePendingPurchase(Product product, JObject receipt, bool isReplay = false)
+    {
+        var analytics = CreateAnalyticsData(product, _lastBundleId);
+        analytics[AnalyticsKeys.PURCHASEID] = receipt[ID];
+        var isSaved = TryBackup(() => _backup.SavePurchaseData(receipt, analytics));
+        if (isSaved)
+            _sdk.ConfirmPendingPurchase(product);
+        var result = await HandleReceiptData(isReplay ? AsReplay(receipt) : receipt, analytics);
+        if (!isSaved && IsFinal(result))
+            _sdk.ConfirmPendingPurchase(product);
+    }
+
+    private static JObject AsReplay(JObject receipt) => new(receipt, deepCopy: true) { [RESUME] = true };
+
+    private async Task<StoreResponse> HandleReceiptData(JObject receiptData, JObject analyticsData)
+    {
+        Logger.Debug("HandleReceiptData");
+        var isReplay = receiptData.ContainsKey(RESUME);
+        StoreResponse result;
+        try
+        {
+            result = await ValidateReceipt(receiptData);
+        }
+        catch (Exception exception)
+        {
+            Logger.Error("HandleReceiptData catch");
+            Logger.Warn("ValidateReceipt: {0}", exception);
+            result = StoreResponse.ValidationFailed;
+        }
+        Logger.Debug("ValidateReceipt response: {0}", result);
+        if (IsFinal(result))
+            TryBackup(() => _backup.RemoveSavedPurchase(receiptData[PURCHASE_TRANSACTION_ID].AsString()));
+        if (!isReplay)
+            analyticsData[AnalyticsKeys.PURCHASEHASHID] = _analyticsService.GetPurchaseHash(
+                keepHash: result != StoreResponse.ValidationFailed
+            );
+        if (result == StoreResponse.Success)
+            analyticsData[AnalyticsKeys.FIRST_PURCHASE] = $"{_userService.Me.PurchaseCount == 1}";
+        SendResultOrEvent(result, analyticsData, isReplay);
+        return result;
+    }
+
+    /// <summary>Posts the receipt, and repeats the post while it fails without an error code.</summary>
+    private async Task<StoreResponse> ValidateReceipt(JObject parameters)
+    {
+        for (var attempt = 0; attempt < MaxValidationAttempts; attempt++)
+        {
+            var response = await PostReceipt(parameters);
+            var json = (response.Content ?? throw new InvalidDataException("The response to the receipt has no content.")).Data.AsObject();
+            switch ((TalvoServerErrorCode?)json[ERROR_CODE].AsInt())
+            {
+                case TalvoServerErrorCode.PurchaseAlreadyCompleted or TalvoServerErrorCode.PurchaseAlreadyCompletedBySomeoneElse:
+                    return StoreResponse.AlreadyClaimed;
+                case TalvoServerErrorCode.InvalidReceipt:
+                    return StoreResponse.InvalidReceipt;
+                case not null when !response.Success:
+                    return StoreResponse.PurchasePending;
+            }
+            if (response.Success)
+                return ReadVerdict(json, isReplay: parameters.ContainsKey(RESUME));
+        }
+        return StoreResponse.PurchasePending;
+    }
+
+    private StoreResponse ReadVerdict(JObject json, bool isReplay)
+    {
+        Logger.Debug("ValidateReceipt result: {0}", json.ToJson());
+        if (!json.TryGetValue(VERIFIED, out var verdict))
+            return StoreResponse.Unknown;
+        // A replay may overlap a new purchase, whose buy request needs its own id.
+        if (!isReplay)
+            LastPurchaseId = $"{json[ID].AsLong(0)}";
+        var me = _userService.Me;
+        me.IsPremium = json[PREMIUM].AsBool(me.IsPremium);
+        if (json.TryGetValue(PURCHASE_AMOUNT, out var count))
+            me.PurchaseCount = count;
+        return StoreResponseUtils.TryConvert(verdict, out var response) ? response : StoreResponse.Unknown;
+    }
+
+    private Task<KorvatWebResponse> PostReceipt(JObject receipt) =>
+        _httpService.Send(ServerEndpointGroups.PURCHASE, ServerEndpoints.PURCHASE_UPDATE, new(receipt, deepCopy: true));
+
+    /// <summary>A full or read-only disk must not keep a paid purchase from reaching the server.</summary>
+    private static bool TryBackup(Action operation)
+    {
+        try
+        {
+            operation();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error("The file of unconfirmed purchases cannot be accessed: {0}", exception.Message);
+            return false;
+        }
+    }
+
+    private static JObject CreateReceiptData(Product product, StoreResponse state) =>
+        new()
+        {
+            [ID] = "",
+            [SKU] = product.Id,
+            [PURCHASE_STATE] = (int)state,
+            [PURCHASE_TRANSACTION_ID] = product.Receipt?.TransactionID ?? "",
+            [PRICE] = (float)product.Price,
+            [CURRENCY] = product.IsoCurrencyCode,
+            [PLATFORM_TRANSACTION_ID] = product.Receipt?.TransactionID ?? "",
+            [STORE] = product.Receipt?.Store ?? "",
+            [PAYLOAD] = product.Receipt?.Payload ?? "",
+        };
+}

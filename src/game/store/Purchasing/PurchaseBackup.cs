@@ -1,0 +1,77 @@
+using System.Text;
+using Korvat.Json;
+using Korvat.Logging;
+using Talvo.Definitions;
+
+namespace Talvo.Purchasing;
+
+/// <summary>
+/// The file of paid purchases that the server has not yet given a final answer to. Each change is on disk when its call returns, and
+/// replaces the file atomically.
+/// </summary>
+public sealed class PurchaseBackup(string folder)
+{
+    /// <summary>The member of a saved purchase that holds its analytics data.</summary>
+    public const string ExtraDetailsKey = "analytics_data";
+
+    private readonly string _path = Path.Combine(folder, "backup_data");
+
+    /// <summary>Reads the file. A damaged one is renamed and replaced by an empty one.</summary>
+    public List<JObject> GetSavedPurchases()
+    {
+        if (File.Exists(_path))
+        {
+            if (Parse(File.ReadAllText(_path)) is { } purchases)
+                return purchases;
+            SetAside();
+        }
+        SaveBackupFile([]);
+        return [];
+    }
+
+    /// <summary>Does nothing if the transaction is already saved.</summary>
+    public void SavePurchaseData(JObject data, JObject analytics)
+    {
+        var purchases = GetSavedPurchases();
+        if (purchases.TrueForAll(purchase => TransactionIdOf(purchase) != TransactionIdOf(data)))
+            SaveBackupFile([.. purchases, new(data, deepCopy: true) { [ExtraDetailsKey] = analytics }]);
+    }
+
+    public void RemoveSavedPurchase(string transactionId) =>
+        SaveBackupFile(GetSavedPurchases().FindAll(purchase => TransactionIdOf(purchase) != transactionId));
+
+    private static string TransactionIdOf(JObject purchase) => purchase[ServerFields.PURCHASE_TRANSACTION_ID].AsString();
+
+    /// <summary>Returns null if the content is not an array of objects.</summary>
+    private static List<JObject>? Parse(string json)
+    {
+        try
+        {
+            var elements = json == "" ? [] : JsonParser.ParseArray(json);
+            return elements.All(element => element is JObject) ? [.. elements.Cast<JObject>()] : null;
+        }
+        catch (Exception exception) when (exception is JsonParseException or FormatException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    private void SetAside()
+    {
+        var target = Enumerable.Range(1, int.MaxValue).Select(number => $"{_path}.damaged{number}").First(path => !File.Exists(path));
+        File.Move(_path, target);
+        Log.Error("The file of unconfirmed purchases is damaged and was moved to {0}.", target);
+    }
+
+    private void SaveBackupFile(List<JObject> purchases)
+    {
+        var temporary = $"{_path}.tmp";
+        using (var stream = File.Create(temporary))
+        {
+            if (purchases.Count > 0)
+                stream.Write([.. Encoding.UTF8.Preamble, .. Encoding.UTF8.GetBytes(new JArray(purchases).ToJson())]);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(temporary, _path, overwrite: true);
+    }
+}

@@ -1,0 +1,78 @@
+using static Talvo.Definitions.TalvoServerErrorCode;
+
+namespace Talvo.Server.Tests;
+
+public class PaymentTests : ServerTest
+{
+    private const uint Diamonds = (uint)CurrencyType.HardCurrency;
+    private const string BuyItem = "inventory/buy_item";
+    private const string Update = "purchase/update";
+
+    [Fact]
+    public async Task A_payment_buys_its_own_product_once()
+    {
+        var payment = await Player.Send(Update, Receipt());
+        Assert.Equal(payment.ToJson(), (await Player.Send(Update, Receipt())).ToJson());
+
+        await AssertRefusedBuy(InvalidReceipt, Buy(BundleType.HardCurrencyPack6, payment));
+        await AssertRefusedBuy(InvalidReceipt, Buy(BundleType.HardCurrencyPack1, payment).With("id", "\"7\""));
+        await AssertRefusedBuy(ParameterError, Buy(BundleType.HardCurrencyPack1, payment).With("am", "2"));
+        var bought = await Player.Send(BuyItem, Buy(BundleType.HardCurrencyPack1, payment));
+
+        Assert.Equal(80, bought.Gained(InventoryChangeType.RewardItems, Diamonds));
+        await AssertRefused(PurchaseAlreadyCompleted, BuyItem, Buy(BundleType.HardCurrencyPack1, payment));
+        await AssertRefused(PurchaseAlreadyCompleted, Update, Receipt().With("resume", "true"));
+
+        // AssertRefused requests the progress, which would mail the payment.
+        async Task AssertRefusedBuy(TalvoServerErrorCode code, JObject body) => Assert.Equal(code, await Player.SendRefused(BuyItem, body));
+    }
+
+    [Fact]
+    public async Task Another_players_payment_buys_nothing()
+    {
+        var payment = await Player.Send(Update, Receipt());
+        await Player.Register();
+
+        await AssertRefused(InvalidReceipt, BuyItem, Buy(BundleType.HardCurrencyPack1, payment));
+    }
+
+    [Theory]
+    [InlineData("sku", "\"talvo.unknown\"")]
+    [InlineData("sku", "\"\"")]
+    [InlineData("trid", "\"\"")]
+    public Task A_receipt_needs_a_known_product_and_a_transaction(string field, string value) =>
+        AssertRefused(InvalidReceipt, Update, Receipt().With(field, value));
+
+    [Fact]
+    public async Task A_cancelled_payment_is_not_accepted()
+    {
+        Assert.False((await Player.Send(Update, Receipt().With("s", "3"))).ContainsKey("v"));
+
+        Assert.Equal(0, (int)(await Progress())["purchase_amount"]);
+    }
+
+    [Fact]
+    public async Task A_mailed_offer_counts_as_bought_and_takes_effect_when_claimed()
+    {
+        Assert.Contains((uint)BundleType.RemoveAdsBundle, await Offers());
+        await Player.Send(Update, Receipt("talvo.noads"));
+
+        Assert.DoesNotContain((uint)BundleType.RemoveAdsBundle, await Offers());
+        var letter = (await Player.Send("messages/get"))["messages"].AsArray()[^1];
+        Assert.Equal("Late delivery", letter["title"].AsString());
+        Assert.True((await Player.Send("messages/claim_attachments", new() { ["messageID"] = letter["id"] }))["pre"]);
+
+        async Task<IEnumerable<uint>> Offers() => (await Progress())["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
+    }
+
+    private static JObject Receipt(string sku = "talvo.diamonds.1") =>
+        new()
+        {
+            ["s"] = 2,
+            ["sku"] = sku,
+            ["trid"] = "first",
+        };
+
+    private static JObject Buy(BundleType bundle, JObject payment) =>
+        new(RequestBodies.Buy((uint)bundle), deepCopy: false) { ["id"] = $"{(long)payment["id"]}", ["trid"] = "first" };
+}
