@@ -29,12 +29,13 @@ internal sealed class ProgramLog
     /// <summary>Logs why the program stops and returns the log's path, which is in a temporary folder if the data folder is unusable.</summary>
     public string WriteFatal(Exception exception, string dataFolder)
     {
-        Func<string>[] fallbackFolders = [() => dataFolder, () => Directory.CreateTempSubdirectory("talvo-").FullName];
         var text = $"Fatal: {exception}";
+        if (_output == null)
+            Open(dataFolder);
         WriteToFile(text);
-        foreach (var folder in fallbackFolders.TakeWhile(_ => _output == null))
+        if (_output == null)
         {
-            Open(folder());
+            Open(Directory.CreateTempSubdirectory("talvo-").FullName);
             WriteToFile(text);
         }
         return _path;

@@ -1,3 +1,4 @@
+using Korvat.Analytics;
 using Korvat.Security;
 
 namespace Talvo.Game.Tests;
@@ -42,6 +43,18 @@ public sealed class StartTests : GameTest
             Assert.Equal(id, GameState.Me.ID);
         }
         Assert.All(TakeErrors(), error => Assert.Matches("is damaged|cannot be read|^Error when loading balance", error));
+    }
+
+    [Fact]
+    public void An_access_token_in_the_configuration_turns_analytics_on()
+    {
+        Framework.DefaultConfig["analytics"] = new JObject { ["access_token"] = "token" };
+        WaitUntilIdle();
+
+        Driver.Input.HasFocus = false;
+        Run();
+
+        Assert.True(File.Exists(KorvatAnalytics.DataPath));
     }
 
     [Fact]

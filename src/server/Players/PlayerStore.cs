@@ -81,8 +81,7 @@ internal sealed class PlayerStore : IDisposable
         }
         catch (Exception exception) when (Explain(exception) is { } failure)
         {
-            Failure = failure;
-            throw;
+            throw Failure = failure;
         }
     }
 
@@ -146,6 +145,8 @@ internal sealed class PlayerStore : IDisposable
             CREATE TABLE IF NOT EXISTS clock (id INTEGER PRIMARY KEY, server_ticks INTEGER NOT NULL, system_ticks INTEGER NOT NULL);
             """
         );
+        // Changes nothing, but fails now instead of at login if the file is read-only.
+        _database.Execute("DELETE FROM clock WHERE FALSE");
     }
 
     /// <summary>Returns null for exceptions that are not caused by the state of the file.</summary>

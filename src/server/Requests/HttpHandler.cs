@@ -34,7 +34,10 @@ internal sealed class HttpHandler(GameContext game)
         catch (Exception exception) when (!http.RequestAborted.IsCancellationRequested)
         {
             outcome = "failed";
-            EngineLog.Error($"{http.Request.Path.ToUriComponent()} failed", exception);
+            if (exception is DataFolderException)
+                EngineLog.Warn($"The player database is unusable: {exception.InnerException?.Message}");
+            else
+                EngineLog.Error($"{http.Request.Path.ToUriComponent()} failed", exception);
             await Send(http, HttpStatusCode.InternalServerError, Error(TalvoServerErrorCode.UnknownError));
         }
         // Bodies and query strings may contain credentials and are never logged.

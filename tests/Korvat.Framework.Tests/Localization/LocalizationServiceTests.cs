@@ -71,6 +71,7 @@ public sealed class LocalizationServiceTests : ServiceTest
     [InlineData("a new version")]
     [InlineData("nothing stored")]
     [InlineData("an unreadable table")]
+    [InlineData("a duplicate key")]
     [InlineData("an empty table")]
     [InlineData("a damaged value")]
     public void A_table_is_loaded_again_only_when_it_must_be(string reason)
@@ -85,6 +86,8 @@ public sealed class LocalizationServiceTests : ServiceTest
             SecuredPlayerPrefs.DeleteKey("loc_English");
         else if (reason == "an unreadable table")
             SecuredPlayerPrefs.SetString("loc_English", "null");
+        else if (reason == "a duplicate key")
+            SecuredPlayerPrefs.SetString("loc_English", """{"a":1,"a":2}""");
         else if (reason == "an empty table")
             SecuredPlayerPrefs.SetString("loc_English", "{}");
         else

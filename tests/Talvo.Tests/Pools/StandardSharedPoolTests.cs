@@ -72,6 +72,19 @@ public class StandardSharedPoolTests : StageTest
     }
 
     [Fact]
+    public void Accessors_stay_valid_until_every_pool_is_destroyed()
+    {
+        var crates = _pool.GetAccessor<Crate>("crate")!;
+        _pool.AddPool("barrel", [SceneObject.Template("Barrel").Add<Barrel>()], 0, 1, _pool.DefaultGroup);
+        var wasValid = false;
+        _pool.GetAccessor<Barrel>("barrel")!.Spawn(default, Quaternion.Identity)!.Destroying = () => wasValid = crates.IsValid;
+
+        _pool.Destroy();
+
+        Assert.Equal((true, false), (wasValid, crates.IsValid));
+    }
+
+    [Fact]
     public void The_pools_of_a_destroyed_group_live_on_in_the_default_group()
     {
         var accessor = _pool.GetAccessor<Crate>("crate")!;
@@ -90,12 +103,14 @@ public class StandardSharedPoolTests : StageTest
 
     private sealed class Barrel : IPoolable
     {
+        public Action? Destroying { get; set; }
+
         public override void Init() { }
 
         public override void Activate() { }
 
         public override void Deactivate() { }
 
-        public override void Destroy() { }
+        public override void Destroy() => Destroying?.Invoke();
     }
 }
