@@ -13,6 +13,7 @@ public abstract class CatalogTest : StageTest
         : base(
             new()
             {
+                Version = "1.0.0",
                 TestClock = DateTime.UnixEpoch,
                 DataFolder = Folder,
                 PackedFolder = Pack(catalogs),

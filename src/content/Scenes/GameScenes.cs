@@ -1,6 +1,7 @@
 using Korvat.Json;
 using Talvo.Content.Building;
 using Talvo.Content.Screen;
+using Talvo.Notifications;
 
 namespace Talvo.Content.Scenes;
 
@@ -19,6 +20,8 @@ internal sealed class GameScenes : IContentProvider
         var context = root.Add<TalvoAppContext>();
         context._debugConfig = Configuration("debug", "all");
         context._releaseConfig = Configuration("release", "info");
+        context._localNotificationService = root.Add<TalvoLocalNotificationService>();
+        context._backendHelper = root.Add<BackendHelper>();
         context._socialService = root.Add<TalvoSocialService>();
         content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root } });
     }

@@ -90,6 +90,12 @@ public partial class GUIService
     public virtual Task ShowRewardAsync(uint id, IReadOnlyDictionary<uint, int> changedItems, bool forceShowPopup) =>
         changedItems.Count > 0 ? PopupMessage(FormatItems(changedItems), needCloseButton: true) : Task.CompletedTask;
 
+    /// <summary>Lists the received items, followed by a localized message if there is one.</summary>
+    public Task ShowRewardAsync(uint id, IReadOnlyDictionary<uint, int> changedItems, string? message) =>
+        message is null
+            ? ShowRewardAsync(id, changedItems, forceShowPopup: true)
+            : PopupMessage($"{FormatItems(changedItems)}\n\n{message}", needCloseButton: true);
+
     /// <summary>Formats one line per item.</summary>
     internal static string FormatItems(IReadOnlyDictionary<uint, int> items)
     {

@@ -30,6 +30,9 @@ public abstract class AppTest : PlayerTest
         ServiceLocator.Bind<InventoryService>(BindType.Lazy);
         ServiceLocator.Bind<XPSystemService>(BindType.Lazy);
         ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
+        ServiceLocator.Bind<GlobalOptionsService>(BindType.Lazy);
+        ServiceLocator.Bind<DailyTaskService>(BindType.Lazy);
+        ServiceLocator.Bind<AchievementService>(BindType.Lazy);
         ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
         ServiceLocator.Bind<GameService>(BindType.Lazy);
         Http = ServiceLocator.Get<IHttpService>();

@@ -27,7 +27,6 @@ public sealed class EndlessLeaderboardTests : AppTest
             """
         )
     {
-        ServiceLocator.Bind<GlobalOptionsService>(BindType.Lazy);
         ServiceLocator.Bind<EndlessLeaderboardService>(BindType.Lazy);
         var user = Service<UserService>();
         user.Init(1);

@@ -26,7 +26,6 @@ public sealed class GameModeServiceTests : AppTest
             """
         )
     {
-        ServiceLocator.Bind<GlobalOptionsService>(BindType.Lazy);
         ServiceLocator.Bind<EndlessLeaderboardService>(BindType.Lazy);
         ServiceLocator.Bind<GameModeService>(BindType.Lazy);
         Service<UserService>().Init(1);

@@ -44,6 +44,7 @@ public abstract class PlayerTest : CatalogTest
             {"id": 1.1.1.1, "defaultvalue": 2, "refupgradeableability": 11.1.1.2, "refabilityref": 12.1.1.2}]},
          "PassiveAbilityUpgrade": {"kind": 2, "prototypes": [{"id": 2.1.1.1, "ref": 1.1.1.1, "abilityvalue": 3}]},
          "XPSystem": {"kind": 45, "prototypes": [{"id": 45.1.1.1, "xplevel": 1}, {"id": 45.1.1.2, "xplevel": 2, "xp": 100}]},
+         "DailyTask": {"kind": 51}, "DailyTaskSettings": {"kind": 53}, "DailyTaskReward": {"kind": 52}, "Achievement": {"kind": 42},
          "Environment": {"kind": 22}, "PigeonSkin": {"kind": 37}, "MysteryBox": {"kind": 32}, "Bundle": {"kind": 16}, "CollectionMaterial": {"kind": 8}}
         """;
 

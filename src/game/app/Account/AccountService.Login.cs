@@ -76,7 +76,7 @@ public partial class AccountService
         await Register(CreateRegistrationBody(_needsSwap));
     }
 
-    private Task<bool> LoadOldProfile() => GuiService.ShowYesNoPopup("There is a profile of yours already. Load it?");
+    private Task<bool> LoadOldProfile() => GuiService.ShowYesNoPopup(_localizationService.Localize(LocalizationKeys.LOADOLDPROFILE));
 
     /// <param name="needSwapAccount">True if the social identity is linked to another account; its token is then left out.</param>
     private JObject CreateRegistrationBody(bool needSwapAccount)

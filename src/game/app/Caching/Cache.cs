@@ -4,17 +4,16 @@ namespace Talvo;
 public class Cache<T>(TimeService timeService)
     where T : class
 {
-    private T? _value;
-    private DateTime _expirationDate;
+    private CacheObject<T>? _cache;
 
     public T? GetCache()
     {
-        if (timeService.GetServerTime() >= _expirationDate)
+        if (_cache?.ExpirationDate <= timeService.GetServerTime())
             ClearCache();
-        return _value;
+        return _cache?.CachedObject;
     }
 
-    public void SetCache(T cacheObject, DateTime expirationDate) => (_value, _expirationDate) = (cacheObject, expirationDate);
+    public void SetCache(T cacheObject, DateTime expirationDate) => _cache = new(cacheObject, expirationDate);
 
-    public void ClearCache() => _value = null;
+    public void ClearCache() => _cache = null;
 }

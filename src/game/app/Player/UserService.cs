@@ -33,6 +33,8 @@ public class UserService : IService
         ServiceLocator.Find<EpisodeService>();
         ServiceLocator.Find<DailyDealService>();
         ServiceLocator.Find<SpecialOfferService>();
+        ServiceLocator.Find<DailyTaskService>();
+        ServiceLocator.Find<AchievementService>();
     }
 
     /// <summary>Fills the inventory with the balance defaults, which the server's data then overrides.</summary>

@@ -42,6 +42,15 @@ internal static class GameRequests
     public static JObject? GetJson(this KorvatWebResponse? response) =>
         response.HasValidJObjectContent() ? response.Content!.Data.AsObject() : null;
 
+    /// <summary>Returns true if the request succeeded; otherwise shows the error popup and returns false when it is closed.</summary>
+    /// <param name="failureTextId">Localization key that describes the failed action.</param>
+    public static async Task<bool> CheckSuccess(this KorvatWebResponse response, string? failureTextId)
+    {
+        if (!response.Success)
+            await response.ShowFailure(failureTextId);
+        return response.Success;
+    }
+
     /// <summary>Shows the error popup and completes when it is closed.</summary>
     /// <param name="textId">Localization key that describes the failed action.</param>
     public static Task ShowFailure(this KorvatWebResponse response, string? textId) =>

@@ -1,40 +1,76 @@
 using Korvat.Client.Network;
 using Korvat.Core;
+using Korvat.Logging;
 using Stage;
 using Talvo.Definitions;
 
 namespace Talvo;
 
 /// <summary>
-/// Links the account to a platform identity, so that it can be restored on other devices. The desktop has no sign-in, so the identity stays
-/// empty.
+/// Signs the player in with a platform identity, by which the account can be restored on other devices. The platform's sign-in yields a
+/// credential, which the authentication backend exchanges for a user.
 /// </summary>
 public class TalvoSocialService : Script, IService
 {
+    /// <summary>Null when signed out.</summary>
+    private AuthUser? _authUser;
+
     /// <summary>Authenticates the identity to the game server; empty when signed out.</summary>
     public string UserAuthToken { get; protected set; } = "";
 
     /// <summary>True if the account is linked to an identity.</summary>
     public bool IsLoggedIn { get; set; }
 
-    public virtual void Initialize() => ServiceLocator.Get<IHttpService>().OnResponseArrived.AddListener(OnHTTPResponseArrived);
+    internal BaseSocialAccountManager SocialAccountManager { get; set; } = null!;
 
-    public virtual Task<bool> SignIn() => Task.FromResult(false);
+    public void Initialize() => ServiceLocator.Get<IHttpService>().OnResponseArrived.AddListener(OnHTTPResponseArrived);
 
-    public virtual Task SignOut()
+    /// <summary>A failure on the platform keeps the current user; a failure in the backend signs the player out.</summary>
+    public virtual async Task<bool> SignIn()
     {
+        if (!await SocialAccountManager.SignIn())
+        {
+            Log.Debug("Social LOGIN error! ");
+            return false;
+        }
+        if (await LoginToAuthBackend())
+        {
+            UserAuthToken = _authUser!.IdToken;
+            return true;
+        }
+        Log.Debug("The login to the authentication backend failed.");
+        await SignOut();
+        return false;
+    }
+
+    public Task SignOut()
+    {
+        SocialAccountManager.SignOut();
+        _authUser = null;
         UserAuthToken = "";
         return Task.CompletedTask;
     }
 
     /// <summary>Empty when signed out.</summary>
-    public virtual string GetUserName() => "";
+    public string GetUserName() => _authUser?.DisplayName ?? "";
 
     public void SetSocialSynchronizedPlayerPref(bool isSynchronized) =>
         Preferences.SetString(PlayerPrefKeys.IS_SOCIAL_SYNCHRONISED, $"{isSynchronized}");
 
     public bool GetSocialSynchronizedPlayerPref() =>
         bool.TryParse(Preferences.GetString(PlayerPrefKeys.IS_SOCIAL_SYNCHRONISED), out var isSynchronized) && isSynchronized;
+
+    protected override void OnAwake() => SocialAccountManager = SceneObject.Add<GamesSignInAccountManager>();
+
+    private async Task<bool> LoginToAuthBackend()
+    {
+        if (!SocialAccountManager.CanLogInToAuthBackend)
+            return false;
+        _authUser = await ServiceLocator.Get<IBackendSuite>().SignInWithCredentialAsync(await SocialAccountManager.GetCredentials());
+        if (_authUser is not null)
+            Log.Info("Signed in as {0} ({1}).", _authUser.DisplayName, _authUser.UserId);
+        return _authUser is not null;
+    }
 
     private Task OnHTTPResponseArrived(KorvatWebResponse response)
     {

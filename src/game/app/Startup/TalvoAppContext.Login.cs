@@ -40,6 +40,11 @@ public partial class TalvoAppContext
         analytics.SetProperty("DeviceLanguage", $"{Device.Language}");
         analytics.SetProperty("DeviceModel", Device.Model);
         analytics.SetProperty("Environment", $"{client.GetEnvironmentType()}");
+
+        _localNotificationService.RemoveAllNotifications();
+        var profile = ServiceLocator.Get<PlayerProfileService>();
+        OnFocusChange.RemoveListener(profile.OnPaused);
+        OnFocusChange.AddListener(profile.OnPaused);
     }
 
     /// <summary>The ad user id contains the numeric player id, never the GUID, which is the login credential.</summary>

@@ -13,6 +13,8 @@ using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.GUI;
+using Talvo.Messaging;
+using Talvo.Notifications;
 using Talvo.Rendering;
 using Talvo.Timing;
 using Talvo.Tutorials;
@@ -31,6 +33,9 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<ClientInfoService>(BindType.Lazy);
         CrashReportService crashReports = new();
         ServiceLocator.Bind(crashReports);
+        ServiceLocator.Bind<LocalBackendSuite>(BindType.Lazy);
+        TalvoPushNotificationService push = new() { Helper = _backendHelper };
+        ServiceLocator.Bind(push);
         ServiceLocator.Bind(CreateAnalytics());
         ServiceLocator.Bind<CryptoService>(crypto => crypto.Init(CryptoSettings.Salt, CryptoSettings.SharedSecret));
         ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
@@ -54,6 +59,7 @@ public partial class TalvoAppContext
         ServiceLocator.Bind(account);
         account.OnUserLoggedIn.AddListener(crashReports.OnLoggedin);
         account.OnUserLoggedIn.AddListener(supportChat.OnLoggedIn);
+        account.OnUserLoggedIn.AddListener(push.OnLoggedIn);
         AdService ads = new();
         OnFocusChange.AddListener(ads.OnFocusChange);
         ServiceLocator.Bind(ads);
@@ -65,15 +71,26 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<EpisodeService>(BindType.Lazy);
         ServiceLocator.Bind<XPSystemService>(BindType.Lazy);
         ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
+        ServiceLocator.Bind<MessageService>(BindType.Lazy);
         ServiceLocator.Bind<GameModeService>(BindType.Lazy);
+        ServiceLocator.Bind<NewsService>(BindType.Lazy);
+        ServiceLocator.Bind<AchievementService>(BindType.Lazy);
+        ServiceLocator.Bind<DailyTaskService>(BindType.Lazy);
+        ServiceLocator.Bind<PlayerProfileService>(BindType.Lazy);
         ServiceLocator.Bind<GlobalOptionsService>(BindType.Lazy);
         ServiceLocator.Bind<SpecialOfferService>(BindType.Lazy);
         ServiceLocator.Bind<SaleService>(BindType.Lazy);
+        ServiceLocator.Bind<RateMeService>(BindType.Lazy);
         ServiceLocator.Bind<TimeManager>(BindType.Lazy);
         ServiceLocator.Bind<ConnectionChecker>(BindType.Lazy);
+        ServiceLocator.Bind<DataProviderService>(BindType.Lazy);
         ServiceLocator.Bind<ConsistencyService>(BindType.Lazy);
+        ServiceLocator.Bind<TalvoNotificationLogic>(BindType.Lazy);
         ServiceLocator.Bind(new GameService { Parameters = new() { NetworkConfiguration = _networkConfiguration } });
+        ServiceLocator.Bind(_localNotificationService);
         ServiceLocator.Bind<TutorialService>(BindType.Lazy);
+        ServiceLocator.Bind(new DeepLinkService());
+        ServiceLocator.Bind<DailyLoginRewardService>(BindType.Lazy);
     }
 
     /// <summary>The collector is the game server. Events are sent only if the configuration has "analytics": {"access_token": …}.</summary>

@@ -8,6 +8,7 @@ using Talvo.Balance;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Purchasing;
+using Talvo.Notifications;
 
 namespace Talvo;
 
@@ -23,6 +24,12 @@ public partial class TalvoAppContext : Script, IAppContext
 
     [Authored]
     internal TextAsset _releaseConfig = null!;
+
+    [Authored]
+    internal TalvoLocalNotificationService _localNotificationService = null!;
+
+    [Authored]
+    internal BackendHelper _backendHelper = null!;
 
     [Authored]
     internal TalvoSocialService _socialService = null!;
@@ -45,6 +52,7 @@ public partial class TalvoAppContext : Script, IAppContext
     public void OnStartup()
     {
         BindServices();
+        TaskRunner.Run(_backendHelper.StartBackend(), continueOnCapturedContext: true);
         var gameService = ServiceLocator.Get<GameService>();
         gameService.OnAssetbundleLoaded.AddListener(SubscribeLoggedIn);
         TaskRunner.Run(gameService.Start(), continueOnCapturedContext: true);
@@ -79,6 +87,7 @@ public partial class TalvoAppContext : Script, IAppContext
         Log.Debug("BalanceLoaded called");
         PlatformStore.Instance.Init(new TestStore());
         ServiceLocator.Get<MicroTransactionService>().Store = PlatformStore.Instance;
+        _localNotificationService.InitBalance();
         var delay = ServiceLocator.Get<BalanceService>().General[General.RestartDelay].IntValue;
         RestartDelay = delay > 0 ? delay : int.MaxValue;
     }

@@ -89,6 +89,7 @@ public static class LocalizationKeys
     public const string FAILEDCLAIMREWARDS = "FailedClaimRewards";
     public const string FAILEDGETMSGS = "FailedGetMsgs";
     public const string FAILEDBUYITEM = "FailedBuyItem";
+    public const string LOADOLDPROFILE = "LoadOldProfile";
     public const string FAILEDLOGIN = "FailedLogin";
     public const string FAILEDGETLOCALIZATION = "FailedGetLocalization";
     public const string FAILEDSOCIALLOGOUT = "FailedSocialLogout";

@@ -33,6 +33,7 @@ public partial class EpisodeService
             [ServerFields.XP_SCORE] = distance,
             [ServerFields.CHARACTER_ID] = update.CharacterID,
         };
+        RunReport.AddTaskProgress(body, gameMode, stats);
         if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
             body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
 

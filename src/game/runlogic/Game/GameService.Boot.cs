@@ -2,12 +2,14 @@ using Korvat.Core;
 using Korvat.Json;
 using Korvat.Logging;
 using Korvat.ResourceManagement;
+using Korvat.Utils;
 using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.GUI.Plain;
+using Talvo.Messaging;
 using Talvo.Sounds;
 using Talvo.Tutorials;
 
@@ -94,6 +96,7 @@ public partial class GameService
         // Creating these services subscribes them to responses and to lost requests.
         ServiceLocator.Find<InventoryService>();
         ServiceLocator.Find<ConsistencyService>();
+        TaskRunner.Run(ServiceLocator.Get<MessageService>().GetMessagesFromServer(), continueOnCapturedContext: false);
         _isInitialized = true;
     }
 

@@ -129,6 +129,9 @@ public static class ServerFields
     public const string SCORE_RESULT = "scoreresult";
     public const string LEADERBOARD = "leaderboard";
     public const string RECORDS = "records";
+    public const string PLAYER_DATA_TARGET_ID = "pldtid";
+    public const string PLAYER_NAME = "pln";
+    public const string PLAYER_ENDLESS_DATA = "pled";
     public const string PLAYER_NAMETAG = "playernametag";
     public const string PLAYER_ICON = "playericon";
 

@@ -1,0 +1,17 @@
+using Korvat.Core;
+
+namespace Talvo.Notifications;
+
+/// <summary>Switches local and push notifications on together.</summary>
+public class TalvoNotificationLogic : IService
+{
+    public void Initialize() { }
+
+    public void EnableAllNotifications()
+    {
+        ServiceLocator.Get<TalvoLocalNotificationService>().CanSendLocalNotifications = true;
+        var push = ServiceLocator.Get<TalvoPushNotificationService>();
+        if (!push.Enabled)
+            push.Helper.SetupNotifications();
+    }
+}

@@ -1,0 +1,15 @@
+using Korvat.Core;
+
+namespace Talvo.Events;
+
+public sealed class DailyTaskEvents : EventGroup
+{
+    public readonly Dispatch TaskPointClaimed = new();
+
+    /// <summary>Raised when a progress update reaches a task's target.</summary>
+    public readonly Dispatch<DailyTask> DailyTaskCompleted = new();
+
+    /// <summary>Raised when a response rebuilds the list or changes its progress.</summary>
+    public readonly Dispatch DailyTasksUpdated = new();
+    public readonly Dispatch DailyRewardClaimed = new();
+}

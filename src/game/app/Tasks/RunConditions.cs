@@ -1,0 +1,20 @@
+using Korvat.Json;
+using Talvo.GameMode;
+using Talvo.Player;
+
+namespace Talvo;
+
+/// <summary>The ids that decide which tasks and achievements a run counts for. An id is 0 if the run has no such thing.</summary>
+internal readonly record struct RunConditions(uint GameMode, uint Character, uint Gadget, uint Vehicle, uint Boss)
+{
+    public JArray References => [GameMode, Character, Gadget, Vehicle];
+
+    public static RunConditions Of(GmBase gameMode, CharacterSkin agent) =>
+        new(
+            gameMode.GameModeData?.ID ?? 0,
+            agent.ID,
+            agent.Gadgets.Keys.FirstOrDefault()?.ID ?? 0,
+            agent.Vehicles.Keys.FirstOrDefault()?.ID ?? 0,
+            gameMode.LevelData?.BossReference ?? 0
+        );
+}
