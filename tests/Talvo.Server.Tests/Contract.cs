@@ -11,6 +11,7 @@ internal static class Contract
     [
         "account/level_up",
         "advertisement/advertisement_reward",
+        "dl/view",
         "dlr/get",
         "endless_event/get_reward",
         "endless_event/send_score",
@@ -24,6 +25,17 @@ internal static class Contract
         "obj/claim_achievement",
         "obj/claim_daily_task_reward",
         "purchase/update",
+    ];
+
+    /// <summary>Endpoints that can advance an objective outside runs.</summary>
+    private static readonly string[] Counted =
+    [
+        "advertisement/advertisement_reward",
+        "episode/ar",
+        "inventory/buy_and_use_item",
+        "inventory/buy_daily_deal",
+        "inventory/buy_item",
+        "inventory/buy_special_offer",
     ];
 
     private static readonly string[] Runs = ["episode/complete_level", "endless_event/send_score"];
@@ -57,13 +69,13 @@ internal static class Contract
         ["age"] = ["account/login", "account/get_user_progress"],
         ["xpLevel"] = [.. Progress, "account/level_up"],
         ["pre"] = [.. Progress, .. Gains],
-        ["dt"] = [.. Progress, .. Runs],
-        ["ach"] = [.. Progress, .. Runs],
         ["deals"] = Deals,
         ["purchased_deals"] = Deals,
+        ["dt"] = [.. Progress, .. Runs, .. Agents, .. Counted],
+        ["ach"] = [.. Progress, .. Runs, .. Agents, .. Counted],
         ["autorun"] = ["episode/ar"],
-        ["iss"] = [],
-        ["f"] = [],
+        ["iss"] = ["account/social_logout"],
+        ["f"] = ["pn/r"],
         ["cdt"] = [],
         ["ca"] = [],
         ["isAbTest"] = [],

@@ -3,6 +3,18 @@ namespace Talvo.Server.Tests;
 public class SigningInTests : ServerTest
 {
     [Fact]
+    public async Task Social_sign_in_is_rejected_and_a_push_token_is_accepted()
+    {
+        JObject identity = new() { ["ftkn"] = "token" };
+        using TestClient stranger = new(Address);
+
+        Assert.False((await stranger.Send("account/registration_check", identity)).ContainsKey("oguid"));
+        await AssertRefused(TalvoServerErrorCode.InvalidFirebaseToken, "account/social_login", identity);
+        Assert.False((await Player.Send("account/social_logout"))["iss"].AsBool(true));
+        Assert.Equal(int.MaxValue, (int)(await Player.Send("pn/r", new() { ["t"] = "token" }))["f"]);
+    }
+
+    [Fact]
     public async Task A_player_whose_data_are_lost_begins_anew_under_the_same_GUID()
     {
         using var elsewhere = new TestClient(Address) { Identity = new() { ["guid"] = "81a130d2-502f-4cf1-a376-63edeb000e9f" } };

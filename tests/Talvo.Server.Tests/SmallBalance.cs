@@ -114,7 +114,12 @@ internal static class SmallBalance
                 {"id": 52.1.1.1, "point": 10, "refreward1types": [12.1.1.2, 12.1.1.1], "reward1values": [300, 5]},
                 {"id": 52.1.2.1, "point": 30, "refreward1types": [12.1.1.1], "reward1values": [20]}]},
             "Achievement": {"kind": 42, "prototypes": [
-                {"id": 42.1.1.1, "objectivevalue": 500, "refreward1types": [12.1.1.1], "reward1values": [25]}]},
+                {"id": 42.1.1.1, "objectivevalue": 500, "refreward1types": [12.1.1.1], "reward1values": [25]},
+                {"id": 42.2.1.1, "refobjective": 18.1.2.2}, {"id": 42.2.1.2, "refobjective": 18.1.2.3},
+                {"id": 42.2.1.3, "refobjective": 18.1.2.4}, {"id": 42.2.1.4, "refobjective": 18.1.2.5},
+                {"id": 42.2.1.5, "refobjective": 18.1.2.10}, {"id": 42.2.1.6, "refobjective": 18.1.2.11},
+                {"id": 42.2.1.7, "refobjective": 18.1.2.13}, {"id": 42.2.1.8, "refobjective": 18.1.2.14},
+                {"id": 42.2.1.9, "refobjective": 18.1.2.15}, {"id": 42.2.1.10, "refobjective": 18.1.2.16}]},
             "DailyLoginReward": {"kind": 61, "prototypes": [
                 {"id": 61.1.1.3, "intvalue": 1},
                 {"id": 61.2.1.1, "ref": 12.1.1.2, "intvalue": 100},

@@ -1,5 +1,6 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
+using Talvo.Objectives;
 using static Talvo.Testing.Documents;
 
 namespace Talvo.Server.Tests;
@@ -70,6 +71,40 @@ public class TaskTests : SmallBalanceTest
         var after = (await Run(("ach", Achievement, 200)))["ach"];
         Assert.Equal(Achievement, (uint)after["tcl"].AsArray().Single()["id"]);
         Assert.Empty(after["tip"].AsArray());
+    }
+
+    [Fact]
+    public async Task Purchases_upgrades_and_auto_runs_advance_the_objectives_outside_runs()
+    {
+        var balance = await Player.LoadBalance(await Player.Login());
+        await Player.Send("inventory/buy_item", RequestBodies.Buy(Id("32.2.3.1"), amount: 2));
+        await AssertRefused(TalvoServerErrorCode.NotEnoughMoney, "inventory/buy_item", RequestBodies.Buy(Id("32.2.3.1"), amount: 2));
+        await Player.Send("inventory/buy_special_offer", RequestBodies.Buy(Id("16.5.1.8")));
+        await Player.Send("inventory/buy_character", RequestBodies.Buy(Id("19.3.1.1")));
+        await Player.Send("inventory/buy_character", RequestBodies.Buy(Id("19.3.1.2")));
+        await Player.Send("inventory/upgrade_item", RequestBodies.Buy(Id("2.3.3.1")));
+        await Run();
+
+        var response = await Player.Send("episode/ar", RequestBodies.UseEnergy().With("episodeID", $"{RequestBodies.Campaign}"));
+
+        Assert.Equal(
+            new()
+            {
+                [ObjectiveKeys.OpenLootBox] = 2,
+                [ObjectiveKeys.SpendHardCurrency] = 60,
+                [ObjectiveKeys.BuySpecialOffer] = 1,
+                [ObjectiveKeys.SpendSoftCurrency] = 5000,
+                [ObjectiveKeys.UpgradeCharacter] = 1,
+                [ObjectiveKeys.UpgradePassiveAbility] = 1,
+                [ObjectiveKeys.SpendAnyMaterial] = 40,
+                [ObjectiveKeys.SpendMaterial1] = 40,
+                [ObjectiveKeys.PlayAutoRun] = 1,
+            },
+            response["ach"]
+                ["tip"]
+                .AsArray()
+                .ToDictionary(entry => (ObjectiveKeys)balance.Achievement.Get(entry["id"]).Objective, entry => (int)entry["score"])
+        );
     }
 
     private static JObject Task(uint id) => new() { ["id"] = id };

@@ -1,4 +1,5 @@
 using Talvo.Balance.Data;
+using Talvo.Objectives;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
 using Talvo.Server.Rules;
@@ -20,7 +21,10 @@ internal static class Agents
 
         Price.Take(rank, 1, request);
         if (!request.Ledger.Unlock(rank.Reference))
+        {
             agents[rank.Reference].Rank++;
+            request.Ledger.Objectives.Add(ObjectiveKeys.UpgradeCharacter);
+        }
         var agent = agents[rank.Reference];
         return new()
         {
@@ -48,6 +52,7 @@ internal static class Agents
 
         Price.Take(upgrade, 1, request);
         agent.Skills[skill.ID] = level;
+        request.Ledger.Objectives.AddSkillUpgrade(upgrade.Reference);
         var rank = DescribeRank(skill.Reference, agent);
         rank[ABILITY_ID] = skill.ID;
         return new()

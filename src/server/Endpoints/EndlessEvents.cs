@@ -1,5 +1,6 @@
 using Talvo.Ads;
 using Talvo.Balance;
+using Talvo.Objectives;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
 using Talvo.Server.Rules;
@@ -68,6 +69,7 @@ internal static class EndlessEvents
         rewards.OpenSuitcases();
         Statistics.Add(request.Object(PLAYER_STATS), request);
         Tasks.CountRun(request);
+        request.Ledger.Objectives.Add(ObjectiveKeys.PlayFieldTraining);
         TutorialSupport.CompleteAchievement(request);
         var response = new JObject
         {

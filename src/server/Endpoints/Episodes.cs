@@ -37,6 +37,7 @@ internal static class Episodes
         best.Improve(score1, score2, stars, rewards.Coins, rewards.ExperienceScore);
         Statistics.Add(report, request);
         Tasks.CountRun(request);
+        request.Ledger.Objectives.Add(episode.IsStory() ? ObjectiveKeys.PlayStory : ObjectiveKeys.PlayEpisode);
         var response = new JObject
         {
             [PROGRESS] = new JArray { Progress.DescribeLevel(episode.ID, level.ID, progress) },
@@ -57,6 +58,7 @@ internal static class Episodes
         if (progress.Normal.Stars < AllStars)
             throw new TalvoException("The player lacks stars in this level.", TalvoServerErrorCode.NotEnoughStars);
         request.Ledger.Take(balance.GetAutoRunCurrencyId, 1);
+        request.Ledger.Objectives.Add(ObjectiveKeys.PlayAutoRun);
 
         var best = progress[difficulty] is { Coins: 0, ExperienceScore: 0 } ? progress.Normal : progress[difficulty];
         var rewards = new RunRewards(

@@ -7,7 +7,9 @@ internal static class News
 {
     private static readonly (string Text, DateTime From, DateTime Until)[] Articles =
     [
+        ("News_Missions", new(2024, 1, 1), new(2100, 1, 1)),
         ("News_FieldTraining", new(2024, 1, 1), new(2100, 1, 1)),
+        ("News_Code", new(2024, 1, 1), new(2100, 1, 1)),
     ];
 
     [Endpoint("n/get")]

@@ -1,4 +1,5 @@
 using Talvo.Balance.Data;
+using Talvo.Objectives;
 using Talvo.Server.Requests;
 using Talvo.Server.Rules;
 
@@ -20,6 +21,8 @@ internal static class Shop
         var amount = request.Count(AMOUNT);
         Price.Take(row, amount, request);
         Goods.Give(row, amount, request.Ledger);
+        if (row is MysteryBoxData)
+            request.Ledger.Objectives.Add(ObjectiveKeys.OpenLootBox, amount);
         return new();
     }
 
@@ -30,6 +33,7 @@ internal static class Shop
     public static JObject BuyOffer(PlayerRequest request)
     {
         SpecialOffers.Buy(request.Row(REFERENCE, request.Balance.Bundles), request);
+        request.Ledger.Objectives.Add(ObjectiveKeys.BuySpecialOffer);
         foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request))
             request.Ledger.Give(InventoryChangeType.RewardItems, currency, amount);
         return new();

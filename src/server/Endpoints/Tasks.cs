@@ -54,6 +54,18 @@ internal static class Tasks
         Count(ACHIEVEMENTS, request.Balance.Achievement.Rows, request.Player.Achievements, request);
     }
 
+    /// <summary>Counts the request's objectives outside runs. If a task advances, the response gets the updated lists.</summary>
+    public static void CountTally(JObject response, PlayerRequest request)
+    {
+        var tally = request.Ledger.Objectives;
+        var tasks = TasksOfToday(request).Distinct().Where(task => tally[task.Objective] > 0).ToList();
+        var achievements = request.Balance.Achievement.Rows.Values.Where(row => tally[row.Objective] > 0).ToList();
+        tasks.ForEach(task => request.Player.DayOf(request.Now).Tasks.Count(task, tally[task.Objective]));
+        achievements.ForEach(row => request.Player.Achievements.Count(row, tally[row.Objective]));
+        if (tasks.Count + achievements.Count > 0)
+            WriteTo(response, request);
+    }
+
     /// <summary>Always writes the complete lists, because the client rebuilds its own from them.</summary>
     public static void WriteTo(JObject response, PlayerRequest request)
     {

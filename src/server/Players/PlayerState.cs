@@ -59,6 +59,12 @@ internal sealed class PlayerState
     public int LoginRewardDay { get; set; }
     public DateTime LoginRewardDate { get; set; }
 
+    public HashSet<string> RedeemedCodes { get; set; } = [];
+    public bool WasInvited { get; set; }
+
+    /// <summary>The number of players who have redeemed this player's invite code.</summary>
+    public int AcceptedInvites { get; set; }
+
     /// <summary>The offers that have started, by offer id.</summary>
     public Dictionary<uint, OfferState> Offers { get; set; } = [];
 

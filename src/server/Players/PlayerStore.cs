@@ -88,6 +88,11 @@ internal sealed class PlayerStore : IDisposable
     public PlayerState? Find(Guid guid) =>
         _database.QuerySingleOrDefault<Row>($"{SelectPlayers} WHERE guid = @guid", new { guid = $"{guid}" }) is { } row ? Parse(row) : null;
 
+    public PlayerState? Find(long uid) =>
+        _database.QuerySingleOrDefault<string>("SELECT guid FROM player WHERE uid = @uid", new { uid }) is { } guid
+            ? Find(Guid.Parse(guid))
+            : null;
+
     /// <summary>Creates a player, which is not stored until the first <see cref="Save"/>.</summary>
     public PlayerState Create(Guid guid) =>
         new() { Uid = _database.QuerySingle<long?>("SELECT max(uid) + 1 FROM player") ?? FirstUid, Guid = guid };

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Talvo.Server.Endpoints;
 
 namespace Talvo.Server.Requests;
 
@@ -41,6 +42,7 @@ internal sealed class RequestDispatcher(GameContext game)
             throw new TalvoException("The player is not signed in.", TalvoServerErrorCode.InvalidUserAccessToken);
         var playerRequest = new PlayerRequest(request, player);
         var response = endpoint(playerRequest);
+        Tasks.CountTally(response, playerRequest);
         playerRequest.Ledger.WriteTo(response);
         request.Game.Players.Save(player);
         return response;

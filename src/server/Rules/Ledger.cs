@@ -13,6 +13,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
     private readonly OrderedDictionary<InventoryChangeType, OrderedDictionary<uint, int>> _gains = [];
 
     public EnergyClock Energy { get; } = new(balance, now);
+    public ObjectiveTally Objectives { get; } = new();
 
     /// <summary>Grants an item. Bundles and mystery boxes are opened immediately. Id 0 is ignored.</summary>
     public void Give(InventoryChangeType reason, uint item, int amount)
@@ -65,6 +66,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
                     : TalvoServerErrorCode.NotEnoughAmount
             );
         Set(item, player.AmountOf(item) - amount);
+        Objectives.AddSpent(item, amount);
     }
 
     /// <summary>Unlocks an agent with its starting skills. Returns false if the player already owns it.</summary>
@@ -112,6 +114,7 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
         var sum = int.CreateSaturating((long)player.AmountOf(item) + amount);
         Count(reason, item, sum - player.AmountOf(item));
         Set(item, sum);
+        Objectives.AddGained(item, amount);
     }
 
     private void Count(InventoryChangeType reason, uint item, int gained)

@@ -1,0 +1,48 @@
+namespace Talvo.Server.Tests;
+
+public class CodeTests : ServerTest
+{
+    private const uint Diamonds = (uint)CurrencyType.HardCurrency;
+
+    [Fact]
+    public async Task The_gift_code_from_the_news_pays_once_until_it_expires()
+    {
+        Assert.Contains((await Progress())["n"].AsArray(), article => article["b"].AsString().Contains("PIGEON"));
+        var today = Clock.Now;
+
+        var response = await Player.Send("dl/view", Code(" pigeon "));
+
+        Assert.True(response.Gained(InventoryChangeType.DeeplinkAttachment, Diamonds) > 0);
+        Assert.Equal((int)DeeplinkCategory.Reward, (int)response["dl"]["c"]);
+        await AssertRefused(TalvoServerErrorCode.DeeplinkAlreadyViewed, "dl/view", Code("talvo://deeplink?code=Pigeon&from=mail"));
+        await AssertRefused(TalvoServerErrorCode.InvalidDeeplink, "dl/view", Code("sparrow"));
+        Clock.Now = today.AddYears(80);
+        await AssertRefused(TalvoServerErrorCode.DeeplinkExpired, "dl/view", Code("pigeon"));
+    }
+
+    [Fact]
+    public async Task An_invite_rewards_both_players_up_to_the_limit()
+    {
+        var limit = (await Player.LoadBalance(await Player.Login())).General[General.DeepLinkInviteLimit].IntValue;
+        var link = Code((await Player.Send("dl/refcode"))["dyna_link"].AsString());
+        await AssertRefused(TalvoServerErrorCode.DeeplinkNotAuthorized, "dl/view", link);
+        await AssertRefused(TalvoServerErrorCode.InvalidDeeplink, "dl/view", Code("5"));
+
+        using TestClient friend = new(Address);
+        for (var i = 0; i < limit; i++)
+        {
+            await friend.Register();
+            Assert.True((await friend.Send("dl/view", link)).Gained(InventoryChangeType.DeeplinkAttachment, Diamonds) > 0);
+        }
+        Assert.Equal(TalvoServerErrorCode.DeeplinkAlreadyViewed, await friend.SendRefused("dl/view", link));
+        await friend.Register();
+        Assert.Equal(TalvoServerErrorCode.DeeplinkLimitReached, await friend.SendRefused("dl/view", link));
+
+        var letters = (await Player.Send("messages/get"))["messages"].AsArray().Skip(1).ToList();
+        Assert.Equal(limit, letters.Count(letter => letter["title"].AsString() != "" && letter["message"].AsString() != ""));
+        var claim = await Player.Send("messages/claim_attachments", new() { ["messageID"] = letters[0]["id"] });
+        Assert.True(claim.Gained(InventoryChangeType.MessageAttachment, Diamonds) > 0);
+    }
+
+    private static JObject Code(string code) => new() { ["url"] = code };
+}
