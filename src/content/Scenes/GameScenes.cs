@@ -23,7 +23,9 @@ internal sealed class GameScenes : IContentProvider
         context._localNotificationService = root.Add<TalvoLocalNotificationService>();
         context._backendHelper = root.Add<BackendHelper>();
         context._socialService = root.Add<TalvoSocialService>();
-        content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root } });
+        var supportChat = SceneObject.Template(nameof(SupportChatCallback));
+        supportChat.Add<SupportChatCallback>();
+        content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root, supportChat } });
     }
 
     /// <summary>The host program supplies the server address, and writes the "console" appender's lines to log.txt.</summary>

@@ -1,4 +1,5 @@
 using Talvo.Ads;
+using Talvo.Objectives;
 using Talvo.Server.Requests;
 
 namespace Talvo.Server.Endpoints;
@@ -14,6 +15,7 @@ internal static class VideoRewards
         var type = request.EnumValue<AdvertisementRewardType>(ADVERTISEMENT_REWARD_TYPE);
         if (type != AdvertisementRewardType.VideoRevive)
             GiveBonus(type, request);
+        request.Ledger.Objectives.Add(ObjectiveKeys.WatchVideo);
         return new() { [VERIFIED] = true };
     }
 

@@ -1,5 +1,6 @@
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
+using Talvo.Objectives;
 using Talvo.Server.Requests;
 
 namespace Talvo.Server.Rules;
@@ -32,6 +33,7 @@ internal static class Price
                 throw new TalvoException("A video or a payment buys one item.", TalvoServerErrorCode.ParameterError);
             // The client has already shown the video.
             case CurrencyKeys.Video:
+                request.Ledger.Objectives.Add(ObjectiveKeys.WatchVideo);
                 break;
             case CurrencyKeys.IAP:
                 Payments.Redeem(request.Balance.Currencies.Get(currency).SKU, request);

@@ -8,7 +8,7 @@ using Talvo.Definitions;
 namespace Talvo;
 
 /// <summary>
-/// Starts the backend suite and routes its links, push messages and tokens to the game's services. A restart destroys it with the main scene.
+/// Starts the backend suite and crash reporting, and routes its links, push messages and tokens to the game's services. A restart destroys it with the main scene.
 /// </summary>
 public class BackendHelper : Script
 {
@@ -74,6 +74,7 @@ public class BackendHelper : Script
     private void InitializeBackend()
     {
         AddListenerOnce(Suite.DynamicLinkReceived, OnDynamicLinkReceived);
+        ServiceLocator.Get<CrashReportService>().InitializeCrashReporting();
         if (ServiceLocator.Get<ClientInfoService>().Platform == Platform.Android || IsInitialized)
             InitMessagingEventCallbacks();
     }

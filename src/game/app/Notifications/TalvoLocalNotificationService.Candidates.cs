@@ -8,6 +8,7 @@ public partial class TalvoLocalNotificationService
 {
     /// <summary>Minimum time between leaving the game and a reminder to come back.</summary>
     private const int QuietMinutes = 30;
+    private const int DealSlots = 6;
 
     private static bool HasJoinedEvent => ServiceLocator.Get<EndlessLeaderboardService>().IsJoinedToActiveEvent();
 
@@ -65,6 +66,35 @@ public partial class TalvoLocalNotificationService
                 next.StartDate,
                 priority: 1,
                 forward: Math.Min(120, MinutesBetween(now, running.EndDate))
+            );
+    }
+
+    private IEnumerable<BalancedLocalNotification> PlanFreeDeals(DateTime now)
+    {
+        var deal = Enumerable
+            .Range(1, DealSlots)
+            .Select(ServiceLocator.Get<DailyDealService>().GetDailyDealBySlot)
+            .Where(deal => deal is { IsFree: true, Expired: false, IsBought: false })
+            .MinBy(deal => deal!.EndDate);
+        if (deal is null)
+            yield break;
+        var earliest = now.AddMinutes(QuietMinutes);
+        if (IsOn(NotificationParameter.SwitchNewFreeDeal))
+            yield return Plan(
+                LocalNotificationChannel.Generic,
+                NotificationLocalizations.NEW_FREE_DEALS,
+                deal.EndDate > earliest ? deal.EndDate : earliest,
+                priority: 2,
+                forward: 30
+            );
+        var expiring = deal.EndDate.AddMinutes(-GetInt(NotificationParameter.TriggerOfferExpiresMinutes));
+        if (IsOn(NotificationParameter.SwitchFreeDealExpiring) && earliest <= expiring)
+            yield return Plan(
+                LocalNotificationChannel.Generic,
+                NotificationLocalizations.FREE_DEALS_EXPIRING,
+                expiring,
+                priority: 2,
+                backward: Math.Min(30, MinutesBetween(earliest, expiring))
             );
     }
 

@@ -79,7 +79,7 @@ public partial class TalvoLocalNotificationService : LocalNotificationService
     {
         var now = Clock.UtcNow;
         return NotificationLimits.Apply(
-            [.. PlanLeaderboardChallenges(now), .. PlanEventEnd(now), .. PlanNewEvent(now)],
+            [.. PlanLeaderboardChallenges(now), .. PlanEventEnd(now), .. PlanNewEvent(now), .. PlanFreeDeals(now)],
             GetInt(NotificationParameter.MinTimeBetweenTwoNotificationsMinutes)
         );
     }

@@ -1,4 +1,5 @@
 using Korvat.Core;
+using Talvo.Events;
 
 namespace Talvo.Notifications;
 
@@ -10,6 +11,7 @@ public class TalvoNotificationLogic : IService
     public void EnableAllNotifications()
     {
         ServiceLocator.Get<TalvoLocalNotificationService>().CanSendLocalNotifications = true;
+        EventLocator.Find<DailyDealEvents>().DataArrived.Raise();
         var push = ServiceLocator.Get<TalvoPushNotificationService>();
         if (!push.Enabled)
             push.Helper.SetupNotifications();

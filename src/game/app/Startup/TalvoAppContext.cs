@@ -7,8 +7,8 @@ using Stage;
 using Talvo.Balance;
 using Talvo.Definitions;
 using Talvo.Events;
-using Talvo.Purchasing;
 using Talvo.Notifications;
+using Talvo.Purchasing;
 
 namespace Talvo;
 

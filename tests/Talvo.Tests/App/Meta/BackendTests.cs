@@ -13,6 +13,7 @@ public sealed class BackendTests : LoggedInTest
     public BackendTests()
     {
         ServiceLocator.Bind(_suite);
+        Start(new CrashReportService());
         _push = Start(new TalvoPushNotificationService { Helper = new SceneObject("Backend").Add<BackendHelper>() });
         _links = Start(new DeepLinkService());
         Finish(_push.Helper.StartBackend());
