@@ -19,9 +19,10 @@ internal sealed class GameDriver : IDisposable
 {
     private static readonly DateTime StartTime = new(2025, 3, 4, 0, 0, 0, DateTimeKind.Utc);
 
-    public GameDriver()
+    public GameDriver(PreparedPlayer player = PreparedPlayer.Trained)
     {
         Server = new(DataFolder);
+        Server.PrepareNewPlayers(player);
         AutoPlay = new(Input);
     }
 

@@ -10,7 +10,12 @@ public sealed class EmbeddedServer : IDisposable
 
     public EmbeddedServer(string dataFolder)
     {
-        ServerOptions options = new() { DataFolder = dataFolder, Clock = new EngineClock() };
+        ServerOptions options = new()
+        {
+            DataFolder = dataFolder,
+            Clock = new EngineClock(),
+            PlayerCreated = (player, ledger, balance) => PlayerCreated?.Invoke(player, ledger, balance),
+        };
         _server = new(options);
         _options = options with { Port = _server.Port };
     }
@@ -20,6 +25,8 @@ public sealed class EmbeddedServer : IDisposable
 
     /// <inheritdoc cref="GameServer.StorageFailure"/>
     public DataFolderException? StorageFailure => _server?.StorageFailure;
+
+    internal PlayerCreatedHandler? PlayerCreated { get; set; }
 
     /// <summary>Restarts a stopped server on its previous port.</summary>
     public void Start() => _server ??= new(_options);

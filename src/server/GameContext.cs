@@ -11,6 +11,7 @@ internal sealed record GameContext
     public required ServedBalance Balance { get; set; }
     public required DownloadList Downloads { get; init; }
     public required ServerTexts Texts { get; init; }
+    public PlayerCreatedHandler? PlayerCreated { get; init; }
 
     /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
     public DateTime Now => Players.Clock.Read().ServerTime;

@@ -37,6 +37,7 @@ public sealed class GameServer : IDisposable
             Balance = balance,
             Downloads = new(options.PackedFolder, languages, balance),
             Texts = new(languages),
+            PlayerCreated = options.PlayerCreated,
         };
         _app = Build(options.Port);
         _app.Run(new HttpHandler(game).Respond);

@@ -1,3 +1,7 @@
+using Talvo.Balance;
+using Talvo.Server.Players;
+using Talvo.Server.Rules;
+
 namespace Talvo.Server;
 
 public sealed record ServerOptions
@@ -12,4 +16,8 @@ public sealed record ServerOptions
     public int Port { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = Random.Shared;
+    internal PlayerCreatedHandler? PlayerCreated { get; init; }
 }
+
+/// <summary>Lets automation change a new player before it is first saved.</summary>
+internal delegate void PlayerCreatedHandler(PlayerState player, Ledger ledger, BalanceService balance);

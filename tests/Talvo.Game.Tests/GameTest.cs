@@ -4,13 +4,13 @@ using Talvo.GameMode;
 
 namespace Talvo.Game.Tests;
 
-/// <summary>Base class for tests that run the whole game, headless, with the real content and a real server. Each has a new player.</summary>
+/// <summary>Base class for tests that run the whole game, headless, with the real content and a real server. Each has its own player.</summary>
 public abstract class GameTest : StageTest
 {
     private const int WaitTimeoutSeconds = 300;
 
-    protected GameTest()
-        : this(new GameDriver()) { }
+    protected GameTest(PreparedPlayer player = PreparedPlayer.Trained)
+        : this(new GameDriver(player)) { }
 
     private GameTest(GameDriver driver)
         : base(driver.Options)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvat.Utils;
 using Stage;
 using Talvo.Definitions;
 using static Talvo.Automation.PlayScript;
@@ -32,6 +33,7 @@ internal static class ScriptCommands
             ["resize", var width, var height] => Do((int.Parse(width), int.Parse(height)), (player, size) => player.Resize(size)),
             ["server", "on"] => Do(player => player.Server.Start()),
             ["server", "off"] => Do(player => player.Server.Stop()),
+            ["language", var code] => Do(_ => TaskRunner.Run(GameActions.SetLanguage(code), continueOnCapturedContext: true)),
             ["clock", var hours] => Do(ParseNumber(hours), (player, count) => player.SkipTime(TimeSpan.FromHours(count))),
 
             // An endless run in place of the game's own first run, as in "0 run Washington 1 Rennik1". Waits until the runner moves.

@@ -21,6 +21,7 @@ public sealed class ScriptPlayer
         _screenshotFolder = Directory.CreateDirectory(screenshotFolder).FullName;
         _window = window;
         Server = server;
+        Server.PrepareNewPlayers(script.Player);
         AutoPlay = new(Device);
         Resize(script.Size);
     }

@@ -5,7 +5,7 @@ namespace Talvo.Server.Rules;
 /// <summary>Creates a player with the starting inventory and settings.</summary>
 internal static class NewPlayer
 {
-    private const int AllTutorials = 4095;
+    public const int AllTutorials = 4095;
     private const int UnlockTutorial = 4;
     private const int WelcomeGift = 200;
 
@@ -33,6 +33,7 @@ internal static class NewPlayer
         player.Set(AccountSettingsType.SelectedNameTag, 0, $"{balance.General[General.FirstCharacterNametag].Reference}");
         player.Set(AccountSettingsType.SelectedIcon, 0, $"{balance.General[General.FirstCharacterIcon].Reference}");
         player.Inbox.Send(game.Now, "Letter_Welcome", new() { [balance.GetSoftCurrencyId] = WelcomeGift });
+        game.PlayerCreated?.Invoke(player, ledger, balance);
         return player;
     }
 }
