@@ -100,8 +100,10 @@ void RunGame()
                 throw failure;
             if (loading.IsDone && Scenes.Get(scene) == null)
                 throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");
+            var isDrawn = !Graphics.SkipsScreen;
             scriptPlayer?.AfterFrame();
-            window.Present();
+            if (isDrawn)
+                window.Present();
         }
     }
     finally

@@ -52,7 +52,7 @@ internal static class ScriptCommands
             ["until", "result", var level] => Until(int.Parse(level), number => GameState.ResultLevel == number),
             ["until", "stars", var count] => Until(int.Parse(count), stars => GameState.ResultStars == stars),
 
-            ["screenshot", var name] => Do(player => player.SaveScreenshot(name)),
+            ["screenshot", var name] => player => player.TrySaveScreenshot(name),
             ["end"] => Do(player => player.IsFinished = true),
             _ => throw new FormatException("There is no such command."),
         };

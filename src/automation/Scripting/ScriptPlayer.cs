@@ -9,11 +9,15 @@ public sealed class ScriptPlayer
 {
     private const int WaitTimeoutSeconds = 240;
 
+    /// <summary>Software rendering is slow, so between screenshots only one frame in this many is drawn.</summary>
+    private const int DrawInterval = 30;
+
     private readonly Queue<ScriptCommand> _commands;
     private readonly string _screenshotFolder;
     private readonly IScriptWindow _window;
     private int _frame;
     private int _waitedFrames;
+    private bool _isFrameDrawn;
 
     public ScriptPlayer(PlayScript script, string screenshotFolder, IScriptWindow window, EmbeddedServer server)
     {
@@ -41,6 +45,8 @@ public sealed class ScriptPlayer
     public void AfterFrame()
     {
         NextFrameDuration = PlayScript.FrameDuration;
+        _isFrameDrawn = !Graphics.SkipsScreen;
+        Graphics.SkipsScreen = Clock.FrameCount % DrawInterval != 0;
         if (_waitedFrames == 0)
             _frame++;
         while (_commands.TryPeek(out var command) && command.Frame <= _frame)
@@ -60,12 +66,22 @@ public sealed class ScriptPlayer
     {
         Device.Size = size;
         _window.Resize(size.Width, size.Height);
+        // The window takes its new size when a frame is presented.
+        Graphics.SkipsScreen = false;
     }
 
     /// <summary>Moves the wall clock of client and server forward during the next frame. Game time advances by at most 0.1 s.</summary>
     internal void SkipTime(TimeSpan time) => NextFrameDuration += (float)time.TotalSeconds;
 
-    internal void SaveScreenshot(string name) => _window.SaveScreenshot(Path.Combine(_screenshotFolder, $"{name}.png"));
+    /// <summary>Returns false if this frame was not drawn; the next one will be.</summary>
+    internal bool TrySaveScreenshot(string name)
+    {
+        if (_isFrameDrawn)
+            _window.SaveScreenshot(Path.Combine(_screenshotFolder, $"{name}.png"));
+        else
+            Graphics.SkipsScreen = false;
+        return _isFrameDrawn;
+    }
 
     /// <summary>Converts from a top-left origin to the input device's bottom-left origin.</summary>
     internal Vector2 ToDevice(Vector2 point) => new(point.X, Device.Size.Height - point.Y);

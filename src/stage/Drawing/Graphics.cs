@@ -68,6 +68,9 @@ public static class Graphics
     /// <summary>Number of top mip levels to skip.</summary>
     public static int TextureMipLimit { get; set; }
 
+    /// <summary>While set, frames are not drawn to the screen. Camera callbacks still run, and render textures are still drawn.</summary>
+    public static bool SkipsScreen { get; set; }
+
     /// <summary>Restores the defaults: clear daylight.</summary>
     internal static void Reset()
     {
@@ -77,6 +80,7 @@ public static class Graphics
         SkyRotation = 0;
         QualityLevel = 1;
         TextureMipLimit = 0;
+        SkipsScreen = false;
     }
 
     /// <summary>Draws a texture over the whole target; a null target is the screen.</summary>

@@ -210,7 +210,8 @@ public sealed class HttpServiceTests : ServiceTest
             }
         );
         if (kind == "late")
-            _server.Respond = _ => new TaskCompletionSource<TestResponse?>().Task;
+            // A task that nothing can complete would be collected, and the connection closed with it.
+            _server.Respond = _ => Task.Delay(TimeSpan.FromMinutes(1)).ContinueWith(_ => (TestResponse?)null);
         // The headers of a stalled response must arrive in time, even on a busy machine.
         if (kind is "late" or "stalled")
             WebRequestPresenter.TimeOut = TimeSpan.FromMilliseconds(kind == "late" ? 100 : 1000);

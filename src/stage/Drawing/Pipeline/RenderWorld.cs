@@ -62,7 +62,7 @@ internal static class RenderWorld
                 Device?.Prepare(texture);
         Batcher.BeginFrame();
         DrawCameras();
-        if (Device != null)
+        if (Device != null && !Graphics.SkipsScreen)
             foreach (var canvas in Canvases)
                 canvas.Draw(Batcher, Device);
     }
@@ -154,17 +154,18 @@ internal static class RenderWorld
                 at--;
             SortedCameras.Insert(at, camera);
         }
-        if (!SortedCameras.Exists(static camera => camera.Target == null))
+        if (!Graphics.SkipsScreen && !SortedCameras.Exists(static camera => camera.Target == null))
             ClearScreen();
         var main = FindMainCamera();
-        SceneColorBuffer.Begin(main);
+        SceneColorBuffer.Begin(Graphics.SkipsScreen ? null : main);
         foreach (var camera in SortedCameras)
         {
             if (!camera.IsActivated)
                 continue;
             camera.SceneObject.Raise(ScriptCallback.BeforeCull);
             camera.SceneObject.Raise(ScriptCallback.BeforeRender);
-            DrawSafely(camera);
+            if (camera.Target != null || !Graphics.SkipsScreen)
+                DrawSafely(camera);
             camera.SceneObject.Raise(ScriptCallback.AfterRender);
             if (camera == main)
                 SceneColorBuffer.Finish();
