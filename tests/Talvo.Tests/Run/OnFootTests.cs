@@ -118,6 +118,33 @@ public class OnFootTests : RunnerTest
     }
 
     [Fact]
+    public void A_jump_that_meets_a_deck_on_its_way_up_lands_on_it()
+    {
+        RunTo(20);
+        TestRoads.AddGround(_firstRoad, Distance + 1.5f, 40, 1.3f);
+        Press(KeyCode.Up);
+
+        RunTo(22.6f);
+
+        Assert.False(Control.IsJumping);
+        Assert.Equal(1.3f, Position.Y, 0.001);
+    }
+
+    [Theory]
+    [InlineData(CharacterStateType.Swipe, Lane.Middle)]
+    [InlineData(CharacterStateType.SwipeForce, Lane.Right1)]
+    public void Without_a_direction_a_swipe_goes_to_the_middle_and_a_forced_one_stays(CharacterStateType state, Lane lane)
+    {
+        _firstRoad.RoadLogicInstance.EnabledLanes |= Lane.Right2;
+        Control.OnRoadEnd(_firstRoad);
+        Control.SetActualLane(Lane.Right1);
+
+        Control.SwitchState(state);
+
+        Assert.Equal(lane, _runner.PathTransform.Lane);
+    }
+
+    [Fact]
     public void A_jump_ends_where_it_meets_a_ramp()
     {
         var ramp = new SceneObject("Ramp") { Layer = Layers.Number("Road") }.Add<BoxCollider>();

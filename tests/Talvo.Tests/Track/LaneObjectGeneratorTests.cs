@@ -75,7 +75,7 @@ public class LaneObjectGeneratorTests : StageTest
     [Fact]
     public void Filters_replace_names_and_leave_out_whole_families()
     {
-        var filter = new DistanceLoFilter("A", "B", 100, DistanceFilterType.LessThen);
+        var filter = new DistanceLoFilter("B", "A", 100, DistanceFilterType.LessThen);
         _track.LaneObjects.AddLaneObjectFilter(filter);
         _track.LaneObjects.AddLaneObjectFilter(new TimeExtensionLOFilter());
         Assert.Throws<ArgumentException>(() => _track.LaneObjects.AddLaneObjectFilter(filter));

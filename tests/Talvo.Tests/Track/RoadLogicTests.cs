@@ -75,22 +75,15 @@ public class RoadLogicTests : StageTest
         trigger.SceneObject.Add<BoxCollider>();
         trigger.Paths = [Straight(10, Lane.Middle)];
         Run(2);
-        AddBody("Default");
-        Run(2);
         Assert.Equal(authored, road.RoadLogicInstance.Paths);
-        AddBody("Character");
+        var body = new SceneObject("Body");
+        body.Add<SphereCollider>();
+        body.Add<RigidBody>();
         Run(2);
         Assert.Equal(10, road.RoadLogicInstance.GetLaneLength(Lane.Middle));
 
         road.SceneObject.IsActive = false;
         road.SceneObject.IsActive = true;
         Assert.Equal(authored, road.RoadLogicInstance.Paths);
-
-        static void AddBody(string layer)
-        {
-            var body = new SceneObject(layer) { Layer = Layers.Number(layer) };
-            body.Add<SphereCollider>();
-            body.Add<RigidBody>();
-        }
     }
 }

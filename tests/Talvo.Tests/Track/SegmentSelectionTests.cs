@@ -152,6 +152,15 @@ public sealed class SegmentSelectionTests : StageTest
     }
 
     [Fact]
+    public void A_data_set_without_schemes_gives_no_segment()
+    {
+        var data = new TalvoWorldDataSet([], [Road("a1", A)], [new() { roadType = A }]);
+        _manager.SetWorldDataSet(data);
+
+        Assert.Null(new TalvoWorldPartFactory(data, _manager).CreateSequence([TestTrack.Any()]).Providers[0].GetSegment());
+    }
+
+    [Fact]
     public void A_segment_without_a_chance_does_not_come() =>
         Assert.Null(Provider(new TalvoSegmentSetupManual(0, [], false, 0, [], [])).GetSegment());
 

@@ -27,7 +27,7 @@ public partial class LaneObjectObstacle
 
     private SceneObject? _otherView;
 
-    public State ObstacleState { get; private set; }
+    public State ObstacleState { get; set; }
 
     public void SwitchState(State state)
     {

@@ -2,11 +2,9 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Replaces its road's lane paths when the runner enters it. The original paths are restored when the road is reused.</summary>
+/// <summary>Replaces its road's lane paths when a collider enters it. The original paths are restored when the road is reused.</summary>
 public class LaneModifierTrigger : Script
 {
-    private static readonly int CharacterLayer = Layers.Number("Character");
-
     /// <summary>One path per lane.</summary>
     public Path[] Paths = [];
     private Path[]? _cachedPaths;
@@ -28,7 +26,7 @@ public class LaneModifierTrigger : Script
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (Road != null && other.SceneObject.Layer == CharacterLayer)
+        if (Road != null)
             Road.RoadLogicInstance.Paths = Paths;
     }
 }

@@ -84,10 +84,10 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
         return true;
     }
 
+    /// <summary>Without schemes the minimum exceeds the maximum, for which <c>Math.Clamp</c> would throw.</summary>
     private double GetRandomNumFromDifficulty() =>
-        Math.Clamp(
-            MathUtils.SampleGaussian(_random, _difficulty, DifficultySpread),
-            _dataSet.GetMinDifficulty(),
+        Math.Min(
+            Math.Max(MathUtils.SampleGaussian(_random, _difficulty, DifficultySpread), _dataSet.GetMinDifficulty()),
             _dataSet.GetMaxDifficulty()
         );
 

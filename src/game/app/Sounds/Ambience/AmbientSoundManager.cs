@@ -31,7 +31,7 @@ public class AmbientSoundManager : IModule
         _go = new("AmbientSounds");
         _voice = new(Objects.Instantiate(template, _go.Transform));
         _lastVoice = new(Objects.Instantiate(template, _go.Transform));
-        _characterManager.OnRoadEnded += OnNewRoadEntered;
+        _characterManager.OnNewRoadEntered += OnNewRoadEntered;
     }
 
     public void Play() => PlayAmbientSound(_environmentClip);
@@ -44,7 +44,7 @@ public class AmbientSoundManager : IModule
 
     public void Destroy()
     {
-        _characterManager.OnRoadEnded -= OnNewRoadEntered;
+        _characterManager.OnNewRoadEntered -= OnNewRoadEntered;
         Objects.Destroy(_go);
     }
 

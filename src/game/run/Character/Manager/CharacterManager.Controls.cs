@@ -16,6 +16,8 @@ public partial class CharacterManager
     /// <summary>The latest control switch. The next switch waits for it, because landing from a flight can take time.</summary>
     private Task _lastActivation = Task.CompletedTask;
 
+    internal IControl? ActiveControl => _activeControl;
+
     public bool IsRunMode() => IsActive(_characterControl);
 
     public bool IsVehicleMode() => IsActive(_vehicleControl);

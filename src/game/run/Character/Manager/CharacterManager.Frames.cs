@@ -17,6 +17,11 @@ public partial class CharacterManager
     /// <summary>Invoked with the road that the runner has just entered.</summary>
     public Action<Road>? OnRoadEnded { get; set; }
 
+    /// <summary>Unlike <see cref="OnRoadEnded"/>, this is also invoked for a road on which a boss fight starts.</summary>
+    public Action<Road>? OnNewRoadEntered { get; set; }
+
+    public void NewRoadEntered(Road road) => OnNewRoadEntered?.Invoke(road);
+
     /// <summary>Pauses or resumes movement, for example while the track is rebuilt.</summary>
     public void CanUpdateControllers(bool canUpdate) => _canUpdateControllers = canUpdate;
 
@@ -41,6 +46,7 @@ public partial class CharacterManager
         _abilityManager.ToggleGadgetDisable(false);
         foreach (var control in _controllers)
             control.OnRoadEnd(road);
+        NewRoadEntered(road);
         if (road.CanStartBossFight && _bossManager.CanSpawnBoss())
         {
             BossFightActivate?.Invoke();

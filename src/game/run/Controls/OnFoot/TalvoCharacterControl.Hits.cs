@@ -34,7 +34,7 @@ public partial class TalvoCharacterControl
                 continue;
             if (result.KillCharacter)
             {
-                SwitchState(CharacterStateType.Die, (int)result.DeathType);
+                Die((int)result.DeathType);
                 PathTransform.Move(-lastDistanceDelta);
             }
             else if (result.RequestedStateChange != CharacterStateType.None)

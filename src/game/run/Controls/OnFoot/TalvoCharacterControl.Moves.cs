@@ -16,6 +16,8 @@ public partial class TalvoCharacterControl
     private bool enableSlideOnBigJumpsEnd;
     private bool slideOnBigjumpsEnd;
 
+    public void Die(int deathAnimationType) => SwitchState(CharacterStateType.Die, deathAnimationType);
+
     public void OnLanding()
     {
         if (_actualVerticalState is not (StateFalling or StateJump { HardLanding: true } or StateJump { JumpHeight: > HardJumpHeight }))
@@ -41,10 +43,13 @@ public partial class TalvoCharacterControl
     }
 
     /// <summary>Returns false if a lane change is not possible now.</summary>
-    private bool Swipe(float direction)
+    private bool Swipe(float direction, Lane laneWithoutDirection)
     {
         dir = direction;
-        var lane = direction < 0 ? PathTransform.Lane.ShiftLeft() : PathTransform.Lane.ShiftRight();
+        var lane =
+            direction < 0 ? PathTransform.Lane.ShiftLeft()
+            : direction > 0 ? PathTransform.Lane.ShiftRight()
+            : laneWithoutDirection;
         if (!CanSwitchLane(lane))
             return false;
         SwitchLane(lane);
@@ -94,7 +99,7 @@ public partial class TalvoCharacterControl
         CharacterActor.Dash();
     }
 
-    private void Die(float deathAnimationType)
+    private void EnterDie(float deathAnimationType)
     {
         _preDie?.Invoke();
         _actualHorizontalState?.Stop();

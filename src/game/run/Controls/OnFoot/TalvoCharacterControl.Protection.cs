@@ -47,7 +47,7 @@ public partial class TalvoCharacterControl
         }
         if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathAvoid)
             Play(FxEventType.INGAME_CH_RoadTrigger_Hit);
-        SwitchState(CharacterStateType.Die, (int)trigger.DeathType);
+        Die((int)trigger.DeathType);
         return true;
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Talvo.Track;
 
 namespace Talvo.Character;
 
@@ -93,11 +94,11 @@ public partial class TalvoCharacterControl
                 CharacterActor.Jump();
                 break;
             case CharacterStateType.Swipe:
-                if (Swipe(value))
+                if (Swipe(value, Lane.Middle))
                     _sideHit = false;
                 break;
             case CharacterStateType.SwipeForce:
-                Swipe(value);
+                Swipe(value, PathTransform.Lane);
                 break;
             case CharacterStateType.Slide:
                 Slide();
@@ -109,7 +110,7 @@ public partial class TalvoCharacterControl
                 Dash();
                 break;
             case CharacterStateType.Die:
-                Die(value);
+                EnterDie(value);
                 break;
         }
         UpdateActorFlags();

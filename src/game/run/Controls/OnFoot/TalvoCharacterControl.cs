@@ -132,7 +132,7 @@ public partial class TalvoCharacterControl : CharacterControl
         lastDistanceDelta = distanceTaken = Speed * deltaTime;
         PathTransform.Move(distanceTaken);
         PathTransform.RecalculateWorldPosition(true);
-        _groundHeight = GetGroundHeight();
+        GetGroundHeight(out _groundHeight);
         UpdateStates(deltaTime);
         groundHeightCamera = Geometry.Lerp(groundHeightCamera, _groundHeightCamera, deltaTime * CameraPullToGround);
 
@@ -155,10 +155,11 @@ public partial class TalvoCharacterControl : CharacterControl
 
     public void SetPosition(Road road, Lane lane, float distance) => PathTransform.SetPosition(road, lane, distance);
 
-    private float GetGroundHeight()
+    /// <summary>The height of the ground above the track position; 0 where the ray hits no road.</summary>
+    public void GetGroundHeight(out float groundHeight)
     {
         var start = CharacterTransform.Position + Vector3.UnitY * GroundRayStart;
-        return Physics.Raycast(start, -Vector3.UnitY, GroundRayLength, RoadLayer, out var hit)
+        groundHeight = Physics.Raycast(start, -Vector3.UnitY, GroundRayLength, RoadLayer, out var hit)
             ? MathF.Max(hit.Point.Y - PathTransform.Transform.Position.Y, 0)
             : 0;
     }

@@ -154,6 +154,10 @@ public partial class VespaControl : IControl
 
     public void ForceSwapLane(Lane lane) => throw NoTrackPosition();
 
+    public void SetPosition(Road road, Lane lane, float distance) => throw NoTrackPosition();
+
+    public void ResetViewPosition() => throw NoTrackPosition();
+
     public void OnRoadEnd(Road road) => throw NoTrackPosition();
 
     private static NotImplementedException NoTrackPosition() => new("The scooter has no track position.");

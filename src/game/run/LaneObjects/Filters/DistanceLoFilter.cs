@@ -1,7 +1,7 @@
 namespace Talvo.Track;
 
 /// <summary>Replaces a lane object before or after a given run distance.</summary>
-public class DistanceLoFilter(string filteredLaneObjectName, string laneObjectToChangeName, float distance, DistanceFilterType type)
+public class DistanceLoFilter(string laneObjectToChangeName, string filteredLaneObjectName, float distance, DistanceFilterType type)
     : ILaneObjectFilter
 {
     public DistanceFilterType Type { get; set; } = type;

@@ -48,11 +48,13 @@ public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve 
         _actualJumpDistance += Speed * deltaTime;
         var progress = Math.Clamp(_actualJumpDistance / jumpDistance, 0, 1);
         var jump = _startGroundHeight + jumpCurve.Evaluate(progress) * jumpHeight;
+        var height = MathF.Max(groundHeight, jump);
+        // This also holds for a rising curve that has met a deck or a ramp.
         var isDescending = progress > TakeOffFraction && jump <= _prevHeight;
-        _prevHeight = jump;
+        _prevHeight = height;
         if (isDescending)
             Descend(jump, groundHeight, isOver: progress >= 1);
-        return MathF.Max(groundHeight, jump);
+        return height;
     }
 
     public override void Destroy()
