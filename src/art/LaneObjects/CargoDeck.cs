@@ -10,6 +10,15 @@ public static class CargoDeck
 
     private const float ContainerLength = 2.5f;
 
+    /// <summary>A deck without a ramp in front of it carries the avoid sign.</summary>
+    public static MeshBuilder BuildFront()
+    {
+        var deck = Build();
+        foreach (var x in (ReadOnlySpan<float>)[-0.58f, 0.02f])
+            deck.AddSign(new(x, 0.06f), new(x + 0.56f, Height - 0.12f), -0.01f, LaneObjectAtlas.AvoidSign);
+        return deck;
+    }
+
     public static MeshBuilder Build()
     {
         var deck = new MeshBuilder();

@@ -8,15 +8,23 @@ public static class Ice
     private static readonly Color Clear = Color.Hex("BFF4FF");
     private static readonly Color Deep = Color.Hex("4FA8E8");
 
-    public static MeshBuilder Cover(MeshBuilder shape)
+    /// <summary>Recolours the shape as ice.</summary>
+    public static MeshBuilder Coat(MeshBuilder shape)
     {
         var ice = new MeshBuilder().Add(shape);
         for (var i = 0; i < ice.Vertices.Count; i++)
         {
-            var corner = ice.Vertices[i];
-            var bright = Math.Clamp(0.5f + corner.Normal.Y * 0.4f - corner.Normal.Z * 0.2f, 0, 1);
-            ice.Vertices[i] = corner with { Color = Deep.Mix(Clear, bright).Emissive(0.3f), Uv = UvArea.Plain.At(0, 0) };
+            var vertex = ice.Vertices[i];
+            var bright = Math.Clamp(0.5f + vertex.Normal.Y * 0.4f - vertex.Normal.Z * 0.2f, 0, 1);
+            ice.Vertices[i] = vertex with { Color = Deep.Mix(Clear, bright).Emissive(0.3f), Uv = UvArea.Plain.At(0, 0) };
         }
+        return ice;
+    }
+
+    /// <summary>Coats the shape and adds crystals at its base.</summary>
+    public static MeshBuilder Cover(MeshBuilder shape)
+    {
+        var ice = Coat(shape);
         var (low, high) = (shape.Vertices.Min(corner => corner.Position.X), shape.Vertices.Max(corner => corner.Position.X));
         for (var crystal = 0; crystal < 6; crystal++)
         {

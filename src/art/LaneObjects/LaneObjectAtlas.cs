@@ -14,6 +14,7 @@ public static class LaneObjectAtlas
     public static readonly UvArea EitherSign = UvArea.OfPixels(0, 360, 512, 200, Size);
     public static readonly UvArea ForwardSign = UvArea.OfPixels(0, 560, 512, 256, Size);
     public static readonly UvArea AvoidSign = UvArea.OfPixels(512, 0, 256, 512, Size);
+    public static readonly UvArea KickSign = UvArea.OfPixels(512, 768, 256, 256, Size);
     public static readonly UvArea Crate = UvArea.OfPixels(768, 0, 256, 256, Size);
     public static readonly UvArea Container = UvArea.OfPixels(768, 256, 256, 256, Size);
     public static readonly UvArea Planks = UvArea.OfPixels(512, 512, 512, 256, Size);
@@ -31,6 +32,7 @@ public static class LaneObjectAtlas
         PaintEitherSign(painter);
         PaintForwardSign(painter);
         PaintAvoidSign(painter);
+        PaintKickSign(painter);
         PaintCrate(painter, 768, 0, 256, new Random(2));
         PaintContainer(painter, 768, 256, 256);
         PaintPlanks(painter, 512, 512, 512, 256, new Random(4));
@@ -49,6 +51,19 @@ public static class LaneObjectAtlas
         PaintBoard(painter, 0, 200, 512, 160, LaneObjectColors.Slide, LaneObjectColors.SlideDark);
         for (var x = 44f; x < 400; x += 112)
             PaintChevron(painter, x, 232, 88, 40, 26, isUp: false, Color.Hex("2A0A7A"));
+    }
+
+    /// <summary>Two chevrons down above a boot that kicks.</summary>
+    private static void PaintKickSign(Painter painter)
+    {
+        PaintBoard(painter, 512, 768, 256, 256, LaneObjectColors.Slide, LaneObjectColors.SlideDark);
+        foreach (var y in (ReadOnlySpan<float>)[792, 838])
+            PaintChevron(painter, 568, y, 144, 42, 27, isUp: false, Color.Hex("2A0A7A"));
+        using var burst = Paths.Star(690, 958, 44, 22);
+        painter.Fill(burst, Color.Hex("FFD24A"));
+        using var boot = Paths.Polygon(546, 956, 630, 956, 640, 922, 660, 918, 668, 930, 668, 996, 546, 992);
+        painter.Outline(boot, SignEdge, 6);
+        painter.Fill(boot, Color.White);
     }
 
     private static void PaintEitherSign(Painter painter)

@@ -8,7 +8,13 @@ public sealed record Wedge(float Length, float Height)
     /// <summary>The arrow sign repeats about once per metre.</summary>
     private int Signs => Math.Max(1, (int)MathF.Round(Length / 1.2f));
 
-    public MeshBuilder Build()
+    public MeshBuilder Build() => Build(LaneObjectAtlas.ForwardSign);
+
+    /// <summary>The same wedge falling along z. Its signs still point forward.</summary>
+    public MeshBuilder BuildDescending() =>
+        new MeshBuilder().Add(Build(LaneObjectAtlas.ForwardSign.Part(0, 1, 1, 0)), Pose.At(0, 0, Length, yaw: 180));
+
+    private MeshBuilder Build(UvArea signArea)
     {
         var wedge = new MeshBuilder();
         var steel = LaneObjectColors.Steel;
@@ -21,7 +27,7 @@ public sealed record Wedge(float Length, float Height)
                 SurfaceAt(0.55f, to),
                 SurfaceAt(-0.55f, to),
                 Color.White.Emissive(0.45f),
-                LaneObjectAtlas.ForwardSign
+                signArea
             );
         }
         wedge.AddPanel(new(-0.6f, 0, -0.04f), new(0.6f, 0, -0.04f), new(0.6f, 0.055f, 0), new(-0.6f, 0.055f, 0), steel);

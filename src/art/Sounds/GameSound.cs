@@ -26,6 +26,14 @@ public enum GameSound
     Engine,
     Crash,
 
+    Whistle,
+    DroneAlarm,
+    LaserHum,
+    Zap,
+    Shatter,
+    Horn,
+    Bell,
+
     MenuMusic,
     RunMusic,
     LagoonAmbience,

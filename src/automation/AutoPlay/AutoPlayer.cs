@@ -1,4 +1,3 @@
-using System.Numerics;
 using Stage;
 using Talvo.Character;
 using Talvo.Data;
@@ -9,204 +8,201 @@ using static Talvo.Track.LaneObjectObstacle;
 namespace Talvo.Automation;
 
 /// <summary>
-/// Steers a run on foot like a human player who sees 15 m ahead and needs a quarter of a second between swipes. Each decision searches
-/// for the route that gets farthest with the fewest swipes and makes its first move. The gadget is used whenever it is ready.
+/// Steers a run on foot, in flight and in the car like a human player who sees 15 m ahead and needs a quarter of a second between swipes.
+/// Each decision searches for the route that gets farthest, weighs swipes against pickups and kicks, and makes the route's first move.
+/// The gadget is used whenever it is ready.
 /// </summary>
 internal sealed class AutoPlayer(GameLogicBase run)
 {
-    private const float Sight = 15;
     private const float Reaction = 0.25f;
-    private const float StepLength = 0.5f;
-    private const int Steps = (int)(Sight / StepLength);
     private const float HighestStep = 0.25f;
-    private const float LaneWidth = 1.4f;
 
     /// <summary>Vertical clearance kept above an obstacle during a jump.</summary>
     private const float JumpMargin = 0.3f;
-    private const float BodyRadius = 0.5f;
-    private const float BodyHeight = 1.6f;
-    private static readonly int Ground = Layers.Mask("Road");
 
-    private readonly Sample[,] _samples = new Sample[3, Steps + 1];
-    private readonly Route[,] _routes = new Route[3, Steps + 1];
-    private readonly List<Collider> _touched = [];
-    private readonly List<(Collider Obstacle, ObstacleObjectType Kind)> _near = [];
+    // Costs and gains are measured in coins.
+    private const int JumpOrSlideCost = 2;
+    private const int LaneChangeCost = 3;
+    private const int KickGain = 8;
+
+    /// <summary>The gain that is given up to make a planned swipe early instead of at the last moment.</summary>
+    private const int SafetyMargin = 2;
+
+    private readonly LaneScanner _lanes = new(run._character);
+    private readonly Route[,] _routes = new Route[3, LaneScanner.Steps + 1];
     private double _lastSwipe;
 
-    /// <summary>How many steps a route covers and what its swipes cost. A lane change costs more than a jump.</summary>
-    private readonly record struct Route(int Reach, int Cost)
-    {
-        public bool IsBetterThan(Route other) => Reach != other.Reach ? Reach > other.Reach : Cost < other.Cost;
-    }
+    /// <summary>The last step of the search. The steps beyond it are too far away for the player to have reacted to them.</summary>
+    private int _end;
 
-    /// <summary>One sampled position on a lane: its ground height and the obstacle there, if any.</summary>
-    private readonly record struct Sample(bool IsRoad, float Ground, ObstacleObjectType? Obstacle, float Bottom, float Top);
+    /// <summary>How many steps a route covers, what its swipes cost and what it collects.</summary>
+    private readonly record struct Route(int Reach, int Cost = 0, int Gain = 0)
+    {
+        public bool IsBetterThan(Route other) => Reach != other.Reach ? Reach > other.Reach : Gain - Cost > other.Gain - other.Cost;
+    }
 
     public GameLogicBase Run => run;
 
     private CharacterManager Runner => run._character;
     private CharacterClassData Agent => run._gameData.CharacterData.CharacterClass;
+    private float Speed => Runner.ActiveControl!.Speed;
+
+    private bool CanSwipe =>
+        Runner.IsRunMode()
+            ? (Runner.CharacterControl as TalvoCharacterControl)?.CharacterStates == CharacterStateType.Run
+            : Runner.ActiveControl is not null;
+
     private bool IsGadgetReady =>
-        run._abilityManager.Gadget is { HasAbility: true, OnCoolDown: false, Disabled: false } gadget && !gadget.IsActive();
+        Runner.IsRunMode()
+        && run._abilityManager.Gadget is { HasAbility: true, OnCoolDown: false, Disabled: false } gadget
+        && !gadget.IsActive();
+
+    private int LaneChangeSteps
+    {
+        get
+        {
+            var swipeSpeed = Runner.IsVehicleMode() ? run._gameData.VehicleGameModeData.ClassData!.SwipeSpeed : Agent.SwipeSpeed;
+            return ToSteps(Speed * Runner.GetCurrentRoad()!.RoadLogicInstance.LaneSize / swipeSpeed) + 1;
+        }
+    }
 
     /// <summary>Returns the key to press now, or null.</summary>
     public KeyCode? Decide()
     {
-        var isRunning = (Runner.CharacterControl as TalvoCharacterControl)?.CharacterStates == CharacterStateType.Run;
-        if (!isRunning || Clock.RealTime - _lastSwipe < Reaction)
+        if (!CanSwipe || Clock.RealTime - _lastSwipe < Reaction)
             return null;
-        Scan();
+        _lanes.Scan(Speed);
         var key = Choose();
         if (key is not null)
             _lastSwipe = Clock.RealTime;
         return key ?? (IsGadgetReady ? KeyCode.Space : null);
     }
 
-    private void Scan()
-    {
-        FindObstacles();
-        var position = Runner.PathTransform;
-        for (var lane = -1; lane <= 1; lane++)
-        for (var step = 0; step <= Steps; step++)
-            _samples[lane + 1, step] = Scan(position, LaneEnumExtension.ParseLane(lane), position.GetDistanceOnRoad() + step * StepLength);
-    }
-
-    private Sample Scan(PathTransform position, Lane lane, float distance)
-    {
-        PathTransform.GetRoadAtDistanceFrom(position.Road, lane, distance, out var road, out lane, out distance);
-        if (road?.RoadLogicInstance.EnabledLanes.Contains(lane) != true)
-            return default;
-        var pose = SimpleTransform.Identity;
-        road.RoadLogicInstance.GetWorldPositionOnRoad(lane, distance, ref pose);
-        var ground = Physics.Raycast(pose.Position + Vector3.UnitY * 10, -Vector3.UnitY, 30, Ground, out var hit)
-            ? MathF.Max(hit.Point.Y, pose.Position.Y)
-            : pose.Position.Y;
-        var body = pose.Position + Vector3.UnitY * BodyRadius;
-        foreach (var (obstacle, kind) in _near)
-            if (Overlaps(obstacle, body) || Overlaps(obstacle, body + Vector3.UnitY * (BodyHeight - 2 * BodyRadius)))
-            {
-                var (center, extents) = obstacle.Bounds;
-                return new(true, ground, kind, center.Y - extents.Y, center.Y + extents.Y);
-            }
-        return new(true, ground, null, 0, 0);
-    }
-
-    private static bool Overlaps(Collider obstacle, Vector3 body) =>
-        Vector3.DistanceSquared(obstacle.ClosestPoint(body), body) < BodyRadius * BodyRadius;
-
-    private void FindObstacles()
-    {
-        _near.Clear();
-        Physics.OverlapSphere(Runner.transform.Position, Sight + 1, _touched);
-        foreach (var found in _touched)
-            if (found.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle obstacle)
-                _near.Add((found, obstacle.GetCollision(found).ObstacleType));
-            else if (found.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death)
-                _near.Add((found, ObstacleObjectType.Avoid));
-    }
-
     private KeyCode? Choose()
     {
-        var reactionSteps = (int)MathF.Ceiling(Agent.Speed * Clock.TimeScale * Reaction / StepLength);
-        var end = Steps - reactionSteps;
-        for (var lane = -1; lane <= 1; lane++)
-            _routes[lane + 1, end] = new(end, 0);
-        for (var at = end - 1; at > 0; at--)
+        _end = LaneScanner.Steps - ToSteps(Speed * Clock.TimeScale * Reaction);
+        for (var at = _end - 1; at > 0; at--)
         for (var lane = -1; lane <= 1; lane++)
         {
-            var best = RunOn(lane, at, end);
-            foreach (var (_, route) in Swipe(lane, at, end))
+            var best = RunOn(lane, at);
+            foreach (var (_, route) in Swipes(lane, at))
                 if (route.IsBetterThan(best))
                     best = route;
             _routes[lane + 1, at] = best;
         }
 
-        var now = Runner.PathTransform.Lane.ToInt();
-        var (choice, chosen) = ((KeyCode?)null, RunOn(now, 0, end));
-        foreach (var (key, route) in Swipe(now, 0, end))
-            if (route.IsBetterThan(chosen) || (choice is null && route == chosen && route.Cost > 0))
-                (choice, chosen) = (key, route);
-        return choice;
+        // The lane beside the road that leads to the car is not scanned.
+        var current = Runner.PathTransform.Lane.ToInt();
+        if (Math.Abs(current) > 1)
+            return null;
+        var later = RunOn(current, 0);
+        var (key, now) = Swipes(current, 0).Aggregate((best, swipe) => swipe.Route.IsBetterThan(best.Route) ? swipe : best);
+        var isPlanned = now.Reach == later.Reach && now.Cost == later.Cost && now.Gain >= later.Gain - SafetyMargin;
+        return isPlanned || now.IsBetterThan(later) ? key : null;
     }
 
-    private Route RunOn(int lane, int at, int end)
+    private Route RunOn(int lane, int at)
     {
-        if (at >= end)
-            return new(end, 0);
-        var (here, next) = (_samples[lane + 1, at], _samples[lane + 1, at + 1]);
-        // These carry the runner beyond the sight distance.
-        if (next.Obstacle is ObstacleObjectType.SpringBoard or ObstacleObjectType.SpeedUp or ObstacleObjectType.RampUp)
-            return new(Steps + 1, 0);
-        return next.Ground > here.Ground + HighestStep || IsBlocked(next, next.Ground) ? new(at, 0) : _routes[lane + 1, at + 1];
+        var (here, next) = (_lanes[lane, at], _lanes[lane, at + 1]);
+        return next.Obstacle switch
+        {
+            // These carry the runner beyond the sight distance.
+            ObstacleObjectType.SpringBoard or ObstacleObjectType.SpeedUp or ObstacleObjectType.RampUp => new(LaneScanner.Steps + 1),
+            ObstacleObjectType.LaneChangeLeft when lane > -1 => Follow(lane - 1, at, DriftInto(lane - 1, at, here.Ground), cost: 0),
+            ObstacleObjectType.LaneChangeRight when lane < 1 => Follow(lane + 1, at, DriftInto(lane + 1, at, here.Ground), cost: 0),
+            _ => Follow(lane, at, IsAbove(next, here.Ground) || IsBlocked(next, next.Ground) ? null : at + 1, cost: 0),
+        };
     }
 
     /// <summary>The swipes possible at a position, each with the best route that follows it.</summary>
-    private IEnumerable<(KeyCode Key, Route Route)> Swipe(int lane, int at, int end)
+    private IEnumerable<(KeyCode Key, Route Route)> Swipes(int lane, int at)
     {
-        if (at >= end)
-            yield break;
-        yield return (KeyCode.Up, After(Jump(lane, at, end), lane, 2));
-        yield return (KeyCode.Down, After(Slide(lane, at, end), lane, 2));
+        if (Runner.IsRunMode())
+        {
+            yield return (KeyCode.Up, Follow(lane, at, Jump(lane, at), JumpOrSlideCost));
+            yield return (KeyCode.Down, Follow(lane, at, Slide(lane, at), JumpOrSlideCost));
+        }
         if (lane > -1)
-            yield return (KeyCode.Left, After(ChangeLane(lane, lane - 1, at, end), lane - 1, 3));
+            yield return (KeyCode.Left, Follow(lane - 1, at, ChangeLane(lane, lane - 1, at), LaneChangeCost));
         if (lane < 1)
-            yield return (KeyCode.Right, After(ChangeLane(lane, lane + 1, at, end), lane + 1, 3));
-
-        Route After(int? arrival, int newLane, int cost)
-        {
-            if (arrival is not { } position)
-                return new(at, cost);
-            var rest = position >= end ? new(end, 0) : _routes[newLane + 1, position];
-            return rest with { Cost = rest.Cost + cost };
-        }
+            yield return (KeyCode.Right, Follow(lane + 1, at, ChangeLane(lane, lane + 1, at), LaneChangeCost));
     }
 
-    /// <summary>Returns the step at which the move ends, or null if it is blocked. The other moves do the same.</summary>
-    private int? Jump(int lane, int at, int end)
+    /// <summary>Prepends a move that ends in a lane to the best route from there.</summary>
+    /// <param name="arrival">The step at which the move ends, or null if it is blocked.</param>
+    private Route Follow(int lane, int at, int? arrival, int cost)
     {
-        var start = _samples[lane + 1, at].Ground;
-        var steps = (int)MathF.Ceiling(Agent.JumpDistance * 0.9f / StepLength);
-        for (var step = 1; step <= steps && at + step <= end; step++)
+        if (arrival is not { } last)
+            return new(at, cost);
+        var (gain, kicks) = (0, false);
+        for (var step = at + 1; step <= Math.Min(last, _end); step++)
         {
-            var sample = _samples[lane + 1, at + step];
-            var feet = start + Agent.JumpCurve.Evaluate(step * StepLength / Agent.JumpDistance) * Agent.JumpHeight;
-            if (IsBlocked(sample, MathF.Max(feet - JumpMargin, sample.Ground)))
-                return null;
+            gain += _lanes[lane, step].Pickups;
+            kicks |= _lanes[lane, step].IsKickable;
         }
+        var rest = last >= _end ? new(_end) : _routes[lane + 1, last];
+        return new(rest.Reach, rest.Cost + cost, rest.Gain + gain + (kicks ? KickGain : 0));
+    }
+
+    private int? Jump(int lane, int at)
+    {
+        var start = _lanes[lane, at].Ground;
+        return Move(
+            lane,
+            at,
+            ToSteps(Agent.JumpDistance * 0.9f),
+            (sample, step) =>
+            {
+                var feet = start + Agent.JumpCurve.Evaluate(step * _lanes.StepLength / Agent.JumpDistance) * Agent.JumpHeight;
+                return IsBlocked(sample, MathF.Max(feet - JumpMargin, sample.Ground));
+            }
+        );
+    }
+
+    private int? Slide(int lane, int at)
+    {
+        var steps = (int)(Agent.SlideDistance / _lanes.StepLength);
+        return Move(
+            lane,
+            at,
+            steps,
+            (sample, step) =>
+            {
+                var yields = sample.IsKickable || sample.Obstacle is ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder;
+                var isLow = step > 1 && step < steps - 1;
+                return !(yields && isLow) && IsBlocked(sample, sample.Ground);
+            }
+        );
+    }
+
+    private int? ChangeLane(int from, int to, int at)
+    {
+        var feet = _lanes[from, at].Ground;
+        var canLeave = Move(from, at, LaneChangeSteps, (sample, _) => IsBlocked(sample, feet)) is not null;
+        return canLeave && !IsBlockedSideways(_lanes[to, at], feet) ? DriftInto(to, at, feet) : null;
+    }
+
+    private int? DriftInto(int lane, int at, float feet) => Move(lane, at, LaneChangeSteps, (sample, _) => IsBlockedSideways(sample, feet));
+
+    /// <summary>Returns the step at which a move ends, or null if one of its samples stops it.</summary>
+    private int? Move(int lane, int at, int steps, Func<LaneSample, int, bool> isStopped)
+    {
+        for (var step = 1; step <= steps && at + step <= _end; step++)
+            if (isStopped(_lanes[lane, at + step], step))
+                return null;
         return at + steps;
     }
 
-    private int? Slide(int lane, int at, int end)
-    {
-        var steps = (int)(Agent.SlideDistance / StepLength);
-        for (var step = 1; step <= steps && at + step <= end; step++)
-        {
-            var sample = _samples[lane + 1, at + step];
-            var isGate = sample.Obstacle is ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder;
-            var isLow = step > 1 && step < steps - 1;
-            if (!(isGate && isLow) && IsBlocked(sample, sample.Ground))
-                return null;
-        }
-        return at + steps;
-    }
+    private int ToSteps(float distance) => (int)MathF.Ceiling(distance / _lanes.StepLength);
 
-    private int? ChangeLane(int from, int to, int at, int end)
-    {
-        var feet = _samples[from + 1, at].Ground;
-        var steps = (int)MathF.Ceiling(Agent.Speed * LaneWidth / Agent.SwipeSpeed / StepLength) + 1;
-        for (var step = 0; step <= steps && at + step <= end; step++)
-        {
-            var (old, next) = (_samples[from + 1, at + step], _samples[to + 1, at + step]);
-            var isBeside = next.Ground > feet + HighestStep || next.Obstacle == ObstacleObjectType.RampUp;
-            if (isBeside || IsBlocked(old, feet) || IsBlocked(next, feet))
-                return null;
-        }
-        return at + steps;
-    }
+    private bool IsAbove(LaneSample sample, float feet) => Runner.IsRunMode() && sample.Ground > feet + HighestStep;
 
-    private static bool IsBlocked(Sample sample, float feet) =>
+    private bool IsBlockedSideways(LaneSample sample, float feet) =>
+        IsAbove(sample, feet) || sample.Obstacle == ObstacleObjectType.RampUp || IsBlocked(sample, feet);
+
+    private static bool IsBlocked(LaneSample sample, float feet) =>
         !sample.IsRoad
         || sample.Obstacle is not (null or ObstacleObjectType.RampUp or ObstacleObjectType.SpeedUp or ObstacleObjectType.SpringBoard)
             && feet < sample.Top
-            && feet + BodyHeight > sample.Bottom;
+            && feet + LaneScanner.BodyHeight > sample.Bottom;
 }

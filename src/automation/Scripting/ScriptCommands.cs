@@ -2,6 +2,7 @@ using System.Numerics;
 using Korvat.Utils;
 using Stage;
 using Talvo.Definitions;
+using Talvo.Track;
 using static Talvo.Automation.PlayScript;
 
 namespace Talvo.Automation;
@@ -27,6 +28,13 @@ internal static class ScriptCommands
             ["key", var name] => Do(Enum.Parse<KeyCode>(name), (player, key) => player.Device.Press(key)),
             ["text", .. var text] => Do(player => player.Device.Type(string.Join(' ', text))),
             ["autoplay", var state and ("on" or "off")] => Do(player => player.AutoPlay.IsEnabled = state == "on"),
+
+            // The lanes of the current run
+            ["clear"] => Do(_ => GameState.Run!.ClearLanes()),
+            ["place", var name, var lane, var meters] => Do(
+                (Lane: Enum.Parse<Lane>(lane), Ahead: ParseNumber(meters)),
+                (_, position) => GameState.Run!.Place(name, position.Ahead, position.Lane)
+            ),
 
             // The world around the game
             ["focus", var state and ("on" or "off")] => Do(player => player.Device.HasFocus = state == "on"),

@@ -16,6 +16,8 @@ internal sealed class LaneObjectEffects : IContentProvider
     /// </summary>
     private static readonly Vector3 BehindRunner = new(0, 1.35f, -0.6f);
 
+    private static readonly Vector3 ObstacleCenter = new(0, 0.6f, 1);
+
     private static readonly Emitter Flash = new(ParticleSprite.Glow, Color.Hex("FFB020").Fade(0.9f), Color.Hex("FF9010").Fade(0))
     {
         Count = 1,
@@ -46,16 +48,36 @@ internal sealed class LaneObjectEffects : IContentProvider
         Acceleration = new(0, -7, 0),
     };
 
+    private static readonly Emitter Splinters = new(ParticleSprite.Twinkle, Color.White, Ice, Frost)
+    {
+        Count = 20,
+        Speed = 5,
+        Lifetime = 0.6f,
+        Size = 0.4f,
+        Acceleration = new(0, -7, 0),
+        Position = ObstacleCenter,
+    };
+
+    private EffectFactory _factory = null!;
     private Effect _coin = null!;
     private Effect _loot = null!;
     private Effect _hit = null!;
-    private Effect _break = null!;
+
+    public Effect Break { get; private set; } = null!;
+    public Effect Shatter { get; private set; } = null!;
+    public Effect Knockout { get; private set; } = null!;
+    public Effect Bounce { get; private set; } = null!;
+    public Effect Whistle { get; private set; } = null!;
+    public Effect DroneAlarm { get; private set; } = null!;
+    public Effect LaserHum { get; private set; } = null!;
+    public Effect Horn { get; private set; } = null!;
+    public Effect Bell { get; private set; } = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
-        var desk = await content.Of<EffectFactory>();
-        _coin = desk.Make("FX_Coin", GameSound.Coin, Flash, Twinkles);
-        _loot = desk.Make(
+        _factory = await content.Of<EffectFactory>();
+        _coin = _factory.Make("FX_Coin", GameSound.Coin, Flash, Twinkles);
+        _loot = _factory.Make(
             "FX_Loot",
             GameSound.PowerUp,
             Flash with
@@ -76,9 +98,37 @@ internal sealed class LaneObjectEffects : IContentProvider
                 Lifetime = 0.5f,
             }
         );
-        _hit = desk.Make("FX_Blow", GameSound.Hit, Stars, Clouds(6));
-        _break = desk.Make("FX_Break", GameSound.Crash, Stars, Clouds(12));
-        foreach (var effect in (Effect[])[_coin, _loot, _hit, _break])
+        _hit = _factory.Make("FX_Blow", GameSound.Hit, Stars, Clouds(6));
+        Break = _factory.Make(
+            "FX_Break",
+            GameSound.Crash,
+            Stars with
+            {
+                Position = ObstacleCenter,
+            },
+            Clouds(12) with
+            {
+                Position = ObstacleCenter,
+            }
+        );
+        Shatter = _factory.Make(
+            "FX_Shatter",
+            GameSound.Shatter,
+            Splinters,
+            Clouds(8) with
+            {
+                Colors = [Ice, Frost.Fade(0)],
+                Position = ObstacleCenter,
+            }
+        );
+        Knockout = _factory.Make("FX_Knockout", GameSound.Spring, Stars with { Count = 12, Speed = 5, Position = ObstacleCenter });
+        Bounce = _factory.Make("FX_Bounce", GameSound.Spring, Splinters with { Colors = [Color.White, Air, Air.Fade(0)], Count = 8 });
+        Whistle = _factory.Make("FX_Whistle", GameSound.Whistle);
+        DroneAlarm = _factory.Make("FX_DroneAlarm", GameSound.DroneAlarm);
+        LaserHum = _factory.Make("FX_LaserHum", GameSound.LaserHum);
+        Horn = _factory.Make("FX_Horn", GameSound.Horn);
+        Bell = _factory.Make("FX_Bell", GameSound.Bell);
+        foreach (var effect in (Effect[])[_coin, _loot, _hit, Break, Shatter, Knockout, Bounce, Whistle, DroneAlarm, LaserHum, Horn, Bell])
             content.Bundle("common").Add(effect.Template);
     }
 
@@ -95,15 +145,28 @@ internal sealed class LaneObjectEffects : IContentProvider
                 On(template, FxEventType.INGAME_LO_CharacterHit, AtRunner(_hit));
                 break;
         }
-        if (template.Get<LaneObjectObstacle>() is not null)
-            On(template, FxEventType.INGAME_LO_Break, At(template.Transform, _break));
     }
 
-    private static void On(SceneObject owner, FxEventType eventType, FxActionInstantiateObject action)
-    {
-        var effects = owner.Get<FxEventManager>() ?? owner.Add<FxEventManager>();
-        effects.Events[eventType] = new() { Actions = [action] };
-    }
+    /// <summary>Adds sparks that crackle along a laser fence.</summary>
+    public void AddSparks(SceneObject owner, Vector3 center) =>
+        _factory.AddLoop(
+            owner,
+            sound: null,
+            new Emitter(ParticleSprite.Twinkle, Color.White)
+            {
+                Rate = 24,
+                Speed = 0,
+                Lifetime = 0.22f,
+                Size = 0.45f,
+                Shape = ParticleShape.Box,
+                ShapeSize = new(3, 0.6f, 0.05f),
+                Position = center,
+                IsLocal = true,
+            }
+        );
+
+    private static void On(SceneObject owner, FxEventType eventType, FxActionInstantiateObject action) =>
+        (owner.Get<FxEventManager>() ?? owner.Add<FxEventManager>()).Add(eventType, action);
 
     private static FxActionInstantiateObject AtRunner(Effect effect) =>
         new()
@@ -111,16 +174,6 @@ internal sealed class LaneObjectEffects : IContentProvider
             Prefab = effect.Template,
             Duration = effect.Seconds,
             ParentToCharacter = true,
-        };
-
-    /// <summary>Spawns the effect at the transform's position, unparented, so that it outlives its owner.</summary>
-    private static FxActionInstantiateObject At(Transform place, Effect effect) =>
-        new()
-        {
-            Prefab = effect.Template,
-            Duration = effect.Seconds,
-            Parent = place,
-            AtParentPosition = true,
         };
 
     private static Emitter Clouds(int count) =>

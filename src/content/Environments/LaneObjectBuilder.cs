@@ -1,6 +1,9 @@
 using Talvo.Art.Modelling;
+using Talvo.Content.Gear.Effects;
+using Talvo.Effects;
 using Talvo.Rendering;
 using Talvo.Track;
+using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
 
@@ -10,8 +13,11 @@ namespace Talvo.Content.Environments;
 internal sealed class LaneObjectBuilder<T>
     where T : LaneObjectBase, new()
 {
+    private const float LaneWidth = 1.4f;
+
     private readonly LaneObjectMaterials _materials;
-    private readonly SceneObject _root;
+    private readonly List<LaneObjectShape.Block> _blocks = [];
+    private LaneObjectShape.Slope? _surface;
 
     public LaneObjectBuilder(string name, string layer, LaneObjectMaterials materials)
     {
@@ -19,19 +25,20 @@ internal sealed class LaneObjectBuilder<T>
         Template = SceneObject.Template(name);
         Template.Layer = Layers.Number(layer);
         Object = Template.Add<T>();
-        _root = new("root", Template.Transform);
+        Root = new("root", Template.Transform);
     }
 
     public SceneObject Template { get; }
 
     /// <summary>The template's lane object component.</summary>
     public T Object { get; }
-    public LaneObjectShape.Block? Collider { get; private set; }
-    public LaneObjectShape.Slope? Surface { get; private set; }
+    public SceneObject Root { get; }
+    public FxEventManager Effects => Template.Get<FxEventManager>() ?? Template.Add<FxEventManager>();
+    public LaneObjectShape Shape => new(_blocks, _surface, Object is LaneObjectObstacle { IsSlideKickable: true }, Object.DoNotMirror);
 
     public Transform AddModel(string part, Mesh mesh, Material material)
     {
-        var renderer = new SceneObject(part, _root.Transform).Add<MeshRenderer>();
+        var renderer = new SceneObject(part, Root.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
         renderer.SharedMaterial = material;
         return renderer.Transform;
@@ -55,8 +62,23 @@ internal sealed class LaneObjectBuilder<T>
     public LaneObjectBuilder<T> AddBoxCollider(Vector3 size, float bottom = 0, float z = 0)
     {
         AddBox(Template, size, new(0, bottom + size.Y / 2, z));
-        Collider = new(z - size.Z / 2, z + size.Z / 2, bottom, bottom + size.Y);
+        if (Object is LaneObjectObstacle obstacle)
+            _blocks.Add(new(obstacle.ObstacleType, z - size.Z / 2, z + size.Z / 2, bottom, bottom + size.Y));
         return this;
+    }
+
+    /// <summary>Adds a thin collider with its own obstacle type across the next two lanes.</summary>
+    /// <param name="side">1 for the lanes to the right, -1 for those to the left.</param>
+    public LaneObjectObstacleCustomCollider AddCrossbar(ObstacleObjectType type, int side, float bottom, float top)
+    {
+        const float depth = 0.1f;
+        var crossbar = new SceneObject("Crossbar", Template.Transform) { Layer = Template.Layer };
+        AddBox(crossbar, new(2 * LaneWidth, top - bottom, depth), new(side * 1.5f * LaneWidth, (bottom + top) / 2, 0));
+        for (var lane = 1; lane <= 2; lane++)
+            _blocks.Add(new(type, -depth / 2, depth / 2, bottom, top, side * lane));
+        var settings = crossbar.Add<LaneObjectObstacleCustomCollider>();
+        settings.ObstacleType = type;
+        return settings;
     }
 
     public LaneObjectBuilder<T> AddSphereCollider(float radius, float height)
@@ -76,24 +98,33 @@ internal sealed class LaneObjectBuilder<T>
         surface.Transform.LocalPosition = new(0, fromHeight, 0);
         surface.Transform.LocalRotation = Geometry.FromEuler(new(-float.RadiansToDegrees(MathF.Atan2(slope.Y, slope.X)), 0, 0));
         AddBox(surface, new(1.3f, thickness, slope.Length()), new(0, -thickness / 2, slope.Length() / 2));
-        Surface = new(0, length, fromHeight, toHeight);
+        _surface = new(0, length, fromHeight, toHeight);
         return this;
     }
 
     /// <summary>Loops the tracks while the object is active.</summary>
     public void AddLoopingClip(float length, params ReadOnlySpan<ClipTrack> tracks)
     {
-        var clip = new AnimationClip
-        {
-            Name = Template.Name,
-            Length = length,
-            Loops = true,
-        };
+        var player = AddClip(Template, Template.Name, length, tracks);
+        player.DefaultClip!.Loops = player.PlaysOnEnable = true;
+    }
+
+    /// <summary>Adds a clip whose paths start at <see cref="Root"/>, and returns the action that plays it.</summary>
+    public FxActionPlayLegacyAnimation PlayClip(string name, float length, params ReadOnlySpan<ClipTrack> tracks)
+    {
+        var player = AddClip(Root, name, length, tracks);
+        return new() { Animation = player, Clip = player.DefaultClip };
+    }
+
+    public void On(FxEventType eventType, params IFxAction[] actions) => Effects.Add(eventType, actions);
+
+    private static ClipPlayer AddClip(SceneObject owner, string name, float length, ReadOnlySpan<ClipTrack> tracks)
+    {
+        var player = owner.Add<ClipPlayer>();
+        player.DefaultClip = new() { Name = name, Length = length };
         foreach (var track in tracks)
-            clip.Tracks.Add(track);
-        var player = Template.Add<ClipPlayer>();
-        player.DefaultClip = clip;
-        player.PlaysOnEnable = true;
+            player.DefaultClip.Tracks.Add(track);
+        return player;
     }
 
     private static void AddBox(SceneObject owner, Vector3 size, Vector3 center)

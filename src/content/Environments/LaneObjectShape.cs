@@ -3,12 +3,19 @@ using static Talvo.Track.LaneObjectObstacle;
 namespace Talvo.Content.Environments;
 
 /// <summary>A lane object's collision shape, in metres ahead of its origin and above the road.</summary>
-/// <param name="Kind">Determines the move that passes the object.</param>
-/// <param name="Collider">Extent of the collider, if any.</param>
 /// <param name="Surface">The walkable surface, if any.</param>
-internal sealed record LaneObjectShape(ObstacleObjectType Kind, LaneObjectShape.Block? Collider, LaneObjectShape.Slope? Surface)
+/// <param name="KeepsSide">True if the object stays in its lane on mirrored roads.</param>
+internal sealed record LaneObjectShape(
+    IReadOnlyList<LaneObjectShape.Block> Blocks,
+    LaneObjectShape.Slope? Surface,
+    bool IsKickable,
+    bool KeepsSide
+)
 {
-    internal readonly record struct Block(float From, float To, float Bottom, float Top);
+    /// <summary>The extent of a collider within one lane.</summary>
+    /// <param name="Kind">Determines the move that passes it.</param>
+    /// <param name="Lane">Relative to the object's own lane.</param>
+    internal readonly record struct Block(ObstacleObjectType Kind, float From, float To, float Bottom, float Top, int Lane = 0);
 
     internal readonly record struct Slope(float From, float To, float StartHeight, float EndHeight)
     {

@@ -39,13 +39,11 @@ internal sealed partial class LaneObjects
             .AddShadow(SoftQuads.RoundShadow(0.9f, 0.5f, 0.4f));
         (loot.Object.PickupType, loot.Object.IsVacuumable) = (type, false);
         loot.AddModel("Beam", SoftQuads.LootBeam().ToMesh("Loot beam"), Materials.Glow);
+        const float period = 3;
         loot.AddLoopingClip(
-            3,
-            ClipTrack.Position("root/Model", new(), Oscillate(LootHeight, 0.07f), new()),
-            ClipTrack.Rotation("root/Model", Curve.Linear((0, -6)), Oscillate(0, 32), new())
+            period,
+            ClipTrack.Position("root/Model", new(), Sway(period, 0.07f, rest: LootHeight), new()),
+            ClipTrack.Rotation("root/Model", Curve.Linear((0, -6)), Sway(period, 32), new())
         );
-
-        static Curve Oscillate(float middle, float swing) =>
-            Curve.Cycle((0, middle), (0.75f, middle + swing), (1.5f, middle), (2.25f, middle - swing), (3, middle));
     }
 }

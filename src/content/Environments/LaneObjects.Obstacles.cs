@@ -1,5 +1,7 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
+using Talvo.Content.Gear.Effects;
+using Talvo.Effects;
 using Talvo.Track;
 using static Talvo.Track.LaneObjectObstacle;
 
@@ -37,15 +39,62 @@ internal sealed partial class LaneObjects
     /// <summary>Traffic faces the runner and drives towards the runner.</summary>
     private void AddTraffic()
     {
-        Breakable<LaneObjectMoving>("LO_PorterCart", ObstacleObjectType.Avoid, PorterCart.Build())
+        var cart = Breakable<LaneObjectMoving>("LO_PorterCart", ObstacleObjectType.Avoid, PorterCart.Build())
             .AddBoxCollider(new(1.2f, 1.94f, 1.8f))
             .AddShadow(SoftQuads.BoxShadow(1.2f, 1.8f));
-        Breakable<LaneObjectMoving>("LO_BoatTrolley", ObstacleObjectType.Avoid, BoatTrolley.Build())
+        Drive(cart, _effects.Bell, rollDegrees: 2.5f);
+        var trolley = Breakable<LaneObjectMoving>("LO_BoatTrolley", ObstacleObjectType.Avoid, BoatTrolley.Build())
             .AddBoxCollider(new(1.2f, 1.6f, 4.2f))
             .AddShadow(SoftQuads.BoxShadow(1.2f, 3.4f));
-        Breakable<LaneObjectMoving>("LO_DeliveryVan", ObstacleObjectType.Avoid, DeliveryVan.Build())
+        Drive(trolley, _effects.Bell, rollDegrees: 2);
+        AddVan();
+    }
+
+    /// <summary>Vans drive only on roads for cars, so a hit always comes from the player's car and throws the van off the road.</summary>
+    private void AddVan()
+    {
+        var shape = DeliveryVan.Build();
+        var van = Breakable<LaneObjectMoving>("LO_DeliveryVan", ObstacleObjectType.Avoid, shape)
             .AddBoxCollider(new(1.6f, 1.9f, 3.2f), z: 0.1f)
             .AddShadow(SoftQuads.BoxShadow(1.6f, 2.9f));
+        Drive(van, _effects.Horn, rollDegrees: 0.8f);
+        van.Object._disableCollidersOnStop = true;
+        van.On(FxEventType.INGAME_LO_CharacterHit, Views.KnockAway(van.Root, shape, velocity: new(7, 11, 32)));
+    }
+
+    /// <summary>A moving obstacle signals when it sets off, and rocks on its wheels.</summary>
+    private static void Drive(LaneObjectBuilder<LaneObjectMoving> vehicle, Effect signal, float rollDegrees)
+    {
+        const float period = 0.5f;
+        var rocking = vehicle.PlayClip("Rock", period, ClipTrack.Rotation("Model", new(), new(), Sway(period, rollDegrees)));
+        rocking.Clip!.Loops = true;
+        vehicle.On(FxEventType.INGAME_LO_MovingIdle, rocking);
+        vehicle.On(FxEventType.INGAME_LO_StartMoving, signal.At(vehicle.Template.Transform));
+    }
+
+    /// <summary>Deflectors are not mirrored, because the direction of the push would not be mirrored with them.</summary>
+    /// <param name="side">-1 pushes the runner to the left, 1 to the right.</param>
+    private void AddDeflector(string name, int side)
+    {
+        var deflector = Obstacle<LaneObjectObstacle>(
+                name,
+                side < 0 ? ObstacleObjectType.LaneChangeLeft : ObstacleObjectType.LaneChangeRight
+            )
+            .AddModel(Facing(Deflector.Build(), side))
+            .AddBoxCollider(new(1.1f, Deflector.Height, Deflector.Length), z: Deflector.Length / 2)
+            .AddShadow(SoftQuads.BoxShadow(1.1f, Deflector.Length * 0.8f), z: Deflector.Length / 2);
+        deflector.Object.DoNotMirror = true;
+        var recoil = ClipTrack.Position(
+            "Model",
+            Curve.Smooth((0, 0), (0.06f, -0.2f * side), (0.16f, 0.12f * side), (0.3f, 0)),
+            new(),
+            new()
+        );
+        deflector.On(
+            FxEventType.INGAME_LO_CharacterHit,
+            deflector.PlayClip("Recoil", length: 0.3f, recoil),
+            _effects.Bounce.At(deflector.Template.Transform)
+        );
     }
 
     private void AddRampsAndBoosters()
@@ -62,18 +111,27 @@ internal sealed partial class LaneObjects
             .AddBoxCollider(new(1.1f, CargoDeck.Height * 0.6f, RampLength * 0.6f), z: RampLength * 0.7f)
             .AddSurface(0, CargoDeck.Height, RampLength)
             .AddShadow(SoftQuads.BoxShadow(1.2f, RampLength * 0.6f), z: RampLength * 0.6f);
-        Obstacle<LaneObjectObstacle>("LO_CargoDeck", ObstacleObjectType.Avoid)
-            .AddModel(CargoDeck.Build())
+        Obstacle<LaneObjectObstacle>("LO_RampDown", ObstacleObjectType.RampDown)
+            .AddModel(new Wedge(CargoDeck.Length, CargoDeck.Height).BuildDescending())
+            .AddBoxCollider(new(1.1f, CargoDeck.Height * 0.3f, CargoDeck.Length * 0.5f), z: CargoDeck.Length * 0.25f)
+            .AddSurface(CargoDeck.Height, 0, CargoDeck.Length)
+            .AddShadow(SoftQuads.BoxShadow(1.2f, CargoDeck.Length * 0.4f), z: CargoDeck.Length * 0.3f);
+        AddDeck("LO_CargoDeck", ObstacleObjectType.RampLoop, CargoDeck.Build());
+        AddDeck("LO_CargoDeckFront", ObstacleObjectType.AvoidRampLoop, CargoDeck.BuildFront());
+    }
+
+    private void AddDeck(string name, ObstacleObjectType type, MeshBuilder shape) =>
+        Obstacle<LaneObjectObstacle>(name, type)
+            .AddModel(shape)
             .AddBoxCollider(new(1.2f, CargoDeck.Height * 0.7f, CargoDeck.Length), z: CargoDeck.Length / 2)
             .AddSurface(CargoDeck.Height, CargoDeck.Height, CargoDeck.Length)
             .AddShadow(SoftQuads.BoxShadow(1.2f, CargoDeck.Length * 0.6f), z: CargoDeck.Length / 2);
-    }
 
     private LaneObjectBuilder<T> Obstacle<T>(string name, ObstacleObjectType type)
         where T : LaneObjectObstacle, new()
     {
         var builder = Begin<T>(name);
-        _shapes[name] = () => new(type, builder.Collider, builder.Surface);
+        _shapes[name] = () => builder.Shape;
         builder.Object.ObstacleType = type;
         builder.Object.DeathAnimationType = type switch
         {
@@ -90,8 +148,8 @@ internal sealed partial class LaneObjects
     {
         var builder = Obstacle<T>(name, type).AddModel(shape);
         builder.Object.IsFreezable = builder.Object.IsBreakable = true;
-        builder.Object.ViewFrozen = ObstacleViews.MakeFrozen(name, shape, Materials.Obstacle);
-        builder.Object.ViewBroken = ObstacleViews.MakeBroken(name, shape, Materials.Obstacle);
+        builder.Object.ViewFrozen = Views.MakeFrozen(name, shape);
+        builder.Object.ViewBroken = Views.MakeBroken(name, shape);
         builder.Object.Target = new SceneObject("Target", builder.Template.Transform).Transform;
         builder.Object.Target.LocalPosition = new(0, shape.Vertices.Max(corner => corner.Position.Y) / 2, 0);
         return builder;

@@ -1,7 +1,9 @@
 using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
 using Talvo.Content.Building;
 using Talvo.Content.Effects;
 using Talvo.Track;
+using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
 
@@ -13,8 +15,10 @@ internal sealed partial class LaneObjects : IContentProvider
 {
     private readonly Dictionary<string, SceneObject> _templates = [];
     private readonly Dictionary<string, Func<LaneObjectShape>> _shapes = [];
+    private LaneObjectEffects _effects = null!;
 
     public LaneObjectMaterials Materials { get; private set; } = null!;
+    public ObstacleViews Views { get; private set; } = null!;
 
     /// <summary>Collision shapes of the obstacles, by template name.</summary>
     public IReadOnlyDictionary<string, LaneObjectShape> Shapes { get; private set; } = null!;
@@ -26,7 +30,19 @@ internal sealed partial class LaneObjects : IContentProvider
     public async Task AddTo(ContentBuilder content)
     {
         Materials = await content.Of<LaneObjectMaterials>();
+        _effects = await content.Of<LaneObjectEffects>();
+        Views = new(Materials.Obstacle, _effects);
         AddObstacles();
+        AddGuard();
+        AddPatrol();
+        AddDrone("LO_HighDrone", ObstacleObjectType.SlideUnder, Drone.High);
+        AddDrone("LO_LowDrone", ObstacleObjectType.Jump, Drone.Low);
+        foreach (var (name, side) in (ReadOnlySpan<(string, int)>)[("Left", -1), ("Right", 1)])
+        {
+            AddLaserFence($"LO_LowLaser{name}", LaserFence.Low, side);
+            AddLaserFence($"LO_HighLaser{name}", LaserFence.High, side);
+            AddDeflector($"LO_Deflector{name}", side);
+        }
         AddTraffic();
         AddRampsAndBoosters();
         AddCoin();
@@ -35,10 +51,9 @@ internal sealed partial class LaneObjects : IContentProvider
         AddGulls();
         AddMarkers();
         Shapes = _shapes.ToDictionary(shape => shape.Key, shape => shape.Value());
-        var effects = await content.Of<LaneObjectEffects>();
         foreach (var template in _templates.Values)
         {
-            effects.AddTo(template);
+            _effects.AddTo(template);
             content.Bundle("common").Add(template);
         }
     }
@@ -50,4 +65,11 @@ internal sealed partial class LaneObjects : IContentProvider
         _templates[name] = builder.Template;
         return builder;
     }
+
+    /// <summary>Mirrors a model that was built for the right side if the side is -1.</summary>
+    private static MeshBuilder Facing(MeshBuilder shape, int side) => side > 0 ? shape : new MeshBuilder().Add(shape, Pose.Mirrored);
+
+    /// <summary>One period of a sine-like swing around a rest value.</summary>
+    private static Curve Sway(float period, float amplitude, float rest = 0) =>
+        Curve.Cycle((0, rest), (period / 4, rest + amplitude), (period / 2, rest), (period * 3 / 4, rest - amplitude), (period, rest));
 }

@@ -15,22 +15,22 @@ internal sealed class LocalObstacles : IContentProvider
         foreach (var environment in EnvironmentDefinition.All)
         foreach (var (name, build) in environment.LocalObstacles)
         {
-            var template = CopyWithModel(shared[name], environment.LocalName(name), build(), shared.Materials.Obstacle);
+            var template = CopyWithModel(shared[name], environment.LocalName(name), build(), shared.Views);
             All.Add(template);
             content.Bundle("common").Add(template);
         }
     }
 
-    private static SceneObject CopyWithModel(SceneObject original, string name, MeshBuilder model, Material material)
+    private static SceneObject CopyWithModel(SceneObject original, string name, MeshBuilder model, ObstacleViews views)
     {
         var copy = Objects.Instantiate(original);
         copy.Name = name;
         copy.FindInChildren("Model", includeInactive: true)!.Get<MeshRenderer>()!.SharedMesh = model.ToMesh(name);
         var obstacle = copy.Get<LaneObjectObstacle>()!;
         if (obstacle.IsFreezable)
-            obstacle.ViewFrozen = ObstacleViews.MakeFrozen(name, model, material);
+            obstacle.ViewFrozen = views.MakeFrozen(name, model);
         if (obstacle.IsBreakable)
-            obstacle.ViewBroken = ObstacleViews.MakeBroken(name, model, material);
+            obstacle.ViewBroken = views.MakeBroken(name, model);
         return copy;
     }
 }

@@ -1,66 +1,128 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
+using Talvo.Content.Effects;
+using Talvo.Content.Gear.Effects;
+using Talvo.Effects;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Frozen and broken variants of obstacle models.</summary>
-internal static class ObstacleViews
+/// <summary>Builds the frozen, broken and knocked-away variants of obstacle models.</summary>
+internal sealed class ObstacleViews(Material material, LaneObjectEffects effects)
 {
+    /// <summary>The child of a frozen view that holds the intact ice.</summary>
+    public const string IceName = "Ice";
+
     private const float FlightTime = 1.1f;
     private const float Gravity = 14;
 
-    public static SceneObject MakeFrozen(string name, MeshBuilder shape, Material material)
+    /// <summary>The obstacle in ice. On the break event the ice is replaced by flying shards.</summary>
+    public SceneObject MakeFrozen(string name, MeshBuilder shape)
     {
         var view = SceneObject.Template($"{name} frozen");
-        AddPart(view, "Ice", Ice.Cover(shape), material);
+        var ice = AddPart(view, IceName, Ice.Cover(shape));
+        var shards = new SceneObject("Shards", view.Transform);
+        AddShards(shards, Ice.Cover(shape));
+        view.Add<FxEventManager>().Add(FxEventType.INGAME_LO_Break, [.. Swap(ice, shards), effects.Shatter.At(view.Transform)]);
         return view;
     }
 
-    /// <summary>The shards fly forwards and apart, and end up below the road.</summary>
-    public static SceneObject MakeBroken(string name, MeshBuilder shape, Material material)
+    public SceneObject MakeBroken(string name, MeshBuilder shape)
     {
-        var view = SceneObject.Template($"{name} broken");
-        var random = new Random(name.Length);
-        var clip = new AnimationClip { Name = "Break", Length = FlightTime };
+        var view = WithAwakeEffect($"{name} broken", effects.Break);
+        AddShards(view, shape);
+        return view;
+    }
+
+    /// <summary>For hovering obstacles, which drop and shatter as soon as they freeze.</summary>
+    public SceneObject MakeShattered(string name, MeshBuilder shape)
+    {
+        var view = WithAwakeEffect($"{name} frozen", effects.Shatter);
+        AddShards(view, Ice.Coat(shape));
+        return view;
+    }
+
+    /// <summary>The broken view of a character, who is thrown away in one piece.</summary>
+    public SceneObject MakeKnockedAway(string name, MeshBuilder shape, Vector3 velocity)
+    {
+        var view = WithAwakeEffect($"{name} knocked away", effects.Knockout);
+        AddTumble(view, shape, velocity);
+        return view;
+    }
+
+    /// <summary>Adds a tumbling copy of the model to a template, and returns the actions that show it in place of the model.</summary>
+    public IFxAction[] KnockAway(SceneObject root, MeshBuilder shape, Vector3 velocity)
+    {
+        var tumbling = new SceneObject("Knocked away", root.Transform.Parent);
+        AddTumble(tumbling, shape, velocity);
+        return Swap(root, tumbling);
+    }
+
+    public SceneObject AddPart(SceneObject parent, string part, MeshBuilder shape)
+    {
+        var renderer = new SceneObject(part, parent.Transform).Add<MeshRenderer>();
+        renderer.SharedMesh = shape.ToMesh($"{parent.Name} {part}");
+        renderer.SharedMaterial = material;
+        return renderer.SceneObject;
+    }
+
+    /// <summary>An obstacle switches to the effect manager of its view, whose awake event then plays at once.</summary>
+    private static SceneObject WithAwakeEffect(string name, Effect effect)
+    {
+        var view = SceneObject.Template(name);
+        view.Add<FxEventManager>().Add(FxEventType.INGAME_LO_Awake, effect.At(view.Transform));
+        return view;
+    }
+
+    private static IFxAction[] Swap(SceneObject shown, SceneObject replacement)
+    {
+        replacement.IsActive = false;
+        return
+        [
+            new FxActionEnableDisableGameObject { gameObject = shown },
+            new FxActionEnableDisableGameObject { gameObject = replacement, stateToChange = true },
+        ];
+    }
+
+    private void AddShards(SceneObject parent, MeshBuilder shape)
+    {
+        var random = new Random(shape.TriangleCount);
+        var clip = AddFlightClip(parent);
         foreach (var (center, shard) in Shards.Break(shape))
         {
-            var part = $"Piece {view.Transform.Children.Count + 1}";
-            AddPart(view, part, shard, material);
-            var velocity = new Vector3(center.X * 4 + random.Between(-0.6f, 0.6f), random.Between(3, 5) + center.Y, random.Between(3, 7));
+            var part = AddPart(parent, $"Shard {parent.Transform.Children.Count + 1}", shard);
+            var velocity = new Vector3(center.X * 6 + random.Between(-1, 1), random.Between(2, 4) + center.Y, random.Between(8, 13));
             var spin = new Vector3(random.Between(-400, 400), random.Between(-200, 200), random.Between(-300, 300));
-            clip.Tracks.Add(
-                ClipTrack.Position(
-                    part,
-                    Line(center.X, velocity.X),
-                    Curve.Smooth([.. Fall(center.Y, velocity.Y)]),
-                    Line(center.Z, velocity.Z)
-                )
-            );
-            clip.Tracks.Add(ClipTrack.Rotation(part, Line(0, spin.X), Line(0, spin.Y), Line(0, spin.Z)));
+            Throw(clip, part, center, velocity, spin);
         }
-        var player = view.Add<ClipPlayer>();
-        player.DefaultClip = clip;
+    }
+
+    /// <summary>The model somersaults around its centre.</summary>
+    private void AddTumble(SceneObject parent, MeshBuilder shape, Vector3 velocity)
+    {
+        var center = new Vector3(0, shape.Vertices.Max(vertex => vertex.Position.Y) / 2, 0);
+        var part = AddPart(parent, "Model", new MeshBuilder().Add(shape, Matrix4x4.CreateTranslation(-center)));
+        Throw(AddFlightClip(parent), part, center, velocity, spin: new(420, 90, -160));
+    }
+
+    private static AnimationClip AddFlightClip(SceneObject owner)
+    {
+        var player = owner.Add<ClipPlayer>();
         player.PlaysOnEnable = true;
-        return view;
+        return player.DefaultClip = new() { Name = "Flight", Length = FlightTime };
+    }
+
+    /// <summary>Animates a ballistic flight, at the end of which the part shrinks to nothing.</summary>
+    private static void Throw(AnimationClip clip, SceneObject part, Vector3 start, Vector3 velocity, Vector3 spin)
+    {
+        const int steps = 5;
+        var times = Enumerable.Range(0, steps + 1).Select(step => FlightTime * step / steps);
+        var height = Curve.Smooth([.. times.Select(time => (time, start.Y + velocity.Y * time - Gravity * time * time / 2))]);
+        var scale = Curve.Linear((FlightTime * 0.75f, 1), (FlightTime, 0.001f));
+        clip.Tracks.Add(ClipTrack.Position(part.Name, Line(start.X, velocity.X), height, Line(start.Z, velocity.Z)));
+        clip.Tracks.Add(ClipTrack.Rotation(part.Name, Line(0, spin.X), Line(0, spin.Y), Line(0, spin.Z)));
+        clip.Tracks.Add(ClipTrack.Of<Transform>(part.Name, nameof(Transform.LocalScale), scale, scale, scale));
     }
 
     private static Curve Line(float from, float speed) => Curve.Linear((0, from), (FlightTime, from + speed * FlightTime));
-
-    private static IEnumerable<(float, float)> Fall(float from, float speed)
-    {
-        const int steps = 5;
-        for (var step = 0; step <= steps; step++)
-        {
-            var time = FlightTime * step / steps;
-            yield return (time, from + speed * time - Gravity * time * time / 2);
-        }
-    }
-
-    private static void AddPart(SceneObject view, string part, MeshBuilder shape, Material material)
-    {
-        var renderer = new SceneObject(part, view.Transform).Add<MeshRenderer>();
-        renderer.SharedMesh = shape.ToMesh($"{view.Name} {part}");
-        renderer.SharedMaterial = material;
-    }
 }

@@ -6,15 +6,20 @@ namespace Talvo.Content.Levels;
 /// <summary>Serializes a scheme to the game's text format, with each object positioned on its lane's path.</summary>
 internal static class SchemeText
 {
-    private const float StartMovingDistance = 40;
-
     /// <param name="lanes">Must be initialized, so that each lane has its own path.</param>
     public static string Write(RoadType roadType, IEnumerable<SchemePlacement> placements, RoadLogic lanes) =>
         new LaneObjectScheme(
             roadType,
             placements.Select(
                 (placement, i) =>
-                    new LaneObjectSpawner(i + 1, 0, placement.Speed, StartMovingDistance, placement.LaneObject, PoseOf(placement, lanes))
+                    new LaneObjectSpawner(
+                        ID: i + 1,
+                        ParentID: placement.Parent + 1 ?? 0,
+                        placement.Speed,
+                        placement.StartMovingDistance,
+                        placement.LaneObject,
+                        PoseOf(placement, lanes)
+                    )
             )
         ).ToString();
 

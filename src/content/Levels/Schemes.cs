@@ -66,7 +66,11 @@ internal sealed class Schemes : IContentProvider
     )
     {
         var byKind = files.ToLookup(file => file.Name == "README");
-        return ([.. byKind[false].SelectMany(file => SchemeGrid.Read(file, errors))], SchemeSymbol.Read(byKind[true].Single()));
+        var legend = SchemeSymbol.Read(byKind[true].Single());
+        var grids = byKind[false].SelectMany(file => SchemeGrid.Read(file, errors));
+        return ([.. grids.Select(grid => grid with { Feature = grid.Lines.SelectMany(line => line).Max(FeatureOf) })], legend);
+
+        SchemeFeature FeatureOf(char symbol) => legend.GetValueOrDefault(char.ToUpperInvariant(symbol))?.Feature ?? SchemeFeature.Basics;
     }
 
     /// <summary>Each character class at the lowest and at the highest game speed.</summary>

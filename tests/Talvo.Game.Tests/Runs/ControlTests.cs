@@ -1,5 +1,4 @@
 using System.Text;
-using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.Score;
 using Talvo.Track;
@@ -10,7 +9,6 @@ namespace Talvo.Game.Tests.Runs;
 public sealed class ControlTests : GameTest
 {
     private const float Distance = 3000;
-    private const float LongTime = 1000;
     private static readonly KeyCode[] Keys = [KeyCode.Left, KeyCode.Up, KeyCode.Right, KeyCode.Right, KeyCode.Down, KeyCode.Left];
 
     public enum Control
@@ -82,19 +80,9 @@ public sealed class ControlTests : GameTest
     private static void Equip(InGameData data, Control control)
     {
         if (control == Control.Flight)
-            (data.AbilityData.Gadget!.HasGadget, data.AbilityData.Gadget.Duration) = (true, LongTime);
-        if (control != Control.Car)
-            return;
-        var car = VehicleData.GetData(VehicleType.Car_01)!;
-        var assets = ServiceLocator.Get<AssetManager>();
-        data.VehicleGameModeData = new()
-        {
-            ID = car.UniqueID,
-            Duration = LongTime,
-            ClassData = VehicleClassData.GetData(car.Class),
-            VehicleAsset = assets.LoadAsset<SceneObject>(car.MainPrefab),
-            Camera = assets.LoadAsset<VirtualCamera>(car.Camera),
-        };
+            data.GiveGadget();
+        else if (control == Control.Car)
+            data.GiveCar();
     }
 
     private static IEnumerable<string> LaneObjectsOnTrack()

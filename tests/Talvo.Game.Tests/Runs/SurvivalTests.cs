@@ -1,3 +1,6 @@
+using System.Numerics;
+using Talvo.Track;
+
 namespace Talvo.Game.Tests.Runs;
 
 public sealed class SurvivalTests : GameTest
@@ -23,10 +26,24 @@ public sealed class SurvivalTests : GameTest
             var position = runner.PathTransform;
             if (runner.IsCharacterDead())
                 deaths.Add(
-                    $"seed {seed}: {runner.Distance:0} m, {position.Road!.Name} at {position.GetDistanceOnRoad():0.0} m, {position.Lane}"
+                    $"seed {seed}: {runner.Distance:0} m, {position.Road!.Name} at {position.GetDistanceOnRoad():0.0} m, {position.Lane}, among {ObstaclesAround(runner.transform.Position)}"
                 );
             EndFreeRun(run);
         }
         Assert.True(deaths.Count == 0, string.Join('\n', deaths));
+    }
+
+    private static string ObstaclesAround(Vector3 runner)
+    {
+        List<LaneObjectObstacle> obstacles = [];
+        Objects.FindAll(obstacles);
+        return string.Join(
+            ' ',
+            obstacles
+                .Select(obstacle => (obstacle.Name, Offset: obstacle.Transform.Position - runner))
+                .Where(obstacle => obstacle.Offset.Z is > -25 and < 5)
+                .OrderBy(obstacle => obstacle.Offset.Z)
+                .Select(obstacle => $"{obstacle.Name.Replace("(Clone)", "")}({obstacle.Offset.X:0},{obstacle.Offset.Z:0})")
+        );
     }
 }

@@ -53,7 +53,19 @@ internal sealed class AgentEffects : IContentProvider
         On(FxEventType.INGAME_CH_ObstacleHit, GameSound.Hit, Stars with { Count = 14, Speed = 5 }, DustOf(8));
         On(FxEventType.INGAME_CH_CharacterSideHit, GameSound.Hit, Stars);
         On(FxEventType.INGAME_CH_RoadTrigger_Hit, GameSound.Hit, Stars, DustOf(12));
-        On(FxEventType.INGAME_CH_OBSTACLE_HIT_LASER, GameSound.Crash, Stars with { Colors = [Color.White, Air.Fade(0)], Count = 20 });
+        On(
+            FxEventType.INGAME_CH_OBSTACLE_HIT_LASER,
+            GameSound.Zap,
+            Ring(Air),
+            Stars with
+            {
+                Colors = [Color.White, Air, Air],
+                Count = 28,
+                Size = 0.6f,
+                Lifetime = 0.9f,
+                Speed = 2,
+            }
+        );
         On(FxEventType.INGAME_CH_SlideKick, GameSound.Hit, Stars with { Position = new(0, 0.4f, 0.8f) });
         On(FxEventType.INGAME_CH_SpeedUp, GameSound.PowerUp, Streaks);
         On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, Streaks with { Rotation = new(-90, 0, 0) }, DustOf(10));

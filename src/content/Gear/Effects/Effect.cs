@@ -18,10 +18,20 @@ internal sealed record Effect(SceneObject Template, float Seconds)
                 Duration = Seconds,
             }
         );
+
+    /// <summary>Spawns the effect at the transform's position, unparented, so that it outlives its owner.</summary>
+    public FxActionInstantiateObject At(Transform place) =>
+        new()
+        {
+            Prefab = Template,
+            Duration = Seconds,
+            Parent = place,
+            AtParentPosition = true,
+        };
 }
 
 internal static class EffectEvents
 {
-    public static void Add(this FxEventManager owner, FxEventType eventType, IFxAction action) =>
-        owner.Events[eventType] = new() { Actions = [.. owner.Events.GetValueOrDefault(eventType)?.Actions ?? [], action] };
+    public static void Add(this FxEventManager owner, FxEventType eventType, params IFxAction[] actions) =>
+        owner.Events[eventType] = new() { Actions = [.. owner.Events.GetValueOrDefault(eventType)?.Actions ?? [], .. actions] };
 }

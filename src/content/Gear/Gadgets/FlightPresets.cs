@@ -5,6 +5,12 @@ namespace Talvo.Content.Gear.Gadgets;
 /// <summary>Flight settings of the flying gadgets. The sway must stay within an arc of 4 m in width and height.</summary>
 internal static class FlightPresets
 {
+    /// <summary>Height of the coins in the air. The bodies of both kinds of flyers pass through them.</summary>
+    public const float CoinHeight = (GlideHeight + RocketHeight) / 2;
+
+    private const float GlideHeight = 3.4f;
+    private const float RocketHeight = 3.8f;
+
     /// <summary>Wide arcs and slow banking.</summary>
     public static TalvoStandardFlyControlProvider Glide =>
         new()
@@ -17,7 +23,7 @@ internal static class FlightPresets
             _blendToTargetSpeedX = 6,
             _blendToTargetSpeedY = 6,
             _speedMultiplier = 1.35f,
-            _offset = new(0, 3.4f, 0),
+            _offset = new(0, GlideHeight, 0),
             _horizontalAmplitudeLimit = 0.8f,
             _verticalAmplitudeLimit = 0.5f,
             _speedAmplitudeLimit = 14,
@@ -36,7 +42,7 @@ internal static class FlightPresets
             _blendToTargetSpeedX = 9,
             _blendToTargetSpeedY = 9,
             _speedMultiplier = 1.6f,
-            _offset = new(0, 3.8f, 0),
+            _offset = new(0, RocketHeight, 0),
             _horizontalAmplitudeLimit = 0.3f,
             _verticalAmplitudeLimit = 0.3f,
             _speedAmplitudeLimit = 0.5f,

@@ -26,6 +26,10 @@ internal sealed class FreezeBullet : IContentProvider
         Template.ignore =
         [
             LaneObjectObstacle.ObstacleObjectType.RampUp,
+            LaneObjectObstacle.ObstacleObjectType.RampLoop,
+            LaneObjectObstacle.ObstacleObjectType.RampDown,
+            LaneObjectObstacle.ObstacleObjectType.LaneChangeLeft,
+            LaneObjectObstacle.ObstacleObjectType.LaneChangeRight,
             LaneObjectObstacle.ObstacleObjectType.SpringBoard,
             LaneObjectObstacle.ObstacleObjectType.SpeedUp,
         ];

@@ -11,8 +11,12 @@ internal sealed partial record SchemeGrid(RoadType RoadType, string Name, int Di
     public const char Free = '.';
     public const char Coins = 'o';
     public const char CoinsInTheAir = '^';
+    public const char CoinTrail = '$';
 
     private const int Lanes = 3;
+
+    /// <summary>The feature that the campaign introduces last among the scheme's lane objects.</summary>
+    public SchemeFeature Feature { get; init; }
 
     /// <summary>Parses every scheme in a file; each table column is one scheme.</summary>
     public static IEnumerable<SchemeGrid> Read(TableFile file, ErrorList errors)

@@ -10,10 +10,7 @@ internal sealed class LaneCourse
     private const float BodyRadius = 0.5f;
     private const float BodyHeight = 1.6f;
 
-    /// <summary>
-    /// Traffic starts moving at this distance from the runner. The slowest runner meets it farthest from its spawn position.
-    /// </summary>
-    private const float StartMovingDistance = 40;
+    /// <summary>The slowest runner meets traffic farthest from its spawn position.</summary>
     private const float SlowestSpeed = 11;
 
     private readonly List<Obstacle>[] _obstacles =
@@ -45,15 +42,15 @@ internal sealed class LaneCourse
         {
             if (!shapes.TryGetValue(placement.LaneObject, out var shape))
                 continue;
-            if (shape.Collider is { } block)
-                _obstacles[placement.Lane + 1].Add(Place(shape.Kind, block, placement));
+            foreach (var block in shape.Blocks)
+                _obstacles[placement.Lane + block.Lane + 1].Add(Place(block, placement) with { IsKickable = shape.IsKickable });
             if (shape.Surface is { } surface)
                 _surfaces[placement.Lane + 1]
                     .Add(surface with { From = placement.Distance + surface.From, To = placement.Distance + surface.To });
         }
     }
 
-    public readonly record struct Obstacle(ObstacleObjectType Kind, float From, float To, float Bottom, float Top);
+    public readonly record struct Obstacle(ObstacleObjectType Kind, float From, float To, float Bottom, float Top, bool IsKickable = false);
 
     public IReadOnlyList<Obstacle> ObstaclesOn(int lane) => _obstacles[lane + 1];
 
@@ -83,11 +80,11 @@ internal sealed class LaneCourse
     /// <summary>
     /// A moving obstacle is treated as covering the whole stretch from its spawn position to where it can meet the runner.
     /// </summary>
-    private static Obstacle Place(ObstacleObjectType kind, LaneObjectShape.Block block, SchemePlacement placement)
+    private static Obstacle Place(LaneObjectShape.Block block, SchemePlacement placement)
     {
-        var travel = placement.Speed * StartMovingDistance / (SlowestSpeed - placement.Speed);
+        var travel = placement.Speed * placement.StartMovingDistance / (SlowestSpeed - placement.Speed);
         return new(
-            kind,
+            block.Kind,
             placement.Distance + block.From + MathF.Min(travel, 0),
             placement.Distance + block.To + MathF.Max(travel, 0),
             block.Bottom,

@@ -4,8 +4,8 @@ namespace Talvo.Content.Levels;
 
 /// <summary>
 /// Searches for a path through a scheme, over lane and distance. The runner either keeps running, or waits for the reaction time and then
-/// changes lanes, jumps or slides. Moves do not overlap and must end before the next scheme. Springboards and speed strips take effect on
-/// contact.
+/// changes lanes, jumps or slides. Moves do not overlap and must end before the next scheme. Springboards, speed strips and deflectors take
+/// effect on contact.
 /// </summary>
 internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float length)
 {
@@ -48,6 +48,8 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
     private IEnumerable<(int? Arrival, int Lane)> Moves(int lane, int at)
     {
         yield return (RunOn(lane, at), lane);
+        if (Deflection(lane, at) is { } pushedTo)
+            yield return (ChangeLane(pushedTo, pushedTo, at), pushedTo);
         if (React(lane, at) is not { } ready)
             yield break;
         yield return (Jump(lane, ready, pace.Class.JumpDistance, pace.Class.JumpHeight), lane);
@@ -82,6 +84,15 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
             _ => null,
         };
     }
+
+    /// <summary>The lane into which a deflector at the next step pushes the runner, or null.</summary>
+    private int? Deflection(int lane, int at) =>
+        FindOverlap(lane, at + 1, GroundAt(lane, at)) switch
+        {
+            ObstacleObjectType.LaneChangeLeft when lane > -1 => lane - 1,
+            ObstacleObjectType.LaneChangeRight when lane < 1 => lane + 1,
+            _ => null,
+        };
 
     /// <summary>Runs straight for the player's reaction distance.</summary>
     private int? React(int lane, int at)
@@ -118,7 +129,10 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
             var ground = GroundAt(lane, at + 1);
             if (MathF.Abs(ground - GroundAt(lane, at)) > MaxStepHeight)
                 return null;
-            if (FindOverlap(lane, at + 1, ground) is not (null or ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder))
+            if (
+                course.FindOverlap(lane, (at + 1) * Step, ground) is
+                { IsKickable: false, Kind: not (ObstacleObjectType.SlideUnder or ObstacleObjectType.JumpOrSlideUnder) }
+            )
                 return null;
         }
         return at;

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Stage;
+using Talvo.Character;
+using Talvo.Track;
+using static Talvo.Track.LaneObjectObstacle;
+
+namespace Talvo.Automation;
+
+/// <summary>One sampled position on a lane. The default value is a position without a road.</summary>
+/// <param name="Ground">World height of the ground.</param>
+/// <param name="Obstacle">The type of the obstacle there, which reaches from <paramref name="Bottom"/> to <paramref name="Top"/>.</param>
+/// <param name="Pickups">The number of pickups within the runner's reach.</param>
+internal readonly record struct LaneSample(
+    bool IsRoad,
+    float Ground,
+    int Pickups,
+    ObstacleObjectType? Obstacle = null,
+    float Bottom = 0,
+    float Top = 0,
+    bool IsKickable = false
+);
+
+/// <summary>Samples the three lanes ahead of the runner. Moving obstacles are sampled where they will be when the runner arrives.</summary>
+internal sealed class LaneScanner(CharacterManager runner)
+{
+    public const int Steps = 30;
+    public const float BodyHeight = 1.6f;
+
+    private const float BodyRadius = 0.5f;
+    private const float CarRadius = 1.2f;
+    private static readonly int GroundMask = Layers.Mask("Road");
+
+    private readonly LaneSample[,] _samples = new LaneSample[3, Steps + 1];
+    private readonly List<Collider> _overlaps = [];
+    private readonly List<(Collider Collider, ObstacleObjectType Kind, bool IsKickable, Vector3 Velocity)> _obstacles = [];
+    private readonly List<Vector3> _pickups = [];
+
+    /// <summary>Metres between samples. The faster car and flyer look twice as far ahead.</summary>
+    public float StepLength => runner.IsRunMode() ? 0.5f : 1;
+
+    /// <param name="lane">-1 for the left lane, 0 or 1.</param>
+    public LaneSample this[int lane, int step] => _samples[lane + 1, step];
+
+    /// <param name="speed">The runner's speed, in metres per second.</param>
+    public void Scan(float speed)
+    {
+        FindLaneObjects();
+        for (var lane = -1; lane <= 1; lane++)
+        for (var step = 0; step <= Steps; step++)
+            _samples[lane + 1, step] = Sample(LaneEnumExtension.ParseLane(lane), step * StepLength, speed);
+    }
+
+    private void FindLaneObjects()
+    {
+        const float oncomingTrafficRange = 1.6f;
+        _obstacles.Clear();
+        _pickups.Clear();
+        Physics.OverlapSphere(runner.transform.Position, Steps * StepLength * oncomingTrafficRange, _overlaps);
+        foreach (var collider in _overlaps)
+        {
+            var laneObject = collider.SceneObject.Get<LaneObjectCollider>()?.Reference;
+            if (laneObject is LaneObjectPickup)
+                _pickups.Add(collider.Bounds.Center);
+            else if (runner.IsFlyMode())
+                continue;
+            else if (laneObject is LaneObjectObstacle { ObstacleState: not LaneObjectObstacle.State.Frozen } obstacle)
+                _obstacles.Add((collider, obstacle.GetCollision(collider).ObstacleType, obstacle.IsSlideKickable, VelocityOf(obstacle)));
+            else if (collider.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death)
+                _obstacles.Add((collider, ObstacleObjectType.Avoid, false, default));
+        }
+    }
+
+    private static Vector3 VelocityOf(LaneObjectObstacle obstacle) =>
+        obstacle is LaneObjectMoving { MoveSt: LaneObjectMoving.MoveState.Moving } moving
+            ? moving.Transform.Forward * moving.Speed
+            : default;
+
+    private LaneSample Sample(Lane lane, float ahead, float speed)
+    {
+        var position = runner.PathTransform;
+        PathTransform.GetRoadAtDistanceFrom(
+            position.Road,
+            lane,
+            position.GetDistanceOnRoad() + ahead,
+            out var road,
+            out lane,
+            out var distance
+        );
+        if (road?.RoadLogicInstance.EnabledLanes.Contains(lane) != true)
+            return default;
+        var pose = SimpleTransform.Identity;
+        road.RoadLogicInstance.GetWorldPositionOnRoad(lane, distance, ref pose);
+        var ground = GroundAt(pose.Position);
+        LaneSample sample = new(IsRoad: true, ground, CountPickups(pose.Position with { Y = ground }));
+
+        var radius = runner.IsVehicleMode() ? CarRadius : BodyRadius;
+        foreach (var (collider, kind, isKickable, velocity) in _obstacles)
+        {
+            var feet = pose.Position - velocity * (ahead / speed);
+            if (
+                !Overlaps(collider, feet + Vector3.UnitY * BodyRadius, radius)
+                && !Overlaps(collider, feet + Vector3.UnitY * (BodyHeight - BodyRadius), radius)
+            )
+                continue;
+            var (center, extents) = collider.Bounds;
+            return sample with { Obstacle = kind, Bottom = center.Y - extents.Y, Top = center.Y + extents.Y, IsKickable = isKickable };
+        }
+        return sample;
+    }
+
+    /// <summary>In flight, the ground is the height at which the runner flies.</summary>
+    private float GroundAt(Vector3 point)
+    {
+        if (runner.IsFlyMode())
+            return point.Y + runner.transform.LocalPosition.Y;
+        return Physics.Raycast(point + Vector3.UnitY * 10, -Vector3.UnitY, 30, GroundMask, out var hit)
+            ? MathF.Max(hit.Point.Y, point.Y)
+            : point.Y;
+    }
+
+    private int CountPickups(Vector3 feet)
+    {
+        const float reach = BodyHeight + 0.4f;
+        var count = 0;
+        foreach (var pickup in _pickups)
+            if (pickup.Y - feet.Y is > 0 and < reach && Vector3.Distance(pickup with { Y = feet.Y }, feet) < StepLength / 2)
+                count++;
+        return count;
+    }
+
+    private static bool Overlaps(Collider collider, Vector3 center, float radius) =>
+        Vector3.DistanceSquared(collider.ClosestPoint(center), center) < radius * radius;
+}
