@@ -10,7 +10,7 @@ namespace Talvo.Automation;
 /// <summary>
 /// Steers a run on foot, in flight and in the car like a human player who sees 15 m ahead and needs a quarter of a second between swipes.
 /// Each decision searches for the route that gets farthest, weighs swipes against pickups and kicks, and makes the route's first move.
-/// The gadget is used whenever it is ready.
+/// The gadget is used whenever it is ready, and a waiting vehicle is taken.
 /// </summary>
 internal sealed class AutoPlayer(GameLogicBase run)
 {
@@ -45,17 +45,17 @@ internal sealed class AutoPlayer(GameLogicBase run)
 
     private CharacterManager Runner => run._character;
     private CharacterClassData Agent => run._gameData.CharacterData.CharacterClass;
+    private TalvoCharacterControl OnFoot => (TalvoCharacterControl)Runner.CharacterControl!;
     private float Speed => Runner.ActiveControl!.Speed;
 
-    private bool CanSwipe =>
-        Runner.IsRunMode()
-            ? (Runner.CharacterControl as TalvoCharacterControl)?.CharacterStates == CharacterStateType.Run
-            : Runner.ActiveControl is not null;
+    private bool CanSwipe => Runner.IsRunMode() ? OnFoot.CharacterStates == CharacterStateType.Run : Runner.ActiveControl is not null;
 
     private bool IsGadgetReady =>
         Runner.IsRunMode()
         && run._abilityManager.Gadget is { HasAbility: true, OnCoolDown: false, Disabled: false } gadget
         && !gadget.IsActive();
+
+    private bool CanTurnToVehicle => Runner.IsRunMode() && Runner.PathTransform.Lane == Lane.Right1 && OnFoot.CanSwitchLane(Lane.Right2);
 
     private int LaneChangeSteps
     {
@@ -71,8 +71,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
     {
         if (!CanSwipe || Clock.RealTime - _lastSwipe < Reaction)
             return null;
-        _lanes.Scan(Speed);
-        var key = Choose();
+        var key = CanTurnToVehicle ? KeyCode.Right : Choose();
         if (key is not null)
             _lastSwipe = Clock.RealTime;
         return key ?? (IsGadgetReady ? KeyCode.Space : null);
@@ -80,6 +79,12 @@ internal sealed class AutoPlayer(GameLogicBase run)
 
     private KeyCode? Choose()
     {
+        // The platform lane that leads to the vehicle is not scanned.
+        var current = Runner.PathTransform.Lane.ToInt();
+        if (Math.Abs(current) > 1)
+            return null;
+
+        _lanes.Scan(Speed);
         _end = LaneScanner.Steps - ToSteps(Speed * Clock.TimeScale * Reaction);
         for (var at = _end - 1; at > 0; at--)
         for (var lane = -1; lane <= 1; lane++)
@@ -91,10 +96,6 @@ internal sealed class AutoPlayer(GameLogicBase run)
             _routes[lane + 1, at] = best;
         }
 
-        // The lane beside the road that leads to the car is not scanned.
-        var current = Runner.PathTransform.Lane.ToInt();
-        if (Math.Abs(current) > 1)
-            return null;
         var later = RunOn(current, 0);
         var (key, now) = Swipes(current, 0).Aggregate((best, swipe) => swipe.Route.IsBetterThan(best.Route) ? swipe : best);
         var isPlanned = now.Reach == later.Reach && now.Cost == later.Cost && now.Gain >= later.Gain - SafetyMargin;

@@ -110,7 +110,8 @@ internal sealed class LevelSetups : IContentProvider
 
     private static TalvoSegmentSetup[] Roads(params RoadType[] types) => Array.ConvertAll(types, Road);
 
-    private static TalvoSegmentSetup Road(RoadType type) => Segment(new() { IsOneOfRoadTypes = [type] });
+    /// <summary><see cref="Wavy"/> stands for a bend to either side.</summary>
+    private static TalvoSegmentSetup Road(RoadType type) => Segment(new() { IsOneOfRoadTypes = type == Wavy ? [Wavy, Wavy1] : [type] });
 
     private static TalvoSegmentSetup Segment(SegmentRestriction restriction) =>
         new()

@@ -20,6 +20,11 @@ internal sealed class Schemes : IContentProvider
     public static string NameOf(EnvironmentDefinition environment, RoadType roadType, string scheme) =>
         $"{environment.Name} {roadType} {scheme}";
 
+    /// <summary>The asset names of an environment's schemes that match, for the restrictions and extensions of a level setup.</summary>
+    public IEnumerable<string> NamesOf(GameEnvironmentType environment, Func<SchemeGrid, bool> matches) =>
+        All.Where(scheme => scheme.Environment == environment && scheme.Grid.RoadType != RoadFamilies.Tutorial.Type && matches(scheme.Grid))
+            .Select(scheme => scheme.Text);
+
     public async Task AddTo(ContentBuilder content)
     {
         var shapes = (await content.Of<LaneObjects>()).Shapes;
@@ -32,7 +37,7 @@ internal sealed class Schemes : IContentProvider
 
         var lanes = RoadFamilies.ByType.Values.ToDictionary(family => family.Type, family => Prepare(family.CreateLanes()));
         foreach (var (grid, placements) in grids.Zip(layouts))
-        foreach (var environment in EnvironmentDefinition.All.Where(environment => environment.RoadTypes.Contains(grid.RoadType)))
+        foreach (var environment in EnvironmentDefinition.All.Where(environment => HasUseFor(environment, grid.RoadType)))
         {
             var name = NameOf(environment, grid.RoadType, grid.Name);
             var local = placements.Select(placement => placement with { LaneObject = environment.LocalName(placement.LaneObject) });
@@ -43,9 +48,7 @@ internal sealed class Schemes : IContentProvider
         }
 
         var paces = await PacesOf(content);
-        var checks = grids
-            .Zip(layouts, (grid, placements) => (grid, new LaneCourse(placements, shapes, RoadFamilies.ByType[grid.RoadType].Dangers)))
-            .ToArray();
+        var checks = grids.Zip(layouts).SelectMany(scheme => CoursesOf(scheme.First, scheme.Second, shapes)).ToArray();
         foreach (var found in await content.Make("Checking that schemes are passable", checks, check => FindError(check, paces)))
             if (found is { } error)
                 errors.Add(error.Place, error.What);
@@ -71,6 +74,22 @@ internal sealed class Schemes : IContentProvider
         return ([.. grids.Select(grid => grid with { Feature = grid.Lines.SelectMany(line => line).Max(FeatureOf) })], legend);
 
         SchemeFeature FeatureOf(char symbol) => legend.GetValueOrDefault(char.ToUpperInvariant(symbol))?.Feature ?? SchemeFeature.Basics;
+    }
+
+    private static bool HasUseFor(EnvironmentDefinition environment, RoadType type) =>
+        type == RoadFamilies.Extension.Type || environment.RoadTypes.Contains(type);
+
+    /// <summary>The scheme as drawn, and also mirrored if roads of its type mirror their lane objects.</summary>
+    private static IEnumerable<(SchemeGrid, LaneCourse)> CoursesOf(
+        SchemeGrid grid,
+        List<SchemePlacement> placements,
+        IReadOnlyDictionary<string, LaneObjectShape> shapes
+    )
+    {
+        var dangers = RoadFamilies.ByType[grid.RoadType].Dangers;
+        yield return (grid, new(placements, shapes, dangers));
+        if (grid.RoadType == RoadFamilies.StraightMirrored.Type)
+            yield return (grid with { Name = $"{grid.Name}, mirrored" }, new(placements, shapes, dangers, isMirrored: true));
     }
 
     /// <summary>Each character class at the lowest and at the highest game speed.</summary>

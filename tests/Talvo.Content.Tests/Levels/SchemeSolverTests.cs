@@ -58,6 +58,26 @@ public sealed class SchemeSolverTests : StageTest
         Assert.True(isPassable == (reach == Length), $"The runner reaches {reach} m.");
     }
 
+    [Fact]
+    public void A_level_can_be_limited_to_the_basics_and_can_introduce_each_feature()
+    {
+        var schemes = Make<Schemes>();
+
+        foreach (var environment in EnvironmentDefinition.All)
+        {
+            foreach (var type in environment.RoadTypes.Except([RoadFamilies.Tutorial.Type]))
+                AssertAny(environment, type, SchemeFeature.Basics);
+            foreach (var feature in Enum.GetValues<SchemeFeature>())
+                AssertAny(environment, RoadFamilies.Straight.Type, feature);
+        }
+
+        void AssertAny(EnvironmentDefinition environment, Definitions.RoadType type, SchemeFeature feature) =>
+            Assert.True(
+                schemes.NamesOf(environment.Type, grid => grid.RoadType == type && grid.Feature == feature && !grid.IsRewarding).Any(),
+                $"{environment.Name} has no scheme of the type {type} with the feature {feature}."
+            );
+    }
+
     private static SchemeGrid ParseGrid(string lines)
     {
         var grid = new List<string>();

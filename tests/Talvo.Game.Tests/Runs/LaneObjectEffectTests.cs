@@ -11,12 +11,14 @@ namespace Talvo.Game.Tests.Runs;
 public sealed class LaneObjectEffectTests : GameTest
 {
     private const float Ahead = 14;
+    private const int TimeLimit = 100;
     private const CharacterSkinType Gunner = CharacterSkinType.Yarla1;
 
     private static readonly Case[] Cases =
     [
         new("LO_Coin", "coin, gone"),
         new("LO_Suitcase", "suitcase, gone"),
+        new("LO_Time_Extension", "more time, gone"),
         new("LO_JumpBarrier", "jumped over") { Key = KeyCode.Up },
         new("LO_JumpBarrier", "DeathJumpOver") { Key = KeyCode.Down },
         new("LO_SlideGate", "slid under") { Key = KeyCode.Down },
@@ -113,6 +115,7 @@ public sealed class LaneObjectEffectTests : GameTest
             seed: 1,
             data =>
             {
+                data.LevelData.Time = TimeLimit;
                 if (test.Agent is not null)
                     data.GiveGadget();
                 if (test.IsRide)
@@ -146,8 +149,9 @@ public sealed class LaneObjectEffectTests : GameTest
         WaitFor(() => DistanceLeft() < 4);
         if (test.Key is { } key)
             Press(key);
-        WaitFor(() => DistanceLeft() < -4.8f || runner.IsCharacterDead());
+        WaitFor(() => DistanceLeft() < -4.2f || runner.IsCharacterDead());
 
+        Run(2);
         if (runner.IsCharacterDead())
             outcome.Add($"{(DeathAnimation)runner.GetCharacterAnimator()!.GetInt("Control_ID")}");
         else if (runner.transform.LocalPosition.Y > 1.2f)
@@ -209,6 +213,15 @@ public sealed class LaneObjectEffectTests : GameTest
         foreach (var (dispatch, name) in names)
             dispatch.AddListener(() => Record(name));
         events.CarCrash.AddListener(_ => Record("crash"));
+        var elapsed = 0f;
+        events.StaminaChanged.AddListener(
+            (time, _) =>
+            {
+                if (time < elapsed)
+                    Record("more time");
+                elapsed = time;
+            }
+        );
         return () => isListening = false;
 
         void Record(string name)

@@ -7,14 +7,17 @@ public sealed class SurvivalTests : GameTest
 {
     private const float Distance = 3000;
 
-    [Fact]
-    public void The_auto_player_survives_a_long_run()
+    [Theory]
+    [InlineData(GameEnvironmentType.Venice)]
+    [InlineData(GameEnvironmentType.Washington)]
+    [InlineData(GameEnvironmentType.Mayan)]
+    public void The_auto_player_survives_a_long_run(GameEnvironmentType environment)
     {
         WaitUntilIdle();
         List<string> deaths = [];
-        for (var seed = 1; seed <= Soak.Rounds(3); seed++)
+        for (var seed = 1; seed <= Soak.Rounds(1); seed++)
         {
-            var run = StartFreeRun(seed);
+            var run = StartFreeRun(seed, data => data.LevelData.StartDifficulty = 1 + seed * 4 % 9, FreeRuns.Endless(environment));
             var runner = run._character;
             var player = new AutoPlayer(run);
             while (runner.Distance < Distance && !runner.IsCharacterDead())

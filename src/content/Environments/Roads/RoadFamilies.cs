@@ -9,10 +9,12 @@ internal static class RoadFamilies
     public static readonly RoadFamily Straight = Along(RoadType.StraightNormal3Lanes, StreetCourse.Straight);
     public static readonly RoadFamily StraightMirrored = Straight with { MirrorsLanes = true };
     public static readonly RoadFamily Start = Straight with { Type = RoadType.First };
-    public static readonly RoadFamily Alley = Straight with { Type = RoadType.Alley, Equip = RoadTriggers.FlyLow(from: 0) };
-    public static readonly RoadFamily OpenSky = Straight with { Type = RoadType.Fly };
+    public static readonly RoadFamily Alley = Straight with { Type = RoadType.Alley, Equip = RoadTriggers.FlyLow() };
+    public static readonly RoadFamily OpenSky = Straight with { Type = RoadType.Fly, Equip = RoadTriggers.AddTailwind };
     public static readonly RoadFamily LeftBend = Along(RoadType.Wavy, RoadLayout.LeftBend);
-    public static readonly RoadFamily RightBend = Along(RoadType.Wavy, RoadLayout.RightBend) with { MirrorsLanes = true };
+
+    /// <summary>Has a type of its own, because mirroring the left bend's schemes would not mirror the rotation of their objects.</summary>
+    public static readonly RoadFamily RightBend = Along(RoadType.Wavy1, RoadLayout.RightBend);
 
     public static readonly RoadFamily Hill = Along(RoadType.StraightNormal3LanesStrairs, RoadLayout.Hill) with
     {
@@ -35,10 +37,10 @@ internal static class RoadFamilies
     public static readonly RoadFamily TunnelEntrance = Straight with
     {
         Type = RoadType.SubwayEntrace,
-        Equip = RoadTriggers.FlyLow(from: 10),
+        Equip = RoadTriggers.AddTunnelEntrance,
     };
 
-    public static readonly RoadFamily Tunnel = Straight with { Type = RoadType.Subway, Equip = RoadTriggers.FlyLow(from: 0) };
+    public static readonly RoadFamily Tunnel = Straight with { Type = RoadType.Subway, Equip = RoadTriggers.FlyLow() };
 
     /// <summary>Leads to a ride; see <see cref="VehiclePlatform"/>.</summary>
     public static readonly RoadFamily Platform = new(RoadType.VehicleTurn, () => StreetLanes.MakeWithPlatform("Platform lanes"));
@@ -48,6 +50,9 @@ internal static class RoadFamilies
     /// <summary>The type of the tutorial's schemes. Its roads are copies of roads of other families.</summary>
     public static readonly RoadFamily Tutorial = Straight with { Type = RoadType.StraightNormal3LanesTutorial };
 
+    /// <summary>The type of the extension schemes, which are laid over another scheme on a straight road. It has no roads.</summary>
+    public static readonly RoadFamily Extension = Straight with { Type = RoadType.Crazy1 };
+
     /// <summary>For each road type, the family on which its schemes are laid out.</summary>
     public static readonly IReadOnlyDictionary<RoadType, RoadFamily> ByType = new[]
     {
@@ -56,6 +61,7 @@ internal static class RoadFamilies
         Alley,
         OpenSky,
         LeftBend,
+        RightBend,
         Hill,
         Gap,
         Fork,
@@ -65,6 +71,7 @@ internal static class RoadFamilies
         Ride,
         RideBend,
         Tutorial,
+        Extension,
     }.ToDictionary(family => family.Type);
 
     private static RoadFamily Along(RoadType type, StreetCourse course, float laneWidth = RoadLayout.LaneWidth) =>

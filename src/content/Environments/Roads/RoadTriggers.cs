@@ -1,4 +1,5 @@
 using Talvo.Art.Streets;
+using Talvo.Character;
 using Talvo.Track;
 using static Talvo.Track.RoadTrigger;
 
@@ -9,6 +10,12 @@ internal static class RoadTriggers
 {
     private const Lane OuterLanes = Lane.Left1 | Lane.Right1;
 
+    /// <summary>
+    /// The first position at which a trigger takes effect. The runner's body touches an earlier one from the previous road, and the change
+    /// of road then resets its constraint.
+    /// </summary>
+    private const float RoadStart = 0.7f;
+
     public static void AddDanger(SceneObject street, RoadDanger danger)
     {
         var trigger = Add(street, TriggerType.Death, danger.From, length: danger.To - danger.From);
@@ -17,13 +24,37 @@ internal static class RoadTriggers
     }
 
     /// <summary>Lowers the flight height, for roads with arches.</summary>
-    public static Action<SceneObject> FlyLow(float from, float? to = null) =>
+    public static Action<SceneObject> FlyLow(float from = RoadStart, float? to = null) =>
         street =>
         {
             Add(street, TriggerType.FlyOffsetConstraint, from).FlyOffset = new(0, 2, 0);
             if (to is { } end)
                 Add(street, TriggerType.FlyOffsetConstraint, end).ToDefaultOffset = true;
         };
+
+    /// <summary>Leads a flyer low and through the middle of the portal, and opens all lanes again behind it.</summary>
+    public static void AddTunnelEntrance(SceneObject street)
+    {
+        FlyLow(from: RoadLayout.TunnelFrom - 20)(street);
+        ForceFlyLane(street, RoadLayout.TunnelFrom - 10, Lane.Middle, open: Lane.Middle);
+        Add(street, TriggerType.FlyConstraint, RoadLayout.TunnelFrom + 4).ResetEnabledLanes = true;
+    }
+
+    /// <summary>A tailwind carries a flyer across the open road and drops before its end.</summary>
+    public static void AddTailwind(SceneObject street)
+    {
+        Add(street, TriggerType.FlySpeedConstraint, RoadStart).Speed = 15;
+        Add(street, TriggerType.FlySpeedConstraint, StreetDraft.Length - 8).ToDefaultSpeed = true;
+    }
+
+    /// <summary>Keeps the gadget from being activated along a stretch of the road. Returns the trigger at its start.</summary>
+    public static RoadTrigger DisableGadget(SceneObject street, float from, float to)
+    {
+        var start = Add(street, TriggerType.GadgetConstraint, from);
+        start.IsDisabled = true;
+        Add(street, TriggerType.GadgetConstraint, to);
+        return start;
+    }
 
     /// <summary>Prevents a flight from ending above a hole.</summary>
     public static void AddGap(SceneObject street)
@@ -39,11 +70,23 @@ internal static class RoadTriggers
     public static void AddFork(SceneObject street)
     {
         const float parting = 20;
-        Add(street, TriggerType.LaneConstraint, parting).EnabledLanes = OuterLanes;
+        const float tall = 20;
+
+        // A revive reopens all lanes, so the trigger extends over every position to which a revive can move the runner back.
+        var lastRevivePosition = StreetDraft.Length - TalvoCharacterControl.MoveBackDistance;
+        Add(street, TriggerType.LaneConstraint, parting, length: lastRevivePosition - parting).EnabledLanes = OuterLanes;
         Add(street, TriggerType.FlyConstraint, parting).FlyLanes = OuterLanes;
-        var swap = Add(street, TriggerType.FlyConstraint, parting + 1);
-        (swap.FlyLanes, swap.ForceSwapFlyLane, swap.SwapFlyLane) = (OuterLanes, true, Lane.Left1);
-        RestrictToLane(swap, lane: 0, top: 20);
+        RestrictToLane(ForceFlyLane(street, parting + 1, Lane.Left1, open: OuterLanes), lane: 0, tall);
+
+        // A later take-off from the middle lane would fly into the divider.
+        RestrictToLane(DisableGadget(street, parting, ForkLayout.DividerFrom), lane: 0, tall);
+    }
+
+    private static RoadTrigger ForceFlyLane(SceneObject street, float z, Lane lane, Lane open)
+    {
+        var swap = Add(street, TriggerType.FlyConstraint, z);
+        (swap.FlyLanes, swap.ForceSwapFlyLane, swap.SwapFlyLane) = (open, true, lane);
+        return swap;
     }
 
     /// <summary>Adds a trigger that covers the whole width and height of the street.</summary>

@@ -31,6 +31,9 @@ internal static class VehiclePlatform
         RoadTriggers.Add(enter, TriggerType.LaneConstraint, OpenFrom).EnabledLanes = StreetLanes.AllThree | Lane.Right2;
         RoadTriggers.Add(enter, TriggerType.LaneConstraint, VehicleAt - 4).EnabledLanes = StreetLanes.AllThree;
 
+        // A flight that starts here would carry the runner over the vehicle.
+        RoadTriggers.DisableGadget(enter, from: RideLayout.PlatformFrom - 14, to: VehicleAt + 2);
+
         var start = RoadTriggers.Add(enter, TriggerType.VehicleMode, VehicleAt);
         start.SpawnVehicle = true;
         start.VehicleParent = new("Vehicle", enter.Transform);

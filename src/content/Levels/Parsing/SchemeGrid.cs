@@ -18,20 +18,23 @@ internal sealed partial record SchemeGrid(RoadType RoadType, string Name, int Di
     /// <summary>The feature that the campaign introduces last among the scheme's lane objects.</summary>
     public SchemeFeature Feature { get; init; }
 
-    /// <summary>Parses every scheme in a file; each table column is one scheme.</summary>
+    /// <summary>Parses every scheme in a file; each table column is one scheme for each of the road types in the title.</summary>
     public static IEnumerable<SchemeGrid> Read(TableFile file, ErrorList errors)
     {
-        if (!Enum.TryParse<RoadType>(file.Title.Split(", ")[^1], out var roadType))
+        foreach (var typeName in file.Title.Split(", ")[^1].Split(" and "))
         {
-            errors.Add(file.Location(1), "the title must end with a road type, as in '# Streets, StraightNormal3Lanes'");
-            yield break;
-        }
-        foreach (var (headings, rows) in file.Tables())
-        {
-            var lines = rows.Reverse().ToArray();
-            for (var column = 0; column < headings.Length; column++)
-                if (Read(roadType, headings[column], file.Location(lines[^1].Line - 2), lines, column, file, errors) is { } grid)
-                    yield return grid;
+            if (!Enum.TryParse<RoadType>(typeName, out var roadType))
+            {
+                errors.Add(file.Location(1), "the title must end with a road type, as in '# Streets, StraightNormal3Lanes'");
+                yield break;
+            }
+            foreach (var (headings, rows) in file.Tables())
+            {
+                var lines = rows.Reverse().ToArray();
+                for (var column = 0; column < headings.Length; column++)
+                    if (Read(roadType, headings[column], file.Location(lines[^1].Line - 2), lines, column, file, errors) is { } grid)
+                        yield return grid;
+            }
         }
     }
 

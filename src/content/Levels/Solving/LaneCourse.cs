@@ -27,10 +27,12 @@ internal sealed class LaneCourse
     ];
 
     /// <param name="dangers">Dangers of the road that the scheme is placed on.</param>
+    /// <param name="isMirrored">Whether that road mirrors its lane objects.</param>
     public LaneCourse(
         IEnumerable<SchemePlacement> placements,
         IReadOnlyDictionary<string, LaneObjectShape> shapes,
-        params ReadOnlySpan<RoadDanger> dangers
+        ReadOnlySpan<RoadDanger> dangers = default,
+        bool isMirrored = false
     )
     {
         foreach (var danger in dangers)
@@ -42,10 +44,11 @@ internal sealed class LaneCourse
         {
             if (!shapes.TryGetValue(placement.LaneObject, out var shape))
                 continue;
+            var side = isMirrored && !shape.KeepsSide ? -1 : 1;
             foreach (var block in shape.Blocks)
-                _obstacles[placement.Lane + block.Lane + 1].Add(Place(block, placement) with { IsKickable = shape.IsKickable });
+                _obstacles[side * (placement.Lane + block.Lane) + 1].Add(Place(block, placement) with { IsKickable = shape.IsKickable });
             if (shape.Surface is { } surface)
-                _surfaces[placement.Lane + 1]
+                _surfaces[side * placement.Lane + 1]
                     .Add(surface with { From = placement.Distance + surface.From, To = placement.Distance + surface.To });
         }
     }

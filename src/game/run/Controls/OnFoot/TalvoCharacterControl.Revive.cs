@@ -6,7 +6,7 @@ namespace Talvo.Character;
 public partial class TalvoCharacterControl
 {
     /// <summary>Metres that a revive moves the runner back.</summary>
-    private const float MoveBackDistance = 30;
+    internal const float MoveBackDistance = 30;
 
     /// <summary>Start position on the first road, in metres.</summary>
     private const float StartDistance = 3;
