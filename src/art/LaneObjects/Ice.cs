@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
@@ -6,7 +7,7 @@ namespace Talvo.Art.LaneObjects;
 public static class Ice
 {
     private static readonly Color Clear = Color.Hex("BFF4FF");
-    private static readonly Color Deep = Color.Hex("4FA8E8");
+    private static readonly Color Deep = Color.Hex("3C96E6");
 
     /// <summary>Recolours the shape as ice.</summary>
     public static MeshBuilder Coat(MeshBuilder shape)
@@ -15,10 +16,30 @@ public static class Ice
         for (var i = 0; i < ice.Vertices.Count; i++)
         {
             var vertex = ice.Vertices[i];
-            var bright = Math.Clamp(0.5f + vertex.Normal.Y * 0.4f - vertex.Normal.Z * 0.2f, 0, 1);
-            ice.Vertices[i] = vertex with { Color = Deep.Mix(Clear, bright).Emissive(0.3f), Uv = UvArea.Plain.At(0, 0) };
+            var streaks = 0.3f * MathF.Sin(9 * vertex.Position.X + 5 * vertex.Position.Y);
+            var bright = Math.Clamp(0.1f + vertex.Position.Y * 0.2f + vertex.Normal.Y * 0.5f + streaks, 0, 1);
+            ice.Vertices[i] = vertex with { Color = Deep.Mix(Clear, bright).Emissive(0.15f), Uv = UvArea.Plain.At(0, 0) };
         }
         return ice;
+    }
+
+    /// <summary>Faceted chunks of ice that fill the shape's outline, each built around its own centre.</summary>
+    public static IEnumerable<(Vector3 Center, MeshBuilder Shape)> Break(MeshBuilder shape)
+    {
+        const int chunks = 10;
+        var random = new Random(shape.TriangleCount);
+        for (var i = 0; i < chunks; i++)
+        {
+            var size = random.Between(0.14f, 0.26f);
+            var chunk = new MeshBuilder();
+            chunk.AddLathe(
+                [new(0, -1.6f * size), new(size, 0), new(0, size)],
+                4,
+                Deep.Mix(Clear, i % 3 / 2f).Emissive(0.2f),
+                isFaceted: true
+            );
+            yield return (shape.Vertices[random.Next(shape.Vertices.Count)].Position, chunk);
+        }
     }
 
     /// <summary>Coats the shape and adds crystals at its base.</summary>

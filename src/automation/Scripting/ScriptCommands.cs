@@ -55,6 +55,7 @@ internal static class ScriptCommands
             ["until", "ready"] => _ => GameState.IsReady,
             ["until", "distance", var meters] => Until(ParseNumber(meters), distance => GameState.Distance >= distance),
             ["until", "road", var name] => Until(name, road => GameState.Road == road),
+            ["until", "ride"] => _ => GameState.Run?._character.IsVehicleMode() == true,
             ["until", "message"] => _ => GameState.Message != null,
             ["until", "result"] => _ => GameState.Result != null,
             ["until", "result", var level] => Until(int.Parse(level), number => GameState.ResultLevel == number),

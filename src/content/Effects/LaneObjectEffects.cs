@@ -115,7 +115,7 @@ internal sealed class LaneObjectEffects : IContentProvider
             "FX_Shatter",
             GameSound.Shatter,
             Splinters,
-            Clouds(8) with
+            Clouds(4) with
             {
                 Colors = [Ice, Frost.Fade(0)],
                 Position = ObstacleCenter,

@@ -59,7 +59,7 @@ internal sealed partial class LaneObjects
             .AddShadow(SoftQuads.BoxShadow(1.6f, 2.9f));
         Drive(van, _effects.Horn, rollDegrees: 0.8f);
         van.Object._disableCollidersOnStop = true;
-        van.On(FxEventType.INGAME_LO_CharacterHit, Views.KnockAway(van.Root, shape, velocity: new(7, 11, 32)));
+        van.On(FxEventType.INGAME_LO_CharacterHit, Views.KnockAway(van.Root, shape, velocity: new(3, 11, 32)));
     }
 
     /// <summary>A moving obstacle signals when it sets off, and rocks on its wheels.</summary>

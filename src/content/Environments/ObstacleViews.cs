@@ -22,7 +22,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
         var view = SceneObject.Template($"{name} frozen");
         var ice = AddPart(view, IceName, Ice.Cover(shape));
         var shards = new SceneObject("Shards", view.Transform);
-        AddShards(shards, Ice.Cover(shape));
+        AddShards(shards, Ice.Break(shape));
         view.Add<FxEventManager>().Add(FxEventType.INGAME_LO_Break, [.. Swap(ice, shards), effects.Shatter.At(view.Transform)]);
         return view;
     }
@@ -30,7 +30,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     public SceneObject MakeBroken(string name, MeshBuilder shape)
     {
         var view = WithAwakeEffect($"{name} broken", effects.Break);
-        AddShards(view, shape);
+        AddShards(view, Shards.Break(shape));
         return view;
     }
 
@@ -38,7 +38,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     public SceneObject MakeShattered(string name, MeshBuilder shape)
     {
         var view = WithAwakeEffect($"{name} frozen", effects.Shatter);
-        AddShards(view, Ice.Coat(shape));
+        AddShards(view, Ice.Break(shape));
         return view;
     }
 
@@ -84,11 +84,11 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
         ];
     }
 
-    private void AddShards(SceneObject parent, MeshBuilder shape)
+    private void AddShards(SceneObject parent, IEnumerable<(Vector3 Center, MeshBuilder Shape)> shards)
     {
-        var random = new Random(shape.TriangleCount);
+        var random = new Random(parent.Name.Length);
         var clip = AddFlightClip(parent);
-        foreach (var (center, shard) in Shards.Break(shape))
+        foreach (var (center, shard) in shards)
         {
             var part = AddPart(parent, $"Shard {parent.Transform.Children.Count + 1}", shard);
             var velocity = new Vector3(center.X * 6 + random.Between(-1, 1), random.Between(2, 4) + center.Y, random.Between(8, 13));
