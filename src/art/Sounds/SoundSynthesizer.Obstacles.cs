@@ -10,7 +10,7 @@ public static partial class SoundSynthesizer
     {
         var tone = Tone(2500, 0.1f);
         Func<float, float> trill = at => tone(at) * (0.65f + 0.35f * MathF.Sin(MathF.Tau * 38 * at));
-        return new AudioTrack(0.6f)
+        return new AudioTrack(0.9f)
             .Add(0, 0.12f, 1, trill.Swelling(0.02f, 0.1f))
             .Add(0.14f, 0.36f, 1, trill.Swelling(0.04f, 0.32f))
             .Reverb(0.2f, 0.5f);
@@ -24,9 +24,10 @@ public static partial class SoundSynthesizer
             .Add(0, 1.1f, 0.3f, Tone(185, 0.8f, 0.6f, 0.5f, 0.3f).Swelling(0.7f, 0.4f), -0.3f)
             .Add(0, 1.1f, 0.3f, Tone(191, 0.8f, 0.6f, 0.5f, 0.3f).Swelling(0.7f, 0.4f), 0.3f);
 
-    /// <summary>Mains hum that swells as the runner passes.</summary>
+    /// <summary>A crackle, then a mains hum that swells as the runner passes.</summary>
     private static AudioTrack LaserHum() =>
         new AudioTrack(1.2f)
+            .Add(0, 0.1f, 0.5f, Glide(2600, 700, 0.05f).Struck(0.09f))
             .Add(0, 1.2f, 1, Tone(100, 0.7f, 0.2f, 0.5f, 0.1f, 0.3f).Swelling(0.8f, 0.4f))
             .Add(0, 1.2f, 0.15f, Glide(1500, 1900, 1).Swelling(0.8f, 0.4f));
 
