@@ -109,7 +109,10 @@ public abstract class GameTest : StageTest
         GC.WaitForPendingFinalizers();
         var errors = TakeErrors();
         Assert.NotEmpty(errors);
-        Assert.All(errors, error => Assert.Matches("^(System.Net.Http.HttpRequestException|Null response returned)", error));
+        Assert.All(
+            errors,
+            error => Assert.Matches("^((System.Net.Http.|Unobserved task exception: )HttpRequestException|Null response returned)", error)
+        );
     }
 
     /// <summary>Counts the components of a type, including inactive ones.</summary>
