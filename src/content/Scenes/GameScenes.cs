@@ -23,6 +23,8 @@ internal sealed class GameScenes : IContentProvider
         context._localNotificationService = root.Add<TalvoLocalNotificationService>();
         context._backendHelper = root.Add<BackendHelper>();
         context._socialService = root.Add<TalvoSocialService>();
+        context._guiManager = GuiRoot.Create();
+        context._guiManager.Transform.SetParent(root.Transform, keepWorldPose: false);
         var supportChat = SceneObject.Template(nameof(SupportChatCallback));
         supportChat.Add<SupportChatCallback>();
         content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root, supportChat } });

@@ -5,6 +5,7 @@ public sealed partial class SceneObject : StageObject
 {
     /// <summary>Replaced rather than modified when a component is removed, so that running iterations stay valid.</summary>
     private List<Component> _components = [];
+    private bool _isCulledSelf;
 
     /// <summary>Creates an active object at its parent's origin or, without a parent, as the last root of the active scene.</summary>
     public SceneObject(string name, Transform? parent = null, bool isLayout = false)
@@ -35,6 +36,10 @@ public sealed partial class SceneObject : StageObject
         }
     } = true;
     public bool IsActiveInHierarchy => IsLive || IsActive && Transform.Parent is not { SceneObject.IsActiveInHierarchy: false };
+
+    /// <summary>True if <see cref="SetCulled"/> is in effect on this object or an ancestor.</summary>
+    public bool IsCulled { get; private set; }
+
     public int Layer
     {
         get;
@@ -68,6 +73,23 @@ public sealed partial class SceneObject : StageObject
 
     /// <summary>Creates a root object outside any scene, to be instantiated later. Its scripts never run.</summary>
     public static SceneObject Template(string name, bool isLayout = false) => new(name, isLayout);
+
+    /// <summary>Makes cameras skip this object and its descendants. Unlike deactivation, it leaves scripts and animations running.</summary>
+    public void SetCulled(bool culled)
+    {
+        _isCulledSelf = culled;
+        RefreshCulling();
+    }
+
+    internal void RefreshCulling()
+    {
+        var isCulled = _isCulledSelf || Transform.Parent is { SceneObject.IsCulled: true };
+        if (isCulled == IsCulled)
+            return;
+        IsCulled = isCulled;
+        foreach (var child in Transform.ChildList)
+            child.SceneObject.RefreshCulling();
+    }
 
     public T Add<T>()
         where T : Component, new() => (T)AddAndActivate(new T());

@@ -25,6 +25,9 @@ public partial class Transform
         }
     }
 
+    /// <summary>Incremented whenever an object is attached anywhere below this transform.</summary>
+    public int DescendantsAdded { get; private set; }
+
     internal List<Transform> ChildList => _children;
 
     /// <summary>Incremented on every reparenting or reordering.</summary>
@@ -96,6 +99,9 @@ public partial class Transform
             parent._children.Add(this);
         else
             scene?.Add(SceneObject);
+        for (var ancestor = parent; ancestor != null; ancestor = ancestor.Parent)
+            ancestor.DescendantsAdded++;
+        SceneObject.RefreshCulling();
         MarkDirty();
     }
 

@@ -5,10 +5,23 @@ namespace Stage;
 /// <summary>A rectangle in the transform's xy plane, for pointer hit tests.</summary>
 public sealed class BoxCollider2D : Component
 {
-    public Vector2 Size { get; set; } = Vector2.One;
+    public Vector2 Size
+    {
+        get => FilledRect?.Size ?? field;
+        set;
+    } = Vector2.One;
 
     /// <summary>Centre of the rectangle in local space.</summary>
-    public Vector2 Offset { get; set; }
+    public Vector2 Offset
+    {
+        get => FilledRect?.Center ?? field;
+        set;
+    }
+
+    /// <summary>Takes <see cref="Size"/> and <see cref="Offset"/> from the object's <see cref="RectTransform"/>, whenever that changes.</summary>
+    public bool FillsRect { get; set; }
+
+    private Rect? FilledRect => FillsRect ? (Transform as RectTransform)?.Rect : null;
 
     internal override void OnActivated()
     {
@@ -21,7 +34,7 @@ public sealed class BoxCollider2D : Component
     internal bool IsUnder(Camera camera, Vector2 pixel)
     {
         var depth = Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Transform.Forward);
-        if (depth < 0)
+        if (depth < 0 || Transform.WorldScale is { X: 0 } or { Y: 0 })
             return false;
         var point = Transform.ToLocalPoint(camera.ScreenToWorld(new(pixel, depth)));
         var margin = Size / 2 - Vector2.Abs(new Vector2(point.X, point.Y) - Offset);

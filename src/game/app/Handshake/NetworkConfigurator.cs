@@ -1,6 +1,7 @@
 using Korvat.Analytics;
 using Korvat.Client.Network;
 using Korvat.Core;
+using Korvat.GUIEngine;
 using Korvat.Json;
 using Korvat.Logging;
 using Talvo.Definitions;
@@ -44,7 +45,14 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
 
         KorvatWebResponse response;
         while (!(response = await http.Send(group: null, ServerEndpoints.GET_CLIENT_CONFIGURATION, body)).Success)
-            await gui.PopupResponseError(response, null, needCloseButton: true);
+        {
+            var isOutdated =
+                response.Content?.Data is JObject error
+                && error[ServerFields.ERROR_CODE].AsInt() == (int)TalvoServerErrorCode.ClientNotActive;
+            if (isOutdated)
+                ServiceLocator.Get<GUIManager>().SetAllInputEnabled(false);
+            await gui.PopupResponseError(response, null, needCloseButton: !isOutdated);
+        }
         ApplyConfiguration(response.Content!.Data.AsObject(), client, http);
         return response;
     }

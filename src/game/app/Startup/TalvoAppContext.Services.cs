@@ -39,7 +39,7 @@ public partial class TalvoAppContext
         ServiceLocator.Bind(CreateAnalytics());
         ServiceLocator.Bind<CryptoService>(crypto => crypto.Init(CryptoSettings.Salt, CryptoSettings.SharedSecret));
         ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
-        ServiceLocator.Bind(new AssetBundleService(this));
+        ServiceLocator.Bind(new AssetBundleService(_guiManager));
         ServiceLocator.Bind<CacheService>(BindType.Lazy);
         ServiceLocator.Bind<AssetManager>(BindType.Lazy);
         ServiceLocator.Bind<WebRequestPresenter>(BindType.Lazy);
@@ -63,6 +63,7 @@ public partial class TalvoAppContext
         AdService ads = new();
         OnFocusChange.AddListener(ads.OnFocusChange);
         ServiceLocator.Bind(ads);
+        ServiceLocator.Bind(_guiManager);
         ServiceLocator.Bind<GUIService>(BindType.Lazy);
         ServiceLocator.Bind<QualityManager>(BindType.Lazy);
         ServiceLocator.Bind<TimeService>(BindType.Lazy);

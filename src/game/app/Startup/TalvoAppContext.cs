@@ -1,5 +1,7 @@
 using Korvat.Core;
+using Korvat.GUIEngine;
 using Korvat.Json;
+using Korvat.Localization;
 using Korvat.Logging;
 using Korvat.MicroTransaction;
 using Korvat.Utils;
@@ -24,6 +26,9 @@ public partial class TalvoAppContext : Script, IAppContext
 
     [Authored]
     internal TextAsset _releaseConfig = null!;
+
+    [Authored]
+    internal GUIManager _guiManager = null!;
 
     [Authored]
     internal TalvoLocalNotificationService _localNotificationService = null!;
@@ -58,6 +63,7 @@ public partial class TalvoAppContext : Script, IAppContext
         TaskRunner.Run(gameService.Start(), continueOnCapturedContext: true);
         _timeService = ServiceLocator.Find<TimeService>();
         ResetPauseTime();
+        InitGuiTextLocalization();
     }
 
     public void OnShutdown() => OnFocusChange.RemoveAllListeners();
@@ -80,6 +86,29 @@ public partial class TalvoAppContext : Script, IAppContext
             EngineLog.Warn($"Cannot parse the config; starting with an empty one: {exception.Message}");
             return new();
         }
+    }
+
+    private static void InitGuiTextLocalization()
+    {
+        var localization = ServiceLocator.Get<LocalizationService>();
+        localization.LocalizationLoaded.AddListener(RefreshGuiTextLocalization);
+        localization.RefreshLocalization.AddListener(RefreshGuiTextLocalization);
+    }
+
+    private static void RefreshGuiTextLocalization()
+    {
+        if (ServiceLocator.Find<LocalizationService>() is not { } texts)
+            return;
+        GuiText.SetTimeSpanAbreviations(
+            texts.Localize(LocalizationKeys.TIME_DAY),
+            texts.Localize(LocalizationKeys.TIME_HOUR),
+            texts.Localize(LocalizationKeys.TIME_MINUTE),
+            texts.Localize(LocalizationKeys.TIME_SECOND)
+        );
+        GuiText.SetMultiplierAbreviations(
+            texts.Localize(LocalizationKeys.MULTIPLIER_THOUSAND),
+            texts.Localize(LocalizationKeys.MULTIPLIER_MILLION)
+        );
     }
 
     private void BalanceLoaded()

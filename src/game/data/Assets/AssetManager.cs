@@ -1,4 +1,5 @@
 using Korvat.Core;
+using Korvat.GUIEngine;
 using Korvat.Logging;
 using Korvat.ResourceManagement;
 using Korvat.Utils.DynamicResource;
@@ -7,9 +8,12 @@ using Stage;
 namespace Talvo.Data;
 
 /// <summary>Loads the assets that <see cref="AssetData"/> references point to.</summary>
-public class AssetManager : IParticleAssets, IDisposable
+public class AssetManager : IParticleAssets, IGUITemplates, IDisposable
 {
     private AssetBundleService? _assetBundleService;
+
+    public SceneObject? ProgressBarTemplate => LoadAsset<SceneObject>(GeneralAssetData.GetData().GUI_ProgressBar);
+    public SceneObject? InputFieldTemplate => LoadAsset<SceneObject>(GeneralAssetData.GetData().GUI_InputField);
 
     public void Initialize() => _assetBundleService = ServiceLocator.Find<AssetBundleService>();
 
@@ -39,6 +43,8 @@ public class AssetManager : IParticleAssets, IDisposable
         foreach (var request in assets.Select(RequestFor).OfType<AssetLoadingRequest>())
             _assetBundleService!.ReadAhead(request);
     }
+
+    public SceneObject? LoadViewTemplate(string name) => LoadAsset<SceneObject>(GUIPanelData.GetData(name)?.GUIPanel);
 
     public bool TryLoadParticle(string name, out StageObject? asset)
     {

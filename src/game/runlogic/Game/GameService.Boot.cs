@@ -1,4 +1,5 @@
 using Korvat.Core;
+using Korvat.GUIEngine;
 using Korvat.Json;
 using Korvat.Logging;
 using Korvat.ResourceManagement;
@@ -91,8 +92,11 @@ public partial class GameService
         var accountService = ServiceLocator.Get<AccountService>();
         await accountService.OnHTTPResponseArrived(handshake);
         accountService.SetupListenerToHTTPResponse();
+        var guiManager = ServiceLocator.Get<GUIManager>();
+        guiManager.BackButtonEnabled = false;
         HideSplashScreen();
         await new DataLoaderController().LoadData(configuration, forceReloadData: hasChanged);
+        guiManager.BackButtonEnabled = true;
         // Creating these services subscribes them to responses and to lost requests.
         ServiceLocator.Find<InventoryService>();
         ServiceLocator.Find<ConsistencyService>();

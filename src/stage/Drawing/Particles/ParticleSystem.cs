@@ -132,30 +132,16 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
         switch (Settings.Shape)
         {
             case ParticleShape.Cone:
-                var aside = InsideCircle();
+                var aside = CosmeticRandom.InsideCircle();
                 var slope = aside * MathF.Tan(Settings.ConeAngle * MathF.PI / 180);
                 return (new(aside * size.X, 0), Vector3.Normalize(new(slope, 1)));
             case ParticleShape.Box:
                 return (new Vector3(Half(), Half(), Half()) * size, Vector3.UnitZ);
             default:
-                var inside = InsideSphere();
+                var inside = CosmeticRandom.InsideSphere();
                 return (inside * size.X, inside == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(inside));
         }
 
         static float Half() => Rng.NextSingle() - 0.5f;
-    }
-
-    private static Vector2 InsideCircle()
-    {
-        var (sin, cos) = MathF.SinCos(Rng.NextSingle() * MathF.Tau);
-        return new Vector2(cos, sin) * MathF.Sqrt(Rng.NextSingle());
-    }
-
-    private static Vector3 InsideSphere()
-    {
-        var height = Rng.NextSingle() * 2 - 1;
-        var (sin, cos) = MathF.SinCos(Rng.NextSingle() * MathF.Tau);
-        var width = MathF.Sqrt(1 - height * height);
-        return new Vector3(width * cos, height, width * sin) * MathF.Cbrt(Rng.NextSingle());
     }
 }

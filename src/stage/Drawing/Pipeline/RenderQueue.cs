@@ -27,7 +27,7 @@ internal sealed class RenderQueue
         var depthAxis = new Vector4(view.M13, view.M23, view.M33, view.M43);
         foreach (var renderer in renderers)
         {
-            if ((camera.LayerMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsOnCanvas)
+            if ((camera.LayerMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsOnCanvas || renderer.SceneObject.IsCulled)
                 continue;
             if (renderer.EffectiveMaterial is not { IsDestroyed: false } material || !material.Shader.Exists())
                 continue;

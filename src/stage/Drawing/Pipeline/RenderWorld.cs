@@ -154,7 +154,10 @@ internal static class RenderWorld
                 at--;
             SortedCameras.Insert(at, camera);
         }
-        if (!Graphics.SkipsScreen && !SortedCameras.Exists(static camera => camera.Target == null))
+        if (
+            !Graphics.SkipsScreen
+            && SortedCameras.Find(static camera => camera.Target == null) is not { Clear: CameraClear.Sky or CameraClear.Color }
+        )
             ClearScreen();
         var main = FindMainCamera();
         SceneColorBuffer.Begin(Graphics.SkipsScreen ? null : main);

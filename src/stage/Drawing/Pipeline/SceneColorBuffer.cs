@@ -13,7 +13,7 @@ internal static class SceneColorBuffer
 
     public static void Begin(Camera? main)
     {
-        if (RenderWorld.Device == null || main is not { Target: null } || !Graphics.PostProcessMaterial.Exists())
+        if (RenderWorld.Device == null || main is not { Target: null, IsOrthographic: false } || !Graphics.PostProcessMaterial.Exists())
             return;
         if (_texture?.Width != Screen.Width || _texture.Height != Screen.Height)
         {

@@ -1,4 +1,6 @@
 using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Stage;
 
 namespace Talvo.Sounds;
@@ -24,13 +26,21 @@ public class GUISoundManager : Script, IService
     [Authored]
     internal int maxAudiosources;
     private AudioSource[] _audioSources = [];
+    private GUIManager? _guiManager;
 
-    public void Initialize() { }
+    public void Initialize()
+    {
+        _guiManager = ServiceLocator.Get<GUIManager>();
+        _guiManager.OnComponentTapped.AddListener(OnGuiObjectClicked);
+    }
 
-    /// <param name="go">The clicked button.</param>
+    /// <param name="go">The tapped object; only buttons make a sound.</param>
     public void OnGuiObjectClicked(SceneObject go)
     {
-        var group = go.Get<OnClickSound>()?.Group ?? GUISoundGroup.DEFAULT;
+        var sound = go.Get<OnClickSound>();
+        if (go.Get<GUIButton>() is not { } button || (!button.IsInputEnabled && sound is { playIfButtonDisabled: false }))
+            return;
+        var group = sound?.Group ?? GUISoundGroup.DEFAULT;
         var clip = group == GUISoundGroup.DEFAULT ? null : _groups.FindLast(pair => pair.Group == group)?.AudioClip;
         if (clip == null && _onClickPlayDefault)
             clip = _defaultClip;
@@ -45,6 +55,14 @@ public class GUISoundManager : Script, IService
         voice.Clip = clip;
         voice.Play();
     }
+
+    public void muting(bool mute)
+    {
+        foreach (var source in _audioSources)
+            source.IsMuted = mute;
+    }
+
+    protected override void OnDestroyed() => _guiManager?.OnComponentTapped.RemoveListener(OnGuiObjectClicked);
 
     protected override void OnAwake() =>
         _audioSources = [

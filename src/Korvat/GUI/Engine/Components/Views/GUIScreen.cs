@@ -1,0 +1,117 @@
+using Korvat.Logging;
+
+namespace Korvat.GUIEngine.Components;
+
+/// <summary>A screen or popup. It lives in a holder of its own under the GUI root, at a depth in front of the screens opened before it.</summary>
+public class GUIScreen : GUIBase
+{
+    private const float DepthStep = 30;
+
+    /// <summary>The depth counter of the screen stack.</summary>
+    private static float actualZ;
+
+    /// <summary>The object that carries the screen's animation.</summary>
+    public SceneObject? goAnim;
+
+    /// <summary>Taken from <see cref="goAnim"/> at the start if it is not set.</summary>
+    public ClipPlayer? MainAnimation;
+    private RectTransform? _holder;
+    private bool isHided;
+
+    /// <summary>True from <see cref="Show"/> to the end of <see cref="Hide"/>.</summary>
+    public bool IsShown { get; private set; }
+    public override bool NeedCheckComponents => true;
+
+    /// <summary>Whether several screens of this class can be open at once, as message popups can.</summary>
+    public virtual bool AllowsMultiple => false;
+
+    /// <summary>Turns on the backgrounds that this screen needs. The manager's layer check turns off the others.</summary>
+    public override void Init()
+    {
+        if (NeedFullscreenBg || NeedFullscreenPopupBg)
+            Manager.ShowFullScreenBg(true);
+        if (!NeedFullscreenPopupBg)
+            return;
+        // The popup must not appear in its own background.
+        SceneObject.SetCulled(true);
+        Manager.ShowFullScreenPopupBg(true);
+        SceneObject.SetCulled(false);
+    }
+
+    public override async Task<bool> Show()
+    {
+        CreateHolder(ShowInSafeArea());
+        if (IsShown || _holder == null)
+            return false;
+        SceneObject.IsActive = true;
+        PrepareShowAnim();
+        IsShown = true;
+        SetActualZ(-DepthStep);
+        // When screens close out of order, the counter alone would give the depth of one that is still open.
+        var depth = AlignZPos ? MathF.Min(actualZ, Manager.FrontDepth - DepthStep) : actualZ;
+        _holder.Position = _holder.Position with { Z = depth };
+        await PlayShowAnim();
+        IsInputEnabled = true;
+        OnReactivate();
+        return true;
+    }
+
+    public override async Task Hide()
+    {
+        Log.Debug("HIDE - {0}", Name);
+        SceneObject.IsActive = IsShown && !isHided;
+        if (!IsShown || isHided)
+            return;
+        IsInputEnabled = false;
+        isHided = true;
+        SetActualZ(DepthStep);
+        await PlayHideAnim();
+        IsShown = false;
+    }
+
+    public virtual void HideImmediate() => SetActualZ(DepthStep);
+
+    /// <summary>Called at the end of <see cref="Show"/>, and when the screen is on top again.</summary>
+    public virtual void OnReactivate() { }
+
+    public void SetActualZ(float zDiff)
+    {
+        if (AlignZPos)
+            actualZ += zDiff;
+    }
+
+    internal static void ResetDepth() => actualZ = 0;
+
+    protected virtual void PrepareShowAnim() { }
+
+    /// <summary>The controller is initialized only after this task has completed.</summary>
+    protected virtual Task PlayShowAnim() => Task.CompletedTask;
+
+    /// <summary>The screen is destroyed only after this task has completed. It takes no input meanwhile.</summary>
+    protected virtual Task PlayHideAnim() => Task.CompletedTask;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        MainAnimation ??= goAnim?.Get<ClipPlayer>();
+        CreateHolder(ShowInSafeArea());
+    }
+
+    protected override void OnDestroyed()
+    {
+        MainAnimation?.Stop();
+        Objects.Destroy(_holder?.SceneObject);
+    }
+
+    private void CreateHolder(bool safeArea)
+    {
+        if (_holder != null || !this.Exists())
+            return;
+        _holder = Objects.Instantiate(Manager.GUIContainerTemplate, Manager.GetRootTransform(safeArea));
+        _holder.Name = $"{Name}_container";
+        _holder.Stretch();
+        _holder.LocalPosition = Vector3.Zero;
+        Transform.SetParent(_holder, keepWorldPose: false);
+        Transform.LocalPosition = Vector3.Zero;
+    }
+}

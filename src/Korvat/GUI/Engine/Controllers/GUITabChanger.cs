@@ -1,0 +1,83 @@
+using Korvat.GUIEngine.Components;
+using Korvat.Logging;
+
+namespace Korvat.GUIEngine;
+
+/// <summary>Shows one page at a time in a tab screen. Each change creates a new controller and closes the previous one.</summary>
+public sealed class GUITabChanger
+{
+    private static readonly ILog _logger = LogSystem.GetLogger<GUITabChanger>();
+    private readonly GUIManager _guiManager = ServiceLocator.Find<GUIManager>()!;
+    private TabInfo? _actualTabInfo;
+    private bool _running;
+
+    public IGUIController? ActualTab => _actualTabInfo?.Tab;
+    public Type? ActualTabType => _actualTabInfo?.Type;
+
+    /// <summary>
+    /// Switches to a page, with all GUI input blocked meanwhile. Returns false if that page is already active, if another change is
+    /// running, or if the change fails; the previous page stays then.
+    /// </summary>
+    /// <param name="parent">The transform or scene object that the page's view is created under.</param>
+    /// <param name="tabScreen">The view whose tab button is highlighted.</param>
+    public async Task<bool> ChangeTab<C>(StageObject? parent, IGUIModel? model, GUITabScreen tabScreen)
+        where C : IGUIController
+    {
+        if (_running)
+            return false;
+        _guiManager.SetAllInputEnabled(false);
+        _running = true;
+        try
+        {
+            if (ActualTabType == typeof(C))
+                return false;
+            await Replace(GUIController.Create<C>(model), parent);
+            tabScreen.SetHighlightedButton(typeof(C));
+            return true;
+        }
+        catch (Exception exception)
+        {
+            _logger.Error("An error occured while changing tab: {0}", exception);
+            ShowActualTabAsync();
+            return false;
+        }
+        finally
+        {
+            _guiManager.SetAllInputEnabled(true);
+            _running = false;
+        }
+    }
+
+    public void HideActualTabAsync() => ActualTab?.SetActive(false);
+
+    public void ShowActualTabAsync() => ActualTab?.SetActive(true);
+
+    public async Task CloseActualTabAsync()
+    {
+        if (ActualTab is not { } page)
+            return;
+        await page.CloseAsync();
+        _actualTabInfo = null;
+    }
+
+    private async Task Replace(IGUIController page, StageObject? parent)
+    {
+        HideActualTabAsync();
+        // Only the first page takes a depth step, and later pages share it.
+        page.AlignZpos = ActualTab == null;
+        try
+        {
+            await page.ShowAsync(parent, page.AlignZpos);
+        }
+        catch
+        {
+            // A half-initialized page would cover the previous one.
+            if (page.IsActive())
+                await page.CloseAsync();
+            throw;
+        }
+        page.AlignZpos = false;
+        await CloseActualTabAsync();
+        _actualTabInfo = new(page, page.GetType());
+    }
+}

@@ -1,0 +1,55 @@
+using Korvat.GUIEngine.Components;
+
+namespace Korvat.GUIEngine;
+
+/// <content>The shared layers: the full-screen background, the blurred popup background and the input eater.</content>
+public sealed partial class GUIManager
+{
+    private Vector3 FullScreenBgStartPosition;
+    private bool popupBgState;
+
+    /// <summary>Raised at the end of every <see cref="CheckComponents"/>.</summary>
+    public Dispatch ComponentsChecked { get; } = new();
+
+    /// <summary>The z of the frontmost open screen; 0 without one.</summary>
+    internal float FrontDepth => _openGUIs.Where(Existence.Exists).Min(screen => (float?)screen.Transform.Position.Z) ?? 0;
+
+    /// <summary>Moves each shared layer to the topmost view that needs it, and turns off those that no view needs.</summary>
+    public void CheckComponents()
+    {
+        var eater = DepthOfTopmost(static view => view.NeedInputEater);
+        var popupBg = DepthOfTopmost(static view => view is { NeedFullscreenPopupBg: true, IsTooltip: false });
+        if (eater != null)
+            InputEater?.Transform.Position = eater.Value;
+        if (popupBg != null)
+            FullscreenPopupBg?.Transform.Position = popupBg.Value;
+        FullscreenBg?.Transform.Position = DepthOfTopmost(static view => view.NeedToPositionFullscreenBg) ?? FullScreenBgStartPosition;
+
+        ShowFullScreenBg(DepthOfTopmost(static view => view is { NeedFullscreenBg: true, IsTooltip: false }) != null);
+        ShowFullScreenPopupBg(popupBg != null);
+        ShowInputEater(eater != null);
+        foreach (var screen in _openGUIs.ToArray())
+            screen.SceneObject.IsActive = screen.lastShowed;
+        ComponentsChecked.Raise();
+    }
+
+    public void ShowFullScreenBg(bool on) => FullscreenBg?.IsActive = on;
+
+    /// <summary>Captures a new image only when the background goes from off to on.</summary>
+    public void ShowFullScreenPopupBg(bool on)
+    {
+        if (FullscreenPopupBg == null || on == popupBgState)
+            return;
+        popupBgState = on;
+        if (on)
+            FullscreenPopupBg.Enable();
+        else
+            FullscreenPopupBg.Disable();
+    }
+
+    public void ShowInputEater(bool on) => InputEater?.SetActive(on);
+
+    /// <summary>Returns (0, 0, z) of the topmost view that matches, or null.</summary>
+    private Vector3? DepthOfTopmost(Predicate<GUIBase> match) =>
+        _openAllGUIs.FindLast(view => view.Exists() && match(view)) is { } found ? new(0, 0, found.Transform.Position.Z) : null;
+}

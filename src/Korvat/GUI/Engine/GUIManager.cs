@@ -1,0 +1,81 @@
+using Korvat.Utils;
+
+namespace Korvat.GUIEngine;
+
+/// <summary>
+/// The root of the world-space GUI. It owns the GUI camera, the screen stack, the backgrounds and input eaters that all views share, and
+/// the pointer input. Coordinates are world units of the camera; a smaller z is nearer to it.
+/// </summary>
+public sealed partial class GUIManager : Script, IService, IUpdatable
+{
+    public Camera GUICamera = null!;
+    public SceneObject? FullscreenBg;
+    public BlurredBackground? FullscreenPopupBg;
+
+    /// <summary>Placed behind the topmost view that needs it. It must precede <see cref="SafeArea"/> in the hierarchy.</summary>
+    public Components.InputEater? InputEater;
+
+    /// <summary>Blocks all GUI input while it is active.</summary>
+    public Components.InputEater? AllInputEater;
+
+    /// <summary>The parent of all views.</summary>
+    public RectTransform SafeArea = null!;
+
+    /// <summary>Template of the holder that every screen is placed in.</summary>
+    public RectTransform GUIContainerTemplate = null!;
+
+    private GUIInputManager _inputMgr = null!;
+    private FrameScheduler? _frameScheduler;
+
+    /// <summary>Raised with the tapped object just before each tap is delivered.</summary>
+    public Dispatch<SceneObject> OnComponentTapped { get; } = new();
+
+    /// <summary>Raised by <see cref="ComponentInput"/>.</summary>
+    public Dispatch<SceneObject> OnInput { get; } = new();
+
+    /// <summary>Whether the back key reaches the topmost screen.</summary>
+    public bool BackButtonEnabled { get; set; } = true;
+
+    public void Initialize()
+    {
+        _inputMgr = new(GUICamera);
+        _inputMgr.OnComponentTapped.AddListener(OnComponentTapped.Raise);
+        _inputMgr.OnEscapeTapped.AddListener(OnBackKey);
+        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
+        _frameScheduler.Schedule(this);
+        _assetManager = ServiceLocator.Get<IGUITemplates>();
+    }
+
+    public void Tick(float dt)
+    {
+        _inputMgr.Update();
+        UpdateLayout();
+    }
+
+    public GUIInputManager GetInputMgr() => _inputMgr;
+
+    public Camera GetCam() => GUICamera;
+
+    public void SetAllInputEnabled(bool enabled) => AllInputEater?.SetActive(!enabled);
+
+    public void ComponentInput(SceneObject target) => OnInput.Raise(target);
+
+    /// <summary>Returns the number after the first '-' of the operating system's description, or 0.</summary>
+    public static int GetAndroidAPIVersion() =>
+        Device.OperatingSystem.Split('-', 2) is [not "", var rest] && int.TryParse(rest, out var version) ? version : 0;
+
+    protected override void OnAwake()
+    {
+        Components.GUIScreen.ResetDepth();
+        FullScreenBgStartPosition = FullscreenBg?.Transform.Position ?? default;
+        UpdateLayout();
+    }
+
+    protected override void OnDestroyed() => _frameScheduler?.Unschedule(this);
+
+    private void OnBackKey()
+    {
+        if (BackButtonEnabled && ActualGuiScreen?.Controller is { } controller)
+            TaskRunner.Run(controller.OnBack(), MainThread.Scheduler);
+    }
+}

@@ -1,0 +1,151 @@
+using Korvat.GUIEngine.Components;
+
+namespace Korvat.GUIEngine;
+
+/// <summary>Turns the pointer into presses, taps, drags and wheel steps on the colliders of the "GUI" layer, and reports the back key.</summary>
+public sealed class GUIInputManager(Camera camera)
+{
+    /// <summary>The drag threshold as a fraction of the window's height.</summary>
+    private const float DragThresholdFraction = 10 / 750f;
+
+    private readonly int _layerMaskGUI = Layers.Mask("GUI");
+    private readonly List<BoxCollider2D> _hits = [];
+    private readonly List<IInputSwipeComponent> _swipeComponents = [];
+    private IInputComponent? _pushedComponent;
+    private bool _isPressed;
+    private Vector2 mouseDownPos;
+    private bool isDragged;
+    private float dragThreshold;
+    private bool isEnabled = true;
+
+    /// <summary>Null allows every tap.</summary>
+    public IInputValidator? Validator { get; set; }
+
+    /// <summary>Raised with the hit object just before a tap is delivered.</summary>
+    public Dispatch<SceneObject> OnComponentTapped { get; } = new();
+    public Dispatch OnEscapeTapped { get; } = new();
+    public Dispatch OnF2Tapped { get; } = new();
+    public Camera? Camera3D { get; private set; }
+
+    /// <summary>The pointer's position in GUI units.</summary>
+    public Vector2 PointerWorldPosition => camera.ScreenToWorld(new(Pointer.Position, 0)).AsVector2();
+
+    public void Enable() => isEnabled = true;
+
+    public void Disable() => isEnabled = false;
+
+    public bool IsEnabled() => isEnabled;
+
+    public void SetCamera3D(Camera camera3D) => Camera3D = camera3D;
+
+    public void Update()
+    {
+        if (!isEnabled)
+            return;
+        if (Keyboard.WentDown(KeyCode.Escape))
+            OnEscapeTapped.Raise();
+        if (Keyboard.WentDown(KeyCode.F2))
+            OnF2Tapped.Raise();
+        if (Pointer.WentDown || Pointer.SecondaryWentDown)
+            Press();
+        if (_isPressed)
+            Hold();
+        else if (Pointer.Wheel != 0)
+            Scroll(Pointer.Wheel);
+    }
+
+    /// <summary>Returns the frontmost object under the pointer, or null.</summary>
+    public SceneObject? FindTopHit() => FindHits() is [var first, ..] ? first.SceneObject : null;
+
+    private void Press()
+    {
+        EndPress();
+        (_isPressed, isDragged, mouseDownPos) = (true, false, Pointer.Position);
+        dragThreshold = MathF.Max(1, Screen.Height * DragThresholdFraction);
+        _swipeComponents.AddRange(SwipeTargets(FindHits()));
+        foreach (var target in _swipeComponents)
+            target.OnSwipeStart(_swipeComponents.Count > 1);
+        _pushedComponent = _hits.Select(TapTargetOf).FirstOrDefault(target => target != null);
+        _pushedComponent?.OnPush(camera);
+    }
+
+    private void Hold()
+    {
+        var travel = Vector2.Abs(Pointer.Position - mouseDownPos);
+        isDragged |= travel.X > dragThreshold || travel.Y > dragThreshold;
+        if (!Pointer.WentUp && !Pointer.SecondaryWentUp)
+            return;
+        EndPress();
+        if (!isDragged)
+            Tap();
+    }
+
+    private void EndPress()
+    {
+        var pushed = _pushedComponent;
+        (_isPressed, _pushedComponent) = (false, null);
+        if (pushed.Exists())
+            pushed.OnPush(camera);
+        foreach (var target in _swipeComponents)
+        {
+            if (target.Exists())
+                target.OnSwipeEnd();
+        }
+        _swipeComponents.Clear();
+    }
+
+    private void Tap()
+    {
+        foreach (var hit in FindHits())
+        {
+            if (TapTargetOf(hit) is not { } target || Validator?.ValidateOnTap(target) == false)
+                continue;
+            OnComponentTapped.Raise(hit.SceneObject);
+            if (target.Exists())
+                target.OnTap(camera);
+            return;
+        }
+    }
+
+    private void Scroll(float notches)
+    {
+        var targets = SwipeTargets(FindHits()).OfType<IInputWheelComponent>().ToList();
+        (targets.Find(target => target.IsVertical) ?? targets.FirstOrDefault())?.OnWheel(notches);
+    }
+
+    /// <summary>Returns the colliders under the pointer, nearest first. The list is reused.</summary>
+    private List<BoxCollider2D> FindHits()
+    {
+        Physics.FindUnder(camera, Pointer.Position, _hits, _layerMaskGUI);
+        var point = PointerWorldPosition;
+        _hits.RemoveAll(hit => !IsReachable(hit.Transform, point));
+        return _hits;
+    }
+
+    /// <summary>False where a mask clips the object away, and inside a view whose input is off, such as one that is closing.</summary>
+    private static bool IsReachable(Transform hit, Vector2 point)
+    {
+        for (var node = hit; node != null; node = node.Parent)
+        {
+            if (node.SceneObject.Get<IClipMask>()?.Contains(point) == false || node.SceneObject.Get<GUIBase>() is { IsInputEnabled: false })
+                return false;
+        }
+        return true;
+    }
+
+    private static IInputComponent? TapTargetOf(BoxCollider2D hit) =>
+        hit.SceneObject.Get<IInputComponent>() is { } target && target.UseOnTap() ? target : null;
+
+    private static IEnumerable<IInputSwipeComponent> SwipeTargets(List<BoxCollider2D> hits)
+    {
+        foreach (var hit in hits)
+        {
+            if (hit.SceneObject.Get<IInputSwipeComponent>() is not { } target)
+                continue;
+            if (target.UseOnSwipe())
+                yield return target;
+            if (target.SwallowSwipe())
+                yield break;
+        }
+    }
+}
