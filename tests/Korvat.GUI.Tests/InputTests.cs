@@ -1,0 +1,102 @@
+namespace Korvat.GUIEngine.Tests;
+
+public sealed class InputTests : GuiTest, IInputValidator
+{
+    private readonly TestController<Page> _page;
+    private readonly GUIButton _button;
+    private readonly List<string> _taps = [];
+
+    public InputTests()
+    {
+        var template = Template<Page>().SceneObject;
+        Tappable<GUIInputComponent>(Box(template, "Behind", width: 600));
+        var button = Bind(Tappable<GUIButton>(Box(template, "Button")), nameof(TestRow.OnOk));
+        button.NeedPushAnimation = true;
+        button.goGeneral = button.goSelected = Box(button.SceneObject, "On");
+        button.goDisabled = Box(button.SceneObject, "Off");
+        _page = Open<Page>();
+        _button = _page.Find<GUIButton>();
+        Manager.OnComponentTapped.AddListener(tapped => _taps.Add(tapped.Name));
+    }
+
+    public bool ValidateOnTap(IInputComponent component) => component is not GUIButton;
+
+    [Theory]
+    [InlineData(1920, 25, 25, true)]
+    [InlineData(1920, 26, 0, false)]
+    [InlineData(1920, 0, -26, false)]
+    [InlineData(960, 13, 0, false)]
+    public void A_press_that_moves_past_the_threshold_is_no_tap(int height, float dx, float dy, bool isTap)
+    {
+        Resize(1080, height);
+        Point(0, 0, isDown: true);
+        Once(input => input with { Pointer = input.Pointer + new Vector2(dx, dy) });
+        Point(0, 0, isDown: false);
+
+        Assert.Equal(isTap, _taps is ["Button"]);
+        Assert.Equal(Vector3.Zero, _button.Transform.LocalPosition);
+    }
+
+    [Fact]
+    public void A_tap_goes_to_the_frontmost_target_that_is_allowed_and_visible()
+    {
+        Tap();
+        Tap(x: 250);
+        Once(input => input with { Secondary = true });
+        Manager.GetInputMgr().Validator = this;
+        Tap();
+        Manager.GetInputMgr().Validator = null;
+        _button.Transform.LocalScale = Vector3.Zero;
+        Tap(y: 500);
+        Manager.SetAllInputEnabled(false);
+        Tap();
+        Manager.GetInputMgr().Disable();
+        Tap();
+
+        Assert.Equal(["Button", "Behind", "Behind", "Behind", "Eater", "AllEater"], _taps);
+    }
+
+    [Fact]
+    public void A_button_ignores_the_pointer_while_its_click_runs_and_recovers_from_its_failure()
+    {
+        var (work, clicks) = (new Completion(), 0);
+        _page.Row.OnOk.SetOnClick(_ => clicks++);
+        _page.Row.OnOk.SetOnClickTask(_ => work.Task);
+        Point(0, 0, isDown: true);
+        Assert.Equal(GUIButton.PUSH_OFFSET, _button.Transform.LocalPosition);
+        Point(0, 0, isDown: false);
+
+        Tap();
+        Point(0, 0, isDown: true);
+        Assert.Equal((1, Vector3.Zero), (clicks, _button.Transform.LocalPosition));
+        _page.Row.OnOk.SetOnClickTask(null);
+        work.TryFail(new InvalidOperationException("refused"));
+        Frames(2);
+        Point(0, 0, isDown: false);
+
+        Assert.Equal((2, Vector3.Zero), (clicks, _button.Transform.LocalPosition));
+        Assert.Contains("refused", Assert.Single(TakeLoggedErrors()));
+    }
+
+    [Fact]
+    public void A_disabled_button_looks_so_until_it_is_tapped()
+    {
+        Assert.Equal((true, false), (_button.goGeneral!.IsActive, _button.goDisabled!.IsActive));
+        _page.Row.OnOk.SetState(ButtonState.Disabled);
+        Assert.Equal((false, true), (_button.goGeneral.IsActive, _button.goDisabled.IsActive));
+
+        Tap();
+
+        Assert.Equal((true, false, ButtonState.Selected), (_button.goGeneral.IsActive, _button.goDisabled.IsActive, _button.State));
+    }
+
+    [Fact]
+    public void An_idle_screen_allocates_nothing()
+    {
+        Frames(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(10);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

@@ -1,0 +1,190 @@
+namespace Korvat.GUIEngine.Tests;
+
+public sealed class ScreenStackTests : GuiTest
+{
+    private readonly Page _page;
+    private readonly Popup _popup;
+
+    public ScreenStackTests()
+    {
+        _page = Template<Page>();
+        _page.NeedFullscreenBg = true;
+        _popup = Template<Popup>();
+        _popup.NeedFullscreenPopupBg = true;
+        Bind(Tappable<GUIButton>(Box(_popup.SceneObject, "Ok")), nameof(TestRow.OnOk));
+        Template<Message>();
+    }
+
+    private (bool Background, float? Blur, float? Eater) Layers =>
+        (Manager.FullscreenBg!.IsActive, DepthIfActive(Manager.FullscreenPopupBg!), DepthIfActive(Manager.InputEater!));
+
+    [Fact]
+    public void Screens_stack_towards_the_camera_and_the_shared_layers_follow_the_topmost_that_needs_them()
+    {
+        var (page, popup, message) = (Open<Page>(), Open<Popup>(), Open<Message>());
+        Assert.Equal([-30, -60, -90], [page.Depth, popup.Depth, message.Depth]);
+        Assert.Equal((true, -60, -90), Layers);
+
+        Finish(message.CloseAsync());
+        Assert.Equal((true, -60, -60), Layers);
+        Assert.Equal((0, 2), (page.Reactivations, popup.Reactivations));
+
+        Finish(popup.CloseAsync());
+        Assert.Equal((true, null, -30), Layers);
+        Assert.Equal(-30, Open<Popup>(alignZpos: false).Depth);
+
+        Finish(Manager.CloseAllScreens());
+        Frames(2);
+        Assert.Equal((false, null, null), Layers);
+        Assert.Empty(Manager.SafeArea.Children);
+        Assert.Equal(-30, Open<Page>().Depth);
+    }
+
+    [Fact]
+    public void A_screen_opens_in_front_even_after_a_lower_one_has_closed()
+    {
+        var (page, popup) = (Open<Page>(), Open<Popup>());
+        Finish(page.CloseAsync());
+
+        Assert.True(Open<Message>().Depth < popup.Depth);
+    }
+
+    [Fact]
+    public void A_hidden_screen_stays_hidden_when_others_open_and_a_tooltip_brings_no_background()
+    {
+        _page.NeedFullscreenBg = false;
+        _popup.IsTooltip = true;
+        var page = Open<Page>();
+        page.SetActive(false);
+
+        Open<Popup>();
+
+        Assert.False(page.IsActive());
+        Assert.Equal((false, null, -60), Layers);
+    }
+
+    [Fact]
+    public void An_open_class_is_not_shown_again_unless_it_allows_that()
+    {
+        Open<Popup>();
+        Open<Message>();
+
+        Assert.Null(Open<Popup>().View);
+        Assert.NotNull(Open<Message>().View);
+        Assert.Equal(3, Manager.OpenAllGUIs.Count);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    public void Openers_of_one_popup_class_get_their_views_and_responses_in_turn(float animationSeconds)
+    {
+        _popup.AnimationSeconds = animationSeconds;
+        TestController<Popup>[] openers = [new(new()), new(new()), new(new())];
+        var responses = openers.Select(opener => opener.WaitForResponse()).ToArray();
+
+        foreach (var (turn, opener) in openers.Index())
+        {
+            Frames(20);
+            Assert.Same(opener, Assert.Single(Manager.OpenAllGUIs).Controller);
+            opener.Row.OnOk.SetOnClick(_ => opener.Respond(turn == 1));
+            Tap();
+            Assert.Equal(turn == 1, Finish(responses[turn]));
+            Finish(opener.CloseAsync());
+        }
+
+        Assert.Equal((false, null, null), Layers);
+    }
+
+    [Fact]
+    public void An_opener_that_is_closed_while_it_waits_for_its_turn_never_shows()
+    {
+        var first = Open<Popup>();
+        var second = new TestController<Popup>(new());
+        var response = second.WaitForResponse();
+
+        Finish(second.CloseAsync());
+        Finish(first.CloseAsync());
+
+        Assert.True(Finish(response));
+        Assert.Null(Manager.ActualGuiScreen);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    public void A_screen_that_closes_in_its_own_click_responds_once_and_leaves_the_input_on(float animationSeconds)
+    {
+        _popup.AnimationSeconds = animationSeconds;
+        Bind(Tappable<GUIButton>(Box(_page.SceneObject, "Behind", y: 500)), nameof(TestRow.OnOk));
+        var clicks = new List<string>();
+        Open<Page>().Row.OnOk.SetOnClick(_ => clicks.Add("page"));
+        var popup = Open<Popup>();
+        var response = popup.WaitForResponse();
+        popup.Row.OnOk.SetOnClick(_ =>
+        {
+            clicks.Add("popup");
+            popup.Close();
+        });
+
+        Tap(y: 500);
+        Tap();
+        Tap();
+        Assert.True(Finish(response));
+        Finish(popup.CloseAsync());
+        Tap(y: 500);
+
+        Assert.Equal(["popup", "page"], clicks);
+        Assert.False(popup.View.Exists());
+        Assert.Equal(-60, Open<Popup>().Depth);
+    }
+
+    [Fact]
+    public void The_back_key_closes_the_topmost_screen_while_it_is_enabled()
+    {
+        var page = Open<Page>();
+        Open<Popup>();
+
+        PressBack();
+        Assert.Same(page.View, Manager.ActualGuiScreen);
+        Manager.BackButtonEnabled = false;
+        PressBack();
+        Assert.Same(page.View, Manager.ActualGuiScreen);
+        Manager.BackButtonEnabled = true;
+        PressBack();
+        PressBack();
+        Assert.Null(Manager.ActualGuiScreen);
+    }
+
+    [Fact]
+    public void A_view_destroyed_from_outside_no_longer_blocks_its_class()
+    {
+        Objects.Destroy(Open<Popup>().View.SceneObject);
+
+        Assert.NotNull(Open<Popup>().View);
+    }
+
+    [Fact]
+    public void A_view_without_a_template_fails_with_its_name()
+    {
+        var exception = Assert.Throws<InvalidOperationException>(() => Open<TestView>());
+
+        Assert.Contains(nameof(TestView), exception.Message);
+        Assert.Empty(Manager.OpenAllGUIs);
+    }
+
+    [Fact]
+    public void The_blur_is_captured_at_a_quarter_of_the_current_window_size()
+    {
+        Resize(1080, 2340);
+        Finish(Open<Popup>().CloseAsync());
+        Resize(400, 600);
+        Open<Popup>();
+
+        var image = Manager.FullscreenPopupBg!.SceneObject.Get<MeshRenderer>()!.Material!.MainTexture!;
+        Assert.Equal((100, 150), (image.Width, image.Height));
+        Assert.Equal(1624, Manager.FullscreenPopupBg.Transform.LocalScale.X, 0.01f);
+    }
+
+    private static float? DepthIfActive(Component layer) => layer.SceneObject.IsActive ? layer.Transform.Position.Z : null;
+}
