@@ -110,7 +110,7 @@ public sealed class BindingTests : GuiTest
         Bind(_widget.Add<GUIButton>(), nameof(TestRow.Value));
 
         Assert.Null(Open<Page>().Find<GUIButton>().GetField());
-        Assert.Contains("TestRow.Value", Assert.Single(TakeLoggedErrors()));
+        Assert.Contains("TestRow.Value", Assert.Single(TakeErrors()));
     }
 
     [Fact]

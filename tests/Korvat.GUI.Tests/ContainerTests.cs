@@ -63,7 +63,7 @@ public sealed class ContainerTests : ListTest
         Assert.Equal("Entry(Clone)1", container.FindEntryByType(1)!.Name);
         Assert.Null(container.FindEntryByType(0));
         Assert.Equal("0,15", Corners(container));
-        Assert.Equal(["GUIContainer typeIndex error"], TakeLoggedErrors());
+        Assert.Equal(["GUIContainer typeIndex error"], TakeErrors());
     }
 
     /// <summary>The top left corner of each entry, measured right and down from that of the container.</summary>

@@ -1,16 +1,11 @@
 using Korvat.Core;
-using Korvat.Logging;
 
 namespace Korvat.GUIEngine.Tests;
 
-/// <summary>
-/// Base class of GUI tests: a bound GUI manager in a window whose pointer the test moves in GUI units. A test fails on any logged error
-/// that it does not take.
-/// </summary>
+/// <summary>Base class of GUI tests: a bound GUI manager in a window whose pointer the test moves in GUI units.</summary>
 public abstract class GuiTest : StageTest
 {
     protected const float Step = 1 / 60f;
-    private readonly List<string> _loggedErrors = [];
     private readonly Templates _templates = [];
     private readonly Window _window;
 
@@ -21,7 +16,6 @@ public abstract class GuiTest : StageTest
         : base(new() { TestClock = DateTime.UnixEpoch, Input = window })
     {
         _window = window;
-        Log.ErrorAction = _loggedErrors.Add;
         ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
         ServiceLocator.Bind(_templates);
         ServiceLocator.Bind(Manager = Objects.Instantiate(BuildRoot()));
@@ -39,19 +33,10 @@ public abstract class GuiTest : StageTest
     public override void Dispose()
     {
         ServiceLocator.Flush();
-        var errors = TakeLoggedErrors();
         base.Dispose();
-        Assert.Empty(errors);
     }
 
     protected static void Frames(int count = 1) => Run(count, Step);
-
-    protected string[] TakeLoggedErrors()
-    {
-        string[] errors = [.. _loggedErrors];
-        _loggedErrors.Clear();
-        return errors;
-    }
 
     /// <summary>Adds a child with a layout rectangle, centred on the given position.</summary>
     protected static SceneObject Box(SceneObject parent, string name, float width = 200, float height = 100, float x = 0, float y = 0)

@@ -75,7 +75,7 @@ public sealed class InputTests : GuiTest, IInputValidator
         Point(0, 0, isDown: false);
 
         Assert.Equal((2, Vector3.Zero), (clicks, _button.Transform.LocalPosition));
-        Assert.Contains("refused", Assert.Single(TakeLoggedErrors()));
+        Assert.Contains("refused", Assert.Single(TakeErrors()));
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed class TabTests : GuiTest
 
         Assert.False(Finish(failing == nameof(First) ? _host.Change<First>() : _host.Change<Second>()));
 
-        Assert.StartsWith("An error occured while changing tab: ", Assert.Single(TakeLoggedErrors()));
+        Assert.StartsWith("An error occured while changing tab: ", Assert.Single(TakeErrors()));
         Assert.True(previous.IsActive());
         Assert.Same(previous, Manager.OpenAllGUIs[^1].Controller);
         Assert.Equal(buttons, Buttons);
