@@ -38,11 +38,20 @@ public static partial class Shaders
     public static Shader Ring { get; } = Make("Ring", "sprite", keyword: "RING", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Puzzle { get; } = Make("Puzzle", "sprite", keyword: "PUZZLE", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Text { get; } = Make("Text", blending: Blending.Alpha, culling: Culling.None);
+
+    /// <summary>The fills of the older label.</summary>
+    public static Shader TextGradient { get; } = TextFill("Gradient");
+    public static Shader TextTripleGradient { get; } = TextFill("TripleGradient");
+    public static Shader TextTextured { get; } = TextFill("Textured");
+    public static Shader PuzzleBlit { get; } = Make("Unlit/PuzzleBlit", "puzzle-blit", passes: 2);
     public static Shader Final { get; } = Make("Final");
     public static Shader BackgroundBlur { get; } = Make("Hidden/BackgroundBlur", "blur");
 
     /// <summary>Callers use the fourth pass.</summary>
     public static Shader PostEffect { get; } = Make("Hidden/Talvo/PostEffect", "distortion", passes: 4);
+
+    private static Shader TextFill(string fill) =>
+        Make($"Custom/Custom Text {fill}", "text", keyword: fill.ToUpperInvariant(), blending: Blending.Alpha, culling: Culling.None);
 
     private static Shader Make(
         string name,
@@ -62,7 +71,7 @@ public static partial class Shaders
             shader.Passes.Add(
                 new()
                 {
-                    Source = text,
+                    Source = $"#define PASS {shader.Passes.Count}\n{text}",
                     Blending = blending,
                     Culling = culling,
                 }

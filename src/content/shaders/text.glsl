@@ -12,7 +12,24 @@ uniform float _EdgeWidth = 0.0;
 uniform float _EdgeDrop = 0.0;
 uniform vec4 _EdgeColor = vec4(0.043, 0.078, 0.188, 1.0);
 
+#if defined(GRADIENT) || defined(TRIPLEGRADIENT)
+#define HAS_GRADIENT
+uniform vec4 _TopGradientColor;
+uniform vec4 _CenterGradientColor;
+uniform vec4 _BottomGradientColor;
+#endif
+#ifdef TEXTURED
+uniform sampler2D _Wallpaper;
+
+// Repeats per 100 GUI units.
+uniform vec4 _WallpaperTiling;
+#endif
+
 #ifdef VERTEX
+#ifdef HAS_GRADIENT
+// 0 at the bottom of a glyph's quad, 1 at its top.
+out float height;
+#endif
 out vec2 place;
 out vec2 uv;
 out vec4 tint;
@@ -27,9 +44,15 @@ void main()
     uv = vertexTexCoord;
     tint = vertexColor * _Color;
     kind = vertexTexCoord2;
+#ifdef HAS_GRADIENT
+    height = gl_VertexID % 4 == 1 || gl_VertexID % 4 == 2 ? 1.0 : 0.0;
+#endif
     gl_Position = uViewProjection * world;
 }
 #else
+#ifdef HAS_GRADIENT
+in float height;
+#endif
 in vec2 place;
 in vec2 uv;
 in vec4 tint;
@@ -65,6 +88,13 @@ void main()
 
     float inside = distanceAt(uv);
     vec3 ink = tint.rgb;
+#if defined(GRADIENT)
+    ink *= mix(_BottomGradientColor, _TopGradientColor, height).rgb;
+#elif defined(TRIPLEGRADIENT)
+    ink *= mix(_CenterGradientColor, height > 0.5 ? _TopGradientColor : _BottomGradientColor, abs(2.0 * height - 1.0)).rgb;
+#elif defined(TEXTURED)
+    ink *= texture(_Wallpaper, place * _WallpaperTiling.xy / 100.0).rgb;
+#endif
     if (kind.y > 0.5)
     {
         float hanging = distanceAt(uv + vec2(0.0, _EdgeDrop * EM / size.y));

@@ -7,7 +7,7 @@ public sealed class Sprite : StageObject
 {
     /// <param name="area">In texels, from the lower left.</param>
     /// <param name="border">Nine-slice border in texels: left, bottom, right, top.</param>
-    internal Sprite(Texture texture, Rect area, float pixelsPerUnit = 1, Vector4 border = default)
+    public Sprite(Texture texture, Rect area, float pixelsPerUnit = 1, Vector4 border = default)
     {
         Texture = texture;
         Area = area;

@@ -1,13 +1,12 @@
 namespace Korvat.GUIEngine.Components;
 
 /// <summary>An invisible area that swallows taps, and optionally drags, so that they do not reach the views behind it.</summary>
-public sealed class InputEater : Script, IInputComponent, IInputSwipeComponent
+public sealed class InputEater : GUILayoutComponent, IInputComponent, IInputSwipeComponent
 {
     public bool eatSwipes = true;
 
     /// <summary>Keeps the collider as large as the window.</summary>
     public bool fullscreen;
-    private GUIManager? _manager;
 
     public Dispatch OnTapped { get; } = new();
 
@@ -35,14 +34,9 @@ public sealed class InputEater : Script, IInputComponent, IInputSwipeComponent
         collider.Size = screen.SizeDelta / Transform.WorldScale.AsVector2();
     }
 
-    protected override void OnEnabled()
+    public override void OnGUILayoutChanged()
     {
-        _manager = fullscreen ? ServiceLocator.Find<GUIManager>() : null;
-        _manager?.LayoutChanged.AddListener(CoverScreen);
-        CoverScreen();
+        if (fullscreen)
+            ResizeColliderToFullscreen(Manager.GetRootTransform(safeArea: false));
     }
-
-    protected override void OnDisabled() => _manager?.LayoutChanged.RemoveListener(CoverScreen);
-
-    private void CoverScreen() => ResizeColliderToFullscreen(_manager?.GetRootTransform(safeArea: false));
 }

@@ -1,0 +1,15 @@
+namespace Korvat.UI;
+
+public interface IUILayerObject;
+
+/// <summary>An object on a layer of the <see cref="UIService"/>.</summary>
+public class UILayerObject : Script, IUILayerObject
+{
+    /// <summary>Whether it gets a dimmed backdrop.</summary>
+    public virtual bool IsBlocking => false;
+
+    /// <summary>Whether the objects below it on the stack stay inactive.</summary>
+    public bool HidesOthers { get; set; }
+
+    public void Close() => ServiceLocator.Find<UIService>()?.Close(this);
+}

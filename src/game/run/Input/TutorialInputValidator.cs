@@ -1,0 +1,23 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.GUI;
+
+namespace Talvo.Tutorials;
+
+/// <summary>While it is enabled, allows taps only on the tutorial's targets, on its popup and on the enabled screens.</summary>
+public class TutorialInputValidator : IInputValidator
+{
+    private readonly List<GUIBase> _enabledScreens = [];
+
+    public bool IsEnabled { get; set; }
+
+    public void EnableScreen(GUIBase screen) => _enabledScreens.Add(screen);
+
+    public void DisableScreen(GUIBase screen) => _enabledScreens.Remove(screen);
+
+    public bool ValidateOnTap(IInputComponent component) =>
+        !IsEnabled
+        || TargetHighlighter.IsChildOfAnyTarget(component)
+        || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
+        || _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject));
+}
