@@ -1,5 +1,4 @@
 using Korvat.Util;
-using Stage;
 
 namespace Talvo.Tests.Presentation;
 
