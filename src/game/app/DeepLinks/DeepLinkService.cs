@@ -24,7 +24,7 @@ public class DeepLinkService : IService
     private bool _isTutorialCompleted;
 
     /// <summary>Localization key of the reward message for the last resolved link.</summary>
-    private string? _messageKey;
+    private string? messageKey;
 
     /// <summary>The short invite link; empty until <see cref="RequestInviteURL"/> has succeeded.</summary>
     public string DynamicLink { get; private set; } = "";
@@ -69,7 +69,7 @@ public class DeepLinkService : IService
             return null;
 
         var link = response.GetJson()?[ServerFields.DEEPLINK] is JObject { Count: > 0 } json ? new DeepLink(url, json) : null;
-        _messageKey = link?.Category switch
+        messageKey = link?.Category switch
         {
             DeepLink.CATEGORY_REFERRAL => LocalizationKeys.DEEPLINKREWARD,
             DeepLink.CATEGORY_REWARD => LocalizationKeys.DEEPLINKINVITEREWARD,
@@ -83,7 +83,7 @@ public class DeepLinkService : IService
     /// <summary>Shows the items that a link has granted.</summary>
     public async Task OnInventoryUpdated(InventoryChanges changes)
     {
-        var message = _messageKey is null ? null : ServiceLocator.Get<LocalizationService>().Localize(_messageKey);
+        var message = messageKey is null ? null : ServiceLocator.Get<LocalizationService>().Localize(messageKey);
         if (changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.DeeplinkAttachment, out var items))
             await _guiService.ShowRewardAsync(changes.Id, items, message);
     }

@@ -13,7 +13,7 @@ namespace Talvo;
 public class TalvoSocialService : Script, IService
 {
     /// <summary>Null when signed out.</summary>
-    private AuthUser? _authUser;
+    private AuthUser? authUser;
 
     /// <summary>Authenticates the identity to the game server; empty when signed out.</summary>
     public string UserAuthToken { get; protected set; } = "";
@@ -35,7 +35,7 @@ public class TalvoSocialService : Script, IService
         }
         if (await LoginToAuthBackend())
         {
-            UserAuthToken = _authUser!.IdToken;
+            UserAuthToken = authUser!.IdToken;
             return true;
         }
         Log.Debug("The login to the authentication backend failed.");
@@ -46,13 +46,13 @@ public class TalvoSocialService : Script, IService
     public Task SignOut()
     {
         SocialAccountManager.SignOut();
-        _authUser = null;
+        authUser = null;
         UserAuthToken = "";
         return Task.CompletedTask;
     }
 
     /// <summary>Empty when signed out.</summary>
-    public string GetUserName() => _authUser?.DisplayName ?? "";
+    public string GetUserName() => authUser?.DisplayName ?? "";
 
     public void SetSocialSynchronizedPlayerPref(bool isSynchronized) =>
         Preferences.SetString(PlayerPrefKeys.IS_SOCIAL_SYNCHRONISED, $"{isSynchronized}");
@@ -66,10 +66,10 @@ public class TalvoSocialService : Script, IService
     {
         if (!SocialAccountManager.CanLogInToAuthBackend)
             return false;
-        _authUser = await ServiceLocator.Get<IBackendSuite>().SignInWithCredentialAsync(await SocialAccountManager.GetCredentials());
-        if (_authUser is not null)
-            Log.Info("Signed in as {0} ({1}).", _authUser.DisplayName, _authUser.UserId);
-        return _authUser is not null;
+        authUser = await ServiceLocator.Get<IBackendSuite>().SignInWithCredentialAsync(await SocialAccountManager.GetCredentials());
+        if (authUser is not null)
+            Log.Info("Signed in as {0} ({1}).", authUser.DisplayName, authUser.UserId);
+        return authUser is not null;
     }
 
     private Task OnHTTPResponseArrived(KorvatWebResponse response)

@@ -9,6 +9,7 @@ using Stage;
 using Talvo.Balance;
 using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.Notifications;
 using Talvo.Sounds;
 using Talvo.Tutorials;
 
@@ -105,6 +106,7 @@ public partial class DataLoaderController
                     [AnalyticsKeys.MUSICENABLED] = !ServiceLocator.Get<MusicManager>().IsMuted,
                     [AnalyticsKeys.SOUNDENABLED] = !ServiceLocator.Get<SoundManager>().IsSoundMuted,
                     [AnalyticsKeys.LANGUAGE] = _localizationService.SelectedLanguage.Name,
+                    [AnalyticsKeys.NOTIFICATIONSENABLED] = ServiceLocator.Get<LocalNotificationService>().CanSendLocalNotifications,
                 }
             );
 }
