@@ -1,7 +1,10 @@
 using System.Numerics;
+using Korvat.Core;
 using Korvat.Utils;
 using Stage;
+using Talvo.Balance;
 using Talvo.Definitions;
+using Talvo.GUI;
 using Talvo.Track;
 using static Talvo.Automation.PlayScript;
 
@@ -45,6 +48,10 @@ internal static class ScriptCommands
             ["clock", var hours] => Do(ParseNumber(hours), (player, count) => player.SkipTime(TimeSpan.FromHours(count))),
 
             // An endless run in place of the game's own first run, as in "0 run Washington 1 Rennik1". Waits until the runner moves.
+            ["buy", var bundle] => Do(
+                Enum.Parse<BundleType>(bundle),
+                (_, type) => TaskRunner.Run(Buy(type), continueOnCapturedContext: true)
+            ),
             ["run", var environment, var mood, var agent] => StartRun(
                 Enum.Parse<GameEnvironmentType>(environment),
                 int.Parse(mood),
@@ -65,6 +72,14 @@ internal static class ScriptCommands
             ["end"] => Do(player => player.IsFinished = true),
             _ => throw new FormatException("There is no such command."),
         };
+
+    /// <summary>Used before the game is ready, it also keeps the game from starting a run.</summary>
+    private static async Task Buy(BundleType type)
+    {
+        await FreeRuns.WaitUntilIdle();
+        var bundle = ServiceLocator.Get<BalanceService>().Bundles.Get((uint)type);
+        await ServiceLocator.Get<GUIService>().BuyItem(bundle, 1, needRewardPopup: true, needConfirm: false);
+    }
 
     private static Func<ScriptPlayer, bool> Do(Action<ScriptPlayer> action) =>
         player =>

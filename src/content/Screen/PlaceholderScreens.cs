@@ -87,7 +87,7 @@ internal sealed class PlaceholderScreens : IContentProvider
         screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(1700, 1700, 0, 460));
         screen.Icon(ScreenIcon.Video, Placement.Center(420, 420, 0, 460));
         var countdown = Edged(screen, 210, Placement.Center(900, 280, 0, 60));
-        var text = Lines(screen.Body("", Placement.Center(900, 340, 0, -290), HorizontalAlign.Center));
+        var text = Lines(screen.Body("", Placement.Center(1060, 340, 0, -290), HorizontalAlign.Center));
         var close = screen.Button(ButtonColor.Red, "Close", Placement.Center(520, 130, 0, -720));
         AddNotice(screen, [countdown, text, close], [close]);
     }

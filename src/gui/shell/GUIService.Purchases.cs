@@ -63,7 +63,12 @@ public partial class GUIService
     /// <summary>The test store's payment dialog. Returns true if the player pays.</summary>
     public Task<bool> ShowTestPayment(uint id, string price) =>
         ShowYesNoPopup(
-            FormatUtil.FormatText(Localization.Localize(LocalizationKeys.TESTSTORE_QUESTION), Localization.GetLocalizationName(id), price)
+            $"{Localization.Localize(LocalizationKeys.TESTSTORE_NOTICE)}\n\n"
+                + FormatUtil.FormatText(
+                    Localization.Localize(LocalizationKeys.TESTSTORE_QUESTION),
+                    Localization.GetLocalizationName(id),
+                    price
+                )
         );
 
     /// <summary>Plays the stand-in for an ad. Returns true if it ran to its end.</summary>

@@ -14,8 +14,6 @@ internal sealed record DealWindow(int Slot, bool IsFreeSlot, int UpdateCount, Da
 /// <summary>Picks each day's deals, the same for all players. A row never appears in two slots on one day.</summary>
 internal static class DealSchedule
 {
-    private const int HoursPerDay = 24;
-
     public static IEnumerable<DealWindow> Of(DateTime day, BalanceService balance)
     {
         var random = SeededRandom.OfDay(day);
@@ -27,7 +25,7 @@ internal static class DealSchedule
             foreach (var (index, slot) in group.Take(rows.Length).Index())
             {
                 var rotation = rows.Where((_, position) => position % group.Count() == index).ToArray();
-                for (var window = 0; window < HoursPerDay / slot.ResetPeriod; window++)
+                for (var window = 0; window < TimeSpan.HoursPerDay / slot.ResetPeriod; window++)
                 {
                     var start = day.Date.AddHours(window * slot.ResetPeriod);
                     yield return new(

@@ -102,6 +102,7 @@ public class BalanceDocumentTests
     [InlineData("Currency", "sku", "SoftCurrency | ; IAPStoreHCPack1Currency | diamonds", "pays for 0 items")]
     [InlineData("EndlessLeague", "order", "44.0.1.6 | 1", "leagues end with 1 to 5")]
     [InlineData("EndlessLeague", "rewardplayercounts", "44.0.1.1 | 3, 10", "needs a reward")]
+    [InlineData("General", "stringvalue", "DailyDealGroups | 1,2; DailyDealResetPeriod | 24,7", "slot 2 must divide 24")]
     [InlineData("General", "value", "XP | 10", "needs a row for CollectableCurrency")]
     public void An_error_is_reported_with_its_location(string table, string column, string rows, string error, string? location = null)
     {

@@ -35,4 +35,12 @@ internal static partial class BalanceRules
                 yield return (product.ID, $"pays for {sold[product.ID].Count()} items instead of one");
         }
     }
+
+    /// <summary>The server splits each day into windows of a slot's reset period.</summary>
+    private static IEnumerable<(uint, string)> DealSlots(BalanceService balance) =>
+        balance.General.ContainsKey(General.DailyDealGroups) && balance.General.ContainsKey(General.DailyDealResetPeriod)
+            ? from slot in DailyDealSlot.ReadAll(balance)
+            where slot.ResetPeriod <= 0 || TimeSpan.HoursPerDay % slot.ResetPeriod != 0
+            select ((uint)General.DailyDealResetPeriod, $"the period of slot {slot.Number} must divide 24 hours")
+            : [];
 }

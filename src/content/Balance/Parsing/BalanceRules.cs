@@ -29,6 +29,7 @@ internal static partial class BalanceRules
             .. Endless(balance),
             .. Contents(balance),
             .. Products(balance),
+            .. DealSlots(balance),
             .. RequiredRows(balance),
         ];
 

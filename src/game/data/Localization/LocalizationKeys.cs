@@ -123,6 +123,7 @@ public static class LocalizationKeys
     public const string ADSCANCELED = "AdsCanceled";
     public const string PLACEHOLDERVIDEO = "PlaceholderVideo";
     public const string PLACEHOLDERVIDEO_CLOSE = "PlaceholderVideo_Close";
+    public const string TESTSTORE_NOTICE = "TestStore_Notice";
     public const string TESTSTORE_QUESTION = "TestStore_Question";
     public const string PLAYERPROFILE_TOPDISTANCE = "PlayerProfile_TopDistance";
     public const string PLAYERPROFILE_LONGESTRUN = "PlayerProfile_LongestRun";

@@ -47,10 +47,10 @@ public sealed class PurchaseBackup(string folder)
     {
         try
         {
-            var elements = json == "" ? [] : JsonParser.ParseArray(json);
+            var elements = JsonParser.ParseArray(json);
             return elements.All(element => element is JObject) ? [.. elements.Cast<JObject>()] : null;
         }
-        catch (Exception exception) when (exception is JsonParseException or FormatException or ArgumentException)
+        catch (Exception exception) when (JsonParser.IsParseError(exception))
         {
             return null;
         }

@@ -1,0 +1,205 @@
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Events;
+using Talvo.GUI;
+using Talvo.Player;
+
+namespace Talvo.Game.Tests.Store;
+
+public class BuyingTests : StoreTest
+{
+    private const int Hour = 3600;
+
+    private static DailyDealService Deals => ServiceLocator.Get<DailyDealService>();
+    private static SpecialOfferService Offers => ServiceLocator.Get<SpecialOfferService>();
+    private static InventoryService Inventory => ServiceLocator.Get<InventoryService>();
+
+    [Fact]
+    public void Every_row_on_sale_is_bought_with_each_of_its_prices()
+    {
+        var unbought = Balance
+            .BalanceTables.Values.SelectMany(table => table.GetBalanceDataRows().Values.OfType<BuyableBalanceData>())
+            .Where(row => !row.IsFree() || row is DailyDealData or BundleData { SpecialOfferId: > 0 })
+            .SelectMany(row => PricesOf(row).Select(price => (row.ID, price)))
+            .ToHashSet();
+        EditServerPlayer(player =>
+        {
+            foreach (var currency in Balance.Currencies.Rows.Values.Where(row => !row.IsIAP() && !row.IsVideo() && !row.IsEnergy()))
+                player.Items[currency.ID] = 10_000_000;
+        });
+        Finish(Http.Send("account", "refresh_crit_data", new()));
+
+        // Starter packs need their agent at a low rank; other offers need an older account or a week's absence.
+        BuyAll(Balance.CharacterSkinLevels.Rows.Values.Where(rank => rank.UpgradeLevel == 0), rank => RankOf(rank) > 0);
+        BuyOffers();
+        Run(1, 8 * 24 * Hour);
+        Restart();
+        BuyOffers();
+        BuyAll(Balance.CharacterSkinLevels.Rows.Values, rank => RankOf(rank) > rank.UpgradeLevel);
+        UpgradeBalanceData[] upgrades =
+        [
+            .. Balance.GadgetSkinUpgrades.Rows.Values,
+            .. Balance.VehicleSkinUpgrades.Rows.Values,
+            .. Balance.PassiveAbilityUpgradeData.Rows.Values,
+        ];
+        BuyAll(upgrades, upgrade => upgrade.UpgradeLevel == 0 && IsUnlocked(upgrade.Reference));
+        BuyAll(Balance.Bundles.Rows.Values.Where(bundle => bundle.SpecialOfferId == 0));
+        BuyAll<BuyableBalanceData>([
+            .. Balance.MysteryBoxes.Rows.Values,
+            .. Balance.CollectionMaterial.Rows.Values,
+            .. Balance.ReviveItems.Rows.Values,
+        ]);
+        for (var hours = 0; hours < 20 * 24 && unbought.Count > 0; hours += 6)
+        {
+            Finish(Deals.GetDailyDeals());
+            BuyAll(Enumerable.Range(1, 6).Select(slot => Deals.GetDailyDealBySlot(slot)!.DailyDealData));
+            Run(1, 6 * Hour);
+        }
+
+        Assert.Empty(unbought);
+        Assert.True(GameState.Me.IsPremium);
+
+        void BuyOffers()
+        {
+            Finish(ServiceLocator.Get<AccountService>().UpdatSpecialOffers());
+            Run();
+            BuyAll([.. Offers.Infos.Values.Select(offer => offer.BundleData)]);
+        }
+
+        // A new player already owns some ranks and skill levels, which therefore cannot be bought.
+        void BuyAll<T>(IEnumerable<T> rows, Func<T, bool>? isOwned = null)
+            where T : BuyableBalanceData
+        {
+            foreach (var row in rows)
+            foreach (var price in PricesOf(row))
+                if (unbought.Remove((row.ID, price)) && isOwned?.Invoke(row) != true)
+                    BuyAndCheck(row, price);
+        }
+    }
+
+    [Fact]
+    public void Too_little_money_opens_the_shortage_popup()
+    {
+        AssertFails(Bundle(BundleType.SoftCurrencyPack6));
+
+        Assert.Equal([Localize(LocalizationKeys.FAILEDBUYITEM)], Messages);
+    }
+
+    [Fact]
+    public void A_sold_out_deal_is_rejected_until_its_next_window()
+    {
+        var deal = Deals.GetDailyDealBySlot(3)!;
+        Assert.True(Complete(StartBuying(deal.DailyDealData)));
+        Finish(Deals.GetDailyDeals());
+        Assert.True(Deals.GetDailyDealBySlot(3)!.IsBought);
+
+        AssertFails(deal.DailyDealData);
+
+        Assert.Equal([Localize(LocalizationKeys.PURCHASE_LIMIT_REACHED)], Messages);
+        Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
+        Assert.Equal(new DateTime(2025, 3, 4, 6, 0, 0), deal.EndDate);
+        Run(1, 6 * Hour);
+        Assert.Equal((true, true), (deal.Expired, Deals.GetDailyDealBySlot(3)!.IsBuyable));
+    }
+
+    [Fact]
+    public void An_expired_offer_is_rejected_before_the_payment()
+    {
+        Run(1, 72 * Hour);
+
+        AssertFails(Bundle(BundleType.WelcomeOffer));
+
+        Assert.Equal([Localize(LocalizationKeys.SPECIALOFFERNA)], Messages);
+    }
+
+    [Fact]
+    public void A_cancelled_payment_shows_nothing_after_the_stores_question()
+    {
+        AssertFails(Bundle(BundleType.HardCurrencyPack1), KeyCode.Escape);
+
+        Assert.Matches(@"^Test store: .*\s+Buy Handful of diamonds for \$0.99\?$", Assert.Single(Messages));
+        Assert.Equal(["OnPurchaseFailed: UserCancelled"], TakeErrors());
+    }
+
+    [Fact]
+    public void A_video_that_is_closed_early_buys_nothing()
+    {
+        var before = Wallet();
+        var purchase = StartBuying(Bundle(BundleType.Energy1BundleVideo));
+        WaitFor(() => IsVideoPlaying);
+
+        Press(KeyCode.Escape);
+
+        Assert.False(Complete(purchase));
+        Assert.Equal([Localize(LocalizationKeys.ADSCANCELED)], Messages);
+        Assert.Equal(before, Wallet());
+    }
+
+    [Fact]
+    public void A_free_deal_shows_its_reward_and_a_video_doubles_it()
+    {
+        var deal = Deals.GetDailyDealBySlot(1)!.DailyDealData;
+        var before = Wallet()[deal.RewardID];
+
+        Assert.True(Complete(StartBuying(deal, needRewardPopup: true)));
+        Assert.Contains($"+{deal.RewardValue}", Assert.Single(Messages));
+        var ads = ServiceLocator.Get<AdService>();
+        var bonus = ads.GetAdvertisementReward("doublefreedeal", AdvertisementRewardType.BuyFreeDailyDeal, Inventory.LastTransactionLogId);
+
+        Assert.True(Complete(bonus));
+        Assert.Empty(Messages);
+        Assert.Equal(before + 2 * deal.RewardValue, Wallet()[deal.RewardID]);
+    }
+
+    private static int[] PricesOf(BuyableBalanceData row) =>
+        row.HasPrice2()
+            ? row.IsValidPrice(0, 0)
+                ? [0, 1]
+                : [1]
+            : [0];
+
+    private static int RankOf(CharacterSkinLevelData rank) =>
+        GameState.Me.Inventory.GetCharaterSkin(rank.Reference)!.DisplayCurrentLevelIndex;
+
+    private static bool IsUnlocked(uint item) => ((UpgradeableItem)GameState.Me.Inventory.GetItem(item)!).IsUnlocked();
+
+    private static async Task<bool> Buy(BuyableBalanceData row, int price) =>
+        row switch
+        {
+            UpgradeBalanceData and not CharacterSkinLevelData => (await ServiceLocator.Get<GUIService>().UpgradeItem(row, price)).Success,
+            ReviveItemData => await Inventory.BuyAndUseItem(row.ID, price, 1),
+            _ when row.HasPrice2() => await Inventory.CheckAndBuy(row, price, 1, needRewardPopup: false),
+            _ => await StartBuying(row),
+        };
+
+    /// <summary>Checks that exactly the price was taken, that the announced gains arrived, and that the server agrees.</summary>
+    private void BuyAndCheck(BuyableBalanceData row, int price)
+    {
+        var expected = Wallet();
+        Dictionary<uint, int> gains = [];
+        var bought = EventLocator.Find<UserEvents>().InventoryItemsBought;
+        bought.AddListener(Record);
+        Assert.True(Complete(Buy(row, price)), $"{row.Desc} ({row.ID}), price {price}: {string.Join(" / ", Messages)}");
+        bought.RemoveListener(Record);
+
+        Assert.Equal(row is UpgradeBalanceData or ReviveItemData, gains.Count == 0);
+        foreach (var (id, amount) in row.GetPrice(price))
+            if (Balance.Currencies[id] is { } currency && !currency.IsIAP() && !currency.IsVideo())
+                expected[id] -= amount;
+        foreach (var (id, amount) in gains.Where(gain => expected.ContainsKey(gain.Key)))
+            expected[id] += amount;
+        Assert.Equal(expected, Wallet());
+        AssertClientMatchesServer();
+
+        Task Record(InventoryChanges changes) => Task.FromResult(gains = changes.GetAllChangedItems());
+    }
+
+    private void AssertFails(BuyableBalanceData row, KeyCode key = KeyCode.Return)
+    {
+        var before = Wallet();
+        Assert.False(Complete(StartBuying(row), key));
+        Assert.Equal(before, Wallet());
+        AssertClientMatchesServer();
+    }
+}

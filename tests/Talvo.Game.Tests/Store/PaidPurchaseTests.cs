@@ -1,0 +1,148 @@
+using Korvat.Definitions;
+using Korvat.MicroTransaction;
+
+namespace Talvo.Game.Tests.Store;
+
+/// <summary>Each test pays for one pack of 80 diamonds, disturbs the delivery, and checks that it arrives exactly once.</summary>
+public class PaidPurchaseTests : StoreTest
+{
+    private const string Receipt = "purchase/update";
+    private const string Buy = "inventory/buy_item";
+
+    /// <summary>Lost connections, and the rejection of a replayed receipt that was already delivered.</summary>
+    private const string ExpectedErrors =
+        "^(System.Net.Http.HttpRequestException|Null response|HandleReceiptData catch|ValidateReceipt|Network error. Status code: BadRequest)";
+
+    private readonly int _expectedDiamonds = 80;
+
+    public PaidPurchaseTests() => _expectedDiamonds += Wallet()[Diamonds];
+
+    private string BackupFile => Path.Combine(Driver.DataFolder, "backup_data");
+
+    [Theory]
+    [InlineData(Receipt, false, false)]
+    [InlineData(Receipt, true, false)]
+    [InlineData(Buy, false, false)]
+    [InlineData(Buy, true, true)]
+    public void It_survives_a_lost_request_or_response(string endpoint, bool reachesServer, bool arrivesAtOnce)
+    {
+        using var proxy = Lose(endpoint, reachesServer);
+
+        Complete(StartPurchase());
+
+        Assert.True(proxy.HasLost);
+        Assert.Equal(arrivesAtOnce, Wallet()[Diamonds] == _expectedDiamonds);
+        AssertDeliveredOnceAfterRestart();
+    }
+
+    [Theory]
+    [InlineData(Receipt, false)]
+    [InlineData(Receipt, true)]
+    [InlineData(Buy, false)]
+    [InlineData(Buy, true)]
+    public void It_survives_a_program_that_dies_during_a_request(string endpoint, bool reachesServer)
+    {
+        using var proxy = Lose(endpoint, reachesServer);
+        StartPurchase();
+        WaitForMessage();
+        ConfirmMessage();
+
+        WaitFor(() => proxy.HasLost);
+
+        Run(2);
+        AssertDeliveredOnceAfterRestart();
+    }
+
+    [Fact]
+    public void It_survives_a_server_that_stops_during_the_payment()
+    {
+        var purchase = PayWhileServerIsStopped();
+        Assert.Contains("\"analytics_data\"", File.ReadAllText(BackupFile));
+
+        Driver.Server.Start();
+
+        Assert.False(Complete(purchase));
+        Assert.Equal(Localize(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY), Messages[^1]);
+        AssertDeliveredOnceAfterRestart();
+    }
+
+    [Fact]
+    public void It_stays_pending_in_the_store_if_neither_the_backup_nor_the_server_takes_it()
+    {
+        Run();
+        var blocker = Directory.CreateDirectory($"{BackupFile}.tmp");
+        PayWhileServerIsStopped();
+        blocker.Delete();
+
+        Assert.Contains(TakeErrors(), error => error.StartsWith("The file of unconfirmed purchases cannot be accessed"));
+        AssertDeliveredOnceAfterRestart();
+    }
+
+    [Fact]
+    public void A_second_purchase_fails_while_the_first_is_under_way()
+    {
+        var first = StartPurchase();
+        var second = ServiceLocator.Get<MicroTransactionService>().Purchase("talvo.diamonds.2", (uint)BundleType.HardCurrencyPack2);
+
+        Assert.Equal(StoreResponse.Failed, Finish(second));
+        Assert.True(Complete(first));
+        Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
+    }
+
+    [Fact]
+    public void A_damaged_backup_file_is_set_aside_and_later_purchases_are_saved()
+    {
+        const string Damaged = """[{"sku": "talvo.diamonds.6", "tr""";
+        Restart(() => File.WriteAllText(BackupFile, Damaged));
+        Run(2);
+        Assert.Contains("backup_data.damaged1", Assert.Single(TakeErrors()));
+
+        PayWhileServerIsStopped();
+
+        AssertDeliveredOnceAfterRestart();
+        Assert.Equal(Damaged, File.ReadAllText($"{BackupFile}.damaged1"));
+    }
+
+    public override void Dispose()
+    {
+        // Unobserved task exceptions are logged when their tasks are finalized.
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        var errors = TakeErrors();
+        base.Dispose();
+        Assert.All(errors, error => Assert.Matches(ExpectedErrors, error));
+    }
+
+    private static Task<bool> StartPurchase() => StartBuying(Bundle(BundleType.HardCurrencyPack1));
+
+    private static LossyProxy Lose(string endpoint, bool reachesServer)
+    {
+        LossyProxy proxy = new(Http.HostName!, endpoint, reachesServer);
+        Http.HostName = proxy.Url;
+        return proxy;
+    }
+
+    /// <summary>Returns while the connection error is shown.</summary>
+    private Task<bool> PayWhileServerIsStopped()
+    {
+        var purchase = StartPurchase();
+        WaitForMessage();
+        Driver.Server.Stop();
+        ConfirmMessage();
+        WaitFor(() => GameState.Message == ErrorHandler.CheckNetworkConnectionMessage);
+        return purchase;
+    }
+
+    private void AssertDeliveredOnceAfterRestart()
+    {
+        Restart();
+        Run(2);
+        WaitFor(() => File.ReadAllText(BackupFile) == "");
+        foreach (var letter in ReadServerPlayer().Inbox.Messages.Where(message => message.Text == "Letter_LateDelivery"))
+            Finish(Http.Send("messages", "claim_attachments", new() { ["messageID"] = letter.Id }));
+
+        Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
+        Assert.True(Assert.Single(ReadServerPlayer().Payments).IsDelivered);
+        AssertClientMatchesServer();
+    }
+}
