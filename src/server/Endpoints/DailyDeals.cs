@@ -1,4 +1,4 @@
-using Talvo.Ads;
+using Talvo.AdvertisementCallback;
 using Talvo.Server.Requests;
 using Talvo.Server.Rules;
 

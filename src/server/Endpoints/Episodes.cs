@@ -1,4 +1,4 @@
-using Talvo.Ads;
+using Talvo.AdvertisementCallback;
 using Talvo.Balance.Data;
 using Talvo.Objectives;
 using Talvo.Server.Players;

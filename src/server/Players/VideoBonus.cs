@@ -1,4 +1,4 @@
-using Talvo.Ads;
+using Talvo.AdvertisementCallback;
 
 namespace Talvo.Server.Players;
 

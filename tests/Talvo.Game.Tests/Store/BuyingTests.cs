@@ -1,16 +1,16 @@
 using Talvo.Ads;
+using Talvo.AdvertisementCallback;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Events;
 using Talvo.GUI;
+using Talvo.Notifications;
 using Talvo.Player;
 
 namespace Talvo.Game.Tests.Store;
 
 public class BuyingTests : StoreTest
 {
-    private const int Hour = 3600;
-
     private static DailyDealService Deals => ServiceLocator.Get<DailyDealService>();
     private static SpecialOfferService Offers => ServiceLocator.Get<SpecialOfferService>();
     private static InventoryService Inventory => ServiceLocator.Get<InventoryService>();
@@ -33,7 +33,7 @@ public class BuyingTests : StoreTest
         // Starter packs need their agent at a low rank; other offers need an older account or a week's absence.
         BuyAll(Balance.CharacterSkinLevels.Rows.Values.Where(rank => rank.UpgradeLevel == 0), rank => RankOf(rank) > 0);
         BuyOffers();
-        Run(1, 8 * 24 * Hour);
+        SkipHours(8 * 24);
         Restart();
         BuyOffers();
         BuyAll(Balance.CharacterSkinLevels.Rows.Values, rank => RankOf(rank) > rank.UpgradeLevel);
@@ -54,7 +54,7 @@ public class BuyingTests : StoreTest
         {
             Finish(Deals.GetDailyDeals());
             BuyAll(Enumerable.Range(1, 6).Select(slot => Deals.GetDailyDealBySlot(slot)!.DailyDealData));
-            Run(1, 6 * Hour);
+            SkipHours(6);
         }
 
         Assert.Empty(unbought);
@@ -99,14 +99,27 @@ public class BuyingTests : StoreTest
         Assert.Equal([Localize(LocalizationKeys.PURCHASE_LIMIT_REACHED)], Messages);
         Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
         Assert.Equal(new DateTime(2025, 3, 4, 6, 0, 0), deal.EndDate);
-        Run(1, 6 * Hour);
+        SkipHours(6);
         Assert.Equal((true, true), (deal.Expired, Deals.GetDailyDealBySlot(3)!.IsBuyable));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_bought_free_deal_asks_for_notifications_only_while_they_are_off(bool areOn)
+    {
+        ServiceLocator.Get<TalvoLocalNotificationService>().CanSendLocalNotifications = areOn;
+        var deal = Deals.GetDailyDealBySlot(1)!;
+
+        Assert.True(Complete(StartBuying(deal.DailyDealData)));
+
+        Assert.Equal(!areOn, deal.NeedNotCompletedComponent);
     }
 
     [Fact]
     public void An_expired_offer_is_rejected_before_the_payment()
     {
-        Run(1, 72 * Hour);
+        SkipHours(72);
 
         AssertFails(Bundle(BundleType.WelcomeOffer));
 
@@ -150,6 +163,14 @@ public class BuyingTests : StoreTest
         Assert.True(Complete(bonus));
         Assert.Empty(Messages);
         Assert.Equal(before + 2 * deal.RewardValue, Wallet()[deal.RewardID]);
+    }
+
+    /// <summary>A response that was under way during the jump carries the old server time, so the time is requested again.</summary>
+    private static void SkipHours(int hours)
+    {
+        Run(1, hours * 3600);
+        Finish(Http.Send(group: null, "get_server_time", new()));
+        Run();
     }
 
     private static int[] PricesOf(BuyableBalanceData row) =>

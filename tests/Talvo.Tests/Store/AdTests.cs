@@ -1,6 +1,7 @@
 using Korvat.Analytics;
 using Talvo.Ads;
 using Talvo.Ads.Networks;
+using Talvo.AdvertisementCallback;
 using Talvo.GUI;
 
 namespace Talvo.Tests.Store;

@@ -2,6 +2,7 @@ using Korvat.Core;
 using Korvat.Core.Modular;
 using Korvat.Logging;
 using Talvo.Ads;
+using Talvo.AdvertisementCallback;
 using Talvo.GUI;
 
 namespace Talvo.Revive;

@@ -4,6 +4,7 @@ using Korvat.Core;
 using Korvat.Json;
 using Korvat.Logging;
 using Stage;
+using Talvo.AdvertisementCallback;
 using Talvo.Definitions;
 
 namespace Talvo.Ads;

@@ -1,4 +1,4 @@
-namespace Talvo.Ads;
+namespace Talvo.AdvertisementCallback;
 
 /// <summary>The reward for watching an ad.</summary>
 public enum AdvertisementRewardType

@@ -1,6 +1,6 @@
 using Talvo.Definitions;
 
-namespace Talvo.Ads;
+namespace Talvo.AdvertisementCallback;
 
 public static class AdvertisementRewardTypeExtensions
 {

@@ -2,6 +2,7 @@ using Korvat.Core;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
+using Talvo.Notifications;
 
 namespace Talvo;
 
@@ -26,6 +27,11 @@ public sealed class DailyDealServerInfo : BuyableServerInfo
     public bool Expired => _timeService.GetServerTime() > EndDate;
     public bool IsBuyable => !IsOfferwall && IsBuyCountUnderLimit() && !Expired;
     public bool IsBought => !IsOfferwall && !IsBuyCountUnderLimit();
+
+    /// <summary>Whether the card of this bought or expired free deal asks the player to allow notifications.</summary>
+    public bool NeedCustomizeComponentsForLocalNoti =>
+        !IsBuyable && IsFree && !IsOfferwall && !ServiceLocator.Get<TalvoLocalNotificationService>().CanSendLocalNotifications;
+    public bool NeedNotCompletedComponent => IsBuyable || NeedCustomizeComponentsForLocalNoti;
 
     public override bool IsAvailableInTime(DateTime time) => EndDate > time;
 
