@@ -9,9 +9,9 @@ public static class CapitalMoods
         "Capital dusk",
         new(Color.Hex("4A55B8"), Color.Hex("C77CC4"), Color.Hex("FFCB94"), Color.Hex("FFE9D6"), Color.Hex("FFBFC0"), Color.Hex("B07CC8"))
         {
-            Sun = Color.Hex("FFEFC2"),
-            SunPosition = new(0.56f, 0.78f),
-            SunRadius = 340,
+            Sun = Color.Hex("FFF0B8"),
+            SunPosition = new(0.50f, 0.70f),
+            SunRadius = 460,
         }
     )
     {
@@ -29,5 +29,29 @@ public static class CapitalMoods
         Foam = Color.Hex("FFF0E0"),
     };
 
-    public static readonly IReadOnlyList<Mood> All = [Dusk];
+    public static readonly Mood Noon = new(
+        "Capital noon",
+        new(
+            Top: Color.Hex("2478E0"),
+            Middle: Color.Hex("62B8F5"),
+            Horizon: Color.Hex("D6EEFA"),
+            CloudLight: Color.White,
+            CloudBody: Color.Hex("EAF2FC"),
+            CloudShade: Color.Hex("B0C4EE")
+        )
+    )
+    {
+        SunLight = new(1.50f, 1.34f, 1.04f),
+        SkyLight = new(0.52f, 0.56f, 0.92f),
+        GroundLight = new(0.60f, 0.56f, 0.52f),
+        Rim = new(0.7f, 0.9f, 1.1f),
+        Fog = Color.Hex("C4E2F8"),
+        FogHigh = Color.Hex("7CC0F5"),
+        FogMax = 0.68f,
+        WaterDeep = Color.Hex("2478C8"),
+        WaterLight = Color.Hex("5CC4E8"),
+        Foam = Color.Hex("F0FAFF"),
+    };
+
+    public static readonly IReadOnlyList<Mood> All = [Dusk, Noon];
 }

@@ -5,16 +5,6 @@ namespace Talvo.Art.Lagoon;
 
 public sealed partial class LagoonStreet
 {
-    /// <summary>Adds a road with the texture scaled up to the given half width.</summary>
-    public void AddWideRoad(float edge) =>
-        Draft.AddGround(
-            new(-edge, 0),
-            new(edge, 0),
-            GroundTexture.Road,
-            GroundTexture.RepeatLength * edge / RoadEdge,
-            Color.White.Times(0.86f)
-        );
-
     /// <summary>Adds red paving between two curved edges.</summary>
     public void AddPaving(Func<float, float> leftAt, Func<float, float> rightAt, float from, float to) =>
         AddGround(leftAt, rightAt, LagoonGround.Pavement, 0.92f, from, to);

@@ -34,6 +34,15 @@ internal sealed class LevelSetups : IContentProvider
                 ["bridges"] = Setup("Bridges", Roads(StraightNormal3Lanes, StraightNormal3LanesStrairs, Wavy, Alley)),
                 ["high water"] = Setup("High water", Roads(StraightNormal3Lanes, Gap1, Wavy, Gap1, StraightNormal3LanesStrairs)),
                 ["vaults"] = Setup("Vaults", Roads(Alley, SubwayEntrace, StraightNormal3Lanes, Split2WaysLong, Alley)),
+                ["avenues"] = Setup(
+                    "Avenues",
+                    Roads(StraightNormal3Lanes, Wavy, StraightNormal3Lanes, Alley, Fly, StraightNormal3LanesStrairs)
+                ),
+                ["metro"] = Setup("Metro", Roads(StraightNormal3Lanes, SubwayEntrace, Gap1, Split2WaysLong, Alley, Wavy)),
+                ["motorcade"] = Setup(
+                    "Motorcade",
+                    Roads(StraightNormal3Lanes, VehicleTurn, Wavy, StraightNormal3LanesStrairs, Alley, Gap1)
+                ),
             },
             EndlessSetups = EnvironmentDefinition.All.ToDictionary(environment => environment.Type, _ => everything),
             BossFightSetups = EnvironmentDefinition.All.ToDictionary(environment => environment.Type, _ => everything),
@@ -64,18 +73,18 @@ internal sealed class LevelSetups : IContentProvider
             Name = "Tutorial",
             MainPart = Part(
                 [
-                    Lesson("Landing", "Welcome"),
-                    Lesson("CanalSide", "Left and right"),
-                    Lesson("Colonnade", "Up and down"),
-                    Lesson("Square", "Umbrella"),
-                    Lesson("CanalSide", "More umbrella"),
-                    Lesson("Boathouse", "Garage"),
+                    Lesson("Forecourt", "Welcome"),
+                    Lesson("Promenade", "Left and right"),
+                    Lesson("Museum", "Up and down"),
+                    Lesson("FountainSquare", "Umbrella"),
+                    Lesson("OldTown", "More umbrella"),
+                    Lesson("MotorPool", "Garage"),
                 ],
-                [Lesson("Colonnade", "Farewell")]
+                [Lesson("Promenade", "Farewell")]
             ),
             SubEnvironmentSetup = new()
             {
-                [SubEnvironment.VehicleMode] = Kind(Part([], [Lesson("Causeway", "First ride")], end: [Lesson("Landing", "Farewell")])),
+                [SubEnvironment.VehicleMode] = Kind(Part([], [Lesson("Parkway", "First ride")], end: [Lesson("Forecourt", "Farewell")])),
             },
         };
 

@@ -51,7 +51,7 @@ public static class Flood
         street.AddRoadAroundHoles();
         foreach (var hole in Holes)
             AddHole(street, hole);
-        AddPlank(street, Holes[1]);
+        street.Put(PlankBridge.Build(), 0, 0, Holes[1]);
         street.AddLamps(5, 19, 36, 60);
         foreach (var z in (ReadOnlySpan<float>)[6, 13, 31, 40, 58])
             street.PutOnPavement(PlantPot.Build(), -3.72f, z);
@@ -64,20 +64,5 @@ public static class Flood
         street.AddHole(from, floor: Color.Hex("B98A6E"), wall: Color.Hex("9A6A58"));
         foreach (var (x, z, yaw) in ((float, float, float)[])[(-2.75f, 0.4f, 20), (-2.8f, 3.3f, -35), (2.68f, 1.2f, 40), (2.7f, 3.6f, 10)])
             street.PutDetail(Rubble.Build(), Pose.At(x, 0.02f, from + z, yaw));
-    }
-
-    private static void AddPlank(LagoonStreet street, float from)
-    {
-        var plank = new MeshBuilder();
-        for (var board = 0; board < 3; board++)
-        {
-            var x = -BridgeHalfWidth + board * BridgeHalfWidth * 2 / 3;
-            plank.AddBox(
-                new(x + 0.02f, -0.1f, -0.5f - board % 2 * 0.15f),
-                new(x + BridgeHalfWidth * 2 / 3 - 0.02f, 0.03f, HoleLength + 0.5f + board % 2 * 0.1f),
-                StreetColors.Wood.Lighter(0.1f + board * 0.06f)
-            );
-        }
-        street.Put(plank, 0, 0, from);
     }
 }

@@ -1,5 +1,6 @@
 using Talvo.Art.Capital;
-using Talvo.Art.Lagoon.Roads;
+using Talvo.Art.Capital.Obstacles;
+using Talvo.Art.Capital.Roads;
 using Talvo.Art.Sounds;
 using Talvo.Definitions;
 
@@ -8,20 +9,38 @@ namespace Talvo.Content.Environments;
 /// <summary>The capital hosts the tutorial run and the car rides.</summary>
 internal static class CapitalEnvironment
 {
-    public static readonly EnvironmentDefinition Definition = LagoonEnvironment.Definition with
+    public static readonly EnvironmentDefinition Definition = new(GameEnvironmentType.Washington, "Capital")
     {
-        Type = GameEnvironmentType.Washington,
-        Name = "Capital",
+        Atlas = CapitalAtlas.Image,
+        Ground = CapitalGround.Image,
+        FarSet = CapitalFarSet.Build,
         Moods = CapitalMoods.All,
         Ambience = GameSound.CapitalAmbience,
         Roads =
         [
-            new(RoadFamilies.Straight, CanalSide.Build, Square.Build, Colonnade.Build),
-            new(RoadFamilies.Start, Landing.Build),
-            new(RoadFamilies.Platform, Boathouse.Build),
-            new(RoadFamilies.Ride, Causeway.BuildOpen, Causeway.BuildPlanted),
-            new(RoadFamilies.RideBend, Causeway.BuildBend),
+            new(RoadFamilies.Straight, Avenues.BuildPromenade, Avenues.BuildOldTown, Avenues.BuildFountainSquare),
+            new(RoadFamilies.StraightMirrored, Avenues.BuildMuseum, Avenues.BuildTriumphalArch),
+            new(RoadFamilies.Start, Avenues.BuildForecourt),
+            new(RoadFamilies.Alley, Alleys.BuildMews, Alleys.BuildPergola),
+            new(RoadFamilies.LeftBend, Bends.BuildLakeside),
+            new(RoadFamilies.RightBend, Bends.BuildCrescent),
+            new(RoadFamilies.Hill, Hills.BuildRiverBridge, Hills.BuildTerrace),
+            new(RoadFamilies.Gap, Gaps.BuildRoadworks, Gaps.BuildWaterGarden),
+            new(RoadFamilies.Fork, MemorialFork.Build),
+            new(RoadFamilies.TunnelEntrance, Metro.BuildEntrance),
+            new(RoadFamilies.Tunnel, Metro.BuildStation, Metro.BuildGallery),
+            new(RoadFamilies.OpenSky, Avenues.BuildKiteLawn),
+            new(RoadFamilies.Platform, MotorPool.Build),
+            new(RoadFamilies.Ride, Boulevards.BuildParade, Boulevards.BuildParkway),
+            new(RoadFamilies.RideBend, Boulevards.BuildEmbankment),
         ],
-        TutorialRoads = ["Landing", "CanalSide", "Square", "Colonnade", "Boathouse", "Causeway"],
+        TutorialRoads = ["Forecourt", "Promenade", "Museum", "FountainSquare", "OldTown", "MotorPool", "Parkway"],
+        LocalObstacles = new()
+        {
+            ["LO_FruitCrates"] = CapitalObstacles.Planter,
+            ["LO_CargoStack"] = CapitalObstacles.SentryBox,
+            ["LO_PorterCart"] = CapitalObstacles.IceCreamCart,
+            ["LO_BoatTrolley"] = CapitalObstacles.Tram,
+        },
     };
 }

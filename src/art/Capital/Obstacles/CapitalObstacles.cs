@@ -1,0 +1,150 @@
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
+
+namespace Talvo.Art.Capital.Obstacles;
+
+/// <summary>The capital's models for shared obstacles. Each keeps the size and the sign of the model that it replaces.</summary>
+public static class CapitalObstacles
+{
+    private static readonly Color Glass = Color.Hex("35508E");
+    private static readonly Color Tyre = Color.Hex("2A2350");
+
+    /// <summary>To jump over: a stone planter with tulips.</summary>
+    public static MeshBuilder Planter()
+    {
+        const float halfWidth = 0.61f;
+        const float height = 0.56f;
+        const int tulips = 12;
+        var planter = new MeshBuilder();
+        planter.AddBeveledBox(new(-halfWidth, 0, -0.28f), new(halfWidth, height, 0.3f), bevel: 0.04f, CapitalColors.Stone);
+        planter.AddBeveledBox(new(-0.55f, height - 0.1f, -0.22f), new(0.55f, height + 0.08f, 0.24f), bevel: 0.07f, CapitalColors.Hedge);
+        planter.AddSign(new(-0.6f, 0.08f), new(0.6f, height - 0.02f), z: -0.3f, LaneObjectAtlas.JumpSign);
+        for (var i = 0; i < tulips; i++)
+        {
+            var isBackRow = i % 2 == 1;
+            var center = new Vector3(
+                float.Lerp(-0.48f, 0.48f, i / (tulips - 1f)),
+                height + (isBackRow ? 0.17f : 0.12f),
+                isBackRow ? 0.12f : -0.1f
+            );
+            planter.AddBall(
+                center,
+                new(0.065f, 0.085f, 0.065f),
+                CapitalColors.Tulips[i % CapitalColors.Tulips.Length],
+                segments: 5,
+                rings: 3
+            );
+        }
+        return planter;
+    }
+
+    /// <summary>To avoid: a guard's blue sentry box.</summary>
+    public static MeshBuilder SentryBox()
+    {
+        const float halfWidth = 0.56f;
+        const float front = -0.5f;
+        const float back = 0.68f;
+        const float eaves = 1.78f;
+        const float ridge = 2.08f;
+        var box = new MeshBuilder();
+        box.AddBeveledBox(new(-halfWidth, 0, front), new(halfWidth, eaves, back), bevel: 0.05f, CapitalColors.Banner, edgeLight: 0.25f);
+        box.AddBox(
+            new(-halfWidth - 0.02f, 1, front + 0.25f),
+            new(halfWidth + 0.02f, 1.55f, back - 0.25f),
+            CapitalColors.Lamplight.Emissive(0.5f)
+        );
+        box.AddBox(new(-halfWidth - 0.04f, 0, front - 0.03f), new(halfWidth + 0.04f, 0.14f, back), CapitalColors.Stone);
+        box.AddExtrusion(
+            [new(-halfWidth - 0.08f, eaves), new(halfWidth + 0.08f, eaves), new(0, ridge)],
+            front - 0.08f,
+            back,
+            CapitalColors.Stone,
+            CapitalColors.Slate
+        );
+        return WithAvoidSign(box, signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight: ridge - 0.03f);
+    }
+
+    /// <summary>Oncoming, to avoid: an ice-cream cart under a canopy.</summary>
+    public static MeshBuilder IceCreamCart()
+    {
+        const float halfWidth = 0.56f;
+        const float halfLength = 0.82f;
+        const float counter = 1.05f;
+        const float canopy = 1.72f;
+        const int stripes = 5;
+        var cart = new MeshBuilder();
+        cart.AddBeveledBox(
+            new(-halfWidth, 0.28f, -halfLength),
+            new(halfWidth, counter, halfLength),
+            bevel: 0.08f,
+            Color.Hex("9CE0D0"),
+            edgeLight: 0.3f
+        );
+        AddWheels(cart, halfWidth, axle: 0.5f);
+        foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+        foreach (var z in (ReadOnlySpan<float>)[-0.74f, 0.74f])
+            cart.AddBlock(width: 0.05f, depth: 0.05f, bottom: counter, top: canopy, StreetColors.Gold, x, z);
+        for (var stripe = 0; stripe < stripes; stripe++)
+            cart.AddBlock(
+                width: 1.25f / stripes,
+                depth: 1.8f,
+                bottom: canopy,
+                top: canopy + 0.2f,
+                stripe % 2 == 0 ? Color.Hex("FF8FB0") : Color.White,
+                x: (stripe - stripes / 2) * 1.25f / stripes
+            );
+        return WithAvoidSign(cart, signBottom: 0.32f, signTop: 1.55f, -halfLength - 0.04f, lampHeight: canopy + 0.2f);
+    }
+
+    /// <summary>Oncoming, to avoid: a narrow sightseeing tram.</summary>
+    public static MeshBuilder Tram()
+    {
+        const float halfWidth = 0.58f;
+        const float halfLength = 2.05f;
+        const float waist = 0.95f;
+        const float eaves = 1.62f;
+        const float roof = 1.84f;
+        var tram = new MeshBuilder();
+        tram.AddBeveledBox(
+            new(-halfWidth, 0.25f, -halfLength),
+            new(halfWidth, waist, halfLength),
+            bevel: 0.08f,
+            Color.Hex("1E9A96"),
+            edgeLight: 0.25f
+        );
+        tram.AddBlock(2 * halfWidth - 0.1f, 2 * halfLength - 0.1f, bottom: waist, top: eaves, Glass);
+        for (var post = -2; post <= 2; post++)
+            tram.AddBlock(
+                2 * halfWidth - 0.04f,
+                depth: 0.14f,
+                bottom: waist,
+                top: eaves,
+                CapitalColors.Stone,
+                z: post * (halfLength - 0.1f) / 2
+            );
+        tram.AddBeveledBox(
+            new(-halfWidth - 0.03f, eaves, -halfLength - 0.04f),
+            new(halfWidth + 0.03f, roof, halfLength),
+            bevel: 0.1f,
+            StreetColors.Gold
+        );
+        AddWheels(tram, halfWidth, axle: 1.3f);
+        return WithAvoidSign(tram, signBottom: 0.36f, signTop: eaves - 0.04f, -halfLength - 0.03f, lampHeight: roof);
+    }
+
+    private static void AddWheels(MeshBuilder vehicle, float halfWidth, float axle)
+    {
+        const float radius = 0.27f;
+        foreach (var x in (ReadOnlySpan<float>)[-halfWidth, halfWidth])
+        foreach (var z in (ReadOnlySpan<float>)[-axle, axle])
+            vehicle.AddBall(new(x, radius, z), new(0.07f, radius, radius), Tyre, segments: 4, rings: 5);
+    }
+
+    private static MeshBuilder WithAvoidSign(MeshBuilder model, float signBottom, float signTop, float signZ, float lampHeight)
+    {
+        const float halfSign = 0.42f;
+        model.AddSign(new(-halfSign, signBottom), new(halfSign, signTop), signZ, LaneObjectAtlas.AvoidSign);
+        return model.Add(WarningLamp.Build(radius: 0.12f, Color.Hex("FF5468")), Pose.At(0, lampHeight, signZ + 0.25f));
+    }
+}

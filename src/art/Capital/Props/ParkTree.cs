@@ -1,0 +1,82 @@
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Capital.Props;
+
+/// <summary>A round tree, about 5 m high. Its leaf texture is projected along z, so it must not be rotated.</summary>
+public sealed record ParkTree(Color Light, Color Shade)
+{
+    public static readonly ParkTree Blossom = new(Light: Color.Hex("FFD9E8"), Shade: Color.Hex("F78CB8").Emissive(0.12f));
+    public static readonly ParkTree White = new(Light: Color.Hex("FFFFFF"), Shade: Color.Hex("F8C4D8").Emissive(0.15f));
+    public static readonly ParkTree Green = new(Light: Color.Hex("B8E66A"), Shade: Color.Hex("4E9E4A"));
+    public static readonly ParkTree Wisteria = new(Light: Color.Hex("F2E4FF").Emissive(0.2f), Shade: Color.Hex("C0A0F5").Emissive(0.3f));
+
+    private const float CrownBottom = 2.3f;
+    private const float CrownHeight = 3;
+    private const float CrownHalfWidth = 2.4f;
+
+    private static readonly Lazy<MeshBuilder> NearCrown = new(() =>
+        MeshBuilder.Cached("capital/near-crown", () => BuildCrown(triangles: 150))
+    );
+    private static readonly Lazy<MeshBuilder> FarCrown = new(() =>
+        MeshBuilder.Cached("capital/far-crown", () => BuildCrown(triangles: 56))
+    );
+
+    /// <param name="yaw">Turns the crown's shape before the texture is projected.</param>
+    public MeshBuilder BuildCrown(float yaw, bool isNear)
+    {
+        var crown = new MeshBuilder().Add((isNear ? NearCrown : FarCrown).Value, Pose.Turned(yaw));
+        for (var i = 0; i < crown.Vertices.Count; i++)
+        {
+            var vertex = crown.Vertices[i];
+            var height = (vertex.Position.Y - CrownBottom) / CrownHeight;
+            var depth = vertex.Position.Z / CrownHalfWidth;
+            crown.Vertices[i] = vertex with
+            {
+                Color = Shade.Mix(Light, Math.Clamp(height * 0.75f + vertex.Normal.Y * 0.3f + 0.1f, 0, 1)),
+                Uv = CapitalAtlas.Leaves.At(0.5f + vertex.Position.X / CrownHalfWidth / 2, 0.2f + height * 0.6f + depth * 0.15f),
+            };
+        }
+        crown.LightByHeight();
+        return crown.Sway(position => new((position.Y - CrownBottom) * 0.02f, 0, 0));
+    }
+
+    public static MeshBuilder BuildTrunk(bool isNear)
+    {
+        const float fork = 1.5f;
+        const float top = CrownBottom + 0.8f;
+        var trunk = new MeshBuilder();
+        trunk.AddLathe([new(0.2f, 0), new(0.1f, top)], segments: isNear ? 5 : 3, CapitalColors.Bark);
+        if (isNear)
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                trunk.AddTube(
+                    [new(0, fork + side * 0.2f, 0), new(side * 0.9f, top, 0)],
+                    t => 0.1f - 0.04f * t,
+                    segments: 3,
+                    CapitalColors.Bark
+                );
+        trunk.LightByHeight();
+        return trunk;
+    }
+
+    private static MeshBuilder BuildCrown(int triangles)
+    {
+        const int clumps = 6;
+        const float spread = 1.15f;
+        const float blend = 0.2f;
+        var random = new Random(2);
+        var solid = Solids.Ball(new(0, 3.5f, 0), radius: 1.05f).With(Solids.Ball(new(0.2f, 4.35f, 0.1f), radius: 0.85f), blend);
+        for (var clump = 0; clump < clumps; clump++)
+        {
+            var (sin, cos) = MathF.SinCos(clump * MathF.Tau / clumps + random.Between(0, 0.4f));
+            solid = solid.With(Solids.Ball(new(cos * spread, random.Between(3.15f, 4), sin * spread), random.Between(0.75f, 1)), blend);
+        }
+        var bounds = new Vector3(CrownHalfWidth, CrownHeight, CrownHalfWidth);
+        var center = new Vector3(0, CrownBottom + CrownHeight / 2, 0);
+        return MeshSimplifier.Reduce(
+            SolidMesher.Build(solid, center - bounds, center + bounds, cell: 0.16f, (_, _) => Color.White),
+            triangles,
+            solid
+        );
+    }
+}

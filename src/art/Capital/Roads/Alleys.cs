@@ -1,0 +1,91 @@
+using Talvo.Art.Capital.Buildings;
+using Talvo.Art.Capital.Props;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+
+namespace Talvo.Art.Capital.Roads;
+
+/// <summary>Narrow roads with something overhead.</summary>
+public static class Alleys
+{
+    private const float From = 9;
+    private const float To = 61;
+
+    /// <summary>Townhouses on both sides, with strings of lights and a gate between them.</summary>
+    public static StreetModel BuildMews()
+    {
+        const float wall = 4;
+        var street = new CapitalStreet("Mews", seed: 23);
+        street.AddRoad();
+        street.AddEnds(From, To);
+        street.AddTownhouseFronts(-wall, From, To);
+        street.AddTownhouseFronts(wall, From, To);
+        street.Put(new Archway(HalfOpening: 2.8f, Springing: 4.4f, Rise: 2.2f, PierWidth: 1.3f, Depth: 1.4f).Build(), 0, 0, z: 35);
+        foreach (var z in (ReadOnlySpan<float>)[15, 25, 46, 55])
+            street.Put(LightString.Build(new(new(-wall, 7, z), new(wall, 7, z + 2), Sag: 0.8f)));
+        return street.Bake();
+    }
+
+    /// <summary>A pergola overgrown with wisteria, between tall hedges.</summary>
+    public static StreetModel BuildPergola()
+    {
+        const float halfSpan = 3.1f;
+        const float height = 6.2f;
+        const float spacing = 7;
+        const float crownCenter = 3.8f;
+        var street = new CapitalStreet("Pergola", seed: 29);
+        street.AddRoad();
+        street.AddSurroundings();
+        var frame = new MeshBuilder();
+        frame.AddBeveledBox(
+            new(-halfSpan - 0.8f, height, -0.2f),
+            new(halfSpan + 0.8f, height + 0.4f, 0.2f),
+            bevel: 0.06f,
+            CapitalColors.Stone
+        );
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            frame.Add(Column.Build(height, radius: 0.24f), Pose.At(side * halfSpan, 0, 0));
+        var blossoms = BuildHangingBlossoms(halfSpan);
+        for (var z = From + 1; z < To; z += spacing)
+        {
+            street.PutDetail(blossoms, Pose.At(0, height + 0.1f, z - 0.3f));
+            street.Put(frame, 0, 0, z);
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                street.PutFoliage(
+                    ParkTree.Wisteria.BuildCrown(yaw: street.Random.Between(0, 360), isNear: true),
+                    Pose.At(0, -crownCenter, 0)
+                        * Matrix4x4.CreateScale(1, 0.6f, 0.8f)
+                        * Pose.At(side * street.Random.Between(2, 2.6f), height + 0.5f, z, roll: side * -20)
+                );
+        }
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            street.Put(Planting.Hedge(To - From, width: 1, height: 2.2f), side * 5, 0, From);
+            street.PutDetails(Planting.TulipBed(length: 5, width: 0.9f), side * 3.7f, at: [11, 25, 39, 53]);
+            street.PutDetails(Furniture.Bench(), side * 3.7f, at: [20.5f, 34.5f, 48.5f]);
+        }
+        return street.Bake();
+    }
+
+    /// <summary>A fringe of flower clusters that are shorter above the lanes.</summary>
+    private static MeshBuilder BuildHangingBlossoms(float halfSpan)
+    {
+        const int clusters = 12;
+        var fringe = new MeshBuilder();
+        for (var i = 0; i < clusters; i++)
+        {
+            var across = 2f * i / (clusters - 1) - 1;
+            var length = 0.45f + 1.1f * across * across + i % 2 * 0.25f;
+            var cluster = new MeshBuilder();
+            cluster.AddLathe(
+                [new(0, -length), new(0.2f, -0.2f), new(0.08f, 0)],
+                segments: 4,
+                i % 2 == 0 ? ParkTree.Wisteria.Shade : ParkTree.Wisteria.Light
+            );
+            fringe.Add(cluster, Pose.At(across * (halfSpan + 0.6f), 0, 0));
+        }
+        return fringe.Sway(position => new(position.Y * -0.08f, 0, 0));
+    }
+}

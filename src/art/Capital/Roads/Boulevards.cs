@@ -1,0 +1,78 @@
+using Talvo.Art.Capital.Buildings;
+using Talvo.Art.Capital.Props;
+using Talvo.Art.Streets;
+using static Talvo.Art.Capital.CapitalStreet;
+using static Talvo.Art.Streets.StreetBuilder;
+
+namespace Talvo.Art.Capital.Roads;
+
+/// <summary>The wide asphalt roads of a ride.</summary>
+public static class Boulevards
+{
+    private const float Kerb = RideLayout.HalfWidth;
+    private const float PavementEdge = Kerb + 0.9f;
+    private const float LampX = Kerb + 0.45f;
+    private const float Wall = 8.5f;
+
+    /// <summary>Government buildings and flags on both sides.</summary>
+    public static StreetModel BuildParade()
+    {
+        var street = Begin("Parade", seed: 89);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            AddBuiltSide(street, side);
+            street.PutTrees(ParkTree.Green, side * 6.2f, at: [8, 26, 44, 62]);
+            street.PutDetails(Planting.TulipBed(length: 9), side * 5.3f, at: [12, 31, 49]);
+            foreach (var z in (ReadOnlySpan<float>)[17, 53])
+                street.Put(Flags.Flagpole(height: 7), Facing(side * LampX, z));
+        }
+        street.Put(new Portico(Length: 14, Height: 10, Columns: 6).Build(), Facing(-Wall, z: 28));
+        street.AddBunting(z: 35, halfSpan: PavementEdge);
+        return street.Bake();
+    }
+
+    /// <summary>An avenue of blossom trees that leads through a gate.</summary>
+    public static StreetModel BuildParkway()
+    {
+        var street = Begin("Parkway", seed: 97);
+        AddBuiltSide(street, side: -1);
+        street.AddGround(CapitalGround.Lawn, PavementEdge, Wall);
+        street.AddPark(left: Wall);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            street.PutTrees(ParkTree.Blossom, side * 6, at: [5, 15, 25, 45, 55, 64]);
+            street.AddLamps(side * LampX, banner: 2, at: [10, 28, 50]);
+        }
+        street.Put(new Archway(HalfOpening: PavementEdge, Springing: 5, Rise: 3.4f, PierWidth: 2.2f, Depth: 2.4f).Build(), 0, 0, z: 34);
+        return street.Bake();
+    }
+
+    /// <summary>The road curves along the river.</summary>
+    public static StreetModel BuildEmbankment()
+    {
+        const float farShore = 26;
+        var street = Begin("Embankment", seed: 101);
+        AddBuiltSide(street, side: -1);
+        street.AddLakeshore(PavementEdge, farShore, from: 0, to: End);
+        street.PutTrees(ParkTree.Blossom, x: -6, at: [6, 18, 30, 42, 54, 64]);
+        street.AddLamps(LampX, banner: 0, at: [8, 26, 44, 62]);
+        street.PutSailBoats((9, 20), (14, 36), (9, 50), (17, 58));
+        street.Bend(RideLayout.Bend.SidewaysAt);
+        return street.Bake();
+    }
+
+    private static CapitalStreet Begin(string name, int seed)
+    {
+        var street = new CapitalStreet(name, seed);
+        street.AddAsphalt();
+        street.AddGround(CapitalGround.Paving, -PavementEdge, -Kerb);
+        street.AddGround(CapitalGround.Paving, Kerb, PavementEdge);
+        return street;
+    }
+
+    private static void AddBuiltSide(CapitalStreet street, float side)
+    {
+        street.AddGround(CapitalGround.Lawn, MathF.Min(side * PavementEdge, side * Wall), MathF.Max(side * PavementEdge, side * Wall));
+        street.AddOffices(side * Wall, 0, End);
+    }
+}

@@ -1,0 +1,67 @@
+using Talvo.Art.Capital.Props;
+using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+
+namespace Talvo.Art.Capital.Roads;
+
+/// <summary>Roads with two water-filled holes; see <see cref="GapLayout"/>.</summary>
+public static class Gaps
+{
+    private static readonly Color DeepWater = Color.Hex("1E3A8A");
+
+    /// <summary>A burst water main, marked with cones. Planks cross the second hole.</summary>
+    public static StreetModel BuildRoadworks()
+    {
+        const float from = 9;
+        const float to = 61;
+        var street = new CapitalStreet("Roadworks", seed: 47);
+        street.AddRoadAroundHoles();
+        street.AddLeftSide(to: from);
+        street.AddTownhouseFronts(wall: -5, from, to);
+        street.AddLeftSide(from: to);
+        street.AddRightSide();
+        foreach (var hole in GapLayout.Holes)
+        {
+            street.AddHole(hole, floor: DeepWater, wall: Color.Hex("4A3E7A"));
+            foreach (var x in (ReadOnlySpan<float>)[-2.75f, 2.7f])
+            {
+                street.PutDetails(Furniture.TrafficCone(), x, at: [hole - 5, hole - 2.5f, hole, hole + GapLayout.HoleLength]);
+                street.PutDetails(Rubble.Build(), x, at: hole + GapLayout.HoleLength / 2);
+            }
+        }
+        street.Put(PlankBridge.Build(), 0, 0, GapLayout.Holes[1]);
+        street.PutTrees(ParkTree.Green, x: 5, at: [6, 14, 31, 39, 55, 63]);
+        street.AddLamps(x: 2.8f, banner: 1, at: [10, 35, 59]);
+        return street.Bake();
+    }
+
+    /// <summary>Two ornamental channels cross the road between fountains. A stone slab bridges the second.</summary>
+    public static StreetModel BuildWaterGarden()
+    {
+        const float overlap = 0.3f;
+        var street = new CapitalStreet("WaterGarden", seed: 53);
+        street.AddRoadAroundHoles();
+        street.AddSurroundings();
+        foreach (var hole in GapLayout.Holes)
+        {
+            street.AddHole(hole, floor: DeepWater, wall: CapitalColors.Banner);
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                street.Put(Monuments.Fountain(radius: 1.6f), side * 4.3f, 0, hole + GapLayout.HoleLength / 2);
+        }
+        var slab = new MeshBuilder();
+        slab.AddBeveledBox(
+            new(-GapLayout.BridgeHalfWidth, -0.3f, -overlap),
+            new(GapLayout.BridgeHalfWidth, 0.04f, GapLayout.HoleLength + overlap),
+            bevel: 0.04f,
+            CapitalColors.Stone.Times(0.9f)
+        );
+        street.Put(slab, 0, 0, GapLayout.Holes[1]);
+        street.AddPool(left: 6.9f, right: 12.2f, from: 8, to: 62);
+        foreach (var x in (ReadOnlySpan<float>)[-4.9f, 5])
+            street.PutTrees(ParkTree.White, x, at: [9, 35, 60]);
+        foreach (var x in (ReadOnlySpan<float>)[-3.2f, 3.6f])
+            street.PutDetails(Planting.Hedge(length: 9), x, at: [10, 31, 54]);
+        return street.Bake();
+    }
+}

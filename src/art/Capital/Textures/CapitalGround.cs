@@ -1,0 +1,97 @@
+using SkiaSharp;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+
+namespace Talvo.Art.Capital;
+
+/// <summary>Ground texture with road, lawn, stone paving, brick paving and asphalt side by side.</summary>
+public static class CapitalGround
+{
+    private const int Size = GroundTexture.Size;
+    private const float LawnLeft = GroundTexture.RoadWidth;
+    private const float PavingLeft = 704;
+    private const float AsphaltLeft = 816;
+    private const float BricksLeft = 912;
+
+    /// <summary>Keeps the colours of neighbouring strips from bleeding in at lower mip levels.</summary>
+    private const float Inset = 8;
+
+    public static readonly UvArea Lawn = Between(LawnLeft, PavingLeft);
+    public static readonly UvArea Paving = Between(PavingLeft, AsphaltLeft);
+
+    /// <summary>Reaches from the centre of one lane to the centre of the next, with the dashed line in the middle.</summary>
+    public static readonly UvArea Asphalt = Between(AsphaltLeft, BricksLeft);
+    public static readonly UvArea Bricks = Between(BricksLeft, Size);
+
+    public static byte[] Image() => ArtCache.Get("capital/ground", Paint);
+
+    private static UvArea Between(float left, float right) => GroundTexture.Strip(left + Inset, right - left - 2 * Inset);
+
+    private static byte[] Paint()
+    {
+        var random = new Random(4);
+        using var painter = new Painter(Size, Size);
+        painter.Canvas.Clear(Color.Hex("C4B8BC").ToSkia());
+        PaintRoad(painter, random);
+        painter.PaintLawn(new SKRect(LawnLeft, 0, PavingLeft, Size), random);
+        painter.PaintSlabs(
+            PavingLeft,
+            AsphaltLeft - PavingLeft,
+            Size,
+            new(Color.Hex("FFF8F0"), Color.Hex("EEE0DA"), Rows: 8, Shortest: 36, Longest: 44, Joint: 0.8f),
+            random
+        );
+        PaintAsphalt(painter, random);
+        painter.PaintSlabs(
+            BricksLeft,
+            Size - BricksLeft,
+            Size,
+            new(Color.Hex("EBA488"), Color.Hex("D9846E"), Rows: 32, Shortest: 18, Longest: 26, Joint: 0.6f),
+            random
+        );
+        return painter.ToPng();
+    }
+
+    private static void PaintRoad(Painter painter, Random random)
+    {
+        const float width = GroundTexture.RoadWidth;
+        const float lineWidth = 7.2f;
+        const float lineStone = 64;
+        const float borderWidth = 24;
+        const float borderBrick = 16;
+        painter.PaintSlabs(0, width, Size, new(Color.Hex("F4ECE0"), Color.Hex("E2D6CC"), Rows: 20, Shortest: 72, Longest: 120), random);
+        foreach (var center in GroundTexture.LaneLines)
+        {
+            painter.Box(center - lineWidth / 2 - 2, 0, lineWidth + 4, Size, Color.Hex("8A7A8E").Fade(0.55f));
+            for (var y = 0f; y < Size; y += lineStone)
+                painter.Box(center - lineWidth / 2, y + 2, lineWidth, lineStone - 4, Color.White, cornerRadius: 2);
+        }
+        foreach (var left in (ReadOnlySpan<float>)[0, width - borderWidth])
+        {
+            painter.Box(left, 0, borderWidth, Size, Color.Hex("9A5450"));
+            for (var y = 0f; y < Size; y += borderBrick)
+                painter.Box(
+                    left + 2,
+                    y + 1,
+                    borderWidth - 4,
+                    borderBrick - 2,
+                    CapitalColors.Brick.Darker(random.Between(0, 0.12f)),
+                    cornerRadius: 2
+                );
+        }
+        painter.Mottle(0, 0, width, Size, random, strength: 0.045f, size: 70);
+    }
+
+    private static void PaintAsphalt(Painter painter, Random random)
+    {
+        const float width = BricksLeft - AsphaltLeft;
+        const float dashWidth = 5;
+        const float dashPeriod = Size / 2;
+        painter.Box(AsphaltLeft, 0, width, Size, Color.Hex("98A2C8"));
+        painter.Mottle(AsphaltLeft, 0, width, Size, random, strength: 0.05f, size: 24);
+        painter.Mottle(AsphaltLeft, 0, width, Size, random, strength: 0.08f, size: 4);
+        for (var y = 0f; y < Size; y += dashPeriod)
+            painter.Box(AsphaltLeft + (width - dashWidth) / 2, y, dashWidth, dashPeriod / 2, Color.White);
+    }
+}
