@@ -41,7 +41,7 @@ public static class CapitalMoods
         )
     )
     {
-        SunLight = new(1.50f, 1.34f, 1.04f),
+        SunLight = new(1.40f, 1.24f, 0.94f),
         SkyLight = new(0.52f, 0.56f, 0.92f),
         GroundLight = new(0.60f, 0.56f, 0.52f),
         Rim = new(0.7f, 0.9f, 1.1f),

@@ -57,6 +57,9 @@ public sealed class VirtualCamera : Component
     /// <summary>The previous frame's state, or the current one if the camera was inactive then.</summary>
     internal CameraSnapshot LastSnapshot { get; private set; }
 
+    /// <summary>Skips damping in the next frame, for a target that has been teleported.</summary>
+    public void Snap() => _isPlaced = false;
+
     internal override void OnActivated()
     {
         _isPlaced = false;

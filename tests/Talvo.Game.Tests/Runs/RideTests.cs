@@ -1,5 +1,4 @@
 using Talvo.Balance;
-using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.Player;
 using Talvo.Tutorials;
@@ -9,6 +8,8 @@ namespace Talvo.Game.Tests.Runs;
 /// <summary>Rides that start at the car beside the road, as they do for a player.</summary>
 public sealed class RideTests : GameTest
 {
+    private const float MaxCameraOffset = 1.5f;
+
     [Fact]
     public void After_a_ride_the_track_resumes_behind_the_road_where_the_car_waited()
     {
@@ -25,7 +26,7 @@ public sealed class RideTests : GameTest
         WaitUntilIdle();
         var balance = ServiceLocator.Get<BalanceService>();
         var level = balance.Levels.SortedData.Single(level => level.SetType == SetType.Tutorial);
-        var mode = new GmCampaign(balance.Episodes[level.Reference], level, LevelDifficulty.Normal);
+        var mode = new GmCampaign(balance.Episodes[level.Reference]!, level, LevelDifficulty.Normal);
         var tutorial = new FollowedTutorial(Driver.Input);
         Finish(ServiceLocator.Get<GameService>().StartGame((uint)CharacterSkinType.Dravel1, mode, tutorial));
         var runner = GameState.Run!._character;
@@ -51,6 +52,8 @@ public sealed class RideTests : GameTest
         }
         WaitFor(() => runner.IsRunMode() && runner.GetCurrentRoad()?.Type is not (null or RoadType.VehicleTurn));
         var first = runner.GetCurrentRoad()!;
+        Run(2);
+        Assert.InRange(Camera.Main!.Transform.Position.X - first.Transform.Position.X, -MaxCameraOffset, MaxCameraOffset);
         WaitFor(() => runner.GetCurrentRoad() != first);
         List<RoadType> types = [first.Type, runner.GetCurrentRoad()!.Type];
         EndFreeRun(run);

@@ -33,7 +33,7 @@ public static class Alleys
     {
         const float halfSpan = 3.1f;
         const float height = 6.2f;
-        const float spacing = 7;
+        const float spacing = 8;
         const float crownCenter = 3.8f;
         var street = new CapitalStreet("Pergola", seed: 29);
         street.AddRoad();
@@ -63,8 +63,8 @@ public static class Alleys
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             street.Put(Planting.Hedge(To - From, width: 1, height: 2.2f), side * 5, 0, From);
-            street.PutDetails(Planting.TulipBed(length: 5, width: 0.9f), side * 3.7f, at: [11, 25, 39, 53]);
-            street.PutDetails(Furniture.Bench(), side * 3.7f, at: [20.5f, 34.5f, 48.5f]);
+            street.PutDetails(Planting.TulipBed(length: 5, width: 0.9f), side * 3.7f, at: [11.5f, 27.5f, 43.5f]);
+            street.PutDetails(Furniture.Bench(), side * 3.7f, at: [22, 38, 54]);
         }
         return street.Bake();
     }

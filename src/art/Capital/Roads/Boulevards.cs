@@ -14,13 +14,15 @@ public static class Boulevards
     private const float LampX = Kerb + 0.45f;
     private const float Wall = 8.5f;
 
-    /// <summary>Government buildings and flags on both sides.</summary>
+    /// <summary>Flags and tulips between government buildings and townhouses.</summary>
     public static StreetModel BuildParade()
     {
         var street = Begin("Parade", seed: 89);
+        AddLeftSide(street);
+        street.AddGround(CapitalGround.Lawn, PavementEdge, Wall);
+        street.AddTownhouses(Wall, from: 0, to: End);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            AddBuiltSide(street, side);
             street.PutTrees(ParkTree.Green, side * 6.2f, at: [8, 26, 44, 62]);
             street.PutDetails(Planting.TulipBed(length: 9), side * 5.3f, at: [12, 31, 49]);
             foreach (var z in (ReadOnlySpan<float>)[17, 53])
@@ -35,7 +37,7 @@ public static class Boulevards
     public static StreetModel BuildParkway()
     {
         var street = Begin("Parkway", seed: 97);
-        AddBuiltSide(street, side: -1);
+        AddLeftSide(street);
         street.AddGround(CapitalGround.Lawn, PavementEdge, Wall);
         street.AddPark(left: Wall);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
@@ -52,7 +54,7 @@ public static class Boulevards
     {
         const float farShore = 26;
         var street = Begin("Embankment", seed: 101);
-        AddBuiltSide(street, side: -1);
+        AddLeftSide(street);
         street.AddLakeshore(PavementEdge, farShore, from: 0, to: End);
         street.PutTrees(ParkTree.Blossom, x: -6, at: [6, 18, 30, 42, 54, 64]);
         street.AddLamps(LampX, banner: 0, at: [8, 26, 44, 62]);
@@ -70,9 +72,9 @@ public static class Boulevards
         return street;
     }
 
-    private static void AddBuiltSide(CapitalStreet street, float side)
+    private static void AddLeftSide(CapitalStreet street)
     {
-        street.AddGround(CapitalGround.Lawn, MathF.Min(side * PavementEdge, side * Wall), MathF.Max(side * PavementEdge, side * Wall));
-        street.AddOffices(side * Wall, 0, End);
+        street.AddGround(CapitalGround.Lawn, -Wall, -PavementEdge);
+        street.AddOffices(-Wall, from: 0, to: End);
     }
 }

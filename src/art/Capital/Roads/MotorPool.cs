@@ -45,7 +45,7 @@ public static class MotorPool
         const float signSize = 1.9f;
         const float signBottom = doorHeight + jamb;
         var garage = new MeshBuilder();
-        garage.AddBox(Vector3.Zero, new(width, height, depth), CapitalColors.Brick.Lighter(0.1f), CapitalAtlas.Masonry);
+        garage.AddBox(Vector3.Zero, new(width, height, depth), CapitalColors.Brick.Lighter(0.15f).Emissive(0.35f), CapitalAtlas.Masonry);
         garage.AddBeveledBox(new(-0.2f, height, -0.3f), new(width + 0.2f, height + 0.4f, depth), bevel: 0.08f, CapitalColors.Stone);
         garage.AddFront(jamb / 2, width - jamb / 2, bottom: 0, top: doorHeight + jamb / 2, z: -0.05f, CapitalColors.Stone, UvArea.Plain);
         garage.AddFront(

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvat.Core.Modular;
 using Stage;
 using Talvo.Character;
@@ -16,6 +17,9 @@ public partial class CameraManagerBase : IModule, ICameraManager
     /// <summary>Without a binder, the target follows half of the runner's offset.</summary>
     private const float DefaultOffset = 0.5f;
     private const float CorrectionSpeed = 0.5f;
+
+    /// <summary>A longer move in one frame means that the track was rebuilt; the cameras cut instead of gliding through the scenery.</summary>
+    private const float TeleportDistance = 20;
 
     [Inject]
     internal IQualityManager _qualityManager = null!;
@@ -72,6 +76,9 @@ public partial class CameraManagerBase : IModule, ICameraManager
             horizontal += _horizontalCorrection;
         }
         _characterManager.GetCameraTargetTransform(horizontal, vertical, out var target, _activeCamera.Transform.Position);
+        if (Vector3.Distance(_characterTarget.Position, target.Position) > TeleportDistance)
+            foreach (var camera in _virtualCameras.Values)
+                camera.Snap();
         _characterTarget.SetPose(target.Position, target.Rotation);
     }
 
