@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Stage;
 using Talvo.Automation;
 using Talvo.Character;
+using Talvo.Definitions;
 
 namespace Benchmarks;
 
@@ -40,9 +41,9 @@ internal sealed class MeasuredGame : IDisposable
     }
 
     /// <summary>Starts a run with an invulnerable runner and plays it up to the distance.</summary>
-    public CharacterManager RunTo(int distance)
+    public CharacterManager RunTo(int distance, GameEnvironmentType? environment = null)
     {
-        var starting = _driver.StartFreeRun(seed: 1);
+        var starting = _driver.StartFreeRun(seed: 1, mode: environment is { } type ? FreeRuns.Endless(type) : null);
         Finish(starting);
         var runner = starting.GetAwaiter().GetResult()._character;
         runner.SetCharacterProtection(true);

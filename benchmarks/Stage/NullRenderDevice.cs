@@ -2,12 +2,19 @@ using Stage;
 
 namespace Benchmarks;
 
-/// <summary>A render device that discards all draw calls.</summary>
+/// <summary>A render device that only counts draw calls.</summary>
 internal sealed class NullRenderDevice : IRenderDevice
 {
+    public long DrawCalls { get; private set; }
+    public long Triangles { get; private set; }
+
     public void Begin(in DrawPass pass) { }
 
-    public void Draw(in DrawItem item) { }
+    public void Draw(in DrawItem item)
+    {
+        DrawCalls++;
+        Triangles += item.Mesh.Triangles.Length / 3;
+    }
 
     public void End() { }
 

@@ -7,7 +7,6 @@ namespace Talvo.Art.Capital.Buildings;
 public static class MetroVault
 {
     public const float HalfWidth = 6;
-    public const float TrackLevel = -0.5f;
     public const float TrackCenter = 4.4f;
     public const float LampSpacing = StreetDraft.Length / 7;
     public const float LampHeight = 5.9f;
@@ -24,7 +23,7 @@ public static class MetroVault
         var wall = new MeshBuilder();
         foreach (var (near, far) in AxisAlignedShapes.Sections(from, to, SectionLength))
         {
-            wall.AddSide(near, far, TrackLevel, Portal.Springing, x: -HalfWidth, Color.White.Emissive(Glow), CapitalAtlas.Tiles);
+            wall.AddSide(near, far, bottom: 0, Portal.Springing, x: -HalfWidth, Color.White.Emissive(Glow), CapitalAtlas.Tiles);
             for (var segment = 0; segment < Archway.Segments; segment++)
             {
                 var (left, right) = (Portal.ArchAt(segment), Portal.ArchAt(segment + 1));
@@ -61,7 +60,14 @@ public static class MetroVault
         AddTrack(vault, from, to);
         for (var z = from + LampSpacing / 2; z < to; z += LampSpacing)
         {
-            vault.AddBlock(width: 0.06f, depth: 0.06f, bottom: LampHeight, top: Portal.Springing + Portal.Rise, StreetColors.Iron, z: z);
+            vault.AddBlock(
+                width: 0.06f,
+                depth: 0.06f,
+                bottom: LampHeight,
+                top: Portal.Springing + Portal.Rise - 0.1f,
+                StreetColors.Iron,
+                z: z
+            );
             vault.AddBall(new(0, LampHeight + 0.4f, z), new(0.34f), CapitalColors.Lamplight.Emissive(1), segments: 8, rings: 4);
         }
         return vault.Add(wall).Add(wall, Pose.Mirrored);
@@ -70,11 +76,11 @@ public static class MetroVault
     private static void AddTrack(MeshBuilder vault, float from, float to)
     {
         const float halfGauge = 0.7f;
-        const float railTop = TrackLevel + 0.14f;
-        vault.AddFloor(left: CapitalStreet.WalkEdge, right: HalfWidth, from, to, TrackLevel, Color.Hex("6A6294"), UvArea.Plain);
+        const float railTop = 0.14f;
+        vault.AddFloor(left: CapitalStreet.WalkEdge, right: HalfWidth, from, to, y: 0, Color.Hex("6A6294"), UvArea.Plain);
         foreach (var x in (ReadOnlySpan<float>)[TrackCenter - halfGauge, TrackCenter + halfGauge])
             vault.AddMoulding(
-                [new(x + 0.06f, railTop), new(x - 0.06f, railTop), new(x - 0.06f, TrackLevel)],
+                [new(x + 0.06f, railTop), new(x - 0.06f, railTop), new(x - 0.06f, 0)],
                 from,
                 to,
                 Color.Hex("DCE2F2").Emissive(Glow)

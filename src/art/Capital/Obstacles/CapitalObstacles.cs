@@ -10,14 +10,14 @@ public static class CapitalObstacles
     private static readonly Color Glass = Color.Hex("35508E");
     private static readonly Color Tyre = Color.Hex("2A2350");
 
-    /// <summary>To jump over: a stone planter with tulips.</summary>
+    /// <summary>To jump over: a clay planter with tulips.</summary>
     public static MeshBuilder Planter()
     {
         const float halfWidth = 0.61f;
         const float height = 0.56f;
         const int tulips = 12;
         var planter = new MeshBuilder();
-        planter.AddBeveledBox(new(-halfWidth, 0, -0.28f), new(halfWidth, height, 0.3f), bevel: 0.04f, CapitalColors.Stone);
+        planter.AddBeveledBox(new(-halfWidth, 0, -0.28f), new(halfWidth, height, 0.3f), bevel: 0.04f, LaneObjectColors.SignBack);
         planter.AddBeveledBox(new(-0.55f, height - 0.1f, -0.22f), new(0.55f, height + 0.08f, 0.24f), bevel: 0.07f, CapitalColors.Hedge);
         planter.AddSign(new(-0.6f, 0.08f), new(0.6f, height - 0.02f), z: -0.3f, LaneObjectAtlas.JumpSign);
         for (var i = 0; i < tulips; i++)
@@ -60,7 +60,7 @@ public static class CapitalObstacles
             front - 0.08f,
             back,
             CapitalColors.Stone,
-            CapitalColors.Slate
+            LaneObjectColors.Avoid
         );
         return WithAvoidSign(box, signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight: ridge - 0.03f);
     }

@@ -35,7 +35,7 @@ public static class Flags
     private static MeshBuilder Pole(float height)
     {
         var pole = new MeshBuilder();
-        pole.AddLathe([new(0.09f, 0), new(0.05f, height)], segments: 4, Color.White);
+        pole.AddLathe([new(0.09f, 0), new(0.05f, height)], segments: 4, Color.White.Emissive(0.4f));
         pole.AddBall(new(0, height, 0), new(0.14f), StreetColors.Gold, segments: 5, rings: 3);
         return pole;
     }

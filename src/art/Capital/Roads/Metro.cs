@@ -35,7 +35,7 @@ public static class Metro
     public static StreetModel BuildStation()
     {
         var street = Begin("MetroStation", seed: 73);
-        street.Put(ParkedVehicles.Train(carriages: 4), MetroVault.TrackCenter, MetroVault.TrackLevel, z: 12);
+        street.Put(ParkedVehicles.Train(carriages: 4), MetroVault.TrackCenter, y: 0, z: 12);
         AddPlatformFurniture(street, at: [8, 26, 44, 61]);
         street.PutDetails(Furniture.Signpost(CapitalAtlas.MetroSign), x: -3.4f, at: [17, 52]);
         return street.Bake();
