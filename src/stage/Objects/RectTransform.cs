@@ -39,6 +39,9 @@ public sealed class RectTransform : Transform
         set => Write(ref field, value);
     }
 
+    /// <summary>Multiplies the alpha of all sprites and labels on and below this rectangle.</summary>
+    public float Opacity { get; set; } = 1;
+
     /// <summary>The lower left corner relative to the lower left anchor. Setting it does not move the opposite corner.</summary>
     public Vector2 OffsetMin
     {

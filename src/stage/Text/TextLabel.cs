@@ -68,6 +68,27 @@ public sealed partial class TextLabel : QuadRenderer
     /// <summary>Excludes tags; an icon counts as one character.</summary>
     public int CharacterCount => Layout.Elements.Length;
 
+    /// <summary>The size of an em in local units, after auto-sizing.</summary>
+    public float EmSize => Layout.Size;
+
+    /// <summary>True if the text does not fit its rectangle even at the smallest size.</summary>
+    public bool Overflows => Layout.Overflows;
+
+    /// <summary>The bounds of the glyphs and icons in local space.</summary>
+    public Rect Extent => Layout.Extent;
+
+    /// <summary>True if a character is drawn as a box because no font has it.</summary>
+    public bool HasMissingGlyph
+    {
+        get
+        {
+            foreach (ref readonly var element in Layout.Elements)
+                if (element.Glyph is { Code: Font.MissingGlyph, Width: > 0 })
+                    return true;
+            return false;
+        }
+    }
+
     internal override Material? DefaultMaterial => EffectiveFont.Material;
 
     private Font EffectiveFont => Font.Exists() ? Font : Font.Default;

@@ -27,12 +27,16 @@ internal sealed class TextLayout
     /// <summary>Bounds of the glyphs and icons in the label's local space.</summary>
     public Rect Extent { get; private set; }
 
+    /// <summary>True if the text does not fit its rectangle even at the smallest size.</summary>
+    public bool Overflows { get; private set; }
+
     public void Set(ReadOnlySpan<char> text, in TextSettings settings)
     {
         _settings = settings;
         _markup.Read(text, settings.HasMarkup, _elements);
         FindGlyphs();
         Size = FindSize();
+        Overflows = !Fits(Size);
         Place();
         Extent = Measure();
     }
@@ -89,7 +93,7 @@ internal sealed class TextLayout
         return (_settings.Style & FontStyle.LowerCase) != 0 ? char.ToLowerInvariant(character) : character;
     }
 
-    /// <summary>Finds the largest size that fits, to a tenth of a unit, and leaves the lines broken for that size.</summary>
+    /// <summary>Finds the largest size that fits, to a tenth of a unit.</summary>
     private float FindSize()
     {
         if (Fits(_settings.MaxSize) || _settings.MinSize >= _settings.MaxSize)
@@ -103,10 +107,10 @@ internal sealed class TextLayout
             else
                 tooLarge = middle;
         }
-        Fits(fitting);
         return fitting;
     }
 
+    /// <summary>Leaves the lines broken for the given size.</summary>
     private bool Fits(float size)
     {
         if (_settings.Area is not { } area)

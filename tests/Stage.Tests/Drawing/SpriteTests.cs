@@ -83,4 +83,22 @@ public class SpriteTests : DrawingTest
         Assert.Equal((-1, 1), (vertices.Min(vertex => vertex.Y), vertices.Max(vertex => vertex.Y)));
         Assert.Equal(new(new(1.5f, 0, 9), new(1.5f, 1, 0)), renderer.Bounds);
     }
+
+    [Fact]
+    public void The_opacities_of_nested_rectangles_fade_only_the_sprites_below_them()
+    {
+        var material = CreateMaterial("sprites", Blending.Alpha);
+        var texture = new Texture(4, 4);
+        var outer = (RectTransform)new SceneObject("outer", isLayout: true).Transform;
+        var inner = (RectTransform)new SceneObject("inner", outer, isLayout: true).Transform;
+        var faded = inner.SceneObject.Add<SpriteRenderer>();
+        (faded.Sprite, faded.SharedMaterial) = (AddSprite(material, new(0, 0, 9), texture).Sprite, material);
+        outer.Position = new(0, 0, 9);
+        (outer.Opacity, inner.Opacity) = (0.5f, 0.4f);
+
+        Draw();
+
+        var mesh = Assert.Single(Device.Items).Mesh;
+        Assert.Equal((0.2f, 1), (mesh.Colors[0].A, mesh.Colors[4].A));
+    }
 }

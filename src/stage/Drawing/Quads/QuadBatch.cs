@@ -11,6 +11,9 @@ internal sealed class QuadBatch
     /// <summary>Local-to-world matrix applied to the quads added next.</summary>
     public Matrix4x4 LocalToWorld { get; set; } = Matrix4x4.Identity;
 
+    /// <summary>Multiplies the alpha of the quads added next.</summary>
+    public float Opacity { get; set; } = 1;
+
     /// <summary>The camera's local-to-world matrix, for billboards.</summary>
     public Matrix4x4 Camera { get; private set; } = Matrix4x4.Identity;
 
@@ -36,6 +39,7 @@ internal sealed class QuadBatch
         var vertex = _quads++ * 4;
         if (vertex == Mesh.RawVertices.Length)
             Grow();
+        color = color with { A = color.A * Opacity };
         SetVertex(vertex, bottomLeft, color, new(uv.X, uv.Y), new(uv2.X, uv2.Y));
         SetVertex(vertex + 1, topLeft, color, new(uv.X, uv.Y + uv.Height), new(uv2.X, uv2.Y + uv2.Height));
         SetVertex(vertex + 2, topRight, color, new(uv.X + uv.Width, uv.Y + uv.Height), new(uv2.X + uv2.Width, uv2.Y + uv2.Height));
