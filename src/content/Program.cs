@@ -1,4 +1,3 @@
-using System.Reflection;
 using Talvo.Content.Building;
 using Talvo.Content.Languages;
 
@@ -8,11 +7,7 @@ StartStage(packedFolder: null);
 try
 {
     var builder = new ContentBuilder();
-    var providers = Assembly
-        .GetExecutingAssembly()
-        .GetTypes()
-        .Where(type => type is { IsClass: true, IsAbstract: false } && typeof(IContentProvider).IsAssignableFrom(type));
-    var work = Task.WhenAll([.. providers.Select(builder.Start)]);
+    var work = builder.All<IContentProvider>();
     while (!work.IsCompleted)
     {
         FrameLoop.Run(0);

@@ -7,6 +7,7 @@ public enum ScreenSprite
     Panel,
     PanelGleam,
     Well,
+    Row,
     Paper,
     Bubble,
     BubbleTail,

@@ -57,7 +57,8 @@ internal sealed class SpriteAtlas
                 var (across, down) = (BorderOf(part.BorderX, part.Overhang), BorderOf(part.BorderY, part.Overhang));
                 var fromBelow = area with { Y = Height - area.Y - area.Height };
                 var sprite = new Sprite(texture, fromBelow, _pixelsPerUnit, new(across, down, across, down)) { Name = part.Name };
-                return new PaddedSprite(sprite, (sprite.Size - new Vector2(part.Width, part.Height)) / 2);
+                // Without an overhang, the rounding to whole texels must not count as one: stretching would magnify it.
+                return new PaddedSprite(sprite, part.Overhang == 0 ? default : (sprite.Size - new Vector2(part.Width, part.Height)) / 2);
             }
         );
 

@@ -20,6 +20,7 @@ internal static class ScriptCommands
             // Input
             ["swipe", var direction] => Do(ParseDirection(direction), (player, vector) => player.Device.Swipe(vector)),
             ["tap", var x, var y] => Do(ParsePoint(x, y), (player, point) => player.Device.Tap(player.ToDevice(point))),
+            ["tap", var name] => Do(player => player.Device.Tap(GuiActions.PositionOf(name))),
             ["drag", var x, var y, var toX, var toY, var seconds] => Do(
                 (From: ParsePoint(x, y), To: ParsePoint(toX, toY), Frames: ToFrames(ParseNumber(seconds))),
                 (player, drag) => player.Device.Drag(player.ToDevice(drag.From), player.ToDevice(drag.To), drag.Frames)
@@ -63,11 +64,14 @@ internal static class ScriptCommands
             ["until", "distance", var meters] => Until(ParseNumber(meters), distance => GameState.Distance >= distance),
             ["until", "road", var name] => Until(name, road => GameState.Road == road),
             ["until", "ride"] => _ => GameState.Run?._character.IsVehicleMode() == true,
+            ["until", "view", var name] => _ => GuiActions.IsOpen(name),
+            ["until", "closed", var name] => _ => !GuiActions.IsOpen(name),
             ["until", "message"] => _ => GameState.Message != null,
             ["until", "result"] => _ => GameState.Result != null,
             ["until", "result", var level] => Until(int.Parse(level), number => GameState.ResultLevel == number),
             ["until", "stars", var count] => Until(int.Parse(count), stars => GameState.ResultStars == stars),
 
+            ["check"] => Do(_ => LayoutCheck.AssertOpenViews()),
             ["screenshot", var name] => player => player.TrySaveScreenshot(name),
             ["end"] => Do(player => player.IsFinished = true),
             _ => throw new FormatException("There is no such command."),

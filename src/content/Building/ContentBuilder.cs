@@ -44,6 +44,16 @@ internal sealed class ContentBuilder
     public async Task<T> Of<T>()
         where T : IContentProvider => (T)await Start(typeof(T));
 
+    /// <summary>Returns every provider that implements a type, once all of them have added their assets.</summary>
+    public async Task<T[]> All<T>()
+        where T : IContentProvider
+    {
+        var types = typeof(T)
+            .Assembly.GetTypes()
+            .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(T)));
+        return [.. (await Task.WhenAll([.. types.Select(Start)])).Cast<T>()];
+    }
+
     /// <summary>
     /// Runs an expensive recipe for each input on the thread pool and reports progress ("Painting facades … 3 of 12"). Caching the results
     /// in the art cache is up to the recipe.

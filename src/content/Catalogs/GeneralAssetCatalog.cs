@@ -1,3 +1,4 @@
+using Talvo.Content.Screen;
 using Talvo.Data;
 
 namespace Talvo.Content.Catalogs;
@@ -14,6 +15,9 @@ internal sealed class GeneralAssetCatalog : Catalog<GeneralAssetDataBase, Genera
                 FlyCamera = Asset("general_FlyCam"),
                 Skydome = Asset("Skydome"),
                 GUI_EnvironmentMoodChanger = Asset("GUI_Moods"),
+                GUI_ProgressBar = Asset(GeneralWidgets.ProgressBar),
+                GUI_InputField = Asset(GeneralWidgets.InputField),
+                TEX_White1x1 = Asset(GeneralWidgets.WhiteSprite),
             },
         ];
 }

@@ -11,6 +11,8 @@ internal sealed class PlaceholderScreens : IContentProvider
     /// <summary>Larger than any window, in GUI units.</summary>
     private const float CoverSize = 6000;
 
+    private static readonly LabelText Empty = LabelText.Literal("");
+
     private ContentBuilder _content = null!;
     private ScreenKit _kit = null!;
 
@@ -32,63 +34,63 @@ internal sealed class PlaceholderScreens : IContentProvider
     private void AddLoading()
     {
         var screen = Cover("Loading");
-        screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(1700, 1700, 0, 260));
-        screen.Icon(ScreenIcon.Agent, Placement.Center(380, 380, 0, 260));
+        screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(0, 260, 1700, 1700));
+        screen.Image(ScreenIllustration.Seal, Placement.Center(0, 260, 380, 380));
         Add<Board>(
             screen,
             order: 10,
-            screen.Headline("", Placement.Center(1000, 160, 0, -60)),
-            Lines(screen.Body("", Placement.Center(900, 300, 0, -330), HorizontalAlign.Center))
+            screen.Headline(Empty, Placement.Center(0, -60, 1000, 160)),
+            screen.Body(Empty, Placement.Center(0, -330, 900, 300))
         );
     }
 
     private void AddOverlays()
     {
         var waiting = Begin("Waiting");
-        waiting.Well(Placement.Center(800, 200));
-        Add<Board>(waiting, order: 20, waiting.Value("", Placement.Center(760, 160), HorizontalAlign.Center));
+        waiting.Well(Placement.Center(0, 0, 800, 200));
+        Add<Board>(waiting, order: 20, waiting.Value(Empty, Placement.Center(0, 0, 760, 160), HorizontalAlign.Center));
 
         var run = Begin("Run");
-        Add<Board>(run, order: 0, Edged(run, 64, Placement.Top(0, 48, 1100, 100)), Edged(run, 64, Placement.Top(0, 144, 1100, 100)));
+        Add<Board>(run, order: 0, Outlined(run, 64, Placement.Top(0, 48, 1100, 100)), Outlined(run, 64, Placement.Top(0, 144, 1100, 100)));
     }
 
     private void AddResult()
     {
         var screen = Cover("Result");
-        screen.Rays(ScreenColors.Gold.Fade(0.3f), Placement.Center(2200, 2200, 0, 420));
-        var panel = screen.Panel(Placement.Center(1008, 1140));
-        var title = panel.Ribbon("", Placement.Top(0, -72, 840, 144));
+        screen.Rays(ScreenColors.Gold.Fade(0.3f), Placement.Center(0, 420, 2200, 2200));
+        var panel = screen.Panel(Placement.Center(0, 0, 1008, 1140));
+        var title = panel.Ribbon(Empty, Placement.Top(0, -72, 840, 144));
         var rewards = panel.Well(Placement.Bottom(0, 48, 912, 384));
         Add<Board>(
             screen,
             order: 0,
             title,
-            Edged(panel, 210, Placement.Top(0, 108, 900, 280)),
-            panel.Headline("", Placement.Top(0, 396, 900, 150)),
-            Edged(panel, 54, Placement.Top(0, 564, 900, 96)),
-            Lines(Edged(rewards, 54, Placement.Center(840, 336)))
+            Outlined(panel, 210, Placement.Top(0, 108, 900, 280)),
+            panel.Headline(Empty, Placement.Top(0, 396, 900, 150)),
+            Outlined(panel, 54, Placement.Top(0, 564, 900, 96)),
+            Outlined(rewards, 54, Placement.Center(0, 0, 840, 336)).Wrapped()
         );
     }
 
     private void AddNotice()
     {
         var screen = Begin("Notice");
-        screen.Plate(ScreenColors.Shadow.Fade(0.5f), Placement.Center(CoverSize, CoverSize));
-        var panel = screen.Panel(Placement.Center(1000, 900));
-        var text = Lines(panel.Body("", Placement.Top(0, 60, 880, 440), HorizontalAlign.Center));
-        var yes = panel.Button(ButtonColor.Gold, "OK", Placement.Bottom(0, 200, 520, 130));
-        var no = panel.Button(ButtonColor.Red, "NO", Placement.Bottom(0, 50, 520, 130));
+        screen.Plate(ScreenColors.Shadow.Fade(0.5f), Placement.Center(0, 0, CoverSize, CoverSize));
+        var panel = screen.Panel(Placement.Center(0, 0, 1000, 900));
+        var text = panel.Body(Empty, Placement.Top(0, 60, 880, 440));
+        var yes = panel.ButtonFace(ButtonColor.Gold, LabelText.Literal("OK"), Placement.Bottom(0, 200, 520, 130));
+        var no = panel.ButtonFace(ButtonColor.Red, LabelText.Literal("NO"), Placement.Bottom(0, 50, 520, 130));
         AddNotice(screen, [text], [yes, no]);
     }
 
     private void AddVideo()
     {
         var screen = Cover("Video");
-        screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(1700, 1700, 0, 460));
-        screen.Icon(ScreenIcon.Video, Placement.Center(420, 420, 0, 460));
-        var countdown = Edged(screen, 210, Placement.Center(900, 280, 0, 60));
-        var text = Lines(screen.Body("", Placement.Center(1060, 340, 0, -290), HorizontalAlign.Center));
-        var close = screen.Button(ButtonColor.Red, "Close", Placement.Center(520, 130, 0, -720));
+        screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(0, 460, 1700, 1700));
+        screen.Image(ScreenIcon.Video, Placement.Center(0, 460, 420, 420));
+        var countdown = Outlined(screen, 210, Placement.Center(0, 60, 900, 280));
+        var text = screen.Body(Empty, Placement.Center(0, -290, 1060, 340));
+        var close = screen.ButtonFace(ButtonColor.Red, LabelText.Literal("Close"), Placement.Center(0, -720, 520, 130));
         AddNotice(screen, [countdown, text, close], [close]);
     }
 
@@ -102,22 +104,13 @@ internal sealed class PlaceholderScreens : IContentProvider
     private Widget Cover(string name)
     {
         var screen = Begin(name);
-        screen.Fill(ScreenColors.Ink9, Placement.Center(CoverSize, CoverSize));
+        screen.Fill(ScreenColors.Ink9, Placement.Center(0, 0, CoverSize, CoverSize));
         return screen;
     }
 
     private Widget Begin(string name) => _kit.Begin(name, 1370, 2436);
 
-    private Widget Edged(Widget on, float size, Placement place) =>
-        on.Text(_kit.Texts.Outlined with { Size = size }, "", place, HorizontalAlign.Center);
-
-    private static Widget Lines(Widget text)
-    {
-        var label = text.Object.Get<TextLabel>()!;
-        label.Wraps = true;
-        label.Vertical = VerticalAlign.Middle;
-        return text;
-    }
+    private static Widget Outlined(Widget parent, float size, Placement place) => parent.Outlined(Empty, place).Sized(size);
 
     private T Add<T>(Widget screen, int order, params Widget[] texts)
         where T : Board, new()

@@ -4,8 +4,20 @@ namespace Talvo.Content.Screen;
 /// A widget's rectangle within its parent, in GUI units. The factory name is the anchor; x and y are the distances from it inwards to the
 /// widget's nearest edge. On a centred axis they are offsets to the right and upwards.
 /// </summary>
-internal readonly record struct Placement(Vector2 Anchor, Vector2 Position, Vector2 Size)
+/// <param name="Size">On a stretched axis, the difference from the parent's size.</param>
+internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Position, Vector2 Size)
 {
+    /// <summary>More than a tall window reaches beyond the safe area.</summary>
+    public const float Overscan = 150;
+
+    /// <summary>Follows the parent's rectangle.</summary>
+    public static Placement Stretch => Inset(0, 0);
+
+    /// <summary>Below a view's root, covers the whole window including what lies outside the safe area.</summary>
+    public static Placement Window => Inset(0, -Overscan);
+
+    public bool IsStretched => AnchorMin != AnchorMax;
+
     public static Placement TopLeft(float x, float y, float width, float height) => At(0, 1, x, y, width, height);
 
     public static Placement Top(float x, float y, float width, float height) => At(0.5f, 1, x, y, width, height);
@@ -14,7 +26,7 @@ internal readonly record struct Placement(Vector2 Anchor, Vector2 Position, Vect
 
     public static Placement Left(float x, float y, float width, float height) => At(0, 0.5f, x, y, width, height);
 
-    public static Placement Center(float width, float height, float x = 0, float y = 0) => At(0.5f, 0.5f, x, y, width, height);
+    public static Placement Center(float x, float y, float width, float height) => At(0.5f, 0.5f, x, y, width, height);
 
     public static Placement Right(float x, float y, float width, float height) => At(1, 0.5f, x, y, width, height);
 
@@ -24,8 +36,27 @@ internal readonly record struct Placement(Vector2 Anchor, Vector2 Position, Vect
 
     public static Placement BottomRight(float x, float y, float width, float height) => At(1, 0, x, y, width, height);
 
+    /// <summary>Follows the parent's rectangle with a margin on both sides of each axis.</summary>
+    public static Placement Inset(float x, float y) => new(Vector2.Zero, Vector2.One, Vector2.Zero, -2 * new Vector2(x, y));
+
+    /// <summary>A strip across the parent's whole width.</summary>
+    public static Placement TopStrip(float y, float height) =>
+        Top(0, y, 0, height) with
+        {
+            AnchorMin = Vector2.UnitY,
+            AnchorMax = Vector2.One,
+        };
+
+    /// <inheritdoc cref="TopStrip"/>
+    public static Placement BottomStrip(float y, float height) =>
+        Bottom(0, y, 0, height) with
+        {
+            AnchorMin = Vector2.Zero,
+            AnchorMax = Vector2.UnitX,
+        };
+
     private static Placement At(float anchorX, float anchorY, float x, float y, float width, float height) =>
-        new(new(anchorX, anchorY), new(Inwards(anchorX, x, width), Inwards(anchorY, y, height)), new(width, height));
+        new(new(anchorX, anchorY), new(anchorX, anchorY), new(Inwards(anchorX, x, width), Inwards(anchorY, y, height)), new(width, height));
 
     private static float Inwards(float anchor, float distance, float length) =>
         anchor switch

@@ -5,13 +5,13 @@ using Talvo.Content.Building;
 namespace Talvo.Content.Screen;
 
 /// <summary>
-/// Sprites and text styles shared by all views. Start a view with <see cref="Begin"/> and fill it with the methods of <see cref="Widget"/>.
+/// Sprites and text styles shared by all views. To author a view, derive from <see cref="ViewTemplate{TView}"/>.
 /// </summary>
 internal sealed class ScreenKit : IContentProvider
 {
     private const int GuiLayer = 5;
 
-    public ScreenSprites Parts { get; private set; } = null!;
+    public ScreenSprites Sprites { get; private set; } = null!;
     public TextStyles Texts { get; private set; } = null!;
 
     /// <summary>Radial fill material, controlled by "_Progress".</summary>
@@ -19,13 +19,13 @@ internal sealed class ScreenKit : IContentProvider
 
     public async Task AddTo(ContentBuilder content)
     {
-        Parts = await content.Make("Painting screens", () => new ScreenSprites());
+        Sprites = await content.Make("Painting screens", () => new ScreenSprites());
         var plain = new Material(Shaders.Text) { Name = "text/plain" };
-        plain.Values.Set("_IconTex", Parts.Icons);
+        plain.Values.Set("_IconTex", Sprites.Icons);
         Texts = new(await content.Make("Drawing letters", () => GameFont.Make(plain)));
         content.Resources.Add("text/font", Texts.Font);
-        content.Resources.Add("text/icons", Parts.Icons);
-        content.Resources.Add(Parts.WindowIcon);
+        content.Resources.Add("text/icons", Sprites.Icons);
+        content.Resources.Add(Sprites.WindowIcon);
         foreach (var material in Texts.Materials)
             content.Resources.Add(material);
     }

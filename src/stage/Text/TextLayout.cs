@@ -8,9 +8,9 @@ namespace Stage;
 /// </summary>
 internal sealed class TextLayout
 {
-    /// <summary>Icons are as high as a capital letter; their cell also includes this outline width.</summary>
-    private const float IconOutline = 0.045f;
-    private const float IconSize = Font.CapHeight + 2 * IconOutline;
+    /// <summary>An icon is centred on the capital letters, and its cell reaches this far above and below them.</summary>
+    private const float IconOverhang = 0.15f;
+    private const float IconSize = Font.CapHeight + 2 * IconOverhang;
     private const float LineHeight = Font.Ascent + Font.Descent;
 
     private readonly TextMarkup _markup = new();
@@ -45,7 +45,7 @@ internal sealed class TextLayout
     public Rect QuadOf(in TextElement element, int margin)
     {
         if (element.Icon >= 0)
-            return new(element.Pen.X, element.Pen.Y - IconOutline * Size, IconSize * Size, IconSize * Size);
+            return new(element.Pen.X, element.Pen.Y - IconOverhang * Size, IconSize * Size, IconSize * Size);
         var texel = Size / GlyphAtlas.Em;
         var trim = GlyphAtlas.Spread - margin;
         var cell = element.Glyph.Cell(margin);

@@ -100,7 +100,7 @@ public class TextLabelTests : StageTest
     }
 
     [Fact]
-    public void An_icon_is_as_high_as_a_capital_and_counts_as_one()
+    public void An_icon_is_centred_on_the_capitals_and_counts_as_one()
     {
         var label = Label("5<sprite=9>", 1000);
         _font.Material.Values.Set("_IconTex", new Texture(64, 128));
@@ -109,7 +109,7 @@ public class TextLabelTests : StageTest
 
         Assert.Equal(2, label.CharacterCount);
         Assert.Equal(Font.CapHeight * Em / 2, (icon.High.Y + icon.Low.Y) / 2 - Baseline(label), 0.01);
-        Assert.InRange(icon.High.Y - icon.Low.Y, Font.CapHeight * Em, Font.CapHeight * Em * 1.13f);
+        Assert.InRange(icon.High.Y - icon.Low.Y, Font.CapHeight * Em, (Font.Ascent + Font.Descent) * Em);
         Assert.Equal(new Vector2(1 / 8f, 14 / 16f), icon.Uv); // the second cell of the second row, from the top
     }
 

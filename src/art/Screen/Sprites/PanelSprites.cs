@@ -17,6 +17,7 @@ internal static class PanelSprites
             new(ScreenSprite.Panel, 200, 380, 72, 95, 95, Panel),
             new(ScreenSprite.PanelGleam, 160, 160, 0, 0, 0, Gleam),
             new(ScreenSprite.Well, 110, 110, 2, 45, 45, Well),
+            new(ScreenSprite.Row, 120, 200, 20, 52, 52, Row),
             new(ScreenSprite.Plate, 80, 80, 0, 36, 36, Plate),
             new(ScreenSprite.White, 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SkiaSharp.SKColors.White)),
             new(
@@ -47,6 +48,16 @@ internal static class PanelSprites
     {
         using var shape = Paths.Polygon(-2, -2, 161, -2, 77, 162, -2, 162);
         painter.Fill(shape, Brush.Horizontal(Color.White.Fade(0), Color.White.Fade(0.035f), Color.White.Fade(0.035f)));
+    }
+
+    private static void Row(Painter painter)
+    {
+        using var shape = CutCorner.Outline(0, 0, 120, 200, 26, 36);
+        painter.Blur(shape, Shadow.Fade(0.4f), 5, 0, 6);
+        painter.Outline(shape, Ink9, 8);
+        painter.Fill(shape, SlicedGradient(Color.Hex("3856A8"), Color.Hex("2D478F"), Color.Hex("243A7A")));
+        using (painter.Clip(shape))
+            painter.Box(0, 0, 120, 4, Color.White.Fade(0.3f));
     }
 
     private static void Well(Painter painter)

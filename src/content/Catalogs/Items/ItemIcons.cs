@@ -11,7 +11,7 @@ internal sealed class ItemIcons : IContentProvider
 
     public async Task AddTo(ContentBuilder content)
     {
-        var parts = (await content.Of<ScreenKit>()).Parts;
+        var parts = (await content.Of<ScreenKit>()).Sprites;
         foreach (var icon in Enum.GetValues<ScreenIcon>())
             content.Bundle("gui").Add(NameOf(icon), parts.Icon(icon).Sprite);
     }

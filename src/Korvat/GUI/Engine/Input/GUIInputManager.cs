@@ -55,14 +55,16 @@ public sealed class GUIInputManager(Camera camera)
     }
 
     /// <summary>Returns the frontmost object under the pointer, or null.</summary>
-    public SceneObject? FindTopHit() => FindHits() is [var first, ..] ? first.SceneObject : null;
+    public SceneObject? FindTopHit() => FindTopHit(Pointer.Position);
+
+    public SceneObject? FindTopHit(Vector2 pixel) => FindHits(pixel) is [var first, ..] ? first.SceneObject : null;
 
     private void Press()
     {
         EndPress();
         (_isPressed, isDragged, mouseDownPos) = (true, false, Pointer.Position);
         dragThreshold = MathF.Max(1, Screen.Height * DragThresholdFraction);
-        _swipeComponents.AddRange(SwipeTargets(FindHits()));
+        _swipeComponents.AddRange(SwipeTargets(FindHits(Pointer.Position)));
         foreach (var target in _swipeComponents)
             target.OnSwipeStart(_swipeComponents.Count > 1);
         _pushedComponent = _hits.Select(TapTargetOf).FirstOrDefault(target => target != null);
@@ -96,7 +98,7 @@ public sealed class GUIInputManager(Camera camera)
 
     private void Tap()
     {
-        foreach (var hit in FindHits())
+        foreach (var hit in FindHits(Pointer.Position))
         {
             if (TapTargetOf(hit) is not { } target || Validator?.ValidateOnTap(target) == false)
                 continue;
@@ -109,15 +111,15 @@ public sealed class GUIInputManager(Camera camera)
 
     private void Scroll(float notches)
     {
-        var targets = SwipeTargets(FindHits()).OfType<IInputWheelComponent>().ToList();
+        var targets = SwipeTargets(FindHits(Pointer.Position)).OfType<IInputWheelComponent>().ToList();
         (targets.Find(target => target.IsVertical) ?? targets.FirstOrDefault())?.OnWheel(notches);
     }
 
-    /// <summary>Returns the colliders under the pointer, nearest first. The list is reused.</summary>
-    private List<BoxCollider2D> FindHits()
+    /// <summary>Returns the colliders under a pixel, nearest first. The list is reused.</summary>
+    private List<BoxCollider2D> FindHits(Vector2 pixel)
     {
-        Physics.FindUnder(camera, Pointer.Position, _hits, _layerMaskGUI);
-        var point = PointerWorldPosition;
+        Physics.FindUnder(camera, pixel, _hits, _layerMaskGUI);
+        var point = camera.ScreenToWorld(new(pixel, 0)).AsVector2();
         _hits.RemoveAll(hit => !IsReachable(hit.Transform, point));
         return _hits;
     }

@@ -88,7 +88,7 @@ public class GUIScreen : GUIBase
     protected virtual Task PlayShowAnim() => Task.CompletedTask;
 
     /// <summary>The screen is destroyed only after this task has completed. It takes no input meanwhile.</summary>
-    protected virtual Task PlayHideAnim() => Task.CompletedTask;
+    protected virtual Task PlayHideAnim() => SceneObject.Get<GUIFadeOut>()?.Play() ?? Task.CompletedTask;
 
     protected override void OnStart()
     {

@@ -14,5 +14,5 @@ public class GUITab : GUIBase
         return Task.FromResult(true);
     }
 
-    public override Task Hide() => Task.CompletedTask;
+    public override Task Hide() => SceneObject.Get<GUIFadeOut>()?.Play() ?? Task.CompletedTask;
 }

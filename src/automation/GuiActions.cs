@@ -1,0 +1,35 @@
+using System.Numerics;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Stage;
+
+namespace Talvo.Automation;
+
+/// <summary>Finds views and controls by name, for tests and scripts that use the GUI as a player would.</summary>
+internal static class GuiActions
+{
+    /// <param name="viewClass">The name of the view's class.</param>
+    public static bool IsOpen(string viewClass) =>
+        ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.Any(view => view.Exists() && view.IsActive() && view.GetType().Name == viewClass)
+        == true;
+
+    /// <summary>Returns the pixel at the centre of the first control with that name that a tap would reach.</summary>
+    /// <exception cref="InvalidOperationException">There is no such control, or it is covered or off screen.</exception>
+    public static Vector2 PositionOf(string name)
+    {
+        var gui = ServiceLocator.Get<GUIManager>();
+        var controls = new List<BoxCollider2D>();
+        gui.SceneObject.GetAllInChildren(controls);
+        var problem = "is not shown";
+        foreach (var control in controls.Where(control => control.Name == name))
+        {
+            var pixel = gui.GUICamera.WorldToScreen(control.Transform.ToWorldPoint(new(control.Offset, 0))).AsVector2();
+            var isOnScreen = pixel is { X: >= 0, Y: >= 0 } && pixel.X < Screen.Width && pixel.Y < Screen.Height;
+            var hit = gui.GetInputMgr().FindTopHit(pixel);
+            if (isOnScreen && hit == control.SceneObject)
+                return pixel;
+            problem = isOnScreen ? $"is covered by {hit?.Name ?? "a mask"}" : "is off screen";
+        }
+        throw new InvalidOperationException($"The control '{name}' {problem}.");
+    }
+}

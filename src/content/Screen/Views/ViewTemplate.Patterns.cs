@@ -1,0 +1,128 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.Art;
+using Talvo.Art.Screen;
+using static Talvo.Content.Screen.Placement;
+
+namespace Talvo.Content.Screen;
+
+/// <content>The patterns that every view starts with. Each sets the view's flags and its opening and closing animations.</content>
+internal abstract partial class ViewTemplate<TView>
+{
+    private const float PopupFadeOut = 0.14f;
+    private const float PopupEntrance = 0.22f;
+    private const float BackButtonSpace = 112 + Places.Gap;
+
+    /// <summary>A menu page between the top bar and the tab bar. Returns its column, whose centre is that of the screen.</summary>
+    protected Widget Page(LabelText? title = null, EventField? onBack = null)
+    {
+        View.NeedFullscreenBg = View.NeedTopbar = View.NeedBottombar = true;
+        var page = InnerPage();
+        var indent = onBack == null ? 0 : BackButtonSpace;
+        if (onBack != null)
+            page.SquareButton(ScreenIcon.Back, onBack, Left(0, Places.PageHead.Position.Y, 112, 112));
+        if (title != null)
+            page.Headline(
+                    title.Value,
+                    Left(indent, Places.PageHead.Position.Y, Places.ColumnWidth - indent - BackButtonSpace, 130),
+                    HorizontalAlign.Left
+                )
+                .Sized(84)
+                .UpperCase();
+        return page;
+    }
+
+    /// <summary>A page of a <see cref="GUITabScreen"/> whose head is a tab strip. The first tab opens by itself. Returns the tabs.</summary>
+    protected Widget[] TabPage(EventField? onBack, params Tab[] tabs)
+    {
+        var screen = View as GUITabScreen ?? throw new InvalidOperationException($"{ViewName} is not a {nameof(GUITabScreen)}.");
+        screen.tabContainer = Root.Group(Stretch).Named("Pages").Object;
+        var width = Places.ColumnWidth - (onBack == null ? 0 : BackButtonSpace);
+        var buttons = Page(onBack: onBack).TabStrip(Right(0, Places.PageHead.Position.Y, width, 130), tabs);
+        screen.DefaultButton = buttons[0].Get<GUIButton>();
+        return buttons;
+    }
+
+    /// <summary>The content of one tab of a tab page. Returns its column.</summary>
+    protected Widget InnerPage()
+    {
+        Root.Add<GUIFadeOut>().Duration = 0.09f;
+        return Column().Rising();
+    }
+
+    /// <summary>A panel 1008 wide over the blurred screen, 720, 960 or 1200 high. Returns the panel.</summary>
+    /// <param name="picture">Sits on the top edge in place of the title's ribbon.</param>
+    protected Widget Dialog(float height, LabelText? title = null, EventField? onClose = null, ImageSource? picture = null)
+    {
+        Popup();
+        var panel = Root.Panel(Center(0, height / 2 - 408, 1008, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);
+        if (picture != null)
+            panel.Image(picture.Value, Top(0, -120, 240, 240));
+        return Headed(panel, title, onClose, closeInset: 24);
+    }
+
+    /// <summary>A panel 1056 wide that rises from the bottom, 720, 1560 or 1800 high. Returns the panel.</summary>
+    protected Widget Sheet(float height, LabelText title, EventField? onClose = null, bool blursScreen = true)
+    {
+        Popup(blursScreen);
+        var panel = Root.Panel(Center(0, height / 2 - 913, Places.ColumnWidth, height)).Entering(PopupEntrance, offset: new(0, -120));
+        return Headed(panel, title, onClose, closeInset: 48);
+    }
+
+    /// <summary>A reward on turning rays. Returns the 576 square for the hero, and two columns that appear one after the other.</summary>
+    protected (Widget Hero, Widget Details, Widget Buttons) Celebration(LabelText title)
+    {
+        const float beat = 0.15f;
+        var heroPlace = Center(0, 300, 576, 576);
+        Popup();
+        Root.Rays(ScreenColors.Gold.Fade(0.75f), heroPlace with { Size = new(2200) }).Entering(0.4f, scale: 0.3f);
+        Root.Confetti(heroPlace);
+        var hero = Root.Group(heroPlace).Named("Hero").Popping();
+        Root.Ribbon(title, Center(0, 800, 900, 168)).Popping(delay: beat);
+        return (hero, Column().Rising(delay: 2 * beat), Column().Rising(delay: 3 * beat));
+    }
+
+    /// <summary>A picture that fills the window and fades to ink at the bottom. Returns the column above it.</summary>
+    protected Widget StageScreen(ImageSource picture)
+    {
+        const float seconds = 0.2f;
+        Root.Add<GUIFadeOut>().Duration = seconds;
+        var stage = Root.Group(Stretch).Entering(seconds);
+        stage.Backdrop(picture);
+        stage.Fade(ScreenColors.Ink9, BottomStrip(0, 700));
+        stage.Fill(ScreenColors.Ink9, BottomStrip(-Overscan, Overscan + 4));
+        return stage.Group(Center(0, 0, Places.ColumnWidth, Root.Height));
+    }
+
+    /// <summary>Widgets over whatever lies behind. Returns the root; anchor each widget to an edge and make it <see cref="Widget.SlidingIn"/>.</summary>
+    protected Widget Overlay()
+    {
+        Root.Add<GUIFadeOut>().Duration = 0.18f;
+        return Root;
+    }
+
+    private static Widget Headed(Widget panel, LabelText? title, EventField? onClose, float closeInset)
+    {
+        const float closeSize = 120;
+        if (title != null)
+            panel.Ribbon(title.Value, Top(0, -72, 720, 144));
+        if (onClose != null)
+            panel.RoundButton(
+                ButtonColor.Red,
+                ScreenIcon.Cross,
+                onClose,
+                TopRight(closeInset - closeSize / 2, 24 - closeSize / 2, closeSize, closeSize)
+            );
+        return panel;
+    }
+
+    private Widget Column() => Root.Group(Center(0, 0, Places.ColumnWidth, Root.Height)).Named("Column");
+
+    private void Popup(bool blursScreen = true)
+    {
+        Root.Add<GUIFadeOut>().Duration = PopupFadeOut;
+        View.NeedFullscreenPopupBg = blursScreen;
+        if (blursScreen)
+            Root.Fill(ScreenColors.Ink9.Fade(0.6f), Window).Named("Veil").Entering(PopupEntrance);
+    }
+}

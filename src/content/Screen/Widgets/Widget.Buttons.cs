@@ -1,0 +1,100 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.Art.Screen;
+
+namespace Talvo.Content.Screen;
+
+internal sealed partial class Widget
+{
+    private const float MinTouchSize = 100;
+
+    /// <summary>A push button. Heights are 100, 130, 160, and 212 for the play button.</summary>
+    public Widget Button(ButtonColor color, LabelText text, EventField onClick, Placement place, ImageSource? icon = null)
+    {
+        var widget = ButtonFace(color, text, place, icon);
+        var button = widget.Skinned(onClick, pressDepth: widget.Height * 0.068f);
+        button.Label = widget.Get<TextLabel>();
+        button.NormalSkin = SkinOf(color, Sprites.Button(color, widget.Height, isPressed: color != ButtonColor.Disabled).Sprite);
+        button.DisabledSkin = SkinOf(ButtonColor.Disabled, pressedFace: null);
+        return widget;
+
+        GUISkinnedButton.Skin SkinOf(ButtonColor skinColor, Sprite? pressedFace) =>
+            new()
+            {
+                Face = Sprites.Button(skinColor, widget.Height).Sprite,
+                PressedFace = pressedFace,
+                TextColor = kit.Texts.Button(skinColor).Color,
+                TextMaterial = kit.Texts.Button(skinColor).Material,
+            };
+    }
+
+    /// <summary>A button whose label receives a price, with the currency's icon inside the text.</summary>
+    public Widget PriceButton(DataField price, EventField onClick, Placement place, ButtonColor color = ButtonColor.Green) =>
+        Button(color, LabelText.Localized(price), onClick, place);
+
+    /// <summary>A square icon button, 112 or 164 wide.</summary>
+    public Widget SquareButton(ImageSource icon, EventField onClick, Placement place) =>
+        IconButton(Sprites.SquareButton(place.Size.X), Sprites.SquareButton(place.Size.X, isPressed: true), icon, onClick, place);
+
+    /// <summary>A round icon button: blue for pause, red for close.</summary>
+    public Widget RoundButton(ButtonColor color, ImageSource icon, EventField onClick, Placement place) =>
+        IconButton(Sprites.RoundButton(color), Sprites.RoundButton(color, isPressed: true), icon, onClick, place);
+
+    /// <summary>The look of a push button without its behaviour.</summary>
+    public Widget ButtonFace(ButtonColor color, LabelText text, Placement place, ImageSource? icon = null)
+    {
+        var button = Group(place);
+        var height = button.Height;
+        var content = button.Face(Sprites.Button(color, height));
+        var style = kit.Texts.Button(color) with { Size = height * (height > 200 ? 0.51f : 0.4f) };
+        // The face's centre lies half the lip above the button's.
+        var room = Placement.Center(0, height * 0.042f, button.Width - height * 0.3f, height * 0.8f);
+        content.IconLabel(style, icon, text, room, HorizontalAlign.Center).UpperCase();
+        return button;
+    }
+
+    /// <summary>Makes this whole widget a button without a pressed look, such as a row or a card.</summary>
+    public Widget Tappable(EventField onClick)
+    {
+        Clickable<GUIButton>(onClick);
+        return this;
+    }
+
+    private Widget IconButton(PaddedSprite face, PaddedSprite pressedFace, ImageSource icon, EventField onClick, Placement place)
+    {
+        var widget = Group(place);
+        widget.Face(face).Image(icon, Placement.Center(0, 0, widget.Width * 0.62f, widget.Height * 0.62f));
+        widget.Skinned(onClick, pressDepth: widget.Height * 0.04f).NormalSkin = new()
+        {
+            Face = face.Sprite,
+            PressedFace = pressedFace.Sprite,
+        };
+        return widget;
+    }
+
+    /// <summary>Adds a button's face and returns the group for its label and icon.</summary>
+    private Widget Face(PaddedSprite sprite) => Sprite(sprite, Area).Named("Face").Group(Area).Named("Content");
+
+    private GUISkinnedButton Skinned(EventField onClick, float pressDepth)
+    {
+        var button = Clickable<GUISkinnedButton>(onClick);
+        button.Face = Get<SpriteRenderer>();
+        button.Content = (RectTransform)button.Face.Transform.Children[0];
+        button.PressDepth = pressDepth;
+        return button;
+    }
+
+    private TButton Clickable<TButton>(EventField onClick)
+        where TButton : GUIButton, new()
+    {
+        AddTouchArea();
+        return Bind<TButton>(onClick);
+    }
+
+    private void AddTouchArea()
+    {
+        var collider = Add<BoxCollider2D>();
+        collider.FillsRect = Width >= MinTouchSize && Height >= MinTouchSize;
+        collider.Size = Vector2.Max(Rect.Rect.Size, new(MinTouchSize));
+    }
+}

@@ -1,0 +1,46 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Progressbar;
+using Talvo.Art.Screen;
+
+namespace Talvo.Content.Screen;
+
+/// <content>Widgets of the in-run HUD and the player's status.</content>
+internal sealed partial class Widget
+{
+    /// <summary>The gadget's icon in a charge ring, 248 wide.</summary>
+    public Widget GadgetRing(ImageSource icon, DataField charge, Placement place) =>
+        Ring(ScreenSprite.Gadget, ScreenSprite.GadgetCharge, icon, charge, place);
+
+    /// <summary>A helper's icon in a timer ring, 116 wide.</summary>
+    public Widget TimerRing(ImageSource icon, DataField remaining, Placement place) =>
+        Ring(ScreenSprite.Clock, ScreenSprite.ClockCharge, icon, remaining, place);
+
+    /// <summary>The tilted plate of the score multiplier, 72 high.</summary>
+    public Widget Multiplier(LabelText text, Placement place)
+    {
+        var plate = Sprite(ScreenSprite.Multiplier, place).Tilted(6);
+        var style = kit.Texts.Button(ButtonColor.Red) with { Size = plate.Height * 0.75f };
+        plate.Label(style, text, Placement.Center(0, 0, plate.Width * 0.86f, plate.Height), HorizontalAlign.Center);
+        return plate;
+    }
+
+    /// <summary>The shield that shows the player's level, 124 by 156.</summary>
+    public Widget Shield(LabelText level, Placement place)
+    {
+        var shield = Sprite(ScreenSprite.Shield, place);
+        shield
+            .Outlined(level, Placement.Center(0, shield.Height * 0.03f, shield.Width * 0.76f, shield.Height))
+            .Sized(shield.Height * 0.42f);
+        return shield;
+    }
+
+    private Widget Ring(ScreenSprite disc, ScreenSprite fill, ImageSource icon, DataField progress, Placement place)
+    {
+        var ring = Sprite(disc, place);
+        var light = ring.Sprite(fill, ring.Area);
+        light.Get<SpriteRenderer>().SharedMaterial = kit.Ring;
+        light.Bind<GUIProgressbar>(progress);
+        ring.Image(icon, Placement.Center(0, 0, ring.Width * 0.62f, ring.Height * 0.62f));
+        return ring;
+    }
+}

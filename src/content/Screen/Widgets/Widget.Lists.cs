@@ -1,0 +1,75 @@
+using Korvat.GUIEngine.Components;
+using Talvo.Art;
+using Talvo.Art.Screen;
+using Talvo.GUI;
+
+namespace Talvo.Content.Screen;
+
+/// <content>Lists with one entry for each row of a model. Add the entry templates with <see cref="ListWidget{TRow}.Entry"/>.</content>
+internal sealed partial class Widget
+{
+    /// <summary>Room for the outlines, glows and badges that reach beyond a list's entries.</summary>
+    private const float ListBleed = 24;
+
+    /// <summary>A list or grid that scrolls up and down.</summary>
+    /// <param name="endSpace">Empty space after the last entry.</param>
+    public ListWidget<TRow> VerticalList<TRow>(
+        ModelBinding<TRow> model,
+        Placement place,
+        float gap = Places.Gap,
+        float endSpace = ListBleed
+    )
+    {
+        var frame = Group(place);
+        var clip = frame.Clip(Placement.Inset(-ListBleed, 0));
+        var window = clip.Group(Placement.Top(0, 0, frame.Width, frame.Height - endSpace));
+        var list = window.ScrollList(model, Direction.Vertical, gap);
+        list.Container.StartMargin = ListBleed / 2;
+        list.Scroll.SliderTransform = window.Fill(ScreenColors.Line.Fade(0.6f), Placement.Right(-18, 0, 8, 144)).Named("Knob").Rect;
+        return list;
+    }
+
+    /// <summary>A vertical list that fills a page from a height down, and runs on under the tab bar.</summary>
+    public ListWidget<TRow> PageList<TRow>(ModelBinding<TRow> model, float top = 891, float gap = Places.Gap) =>
+        VerticalList(model, Places.PageRows(top + ListBleed / 2, bottom: -Height / 2), gap, endSpace: Places.TabBarHeight + 120);
+
+    /// <summary>A row that scrolls sideways, and is centred while it fits.</summary>
+    public ListWidget<TRow> HorizontalList<TRow>(ModelBinding<TRow> model, Placement place, float gap = Places.Gap) =>
+        Group(place)
+            .Clip(Placement.Inset(-ListBleed / 2, -2 * ListBleed))
+            .Group(Placement.Inset(ListBleed / 2, 2 * ListBleed))
+            .ScrollList(model, Direction.Horizontal, gap);
+
+    /// <summary>Pages that snap sideways, above a row of dots 26 high. Make the entries as large as the rectangle.</summary>
+    public ListWidget<TRow> Pager<TRow>(ModelBinding<TRow> model, Placement place)
+    {
+        const float dotSize = 26;
+        var window = Group(place).Clip(Placement.Stretch).Group(Placement.Stretch);
+        var list = window.ScrollList(model, Direction.Horizontal, gap: 0);
+        list.Scroll.snapScrollingTo = window.Object;
+        var dots = window.Group(Placement.Bottom(0, 0, window.Width, dotSize)).Named("PageDots");
+        var dot = dots.Sprite(ScreenSprite.Dot, Placement.Center(0, 0, dotSize, dotSize)).Hidden();
+        dot.Sprite(ScreenSprite.BrightDot, dot.Area).Hidden();
+        var indicator = dots.Add<GUIPageIndicator>();
+        (indicator.DotTemplate, indicator.Spacing) = (dot.Rect, 18);
+        return list;
+    }
+
+    private Widget Clip(Placement place)
+    {
+        var clip = Group(place).Named("Clip");
+        clip.Add<MaskComponent>();
+        return clip;
+    }
+
+    private ListWidget<TRow> ScrollList<TRow>(ModelBinding<TRow> model, Direction direction, float gap)
+    {
+        var content = Group(Placement.Stretch).Named("Content");
+        var container = content.Add<GUIContainer>();
+        container.SetDataModelName(model.Name);
+        (container.direction, container.contentDistance) = (direction, gap);
+        var scroll = Named(model.Name).Add<GUIScrollListNew>();
+        (scroll.Direction, scroll._guiContainerObject) = (direction, content.Object);
+        return new(content, model.Row, container, scroll);
+    }
+}

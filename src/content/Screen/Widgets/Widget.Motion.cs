@@ -1,0 +1,95 @@
+using Korvat.GUIEngine.Components;
+using Talvo.Art;
+using Talvo.Art.Painting;
+using Talvo.Art.Screen;
+
+namespace Talvo.Content.Screen;
+
+/// <content>Animations. They start each time the widget is activated and run on unscaled time.</content>
+internal sealed partial class Widget
+{
+    private const float SlideDistance = 60;
+
+    private static readonly Color[] ConfettiColors =
+    [
+        ScreenColors.Gold,
+        ScreenColors.Good,
+        Color.Hex("FF5A4E"),
+        Color.Hex("35E0F2"),
+        Color.Hex("C592FF"),
+    ];
+
+    /// <summary>Fades in, from an offset and a scale relative to its resting pose.</summary>
+    public Widget Entering(float seconds, Vector2 offset = default, float scale = 1, float delay = 0, bool overshoots = false)
+    {
+        var entrance = Add<GUIEntrance>();
+        (entrance.Duration, entrance.Delay) = (seconds, delay);
+        (entrance.StartOffset, entrance.StartScale, entrance.Overshoots) = (offset, scale, overshoots);
+        return this;
+    }
+
+    public Widget Rising(float delay = 0) => Entering(0.18f, offset: new(0, -SlideDistance), delay: delay);
+
+    public Widget Popping(float delay = 0) => Entering(0.26f, scale: 0.5f, delay: delay, overshoots: true);
+
+    /// <summary>Slides in from the edge or corner that it is anchored to.</summary>
+    public Widget SlidingIn() => Entering(0.18f, offset: (Rect.AnchorMin + Rect.AnchorMax - Vector2.One) * SlideDistance);
+
+    /// <summary>Turns clockwise for ever.</summary>
+    public Widget Spinning(float degreesPerSecond)
+    {
+        var period = 360 / degreesPerSecond;
+        return Playing(
+            new()
+            {
+                Name = "Spin",
+                Length = period,
+                Loops = true,
+                Tracks = { ClipTrack.Rotation("", new(), new(), Curve.Linear((0, 0), (period, -360))) },
+            }
+        );
+    }
+
+    public Widget Playing(AnimationClip clip)
+    {
+        var player = Add<ClipPlayer>();
+        player.Add(clip).IgnoresTimeScale = true;
+        (player.DefaultClip, player.PlaysOnEnable) = (clip, true);
+        return this;
+    }
+
+    /// <summary>One burst of confetti from the centre of the rectangle.</summary>
+    public Widget Confetti(Placement place)
+    {
+        const int pieces = 40;
+        const float seconds = 1.8f;
+        var burst = Group(place).Named("Confetti");
+        var clip = new AnimationClip { Name = "Confetti", Length = seconds };
+        var random = new Random(1);
+        for (var i = 0; i < pieces; i++)
+        {
+            var path = $"Piece{i}";
+            burst
+                .Sprite(ScreenSprite.Confetti, Placement.Center(0, 0, 24, 40))
+                .Tinted(ConfettiColors[i % ConfettiColors.Length])
+                .Dimmed(0)
+                .Named(path);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / pieces);
+            var peak = new Vector2(cos, sin + 0.35f) * random.Between(260, 560);
+            clip.Tracks.AddRange(
+                ClipTrack.Position(
+                    path,
+                    Flight(peak.X, end: peak.X * 1.15f),
+                    Flight(peak.Y, end: peak.Y - random.Between(350, 650)),
+                    new()
+                ),
+                ClipTrack.Rotation(path, new(), new(), Curve.Linear((0, 0), (seconds, random.Between(-900, 900)))),
+                ClipTrack.Of<RectTransform>(path, nameof(RectTransform.Opacity), Curve.Linear((0, 0), (0.06f, 1), (1.3f, 1), (seconds, 0)))
+            );
+        }
+        return burst.Playing(clip);
+
+        static Curve Flight(float peak, float end) =>
+            new(new(0, 0, 0, peak * 6), new(0.45f, peak), new(seconds, end, (end - peak) * 1.2f, 0));
+    }
+}

@@ -1,0 +1,39 @@
+using Korvat.GUIEngine;
+using Korvat.Localization;
+
+namespace Talvo.Game.Tests.Screens;
+
+/// <summary>Base class for tests that use the GUI of the loaded, idle game as a player would.</summary>
+public abstract class ScreenTest : GameTest
+{
+    private const int SettleFrames = 10;
+
+    protected ScreenTest() => WaitUntilIdle();
+
+    protected static GUIManager Gui => ServiceLocator.Get<GUIManager>();
+
+    /// <summary>Taps the control with that name once the entrance animations are over, and waits for what it closes to fade out.</summary>
+    protected void Tap(string name)
+    {
+        Run(SettleFrames, seconds: 0.03f);
+        Driver.Input.Tap(GuiActions.PositionOf(name));
+        Run(2 * SettleFrames);
+    }
+
+    protected void Resize(int width, int height)
+    {
+        Driver.Input.Size = (width, height);
+        Run(2);
+    }
+
+    /// <summary>Runs the action in each of the game's languages.</summary>
+    protected static void InEveryLanguage(Action<string> action)
+    {
+        var localization = ServiceLocator.Get<LocalizationService>();
+        foreach (var language in localization.SelectableLanguages)
+        {
+            Finish(localization.ChangeLocalization(language));
+            action(language.LanguageCode);
+        }
+    }
+}
