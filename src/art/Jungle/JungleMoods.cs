@@ -16,14 +16,41 @@ public static class JungleMoods
         Rim = new(0.9f, 1.3f, 0.8f),
         Fog = Color.Hex("E6F3B8"),
         FogHigh = Color.Hex("9FDDBE"),
-        FogNear = 20,
-        FogFar = 135,
-        FogMax = 0.84f,
+        FogNear = 26,
+        FogFar = 175,
+        FogMax = 0.76f,
         Saturation = 1.12f,
         WaterDeep = Color.Hex("1E8F86"),
         WaterLight = Color.Hex("5ED6B0"),
         Foam = Color.Hex("F4FFE6"),
     };
 
-    public static readonly IReadOnlyList<Mood> All = [Morning];
+    public static readonly Mood Moonlight = new(
+        "Jungle moonlight",
+        new(Color.Hex("101A52"), Color.Hex("1D4C96"), Color.Hex("4FB0C4"), Color.Hex("A8DCF0"), Color.Hex("5C94CC"), Color.Hex("2C5498"))
+        {
+            Sun = Color.Hex("DFFBFF"),
+            SunPosition = new(0.56f, 0.42f),
+            SunRadius = 150,
+            HasStars = true,
+        }
+    )
+    {
+        SunLight = new(0.46f, 0.66f, 1.04f),
+        SkyLight = new(0.22f, 0.32f, 0.66f),
+        GroundLight = new(0.30f, 0.26f, 0.42f),
+        Rim = new(0.6f, 1.4f, 1.7f),
+        Fog = Color.Hex("3C92B4"),
+        FogHigh = Color.Hex("245A9E"),
+        FogNear = 22,
+        FogFar = 160,
+        Saturation = 1.16f,
+        Contrast = 1.12f,
+        Emission = 2.2f,
+        WaterDeep = Color.Hex("0F4878"),
+        WaterLight = Color.Hex("2AA8C0"),
+        Foam = Color.Hex("C8FFF6"),
+    };
+
+    public static readonly IReadOnlyList<Mood> All = [Morning, Moonlight];
 }

@@ -81,6 +81,19 @@ public sealed partial class MeshBuilder
         }
     }
 
+    /// <summary>Projects a texture area along z onto the mesh, stretched over its bounds.</summary>
+    public MeshBuilder ProjectTexture(UvArea area)
+    {
+        var low = Vertices.Select(vertex => vertex.Position).Aggregate(Vector3.Min);
+        var size = Vertices.Select(vertex => vertex.Position).Aggregate(Vector3.Max) - low;
+        for (var i = 0; i < Vertices.Count; i++)
+        {
+            var share = (Vertices[i].Position - low) / size;
+            Vertices[i] = Vertices[i] with { Uv = area.At(share.X, share.Y) };
+        }
+        return this;
+    }
+
     /// <summary>Sets the wind and wave animation of each vertex; see <see cref="Vertex.Sway"/>.</summary>
     public MeshBuilder Sway(Func<Vector3, Vector3> swayAt)
     {

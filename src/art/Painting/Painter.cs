@@ -125,7 +125,12 @@ public sealed class Painter : IDisposable
     /// <summary>
     /// Marks a shape as emissive by lowering the finished texture's alpha there, which the world shaders read as emission.
     /// </summary>
-    public void MarkEmissive(SKPath shape, float share = 0.75f) => _emissive.Add((new(shape), (byte)(255 * (1 - share))));
+    public void MarkEmissive(SKPath shape, float share = 0.75f)
+    {
+        var placed = new SKPath(shape);
+        placed.Transform(Canvas.TotalMatrix);
+        _emissive.Add((placed, (byte)(255 * (1 - share))));
+    }
 
     public byte[] ToPng()
     {

@@ -22,15 +22,16 @@ public static class StreetBaker
     /// <param name="neighbours">Stand-in geometry for the neighbouring roads, so that the light matches at the seams.</param>
     public static StreetModel Bake(StreetDraft draft, MeshBuilder neighbours)
     {
-        var geometryHash = HashOf(draft.Scenery, draft.Details, draft.Leaves, neighbours, draft.Ground);
-        var surroundings = new Lazy<LightBaker>(() => new(new TriangleBvh(draft.Scenery, draft.Details, draft.Leaves, neighbours)));
+        MeshBuilder[] casters = [draft.Scenery, draft.Details, draft.Leaves, draft.DetailLeaves, neighbours];
+        var geometryHash = HashOf([.. casters, draft.Ground]);
+        var surroundings = new Lazy<LightBaker>(() => new(new TriangleBvh(casters)));
         BakeVertices(draft.Scenery, $"scenery {geometryHash}", surroundings);
         BakeVertices(draft.Details, $"details {geometryHash}", surroundings);
         var light = BakeLightmap(draft, geometryHash, surroundings);
         return new(
             draft.Name,
             [.. SplitIntoChunks(new MeshBuilder().Add(draft.Scenery).Add(draft.Leaves), $"{draft.Name} scenery")],
-            [.. SplitIntoChunks(draft.Details, $"{draft.Name} details")],
+            [.. SplitIntoChunks(new MeshBuilder().Add(draft.Details).Add(draft.DetailLeaves), $"{draft.Name} details")],
             draft.Ground.ToMesh($"{draft.Name} ground"),
             light,
             draft.Water.ToMesh($"{draft.Name} water"),

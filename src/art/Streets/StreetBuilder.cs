@@ -38,6 +38,9 @@ public abstract class StreetBuilder(string name, int seed)
     /// <summary>Adds a model that keeps its own vertex light.</summary>
     public void PutFoliage(MeshBuilder model, Matrix4x4 pose) => Draft.Leaves.Add(model, pose);
 
+    /// <summary>Adds a small model that keeps its own vertex light and is culled at a distance.</summary>
+    public void PutDetailFoliage(MeshBuilder model, Matrix4x4 pose) => Draft.DetailLeaves.Add(model, pose);
+
     public void AddRoad(float from = 0, float to = End) =>
         AddGround(-RoadEdge, 0, RoadEdge, 0, GroundTexture.Road, RoadBrightness, from, to);
 

@@ -24,6 +24,9 @@ public sealed class StreetDraft(string name)
     /// <summary>Scenery that keeps its own vertex light but still casts shadows.</summary>
     public MeshBuilder Leaves { get; } = new();
 
+    /// <summary>Details that keep their own vertex light but still cast shadows.</summary>
+    public MeshBuilder DetailLeaves { get; } = new();
+
     public MeshBuilder Ground { get; } = new();
 
     /// <summary>Positions of lamps that add light to the ground's lightmap.</summary>
@@ -34,7 +37,7 @@ public sealed class StreetDraft(string name)
 
     public MeshBuilder Water { get; } = new();
 
-    private MeshBuilder[] Meshes => [Scenery, Details, Leaves, Ground, Reflections, Water];
+    private MeshBuilder[] Meshes => [Scenery, Details, Leaves, DetailLeaves, Ground, Reflections, Water];
 
     /// <summary>
     /// Adds a ground strip between two (x, height) edges. Its texture repeats every <paramref name="repeatLength"/> metres.

@@ -1,5 +1,6 @@
 using Talvo.Art.Jungle;
-using Talvo.Art.Lagoon.Roads;
+using Talvo.Art.Jungle.Roads;
+using Talvo.Art.Jungle.Textures;
 using Talvo.Art.Sounds;
 using Talvo.Definitions;
 
@@ -7,12 +8,27 @@ namespace Talvo.Content.Environments;
 
 internal static class JungleEnvironment
 {
-    public static readonly EnvironmentDefinition Definition = LagoonEnvironment.Definition with
+    public static readonly EnvironmentDefinition Definition = new(GameEnvironmentType.Mayan, "Jungle")
     {
-        Type = GameEnvironmentType.Mayan,
-        Name = "Jungle",
+        Atlas = JungleAtlas.Image,
+        Ground = JungleGround.Image,
+        FarSet = JungleFarSet.Build,
         Moods = JungleMoods.All,
         Ambience = GameSound.JungleAmbience,
-        Roads = [new(RoadFamilies.Straight, CanalSide.Build, Square.Build), new(RoadFamilies.Start, Landing.Build)],
+        Roads =
+        [
+            new(RoadFamilies.Straight, Terraces.Build, Falls.Build, Camp.Build, Bridges.BuildRopeBridge),
+            new(RoadFamilies.StraightMirrored, GuardianAvenue.Build),
+            new(RoadFamilies.Start, Trailhead.Build),
+            new(RoadFamilies.Alley, Narrows.BuildGorge, Narrows.BuildPillaredHall),
+            new(RoadFamilies.LeftBend, Bends.BuildGrove),
+            new(RoadFamilies.RightBend, Bends.BuildVillage),
+            new(RoadFamilies.Hill, TempleSteps.Build, Bridges.BuildBoardwalk),
+            new(RoadFamilies.Gap, Collapse.BuildAtRuins, Collapse.BuildAtRoots),
+            new(RoadFamilies.Fork, IdolFork.Build),
+            new(RoadFamilies.TunnelEntrance, Tomb.BuildEntrance),
+            new(RoadFamilies.Tunnel, Tomb.BuildGallery, Tomb.BuildTreasury),
+            new(RoadFamilies.OpenSky, Lake.Build),
+        ],
     };
 }

@@ -1,0 +1,122 @@
+using Talvo.Art.Jungle.Plants;
+using Talvo.Art.Jungle.Props;
+using Talvo.Art.Jungle.Ruins;
+using Talvo.Art.Jungle.Textures;
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+
+namespace Talvo.Art.Jungle;
+
+public sealed partial class JungleStreet
+{
+    private const float GroundBrightness = 0.9f;
+    private const float BedLevel = WaterLevel - 0.4f;
+
+    private static readonly Color StreamBed = Color.Hex("2FA8A0");
+
+    /// <summary>Adds grass in strips as wide as a verge, so that the texture keeps its scale.</summary>
+    public void AddLawn(float left, float right, float from, float to)
+    {
+        var strips = (int)MathF.Ceiling((right - left) / 2.5f);
+        for (var strip = 0; strip < strips; strip++)
+            AddGround(EdgeAt(strip), 0, EdgeAt(strip + 1), 0, JungleGround.Grass, GroundBrightness, from, to);
+
+        float EdgeAt(int strip) => strip == strips ? right : left + (right - left) * strip / strips;
+    }
+
+    public void AddLawn(Func<float, float> leftAt, Func<float, float> rightAt, float from, float to) =>
+        AddGround(leftAt, rightAt, JungleGround.Grass, GroundBrightness, from, to);
+
+    public void AddFlagstones(float left, float right, float from, float to) =>
+        AddGround(left, 0, right, 0, JungleGround.Flagstones, GroundBrightness, from, to);
+
+    /// <summary>Adds the whole road, with planks and rope rails in place of the paving between two distances.</summary>
+    /// <param name="postFoot">The height down to which the rails' posts reach.</param>
+    public void AddRoadWithBridge(StreetCourse course, float from, float to, float postFoot)
+    {
+        AddRoad(0, from);
+        AddGround(-RoadEdge, 0, RoadEdge, 0, JungleGround.Deck, GroundBrightness, from, to);
+        AddRoad(to);
+        RaiseGround(-RoadEdge, RoadEdge, course);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            PutDetail(Woodwork.BuildRopeRail(course, from, to, postFoot), Pose.At(side * (RoadEdge + 0.08f), 0, 0));
+    }
+
+    /// <summary>Adds the terrace with its plants and forest. A terrace that starts within the road gets a front wall.</summary>
+    public void AddTerrace(float from, float to)
+    {
+        Put(BuildTerraceWall(from, to));
+        if (from > 0)
+            Put(Walls.BuildFront(LeftForest - ForestDepth, TerraceWall, TerraceHeight, JungleAtlas.Frieze), 0, 0, from);
+        AddGroundCover(LeftForest - ForestDepth, TerraceWall - 0.4f, TerraceHeight, from, to);
+        AddForest(LeftForest, TerraceHeight, from, to);
+        AddBushes(x: TerraceWall - 1.2f, TerraceHeight, from, to, spacing: 5.8f);
+    }
+
+    /// <summary>Adds a level clearing in place of the left verge and the terrace.</summary>
+    public void AddClearing(float from, float to)
+    {
+        const float lawnEdge = -7.2f;
+        AddLawn(lawnEdge, -RoadEdge, from, to);
+        AddGroundCover(LeftForest - ForestDepth, lawnEdge, height: 0, from, to);
+        AddForest(LeftForest - 1, foot: 0, from, to);
+    }
+
+    /// <summary>Adds the stream with its rocks, the far bank and the forest on it.</summary>
+    public void AddStream(float from, float to, float farBank = FarBank)
+    {
+        var forest = farBank + RightForest - FarBank;
+        AddPool(NearBank, farBank + 0.5f, WaterLevel, from, to);
+        Put(Walls.BuildStrip(new(NearBank + 0.6f, BedLevel), new(NearBank, 0), from, to, Walls.Courses(1), JungleColors.Stone));
+        Put(Walls.BuildStrip(new(forest + ForestDepth, 1), new(farBank, WaterLevel - 0.1f), from, to, JungleAtlas.Foliage, JungleColors.Undergrowth));
+        AddForest(forest, foot: 0, from, to);
+        foreach (var z in Spread(from + 2, to - 2, spacing: 14))
+            PutDetail(Boulder.Build(new(0.7f, 0.5f, 0.9f), Random), Pose.At(Random.Between(NearBank + 1.4f, FarBank - 1), WaterLevel, z));
+    }
+
+    /// <summary>Adds water and the bed below it.</summary>
+    public void AddPool(float left, float right, float level, float from, float to)
+    {
+        var bed = level + BedLevel - WaterLevel;
+        Draft.AddWater(left, right, level, from, to);
+        Put(Walls.BuildStrip(new(right, bed), new(left, bed), from, to, UvArea.Plain, StreamBed));
+    }
+
+    /// <summary>Adds the wall that faces the runner where water ends.</summary>
+    public void AddEmbankment(float left, float right, float z) => Put(Walls.BuildFront(left, right, -BedLevel, Walls.Courses(1)), 0, BedLevel, z);
+
+    /// <summary>Adds falling water that faces the runner. The water material on its slope makes it flow.</summary>
+    public void AddWaterfall(Vector3 foot, float width, float height)
+    {
+        var (side, lip) = (new Vector3(width / 2, 0, 0), foot + new Vector3(0, height, height * 0.12f));
+        var fall = new MeshBuilder();
+        fall.AddPanel(foot - side, foot + side, lip + side * 0.8f, lip - side * 0.8f, Color.White.Emissive(0.35f), JungleAtlas.Waterfall, columns: 2, rows: 3);
+        var flow = new MeshBuilder();
+        flow.AddPanel(foot - side, foot + side, lip + side * 0.8f, lip - side * 0.8f, Color.White, UvArea.Plain, rows: 3);
+        Draft.Water.Add(flow, Pose.At(0, 0, -0.15f));
+        for (var x = -width / 2; x <= width / 2; x += width / 4)
+        {
+            var spray = new MeshBuilder();
+            spray.AddBall(foot + new Vector3(x, 0.1f, -0.5f), new Vector3(Random.Between(0.16f, 0.24f) * width), Color.White.Emissive(0.4f), segments: 6, rings: 3);
+            fall.Add(spray.Sway(_ => new(0.22f, 0, 0)));
+        }
+        PutFoliage(fall, Matrix4x4.Identity);
+    }
+
+    /// <summary>Adds low foliage as the floor of ground that is too far from the road for the lightmap.</summary>
+    public void AddGroundCover(float left, float right, float height, float from, float to) =>
+        Put(Walls.BuildStrip(new(right, height), new(left, height), from, to, JungleAtlas.Foliage, JungleColors.Undergrowth));
+
+    private static MeshBuilder BuildTerraceWall(float from, float to)
+    {
+        const float top = TerraceHeight + 0.08f;
+        const float copingFoot = TerraceHeight - 0.12f;
+        return Walls
+            .BuildStrip(new(TerraceWall, 0), new(TerraceWall, copingFoot), from, to, JungleAtlas.Frieze, Color.White, tileLength: 7)
+            .Add(Walls.BuildStrip(new(TerraceWall, copingFoot), new(TerraceWall, top), from, to, Walls.Courses(0.5f), Color.White, tileLength: 7))
+            .Add(Walls.BuildStrip(new(TerraceWall, top), new(TerraceWall - 0.55f, top), from, to, Walls.Courses(0.5f), Color.White.Times(0.9f), tileLength: 7));
+    }
+}

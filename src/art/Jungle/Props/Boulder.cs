@@ -1,0 +1,37 @@
+using Talvo.Art.Jungle.Plants;
+using Talvo.Art.Jungle.Props;
+using Talvo.Art.Jungle.Ruins;
+using Talvo.Art.Jungle.Textures;
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+
+namespace Talvo.Art.Jungle.Props;
+
+/// <summary>An irregular, flat-shaded rock around the origin. Large ones form cliffs.</summary>
+public static class Boulder
+{
+    /// <summary>Rocks of this radius show the whole texture, with its creepers; smaller ones show a part of the strata.</summary>
+    private const float CliffRadius = 4;
+
+    public static MeshBuilder Build(Vector3 radii, Random random)
+    {
+        var ball = new MeshBuilder();
+        ball.AddBall(Vector3.Zero, Vector3.One, Color.White, segments: 6, rings: radii.Y < 1 ? 3 : 4);
+        var phase = random.Between(0, MathF.Tau);
+        ball.Displace(point => point with { Y = 0 } * (0.14f * MathF.Sin(phase + Vector3.Dot(point, new(4, 7, 5))) + 0.25f * point.Y * point.Y) - Vector3.UnitY * MathF.Pow(point.Y, 5) * 0.16f);
+        var shape = new MeshBuilder().Add(ball, Pose.Turned(yaw: random.Between(0, 360)) * Matrix4x4.CreateScale(radii));
+        var rock = new MeshBuilder();
+        foreach (var triangle in shape.Triangles.Chunk(3))
+        {
+            var points = Array.ConvertAll(triangle, index => shape.Vertices[index].Position);
+            var normal = Vector3.Cross(points[2] - points[0], points[1] - points[0]);
+            var corners = Array.ConvertAll(points, point => rock.AddVertex(point, normal, Color.White));
+            rock.AddTriangle(corners[0], corners[1], corners[2]);
+        }
+        var share = MathF.Min(1, 0.1f + MathF.Max(radii.X, radii.Y) / CliffRadius);
+        return rock.ProjectTexture(JungleAtlas.Rock.Part(0, 0, share, share));
+    }
+}

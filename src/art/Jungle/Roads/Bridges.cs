@@ -1,0 +1,73 @@
+using Talvo.Art.Jungle.Plants;
+using Talvo.Art.Jungle.Props;
+using Talvo.Art.Jungle.Ruins;
+using Talvo.Art.Jungle.Textures;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+using static Talvo.Art.Jungle.JungleStreet;
+using static Talvo.Art.Streets.StreetBuilder;
+
+namespace Talvo.Art.Jungle.Roads;
+
+/// <summary>Roads on planks.</summary>
+public static class Bridges
+{
+    /// <summary>A rope bridge across a ravine into which the stream falls.</summary>
+    public static StreetModel BuildRopeBridge()
+    {
+        const float from = 16;
+        const float to = 54;
+        const float river = -9;
+        var street = new JungleStreet("RopeBridge", seed: 23);
+        street.AddRoadWithBridge(StreetCourse.Straight, from, to, postFoot: -0.4f);
+        foreach (var (near, far) in ((float, float)[])[(0, from), (to, End)])
+        {
+            street.AddLeftSide(near, far);
+            street.AddRightSide(near, far);
+        }
+        street.AddPool(-24, 24, river, from, to + 2);
+        street.Put(Walls.BuildFront(-24, NearBank, -river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
+        street.Put(Walls.BuildFront(NearBank, 24, WaterLevel - river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
+        street.AddWaterfall(new(7.2f, river, to - 1.3f), width: 5.6f, height: WaterLevel - river);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            foreach (var (x, top, z) in ((float, float, float)[])[(11, 1, 27), (15, 6, 38), (16, 8, 52)])
+            {
+                street.PutBoulder(new(side * x, top - 6, z + side * 2), new(3.4f, 8, 4.5f));
+                street.PutCrown(new(side * x, top + 1.4f, z + side * 2), new(3.4f, 2, 3.6f));
+            }
+            street.Put(Woodwork.BuildCable(new(new(side * 2.9f, Monuments.GateClearance, from), new(side * 2.9f, Monuments.GateClearance, to), Sag: 5.7f), sections: 12));
+        }
+        street.Put(Monuments.BuildGate(), 0, 0, from - 0.8f);
+        street.Put(Monuments.BuildGreatGate(), 0, 0, to + 0.8f);
+        street.PutPalms(x: -5.6f, TerraceHeight, 8, 62);
+        return street.Bake();
+    }
+
+    /// <summary>A boardwalk that climbs over a lily pond with trees in the water.</summary>
+    public static StreetModel BuildBoardwalk()
+    {
+        const float from = 7;
+        const float to = End - from;
+        var street = new JungleStreet("Boardwalk", seed: 29);
+        street.AddRoadWithBridge(RoadLayout.Hill, from, to, postFoot: WaterLevel);
+        foreach (var (near, far) in ((float, float)[])[(0, from), (to, End)])
+        {
+            street.AddLeftSide(near, far);
+            street.AddRightSide(near, far);
+        }
+        street.AddPool(LeftForest - ForestDepth, RightForest + ForestDepth, WaterLevel, from, to);
+        street.AddEmbankment(LeftForest - ForestDepth, NearBank, to);
+        street.AddForest(LeftForest - 1, WaterLevel, from, to);
+        street.AddForest(RightForest, WaterLevel, from, to);
+        street.PutGiantTree(x: -5.8f, foot: 0, z: 16, JungleColors.Leaves[0]);
+        street.PutGiantTree(x: 7.6f, foot: 0, z: 52, JungleColors.Blossoms[0]);
+        street.Put(Monuments.BuildHead(), Pose.At(-5.6f, -1.4f, 42, yaw: -20, roll: -10, scale: 2.1f));
+        street.Put(Woodwork.BuildStiltHut(JungleColors.Gold), Pose.At(6, WaterLevel, 32, yaw: 20, scale: 1.2f));
+        street.AddWaterLilies(left: -7, right: -3.6f, from, to, spacing: 6);
+        street.AddWaterLilies(left: 3.2f, right: 8, from, to, spacing: 5);
+        return street.Bake();
+    }
+}

@@ -1,0 +1,39 @@
+using Talvo.Art.Jungle.Plants;
+using Talvo.Art.Jungle.Props;
+using Talvo.Art.Jungle.Ruins;
+using Talvo.Art.Jungle.Textures;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+using static Talvo.Art.Jungle.JungleStreet;
+using static Talvo.Art.Streets.StreetBuilder;
+
+namespace Talvo.Art.Jungle.Roads;
+
+/// <summary>Two waterfalls drop from cliffs into the stream.</summary>
+public static class Falls
+{
+    public static StreetModel Build()
+    {
+        var street = WithBothSides("Falls", seed: 13);
+        AddCascade(street, x: 7.6f, z: 24, height: 5.5f);
+        AddCascade(street, x: 7.2f, z: 50, height: 11);
+        street.PutPalms(x: -5.6f, TerraceHeight, 10, 38, 60);
+        street.PutGiantTree(x: -6.4f, TerraceHeight, z: 24, JungleColors.Blossoms[1]);
+        street.AddWaterLilies(NearBank + 1.2f, FarBank - 2, from: 2, to: 44, spacing: 7);
+        street.AddLiana(z: 8);
+        return street.Bake();
+    }
+
+    private static void AddCascade(JungleStreet street, float x, float z, float height)
+    {
+        street.AddWaterfall(new(x, WaterLevel, z), width: 3.6f, height);
+        street.PutBoulder(new(x, height * 0.35f, z + 4.4f), new(3, height * 0.75f, 2.6f));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            street.PutBoulder(new(x + side * 2.5f, height * 0.4f, z + 1.6f), new(1.2f, height * 0.72f, 1.8f));
+            street.PutCrown(new(x + side * 2.3f, height, z + 1.6f), new(1.6f, 1.1f, 1.6f));
+        }
+    }
+}

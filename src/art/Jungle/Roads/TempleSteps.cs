@@ -1,0 +1,51 @@
+using Talvo.Art.Jungle.Plants;
+using Talvo.Art.Jungle.Props;
+using Talvo.Art.Jungle.Ruins;
+using Talvo.Art.Jungle.Textures;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+using static Talvo.Art.Jungle.JungleStreet;
+using static Talvo.Art.Streets.StreetBuilder;
+
+namespace Talvo.Art.Jungle.Roads;
+
+/// <summary>Steps lead over a temple platform with a gate, between two pyramids.</summary>
+public static class TempleSteps
+{
+    private const float From = 7;
+    private const float To = End - From;
+    private const float Edge = 3;
+
+    public static StreetModel Build()
+    {
+        var course = RoadLayout.Hill;
+        var top = course.HeightAt(End / 2);
+        var street = new JungleStreet("TempleSteps", seed: 47);
+        street.AddRoad();
+        street.AddFlagstones(-Edge, -RoadEdge, From, To);
+        street.AddFlagstones(RoadEdge, Edge, From, To);
+        street.RaiseGround(-Edge, Edge, course);
+        foreach (var (near, far) in ((float, float)[])[(0, From), (To, End)])
+        {
+            street.AddLawn(TerraceWall, -RoadEdge, near, far);
+            street.AddLawn(RoadEdge, NearBank, near, far);
+        }
+        street.AddGroundCover(TerraceWall, NearBank, height: -0.05f, From, To);
+        street.AddTerrace(0, End);
+        street.AddStream(0, End);
+        street.Put(StepEdges.Build(course, From, To, RoadEdge));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            street.Put(new Parapet(course, From, To, Walls.Courses(2)).Build(side), side * Edge, 0, 0);
+            street.Put(new Pyramid(HalfWidth: 5, Tiers: 5, TierHeight: 1.9f).Build(), side * 8.6f, WaterLevel, 46);
+            street.Put(Monuments.BuildPillar(width: 1.3f, top), side * 3.5f, 0, End / 2);
+            foreach (var z in (ReadOnlySpan<float>)[14, 25, 45])
+                street.PutDetail(Monuments.BuildBrazier(), Pose.At(side * (Edge - 0.1f), course.HeightAt(z), z));
+        }
+        street.Put(Monuments.BuildGreatGate(), 0, top, End / 2);
+        street.PutPalms(x: -5.6f, TerraceHeight, 10);
+        return street.Bake();
+    }
+}

@@ -1,0 +1,75 @@
+using Talvo.Art.Jungle.Plants;
+using Talvo.Art.Jungle.Props;
+using Talvo.Art.Jungle.Ruins;
+using Talvo.Art.Jungle.Textures;
+using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+using Talvo.Art.Streets;
+using Talvo.Art.Streets.Props;
+
+namespace Talvo.Art.Jungle.Ruins;
+
+/// <summary>A torch-lit passage with murals and a corbelled ceiling. It runs along z from the origin.</summary>
+public static class Gallery
+{
+    public const float HalfWidth = 3.4f;
+    public const float Height = 6.4f;
+
+    /// <summary>Distance between the ribs, each of which carries two torches.</summary>
+    public const float BayLength = 10;
+    public const float TorchHeight = 2.5f;
+
+    private const float Dado = 1.1f;
+    private const float Springing = 3.7f;
+    private const float CeilingHalfWidth = 1.5f;
+
+    public static MeshBuilder Build(float length)
+    {
+        var half = new MeshBuilder();
+        AddSurface(new(-HalfWidth, 0), new(-HalfWidth, Dado), Walls.Courses(Dado));
+        AddSurface(new(-HalfWidth, Dado), new(-HalfWidth, Springing), JungleAtlas.Mural);
+        AddSurface(new(-HalfWidth, Springing), new(-CeilingHalfWidth, Height), Walls.Courses(Height - Springing));
+        AddSurface(new(-CeilingHalfWidth, Height), new(0, Height), JungleAtlas.Frieze);
+        for (var z = BayLength / 2; z < length; z += BayLength)
+            half.Add(BuildHalfRib(), Pose.At(0, 0, z));
+        AddTorchlight(half);
+        return new MeshBuilder().Add(half).Add(half, Pose.Mirrored);
+
+        void AddSurface(Vector2 first, Vector2 second, UvArea area) => half.Add(Walls.BuildStrip(first, second, 0, length, area, Color.White));
+    }
+
+    /// <summary>The left half of a stepped arch that reaches out to the given x and up to the given height.</summary>
+    public static MeshBuilder BuildHalfArch(float left, float top)
+    {
+        const int corbels = 4;
+        const float jamb = -HalfWidth + 0.5f;
+        const float rise = (Height - 0.4f - Springing) / (corbels - 1);
+        var arch = new MeshBuilder();
+        arch.AddBox(new(left, 0, -0.3f), new(jamb, Springing, 0.3f), Color.White, JungleAtlas.Glyphs, hasTop: false);
+        for (var corbel = 0; corbel < corbels; corbel++)
+        {
+            var isKeystone = corbel == corbels - 1;
+            var (foot, reach) = (Springing + corbel * rise, isKeystone ? 0 : jamb + (corbel + 1) * 0.42f);
+            var color = corbel % 2 == 0 ? JungleColors.Jade : JungleColors.Coping;
+            arch.AddBox(new(left, foot, -0.35f), new(reach, isKeystone ? top : foot + rise, 0.35f), color, hasTop: false);
+            arch.AddPanel(new(left, foot, 0.35f), new(reach, foot, 0.35f), new(reach, foot, -0.35f), new(left, foot, -0.35f), color.Darker(0.25f));
+        }
+        return arch;
+    }
+
+    /// <summary>Tints a mesh in the passage warm and makes it emissive, most strongly near the torches.</summary>
+    public static void AddTorchlight(MeshBuilder mesh)
+    {
+        for (var i = 0; i < mesh.Vertices.Count; i++)
+        {
+            var (position, _, _, color, _) = mesh.Vertices[i];
+            var nearness = (1 - MathF.Abs(position.Z % BayLength / BayLength * 2 - 1)) * (1 - MathF.Abs(position.Y - TorchHeight) / Height);
+            var warm = color with { G = color.G * 0.9f, B = color.B * (0.92f - 0.25f * nearness) };
+            mesh.Vertices[i] = mesh.Vertices[i] with { Color = color.A < 1 ? color : warm.Emissive(0.08f + 0.42f * nearness) };
+        }
+    }
+
+    private static MeshBuilder BuildHalfRib() =>
+        BuildHalfArch(left: -HalfWidth - 0.2f, top: Height).Add(Monuments.BuildFireBowl(), Pose.At(-HalfWidth + 0.45f, TorchHeight - 0.4f, -0.55f));
+}
