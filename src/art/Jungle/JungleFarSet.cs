@@ -1,12 +1,9 @@
 using Talvo.Art.Jungle.Plants;
 using Talvo.Art.Jungle.Props;
 using Talvo.Art.Jungle.Ruins;
-using Talvo.Art.Jungle.Textures;
-using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
 using Talvo.Art.Streets;
-using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Jungle;
 

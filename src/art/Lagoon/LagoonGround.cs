@@ -22,9 +22,9 @@ public static class LagoonGround
         painter.Canvas.Clear(Color.Hex("CBB6A6").ToSkia());
         painter.PaintSlabs(0, 512, Size, new(Color.Hex("F9E6C8"), Color.Hex("E6C8A6"), 24, 46, 92), random);
         foreach (var lane in GroundTexture.LaneLines)
-            PaintInlay(painter, lane, 7.2f, 64, Color.Hex("B99A8C"));
+            painter.PaintInlay(lane, 7.2f, 64, Color.Hex("B99A8C"));
         foreach (var border in (ReadOnlySpan<float>)[11, 501])
-            PaintInlay(painter, border, 18, 128, Color.Hex("A5857E"));
+            painter.PaintInlay(border, 18, 128, Color.Hex("A5857E"));
         painter.Mottle(0, 0, 512, Size, random, 0.045f, 70);
         painter.Mottle(0, 0, 512, Size, random, 0.03f, 22);
 
@@ -35,13 +35,5 @@ public static class LagoonGround
 
         painter.PaintSlabs(768, 256, Size, new(Color.Hex("FFF8EC"), Color.Hex("F1E4D4"), 8, 128, 256, 2), random);
         return painter.ToPng();
-    }
-
-    /// <summary>Paints a line of white stones along the road.</summary>
-    private static void PaintInlay(Painter painter, float middle, float width, float length, Color joint)
-    {
-        painter.Box(middle - width / 2 - 2, 0, width + 4, Size, joint.Fade(0.5f));
-        for (var y = 0f; y < Size; y += length)
-            painter.Box(middle - width / 2, y + 2, width, length - 4, Brush.Horizontal(Color.White, Color.Hex("F3E9DD")), 2.5f);
     }
 }

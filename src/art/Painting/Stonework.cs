@@ -1,3 +1,5 @@
+using Talvo.Art.Streets;
+
 namespace Talvo.Art.Painting;
 
 /// <summary>Paints roof tiles, masonry and paving.</summary>
@@ -64,6 +66,14 @@ public static class Stonework
                     left = right;
                 }
             }
+        }
+
+        /// <summary>A line of white stones down the ground texture.</summary>
+        public void PaintInlay(float middle, float width, float length, Color joint)
+        {
+            painter.Box(middle - width / 2 - 2, 0, width + 4, GroundTexture.Size, joint.Fade(0.5f));
+            for (var y = 0f; y < GroundTexture.Size; y += length)
+                painter.Box(middle - width / 2, y + 2, width, length - 4, Brush.Horizontal(Color.White, Color.Hex("F3E9DD")), 2.5f);
         }
     }
 

@@ -1,13 +1,6 @@
-using Talvo.Art.Jungle.Plants;
-using Talvo.Art.Jungle.Props;
 using Talvo.Art.Jungle.Ruins;
-using Talvo.Art.Jungle.Textures;
-using Talvo.Art.Modelling;
-using Talvo.Art.Painting;
 using Talvo.Art.Streets;
-using Talvo.Art.Streets.Props;
 using static Talvo.Art.Jungle.JungleStreet;
-using static Talvo.Art.Streets.StreetBuilder;
 
 namespace Talvo.Art.Jungle.Roads;
 

@@ -1,13 +1,8 @@
-using Talvo.Art.Jungle.Plants;
 using Talvo.Art.Jungle.Props;
 using Talvo.Art.Jungle.Ruins;
-using Talvo.Art.Jungle.Textures;
 using Talvo.Art.Modelling;
-using Talvo.Art.Painting;
 using Talvo.Art.Streets;
-using Talvo.Art.Streets.Props;
 using static Talvo.Art.Jungle.JungleStreet;
-using static Talvo.Art.Streets.StreetBuilder;
 
 namespace Talvo.Art.Jungle.Roads;
 
@@ -21,7 +16,6 @@ public static class Trailhead
         street.AddRoad(behind);
         street.AddLeftSide(behind);
         street.AddRightSide(behind);
-        street.PutCrown(new(0, 3, behind), new(12, 9, 3));
         street.PutDetail(Campsite.BuildFloatplane(), Pose.At(6.6f, WaterLevel, 22, yaw: 24));
         street.Put(Monuments.BuildGreatGate(), 0, 0, 38);
         street.PutPalms(x: -5.6f, TerraceHeight, 14, 27, 54);
