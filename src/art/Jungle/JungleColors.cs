@@ -14,7 +14,10 @@ public static class JungleColors
     public static readonly Color Fire = Color.Hex("FFB03A");
     public static readonly Color Bark = Color.Hex("A9805A");
     public static readonly Color Hemp = Color.Hex("E0BC7C");
-    public static readonly Color Undergrowth = Color.Hex("5FAE4A");
+    public static readonly Color Undergrowth = Color.Hex("468C42");
+
+    public static readonly Color PinkCrown = Color.Hex("FF9CC0");
+    public static readonly Color YellowCrown = Color.Hex("F4E04A");
 
     public static readonly Color[] Leaves = [Color.Hex("8CCB44"), Color.Hex("4FB050"), Color.Hex("2F9A62"), Color.Hex("6CBE3E")];
     public static readonly Color[] Blossoms = [Color.Hex("FF5E8A"), Color.Hex("FFB83A"), Color.Hex("FF7048")];

@@ -17,12 +17,12 @@ public static class JungleFarSet
     {
         var random = new Random(7);
         var set = new MeshBuilder();
-        var pyramid = new Pyramid(HalfWidth: 19, Tiers: 7, TierHeight: 5);
+        var pyramid = new Pyramid(HalfWidth: 24, Tiers: 7, TierHeight: 4.6f);
         set.Add(pyramid.Build(), Pose.At(2, -1, Distance + pyramid.HalfWidth));
         foreach (var (x, height) in ((float, float)[])[(-44, 52), (-27, 40), (33, 47), (52, 38)])
             set.Add(Boulder.Build(new(13, height, 8), random), Pose.At(x, 4, Distance + 26));
         StreetBaker.BakeStandalone(set);
-        foreach (var x in (ReadOnlySpan<float>)[-48, -35, -22, 25, 38, 51])
+        foreach (var x in (ReadOnlySpan<float>)[-64, -51, -38, -25, 28, 41, 54, 67])
             set.Add(Trees.BuildCrown(new(10, 13, 5), JungleColors.Leaves[2], random), Pose.At(x, random.Between(5, 10), Distance + 8));
         return set.ToMesh("jungle far set");
     }

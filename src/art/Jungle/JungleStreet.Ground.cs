@@ -12,7 +12,7 @@ public sealed partial class JungleStreet
     private const float GroundBrightness = 0.9f;
     private const float BedLevel = WaterLevel - 0.4f;
 
-    private static readonly Color StreamBed = Color.Hex("2FA8A0");
+    private static readonly Color StreamBed = Color.Hex("1F8C8C");
 
     /// <summary>Adds grass in strips as wide as a verge, so that the texture keeps its scale.</summary>
     public void AddLawn(float left, float right, float from, float to)
@@ -50,7 +50,7 @@ public sealed partial class JungleStreet
             Put(Walls.BuildFront(LeftForest - ForestDepth, TerraceWall, TerraceHeight, JungleAtlas.Frieze), 0, 0, from);
         AddGroundCover(LeftForest - ForestDepth, TerraceWall - 0.4f, TerraceHeight, from, to);
         AddForest(LeftForest, TerraceHeight, from, to);
-        AddBushes(x: TerraceWall - 1.2f, TerraceHeight, from, to, spacing: 5.8f);
+        AddBushes(x: TerraceWall - 1.2f, TerraceHeight, from, to, spacing: 7);
     }
 
     /// <summary>Adds a level clearing in place of the left verge and the terrace.</summary>
@@ -68,7 +68,7 @@ public sealed partial class JungleStreet
         var forest = farBank + RightForest - FarBank;
         AddPool(NearBank, farBank + 0.5f, WaterLevel, from, to);
         Put(Walls.BuildStrip(new(NearBank + 0.6f, BedLevel), new(NearBank, 0), from, to, Walls.Courses(1), JungleColors.Stone));
-        Put(Walls.BuildStrip(new(forest + ForestDepth, 1), new(farBank, WaterLevel - 0.1f), from, to, JungleAtlas.Foliage, JungleColors.Undergrowth));
+        AddUndergrowth(new(forest + ForestDepth, 1), new(farBank, WaterLevel - 0.1f), from, to);
         AddForest(forest, foot: 0, from, to);
         foreach (var z in Spread(from + 2, to - 2, spacing: 14))
             PutDetail(Boulder.Build(new(0.7f, 0.5f, 0.9f), Random), Pose.At(Random.Between(NearBank + 1.4f, FarBank - 1), WaterLevel, z));
@@ -79,25 +79,41 @@ public sealed partial class JungleStreet
     {
         var bed = level + BedLevel - WaterLevel;
         Draft.AddWater(left, right, level, from, to);
-        Put(Walls.BuildStrip(new(right, bed), new(left, bed), from, to, UvArea.Plain, StreamBed));
+        PutFoliage(Walls.BuildStrip(new(right, bed), new(left, bed), from, to, UvArea.Plain, StreamBed), Matrix4x4.Identity);
     }
 
     /// <summary>Adds the wall that faces the runner where water ends.</summary>
-    public void AddEmbankment(float left, float right, float z) => Put(Walls.BuildFront(left, right, -BedLevel, Walls.Courses(1)), 0, BedLevel, z);
+    public void AddEmbankment(float left, float right, float z) =>
+        Put(Walls.BuildFront(left, right, -BedLevel, Walls.Courses(1)), 0, BedLevel, z);
 
     /// <summary>Adds falling water that faces the runner. The water material on its slope makes it flow.</summary>
     public void AddWaterfall(Vector3 foot, float width, float height)
     {
         var (side, lip) = (new Vector3(width / 2, 0, 0), foot + new Vector3(0, height, height * 0.12f));
         var fall = new MeshBuilder();
-        fall.AddPanel(foot - side, foot + side, lip + side * 0.8f, lip - side * 0.8f, Color.White.Emissive(0.35f), JungleAtlas.Waterfall, columns: 2, rows: 3);
+        fall.AddPanel(
+            foot - side,
+            foot + side,
+            lip + side * 0.8f,
+            lip - side * 0.8f,
+            Color.White.Emissive(0.35f),
+            JungleAtlas.Waterfall,
+            columns: 2,
+            rows: 3
+        );
         var flow = new MeshBuilder();
         flow.AddPanel(foot - side, foot + side, lip + side * 0.8f, lip - side * 0.8f, Color.White, UvArea.Plain, rows: 3);
         Draft.Water.Add(flow, Pose.At(0, 0, -0.15f));
         for (var x = -width / 2; x <= width / 2; x += width / 4)
         {
             var spray = new MeshBuilder();
-            spray.AddBall(foot + new Vector3(x, 0.1f, -0.5f), new Vector3(Random.Between(0.16f, 0.24f) * width), Color.White.Emissive(0.4f), segments: 6, rings: 3);
+            spray.AddBall(
+                foot + new Vector3(x, 0.1f, -0.5f),
+                new Vector3(Random.Between(0.16f, 0.24f) * width),
+                Color.White.Emissive(0.4f),
+                segments: 6,
+                rings: 3
+            );
             fall.Add(spray.Sway(_ => new(0.22f, 0, 0)));
         }
         PutFoliage(fall, Matrix4x4.Identity);
@@ -105,7 +121,10 @@ public sealed partial class JungleStreet
 
     /// <summary>Adds low foliage as the floor of ground that is too far from the road for the lightmap.</summary>
     public void AddGroundCover(float left, float right, float height, float from, float to) =>
-        Put(Walls.BuildStrip(new(right, height), new(left, height), from, to, JungleAtlas.Foliage, JungleColors.Undergrowth));
+        AddUndergrowth(new(right, height), new(left, height), from, to);
+
+    private void AddUndergrowth(Vector2 right, Vector2 left, float from, float to) =>
+        PutFoliage(Walls.BuildStrip(right, left, from, to, JungleAtlas.Foliage, JungleColors.Undergrowth), Matrix4x4.Identity);
 
     private static MeshBuilder BuildTerraceWall(float from, float to)
     {
@@ -113,7 +132,27 @@ public sealed partial class JungleStreet
         const float copingFoot = TerraceHeight - 0.12f;
         return Walls
             .BuildStrip(new(TerraceWall, 0), new(TerraceWall, copingFoot), from, to, JungleAtlas.Frieze, Color.White, tileLength: 7)
-            .Add(Walls.BuildStrip(new(TerraceWall, copingFoot), new(TerraceWall, top), from, to, Walls.Courses(0.5f), Color.White, tileLength: 7))
-            .Add(Walls.BuildStrip(new(TerraceWall, top), new(TerraceWall - 0.55f, top), from, to, Walls.Courses(0.5f), Color.White.Times(0.9f), tileLength: 7));
+            .Add(
+                Walls.BuildStrip(
+                    new(TerraceWall, copingFoot),
+                    new(TerraceWall, top),
+                    from,
+                    to,
+                    Walls.Courses(0.5f),
+                    Color.White,
+                    tileLength: 7
+                )
+            )
+            .Add(
+                Walls.BuildStrip(
+                    new(TerraceWall, top),
+                    new(TerraceWall - 0.55f, top),
+                    from,
+                    to,
+                    Walls.Courses(0.5f),
+                    Color.White.Times(0.9f),
+                    tileLength: 7
+                )
+            );
     }
 }

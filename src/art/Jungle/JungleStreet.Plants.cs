@@ -12,11 +12,19 @@ public sealed partial class JungleStreet
     public void AddForest(float x, float foot, float from, float to)
     {
         const float backdropHeight = 6.5f;
-        var backdrop = Walls.BuildStrip(new(-MathF.Abs(x) - ForestDepth, foot - 1), new(-MathF.Abs(x) - ForestDepth, foot + backdropHeight), from, to, JungleAtlas.Foliage, JungleColors.Leaves[2], tileLength: 10);
-        Put(backdrop, x < 0 ? Matrix4x4.Identity : Pose.Mirrored);
+        var backdrop = Walls.BuildStrip(
+            new(-MathF.Abs(x) - ForestDepth, foot - 1),
+            new(-MathF.Abs(x) - ForestDepth, foot + backdropHeight),
+            from,
+            to,
+            JungleAtlas.Foliage,
+            JungleColors.Leaves[2].Darker(0.25f),
+            tileLength: 10
+        );
+        PutFoliage(backdrop, x < 0 ? Matrix4x4.Identity : Pose.Mirrored);
         foreach (var z in Spread(from, to, spacing: 9))
             PutCrown(new(x + Random.Between(-0.5f, 0.5f), foot + 1.7f, z), new(2.8f, Random.Between(2.6f, 3.8f), 3.6f));
-        foreach (var z in Spread(from, to, spacing: 13))
+        foreach (var z in Spread(from, to, spacing: 14))
         {
             var center = new Vector3(x + MathF.Sign(x) * Random.Between(0, 1), foot + Random.Between(6.8f, 9.6f), z);
             PutFoliage(Trees.BuildTrunk([center with { Y = foot }, center], footRadius: 0.5f, topRadius: 0.3f), Matrix4x4.Identity);
@@ -31,7 +39,10 @@ public sealed partial class JungleStreet
     public void PutPalms(float x, float foot, params ReadOnlySpan<float> distances)
     {
         foreach (var z in distances)
-            PutFoliage(Trees.BuildPalm(Random.Between(5.2f, 6.6f), Random), Pose.At(x, foot, z, yaw: (x < 0 ? 0 : 180) + Random.Between(-30, 30)));
+            PutFoliage(
+                Trees.BuildPalm(Random.Between(5.2f, 6.6f), Random),
+                Pose.At(x, foot, z, yaw: (x < 0 ? 0 : 180) + Random.Between(-30, 30))
+            );
     }
 
     /// <summary>Adds a tree whose boughs reach over the road.</summary>
@@ -40,19 +51,30 @@ public sealed partial class JungleStreet
 
     /// <summary>Hangs a liana across the road, from tree line to tree line.</summary>
     public void AddLiana(float z) =>
-        PutDetailFoliage(Trees.BuildLiana(new(new(LeftForest + 1, 9.6f, 0), new(RightForest - 2, 9, 1), Sag: 1.9f), Random), Pose.At(0, 0, z));
+        PutDetailFoliage(
+            Trees.BuildLiana(new(new(LeftForest + 1, 9.6f, 0), new(RightForest - 2, 9, 1), Sag: 1.9f), Random),
+            Pose.At(0, 0, z)
+        );
 
     public void AddBushes(float x, float foot, float from, float to, float spacing)
     {
         foreach (var z in Spread(from, to, spacing))
-            PutDetailFoliage(SmallPlants.BuildBush(Random), Pose.At(x + Random.Between(-0.2f, 0.2f), foot, z, scale: Random.Between(1, 1.4f)));
+            PutDetailFoliage(
+                SmallPlants.BuildBush(Random),
+                Pose.At(x + Random.Between(-0.2f, 0.2f), foot, z, scale: Random.Between(1, 1.4f))
+            );
     }
 
     /// <summary>Adds a row of ferns, every second one in bloom.</summary>
     public void AddFerns(float x, float from, float to, float spacing)
     {
-        foreach (var (i, z) in Spread(MathF.Max(from, SeamMargin - spacing / 4), MathF.Min(to, End - SeamMargin + spacing / 4), spacing).Index())
-            PutDetailFoliage(i % 2 == 0 ? SmallPlants.BuildFlowers(Random) : SmallPlants.BuildFern(Random), Pose.At(x, 0, z, scale: Random.Between(0.85f, 1.05f)));
+        foreach (
+            var (i, z) in Spread(MathF.Max(from, SeamMargin - spacing / 4), MathF.Min(to, End - SeamMargin + spacing / 4), spacing).Index()
+        )
+            PutDetailFoliage(
+                i % 2 == 0 ? SmallPlants.BuildFlowers(Random) : SmallPlants.BuildFern(Random),
+                Pose.At(x, 0, z, scale: Random.Between(1, 1.2f))
+            );
     }
 
     public void AddWaterLilies(float left, float right, float from, float to, float spacing)

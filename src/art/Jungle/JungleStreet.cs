@@ -43,7 +43,7 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
     {
         AddLawn(TerraceWall, -RoadEdge, from, to);
         AddTerrace(from, to);
-        AddFerns(x: -3.6f, from, to, spacing: 9);
+        AddFerns(x: -3.6f, from, to, spacing: 10);
     }
 
     /// <summary>Adds the whole right side: verge, stream, plants and forest.</summary>
@@ -51,7 +51,8 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
     {
         AddLawn(RoadEdge, NearBank, from, to);
         AddStream(from, to, farBank);
-        AddFerns(x: 3.85f, from, to, spacing: 6.5f);
+        AddFerns(x: 3.6f, from, to, spacing: 7.5f);
+        AddBushes(x: NearBank + 0.2f, foot: -0.15f, MathF.Max(from, SeamMargin), MathF.Min(to, End - SeamMargin), spacing: 13);
     }
 
     public void PutBraziers(float x, params ReadOnlySpan<float> distances)
@@ -59,6 +60,9 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
         foreach (var z in distances)
             PutDetail(Monuments.BuildBrazier(), Pose.At(x, 0, z));
     }
+
+    /// <summary>Adds a pyramid with unbaked light; most of its vertices lie under ledges, where baking would darken whole faces.</summary>
+    public void PutPyramid(Pyramid pyramid, float x, float foot, float z) => PutFoliage(pyramid.Build(), Pose.At(x, foot, z));
 
     public void PutBoulder(Vector3 center, Vector3 radii) => Put(Boulder.Build(radii, Random), Matrix4x4.CreateTranslation(center));
 
@@ -81,5 +85,6 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
             Draft.Lamps.Add(new(0, Gallery.Height - Gallery.TorchHeight, z));
     }
 
-    protected override MeshBuilder BuildNeighbour(bool isTunnel) => isTunnel ? Gallery.Build(NeighbourLength) : BuildTerraceWall(0, NeighbourLength);
+    protected override MeshBuilder BuildNeighbour(bool isTunnel) =>
+        isTunnel ? Gallery.Build(NeighbourLength) : BuildTerraceWall(0, NeighbourLength);
 }

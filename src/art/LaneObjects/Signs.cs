@@ -10,4 +10,12 @@ public static class Signs
     /// <summary>Adds a sign that faces the runner, between two corners at the given z.</summary>
     public static void AddSign(this MeshBuilder mesh, Vector2 low, Vector2 high, float z, UvArea sign) =>
         mesh.AddPanel(new(low, z), new(high.X, low.Y, z), new(high, z), new(low.X, high.Y, z), Color.White.Emissive(Glow), sign);
+
+    /// <summary>Adds the sign and the red lamp of an obstacle to avoid.</summary>
+    public static MeshBuilder WithAvoidSign(this MeshBuilder model, float signBottom, float signTop, float signZ, float lampHeight)
+    {
+        const float halfSign = 0.42f;
+        model.AddSign(new(-halfSign, signBottom), new(halfSign, signTop), signZ, LaneObjectAtlas.AvoidSign);
+        return model.Add(WarningLamp.Build(radius: 0.12f, Color.Hex("FF5468")), Pose.At(0, lampHeight, signZ + 0.25f));
+    }
 }

@@ -30,6 +30,9 @@ internal sealed class LevelSetups : IContentProvider
         {
             LevelSetups = new()
             {
+                ["terraces"] = Setup("Terraces", Roads(StraightNormal3Lanes, Wavy, StraightNormal3LanesStrairs, StraightNormal3Lanes, Fly)),
+                ["gorge"] = Setup("Gorge", Roads(Alley, StraightNormal3Lanes, Gap1, Wavy, Alley, StraightNormal3LanesStrairs, Gap1)),
+                ["tomb"] = Setup("Tomb", Roads(StraightNormal3Lanes, Split2WaysLong, Alley, SubwayEntrace, Fly, Gap1, Wavy)),
                 ["quays"] = Setup("Quays", Roads(StraightNormal3Lanes, StraightNormal3Lanes, Wavy)),
                 ["bridges"] = Setup("Bridges", Roads(StraightNormal3Lanes, StraightNormal3LanesStrairs, Wavy, Alley)),
                 ["high water"] = Setup("High water", Roads(StraightNormal3Lanes, Gap1, Wavy, Gap1, StraightNormal3LanesStrairs)),
@@ -48,6 +51,14 @@ internal sealed class LevelSetups : IContentProvider
             BossFightSetups = EnvironmentDefinition.All.ToDictionary(environment => environment.Type, _ => everything),
             Tutorial = MakeTutorial(),
         };
+        levels.EndlessSetups[GameEnvironmentType.Mayan] = Setup(
+            "Expedition",
+            [
+                .. Roads(StraightNormal3Lanes, Wavy, StraightNormal3Lanes, StraightNormal3LanesStrairs, Alley, StraightNormal3Lanes),
+                .. Roads(Gap1, Split2WaysLong, StraightNormal3Lanes, Wavy, SubwayEntrace, Fly),
+                .. Roads(StraightNormal3Lanes, Alley, StraightNormal3LanesStrairs, Gap1),
+            ]
+        );
         content.Resources.Add(LevelDataSet.Path, levels);
         return Task.CompletedTask;
     }

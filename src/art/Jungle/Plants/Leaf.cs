@@ -60,8 +60,17 @@ public readonly record struct Leaf(float Length, float Width, float Rise, float 
         var midrib = new Vector3(0, (Rise - Droop * along) * along, along) * Length * reach;
         var up = Vector3.Normalize(new(0, 1, 2 * Droop * along - Rise));
         var position = midrib + (Vector3.UnitX * across / 2 - up * MathF.Abs(across) * fold) * Width;
-        var index = mesh.AddVertex(position, (up + Vector3.UnitX * across * 0.3f) * face, Color, JungleAtlas.Leaf.At(0.5f + across / 2, along));
-        mesh.Vertices[index] = mesh.Vertices[index] with { Light = face > 0 ? TopLight : UndersideLight, Sway = new(along * Length * 0.03f, 0, 0) };
+        var index = mesh.AddVertex(
+            position,
+            (up + Vector3.UnitX * across * 0.3f) * face,
+            Color,
+            JungleAtlas.Leaf.At(0.5f + across / 2, along)
+        );
+        mesh.Vertices[index] = mesh.Vertices[index] with
+        {
+            Light = face > 0 ? TopLight : UndersideLight,
+            Sway = new(along * Length * 0.03f, 0, 0),
+        };
         return index;
     }
 }

@@ -10,13 +10,32 @@ public static class SmallPlants
     public static MeshBuilder BuildBush(Random random)
     {
         var color = random.Pick<Color>(JungleColors.Leaves);
-        return Rosette(count: 6, random, i => new Leaf(random.Between(1.4f, 1.8f), Width: 0.72f, Rise: i % 2 == 0 ? 2.6f : 1.6f, Droop: 1.2f, color.Lighter(i % 2 * 0.08f)).BuildBroad());
+        return Rosette(
+            count: 5,
+            random,
+            i =>
+                new Leaf(
+                    random.Between(1.4f, 1.8f),
+                    Width: 0.8f,
+                    Rise: i % 2 == 0 ? 2.6f : 1.6f,
+                    Droop: 1.2f,
+                    color.Lighter(i % 2 * 0.08f)
+                ).BuildBroad()
+        );
     }
 
     public static MeshBuilder BuildFern(Random random)
     {
         var color = random.Pick<Color>(JungleColors.Leaves);
-        return Rosette(count: 7, random, _ => new Leaf(random.Between(1, 1.35f), Width: 0.56f, Rise: 1.25f, Droop: 0.95f, color).BuildFrond(leaflets: 4, hasUnderside: false));
+        return Rosette(
+            count: 7,
+            random,
+            _ =>
+                new Leaf(random.Between(1, 1.35f), Width: 0.56f, Rise: 1.25f, Droop: 0.95f, color).BuildFrond(
+                    leaflets: 4,
+                    hasUnderside: false
+                )
+        );
     }
 
     /// <summary>A fern with three large flowers above it.</summary>

@@ -12,8 +12,20 @@ public static class Trees
     public static MeshBuilder BuildPalm(float height, Random random)
     {
         var top = new Vector3(height * 0.22f, height, 0);
-        var palm = BuildTrunk([new(0, -0.3f, 0), top * new Vector3(0.15f, 0.4f, 0), top * new Vector3(0.5f, 0.75f, 0), top], footRadius: 0.26f, topRadius: 0.15f);
-        var fronds = SmallPlants.Rosette(count: 8, random, i => new Leaf(Length: 3.2f, Width: 1.35f, Rise: i % 2 == 0 ? 1.25f : 0.55f, Droop: 0.95f, JungleColors.Leaves[i % 2]).BuildFrond(leaflets: 5, hasUnderside: true));
+        var palm = BuildTrunk(
+            [new(0, -0.3f, 0), top * new Vector3(0.15f, 0.4f, 0), top * new Vector3(0.5f, 0.75f, 0), top],
+            footRadius: 0.26f,
+            topRadius: 0.15f
+        );
+        var fronds = SmallPlants.Rosette(
+            count: 8,
+            random,
+            i =>
+                new Leaf(Length: 3.2f, Width: 1.35f, Rise: i % 2 == 0 ? 1.25f : 0.55f, Droop: 0.95f, JungleColors.Leaves[i % 2]).BuildFrond(
+                    leaflets: 5,
+                    hasUnderside: true
+                )
+        );
         return palm.Add(fronds, Matrix4x4.CreateTranslation(top));
     }
 
@@ -32,7 +44,9 @@ public static class Trees
         const float largestRadius = 4;
         var crown = new MeshBuilder();
         crown.AddBall(Vector3.Zero, radii, color.Lighter(0.08f), segments: 6, rings: 4);
-        crown.ProjectTexture(JungleAtlas.Foliage.Part(0, 0, MathF.Min(1, 0.3f + radii.X / largestRadius), MathF.Min(1, 0.3f + radii.Y / largestRadius)));
+        crown.ProjectTexture(
+            JungleAtlas.Foliage.Part(0, 0, MathF.Min(1, 0.3f + radii.X / largestRadius), MathF.Min(1, 0.3f + radii.Y / largestRadius))
+        );
         var leaf = BuildFlatLeaf(color);
         var leafSize = MathF.Sqrt(radii.X) * 0.8f;
         for (var i = 0; i < outlineLeaves; i++)
@@ -40,7 +54,16 @@ public static class Trees
             var angle = (i + random.Between(0, 0.7f)) * MathF.Tau / outlineLeaves;
             var stem = new Vector3(MathF.Cos(angle) * 0.76f, MathF.Sin(angle) * 0.76f, random.Between(-0.5f, -0.2f)) * radii;
             var droop = -MathF.Cos(angle) * random.Between(15, 55);
-            crown.Add(leaf, Pose.At(stem.X, stem.Y, stem.Z, roll: float.RadiansToDegrees(angle) - 90 + droop, scale: leafSize * random.Between(0.8f, 1.2f)));
+            crown.Add(
+                leaf,
+                Pose.At(
+                    stem.X,
+                    stem.Y,
+                    stem.Z,
+                    roll: float.RadiansToDegrees(angle) - 90 + droop,
+                    scale: leafSize * random.Between(0.8f, 1.2f)
+                )
+            );
         }
         crown.LightByHeight();
         return crown;
@@ -54,9 +77,17 @@ public static class Trees
         var root = BuildTrunk([new(1.5f, -0.3f, 0), new(0.7f, 0.6f, 0), new(0.3f, 2.4f, 0)], footRadius: 0.3f, topRadius: 0.4f);
         foreach (var yaw in (ReadOnlySpan<float>)[50, 130, 290])
             tree.Add(root, Pose.Turned(yaw));
-        foreach (var (center, radius) in ((Vector3, float)[])[(new(-1.6f, 9.6f, 0.5f), 2.8f), (new(1.8f, 11, 0), 3), (new(5, 10, -0.6f), 2.4f)])
+        foreach (
+            var (center, radius) in ((Vector3, float)[])[(new(-1.6f, 9.6f, 0.5f), 2.8f), (new(1.8f, 11, 0), 3), (new(5, 10, -0.6f), 2.4f)]
+        )
         {
-            tree.Add(BuildTrunk([fork - Vector3.UnitY, Vector3.Lerp(fork, center, 0.5f) + Vector3.UnitY * 0.3f, center], footRadius: 0.5f, topRadius: 0.2f));
+            tree.Add(
+                BuildTrunk(
+                    [fork - Vector3.UnitY, Vector3.Lerp(fork, center, 0.5f) + Vector3.UnitY * 0.3f, center],
+                    footRadius: 0.5f,
+                    topRadius: 0.2f
+                )
+            );
             tree.Add(BuildCrown(new(radius, radius * 0.6f, radius), color, random), Matrix4x4.CreateTranslation(center));
         }
         return tree;
@@ -67,7 +98,12 @@ public static class Trees
     {
         const int leaves = 26;
         var liana = new MeshBuilder();
-        liana.AddTube([.. Enumerable.Range(0, 7).Select(i => rope.PointAt(i / 6f))], _ => 0.07f, segments: 3, JungleColors.Moss.Darker(0.3f));
+        liana.AddTube(
+            [.. Enumerable.Range(0, 7).Select(i => rope.PointAt(i / 6f))],
+            _ => 0.07f,
+            segments: 3,
+            JungleColors.Moss.Darker(0.3f)
+        );
         var blossom = SmallPlants.BuildBlossom(random.Pick<Color>(JungleColors.Blossoms));
         for (var i = 0; i < leaves; i++)
         {

@@ -15,7 +15,10 @@ public static class Boulder
         var ball = new MeshBuilder();
         ball.AddBall(Vector3.Zero, Vector3.One, Color.White, segments: 6, rings: radii.Y < 1 ? 3 : 4);
         var phase = random.Between(0, MathF.Tau);
-        ball.Displace(point => point with { Y = 0 } * (0.14f * MathF.Sin(phase + Vector3.Dot(point, new(4, 7, 5))) + 0.25f * point.Y * point.Y) - Vector3.UnitY * MathF.Pow(point.Y, 5) * 0.16f);
+        ball.Displace(point =>
+            point with { Y = 0 } * (0.14f * MathF.Sin(phase + Vector3.Dot(point, new(4, 7, 5))) + 0.25f * point.Y * point.Y)
+            - Vector3.UnitY * MathF.Pow(point.Y, 5) * 0.16f
+        );
         var shape = new MeshBuilder().Add(ball, Pose.Turned(yaw: random.Between(0, 360)) * Matrix4x4.CreateScale(radii));
         var rock = new MeshBuilder();
         foreach (var triangle in shape.Triangles.Chunk(3))

@@ -11,9 +11,27 @@ public static class Campsite
     public static MeshBuilder BuildTent(Color canvas)
     {
         var tent = new MeshBuilder();
-        tent.AddExtrusion([new(-1.3f, 0), new(1.3f, 0), new(1.2f, 0.9f), new(0, 2.2f), new(-1.2f, 0.9f)], near: 0, far: 3, JungleColors.Coping, JungleColors.Coping);
-        tent.AddExtrusion([new(-0.55f, 0), new(0.55f, 0), new(0, 1.7f)], near: -0.05f, far: 0, JungleColors.Fire.Darker(0.35f).Emissive(0.7f), canvas);
-        tent.AddExtrusion([new(-1.5f, 0.65f), new(0, 2.2f), new(1.5f, 0.65f), new(1.55f, 0.85f), new(0, 2.42f), new(-1.55f, 0.85f)], near: -0.35f, far: 3.2f, canvas.Darker(0.1f), canvas);
+        tent.AddExtrusion(
+            [new(-1.3f, 0), new(1.3f, 0), new(1.2f, 0.9f), new(0, 2.2f), new(-1.2f, 0.9f)],
+            near: 0,
+            far: 3,
+            JungleColors.Coping,
+            JungleColors.Coping
+        );
+        tent.AddExtrusion(
+            [new(-0.55f, 0), new(0.55f, 0), new(0, 1.7f)],
+            near: -0.05f,
+            far: 0,
+            JungleColors.Fire.Darker(0.35f).Emissive(0.7f),
+            canvas
+        );
+        tent.AddExtrusion(
+            [new(-1.5f, 0.65f), new(0, 2.2f), new(1.5f, 0.65f), new(1.55f, 0.85f), new(0, 2.42f), new(-1.55f, 0.85f)],
+            near: -0.35f,
+            far: 3.2f,
+            canvas.Darker(0.1f),
+            canvas
+        );
         return tent;
     }
 
@@ -33,10 +51,19 @@ public static class Campsite
         const float sectionHeight = 1.6f;
         var mast = new MeshBuilder();
         for (var section = 0; section < sections; section++)
-            mast.AddLathe([new(0.3f - section * 0.045f, section * sectionHeight), new(0.255f - section * 0.045f, (section + 1) * sectionHeight)], segments: 4, section % 2 == 0 ? JungleColors.Terracotta : Color.White);
+            mast.AddLathe(
+                [new(0.3f - section * 0.045f, section * sectionHeight), new(0.255f - section * 0.045f, (section + 1) * sectionHeight)],
+                segments: 4,
+                section % 2 == 0 ? JungleColors.Terracotta : Color.White
+            );
         mast.AddBall(new(0, sections * sectionHeight, 0), new(0.2f), JungleColors.Blossoms[0].Emissive(0.9f), segments: 6, rings: 3);
         var dish = new MeshBuilder();
-        dish.AddLathe([new(0, -0.05f), new(0.95f, 0.3f), new(0.5f, 0.08f), new(0.06f, 0.02f), new(0, 0.8f)], segments: 10, Color.Hex("DCE4F4"), isFaceted: true);
+        dish.AddLathe(
+            [new(0, -0.05f), new(0.95f, 0.3f), new(0.5f, 0.08f), new(0.06f, 0.02f), new(0, 0.8f)],
+            segments: 10,
+            Color.Hex("DCE4F4"),
+            isFaceted: true
+        );
         return mast.Add(dish, Pose.At(0.2f, 5, -0.35f, yaw: -30, pitch: -65));
     }
 
@@ -54,7 +81,12 @@ public static class Campsite
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             plane.AddBall(new(side, 0.1f, -0.3f), new(0.3f, 0.28f, 1.9f), Color.White, segments: 6, rings: 4);
-            plane.AddTube([new(side, 0.2f, -0.4f), new(side * 0.4f, 1.3f, -0.4f), new(side * 2, 2.2f, -0.3f)], _ => 0.06f, segments: 3, StreetColors.Iron);
+            plane.AddTube(
+                [new(side, 0.2f, -0.4f), new(side * 0.4f, 1.3f, -0.4f), new(side * 2, 2.2f, -0.3f)],
+                _ => 0.06f,
+                segments: 3,
+                StreetColors.Iron
+            );
         }
         return plane.Sway(position => new(0, 0.04f, position.X * 0.02f));
     }

@@ -21,7 +21,12 @@ public static class Woodwork
         hut.AddBox(new(-1.3f, floor, -1.3f), new(1.3f, eaves + 0.2f, 1.3f), walls, JungleAtlas.Planks, hasTop: false);
         hut.AddBox(new(-0.4f, floor, -1.36f), new(0.4f, floor + 1.4f, -1.3f), JungleColors.Fire.Darker(0.25f).Emissive(0.8f));
         var roof = new MeshBuilder();
-        roof.AddLathe([new(0, eaves), new(2.3f, eaves - 0.2f), new(1.1f, eaves + 1), new(0, eaves + 2.6f)], segments: 8, Color.White, isFaceted: true);
+        roof.AddLathe(
+            [new(0, eaves), new(2.3f, eaves - 0.2f), new(1.1f, eaves + 1), new(0, eaves + 2.6f)],
+            segments: 8,
+            Color.White,
+            isFaceted: true
+        );
         return hut.Add(roof.ProjectTexture(JungleAtlas.Thatch));
     }
 
@@ -49,7 +54,9 @@ public static class Woodwork
             var deck = DeckAt(post);
             rail.Add(BuildPost(deck.Y + postHeight - foot), Pose.At(0, foot, deck.Z));
             foreach (var height in (ReadOnlySpan<float>)(post < spans ? [0.6f, 1.1f] : []))
-                rail.Add(BuildCable(new(deck + Vector3.UnitY * height, DeckAt(post + 1) + Vector3.UnitY * height, Sag: 0.16f), sections: 2));
+                rail.Add(
+                    BuildCable(new(deck + Vector3.UnitY * height, DeckAt(post + 1) + Vector3.UnitY * height, Sag: 0.16f), sections: 2)
+                );
         }
         return rail;
 
@@ -59,7 +66,12 @@ public static class Woodwork
     public static MeshBuilder BuildCable(Rope rope, int sections)
     {
         var cable = new MeshBuilder();
-        cable.AddTube([.. Enumerable.Range(0, sections + 1).Select(i => rope.PointAt(i / (float)sections))], _ => 0.055f, segments: 3, JungleColors.Hemp);
+        cable.AddTube(
+            [.. Enumerable.Range(0, sections + 1).Select(i => rope.PointAt(i / (float)sections))],
+            _ => 0.055f,
+            segments: 3,
+            JungleColors.Hemp
+        );
         return cable;
     }
 

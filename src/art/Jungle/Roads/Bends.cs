@@ -15,7 +15,7 @@ public static class Bends
         var street = WithBothSides("Grove", seed: 41);
         street.PutGiantTree(x: -5.8f, TerraceHeight, z: 12, JungleColors.Leaves[0]);
         street.PutGiantTree(x: 5.4f, foot: 0, z: 25, JungleColors.Leaves[1]);
-        street.PutGiantTree(x: -5.8f, TerraceHeight, z: 40, JungleColors.Blossoms[2]);
+        street.PutGiantTree(x: -5.8f, TerraceHeight, z: 40, JungleColors.PinkCrown);
         street.PutGiantTree(x: 5.4f, foot: 0, z: 53, JungleColors.Leaves[3]);
         street.AddBushes(x: 4.4f, foot: 0, from: 12, to: 60, spacing: 16);
         street.AddLiana(z: 23);

@@ -35,7 +35,12 @@ public static class Bridges
                 street.PutBoulder(new(side * x, top - 6, z + side * 2), new(3.4f, 8, 4.5f));
                 street.PutCrown(new(side * x, top + 1.4f, z + side * 2), new(3.4f, 2, 3.6f));
             }
-            street.Put(Woodwork.BuildCable(new(new(side * 2.9f, Monuments.GateClearance, from), new(side * 2.9f, Monuments.GateClearance, to), Sag: 5.7f), sections: 12));
+            street.Put(
+                Woodwork.BuildCable(
+                    new(new(side * 2.9f, Monuments.GateClearance, from), new(side * 2.9f, Monuments.GateClearance, to), Sag: 5.7f),
+                    sections: 12
+                )
+            );
         }
         street.Put(Monuments.BuildGate(), 0, 0, from - 0.8f);
         street.Put(Monuments.BuildGreatGate(), 0, 0, to + 0.8f);
@@ -60,7 +65,7 @@ public static class Bridges
         street.AddForest(LeftForest - 1, WaterLevel, from, to);
         street.AddForest(RightForest, WaterLevel, from, to);
         street.PutGiantTree(x: -5.8f, foot: 0, z: 16, JungleColors.Leaves[0]);
-        street.PutGiantTree(x: 7.6f, foot: 0, z: 52, JungleColors.Blossoms[0]);
+        street.PutGiantTree(x: 7.6f, foot: 0, z: 52, JungleColors.PinkCrown);
         street.Put(Monuments.BuildHead(), Pose.At(-5.6f, -1.4f, 42, yaw: -20, roll: -10, scale: 2.1f));
         street.Put(Woodwork.BuildStiltHut(JungleColors.Gold), Pose.At(6, WaterLevel, 32, yaw: 20, scale: 1.2f));
         street.AddWaterLilies(left: -7, right: -3.6f, from, to, spacing: 6);

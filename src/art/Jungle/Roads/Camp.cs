@@ -28,7 +28,7 @@ public static class Camp
             street.PutDetail(Campsite.BuildSupplies(), Pose.At(3.3f, 0, z - 3, yaw: 20));
         }
         street.PutDetail(Monuments.BuildFireBowl(), Pose.At(-3.6f, 0, 28, scale: 1.5f));
-        street.Put(Campsite.BuildRadioMast(), -4.2f, 0, 43);
+        street.PutFoliage(Campsite.BuildRadioMast(), Pose.At(-4.6f, 0, 45));
         street.PutDetail(Woodwork.BuildCanoe(JungleColors.Terracotta), Pose.At(5.9f, WaterLevel, 24, yaw: 10));
         street.AddBushes(x: -7.2f, foot: 0, From, To, spacing: 10);
         street.PutPalms(x: -7, foot: 0, 13, 27, 55);

@@ -15,7 +15,17 @@ public static class Collapse
     public static StreetModel BuildAtRuins()
     {
         var street = Begin("FallenPillars", seed: 53);
-        foreach (var (x, z, height, roll) in ((float, float, float, float)[])[(3.4f, 11, 3.4f, -9), (-3.4f, 18, 4.6f, 8), (3.5f, 31, 5.6f, -14), (-3.4f, 39, 2.6f, 5), (3.5f, 42, 2.4f, -62), (3.4f, 56, 3.8f, -6)])
+        foreach (
+            var (x, z, height, roll) in ((float, float, float, float)[])
+                [
+                    (3.4f, 11, 3.4f, -9),
+                    (-3.4f, 18, 4.6f, 8),
+                    (3.5f, 31, 5.6f, -14),
+                    (-3.4f, 39, 2.6f, 5),
+                    (3.5f, 42, 2.4f, -62),
+                    (3.4f, 56, 3.8f, -6),
+                ]
+        )
             street.Put(Monuments.BuildPillar(width: 1, height), x, -0.2f, z, roll: roll);
         street.Put(Monuments.BuildHead(), Pose.At(7.2f, -1.2f, 26, yaw: 20, roll: 16, scale: 1.7f));
         street.PutPalms(x: -5.6f, TerraceHeight, 9, 28, 46, 61);
@@ -29,8 +39,8 @@ public static class Collapse
     {
         var street = Begin("BrokenPaving", seed: 59);
         street.PutGiantTree(x: -5.4f, TerraceHeight, z: GapLayout.Holes[0] + 3, JungleColors.Leaves[3]);
-        street.PutGiantTree(x: -5.4f, TerraceHeight, z: GapLayout.Holes[1] + 3, JungleColors.Blossoms[1]);
-        street.Put(new Pyramid(HalfWidth: 4, Tiers: 4, TierHeight: 1.6f).Build(), 9.2f, WaterLevel, 40);
+        street.PutGiantTree(x: -5.4f, TerraceHeight, z: GapLayout.Holes[1] + 3, JungleColors.YellowCrown);
+        street.PutPyramid(new(HalfWidth: 4, Tiers: 4, TierHeight: 1.6f), 9.2f, WaterLevel, 40);
         street.PutPalms(x: 4.3f, foot: 0, 11, 57);
         street.PutBraziers(x: 2.95f, GapLayout.Holes[0] - 2, GapLayout.Holes[1] - 2);
         return street.Bake();
@@ -49,7 +59,12 @@ public static class Collapse
                 street.PutDetail(Rubble.Build(), Pose.At(x, 0, hole + z, yaw: street.Random.Between(-40, 40), scale: 1.4f));
         }
         var slab = new MeshBuilder();
-        slab.AddBox(new(-GapLayout.BridgeHalfWidth, -0.3f, -0.4f), new(GapLayout.BridgeHalfWidth, 0.04f, GapLayout.HoleLength + 0.4f), Color.White.Times(0.9f), JungleAtlas.Masonry.Part(0, 0, 0.3f, 0.75f));
+        slab.AddBox(
+            new(-GapLayout.BridgeHalfWidth, -0.3f, -0.4f),
+            new(GapLayout.BridgeHalfWidth, 0.04f, GapLayout.HoleLength + 0.4f),
+            Color.White.Times(0.9f),
+            JungleAtlas.Masonry.Part(0, 0, 0.3f, 0.75f)
+        );
         street.Put(slab, 0, 0, GapLayout.Holes[1]);
         return street;
     }

@@ -12,7 +12,7 @@ public static class Falls
         AddCascade(street, x: 7.6f, z: 24, height: 5.5f);
         AddCascade(street, x: 7.2f, z: 50, height: 11);
         street.PutPalms(x: -5.6f, TerraceHeight, 10, 38, 60);
-        street.PutGiantTree(x: -6.4f, TerraceHeight, z: 24, JungleColors.Blossoms[1]);
+        street.PutGiantTree(x: -6.4f, TerraceHeight, z: 24, JungleColors.YellowCrown);
         street.AddWaterLilies(NearBank + 1.2f, FarBank - 2, from: 2, to: 44, spacing: 7);
         street.AddLiana(z: 8);
         return street.Bake();
@@ -21,7 +21,8 @@ public static class Falls
     private static void AddCascade(JungleStreet street, float x, float z, float height)
     {
         street.AddWaterfall(new(x, WaterLevel, z), width: 3.6f, height);
-        street.PutBoulder(new(x, height * 0.35f, z + 4.4f), new(3, height * 0.75f, 2.6f));
+        street.PutBoulder(new(x, height * 0.5f, z + 4.6f), new(3, height * 0.9f, 2.6f));
+        street.PutCrown(new(x, height + 0.9f, z + 2.6f), new(2.8f, 1.6f, 1.4f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             street.PutBoulder(new(x + side * 2.5f, height * 0.4f, z + 1.6f), new(1.2f, height * 0.72f, 1.8f));

@@ -16,7 +16,7 @@ public static class GuardianAvenue
             street.Put(Monuments.BuildHead(), Pose.At(-5.2f, TerraceHeight, z, yaw: -22, scale: 1.35f));
             street.Put(Monuments.BuildHead(), Pose.At(4.7f, WaterLevel, z - 3, yaw: 22, scale: 1.35f));
         }
-        street.PutGiantTree(x: -6.6f, TerraceHeight, z: 36, JungleColors.Blossoms[0]);
+        street.PutGiantTree(x: -6.6f, TerraceHeight, z: 36, JungleColors.PinkCrown);
         street.PutPalms(x: -5.8f, TerraceHeight, 19, 52);
         street.PutPalms(x: FarBank, foot: 0, 33);
         street.PutBraziers(x: -2.95f, 20, 52);

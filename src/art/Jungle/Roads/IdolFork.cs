@@ -53,7 +53,7 @@ public static class IdolFork
             street.AddLawn(z => left * HalfGapAt(z), z => right * HalfGapAt(z), from: 25, End);
         }
         street.Put(Monuments.BuildHead(), Pose.At(0, 0, ForkLayout.DividerFrom + idolScale, scale: idolScale));
-        street.Put(new Pyramid(HalfWidth: 5.2f, Tiers: 5, TierHeight: 2.2f).Build(), 0, 0, ForkLayout.DividerFrom + 14);
+        street.PutPyramid(new(HalfWidth: 5.2f, Tiers: 5, TierHeight: 2.2f), 0, 0, ForkLayout.DividerFrom + 14);
         street.PutBraziers(x: -2.7f, ForkLayout.DividerFrom);
         street.PutBraziers(x: 2.7f, ForkLayout.DividerFrom);
 

@@ -1,5 +1,4 @@
 using Talvo.Art.Jungle.Props;
-using Talvo.Art.Jungle.Ruins;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
 using Talvo.Art.Streets.Props;
@@ -24,7 +23,7 @@ public static class Lake
         street.AddRightSide(To);
         for (var x = RightForest + 1; x < FarShore + ForestDepth; x += 5)
             street.PutCrown(new(x, 2, To + 1), new(3.6f, 5, 3));
-        street.Put(new Pyramid(HalfWidth: 5, Tiers: 5, TierHeight: 1.6f).Build(), 11.5f, WaterLevel - 0.2f, 50);
+        street.PutPyramid(new(HalfWidth: 5, Tiers: 5, TierHeight: 1.6f), 11.5f, WaterLevel - 0.2f, 50);
         street.AddWaterLilies(NearBank + 1.2f, FarBank, From, to: 44, spacing: 3);
         street.PutDetail(Woodwork.BuildCanoe(JungleColors.Gold), Pose.At(7.5f, WaterLevel, 30, yaw: 35));
         street.PutPalms(x: -6, TerraceHeight, 10, 27, 44, 60);

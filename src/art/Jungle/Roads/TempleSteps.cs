@@ -35,7 +35,7 @@ public static class TempleSteps
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             street.Put(new Parapet(course, From, To, Walls.Courses(2)).Build(side), side * Edge, 0, 0);
-            street.Put(new Pyramid(HalfWidth: 5, Tiers: 5, TierHeight: 1.9f).Build(), side * 8.6f, WaterLevel, 46);
+            street.PutPyramid(new(HalfWidth: 5, Tiers: 5, TierHeight: 1.9f), side * 8.6f, WaterLevel, 46);
             street.Put(Monuments.BuildPillar(width: 1.3f, top), side * 3.5f, 0, End / 2);
             foreach (var z in (ReadOnlySpan<float>)[14, 25, 45])
                 street.PutDetail(Monuments.BuildBrazier(), Pose.At(side * (Edge - 0.1f), course.HeightAt(z), z));

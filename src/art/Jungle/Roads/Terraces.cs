@@ -10,7 +10,7 @@ public static class Terraces
     public static StreetModel Build()
     {
         var street = WithBothSides("Terraces", seed: 11);
-        street.Put(new Pyramid(HalfWidth: 4.4f, Tiers: 5, TierHeight: 1.6f).Build(), -8.8f, TerraceHeight, 44);
+        street.PutPyramid(new(HalfWidth: 4.4f, Tiers: 5, TierHeight: 1.6f), -8.8f, TerraceHeight, 44);
         street.Put(Monuments.BuildGate(), 0, 0, 57);
         street.PutPalms(x: -5.6f, TerraceHeight, 7, 19, 29, 64);
         street.PutPalms(x: FarBank, foot: 0, 16, 34, 52);

@@ -29,7 +29,8 @@ public static class Gallery
         AddTorchlight(half);
         return new MeshBuilder().Add(half).Add(half, Pose.Mirrored);
 
-        void AddSurface(Vector2 first, Vector2 second, UvArea area) => half.Add(Walls.BuildStrip(first, second, 0, length, area, Color.White));
+        void AddSurface(Vector2 first, Vector2 second, UvArea area) =>
+            half.Add(Walls.BuildStrip(first, second, 0, length, area, Color.White));
     }
 
     /// <summary>The left half of a stepped arch that reaches out to the given x and up to the given height.</summary>
@@ -46,7 +47,13 @@ public static class Gallery
             var (foot, reach) = (Springing + corbel * rise, isKeystone ? 0 : jamb + (corbel + 1) * 0.42f);
             var color = corbel % 2 == 0 ? JungleColors.Jade : JungleColors.Coping;
             arch.AddBox(new(left, foot, -0.35f), new(reach, isKeystone ? top : foot + rise, 0.35f), color, hasTop: false);
-            arch.AddPanel(new(left, foot, 0.35f), new(reach, foot, 0.35f), new(reach, foot, -0.35f), new(left, foot, -0.35f), color.Darker(0.25f));
+            arch.AddPanel(
+                new(left, foot, 0.35f),
+                new(reach, foot, 0.35f),
+                new(reach, foot, -0.35f),
+                new(left, foot, -0.35f),
+                color.Darker(0.25f)
+            );
         }
         return arch;
     }
@@ -64,5 +71,6 @@ public static class Gallery
     }
 
     private static MeshBuilder BuildHalfRib() =>
-        BuildHalfArch(left: -HalfWidth - 0.2f, top: Height).Add(Monuments.BuildFireBowl(), Pose.At(-HalfWidth + 0.45f, TorchHeight - 0.4f, -0.55f));
+        BuildHalfArch(left: -HalfWidth - 0.2f, top: Height)
+            .Add(Monuments.BuildFireBowl(), Pose.At(-HalfWidth + 0.45f, TorchHeight - 0.4f, -0.55f));
 }

@@ -30,7 +30,13 @@ public static class Monuments
         var drums = Math.Max(1, (int)MathF.Round(height / (3 * width)));
         var drumHeight = (height - cap) / drums;
         for (var drum = 0; drum < drums; drum++)
-            pillar.AddBox(new(-half, drum * drumHeight, -half), new(half, (drum + 1) * drumHeight, half), Color.White, JungleAtlas.Glyphs, hasTop: false);
+            pillar.AddBox(
+                new(-half, drum * drumHeight, -half),
+                new(half, (drum + 1) * drumHeight, half),
+                Color.White,
+                JungleAtlas.Glyphs,
+                hasTop: false
+            );
         pillar.AddBox(new(-half * 1.25f, height - cap, -half * 1.25f), new(half * 1.25f, height, half * 1.25f), JungleColors.Coping);
         return pillar;
     }
@@ -52,7 +58,15 @@ public static class Monuments
     public static MeshBuilder BuildMask(float width, float height)
     {
         var mask = new MeshBuilder();
-        mask.AddPanel(new(-width / 2, 0, 0), new(width / 2, 0, 0), new(width / 2, height, 0), new(-width / 2, height, 0), Color.White, JungleAtlas.Mask, columns: 4);
+        mask.AddPanel(
+            new(-width / 2, 0, 0),
+            new(width / 2, 0, 0),
+            new(width / 2, height, 0),
+            new(-width / 2, height, 0),
+            Color.White,
+            JungleAtlas.Mask,
+            columns: 4
+        );
         mask.Displace(position => new(0, 0, (position.X * position.X / width - width / 4) * 0.3f));
         return mask;
     }
@@ -83,8 +97,15 @@ public static class Monuments
         const float halfDepth = 0.6f;
         var lintel = new MeshBuilder();
         lintel.AddBeveledBox(new(-halfWidth, 0, -halfDepth), new(halfWidth, height, halfDepth), bevel: 0.06f, JungleColors.Stone);
-        lintel.Add(Walls.BuildFront(-halfWidth, halfWidth, height, JungleAtlas.Frieze, tileLength: halfWidth), Pose.At(0, 0, -halfDepth - 0.05f));
-        lintel.AddBox(new(-halfWidth - 0.2f, height, -halfDepth - 0.2f), new(halfWidth + 0.2f, height + 0.25f, halfDepth + 0.2f), JungleColors.Moss);
+        lintel.Add(
+            Walls.BuildFront(-halfWidth, halfWidth, height, JungleAtlas.Frieze, tileLength: halfWidth),
+            Pose.At(0, 0, -halfDepth - 0.05f)
+        );
+        lintel.AddBox(
+            new(-halfWidth - 0.2f, height, -halfDepth - 0.2f),
+            new(halfWidth + 0.2f, height + 0.25f, halfDepth + 0.2f),
+            JungleColors.Moss
+        );
         return lintel;
     }
 }

@@ -12,7 +12,13 @@ public sealed record Pyramid(float HalfWidth, int Tiers, float TierHeight)
     {
         var pyramid = new MeshBuilder();
         for (var tier = 0; tier < Tiers; tier++)
-            AddTier(pyramid, HalfWidthOf(tier), tier * TierHeight, TierHeight, tier % 3 == 2 ? JungleAtlas.Frieze : Walls.Courses(TierHeight));
+            AddTier(
+                pyramid,
+                HalfWidthOf(tier),
+                tier * TierHeight,
+                TierHeight,
+                tier % 3 == 2 ? JungleAtlas.Frieze : Walls.Courses(TierHeight)
+            );
         var (top, stairs) = (HalfWidthOf(Tiers - 1), HalfWidth * 0.22f);
         var (foot, landing) = (new Vector3(0, 0, -HalfWidth - TierHeight), new Vector3(0, Height, -top - 0.3f));
         var side = new Vector3(stairs, 0, 0);
@@ -36,9 +42,29 @@ public sealed record Pyramid(float HalfWidth, int Tiers, float TierHeight)
     private void AddShrine(MeshBuilder pyramid, float half)
     {
         var eaves = Height + half * 1.1f;
-        pyramid.AddBox(new(-half, Height, -half), new(half, eaves, half), Color.White, JungleAtlas.Masonry.Part(0, 0, 0.7f, 0.5f), hasTop: false);
-        pyramid.AddBox(new(-half * 0.3f, Height, -half - 0.1f), new(half * 0.3f, Height + half * 0.85f, -half), JungleColors.Fire.Emissive(0.9f));
-        pyramid.AddBox(new(-half * 1.15f, eaves, -half * 1.15f), new(half * 1.15f, eaves + half * 0.5f, half * 1.15f), Color.White, JungleAtlas.Frieze);
-        pyramid.AddBox(new(-half * 0.55f, eaves + half * 0.5f, -half * 0.2f), new(half * 0.55f, eaves + half * 1.5f, half * 0.2f), Color.White, JungleAtlas.Mask);
+        pyramid.AddBox(
+            new(-half, Height, -half),
+            new(half, eaves, half),
+            Color.White,
+            JungleAtlas.Masonry.Part(0, 0, 0.7f, 0.5f),
+            hasTop: false
+        );
+        pyramid.AddBox(
+            new(-half * 0.3f, Height, -half - 0.1f),
+            new(half * 0.3f, Height + half * 0.85f, -half),
+            JungleColors.Fire.Emissive(0.9f)
+        );
+        pyramid.AddBox(
+            new(-half * 1.15f, eaves, -half * 1.15f),
+            new(half * 1.15f, eaves + half * 0.5f, half * 1.15f),
+            Color.White,
+            JungleAtlas.Frieze
+        );
+        pyramid.AddBox(
+            new(-half * 0.55f, eaves + half * 0.5f, -half * 0.2f),
+            new(half * 0.55f, eaves + half * 1.5f, half * 0.2f),
+            Color.White,
+            JungleAtlas.Mask
+        );
     }
 }

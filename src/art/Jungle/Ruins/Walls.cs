@@ -20,7 +20,15 @@ public static class Walls
     /// A surface along z between two (x, y) edges, subdivided to follow the world curve. It faces +x if the second edge is above the first,
     /// and up if the second edge is to the left.
     /// </summary>
-    public static MeshBuilder BuildStrip(Vector2 first, Vector2 second, float from, float to, UvArea area, Color color, float tileLength = TileLength)
+    public static MeshBuilder BuildStrip(
+        Vector2 first,
+        Vector2 second,
+        float from,
+        float to,
+        UvArea area,
+        Color color,
+        float tileLength = TileLength
+    )
     {
         var strip = new MeshBuilder();
         var tiles = Math.Max(1, (int)MathF.Round((to - from) / tileLength));
@@ -28,7 +36,15 @@ public static class Walls
         for (var tile = 0; tile < tiles; tile++)
         {
             var (near, far) = (from + tile * length, from + (tile + 1) * length);
-            strip.AddPanel(new(first, near), new(first, far), new(second, far), new(second, near), color, area, columns: MathF.Abs(first.X) < 4.2f ? 2 : 1);
+            strip.AddPanel(
+                new(first, near),
+                new(first, far),
+                new(second, far),
+                new(second, near),
+                color,
+                area,
+                columns: MathF.Abs(first.X) < 4.2f ? 2 : 1
+            );
         }
         return strip;
     }

@@ -6,6 +6,8 @@ namespace Talvo.Art.Jungle.Textures;
 internal static class Carvings
 {
     private static readonly Color Ivory = Color.Hex("FFF0CF");
+    private static readonly Color Recess = Color.Hex("B09C74");
+    private static readonly Color Plaster = Color.Hex("2F6FA8");
 
     public static void PaintMossyMasonry(Painter painter, Vector2 size, Random random)
     {
@@ -33,18 +35,21 @@ internal static class Carvings
         painter.PaintMoss(size.X / 4, size.Y - 8, spread: 50, random);
     }
 
-    /// <summary>A jade serpent that winds between suns on red plaster.</summary>
+    /// <summary>A jade serpent that winds between suns on blue plaster.</summary>
     public static void PaintMural(Painter painter, Vector2 size, Random random)
     {
-        const int waves = 2;
+        const int waves = 1;
         const float border = 30;
-        painter.Box(0, 0, size.X, size.Y, Brush.Vertical(JungleColors.Terracotta, JungleColors.Terracotta.Darker(0.2f)));
+        painter.Box(0, 0, size.X, size.Y, Brush.Vertical(Plaster, Plaster.Darker(0.2f)));
         painter.Mottle(0, 0, size.X, size.Y, random, strength: 0.08f, size: 50);
-        foreach (var (radius, spacing, color) in ((float, float, Color)[])[(34, 3, JungleColors.DarkJade), (26, 3, JungleColors.Jade), (9, 24, Ivory)])
+        foreach (
+            var (radius, spacing, color) in ((float, float, Color)[])
+                [(34, 3, JungleColors.Gold), (26, 3, JungleColors.Jade), (9, 24, Ivory)]
+        )
             for (var x = 0f; x <= size.X; x += spacing)
                 painter.Circle(x, size.Y / 2 + MathF.Sin(x / size.X * waves * MathF.Tau) * size.Y / 5, radius, color);
         for (var sun = 0; sun < 2 * waves; sun++)
-            PaintSun(painter, new((sun + 0.5f) * size.X / (2 * waves), size.Y * (sun % 2 == 0 ? 0.33f : 0.67f)), radius: 44);
+            PaintSun(painter, new((sun + 0.5f) * size.X / (2 * waves), size.Y * (sun % 2 == 0 ? 0.33f : 0.67f)), radius: 64);
         foreach (var y in (ReadOnlySpan<float>)[0, size.Y - border])
         {
             painter.Box(0, y, size.X, border, Ivory);
@@ -59,7 +64,14 @@ internal static class Carvings
         var middle = size.X / 2;
         PaintStone(painter, size, random);
         for (var feather = -4; feather <= 4; feather++)
-            PaintRaised(painter, middle + feather * 54, y: 52, width: 46, height: 130, feather % 2 == 0 ? JungleColors.Jade : JungleColors.Terracotta);
+            PaintRaised(
+                painter,
+                middle + feather * 54,
+                y: 52,
+                width: 46,
+                height: 130,
+                feather % 2 == 0 ? JungleColors.Jade : JungleColors.Terracotta
+            );
         PaintRaised(painter, middle, y: 122, width: size.X, height: 44, JungleColors.Gold);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -106,7 +118,7 @@ internal static class Carvings
     {
         const int steps = 4;
         var center = corner + new Vector2(size / 2);
-        PaintRaised(painter, center.X, center.Y, size * 0.8f, size * 0.8f, hasSun ? JungleColors.Jade.Darker(0.12f) : JungleColors.Terracotta);
+        PaintRaised(painter, center.X, center.Y, size * 0.8f, size * 0.8f, hasSun ? JungleColors.Jade.Darker(0.12f) : Recess);
         if (hasSun)
             PaintSun(painter, center, radius: size * 0.33f);
         else

@@ -46,7 +46,19 @@ public static class JungleAtlas
     {
         Cell[] cells =
         [
-            MasonryCell, FriezeCell, MuralCell, MaskCell, GlyphCell, StairCell, FoliageCell, LeafCell, BarkCell, RockCell, WaterfallCell, ThatchCell, PlankCell,
+            MasonryCell,
+            FriezeCell,
+            MuralCell,
+            MaskCell,
+            GlyphCell,
+            StairCell,
+            FoliageCell,
+            LeafCell,
+            BarkCell,
+            RockCell,
+            WaterfallCell,
+            ThatchCell,
+            PlankCell,
         ];
         using var painter = new Painter(Size, Size);
         painter.Canvas.Clear(SkiaSharp.SKColors.White);

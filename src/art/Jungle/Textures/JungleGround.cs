@@ -30,7 +30,13 @@ public static class JungleGround
         painter.Canvas.Clear(Color.Hex("9AA870").ToSkia());
         PaintRoad(painter, random);
         PaintGrass(painter, random);
-        painter.PaintSlabs(FlagstoneLeft, DeckLeft - FlagstoneLeft, Size, new(JungleColors.Stone, JungleColors.DarkStone, Rows: 12, Shortest: 50, Longest: 96, Joint: 2), random);
+        painter.PaintSlabs(
+            FlagstoneLeft,
+            DeckLeft - FlagstoneLeft,
+            Size,
+            new(JungleColors.Stone, JungleColors.DarkStone, Rows: 12, Shortest: 50, Longest: 96, Joint: 2),
+            random
+        );
         painter.PaintBoards(DeckLeft, new(Size - DeckLeft, Size), count: 20, random);
         foreach (var line in GroundTexture.LaneLines)
             painter.Box(Deck.At(line / GroundTexture.RoadWidth, 0).X * Size - 1.5f, 0, 3, Size, Color.White.Fade(0.8f));
@@ -43,7 +49,13 @@ public static class JungleGround
         const int rows = 18;
         const float border = 24;
         const int borderTile = 32;
-        painter.PaintSlabs(0, width, Size, new(Color.Hex("F2E4CC"), Color.Hex("DCC8A8"), rows, Shortest: 64, Longest: 112, Joint: 1.8f), random);
+        painter.PaintSlabs(
+            0,
+            width,
+            Size,
+            new(Color.Hex("F2E4CC"), Color.Hex("DCC8A8"), rows, Shortest: 64, Longest: 112, Joint: 1.8f),
+            random
+        );
         for (var patch = 0; patch < 34; patch++)
             painter.PaintMoss(random.Between(border, width - border), random.Next(1, rows) * Size / (float)rows, spread: 13, random);
         foreach (var line in GroundTexture.LaneLines)

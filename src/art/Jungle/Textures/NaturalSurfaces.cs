@@ -5,8 +5,8 @@ namespace Talvo.Art.Jungle.Textures;
 /// <summary>Paints plants, rock, water and wood.</summary>
 internal static class NaturalSurfaces
 {
-    private static readonly Color LeafShade = Color.Hex("46707E");
-    private static readonly Color LeafLight = Color.Hex("FFFFD2");
+    private static readonly Color LeafShade = Color.Hex("647C8C");
+    private static readonly Color LeafLight = Color.Hex("FFFFE4");
 
     public static void PaintMoss(this Painter painter, float x, float y, float spread, Random random)
     {
@@ -46,7 +46,13 @@ internal static class NaturalSurfaces
     {
         const float ring = 24;
         for (var y = 0f; y < size.Y; y += ring)
-            painter.Box(0, y, size.X, ring, Brush.Vertical(JungleColors.Bark.Lighter(0.15f), JungleColors.Bark, JungleColors.Bark.Darker(0.28f)));
+            painter.Box(
+                0,
+                y,
+                size.X,
+                ring,
+                Brush.Vertical(JungleColors.Bark.Lighter(0.15f), JungleColors.Bark, JungleColors.Bark.Darker(0.28f))
+            );
         painter.Mottle(0, 0, size.X, size.Y, random, strength: 0.14f, size: 30);
     }
 
@@ -78,7 +84,13 @@ internal static class NaturalSurfaces
     {
         painter.Box(0, 0, size.X, size.Y, Brush.Vertical(Color.Hex("58CFD0"), Color.Hex("A6ECF0"), Color.White));
         for (var streak = 0; streak < 90; streak++)
-            painter.Oval(random.Between(0, size.X), random.Between(0, size.Y), random.Between(2, 6), random.Between(30, 90), streak % 3 == 0 ? Color.Hex("3FB4D0").Fade(0.5f) : Color.White.Fade(0.8f));
+            painter.Oval(
+                random.Between(0, size.X),
+                random.Between(0, size.Y),
+                random.Between(2, 6),
+                random.Between(30, 90),
+                streak % 3 == 0 ? Color.Hex("3FB4D0").Fade(0.5f) : Color.White.Fade(0.8f)
+            );
     }
 
     public static void PaintThatch(Painter painter, Vector2 size, Random random)
@@ -89,7 +101,14 @@ internal static class NaturalSurfaces
         {
             painter.DropShadow(0, y - layer, size.X, layer);
             for (var x = 0f; x < size.X; x += 5)
-                painter.Box(x, y - layer, 6, layer + random.Between(-4, 10), JungleColors.Hemp.Mix(JungleColors.Bark, random.Between(0, 0.6f)), cornerRadius: 3);
+                painter.Box(
+                    x,
+                    y - layer,
+                    6,
+                    layer + random.Between(-4, 10),
+                    JungleColors.Hemp.Mix(JungleColors.Bark, random.Between(0, 0.6f)),
+                    cornerRadius: 3
+                );
         }
     }
 
@@ -102,10 +121,16 @@ internal static class NaturalSurfaces
         painter.Box(x, 0, size.X, size.Y, JungleColors.Bark.Darker(0.35f));
         for (var board = 0; board < count; board++)
         {
-            var color = Color.Hex("EBCB98").Mix(Color.Hex("D2A672"), random.NextSingle());
+            var color = Color.Hex("E2D2B8").Mix(Color.Hex("C8B090"), random.NextSingle());
             painter.Box(x, board * height + 2, size.X, height - 4, Brush.Vertical(color.Lighter(0.15f), color, color.Darker(0.08f)));
             for (var grain = 0; grain < 5; grain++)
-                painter.Oval(x + size.X * random.Between(0.2f, 0.8f), (board + random.Between(0.2f, 0.8f)) * height, size.X / 6, 0.8f, JungleColors.Bark.Fade(0.4f));
+                painter.Oval(
+                    x + size.X * random.Between(0.2f, 0.8f),
+                    (board + random.Between(0.2f, 0.8f)) * height,
+                    size.X / 6,
+                    0.8f,
+                    JungleColors.Bark.Fade(0.4f)
+                );
         }
     }
 

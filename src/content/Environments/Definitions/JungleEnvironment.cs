@@ -1,4 +1,5 @@
 using Talvo.Art.Jungle;
+using Talvo.Art.Jungle.Obstacles;
 using Talvo.Art.Jungle.Roads;
 using Talvo.Art.Jungle.Textures;
 using Talvo.Art.Sounds;
@@ -30,5 +31,13 @@ internal static class JungleEnvironment
             new(RoadFamilies.Tunnel, Tomb.BuildGallery, Tomb.BuildTreasury),
             new(RoadFamilies.OpenSky, Lake.Build),
         ],
+        LocalObstacles = new()
+        {
+            ["LO_FruitCrates"] = JungleObstacles.FallenLog,
+            ["LO_CargoStack"] = JungleObstacles.ExpeditionCrates,
+            ["LO_StonePillar"] = JungleObstacles.Idol,
+            ["LO_PorterCart"] = JungleObstacles.TreasureCart,
+            ["LO_BoatTrolley"] = JungleObstacles.TimberWagon,
+        },
     };
 }
