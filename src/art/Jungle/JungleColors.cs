@@ -16,7 +16,7 @@ public static class JungleColors
     public static readonly Color Hemp = Color.Hex("E0BC7C");
     public static readonly Color Undergrowth = Color.Hex("468C42");
 
-    public static readonly Color PinkCrown = Color.Hex("FF9CC0");
+    public static readonly Color PinkCrown = Color.Hex("FF7CB8");
     public static readonly Color YellowCrown = Color.Hex("F4E04A");
 
     public static readonly Color[] Leaves = [Color.Hex("8CCB44"), Color.Hex("4FB050"), Color.Hex("2F9A62"), Color.Hex("6CBE3E")];

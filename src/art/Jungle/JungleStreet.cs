@@ -52,7 +52,7 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
         AddLawn(RoadEdge, NearBank, from, to);
         AddStream(from, to, farBank);
         AddFerns(x: 3.6f, from, to, spacing: 7.5f);
-        AddBushes(x: NearBank + 0.2f, foot: -0.15f, MathF.Max(from, SeamMargin), MathF.Min(to, End - SeamMargin), spacing: 13);
+        AddBushes(x: NearBank + 0.2f, foot: -0.15f, MathF.Max(from, SeamMargin), MathF.Min(to, End - SeamMargin), spacing: 15);
     }
 
     public void PutBraziers(float x, params ReadOnlySpan<float> distances)
