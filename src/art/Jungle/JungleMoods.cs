@@ -10,8 +10,8 @@ public static class JungleMoods
         new(Color.Hex("2F9BD6"), Color.Hex("86D8D2"), Color.Hex("FBF3BE"), Color.Hex("FFFFFF"), Color.Hex("F2FAE0"), Color.Hex("A9D8C0"))
     )
     {
-        SunLight = new(1.62f, 1.42f, 0.84f),
-        SkyLight = new(0.44f, 0.66f, 0.64f),
+        SunLight = new(1.58f, 1.38f, 0.78f),
+        SkyLight = new(0.46f, 0.66f, 0.86f),
         GroundLight = new(0.46f, 0.52f, 0.32f),
         Rim = new(0.9f, 1.3f, 0.8f),
         Fog = Color.Hex("E6F3B8"),

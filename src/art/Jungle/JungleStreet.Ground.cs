@@ -56,7 +56,7 @@ public sealed partial class JungleStreet
     /// <summary>Adds a level clearing in place of the left verge and the terrace.</summary>
     public void AddClearing(float from, float to)
     {
-        const float lawnEdge = -7.2f;
+        const float lawnEdge = TerraceWall - 3;
         AddLawn(lawnEdge, -RoadEdge, from, to);
         AddGroundCover(LeftForest - ForestDepth, lawnEdge, height: 0, from, to);
         AddForest(LeftForest - 1, foot: 0, from, to);

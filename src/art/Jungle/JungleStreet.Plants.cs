@@ -58,7 +58,7 @@ public sealed partial class JungleStreet
 
     public void AddBushes(float x, float foot, float from, float to, float spacing)
     {
-        foreach (var z in Spread(from, to, spacing))
+        foreach (var z in SpreadClearOfSeams(from, to, spacing))
             PutDetailFoliage(
                 SmallPlants.BuildBush(Random),
                 Pose.At(x + Random.Between(-0.2f, 0.2f), foot, z, scale: Random.Between(1, 1.4f))
@@ -68,9 +68,7 @@ public sealed partial class JungleStreet
     /// <summary>Adds a row of ferns, every second one in bloom.</summary>
     public void AddFerns(float x, float from, float to, float spacing)
     {
-        foreach (
-            var (i, z) in Spread(MathF.Max(from, SeamMargin - spacing / 4), MathF.Min(to, End - SeamMargin + spacing / 4), spacing).Index()
-        )
+        foreach (var (i, z) in SpreadClearOfSeams(from, to, spacing).Index())
             PutDetailFoliage(
                 i % 2 == 0 ? SmallPlants.BuildFlowers(Random) : SmallPlants.BuildFern(Random),
                 Pose.At(x, 0, z, scale: Random.Between(1, 1.2f))
@@ -89,4 +87,7 @@ public sealed partial class JungleStreet
         var count = Math.Max(1, (int)MathF.Round((to - from) / spacing));
         return [.. Enumerable.Range(0, count).Select(i => float.Lerp(from, to, (i + Random.Between(0.3f, 0.7f)) / count))];
     }
+
+    private float[] SpreadClearOfSeams(float from, float to, float spacing) =>
+        Spread(MathF.Max(from, SeamMargin), MathF.Min(to, End - SeamMargin), spacing);
 }

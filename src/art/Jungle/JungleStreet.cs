@@ -26,7 +26,7 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
     public const float ForestDepth = 3;
 
     /// <summary>Plants keep this distance from the ends, so that their shadows do not cross a seam.</summary>
-    private const float SeamMargin = 4.5f;
+    private const float SeamMargin = 3;
 
     /// <summary>Creates a street with the plain road and both sides over its whole length.</summary>
     public static JungleStreet WithBothSides(string name, int seed)
@@ -52,7 +52,7 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
         AddLawn(RoadEdge, NearBank, from, to);
         AddStream(from, to, farBank);
         AddFerns(x: 3.6f, from, to, spacing: 7.5f);
-        AddBushes(x: NearBank + 0.2f, foot: -0.15f, MathF.Max(from, SeamMargin), MathF.Min(to, End - SeamMargin), spacing: 15);
+        AddBushes(x: NearBank + 0.2f, foot: -0.15f, from, to, spacing: 15);
     }
 
     public void PutBraziers(float x, params ReadOnlySpan<float> distances)

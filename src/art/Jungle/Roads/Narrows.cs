@@ -18,7 +18,7 @@ public static class Narrows
         var street = new JungleStreet("Gorge", seed: 31);
         street.AddRoad();
         street.AddLeftSide(0, from);
-        street.AddLawn(-6, -RoadEdge, from, to);
+        street.AddLawn(TerraceWall - 2, -RoadEdge, from, to);
         street.AddLeftSide(to);
         street.AddRightSide();
         foreach (var (x, height) in ((float, float)[])[(-6.8f, 9), (7.2f, 6.5f)])
