@@ -72,11 +72,17 @@ public class RoadModelTests
             .Range(0, 70)
             .Select(i =>
             {
-                var share = (i * 0.1f - 4 - left) / (right - left);
-                var pixel = lightmap.GetPixel((int)(share * lightmap.Width), z == 0 ? lightmap.Height - 1 : 0);
-                return new Vector2(pixel.Red, pixel.Green) / 255;
+                // Interpolates as the GPU does, because the pixel grids of two lightmaps do not line up.
+                var column = (i * 0.1f - 4 - left) / (right - left) * lightmap.Width - 0.5f;
+                return Vector2.Lerp(LightAt((int)column), LightAt((int)column + 1), column % 1);
             });
         return new(model.Name, [.. heights], [.. light]);
+
+        Vector2 LightAt(int column)
+        {
+            var pixel = lightmap.GetPixel(Math.Min(column, lightmap.Width - 1), z == 0 ? lightmap.Height - 1 : 0);
+            return new Vector2(pixel.Red, pixel.Green) / 255;
+        }
     }
 
     private sealed record CrossSection(string Road, Vector3[] Vertices, Vector2[] Light);
