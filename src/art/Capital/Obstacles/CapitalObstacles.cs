@@ -62,7 +62,7 @@ public static class CapitalObstacles
             CapitalColors.Stone,
             LaneObjectColors.Avoid
         );
-        return WithAvoidSign(box, signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight: ridge - 0.03f);
+        return box.WithAvoidSign(signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight: ridge - 0.03f);
     }
 
     /// <summary>Oncoming, to avoid: an ice-cream cart under a canopy.</summary>
@@ -94,7 +94,7 @@ public static class CapitalObstacles
                 stripe % 2 == 0 ? Color.Hex("FF8FB0") : Color.White,
                 x: (stripe - stripes / 2) * 1.25f / stripes
             );
-        return WithAvoidSign(cart, signBottom: 0.32f, signTop: 1.55f, -halfLength - 0.04f, lampHeight: canopy + 0.2f);
+        return cart.WithAvoidSign(signBottom: 0.32f, signTop: 1.55f, -halfLength - 0.04f, lampHeight: canopy + 0.2f);
     }
 
     /// <summary>Oncoming, to avoid: a narrow sightseeing tram.</summary>
@@ -130,7 +130,7 @@ public static class CapitalObstacles
             StreetColors.Gold
         );
         AddWheels(tram, halfWidth, axle: 1.3f);
-        return WithAvoidSign(tram, signBottom: 0.36f, signTop: eaves - 0.04f, -halfLength - 0.03f, lampHeight: roof);
+        return tram.WithAvoidSign(signBottom: 0.36f, signTop: eaves - 0.04f, -halfLength - 0.03f, lampHeight: roof);
     }
 
     private static void AddWheels(MeshBuilder vehicle, float halfWidth, float axle)
@@ -139,12 +139,5 @@ public static class CapitalObstacles
         foreach (var x in (ReadOnlySpan<float>)[-halfWidth, halfWidth])
         foreach (var z in (ReadOnlySpan<float>)[-axle, axle])
             vehicle.AddBall(new(x, radius, z), new(0.07f, radius, radius), Tyre, segments: 4, rings: 5);
-    }
-
-    private static MeshBuilder WithAvoidSign(MeshBuilder model, float signBottom, float signTop, float signZ, float lampHeight)
-    {
-        const float halfSign = 0.42f;
-        model.AddSign(new(-halfSign, signBottom), new(halfSign, signTop), signZ, LaneObjectAtlas.AvoidSign);
-        return model.Add(WarningLamp.Build(radius: 0.12f, Color.Hex("FF5468")), Pose.At(0, lampHeight, signZ + 0.25f));
     }
 }
