@@ -21,6 +21,7 @@ public partial class GUIService
     public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase gameMode)
     {
         var me = ServiceLocator.Get<UserService>().Me;
+        var game = ServiceLocator.Get<GameService>();
         if (!gameMode.IsEnabledToPlay())
         {
             await PopupMessage(Localization.Localize(LocalizationKeys.ENDLESS_EVENTENDED), needCloseButton: true);
@@ -48,17 +49,9 @@ public partial class GUIService
                 return false;
         }
         EventLocator.Find<GUIEvents>().GameModeStarted.Raise();
-        try
-        {
-            await ServiceLocator.Get<GameService>().StartGame(me.Settings.SelectedCharacter.ID, gameMode, tutorialService: null);
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Log.Error("Cannot start the run: {0}", exception);
-            await PopupClientError(TalvoClientError.DataLoaderError);
-            return false;
-        }
+        // There is no menu to return to yet, so a run that is paid for is retried instead of being paid for again.
+        while (!await TryStartPaidRun(game, me.Settings.SelectedCharacter.ID, gameMode)) { }
+        return true;
     }
 
     /// <summary>Shows the loading screen while the run is built.</summary>
@@ -76,6 +69,21 @@ public partial class GUIService
     }
 
     private static LocalizationService Localization => ServiceLocator.Get<LocalizationService>();
+
+    private async Task<bool> TryStartPaidRun(GameService game, uint agent, GmBase gameMode)
+    {
+        try
+        {
+            await game.StartGame(agent, gameMode, tutorialService: null);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Error("The run cannot start: {0}", exception);
+            await PopupClientError(TalvoClientError.DataLoaderError);
+            return false;
+        }
+    }
 
     private async Task<bool> CheckOwned(CharacterSkin skin, UserData me)
     {

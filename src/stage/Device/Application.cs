@@ -10,6 +10,7 @@ public static class Application
     public static string Version { get; private set; } = "";
     public static string PackageId { get; private set; } = "";
     public static bool IsDebugBuild { get; private set; }
+    public static bool HasFocus => ScriptWorld.HasFocus;
     public static string Platform { get; } =
         OperatingSystem.IsWindows() ? "Windows"
         : OperatingSystem.IsMacOS() ? "OSX"

@@ -1,4 +1,5 @@
 using Talvo.Balance.Data;
+using Talvo.Character;
 using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.Objectives;
@@ -39,6 +40,19 @@ public class GameLogicTests : StreetRunTest
 
         Run(20 * Second);
         Assert.Equal(GameEnd.Normal, Assert.Single(Results)!.GameEnd);
+    }
+
+    [Fact]
+    public void The_winner_cannot_crash()
+    {
+        var deaths = 0;
+        EventLocator.Find<CharacterEvents>().Die.AddListener(() => deaths++);
+        Mode.LevelData = Walls;
+        StartRun();
+        RunTo(44);
+        EventLocator.Find<ObjectiveEvents>().LastObjectiveCompleted.Raise();
+        RunTo(48);
+        Assert.Equal(0, deaths);
     }
 
     [Fact]

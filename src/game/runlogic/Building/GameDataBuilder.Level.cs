@@ -25,7 +25,7 @@ public partial class GameDataBuilder
             DifficultyPerMinute = _gameMode.DifficultyPerMinute,
             RewardingSchemeFrequency = _gameMode.RewardingSchemeFrequency,
             Camera = _assetManager.LoadAsset<VirtualCamera>(GeneralAssetData.GetData().GeneralCamera),
-            Environment = _environment,
+            Environment = ModeEnvironment,
             WorldDataSet = new(schemes, GetRoads(), GetRoadTypeSettings()),
             LevelSetup = GetLevelSetup(isTutorial),
             LaneObjects = LoadLaneObjectsIntoPool(schemes),
@@ -48,7 +48,7 @@ public partial class GameDataBuilder
 
     /// <summary>The first entry of each road type is used.</summary>
     private List<RoadTypeData> GetRoadTypeSettings() =>
-        [.. (RoadTypeSettings.GetSubEnvironmentSettings(_environment) ?? []).DistinctBy(settings => settings.roadType)];
+        [.. (RoadTypeSettings.GetSubEnvironmentSettings(ModeEnvironment) ?? []).DistinctBy(settings => settings.roadType)];
 
     private List<Road> GetRoads()
     {

@@ -15,6 +15,7 @@ public partial class GameDataBuilder
         if (AbilityTutorialsData.GetTutorial(_tutorialAbilityId) is not { } tutorial)
             return;
         var segments = tutorial.SegmentToAddAtLvlStart;
+        data.LevelData.AbilityTutorialSegments = segments;
         data.AbilityTutorial = new()
         {
             HasAbilityTutorial = true,

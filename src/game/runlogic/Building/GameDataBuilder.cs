@@ -32,6 +32,9 @@ public partial class GameDataBuilder
 
     private LevelData Level => _gameMode.LevelData!;
 
+    /// <summary>Equals <see cref="_environment"/> except in the tutorial run, whose content is always that of the capital.</summary>
+    private GameEnvironmentType ModeEnvironment => (GameEnvironmentType)_gameMode.EnvironmentData!.ID;
+
     public static GameDataBuilder GetBuilder() => new();
 
     /// <summary>0 for none.</summary>
@@ -44,7 +47,7 @@ public partial class GameDataBuilder
     public GameDataBuilder GameMode(GmBase gm)
     {
         _gameMode = gm;
-        _environment = (GameEnvironmentType)gm.EnvironmentData!.ID;
+        _environment = ModeEnvironment;
         _schemeSet = Level.SetType;
         _time = gm.LevelDifficulty == LevelDifficulty.Normal ? Level.TimeNormal : Level.TimeHard;
         return this;

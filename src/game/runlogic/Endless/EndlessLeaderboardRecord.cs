@@ -46,4 +46,7 @@ public class EndlessLeaderboardRecord
             CharacterId = characterId;
         Score = score;
     }
+
+    /// <summary>Undoes a <see cref="SetScore"/> that the server has rejected.</summary>
+    public void Restore(float score, uint characterId) => (Score, CharacterId) = (score, characterId);
 }

@@ -25,6 +25,8 @@ public partial class GameService
         }
         // The run ends in the middle of a frame and must finish that frame before it is destroyed.
         await Wait.NextFrame;
+        if (_isShuttingDown)
+            return;
         DestroyGameLogic();
         if (result is not { GameEnd: GameEnd.Normal })
         {
@@ -32,8 +34,14 @@ public partial class GameService
             return;
         }
         await UpdateAbilityTutorial(_tutorialAbility);
+        if (_isShuttingDown)
+            return;
         await SubmitResult(result);
+        if (_isShuttingDown)
+            return;
         var choice = await ShowResult(result);
+        if (_isShuttingDown)
+            return;
         CleanUpGameData();
         var hasStarted = choice switch
         {
@@ -99,13 +107,21 @@ public partial class GameService
     /// <summary>Updates the leaderboard optimistically and rolls back if the server rejects the score.</summary>
     private async Task SendScore(GameResultEndless result)
     {
-        var (mode, me) = (result.GmEndlessEvent, _userService.Me.ID);
+        var mode = result.GmEndlessEvent;
         var score = ScoreController.GetScore(result.Stats, result.ScoreMultiplierPercent);
-        var last = mode.GetLeaderboardRecord(me)?.Score ?? float.MaxValue;
-        if (last < score)
-            mode.GetLeaderboard()!.SetScore(me, score, result.CharacterSkinID);
-        if (!await mode.SendScore(result.Stats, score, 0, 0) && last < score)
-            mode.GetLeaderboard()!.SetScore(me, last, 0);
+        var leaderboard = mode.GetLeaderboard();
+        var record = leaderboard?.GetRecord(_userService.Me.ID);
+        if (record is null || record.Score >= score)
+        {
+            await mode.SendScore(result.Stats, score, 0, 0);
+            return;
+        }
+        var (lastScore, lastAgent) = (record.Score, record.CharacterId);
+        leaderboard!.SetScore(record.UserId, score, result.CharacterSkinID);
+        if (await mode.SendScore(result.Stats, score, 0, 0))
+            return;
+        record.Restore(lastScore, lastAgent);
+        leaderboard.UpdateRanks();
     }
 
     private async Task<ResultEndType> ShowResult(IGameResult result)

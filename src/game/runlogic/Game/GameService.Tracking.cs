@@ -14,14 +14,15 @@ public partial class GameService
 {
     private void TrackStart(InGameData data)
     {
-        var mode = data.GameMode.GameModeData!;
+        // Test modes have no balance row.
+        var mode = data.GameMode.GameModeData;
         _analyticsService.TrackEvent(
             "GameModeLaunch",
             new()
             {
-                ["GameModeName"] = mode.Desc,
+                ["GameModeName"] = mode?.Desc ?? "",
                 ["CharacterSkinName"] = data.CharacterSkin.SkinData.Desc,
-                ["GameModeID"] = $"{mode.ID}",
+                ["GameModeID"] = $"{mode?.ID}",
                 ["CharacterSkinID"] = $"{data.CharacterSkin.ID}",
             }
         );

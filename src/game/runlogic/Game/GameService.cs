@@ -18,6 +18,9 @@ public partial class GameService : IService
     private UserService _userService = null!;
     private BalanceService _balanceService = null!;
 
+    /// <summary>Set by a client restart, which replaces this service; its asynchronous flows stop at their next step.</summary>
+    private bool _isShuttingDown;
+
     public GameServiceParameters Parameters { get; init; } = new();
 
     /// <summary>Raised when the local asset bundles are loaded.</summary>
@@ -35,5 +38,6 @@ public partial class GameService : IService
         _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
         _userService = ServiceLocator.Find<UserService>()!;
         _balanceService = ServiceLocator.Get<BalanceService>();
+        OnWillRestartApp.AddListener(this, () => _isShuttingDown = true);
     }
 }

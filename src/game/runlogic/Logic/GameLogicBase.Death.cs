@@ -79,6 +79,7 @@ public partial class GameLogicBase
     {
         _isEnding = true;
         _inputManager.BlockInput = true;
+        _character.DisableCollisions();
         if (_bossFightObjectiveComplete)
             await Wait.RealSeconds(1);
         else

@@ -58,7 +58,6 @@ public partial class GameLogicBase
         _bossManager.BossFightEnd -= OnBossFightEnded;
         _objectiveEvents.LastObjectiveCompleted.RemoveListener(OnLastObjectiveCompleted);
         _pauseEvents.OnAppPausedOrLostFocus.RemoveListener(OnAppPausedOrLostFocus);
-        GameService.OnWillRestartApp.RemoveListener(OnWillRestartApp);
     }
 
     private void OnGadgetClicked()

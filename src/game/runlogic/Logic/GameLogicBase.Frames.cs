@@ -9,6 +9,7 @@ public partial class GameLogicBase
 
     public void Tick(float dt)
     {
+        PauseIfUnfocused();
         OnUpdate(dt);
         if (IsPlaying)
             CountTime(Clock.TimeScale > 0 ? dt / Clock.TimeScale : 0);

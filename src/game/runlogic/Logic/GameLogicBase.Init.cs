@@ -87,6 +87,8 @@ public partial class GameLogicBase
         _timeManager.UnSubscribeTimeManipulator(_pauseTime);
         _timeManager.UnsubscribeAll();
         UnSubscribeEvents();
+        // Not in UnSubscribeEvents: removing a listener while its event is raised would skip another listener.
+        GameService.OnWillRestartApp.RemoveListener(OnWillRestartApp);
         _scheduler?.Unschedule(this);
         _scheduler?.UnscheduleLate(this);
         base.Destroy();

@@ -35,6 +35,13 @@ public partial class GameLogicBase
     /// <summary>On regaining focus, the run is already paused.</summary>
     private void OnAppPausedOrLostFocus(bool isUnfocused) => OnPauseRequested();
 
+    /// <summary>Catches a loss of focus that happened while no pause was possible: during loading, a cinematic or a death.</summary>
+    private void PauseIfUnfocused()
+    {
+        if (!Application.HasFocus && !_isPausing && CanPause)
+            OnPauseRequested();
+    }
+
     private async Task Pause()
     {
         if (_isPausing || !CanPause)

@@ -15,7 +15,7 @@ public class PlainIngameController : IIngameController, IModule
     private readonly Dispatch _pauseEvent = new();
     private readonly Dispatch _gadgetClickedEvent = new();
     private PlainScoreBoard? _scoreBoard;
-    private bool _isUnfocused;
+    private bool _isUnfocused = !Application.HasFocus;
 
     public Action? SkipIntroEvent { get; set; }
     public DispatchListener PauseEvent => _pauseEvent.GetDispatchListener();

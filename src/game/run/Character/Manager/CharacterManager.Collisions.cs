@@ -12,6 +12,9 @@ public partial class CharacterManager
 
     public Action<LaneObjectAbilityTutorialTrigger>? OnAbilityTutorialTriggerEnter { get; set; }
 
+    /// <summary>Makes the runner pass through all lane objects and triggers for the rest of the run.</summary>
+    public void DisableCollisions() => _collider.Disable();
+
     public void OnCollidedToLaneObject(LaneObjectBase laneObject, Collider collider)
     {
         if (!CanCollide(laneObject))

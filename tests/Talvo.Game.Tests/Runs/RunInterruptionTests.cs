@@ -1,0 +1,99 @@
+using Talvo.Balance;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.Objectives;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>What can get in the way of starting a run or submitting its result.</summary>
+public sealed class RunInterruptionTests : GameTest
+{
+    private static GameService Game => ServiceLocator.Get<GameService>();
+    private static GmCampaign Campaign => ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign);
+    private static int SpentEnergy => Campaign.GetMaxEnergy() - Campaign.GetActualEnergy();
+
+    [Fact]
+    public void A_run_that_starts_without_focus_waits_for_the_player()
+    {
+        WaitUntilReady();
+        Driver.Input.HasFocus = false;
+        Run(300);
+        Assert.InRange(GameState.Distance, 0.01f, 4);
+
+        Driver.Input.HasFocus = true;
+        WaitFor(() => GameState.Distance > 10);
+    }
+
+    [Theory]
+    [InlineData("loading screen")]
+    [InlineData("result screen")]
+    public void After_a_client_restart_there_is_exactly_one_run(string screen)
+    {
+        WaitUntilReady();
+        WaitFor(() => SpentEnergy == 1);
+        Run(10);
+        if (screen == "result screen")
+        {
+            PlayCampaign();
+            GameState.Run!.EndGame(GameEnd.Normal);
+            WaitForResult();
+        }
+        var oldGame = Game;
+        Driver.AutoPlay.IsEnabled = true;
+        Bootstrapper.RestartGame();
+        WaitFor(() => ServiceLocator.Find<GameService>() != oldGame && GameState.Distance > 45);
+
+        Assert.Equal((1, 2), (Count<CameraRig>(), SpentEnergy));
+    }
+
+    [Fact]
+    public void A_start_that_fails_is_paid_once()
+    {
+        WaitUntilIdle();
+        Game.OnGameStarted.AddListener(Fail);
+        var start = ServiceLocator.Get<GUIService>().StartGame(GameState.Me.Settings.SelectedCharacter, Campaign);
+        WaitForMessage();
+        Game.OnGameStarted.RemoveListener(Fail);
+        ConfirmMessage();
+
+        Assert.True(Finish(start));
+        Assert.Equal(1, SpentEnergy);
+        Assert.NotEmpty(TakeErrors());
+
+        static void Fail() => throw new InvalidDataException("A road is missing.");
+    }
+
+    [Fact]
+    public void A_test_mode_run_starts()
+    {
+        WaitUntilIdle();
+        var level = ServiceLocator.Get<BalanceService>().Levels.Get(RequestBodies.FirstLevel);
+        Finish(Game.StartGame(GameState.Me.Settings.SelectedCharacter.ID, new GmTest(level), tutorialService: null));
+        WaitFor(() => GameState.IsRunning);
+    }
+
+    [Fact]
+    public void A_rejected_endless_score_leaves_the_leaderboard_as_it_was()
+    {
+        WaitUntilIdle();
+        var mode = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!;
+        Finish(mode.RefreshLeaderboard());
+        var record = mode.GetLeaderboardRecord(GameState.Me.ID)!;
+        mode.GetLeaderboard()!.SetScore(record.UserId, score: 5, (uint)CharacterSkinType.Yarla1);
+        var before = (record.Score, record.CharacterId, record.Rank);
+
+        Finish(Game.StartGame(GameState.Me.Settings.SelectedCharacter.ID, mode, tutorialService: null));
+        GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, 100_000);
+        // The server rejects a negative number of coins.
+        GameState.Run._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, -1);
+        GameState.Run.EndGame(GameEnd.Normal);
+        WaitForMessage();
+        Assert.Equal(1, record.Rank);
+        ConfirmMessage();
+        WaitForResult();
+
+        Assert.Equal(before, (record.Score, record.CharacterId, record.Rank));
+        TakeErrors();
+    }
+}
