@@ -87,6 +87,7 @@ public sealed class EnvironmentMoodTests : StageTest
         Assert.True(_setter.IsInBlendedPreset);
         Assert.InRange(Graphics.FogStart, 18, 22);
 
+        Run(30);
         var seen = new List<float> { Graphics.FogStart };
         GoTo(100);
         for (var frame = 0; frame < 60; frame++)

@@ -127,6 +127,7 @@ public class FxEventManagerTests : StageTest
                 new FxActionInstantiateObject
                 {
                     Prefab = template,
+                    ParentToCharacter = true,
                     Parent = _owner.Transform,
                     ParentPositionOnly = true,
                 },

@@ -1,4 +1,5 @@
 using Stage;
+using Talvo.Sounds;
 
 namespace Talvo.Effects;
 
@@ -15,10 +16,14 @@ internal sealed class PooledEffect : Script
     /// <summary>Shows a pooled instance for a duration in game seconds.</summary>
     public static SceneObject Show(SceneObject template, Transform? parent, float seconds)
     {
-        var effect = TryTake(template) ?? Create(template);
+        var effect = TryTake(template);
+        var isReused = effect is not null;
+        effect ??= Create(template);
         effect._timeLeft = seconds;
         effect.Transform.SetParent(parent, keepWorldPose: false);
         effect.SceneObject.IsActive = true;
+        if (isReused)
+            effect.SceneObject.Get<SoundPlayer>()?.PlayOnAwake();
         return effect.SceneObject;
     }
 

@@ -8,28 +8,28 @@ public partial class EnvironmentMoodSetter
 {
     public readonly record struct BlendParams(EnvironmentMood Origin, EnvironmentMood Destination, float Duration);
 
+    /// <summary>The destination of the last finished blend.</summary>
+    private EnvironmentMood? _blendedMood;
+
     /// <summary>True while a mood other than the current one is shown or being blended to.</summary>
     public bool IsInBlendedPreset { get; private set; }
 
-    /// <summary>
-    /// Blends from the displayed values to a preset over a duration in seconds. The preset's sky is overwritten with that of the current
-    /// mood.
-    /// </summary>
+    /// <summary>Blends from the current mood to a preset, whose sky is overwritten with that of the current mood.</summary>
     public void BlendToPreset(int newPresetIndex, float duration)
     {
         IsInBlendedPreset = true;
         var mood = presets[newPresetIndex];
         mood.Environment_SkydomeMaterial = CurrentMood!.Environment_SkydomeMaterial;
         mood.Vehicle_ReflectionMap = CurrentMood.Vehicle_ReflectionMap;
-        StartCoroutine(Blend(new(_shownMood!, mood, duration)));
+        StartCoroutine(Blend(new(CurrentMood, mood, duration)));
     }
 
-    /// <summary>Blends back to the current mood.</summary>
+    /// <summary>Blends from the last blended mood back to the current mood.</summary>
     public void RestoreToOriginalPreset(float duration)
     {
         IsInBlendedPreset = false;
         StopAllCoroutines();
-        StartCoroutine(Blend(new(_shownMood!, CurrentMood!, duration)));
+        StartCoroutine(Blend(new(_blendedMood ?? CurrentMood!, CurrentMood!, duration)));
     }
 
     private IEnumerator Blend(BlendParams blend)
@@ -49,6 +49,7 @@ public partial class EnvironmentMoodSetter
             yield return Wait.NextFrame;
         }
         ApplyEnvironmentMood(destination);
+        _blendedMood = destination;
     }
 
     private static void Mix(EnvironmentMood mixed, EnvironmentMood from, EnvironmentMood to, float t)

@@ -19,7 +19,6 @@ public partial class EnvironmentMoodSetter : Script
 
     public EnvironmentMood[] presets = [];
 
-    private EnvironmentMood? _shownMood;
     private QualityManager? _quality;
     private ShaderCurve? _curve;
     private bool _isCurveEnabled = true;
@@ -55,7 +54,6 @@ public partial class EnvironmentMoodSetter : Script
     /// <summary>Applies everything except water and world curvature.</summary>
     public void ApplyEnvironmentMood(EnvironmentMood mood)
     {
-        _shownMood = mood;
         Shader.Globals.Set(ShadowStrengthId, mood.Environment_ShadowmapMultiplier);
         Shader.Globals.Set(ShadowColorId, mood.Fake_Shadow_Color);
         Shader.Globals.Set(ReflectionId, mood.Vehicle_ReflectionMap);

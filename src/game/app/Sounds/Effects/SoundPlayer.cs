@@ -115,6 +115,12 @@ public class SoundPlayer : Script, IUpdatable
             _currentlyPlayingId = 0;
         }
         SelectClip(_playSequence.Length > 0 ? _playSequence[0] : _currentlyPlayingId);
+        PlayOnAwake();
+    }
+
+    /// <summary>Called at the start, and by pools whenever they reuse the object in place of a new instance.</summary>
+    internal void PlayOnAwake()
+    {
         if (!_playOnAwake)
             return;
         if (_soundEffectGroupName.Length > 0)

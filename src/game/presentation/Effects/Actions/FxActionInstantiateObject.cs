@@ -35,10 +35,20 @@ public class FxActionInstantiateObject : IFxAction
             return;
         }
         var parent = ParentToTarget ? target : _chTransform;
-        if (!ParentToTarget && !ParentToCharacter)
-            PlaceAtParent(Prefab);
-        else if (parent.Exists())
+        if (ParentToTarget || ParentToCharacter)
+        {
+            if (!parent.Exists())
+                return;
             Place(Prefab, parent, OffsetIn(parent));
+        }
+        else if (AtParentPosition)
+            Place(Prefab, null, Parent!.Position + OffsetIn(Parent));
+        else
+            Place(Prefab, Parent, Vector3.Zero);
+        if (!ParentPositionOnly)
+            return;
+        _obj!.Transform.SetParent(null);
+        _obj.Transform.SetPose(Parent!.Position + _offset, Parent.Rotation);
     }
 
     public override void Reset(bool force)
@@ -51,18 +61,6 @@ public class FxActionInstantiateObject : IFxAction
     {
         if (Duration <= 0)
             Objects.Destroy(_obj);
-    }
-
-    private void PlaceAtParent(SceneObject prefab)
-    {
-        if (AtParentPosition)
-            Place(prefab, null, Parent!.Position + OffsetIn(Parent));
-        else
-            Place(prefab, Parent, Vector3.Zero);
-        if (!ParentPositionOnly)
-            return;
-        _obj!.Transform.SetParent(null);
-        _obj.Transform.SetPose(Parent!.Position + _offset, Parent.Rotation);
     }
 
     private void Place(SceneObject prefab, Transform? parent, Vector3 position)
