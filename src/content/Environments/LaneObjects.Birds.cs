@@ -10,7 +10,6 @@ internal sealed partial class LaneObjects
 {
     private static readonly (PigeonType Pigeon, Color Plumage)[] Pigeons =
     [
-        (PigeonType.PigeonDravel, Color.White),
         (PigeonType.PigeonMurtle, Color.Hex("B8FFB0")),
         (PigeonType.PigeonSkellow, Color.Hex("FFC890")),
         (PigeonType.PigeonPipsa, Color.Hex("FFB4DC")),

@@ -30,6 +30,9 @@ internal static class CurrencyIcons
     public static Action<Painter> Bolt(string top, string bottom) =>
         painter => painter.Body(Paths.Polygon(42, 4, 76, 4, 60, 37, 84, 37, 36, 97, 44, 57, 18, 57), top, bottom);
 
+    public static void Heart(Painter painter) =>
+        painter.Body(Shape("M50 90 C18 66 6 52 6 35 C6 10 40 4 50 28 C60 4 94 10 94 35 C94 52 82 66 50 90 Z"), "FF8078", "E5324A");
+
     public static void Star(Painter painter) => painter.Body(Paths.Star(50, 53, 46, 22), "FFF08A", "FFAE16");
 
     public static void EmptyStar(Painter painter)

@@ -1,4 +1,3 @@
-using Talvo.Art.Painting;
 using static Talvo.Art.Screen.Icons.IconStyle;
 
 namespace Talvo.Art.Screen.Icons;
@@ -10,14 +9,6 @@ internal static class PigeonIcons
     {
         Bust(painter, "F4F8FF", "A9BCE6", collar: "45CDB8");
         painter.Stroke(Shape("M28 31 Q50 22 76 30"), Color.Hex("FF5A4E"), 7);
-    }
-
-    public static void Dravel(Painter painter)
-    {
-        Bust(painter, "F4F8FF", "A9BCE6", collar: "34509E");
-        painter.Body(Shape("M28 27 L18 10 Q50 -4 82 8 L76 26 Z"), "5B7FE6", "2C468F", edge: 4);
-        painter.Body(Shape("M28 24 H76 Q88 25 91 32 Q60 28 28 31 Z"), "FFE27A", "F59A0E", edge: 3);
-        painter.Fill(Paths.Star(58, 13, 8, 3.8f), Color.Hex("FFE27A"));
     }
 
     public static void Murtle(Painter painter)

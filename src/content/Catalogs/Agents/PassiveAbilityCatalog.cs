@@ -1,24 +1,28 @@
 using Talvo.Art.Screen;
+using Talvo.Balance;
+using Talvo.Content.Balance;
+using Talvo.Content.Building;
 using Talvo.Data;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
+/// <summary>One entry for each talent of the balance, with the icon of its pigeon or of the ability that it raises.</summary>
 internal sealed class PassiveAbilityCatalog : ItemCatalog<PassiveAbilityDataBase, PassiveAbilityData, PassiveAbilityType>
 {
+    private readonly BalanceService _balance = new();
+
     protected override PassiveAbilityData[] Entries =>
-        [
-            Item(PassiveAbilityType.ActionScoreSlidekickDravelVahlberg, ScreenIcon.Slide),
-            Item(PassiveAbilityType.XPMultiplierDravelVahlberg, ScreenIcon.Experience),
-            Item(PassiveAbilityType.MaterialDropChanceRennikTolmers, ScreenIcon.GizmoRare),
-            Item(PassiveAbilityType.StartWithPipsaRennikTolmers, ScreenIcon.PigeonPipsa),
-            Item(PassiveAbilityType.ActionScoreJumpYarlaAgent, ScreenIcon.Jump),
-            Item(PassiveAbilityType.DistanceMultiplierYarlaAgent, ScreenIcon.Shoe),
-            Item(PassiveAbilityType.DistanceMultiplierPercentRennik2, ScreenIcon.Shoe),
-            Item(PassiveAbilityType.StartWithPipsaRennik2, ScreenIcon.PigeonPipsa),
-            Item(PassiveAbilityType.ActionScoreJumpRennik2, ScreenIcon.Jump),
-            Item(PassiveAbilityType.XPMultiplierYarla2, ScreenIcon.Experience),
-            Item(PassiveAbilityType.MaterialDropChanceYarla2, ScreenIcon.GizmoRare),
-            Item(PassiveAbilityType.DistanceMultiplierPercentYarla2, ScreenIcon.Shoe),
-        ];
+        [.. _balance.PassiveAbilities.Rows.Values.Select(talent => Item((PassiveAbilityType)talent.ID, IconOf(talent)))];
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _balance.InitBalance((await content.Of<BalanceContent>()).Document);
+        await base.AddTo(content);
+    }
+
+    private ScreenIcon IconOf(Talvo.Balance.Data.PassiveAbilityData talent) =>
+        _balance.Pigeons[talent.AbilityReference] is { } pigeon
+            ? PigeonCatalog.IconOf((PigeonType)pigeon.ID)
+            : AbilityCatalog.IconOf((AbilityKind)talent.UpgradeAbility);
 }

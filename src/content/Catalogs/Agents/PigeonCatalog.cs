@@ -8,21 +8,18 @@ namespace Talvo.Content.Catalogs;
 internal sealed class PigeonCatalog : ItemCatalog<PigeonDataBase, PigeonData, PigeonType>
 {
     protected override PigeonData[] Entries =>
-        [
-            Pigeon(PigeonType.PigeonDravel, isSpawnable: false),
-            Pigeon(PigeonType.PigeonMurtle),
-            Pigeon(PigeonType.PigeonSkellow, isDestroyer: true),
-            Pigeon(PigeonType.PigeonPipsa),
-        ];
+        [Pigeon(PigeonType.PigeonMurtle), Pigeon(PigeonType.PigeonSkellow, isDestroyer: true), Pigeon(PigeonType.PigeonPipsa)];
 
-    private PigeonData Pigeon(PigeonType type, bool isSpawnable = true, bool isDestroyer = false)
+    public static ScreenIcon IconOf(PigeonType type) => Enum.Parse<ScreenIcon>($"{type}");
+
+    private PigeonData Pigeon(PigeonType type, bool isDestroyer = false)
     {
-        var pigeon = Item(type, Enum.Parse<ScreenIcon>($"{type}"));
+        var pigeon = Item(type, IconOf(type));
         pigeon.Prefab = Asset(PigeonTemplates.NameOf(type));
         pigeon.LaneObjectPrefab = Asset($"LO_{type}");
         pigeon.Duration = 10;
         pigeon.Distance = 500;
-        pigeon.IsSpawnable = isSpawnable;
+        pigeon.IsSpawnable = true;
         pigeon.IsDestroyer = isDestroyer;
         pigeon.Offset = new(0.9f, 1.2f, 1.5f);
         return pigeon;

@@ -9,16 +9,19 @@ internal sealed class AbilityCatalog : ItemCatalog<AbilityDataBase, AbilityData,
     protected override AbilityData[] Entries =>
         [.. Enum.GetValues<AbilityKind>().Where(kind => kind != AbilityKind.General_None).Select(kind => Item(kind, IconOf(kind)))];
 
-    private static ScreenIcon IconOf(AbilityKind kind) =>
+    public static ScreenIcon IconOf(AbilityKind kind) =>
         kind switch
         {
             AbilityKind.General_AddSoftCurrencyMultiplierPercent => ScreenIcon.Coin,
             AbilityKind.General_AddDistanceMultiplierPercent => ScreenIcon.Shoe,
+            AbilityKind.General_AddFreeReviveChance or AbilityKind.General_AddRevive => ScreenIcon.Heart,
+            AbilityKind.General_AddXPMultiplierPercent => ScreenIcon.Experience,
             AbilityKind.General_AddSlideKickScore => ScreenIcon.Slide,
             AbilityKind.General_AddJumpScore or AbilityKind.General_AddSpringBoardScoreMultiplierPercent => ScreenIcon.Jump,
             AbilityKind.General_AddBonusMaterialDropChance => ScreenIcon.GizmoRare,
             AbilityKind.General_AddBriefcasePickupScoreMultiplierPercent => ScreenIcon.Suitcase,
             AbilityKind.General_AddEndlessScoreMultiplierPercent => ScreenIcon.Ranking,
+            AbilityKind.General_AddActionScoreMultiplierPercent => ScreenIcon.ScoreBooster,
             AbilityKind.General_AddPigeonPickupScoreMultiplierPercent
             or AbilityKind.General_AddPigeonDurationBonus
             or >= AbilityKind.Pigeon_AddDropchance => ScreenIcon.Pigeon,

@@ -44,7 +44,6 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             OnDemand("LO_ScoreBooster"),
             OnDemand("LO_Time_Extension"),
             OnDemand("LO_CoinEpic00"),
-            OnDemand("LO_PigeonDravel"),
             OnDemand("LO_PigeonMurtle"),
             OnDemand("LO_PigeonSkellow"),
             OnDemand("LO_PigeonPipsa"),

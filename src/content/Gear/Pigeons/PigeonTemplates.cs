@@ -13,7 +13,7 @@ internal sealed class PigeonTemplates : IContentProvider
     public async Task AddTo(ContentBuilder content)
     {
         var laneObjects = await content.Of<LaneObjects>();
-        foreach (var type in Enum.GetValues<PigeonType>())
+        foreach (var type in (PigeonType[])[PigeonType.PigeonMurtle, PigeonType.PigeonSkellow, PigeonType.PigeonPipsa])
         {
             var pigeon = Objects.Instantiate(laneObjects[$"LO_{type}"]);
             pigeon.Name = NameOf(type);
