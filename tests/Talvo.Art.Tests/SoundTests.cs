@@ -1,3 +1,4 @@
+using System.Numerics;
 using Stage;
 using Talvo.Art.Sounds;
 
@@ -12,6 +13,7 @@ public class SoundTests
         GameSound.LagoonAmbience,
         GameSound.CapitalAmbience,
         GameSound.JungleAmbience,
+        GameSound.TunnelAmbience,
         GameSound.Flames,
         GameSound.Suction,
         GameSound.Wind,
@@ -24,9 +26,37 @@ public class SoundTests
 
     [Theory]
     [MemberData(nameof(Effects))]
-    public void An_effect_starts_immediately_and_ends_in_silence(GameSound sound)
+    public void An_effect_starts_immediately_and_ends_in_silence(GameSound sound) => AssertOneShot(SoundSynthesizer.Make(sound));
+
+    [Fact]
+    public void The_coin_sounds_climb_a_major_scale_through_one_octave()
     {
-        var clip = SoundSynthesizer.Make(sound);
+        AudioClip[] clips = [SoundSynthesizer.Make(GameSound.Coin), .. SoundSynthesizer.CoinSteps.Select(SoundSynthesizer.MakeCoin)];
+        var pitches = Array.ConvertAll(clips, clip => Pitch(Left(clip)[6615..11025], lowest: 1000, highest: 2500));
+
+        Assert.Equal([0, 2, 4, 5, 7, 9, 11, 12], pitches.Select(pitch => (int)MathF.Round(12 * MathF.Log2(pitch / pitches[0]))));
+        Assert.All(clips, AssertOneShot);
+    }
+
+    [Fact]
+    public void Calls_are_short_and_each_voice_has_its_own_register()
+    {
+        Voice[] voices = [Voice.Bass, Voice.Tenor, Voice.Alto];
+        foreach (var voice in voices)
+        foreach (var call in Enum.GetValues<VoiceCall>())
+        {
+            var clip = SoundSynthesizer.MakeCall(voice, call);
+            AssertOneShot(clip);
+            Assert.InRange(clip.Samples / (float)clip.SampleRate, 0.3f, 1);
+        }
+        var hums = voices.Select(voice =>
+            Pitch(Left(SoundSynthesizer.MakeCall(voice, VoiceCall.Ready))[..4410], lowest: 80, highest: 1.8f * voice.Pitch)
+        );
+        Assert.All(hums.Zip(voices), hum => Assert.InRange(hum.First / hum.Second.Pitch, 0.95f, 1.05f));
+    }
+
+    private static void AssertOneShot(AudioClip clip)
+    {
         var samples = Left(clip);
         var peak = samples.Max(MathF.Abs);
 
@@ -46,6 +76,19 @@ public class SoundTests
         var steps = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).ToArray();
         Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max());
         Assert.InRange(Loudness(samples[^4410..]) / Loudness(samples), 0.05f, 2);
+    }
+
+    /// <summary>The strongest frequency in a range, found in steps of one percent.</summary>
+    private static float Pitch(float[] samples, float lowest, float highest)
+    {
+        var candidates = Enumerable.Range(0, 200).Select(step => lowest * MathF.Pow(1.01f, step)).TakeWhile(pitch => pitch < highest);
+        return candidates.MaxBy(pitch =>
+        {
+            var sum = Complex.Zero;
+            for (var i = 0; i < samples.Length; i++)
+                sum += Complex.FromPolarCoordinates(samples[i], Math.Tau * pitch * i / 44100);
+            return sum.Magnitude;
+        });
     }
 
     private static float Loudness(float[] samples) => MathF.Sqrt(samples.Average(sample => sample * sample));

@@ -39,6 +39,15 @@ internal static class Ambience
             .Scatter(3, 85, Frog)
             .Reverb(0.45f, 2.2f);
 
+    /// <summary>A low rumble, a hollow draught and dripping water with a long echo.</summary>
+    public static AudioTrack Tunnel() =>
+        new AudioTrack(Length, loops: true)
+            .Add(0, 0.6f, Hiss(Length, 91).LowPass(110))
+            .Add(0, 0.12f, Hiss(Length, 92).BandPass(at => 320 + 70 * MathF.Sin(MathF.Tau * at / 6)))
+            .Scatter(30, 93, (random, track, at) => track.Add(at, 0.1f, 0.16f, Drop(random), random.Between(-1, 1)))
+            .HighPass(40)
+            .Reverb(0.9f, 3);
+
     private static AudioTrack Wave(Random random)
     {
         var (pitch, seed) = (random.Between(350, 900), random.Next());

@@ -4,7 +4,6 @@ namespace Talvo.Art.Sounds;
 public enum GameSound
 {
     Coin,
-    Jump,
     Land,
     Slide,
     Footstep,
@@ -39,4 +38,5 @@ public enum GameSound
     LagoonAmbience,
     CapitalAmbience,
     JungleAmbience,
+    TunnelAmbience,
 }

@@ -6,18 +6,30 @@ namespace Talvo.Art.Sounds;
 /// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
 public static partial class SoundSynthesizer
 {
-    public static AudioClip Make(GameSound sound)
+    private const float CoinPeak = 0.4f;
+
+    /// <summary>A major scale, in semitones above <see cref="GameSound.Coin"/>.</summary>
+    public static IReadOnlyList<int> CoinSteps { get; } = [2, 4, 5, 7, 9, 11, 12];
+
+    public static AudioClip Make(GameSound sound) => Make($"{sound}", () => Compose(sound));
+
+    /// <summary>The coin sound, transposed upwards.</summary>
+    public static AudioClip MakeCoin(int semitones) => Make($"Coin +{semitones}", () => Coin(semitones).ToBytes(CoinPeak));
+
+    public static AudioClip MakeCall(Voice voice, VoiceCall call) =>
+        Make($"{voice.Name} {call}", () => voice.Sing(call).ToBytes(peak: 0.55f), inputs: $"{voice}");
+
+    private static AudioClip Make(string name, Func<byte[]> compose, string inputs = "")
     {
-        var bytes = ArtCache.Get($"sounds/{sound}", () => Compose(sound));
-        return new AudioClip(AudioTrack.SampleRate, 2, MemoryMarshal.Cast<byte, short>(bytes).ToArray()) { Name = sound.ToString() };
+        var bytes = ArtCache.Get($"sounds/{name}", inputs, compose);
+        return new AudioClip(AudioTrack.SampleRate, 2, MemoryMarshal.Cast<byte, short>(bytes).ToArray()) { Name = name };
     }
 
     /// <summary>The peaks set the relative loudness; frequent sounds are quieter.</summary>
     private static byte[] Compose(GameSound sound) =>
         sound switch
         {
-            GameSound.Coin => Coin().ToBytes(peak: 0.4f),
-            GameSound.Jump => Jump().ToBytes(0.45f),
+            GameSound.Coin => Coin(semitones: 0).ToBytes(CoinPeak),
             GameSound.Land => Land().ToBytes(0.6f),
             GameSound.Slide => Slide().ToBytes(0.45f),
             GameSound.Footstep => Footstep().ToBytes(0.25f),
@@ -48,21 +60,16 @@ public static partial class SoundSynthesizer
             GameSound.LagoonAmbience => Ambience.Lagoon().ToBytes(0.25f),
             GameSound.CapitalAmbience => Ambience.Capital().ToBytes(0.35f),
             GameSound.JungleAmbience => Ambience.Jungle().ToBytes(0.25f),
+            GameSound.TunnelAmbience => Ambience.Tunnel().ToBytes(0.3f),
             _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "No recipe exists for this sound."),
         };
 
     /// <summary>Two small bells, a fifth apart.</summary>
-    private static AudioTrack Coin() =>
+    private static AudioTrack Coin(int semitones) =>
         new AudioTrack(0.45f)
-            .Add(0, 0.3f, 0.6f, Tone(1175, 0.2f, 0.35f).Struck(0.25f), -0.2f)
-            .Add(0.045f, 0.4f, 1, Tone(1760, 0.2f, 0.3f).Struck(0.4f), 0.2f)
+            .Add(0, 0.3f, 0.6f, Tone(Key(10 + semitones), 0.2f, 0.35f).Struck(0.25f), -0.2f)
+            .Add(0.045f, 0.4f, 1, Tone(Key(17 + semitones), 0.2f, 0.3f).Struck(0.4f), 0.2f)
             .Add(0, 0.1f, 0.12f, Tone(5200).Struck(0.08f));
-
-    /// <summary>A rising swish.</summary>
-    private static AudioTrack Jump() =>
-        new AudioTrack(0.35f)
-            .Add(0, 1, new AudioTrack(0.35f).Add(0, 0.34f, 2, Noise(1).Swelling(0.08f, 0.25f)).BandPass(at => 500 + 4500 * at))
-            .Add(0, 0.3f, 0.3f, Glide(260, 520, 0.2f).Swelling(0.04f, 0.25f));
 
     /// <summary>A thud on stone.</summary>
     private static AudioTrack Land() =>

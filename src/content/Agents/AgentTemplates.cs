@@ -49,6 +49,7 @@ internal sealed class AgentTemplates : IContentProvider
         (RunMesh, MenuMesh, _) = meshes[0];
         var sounds = await content.Of<GameSounds>();
         var effects = await content.Of<AgentEffects>();
+        var voices = await content.Of<AgentVoices>();
         var gadgets = await content.Of<GadgetTemplates>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
         (RunnerAnimator, MenuAnimator) = (await runs, await poses);
@@ -56,6 +57,7 @@ internal sealed class AgentTemplates : IContentProvider
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
             AgentBuilder.Equip(runner, sounds, effects, shadow);
+            voices.AddTo(runner, type);
             gadgets.Equip(runner, gadget, look);
             Runners.Add(runner);
             content.Bundle("common").Add(runner);

@@ -76,7 +76,7 @@ internal sealed class LaneObjectEffects : IContentProvider
     public async Task AddTo(ContentBuilder content)
     {
         _factory = await content.Of<EffectFactory>();
-        _coin = _factory.Make("FX_Coin", GameSound.Coin, Flash, Twinkles);
+        _coin = _factory.MakeCoin("FX_Coin", Flash, Twinkles);
         _loot = _factory.Make(
             "FX_Loot",
             GameSound.PowerUp,

@@ -13,6 +13,9 @@ internal sealed class GameSounds : IContentProvider
 
     public AudioClip this[GameSound sound] => _clips[sound];
 
+    /// <summary>The coin sound at rising pitches.</summary>
+    public List<AudioClip> CoinScale { get; } = [];
+
     public async Task AddTo(ContentBuilder content)
     {
         foreach (var clip in await content.Make("Composing sounds", Enum.GetValues<GameSound>(), SoundSynthesizer.Make))
@@ -21,6 +24,8 @@ internal sealed class GameSounds : IContentProvider
             _clips[sound] = clip;
             content.Bundle(BundleOf(sound)).Add(clip);
         }
+        CoinScale.Add(_clips[GameSound.Coin]);
+        CoinScale.AddRange(await content.Make("Tuning coins", SoundSynthesizer.CoinSteps, SoundSynthesizer.MakeCoin));
     }
 
     private static string BundleOf(GameSound sound) =>

@@ -7,6 +7,12 @@ namespace Talvo.Content.Sounds;
 /// <summary>Templates of the non-positional audio: mixer, music, GUI sounds and ambience.</summary>
 internal sealed class SoundTemplates : IContentProvider
 {
+    /// <summary>The sound effect group in which consecutive coins climb in pitch.</summary>
+    public const string CoinGroup = "Coins";
+
+    /// <summary>Seconds without a coin after which the pitch starts again at the bottom.</summary>
+    private const float CoinStreakGap = 0.6f;
+
     private GameSounds _sounds = null!;
 
     public async Task AddTo(ContentBuilder content)
@@ -26,6 +32,9 @@ internal sealed class SoundTemplates : IContentProvider
         (mixer.Ingame, mixer.IngameNoSound, mixer.IngameNoMusic) = (Volumes(1, 0.45f), Volumes(0, 0.45f), Volumes(1, 0));
         (mixer.Pause, mixer.PauseNoSound, mixer.PauseNoMusic) = (Volumes(0.3f, 0.2f), Volumes(0, 0.2f), Volumes(0.3f, 0));
         mixer.MuteAll = Volumes(0, 0);
+        var coins = mixer.SceneObject.Add<TimedSequenceEffectGroup>();
+        (coins._groupName, coins._maxElapsedTime) = (CoinGroup, CoinStreakGap);
+        mixer._groupEffects = [coins];
         return mixer.SceneObject;
     }
 

@@ -2,6 +2,7 @@ using Talvo.Art.Sounds;
 using Talvo.Content.Building;
 using Talvo.Content.Sounds;
 using Talvo.Effects;
+using Talvo.Sounds;
 
 namespace Talvo.Content.Gear.Effects;
 
@@ -25,6 +26,18 @@ internal sealed class EffectFactory : IContentProvider
         foreach (var emitter in emitters)
             seconds = MathF.Max(seconds, emitter.Lifetime);
         return new(effect, seconds + 0.1f);
+    }
+
+    /// <summary>Creates a one-shot effect whose coin sound climbs in pitch while coins are collected in a row.</summary>
+    public Effect MakeCoin(string name, params ReadOnlySpan<Emitter> emitters)
+    {
+        var effect = Make(name, GameSound.Coin, emitters);
+        var player = effect.Template.Add<SoundPlayer>();
+        player._audioSource = effect.Template.Get<AudioSource>()!;
+        player._audioSource.PlaysOnEnable = false;
+        player._clips = _sounds.CoinScale;
+        player._soundEffectGroupName = SoundTemplates.CoinGroup;
+        return effect;
     }
 
     /// <summary>Adds an effect that loops while the object is active.</summary>
