@@ -30,6 +30,7 @@ internal static class FreeRuns
     {
         await WaitUntilIdle();
         SelectEquippedAgent(agent);
+        SkipGadgetTutorials();
         SharedRandom.Seed(1);
         await ServiceLocator.Get<GameService>().StartGame((uint)agent, Endless(environment, mood), tutorialService: null);
     }
@@ -56,6 +57,10 @@ internal static class FreeRuns
             )
         );
     }
+
+    /// <summary>Marks the tutorials of all skills as finished, in the client only.</summary>
+    public static void SkipGadgetTutorials() =>
+        GameState.Me.Settings.AbilityTutorialsFinished.UnionWith(ServiceLocator.Get<BalanceService>().CharacterSkinAbilities.Rows.Keys);
 
     /// <summary>Selects an agent and unlocks the agent's gadget, vehicle and talent, in the client only.</summary>
     public static void SelectEquippedAgent(CharacterSkinType type)

@@ -11,8 +11,6 @@ namespace Talvo.Content.Cameras;
 internal static class CameraAnimator
 {
     private const string Action = "CameraAnimStateId";
-    private const float Fade = 0.15f;
-    private const float SlowFade = 0.5f;
 
     public static AnimatorController Make()
     {
@@ -38,13 +36,14 @@ internal static class CameraAnimator
         foreach (var move in CameraMoves.All)
         {
             var state = layer.State(move.Name, move.ToClip());
-            layer.FromAnyStateTo(state, Fade, new Condition(Action, Comparison.Equal, (int)move.Action));
+            // Nothing interrupts the victory move.
+            layer.FromAnyStateTo(state, move.Fade, new(Action, Comparison.Equal, (int)move.Action), new("End", Comparison.NotSet));
 
             // The slope-end moves keep their action id until the idle state is reached, so that other moves cannot interrupt them.
             if (move.Action is not (MoveDownwardEnd or MoveUpwardEnd))
                 state.Behaviours.Add(new ResetCameraState());
             if (!move.HoldsLastKey)
-                state.Then(rest, Fade);
+                state.Then(rest, move.Fade);
         }
         return layer;
     }
@@ -52,11 +51,11 @@ internal static class CameraAnimator
     private static void AddVictoryMove(AnimatorLayer layer)
     {
         var move = CameraMoves.Victory;
-        var look = layer.State(move.Name, move.ToClip());
-        look.Behaviours.Add(new ResetCameraEndGame());
-        layer.FromAnyStateTo(look, Fade, new("End", Comparison.Set), new("EndGame", Comparison.NotSet));
+        var victory = layer.State(move.Name, move.ToClip());
+        victory.Behaviours.Add(new ResetCameraEndGame());
+        layer.FromAnyStateTo(victory, move.Fade, new("End", Comparison.Set), new("EndGame", Comparison.NotSet));
         var end = new CameraMove(move.Action, move.Keyframes[^1] with { Time = 0 }, move.Keyframes[^1]);
-        look.Then(layer.State("End", end.ToClip()), 0);
+        victory.Then(layer.State("End", end.ToClip()), 0);
     }
 
     /// <summary>Widens the field of view in bends.</summary>
@@ -64,8 +63,12 @@ internal static class CameraAnimator
     {
         var layer = new AnimatorLayer();
         var straight = layer.State("Straight", null);
-        layer.State("Cam_CH_TurnStart", new CameraMove(TurnStart, new(0), new(0.6f, Zoom: 1.06f)).ToClip());
-        layer.State("Cam_CH_TurnMid", new CameraMove(TurnMid, new(0, Zoom: 1.06f), new(0.8f)).ToClip()).Then(straight, SlowFade);
+        // This state also ends by itself, because a ride can end in the middle of a bend.
+        var start = new CameraMove(TurnStart, new(0), new(0.6f, Zoom: 1.06f), new(4, Zoom: 1.06f));
+        layer.State("Cam_CH_TurnStart", start.ToClip()).Then(straight, CameraMoves.SlowFade);
+        layer
+            .State("Cam_CH_TurnMid", new CameraMove(TurnMid, new(0, Zoom: 1.06f), new(0.8f)).ToClip())
+            .Then(straight, CameraMoves.SlowFade);
         return layer;
     }
 }

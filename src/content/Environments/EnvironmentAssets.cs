@@ -30,7 +30,11 @@ internal sealed class EnvironmentAssets : IContentProvider
         SceneObject[] tutorialRoads =
         [
             .. environment.TutorialRoads.Select(name =>
-                CopyForTutorial(roads.Single(road => road.Name == $"{environment.Name}_{name}"), name)
+                DerivedRoads.Copy(
+                    roads.Single(road => road.Name == $"{environment.Name}_{name}"),
+                    EnvironmentDefinition.TutorialRoadName(name),
+                    RoadFamilies.Tutorial
+                )
             ),
         ];
         var moodSetter = await CreateMoodSetter(environment, materials, content);
@@ -67,16 +71,10 @@ internal sealed class EnvironmentAssets : IContentProvider
         ];
         foreach (var platform in roads.Select(road => road.Get<Road>()).OfType<RoadVehicleIntro>())
             VehiclePlatform.AddTo(platform, await content.Of<LaneObjectMaterials>());
+        roads = [.. roads, .. DerivedRoads.Create(environment, roads)];
+        foreach (var road in roads)
+            Tunnels.AddMoodTrigger(road, environment);
         return roads;
-    }
-
-    private static SceneObject CopyForTutorial(SceneObject template, string model)
-    {
-        var copy = Objects.Instantiate(template);
-        copy.Name = EnvironmentDefinition.TutorialRoadName(model);
-        var road = copy.Get<Road>()!;
-        (road.Type, road.MirrorLanes) = (RoadFamilies.Tutorial.Type, false);
-        return copy;
     }
 
     private static async Task<SceneObject> CreateMoodSetter(
@@ -86,7 +84,8 @@ internal sealed class EnvironmentAssets : IContentProvider
     )
     {
         var template = SceneObject.Template(environment.MoodSetterName);
-        template.Add<EnvironmentMoodSetter>().presets = await content.Make("Painting skies", environment.Moods, Moods.Make);
+        var moods = await content.Make("Painting skies", environment.Moods, Moods.Make);
+        template.Add<EnvironmentMoodSetter>().presets = [.. moods, Tunnels.CreateMood(environment, moods[0].Environment_SkydomeMaterial)];
         var farSet = new SceneObject($"{environment.Name}_FarSet", template.Transform);
         var renderer = farSet.Add<MeshRenderer>();
         renderer.SharedMesh = await content.Make($"Building the {environment.Bundle}'s skyline", environment.FarSet);

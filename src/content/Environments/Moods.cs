@@ -11,7 +11,9 @@ internal static class Moods
     private const float FrameTime = 1 / 60f;
     private const float FarDistance = 320;
 
-    public static EnvironmentMood Make(Mood mood) =>
+    public static EnvironmentMood Make(Mood mood) => Make(mood, MakeSky(mood));
+
+    public static EnvironmentMood Make(Mood mood, Material? sky) =>
         new()
         {
             Description = mood.Name,
@@ -21,7 +23,7 @@ internal static class Moods
             Environment_FogNear = mood.FogNear,
             Environment_FogFar = mood.FogFar,
             Environment_FarClipDistance = FarDistance,
-            Environment_SkydomeMaterial = MakeSky(mood),
+            Environment_SkydomeMaterial = sky,
             CC_Contrast = mood.Contrast,
             CC_Saturation = mood.Saturation,
             Water_MainColor = mood.WaterDeep,

@@ -71,7 +71,7 @@ internal sealed class LevelSetups : IContentProvider
             MainPart = Part([Road(First)], loop),
             SubEnvironmentSetup = new()
             {
-                [SubEnvironment.Subway] = Kind(Part(Roads(Subway, Subway, Subway), [])),
+                [SubEnvironment.Subway] = Kind(Part(Roads(Subway, Subway, RoadFamilies.TunnelExit.Type), [])),
                 [SubEnvironment.VehicleMode] = Kind(Part([], Roads(CarRoad, CarRoad, CarTurn), end: [Road(First)])),
                 [SubEnvironment.BossFightMode] = Kind(Part([], Roads(StraightNormal3Lanes), end: [Road(First)])),
             },
@@ -133,7 +133,7 @@ internal sealed class LevelSetups : IContentProvider
     /// <summary><see cref="Wavy"/> stands for a bend to either side.</summary>
     private static TalvoSegmentSetup Road(RoadType type) => Segment(new() { IsOneOfRoadTypes = type == Wavy ? [Wavy, Wavy1] : [type] });
 
-    private static TalvoSegmentSetup Segment(SegmentRestriction restriction) =>
+    public static TalvoSegmentSetup Segment(SegmentRestriction restriction) =>
         new()
         {
             _manual = true,

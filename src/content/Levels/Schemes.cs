@@ -20,10 +20,16 @@ internal sealed class Schemes : IContentProvider
     public static string NameOf(EnvironmentDefinition environment, RoadType roadType, string scheme) =>
         $"{environment.Name} {roadType} {scheme}";
 
+    /// <summary>The asset name of a scheme that all environments share.</summary>
+    public static string NameOf(RoadType roadType, string scheme) => $"{roadType} {scheme}";
+
     /// <summary>The asset names of an environment's schemes that match, for the restrictions and extensions of a level setup.</summary>
     public IEnumerable<string> NamesOf(GameEnvironmentType environment, Func<SchemeGrid, bool> matches) =>
         All.Where(scheme => scheme.Environment == environment && scheme.Grid.RoadType != RoadFamilies.Tutorial.Type && matches(scheme.Grid))
             .Select(scheme => scheme.Text);
+
+    /// <summary>Whether one asset serves all environments, so that a segment setup for any environment can name it.</summary>
+    private static bool IsShared(RoadType roadType) => roadType == RoadFamilies.GadgetPractice.Type;
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -37,15 +43,7 @@ internal sealed class Schemes : IContentProvider
 
         var lanes = RoadFamilies.ByType.Values.ToDictionary(family => family.Type, family => Prepare(family.CreateLanes()));
         foreach (var (grid, placements) in grids.Zip(layouts))
-        foreach (var environment in EnvironmentDefinition.All.Where(environment => HasUseFor(environment, grid.RoadType)))
-        {
-            var name = NameOf(environment, grid.RoadType, grid.Name);
-            var local = placements.Select(placement => placement with { LaneObject = environment.LocalName(placement.LaneObject) });
-            content
-                .Bundle(environment.Bundle)
-                .Add(new TextAsset(SchemeText.Write(grid.RoadType, local, lanes[grid.RoadType])) { Name = name });
-            All.Add((name, grid, environment.Type));
-        }
+            Pack(content, grid, placements, lanes[grid.RoadType]);
 
         var paces = await PacesOf(content);
         var checks = grids.Zip(layouts).SelectMany(scheme => CoursesOf(scheme.First, scheme.Second, shapes)).ToArray();
@@ -90,6 +88,24 @@ internal sealed class Schemes : IContentProvider
         yield return (grid, new(placements, shapes, dangers));
         if (grid.RoadType == RoadFamilies.StraightMirrored.Type)
             yield return (grid with { Name = $"{grid.Name}, mirrored" }, new(placements, shapes, dangers, isMirrored: true));
+    }
+
+    private void Pack(ContentBuilder content, SchemeGrid grid, List<SchemePlacement> placements, RoadLogic lanes)
+    {
+        var sharedName = IsShared(grid.RoadType) ? AddAsset("common", NameOf(grid.RoadType, grid.Name), placements) : null;
+        foreach (var environment in EnvironmentDefinition.All.Where(environment => HasUseFor(environment, grid.RoadType)))
+        {
+            var local = placements.Select(placement => placement with { LaneObject = environment.LocalName(placement.LaneObject) });
+            All.Add(
+                (sharedName ?? AddAsset(environment.Bundle, NameOf(environment, grid.RoadType, grid.Name), local), grid, environment.Type)
+            );
+        }
+
+        string AddAsset(string bundle, string name, IEnumerable<SchemePlacement> objects)
+        {
+            content.Bundle(bundle).Add(new TextAsset(SchemeText.Write(grid.RoadType, objects, lanes)) { Name = name });
+            return name;
+        }
     }
 
     /// <summary>Each character class at the lowest and at the highest game speed.</summary>

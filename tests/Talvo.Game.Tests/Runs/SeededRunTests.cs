@@ -28,6 +28,7 @@ public sealed class SeededRunTests : GameTest
     {
         WaitFor(() => ServiceLocator.Find<GameService>() is not null);
         var game = ServiceLocator.Get<GameService>();
+        game.OnGameStarted.AddListener(FreeRuns.SkipGadgetTutorials);
         game.OnGameStarted.AddListener(() => SharedRandom.Seed(seed));
         WaitFor(() => game._gameLogic is not null);
         game._gameLogic!.FreeRevive = true;

@@ -5,7 +5,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Roads;
 
-/// <summary>The first road of a run: a landing stage. The street continues behind the runner up to a palace.</summary>
+/// <summary>The first road of a run: a landing stage. The street continues behind the runner and is open there, because a gadget tutorial may precede it.</summary>
 public static class Landing
 {
     private const float Behind = RoadLayout.StartRoadFrom;
@@ -19,7 +19,6 @@ public static class Landing
         street.AddQuay(Behind);
         street.AddCanal(Behind);
         street.AddFarBank(Behind);
-        street.Put(new House(4, 16, 12).Build(), Pose.At(10, 0, Behind, yaw: -90));
         AddStage(street);
         street.AddMooring([(5, 0), (9, 1), (27, 0), (34, 1), (46, 0), (60, 1)]);
         street.PutBoat(Boats.Blue, 5.4f, 8, yaw: 2);

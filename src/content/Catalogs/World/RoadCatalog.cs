@@ -1,6 +1,8 @@
+using Talvo.Art.Sounds;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
 using Talvo.Data;
+using Talvo.Track;
 
 namespace Talvo.Content.Catalogs;
 
@@ -12,7 +14,14 @@ internal sealed class RoadCatalog : Catalog<RoadDataBase, RoadData>
         [
             .. from templates in _environments.All
             from road in templates.Roads.Concat(templates.TutorialRoads)
-            select new RoadData { Prefab = Asset(road.Name), Environment = templates.Environment.Type },
+            let isTunnel = Tunnels.Contains(road.Get<Road>()!.Type)
+            select new RoadData
+            {
+                Prefab = Asset(road.Name),
+                Environment = templates.Environment.Type,
+                HasCustomAmbientSound = isTunnel,
+                AmbientSoundClip = isTunnel ? Asset($"{GameSound.TunnelAmbience}") : null,
+            },
         ];
 
     public override async Task AddTo(ContentBuilder content)

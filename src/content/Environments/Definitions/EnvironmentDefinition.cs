@@ -1,3 +1,4 @@
+using Talvo.Art;
 using Talvo.Art.Modelling;
 using Talvo.Art.Sky;
 using Talvo.Art.Sounds;
@@ -27,6 +28,9 @@ internal sealed record EnvironmentDefinition(GameEnvironmentType Type, string Na
     public required GameSound Ambience { get; init; }
     public required RoadSet[] Roads { get; init; }
 
+    /// <summary>The fog colour of the mood inside tunnels.</summary>
+    public Color TunnelFog { get; init; } = Color.Hex("4A2A5E");
+
     /// <summary>Names of the road models that the tutorial run uses.</summary>
     public string[] TutorialRoads { get; init; } = [];
 
@@ -37,7 +41,12 @@ internal sealed record EnvironmentDefinition(GameEnvironmentType Type, string Na
     public string MoodSetterName => $"{Name}_Moods";
 
     public IEnumerable<RoadType> RoadTypes =>
-        Roads.Select(set => set.Family.Type).Concat(TutorialRoads.Length > 0 ? [RoadFamilies.Tutorial.Type] : []).Distinct();
+        Roads
+            .Select(set => set.Family)
+            .Concat(DerivedRoads.FamiliesOf(this))
+            .Select(family => family.Type)
+            .Concat(TutorialRoads.Length > 0 ? [RoadFamilies.Tutorial.Type] : [])
+            .Distinct();
 
     public static string TutorialRoadName(string model) => $"Tutorial_{model}";
 

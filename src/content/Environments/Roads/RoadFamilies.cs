@@ -42,6 +42,13 @@ internal static class RoadFamilies
 
     public static readonly RoadFamily Tunnel = Straight with { Type = RoadType.Subway, Equip = RoadTriggers.FlyLow() };
 
+    /// <summary>The last road of a tunnel, which restores the mood. Its roads are copies; see <see cref="DerivedRoads"/>.</summary>
+    public static readonly RoadFamily TunnelExit = Tunnel with { Type = RoadType.CorridorEnd };
+
+    /// <summary>The two roads of a gadget tutorial. They are copies too.</summary>
+    public static readonly RoadFamily GadgetBriefing = Straight with { Type = RoadType.Intro };
+    public static readonly RoadFamily GadgetPractice = Straight with { Type = RoadType.Dock };
+
     /// <summary>Leads to a ride; see <see cref="VehiclePlatform"/>.</summary>
     public static readonly RoadFamily Platform = new(RoadType.VehicleTurn, () => StreetLanes.MakeWithPlatform("Platform lanes"));
     public static readonly RoadFamily Ride = Along(RoadType.CarRoad, StreetCourse.Straight, RideLayout.LaneWidth);
@@ -67,6 +74,9 @@ internal static class RoadFamilies
         Fork,
         TunnelEntrance,
         Tunnel,
+        TunnelExit,
+        GadgetBriefing,
+        GadgetPractice,
         Platform,
         Ride,
         RideBend,

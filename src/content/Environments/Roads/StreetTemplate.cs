@@ -1,4 +1,5 @@
 using Talvo.Art.Streets;
+using Talvo.Content.Cameras;
 using Talvo.Definitions;
 using Talvo.Rendering;
 using Talvo.Track;
@@ -31,6 +32,7 @@ internal static class StreetTemplate
         AddSurface(street, lanes);
         foreach (var danger in family.Dangers)
             RoadTriggers.AddDanger(street, danger);
+        CameraTriggers.AddAlong(street, Array.ConvertAll(lanes.Paths[0].ControlPoints, point => point.Position));
         family.Equip?.Invoke(street);
         return street;
     }

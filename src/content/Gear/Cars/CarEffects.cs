@@ -1,7 +1,9 @@
 using Talvo.Art;
 using Talvo.Art.Gear;
 using Talvo.Art.Sounds;
+using Talvo.Cameras;
 using Talvo.Content.Building;
+using Talvo.Content.Cameras;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
 using static Talvo.Content.Gear.Effects.EffectColors;
@@ -10,6 +12,13 @@ namespace Talvo.Content.Gear.Cars;
 
 internal sealed class CarEffects : IContentProvider
 {
+    private static readonly FxEventType[] Crashes =
+    [
+        FxEventType.INGAME_CH_ObstacleHit,
+        FxEventType.INGAME_CH_ObstacleHitLeft,
+        FxEventType.INGAME_CH_ObstacleHitRight,
+    ];
+
     private readonly List<(FxEventType Event, Effect Effect)> _effects = [];
     private EffectFactory _factory = null!;
 
@@ -21,7 +30,6 @@ internal sealed class CarEffects : IContentProvider
         On(FxEventType.INGAME_CH_ObstacleHitLeft, GameSound.Crash, Gold, new(-0.7f, 0.6f, 0.6f));
         On(FxEventType.INGAME_CH_ObstacleHitRight, GameSound.Crash, Gold, new(0.7f, 0.6f, 0.6f));
         Gain(FxEventType.INGAME_CH_TimeExtension, Air);
-        Gain(FxEventType.INGAME_CH_DistanceBooster, Color.Hex("8CFF7A"));
         Gain(FxEventType.INGAME_CH_ScoreBooster, Color.Hex("FF8AE2"));
         Gain(FxEventType.INGAME_CH_CoinBundle, Gold);
         Gain(FxEventType.INGAME_CH_Suitcase, Ice);
@@ -88,6 +96,8 @@ internal sealed class CarEffects : IContentProvider
         var manager = car.Add<FxEventManager>();
         foreach (var (eventType, effect) in _effects)
             effect.AddTo(manager, eventType, car.Transform);
+        foreach (var crash in Crashes)
+            CameraTriggers.AddImpact(manager, crash, CameraEventNode.ECharacterAction.CarModeCrash);
     }
 
     private static Emitter Smoke(CarBody body, int side) =>

@@ -1,6 +1,8 @@
 using Talvo.Art;
 using Talvo.Art.Sounds;
+using Talvo.Cameras;
 using Talvo.Content.Building;
+using Talvo.Content.Cameras;
 using Talvo.Effects;
 using static Talvo.Content.Gear.Effects.EffectColors;
 
@@ -86,6 +88,8 @@ internal sealed class AgentEffects : IContentProvider
         var manager = agent.Add<FxEventManager>();
         foreach (var (eventType, effect) in _effects)
             effect.AddTo(manager, eventType, agent.Transform);
+        CameraTriggers.AddImpact(manager, FxEventType.INGAME_CH_CharacterSideHit, CameraEventNode.ECharacterAction.LaneObjectSideHit);
+        CameraTriggers.AddImpact(manager, FxEventType.INGAME_CH_SlideKick, CameraEventNode.ECharacterAction.Collision);
     }
 
     private static Emitter DustOf(int count) =>

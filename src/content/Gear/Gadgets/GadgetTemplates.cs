@@ -1,10 +1,12 @@
 using Talvo.Art.Figures.Agents;
 using Talvo.Art.Gear;
 using Talvo.Art.Sounds;
+using Talvo.Cameras;
 using Talvo.Character;
 using Talvo.Content.Agents.Animators;
 using Talvo.Content.Agents.Clips;
 using Talvo.Content.Building;
+using Talvo.Content.Cameras;
 using Talvo.Content.Gear.Effects;
 using Talvo.Definitions;
 using Talvo.Effects;
@@ -89,6 +91,7 @@ internal sealed class GadgetTemplates : IContentProvider
         _effects.Make("Unfold", GameSound.Unfold).AddTo(effects, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform);
         _effects.AddGadgetLoop(effects, umbrella.renderer.Transform, GameSound.Flames, GadgetEmitters.Flames);
         _effects.Make("Blaze", GameSound.Hit, GadgetEmitters.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
+        CameraTriggers.AddImpact(effects, FxEventType.INGAME_CH_ObstacleHit, CameraEventNode.ECharacterAction.Collision);
     }
 
     /// <summary>The wings are visible only in flight.</summary>

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Talvo.Cameras;
+using Talvo.Character;
+using Talvo.Events;
+using Talvo.Sounds;
+using Talvo.Track;
+using static Talvo.Cameras.CameraEventNode.ECharacterAction;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>What the camera shows and what is heard in real runs.</summary>
+public sealed class PresentationTests : GameTest
+{
+    public PresentationTests() => WaitUntilIdle();
+
+    [Fact]
+    public void The_death_camera_keeps_the_whole_runner_in_view_in_every_lane()
+    {
+        foreach (var lane in (Lane[])[Lane.Left1, Lane.Middle, Lane.Right1])
+        foreach (var death in Enum.GetValues<LaneObjectObstacle.DeathAnimation>())
+        {
+            var run = StartFreeRun(seed: 1);
+            run._character.PathTransform.SwapLane(lane);
+            Run(60);
+            ((TalvoCharacterControl)run._character.CharacterControl!).SwitchState(CharacterStateType.Die, (int)death);
+            var bones = run._character.transform.SceneObject.GetInChildren<SkinnedMeshRenderer>()!.Bones;
+            for (var frame = 0; frame < 45; frame++)
+            {
+                Run();
+                foreach (var bone in bones)
+                {
+                    var point = run._cameraManager.Camera.WorldToScreen(bone.Position) / new Vector3(Screen.Width, Screen.Height, 1);
+                    Assert.True(
+                        point is { X: > 0.03f and < 0.97f, Y: > 0.03f and < 0.97f },
+                        $"{lane}, {death}: {bone.Name} is at {point}."
+                    );
+                }
+            }
+            EndFreeRun(run);
+        }
+    }
+
+    [Fact]
+    public void Coins_in_a_row_climb_in_pitch_and_start_again_after_a_gap()
+    {
+        Finish(FreeRuns.Start(GameEnvironmentType.Venice, mood: 0, CharacterSkinType.Rennik1));
+        Driver.AutoPlay.IsEnabled = true;
+        var streaks = new List<List<string>>();
+        var (coins, lastCoinTime) = (0, double.MinValue);
+        EventLocator.Find<CharacterEvents>().CoinPickup.AddListener(() => coins++);
+        HashSet<SoundPlayer> playing = [];
+        for (var frame = 0; frame < 1500; frame++)
+        {
+            Run();
+            var now = FindAll<SoundPlayer>().Where(player => player.CurrentPlaying!.IsPlaying).ToHashSet();
+            foreach (var clip in now.Except(playing).Select(player => player.CurrentPlaying!.Clip!.Name))
+            {
+                if (Clock.Time - lastCoinTime > 0.6f)
+                    streaks.Add([]);
+                streaks[^1].Add(clip);
+                lastCoinTime = Clock.Time;
+            }
+            playing = now;
+        }
+
+        string[] scale = ["Coin", "Coin +2", "Coin +4", "Coin +5", "Coin +7", "Coin +9", "Coin +11", "Coin +12"];
+        Assert.Contains(streaks.Skip(1), streak => streak.Count > scale.Length);
+        Assert.All(streaks, streak => Assert.Equal(streak.Select((_, i) => scale[Math.Min(i, scale.Length - 1)]), streak));
+        Assert.InRange(streaks.Sum(streak => streak.Count), coins - 1, coins);
+    }
+
+    [Fact]
+    public void The_agent_calls_out_at_the_start_at_a_crash_and_at_a_revive()
+    {
+        var run = StartFreeRun(seed: 1);
+        run.FreeRevive = true;
+        var voice = Objects.Find<SpeechEventHandler>()!._audioSource!;
+        foreach (var call in (string[])["Tenor Ready", "Tenor Hurt", "Tenor Relief"])
+            WaitFor(() => voice.IsPlaying && voice.Clip!.Name == call, call);
+        EndFreeRun(run);
+    }
+
+    [Fact]
+    public void Bends_and_slopes_move_the_camera_and_tunnels_have_their_own_mood_and_ambience()
+    {
+        var run = StartFreeRun(seed: 1, mode: FreeRuns.Endless(GameEnvironmentType.Venice));
+        run._character.CollideToLaneObjects = false;
+        run._character.SetCharacterProtection(true);
+        var moves = new Dictionary<RoadType, List<CameraEventNode.ECharacterAction>>();
+        EventLocator.Find<CharacterEvents>().CameraTriggerEntered.AddListener(move => moves.GetValueOrDefault(CurrentRoad())?.Add(move));
+        var (bend, hill) = (moves[RoadType.Wavy1] = moves[RoadType.Wavy] = [], moves[RoadType.StraightNormal3LanesStrairs] = []);
+        var outside = Surroundings();
+
+        WaitFor(() => CurrentRoad() == RoadType.CorridorEnd);
+        var inside = Surroundings();
+        WaitFor(() => CurrentRoad() != RoadType.CorridorEnd);
+        Run(70);
+
+        Assert.Equal([TurnStart, TurnMid, TurnEnd], bend.Take(3));
+        Assert.Equal([MoveUpwardStart, MoveUpwardEnd, MoveDownwardStart, MoveDownwardEnd], hill.Take(4));
+        Assert.Equal("TunnelAmbience", inside.Ambience);
+        Assert.True(inside.FogEnd < outside.FogEnd / 2);
+        Assert.Equal(outside, Surroundings());
+        EndFreeRun(run);
+
+        RoadType CurrentRoad() => run._character.GetCurrentRoad()!.Type;
+
+        static (float FogEnd, string Ambience) Surroundings() =>
+            (
+                Graphics.FogEnd,
+                FindAll<AudioSource>().Single(source => source.IsPlaying && source.Clip!.Name.EndsWith("Ambience")).Clip!.Name
+            );
+    }
+
+    private static List<T> FindAll<T>()
+        where T : Component
+    {
+        List<T> found = [];
+        Objects.FindAll(found);
+        return found;
+    }
+}
