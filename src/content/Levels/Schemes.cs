@@ -1,4 +1,3 @@
-using Talvo.Balance;
 using Talvo.Content.Balance;
 using Talvo.Content.Building;
 using Talvo.Content.Catalogs;
@@ -111,8 +110,7 @@ internal sealed class Schemes : IContentProvider
     /// <summary>Each character class at the lowest and at the highest game speed.</summary>
     private static async Task<RunnerPace[]> PacesOf(ContentBuilder content)
     {
-        var balance = new BalanceService();
-        balance.InitBalance((await content.Of<BalanceContent>()).Document);
+        var balance = (await content.Of<BalanceContent>()).Tables;
         var classes = (await content.Of<CharacterClassCatalog>()).All;
         return
         [

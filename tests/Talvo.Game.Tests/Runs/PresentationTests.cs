@@ -40,6 +40,25 @@ public sealed class PresentationTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("LO_Guard", Lane.Middle, KeyCode.Down, 4)]
+    [InlineData("LO_CargoStack", Lane.Left1, KeyCode.Left, 0.3f)]
+    public void A_kick_and_a_side_hit_shake_the_camera(string laneObject, Lane lane, KeyCode key, float pressedAhead)
+    {
+        var run = StartFreeRun(seed: 1, mode: FreeRuns.Endless(GameEnvironmentType.Venice));
+        run.ClearLanes();
+        var obstacle = run.Place(laneObject, ahead: 14, lane);
+        WaitFor(() => obstacle.Transform.Position.Z - run._character.transform.Position.Z < pressedAhead);
+        Press(key);
+        var shake = 0f;
+        for (var frame = 0; frame < 25; frame++, Run())
+            shake = MathF.Max(shake, run._cameraManager.CameraEventNode.AmplitudeGain);
+
+        Assert.False(run._character.IsCharacterDead());
+        Assert.InRange(shake, 2, 6);
+        EndFreeRun(run);
+    }
+
     [Fact]
     public void Coins_in_a_row_climb_in_pitch_and_start_again_after_a_gap()
     {

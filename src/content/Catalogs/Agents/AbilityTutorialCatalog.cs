@@ -19,14 +19,14 @@ internal sealed class AbilityTutorialCatalog : Catalog<AbilityTutorialDataBase, 
         (GadgetType.Glide_01, "Flight", "AbilityTutorial_Flight"),
     ];
 
-    private readonly BalanceService _balance = new();
+    private BalanceService _balance = null!;
 
     protected override AbilityTutorialsData[] Entries =>
         [new() { _abilityTutorials = Tutorials.ToDictionary(row => SkillOf(row.Gadget), row => Tutorial(row.Scheme, row.Text)) }];
 
     public override async Task AddTo(ContentBuilder content)
     {
-        _balance.InitBalance((await content.Of<BalanceContent>()).Document);
+        _balance = (await content.Of<BalanceContent>()).Tables;
         await base.AddTo(content);
     }
 

@@ -10,14 +10,14 @@ namespace Talvo.Content.Catalogs;
 /// <summary>One entry for each talent of the balance, with the icon of its pigeon or of the ability that it raises.</summary>
 internal sealed class PassiveAbilityCatalog : ItemCatalog<PassiveAbilityDataBase, PassiveAbilityData, PassiveAbilityType>
 {
-    private readonly BalanceService _balance = new();
+    private BalanceService _balance = null!;
 
     protected override PassiveAbilityData[] Entries =>
         [.. _balance.PassiveAbilities.Rows.Values.Select(talent => Item((PassiveAbilityType)talent.ID, IconOf(talent)))];
 
     public override async Task AddTo(ContentBuilder content)
     {
-        _balance.InitBalance((await content.Of<BalanceContent>()).Document);
+        _balance = (await content.Of<BalanceContent>()).Tables;
         await base.AddTo(content);
     }
 

@@ -14,8 +14,7 @@ internal sealed partial class LanguageContent : IContentProvider
 
     public async Task AddTo(ContentBuilder content)
     {
-        var balance = new BalanceService();
-        balance.InitBalance((await content.Of<BalanceContent>()).Document);
+        var balance = (await content.Of<BalanceContent>()).Tables;
         _languages = Read(TableFile.In("Languages"), balance);
         Check(_languages, RequiredTexts.OfCode().Concat(RequiredTexts.Of(balance)));
         content.AddFile("languages.json", new JArray(_languages.Select(language => language.ToDocument())).ToJson());

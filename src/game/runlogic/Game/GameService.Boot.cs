@@ -60,7 +60,7 @@ public partial class GameService
     private async Task InitUI()
     {
         var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(_balanceService.GetEpisodeCampaignID);
-        while (StartsRuns && !_isShuttingDown && !await TryStartRun(campaign)) { }
+        while (StartsRuns && !IsReplaced && !await TryStartRun(campaign)) { }
     }
 
     /// <summary>Loads the bundles that ship with the game.</summary>

@@ -25,7 +25,7 @@ public partial class GameService
         }
         // The run ends in the middle of a frame and must finish that frame before it is destroyed.
         await Wait.NextFrame;
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         DestroyGameLogic();
         if (result is not { GameEnd: GameEnd.Normal })
@@ -34,13 +34,13 @@ public partial class GameService
             return;
         }
         await UpdateAbilityTutorial(_tutorialAbility);
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         await SubmitResult(result);
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         var choice = await ShowResult(result);
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         CleanUpGameData();
         var hasStarted = choice switch

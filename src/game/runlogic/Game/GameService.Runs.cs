@@ -29,13 +29,13 @@ public partial class GameService
     /// <param name="characterID">An agent that the player owns.</param>
     public async Task StartGame(uint characterID, GmBase gmBase, ITutorialServiceIngame? tutorialService)
     {
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         OnGameStarted.Raise();
         _soundManager.ApplyIngame(-1);
         _musicManager.PlayMusic(isGUI: false);
         await _guiService.ShowLoadingController(gmBase.EnvironmentData!);
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         try
         {
@@ -47,13 +47,13 @@ public partial class GameService
                 .Character(characterID)
                 .ReadAhead();
             await Wait.RealSeconds(LoadingScreenDelay);
-            if (_isShuttingDown)
+            if (IsReplaced)
                 return;
             // The loading screen stays for the same time again, including the time spent building.
             var shown = Wait.RealSeconds(LoadingScreenDelay).AsTask();
             _gameData = builder.Build(tutorialService);
             await shown;
-            if (_isShuttingDown)
+            if (IsReplaced)
                 return;
             await StartGameLogic(_gameData);
         }
@@ -78,12 +78,12 @@ public partial class GameService
         GC.Collect();
         await _gameLogic.InitGui();
         await Wait.NextFrame;
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         var starting = _gameLogic.Start();
         // Close the loading screen once the track is spawned and the camera is in position.
         await Wait.NextFrame;
-        if (_isShuttingDown)
+        if (IsReplaced)
             return;
         await _guiService.CloseLoadingController();
         await starting;

@@ -18,9 +18,6 @@ public partial class GameService : IService
     private UserService _userService = null!;
     private BalanceService _balanceService = null!;
 
-    /// <summary>Set by a client restart, which replaces this service; its asynchronous flows stop at their next step.</summary>
-    private bool _isShuttingDown;
-
     public GameServiceParameters Parameters { get; init; } = new();
 
     /// <summary>Raised when the local asset bundles are loaded.</summary>
@@ -32,12 +29,14 @@ public partial class GameService : IService
     /// <summary>The result whose screen is waiting for the player, or null.</summary>
     internal IGameResult? ShownResult { get; private set; }
 
+    /// <summary>True after a client restart has unbound this service; its asynchronous flows then stop at their next step.</summary>
+    private bool IsReplaced => ServiceLocator.Find<GameService>() != this;
+
     public void Initialize()
     {
         _guiService = ServiceLocator.Find<GUIService>()!;
         _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
         _userService = ServiceLocator.Find<UserService>()!;
         _balanceService = ServiceLocator.Get<BalanceService>();
-        OnWillRestartApp.AddListener(this, () => _isShuttingDown = true);
     }
 }
