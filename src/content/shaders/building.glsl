@@ -56,7 +56,7 @@ void main()
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     fog = fogAt(place);
     away = distance(place, uCameraPosition);
-    gl_Position = uViewProjection * vec4(place, 1.0);
+    gl_Position = toClip(place);
 }
 #else
 in vec2 uv;

@@ -15,7 +15,7 @@ void main()
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     tint = vertexColor * _Color;
     tint.a *= 1.0 - fogAt(place).a;
-    gl_Position = uViewProjection * vec4(place, 1.0);
+    gl_Position = toClip(place);
 }
 #else
 in vec2 uv;

@@ -28,7 +28,7 @@ void main()
     paint = vec4(vertexColor.rgb * vertexColor.rgb * _Color.rgb * _Color.rgb, vertexColor.a);
     place = bend(place);
     fog = fogAt(place);
-    gl_Position = uViewProjection * vec4(place, 1.0);
+    gl_Position = toClip(place);
 }
 #else
 in vec3 normal;

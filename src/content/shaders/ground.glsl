@@ -21,7 +21,7 @@ void main()
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     tile = vertexTexCoord2;
     fog = fogAt(place);
-    gl_Position = uViewProjection * vec4(place, 1.0);
+    gl_Position = toClip(place);
 }
 #else
 in vec2 uv;

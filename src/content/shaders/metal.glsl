@@ -22,7 +22,7 @@ void main()
     paint = vertexColor.rgb * vertexColor.rgb;
     place = bend(place);
     fog = fogAt(place);
-    gl_Position = uViewProjection * vec4(place, 1.0);
+    gl_Position = toClip(place);
 }
 #else
 in vec3 normal;

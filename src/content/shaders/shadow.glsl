@@ -34,7 +34,7 @@ void main()
     place = bend(place);
     strength *= 1.0 - fogAt(place).a;
     uv = vertexTexCoord;
-    gl_Position = uViewProjection * vec4(place, 1.0);
+    gl_Position = toClip(place);
 }
 #else
 in vec2 uv;

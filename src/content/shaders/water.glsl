@@ -27,7 +27,7 @@ void main()
     near = clamp(1.0 - (place.z - uCameraPosition.z) / 34.0, 0.0, 1.0);
     place = bend(place);
     fog = fogAt(place);
-    gl_Position = uViewProjection * vec4(place, 1.0);
+    gl_Position = toClip(place);
 }
 #else
 in vec2 first;

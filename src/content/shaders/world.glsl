@@ -22,6 +22,13 @@ vec3 bend(vec3 place)
     return place + _QOffset.xyz * way * way;
 }
 
+// Projects relative to the camera. Kilometres from the origin, a direct projection rounds each vertex's depth so coarsely that signs
+// z-fight with their boards.
+vec4 toClip(vec3 place)
+{
+    return uViewProjection * vec4(place - uCameraPosition, 0.0) + uViewProjection * vec4(uCameraPosition, 1.0);
+}
+
 // Linear fog colour (rgb) and density (a) at a bent position.
 vec4 fogAt(vec3 place)
 {

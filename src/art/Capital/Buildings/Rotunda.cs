@@ -35,7 +35,7 @@ public sealed record Rotunda(float Radius, float ColumnHeight, float DomeRise, C
                 rotunda.Add(column, Pose.At(cos * Radius * 0.88f, floor, sin * Radius * 0.88f));
         }
         var (lantern, apex) = (Radius * 0.15f, cornice + Radius * DomeRise * 0.97f);
-        rotunda.AddLathe([new(lantern, apex), new(lantern, apex + 2 * lantern)], segments: 6, stone);
+        rotunda.AddLathe([new(lantern, apex), new(lantern, apex + 2 * lantern)], segments: 6, stone.Emissive(0.35f));
         rotunda.AddLathe(
             [new(lantern * 1.3f, apex + 2 * lantern), new(lantern * 0.4f, apex + 3.2f * lantern), new(0, apex + 5.5f * lantern)],
             segments: 6,
