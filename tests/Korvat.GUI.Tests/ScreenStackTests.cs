@@ -186,5 +186,17 @@ public sealed class ScreenStackTests : GuiTest
         Assert.Equal(1624, Manager.FullscreenPopupBg.Transform.LocalScale.X, 0.01f);
     }
 
+    [Fact]
+    public void The_blur_is_captured_again_when_the_window_is_resized_under_a_popup()
+    {
+        Open<Popup>();
+
+        Resize(800, 400);
+
+        var image = Manager.FullscreenPopupBg!.SceneObject.Get<MeshRenderer>()!.Material!.MainTexture!;
+        Assert.Equal((200, 100), (image.Width, image.Height));
+        Assert.False(Manager.ActualGuiScreen!.SceneObject.IsCulled);
+    }
+
     private static float? DepthIfActive(Component layer) => layer.SceneObject.IsActive ? layer.Transform.Position.Z : null;
 }

@@ -60,7 +60,9 @@ public sealed class Font : DataAsset
         _atlas ??= new(Material.MainTexture!);
         if (code == MissingGlyph)
             return _atlas.DrawBox(code, GlyphChannel.Fallback) ?? default;
-        using var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, code);
+        // Korean fonts contain some kana and kanji too. Without a language, a Japanese text would mix several typefaces.
+        var language = code is >= 0xAC00 and <= 0xD7AF ? "ko" : "ja";
+        using var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [language], code);
         return (typeface == null ? null : _atlas.Draw(typeface, code, GlyphChannel.Fallback)) ?? GetGlyph(MissingGlyph, isBold);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class GUIManager
     public void CheckComponents()
     {
         var eater = DepthOfTopmost(static view => view.NeedInputEater);
-        var popupBg = DepthOfTopmost(static view => view is { NeedFullscreenPopupBg: true, IsTooltip: false });
+        var popupBg = DepthOfTopmost(NeedsPopupBg);
         if (eater != null)
             InputEater?.Transform.Position = eater.Value;
         if (popupBg != null)
@@ -48,6 +48,19 @@ public sealed partial class GUIManager
     }
 
     public void ShowInputEater(bool on) => InputEater?.SetActive(on);
+
+    /// <summary>Blurs the views behind the first popup again, because the old image would be stretched to the window's new shape.</summary>
+    private void RecapturePopupBg()
+    {
+        if (!popupBgState)
+            return;
+        var popups = _openAllGUIs.Where(Existence.Exists).SkipWhile(view => !NeedsPopupBg(view)).ToList();
+        popups.ForEach(popup => popup.SceneObject.SetCulled(true));
+        FullscreenPopupBg!.Enable();
+        popups.ForEach(popup => popup.SceneObject.SetCulled(false));
+    }
+
+    private static bool NeedsPopupBg(GUIBase view) => view is { NeedFullscreenPopupBg: true, IsTooltip: false };
 
     /// <summary>Returns (0, 0, z) of the topmost view that matches, or null.</summary>
     private Vector3? DepthOfTopmost(Predicate<GUIBase> match) =>

@@ -70,6 +70,7 @@ public sealed partial class GUIManager
         GUICamera.OrthographicSize = size.Y / 2;
         SetBackgroundSize(size);
         LayoutChanged.Raise();
+        RecapturePopupBg();
     }
 
     /// <summary>The full-screen background is a square that covers the window.</summary>

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Talvo.Art.Painting;
 using static Talvo.Art.Screen.Icons.IconStyle;
 using static Talvo.Art.Screen.ScreenColors;
@@ -41,9 +42,11 @@ internal static class PaperSprites
         painter.Fill(tab, Brush.Vertical(Color.White, Color.Hex("D4D8E4")));
     }
 
+    /// <summary>A border 16 wide that is drawn over the picture, so that it hides the aliased edges of a tilted one.</summary>
     private static void PhotoFrame(Painter painter)
     {
         var frame = Paths.RoundedBox(0, 0, 90, 90, 8);
+        using var _ = painter.Clip(Paths.Box(-30, -30, 150, 150).Op(Paths.Box(16, 16, 58, 58), SKPathOp.Difference));
         painter.Blur(frame, Shadow.Fade(0.5f), 7, 0, 8);
         painter.Outline(frame, Ink9, 6);
         painter.Fill(frame, PaperTop);

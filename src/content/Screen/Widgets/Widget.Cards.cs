@@ -36,7 +36,6 @@ internal sealed partial class Widget
     {
         const float border = 12;
         var photo = Group(place).Tilted(tilt);
-        photo.Sprite(ScreenSprite.PhotoFrame, Placement.Center(0, 0, photo.Width + 2 * border, photo.Height + 2 * border));
         photo.Fill(ScreenColors.Ink7, photo.Area);
         photo.Picture(picture, photo.Area);
         if (caption != null)
@@ -44,6 +43,7 @@ internal sealed partial class Widget
             photo.Fade(ScreenColors.Ink9.Fade(0.8f), Placement.Bottom(0, 0, photo.Width, 96));
             photo.Outlined(caption.Value, Placement.Bottom(0, 6, photo.Width - 24, 54));
         }
+        photo.Sprite(ScreenSprite.PhotoFrame, Placement.Center(0, 0, photo.Width + 2 * border, photo.Height + 2 * border));
         photo.Sprite(ScreenSprite.Clip, Placement.TopLeft(24, -40, 44, 108)).Tilted(-8);
         return photo;
     }
