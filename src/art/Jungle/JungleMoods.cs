@@ -36,8 +36,8 @@ public static class JungleMoods
         }
     )
     {
-        SunLight = new(0.46f, 0.66f, 1.04f),
-        SkyLight = new(0.22f, 0.32f, 0.66f),
+        SunLight = new(0.50f, 0.82f, 1.22f),
+        SkyLight = new(0.24f, 0.38f, 0.80f),
         GroundLight = new(0.30f, 0.26f, 0.42f),
         Rim = new(0.6f, 1.4f, 1.7f),
         Fog = Color.Hex("3C92B4"),

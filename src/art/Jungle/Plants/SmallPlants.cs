@@ -26,26 +26,40 @@ public static class SmallPlants
 
     public static MeshBuilder BuildFern(Random random)
     {
-        var color = random.Pick<Color>(JungleColors.Leaves);
+        var color = random.Pick<Color>(JungleColors.Leaves).Mix(JungleColors.YellowCrown, 0.25f);
         return Rosette(
             count: 7,
             random,
             _ =>
-                new Leaf(random.Between(1, 1.35f), Width: 0.56f, Rise: 1.25f, Droop: 0.95f, color).BuildFrond(
+                new Leaf(random.Between(1, 1.35f), Width: 0.7f, Rise: 1.25f, Droop: 0.95f, color).BuildFrond(
                     leaflets: 4,
                     hasUnderside: false
                 )
         );
     }
 
-    /// <summary>A fern with three large flowers above it.</summary>
+    /// <summary>A fern with three large flowers and fireflies above it.</summary>
     public static MeshBuilder BuildFlowers(Random random)
     {
         var plant = BuildFern(random);
         var flower = BuildBlossom(random.Pick<Color>(JungleColors.Blossoms));
         foreach (var (x, y) in ((float, float)[])[(-0.32f, 0.48f), (0.02f, 0.68f), (0.34f, 0.44f)])
             plant.Add(flower, Pose.At(x, y, -0.3f, pitch: -50, roll: -x * 60, scale: 0.24f));
-        return plant;
+        return plant.Add(BuildFireflies(random));
+    }
+
+    /// <summary>Three emissive specks that dance between 1 and 3 m above the origin.</summary>
+    private static MeshBuilder BuildFireflies(Random random)
+    {
+        const float size = 0.08f;
+        var fireflies = new MeshBuilder();
+        for (var i = 0; i < 3; i++)
+        {
+            var center = new Vector3(random.Between(-0.6f, 0.6f), random.Between(1, 3), random.Between(-1, 1));
+            var (right, up) = (Vector3.UnitX * size, Vector3.UnitY * size);
+            fireflies.AddPanel(center - right, center - up, center + right, center + up, Color.Hex("F4FF8C").Emissive(1));
+        }
+        return fireflies.Sway(_ => new(0.15f, 0.3f, 0));
     }
 
     /// <summary>Five petals around a yellow centre, 1 m in radius, facing up.</summary>

@@ -76,12 +76,16 @@ public static class Tomb
         return new MeshBuilder().Add(urn).Add(urn, Pose.At(0, 0, -0.7f, scale: 0.65f));
     }
 
-    /// <summary>A golden mask on a pedestal, above a heap of gold.</summary>
+    /// <summary>A mask on a pedestal, behind a stack of gold bars.</summary>
     private static MeshBuilder BuildTreasure()
     {
         var treasure = Monuments.BuildPillar(width: 0.5f, height: 1).Add(Monuments.BuildMask(width: 0.8f, height: 0.9f), Pose.At(0, 1, 0));
-        treasure.AddBall(new(0, 0, -0.8f), new(0.42f, 0.4f, 0.7f), StreetColors.Gold.Emissive(0.55f), segments: 7, rings: 4);
-        treasure.AddBall(new(0, 0.5f, -0.8f), new(0.16f, 0.22f, 0.16f), JungleColors.Jade.Emissive(0.9f), segments: 4, rings: 2);
+        const int layers = 3;
+        var bar = new MeshBuilder();
+        bar.AddBox(new(-0.11f, 0, -0.25f), new(0.11f, 0.15f, 0.25f), StreetColors.Gold);
+        for (var layer = 0; layer < layers; layer++)
+        for (var i = 0; i < layers - layer; i++)
+            treasure.Add(bar, Pose.At((i - 1 + layer / 2f) * 0.28f, layer * 0.16f, -0.8f + layer * 0.05f));
         return treasure;
     }
 }

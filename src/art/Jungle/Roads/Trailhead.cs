@@ -16,11 +16,11 @@ public static class Trailhead
         street.AddRoad(behind);
         street.AddLeftSide(behind);
         street.AddRightSide(behind);
-        street.Put(Campsite.BuildFloatplane(), Pose.At(6.6f, WaterLevel, 22, yaw: 24));
+        street.Put(Campsite.BuildFloatplane(), Pose.At(6.6f, WaterLevel, 27, yaw: 24));
         street.Put(Monuments.BuildGreatGate(), 0, 0, 38);
         street.PutPalms(x: -5.6f, TerraceHeight, 14, 27, 54);
         street.PutPalms(x: 4.3f, foot: 0, 50);
-        street.PutBraziers(x: 2.95f, 8, 16);
+        street.PutBraziers(x: -2.95f, 8, 16);
         return street.Bake();
     }
 }
