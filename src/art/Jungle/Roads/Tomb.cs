@@ -82,7 +82,7 @@ public static class Tomb
         var treasure = Monuments.BuildPillar(width: 0.5f, height: 1).Add(Monuments.BuildMask(width: 0.8f, height: 0.9f), Pose.At(0, 1, 0));
         const int layers = 3;
         var bar = new MeshBuilder();
-        bar.AddBox(new(-0.11f, 0, -0.25f), new(0.11f, 0.15f, 0.25f), StreetColors.Gold);
+        bar.AddBox(new(-0.11f, 0, -0.25f), new(0.11f, 0.15f, 0.25f), StreetColors.Gold.Emissive(0.55f));
         for (var layer = 0; layer < layers; layer++)
         for (var i = 0; i < layers - layer; i++)
             treasure.Add(bar, Pose.At((i - 1 + layer / 2f) * 0.28f, layer * 0.16f, -0.8f + layer * 0.05f));

@@ -6,7 +6,7 @@ using static Talvo.Art.Jungle.JungleStreet;
 
 namespace Talvo.Art.Jungle.Roads;
 
-/// <summary>The first road of a run: the agent's floatplane lies on the stream before a gate. The road continues behind the runner.</summary>
+/// <summary>The first road of a run: the agent's floatplane lies on the stream before a gate. The road is open behind the runner.</summary>
 public static class Trailhead
 {
     public static StreetModel Build()

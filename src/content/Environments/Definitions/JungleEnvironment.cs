@@ -1,3 +1,4 @@
+using Talvo.Art;
 using Talvo.Art.Jungle;
 using Talvo.Art.Jungle.Obstacles;
 using Talvo.Art.Jungle.Roads;
@@ -15,6 +16,7 @@ internal static class JungleEnvironment
         Ground = JungleGround.Image,
         FarSet = JungleFarSet.Build,
         Moods = JungleMoods.All,
+        TunnelFog = Color.Hex("1E3A5C"),
         Ambience = GameSound.JungleAmbience,
         Roads =
         [
