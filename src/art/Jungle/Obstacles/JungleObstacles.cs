@@ -38,10 +38,11 @@ public static class JungleObstacles
     {
         const float shoulders = 1.42f;
         const float brow = 2.02f;
+        var basalt = Color.Hex("66808A");
         var idol = new MeshBuilder();
-        idol.AddBeveledBox(new(-0.6f, 0, -0.5f), new(0.6f, shoulders, 0.7f), bevel: 0.09f, JungleColors.DarkStone);
-        idol.AddBeveledBox(new(-0.44f, shoulders, -0.42f), new(0.44f, brow, 0.5f), bevel: 0.09f, JungleColors.Stone);
-        idol.AddBox(new(-0.08f, 1.56f, -0.52f), new(0.08f, 1.82f, -0.42f), JungleColors.DarkStone);
+        idol.AddBeveledBox(new(-0.6f, 0, -0.5f), new(0.6f, shoulders, 0.7f), bevel: 0.09f, basalt);
+        idol.AddBeveledBox(new(-0.44f, shoulders, -0.42f), new(0.44f, brow, 0.5f), bevel: 0.09f, basalt.Lighter(0.15f));
+        idol.AddBox(new(-0.08f, 1.56f, -0.52f), new(0.08f, 1.82f, -0.42f), basalt);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             idol.AddBall(
