@@ -1,6 +1,9 @@
 using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Talvo.GameLogic;
 using Talvo.GUI;
+using Talvo.GUI.Plain;
 using Talvo.Player;
 
 namespace Talvo.Automation;
@@ -34,8 +37,17 @@ internal static class GameState
     /// <summary>The stars of the level whose result is shown, or null.</summary>
     public static int? ResultStars => (Result as GameResult)?.Stars;
 
-    /// <inheritdoc cref="GUIService.OpenMessage"/>
-    public static string? Message => ServiceLocator.Find<GUIService>()?.OpenMessage;
+    /// <summary>The text of the topmost message or question that is waiting for the player, or null.</summary>
+    public static string? Message =>
+        MessagePopup?.Controller switch
+        {
+            InfoPopupController message => message.Model.Text,
+            YesNoPopupController question => question.Model.Text,
+            _ => Notice.Top?.Text,
+        };
+
+    /// <summary>The view of <see cref="Message"/>.</summary>
+    public static GUIBase? MessagePopup => ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault(view => view is GUIInfoPopup or GUIYesNoPopup);
 
     private static GameService? Game => ServiceLocator.Find<GameService>();
 }

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Talvo.GameLogic;
 using Talvo.GameMode;
+using Talvo.GUI;
 
 namespace Talvo.Game.Tests;
 
@@ -73,7 +74,15 @@ public abstract class GameTest : StageTest
         return GameState.Message!;
     }
 
-    protected void ConfirmMessage() => Press(KeyCode.Return);
+    /// <summary>Taps OK or YES on the open message, and returns when it has faded out.</summary>
+    protected void ConfirmMessage()
+    {
+        var popup = GameState.MessagePopup;
+        Assert.NotNull(popup);
+        Run();
+        Driver.Input.Tap(GuiActions.PositionOf(popup is GUIYesNoPopup ? "OnYes" : "OnOk"));
+        WaitFor(() => !popup.Exists());
+    }
 
     /// <inheritdoc cref="GameDriver.StartFreeRun"/>
     protected GameLogicBase StartFreeRun(int seed, Action<InGameData>? change = null, GmBase? mode = null) =>

@@ -1,5 +1,6 @@
 using Talvo.Content.Screen;
 using Talvo.Data;
+using Talvo.GUI;
 
 namespace Talvo.Content.Catalogs;
 
@@ -17,6 +18,10 @@ internal sealed class GeneralAssetCatalog : Catalog<GeneralAssetDataBase, Genera
                 GUI_EnvironmentMoodChanger = Asset("GUI_Moods"),
                 GUI_ProgressBar = Asset(GeneralWidgets.ProgressBar),
                 GUI_InputField = Asset(GeneralWidgets.InputField),
+                VFX_GUIItemClaim = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIM),
+                VFX_GUIItemBigClaim = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIM_BIG),
+                VFX_GUIItemClaimHighlight = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE),
+                VFX_GUIItemBigClaimHightlight = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE_BIG),
                 TEX_White1x1 = Asset(GeneralWidgets.WhiteSprite),
             },
         ];

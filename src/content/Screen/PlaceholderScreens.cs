@@ -27,7 +27,7 @@ internal sealed class PlaceholderScreens : IContentProvider
         AddLoading();
         AddOverlays();
         AddResult();
-        AddNotice();
+        
         AddVideo();
     }
 
@@ -46,10 +46,6 @@ internal sealed class PlaceholderScreens : IContentProvider
 
     private void AddOverlays()
     {
-        var waiting = Begin("Waiting");
-        waiting.Well(Placement.Center(0, 0, 800, 200));
-        Add<Board>(waiting, order: 20, waiting.Value(Empty, Placement.Center(0, 0, 760, 160), HorizontalAlign.Center));
-
         var run = Begin("Run");
         Add<Board>(run, order: 0, Outlined(run, 64, Placement.Top(0, 48, 1100, 100)), Outlined(run, 64, Placement.Top(0, 144, 1100, 100)));
     }
@@ -70,17 +66,6 @@ internal sealed class PlaceholderScreens : IContentProvider
             Outlined(panel, 54, Placement.Top(0, 564, 900, 96)),
             Outlined(rewards, 54, Placement.Center(0, 0, 840, 336)).Wrapped()
         );
-    }
-
-    private void AddNotice()
-    {
-        var screen = Begin("Notice");
-        screen.Plate(ScreenColors.Shadow.Fade(0.5f), Placement.Center(0, 0, CoverSize, CoverSize));
-        var panel = screen.Panel(Placement.Center(0, 0, 1000, 900));
-        var text = panel.Body(Empty, Placement.Top(0, 60, 880, 440));
-        var yes = panel.ButtonFace(ButtonColor.Gold, LabelText.Literal("OK"), Placement.Bottom(0, 200, 520, 130));
-        var no = panel.ButtonFace(ButtonColor.Red, LabelText.Literal("NO"), Placement.Bottom(0, 50, 520, 130));
-        AddNotice(screen, [text], [yes, no]);
     }
 
     private void AddVideo()

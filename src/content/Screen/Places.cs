@@ -13,6 +13,8 @@ internal static class Places
     /// <summary>The scale of a small item card; a normal one is 240 by 288.</summary>
     public const float SmallCard = 0.65f;
 
+    public static Vector2 CardSize => new(240, 288);
+
     public static Placement PageHead => Center(0, 980, ColumnWidth, 130);
     public static Placement PageAction => Center(472, 980, 112, 112);
     public static Placement PageContent => PageRows(top: 891, bottom: -914);

@@ -1,6 +1,7 @@
 using System.Net;
 using Korvat.Client.Network;
 using Korvat.Core;
+using Korvat.GUIEngine;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Model;
@@ -15,36 +16,32 @@ namespace Talvo.GUI;
 /// <content>Message, confirmation and error popups. They stack.</content>
 public partial class GUIService
 {
-    private const float WAITING_POPUP_DELAY = 0.5f;
+    private WaitingPopupController? _waitingPopup;
 
-    private Board? _waitingPopup;
-
-    /// <summary>The text of the topmost message or question that is waiting for the player, or null.</summary>
-    internal string? OpenMessage => Notice.Top?.Text;
-
-    /// <summary>Repeated calls share one popup.</summary>
-    public virtual Task ShowWaitingPopup()
+    /// <summary>Calls are not counted: there is one popup, and one <see cref="CloseWaitingPopup"/> closes it.</summary>
+    public virtual async Task ShowWaitingPopup()
     {
-        if (!_waitingPopup.Exists())
-        {
-            _waitingPopup = Board.Show("Waiting", ErrorHandler.LocalizeOrDefault("PleaseWaitMsg", ""));
-            TaskRunner.Run(ShowAfterDelay(_waitingPopup.SceneObject), continueOnCapturedContext: true);
-        }
-        return Task.CompletedTask;
+        if (_waitingPopup != null)
+            return;
+
+        _waitingPopup = new(new());
+        await _waitingPopup.ShowAsync(alignZpos: true);
     }
 
-    public virtual Task CloseWaitingPopup()
+    public virtual async Task CloseWaitingPopup()
     {
-        _waitingPopup?.Close();
+        if (_waitingPopup == null)
+            return;
+
+        await _waitingPopup.CloseAsync();
         _waitingPopup = null;
-        return Task.CompletedTask;
     }
 
     /// <param name="message">Localized text.</param>
-    /// <param name="needCloseButton">False shows a popup that cannot be closed.</param>
-    public virtual async Task PopupMessage(string message, bool needCloseButton) => await Notice.Ask(message, needCloseButton ? 1 : 0);
+    /// <param name="needCloseButton">False leaves only the back key to close the popup.</param>
+    public virtual Task PopupMessage(string message, bool needCloseButton) => Ask(new InfoPopupController(new(message, needCloseButton)));
 
-    public virtual Task<bool> ShowYesNoPopup(string text) => Notice.Ask(text, 2);
+    public virtual Task<bool> ShowYesNoPopup(string text) => Ask(new YesNoPopupController(new(text)));
 
     /// <summary>Shows the server or network error of a response.</summary>
     /// <param name="additionalInfo">Describes the failed action.</param>
@@ -103,11 +100,11 @@ public partial class GUIService
         return string.Join('\n', items.Select(item => $"{texts.GetLocalizationName(item.Key)}  +{item.Value}"));
     }
 
-    /// <summary>The delay hides the popup during short waits.</summary>
-    private static async Task ShowAfterDelay(SceneObject popup)
+    /// <summary>Shows a popup, closes it when the player has responded, and returns the response.</summary>
+    private static async Task<bool> Ask(IGUIController popup)
     {
-        popup.IsActive = false;
-        await Wait.RealSeconds(WAITING_POPUP_DELAY);
-        popup.IsActive = true;
+        var response = await popup.WaitForResponse();
+        await popup.CloseAsync();
+        return response;
     }
 }

@@ -61,6 +61,14 @@ internal abstract partial class ViewTemplate<TView>
         return Headed(panel, title, onClose, closeInset: 24);
     }
 
+    /// <summary>A dialog with the agency's seal and a text, above room for one or two buttons. Returns the panel.</summary>
+    protected Widget MessageDialog(LabelText text)
+    {
+        var panel = Dialog(720, picture: ScreenIllustration.Seal);
+        panel.Body(text, Top(0, 138, 888, 348)).Sized(54);
+        return panel;
+    }
+
     /// <summary>A panel 1056 wide that rises from the bottom, 720, 1560 or 1800 high. Returns the panel.</summary>
     protected Widget Sheet(float height, LabelText title, EventField? onClose = null, bool blursScreen = true)
     {

@@ -18,6 +18,8 @@ internal sealed partial class Widget
         {
             var footer = card.Sprite(ScreenSprite.CardFoot, Placement.Bottom(0, frame, width - 2 * frame, height * 0.235f));
             footer.Outlined(amount.Value, Placement.Center(0, 0, footer.Width - 8, footer.Height)).Sized(54);
+            if (amount.Value.Field is { } field)
+                footer.ShownBy(field);
         }
         return card;
     }

@@ -34,6 +34,16 @@ public static class LocalizationKeys
     public const string RATEME_WANNARATEUS = "RateMe_WannaRateUs";
     public const string STORE_YOUGOT = "Store_YouGot";
     public const string ADS_WERE_REMOVED = "Ads_Were_Removed";
+    public const string TOOLTIP_NAMECHARACTERVARIANT = "Tooltip_NameCharacterVariant";
+    public const string TOOLTIP_NAMEPUZZLE = "Tooltip_NamePuzzle";
+    public const string TOOLTIP_NAMEPLAYERICON = "Tooltip_NamePlayerIcon";
+    public const string TOOLTIP_NAMEPLAYERNAMETAG = "Tooltip_NamePlayerNametag";
+    public const string TOOLTIP_RESOURCEAGENT = "Tooltip_ResourceAgent";
+    public const string TOOLTIP_RESOURCEXP = "Tooltip_ResourceXP";
+    public const string TOOLTIP_RESOURCEBRIEFCASE = "Tooltip_ResourceBriefcase";
+    public const string TOOLTIP_RESOURCEDAILYTASK = "Tooltip_ResourceDailyTask";
+    public const string TOOLTIP_RESOURCESCOREMULTIPLIER = "Tooltip_ResourceScoremultiplier";
+    public const string TOOLTIP_RESOURCEDEFAULT = "Tooltip_ResourceDefault";
     public const string LOADING_LOGIN = "Loading_Login";
     public const string LOADING_BALANCE = "Loading_Balance";
     public const string LOADING_USERPROGRESS = "Loading_UserProgress";

@@ -38,6 +38,7 @@ public partial class GameService
         InitSound();
         _musicManager.PlayMusic(isGUI: true);
         await LoadLocalAssetBundles(preStart: false);
+        _guiService.Init();
         OnAssetbundleLoaded.Raise();
         OnDidRestartApp.Raise();
         try

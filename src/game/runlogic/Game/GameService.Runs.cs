@@ -67,8 +67,18 @@ public partial class GameService
         }
     }
 
+    /// <summary>The menus' lighting is off during a run, which has its own.</summary>
+    public void EnableGUIMood(bool enable)
+    {
+        if (enable)
+            _guiService.EnableGUIMood();
+        else
+            _guiService.DisableGUIMood();
+    }
+
     private async Task StartGameLogic(InGameData data)
     {
+        EnableGUIMood(false);
         _gameLogic = new(data, new TalvoIngameConfig());
         _gameLogic.Init();
         _gameLogic.NeverShowRevivePopup = NeverShowRevivePopup;
@@ -109,5 +119,6 @@ public partial class GameService
     {
         _gameLogic?.Destroy();
         _gameLogic = null;
+        EnableGUIMood(true);
     }
 }

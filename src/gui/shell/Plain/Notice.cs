@@ -17,18 +17,6 @@ public sealed class Notice : Board
 
     internal static Notice? Top => Shown.LastOrDefault();
 
-    /// <summary>Return presses the first button, Escape the last.</summary>
-    /// <param name="buttons">Number of buttons; with 0 the popup cannot be closed.</param>
-    public static async Task<bool> Ask(string text, int buttons)
-    {
-        var notice = (Notice)Show("Notice", text);
-        for (var i = buttons; i < notice._buttons.Count; i++)
-            notice._buttons[i].IsActive = false;
-        var confirmed = await notice._result.Task;
-        notice.Close();
-        return confirmed;
-    }
-
     /// <summary>Shows the placeholder video with a countdown. Returns false if the player closes it before its end.</summary>
     public static async Task<bool> PlayVideo(int seconds, string text, string closeLabel)
     {

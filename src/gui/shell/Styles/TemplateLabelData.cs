@@ -6,6 +6,9 @@ namespace Talvo.GUI;
 [Authored]
 public class TemplateLabelData
 {
+    /// <summary>The maximum auto-size of each <see cref="Size"/> step.</summary>
+    private static readonly int[] FontSizeMax = [300, 400, 500, 600, 700, 800, 900];
+
     public Type TemplateType;
     public Color TextColor;
 
@@ -46,4 +49,6 @@ public class TemplateLabelData
         Size800,
         Size900,
     }
+
+    public static int GetFontSize(Size size) => FontSizeMax[size is >= Size.Size300 and <= Size.Size900 ? (int)size - 1 : 0];
 }

@@ -1,0 +1,13 @@
+namespace Talvo.GUI;
+
+public class ItemPackDisplayController(ItemDisplayModel model) : ItemCardController<GUIItemPackDisplay>(model)
+{
+    protected override ItemPackDisplayField Row => _gui.Fields.DataRow;
+
+    public override void Refresh(ItemDisplayModel model)
+    {
+        base.Refresh(model);
+        Row.Icon.Set(_guiService.LoadSpriteAsset(model.BalanceData));
+        Row.Amount.Set(FormatAmount(shorten: false));
+    }
+}

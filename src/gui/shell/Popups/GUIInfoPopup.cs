@@ -1,0 +1,24 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Stage;
+
+namespace Talvo.GUI;
+
+public class GUIInfoPopup : GUIScreen
+{
+    public DataModel<InfoPopupMethods> Methods = new();
+    public DataModel<InfoPopupTexts> Texts = new();
+    public SceneObject CloseButton = null!;
+
+    public override bool AllowsMultiple => true;
+}
+
+public class InfoPopupMethods : DataRow
+{
+    public EventField OnOk = null!;
+}
+
+public class InfoPopupTexts : DataRow
+{
+    public DataField InfoText = null!;
+}

@@ -1,0 +1,24 @@
+using Korvat.GUIEngine;
+
+namespace Talvo.GUI;
+
+/// <param name="Text">Already localized.</param>
+public sealed record InfoPopupModel(string Text, bool NeedCloseButton) : IGUIModel;
+
+/// <summary>A message. It responds to its button and to the back key, and the caller closes it.</summary>
+public class InfoPopupController(InfoPopupModel model) : GUIBaseScreenController<InfoPopupModel, GUIInfoPopup>(model)
+{
+    public override Task OnClose(object? sender)
+    {
+        _taskCompletionSource.TrySet(true);
+        return Task.CompletedTask;
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _gui.Methods.DataRow.OnOk.SetOnClickTask(OnClose);
+        _gui.Texts.DataRow.InfoText.Set(_model.Text);
+        _gui.CloseButton.IsActive = _model.NeedCloseButton;
+    }
+}

@@ -1,0 +1,27 @@
+using Korvat.GUIEngine;
+using Korvat.Utils;
+using Stage;
+
+namespace Talvo.GUI;
+
+public class WaitingPopupModel : IGUIModel;
+
+/// <summary>Blocks input at once, but shows its spinner only after a delay, so that short waits do not flicker.</summary>
+public class WaitingPopupController(WaitingPopupModel model) : GUIBaseScreenController<WaitingPopupModel, GUIWaitingPopup>(model)
+{
+    public const float WAITING_POPUP_DELAY = 0.5f;
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        TaskRunner.Run(InitAsync(), continueOnCapturedContext: true);
+    }
+
+    private async Task InitAsync()
+    {
+        var components = _gui.Fields.DataRow.Components;
+        components.SetVisible(false);
+        await Wait.RealSeconds(WAITING_POPUP_DELAY);
+        components.SetVisible(true);
+    }
+}

@@ -1,0 +1,31 @@
+using Korvat.GUIEngine;
+
+namespace Talvo.GUI;
+
+public class YesNoPopupModel(string text) : IGUIModel
+{
+    /// <summary>Already localized.</summary>
+    public string Text { get; set; } = text;
+}
+
+/// <summary>A question; the back key means no. The caller closes it.</summary>
+public class YesNoPopupController(YesNoPopupModel model) : GUIBaseScreenController<YesNoPopupModel, GUIYesNoPopup>(model)
+{
+    public override Task OnBack()
+    {
+        OnNo(null);
+        return Task.CompletedTask;
+    }
+
+    public void OnYes(object? sender) => _taskCompletionSource.TrySet(true);
+
+    public void OnNo(object? sender) => _taskCompletionSource.TrySet(false);
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _gui.Methods.DataRow.OnYes.SetOnClick(OnYes);
+        _gui.Methods.DataRow.OnNo.SetOnClick(OnNo);
+        _gui.Texts.DataRow.InfoText.Set(_model.Text);
+    }
+}
