@@ -47,7 +47,8 @@ internal static class GameState
         };
 
     /// <summary>The view of <see cref="Message"/>.</summary>
-    public static GUIBase? MessagePopup => ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault(view => view is GUIInfoPopup or GUIYesNoPopup);
+    public static GUIBase? MessagePopup =>
+        ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault(view => view is GUIInfoPopup or GUIYesNoPopup);
 
     private static GameService? Game => ServiceLocator.Find<GameService>();
 }

@@ -74,13 +74,17 @@ public abstract class GameTest : StageTest
         return GameState.Message!;
     }
 
-    /// <summary>Taps OK or YES on the open message, and returns when it has faded out.</summary>
-    protected void ConfirmMessage()
+    protected void ConfirmMessage() => DismissMessage(cancels: false);
+
+    /// <summary>Taps OK or YES on the open message, or presses the back key. Returns when the message has faded out.</summary>
+    protected void DismissMessage(bool cancels)
     {
         var popup = GameState.MessagePopup;
         Assert.NotNull(popup);
-        Run();
-        Driver.Input.Tap(GuiActions.PositionOf(popup is GUIYesNoPopup ? "OnYes" : "OnOk"));
+        if (cancels)
+            Driver.Input.Press(KeyCode.Escape);
+        else
+            Driver.Input.Tap(GuiActions.PositionOf(popup is GUIYesNoPopup ? "OnYes" : "OnOk"));
         WaitFor(() => !popup.Exists());
     }
 

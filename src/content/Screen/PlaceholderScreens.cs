@@ -27,7 +27,7 @@ internal sealed class PlaceholderScreens : IContentProvider
         AddLoading();
         AddOverlays();
         AddResult();
-        
+
         AddVideo();
     }
 

@@ -90,7 +90,10 @@ public partial class GUIService
             DataBaseType.MAX => assets.GetItemAssetData(data.ID),
 
             // The leagues of all events share their emblems.
-            DataBaseType.EndlessLeague => assets.GetItemAssetData(catalog, BalanceUtils.GetID(data.Kind, subKind: 0, data.Type, data.SubID)),
+            DataBaseType.EndlessLeague => assets.GetItemAssetData(
+                catalog,
+                BalanceUtils.GetID(data.Kind, subKind: 0, data.Type, data.SubID)
+            ),
             _ => assets.GetItemAssetData(catalog, data.ID),
         };
     }

@@ -17,7 +17,8 @@ public partial class GUIService
             SortedCharacterSkins.Sort((a, b) => a.SortedValue().CompareTo(b.SortedValue()));
     }
 
-    public void SortNext() => SortCharacters(_characterSortType + 1 < CharacterSortType.Max ? _characterSortType + 1 : CharacterSortType.CharacterType);
+    public void SortNext() =>
+        SortCharacters(_characterSortType + 1 < CharacterSortType.Max ? _characterSortType + 1 : CharacterSortType.CharacterType);
 
     /// <summary>Wraps around. Returns null if there are no agents.</summary>
     public CharacterSkin? GetNextCharacter(CharacterSkin skin) =>
@@ -31,7 +32,8 @@ public partial class GUIService
 
     private void OnUserLoggedIn()
     {
-        SortedCharacterSkins = _userService.Me.Inventory.GetAllItem<CharacterSkin>()?.FindAll(skin => _balanceService.IsAvailable(skin.ID)) ?? [];
+        SortedCharacterSkins =
+            _userService.Me.Inventory.GetAllItem<CharacterSkin>()?.FindAll(skin => _balanceService.IsAvailable(skin.ID)) ?? [];
         SortCharacters(CharacterSortType.CharacterType);
     }
 }

@@ -5,11 +5,8 @@ using Korvat.GUIEngine;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Model;
-using Korvat.Utils;
-using Stage;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
-using Talvo.GUI.Plain;
 
 namespace Talvo.GUI;
 

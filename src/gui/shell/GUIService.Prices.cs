@@ -15,7 +15,7 @@ public partial class GUIService
     /// <summary>Transparent, so that only the lock behind the icon is seen.</summary>
     public static readonly Color LockedColor = new(1, 1, 1, 0);
 
-    public static readonly Color UnlockedColor = Color.White;
+    public static readonly Color UnlockedColor = new(1, 1, 1, 1);
 
     /// <summary>Writes a price as a text id with its arguments or as a finished text; the label's binding must accept both.</summary>
     /// <param name="iconField">It is hidden, because the text contains the currency's icon.</param>
@@ -45,11 +45,15 @@ public partial class GUIService
 
     /// <summary>Returns the markup for a currency's inline icon; empty if it has none.</summary>
     public string GetSmileText(uint priceId) =>
-        AssetDataBase.Instance.GetItemAssetData(DataBaseType.Currencies, priceId) is CurrencyData currency ? GetSmileText(currency.SmileIndex) : "";
+        AssetDataBase.Instance.GetItemAssetData(DataBaseType.Currencies, priceId) is CurrencyData currency
+            ? GetSmileText(currency.SmileIndex)
+            : "";
 
     /// <inheritdoc cref="GetSmileText(uint)"/>
     public string GetSmileText(int index) => index == -1 ? "" : $"<sprite={index}>";
 
     private string? StorePriceOf(uint priceId) =>
-        _balanceService.Currencies[priceId] is { } currency ? _microTransactionService.GetProduct(currency.SKU)?.LocalizedPriceString : null;
+        _balanceService.Currencies[priceId] is { } currency
+            ? _microTransactionService.GetProduct(currency.SKU)?.LocalizedPriceString
+            : null;
 }

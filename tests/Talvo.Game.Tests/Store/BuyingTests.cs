@@ -129,7 +129,7 @@ public class BuyingTests : StoreTest
     [Fact]
     public void A_cancelled_payment_shows_nothing_after_the_stores_question()
     {
-        AssertFails(Bundle(BundleType.HardCurrencyPack1), KeyCode.Escape);
+        AssertFails(Bundle(BundleType.HardCurrencyPack1), cancels: true);
 
         Assert.Matches(@"^Test store: .*\s+Buy Handful of diamonds for \$0.99\?$", Assert.Single(Messages));
         Assert.Equal(["OnPurchaseFailed: UserCancelled"], TakeErrors());
@@ -216,10 +216,10 @@ public class BuyingTests : StoreTest
         Task Record(InventoryChanges changes) => Task.FromResult(gains = changes.GetAllChangedItems());
     }
 
-    private void AssertFails(BuyableBalanceData row, KeyCode key = KeyCode.Return)
+    private void AssertFails(BuyableBalanceData row, bool cancels = false)
     {
         var before = Wallet();
-        Assert.False(Complete(StartBuying(row), key));
+        Assert.False(Complete(StartBuying(row), cancels));
         Assert.Equal(before, Wallet());
         AssertClientMatchesServer();
     }

@@ -30,8 +30,8 @@ public abstract class StoreTest : GameTest
     protected static Task<bool> StartBuying(BuyableBalanceData row, bool needRewardPopup = false) =>
         ServiceLocator.Get<GUIService>().BuyItem(row, 1, needRewardPopup, needConfirm: false);
 
-    /// <summary>Runs the task to its end. Videos are watched; every other popup is answered with the key.</summary>
-    protected T Complete<T>(Task<T> task, KeyCode key = KeyCode.Return)
+    /// <summary>Runs the task to its end. Videos are watched; every other popup is confirmed, or cancelled with the back key.</summary>
+    protected T Complete<T>(Task<T> task, bool cancels = false)
     {
         Messages.Clear();
         while (true)
@@ -41,8 +41,7 @@ public abstract class StoreTest : GameTest
                 return Finish(task);
             Messages.Add(message);
             Assert.True(Messages.Count < 10, $"The popups do not end: {message}");
-            Press(key);
-            Run(2);
+            DismissMessage(cancels);
         }
     }
 

@@ -1,3 +1,4 @@
+using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 using Talvo.GUI;
@@ -38,7 +39,11 @@ internal sealed class CardEffects : IContentProvider
             var path = $"Sparkle{i}";
             var isOuter = i % 2 == 0;
             var size = isOuter ? 84 : 60;
-            effect.Sprite(ScreenSprite.Sparkle, Center(0, 0, size, size)).Tinted(isOuter ? ScreenColors.Gold : Color.White).Dimmed(0).Named(path);
+            effect
+                .Sprite(ScreenSprite.Sparkle, Center(0, 0, size, size))
+                .Tinted(isOuter ? ScreenColors.Gold : Color.White)
+                .Dimmed(0)
+                .Named(path);
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / sparkles);
             var end = new Vector2(cos, sin) * reach * (isOuter ? 1 : 0.8f);
             clip.Tracks.AddRange(

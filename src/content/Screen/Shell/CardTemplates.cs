@@ -1,4 +1,3 @@
-using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 using Talvo.GUI;

@@ -22,8 +22,12 @@ public class GUIItemDisplay : GUIDisplay
     private static int RarityOf(BalanceData? item) =>
         item switch
         {
-            { ID: (uint)CurrencyType.HardCurrency or (uint)CurrencyType.LootboxKeySpecialCurrency or (uint)MysteryBoxType.SpecialBox } => 1,
-            { ID: (uint)CurrencyType.LootboxKeyLegendaryCurrency or (uint)MysteryBoxType.LegendaryBox } => 3,
+            {
+                ID: (uint)CurrencyType.HardCurrency
+                    or (uint)CurrencyType.LootboxKeySpecialCurrency
+                    or (uint)Definitions.MysteryBoxType.SpecialBox
+            } => 1,
+            { ID: (uint)CurrencyType.LootboxKeyLegendaryCurrency or (uint)Definitions.MysteryBoxType.LegendaryBox } => 3,
             CurrencyData currency => (CurrencyKeys)currency.SubKind switch
             {
                 CurrencyKeys.Material => Math.Clamp(currency.SubID - 1, 0, 3),

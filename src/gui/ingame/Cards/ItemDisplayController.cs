@@ -41,7 +41,9 @@ public class ItemDisplayController(ItemDisplayModel model) : ItemCardController<
     }
 
     private BalanceData? FirstContentOf(BundleRow bundle) =>
-        _balanceService.BundleContents.GetDataByReference(bundle.ID) is [var first, ..] ? _balanceService.GetBalanceData(first.RewardID) : null;
+        _balanceService.BundleContents.GetDataByReference(bundle.ID) is [var first, ..]
+            ? _balanceService.GetBalanceData(first.RewardID)
+            : null;
 
     private void SetAmount()
     {
@@ -58,8 +60,20 @@ public class ItemDisplayController(ItemDisplayModel model) : ItemCardController<
         var (claim, claimable) = (_gui.VFX_ClaimParent, _gui.VFX_ClaimableParent);
         SetEffect(_model.NeedClaimVFX, assets.VFX_GUIItemClaim, ref VFX_Claim, claim, GUIAnimationStrings.ITEMDISPLAY_CLAIM);
         SetEffect(_model.NeedClaimBigVFX, assets.VFX_GUIItemBigClaim, ref VFX_ClaimBig, claim, GUIAnimationStrings.ITEMDISPLAY_CLAIM_BIG);
-        SetEffect(_model.NeedClaimableVFX, assets.VFX_GUIItemClaimHighlight, ref VFX_Claimable, claimable, GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE);
-        SetEffect(_model.NeedClaimableBigVFX, assets.VFX_GUIItemBigClaimHightlight, ref VFX_ClaimableBig, claimable, GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE_BIG);
+        SetEffect(
+            _model.NeedClaimableVFX,
+            assets.VFX_GUIItemClaimHighlight,
+            ref VFX_Claimable,
+            claimable,
+            GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE
+        );
+        SetEffect(
+            _model.NeedClaimableBigVFX,
+            assets.VFX_GUIItemBigClaimHightlight,
+            ref VFX_ClaimableBig,
+            claimable,
+            GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE_BIG
+        );
     }
 
     /// <summary>The highlights loop, so an effect is hidden again once its flag is cleared.</summary>

@@ -22,7 +22,8 @@ public abstract class GUIBaseComponentController<U, T>(U model) : GUIComponentCo
     protected LocalizationService _localizationService = null!;
     protected GUIEvents _guiEvents = null!;
 
-    private GUIDisplay Display => _gui as GUIDisplay ?? throw new InvalidOperationException($"The view {typeof(T).Name} is not a shown {nameof(GUIDisplay)}.");
+    private GUIDisplay Display =>
+        _gui as GUIDisplay ?? throw new InvalidOperationException($"The view {typeof(T).Name} is not a shown {nameof(GUIDisplay)}.");
 
     /// <summary>Replaces the model. Override it to redraw the view.</summary>
     public virtual void Refresh(U model) => _model = model;

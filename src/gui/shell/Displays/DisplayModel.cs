@@ -10,7 +10,12 @@ public class DisplayModel : IGUIModel
     private readonly int _badgeCounter;
 
     /// <param name="onBackground">Runs in place of the tooltip when the widget is tapped.</param>
-    public DisplayModel(BalanceData? balanceData, int badgeCounter = 0, Action<DisplayModel>? onBackground = null, bool isButtonColliderVisible = true)
+    public DisplayModel(
+        BalanceData? balanceData,
+        int badgeCounter = 0,
+        Action<DisplayModel>? onBackground = null,
+        bool isButtonColliderVisible = true
+    )
     {
         BalanceData = balanceData;
         _badgeCounter = badgeCounter;
