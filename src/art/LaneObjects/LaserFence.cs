@@ -40,7 +40,7 @@ public sealed record LaserFence(float Bottom, bool IsJump, Color Color)
         for (var y = Bottom; y < Top + 0.01f; y += BeamSpacing)
         {
             beams.AddBox(new(BeamStart, y - 0.055f, -0.01f), new(BeamEnd, y + 0.055f, 0.03f), Color.Emissive(1));
-            beams.AddBox(new(BeamStart, y - 0.016f, -0.03f), new(BeamEnd, y + 0.016f, -0.01f), Color.Lighter(0.75f).Emissive(1));
+            beams.AddBox(new(BeamStart, y - 0.016f, -0.03f), new(BeamEnd, y + 0.016f, -0.01f), Color.Lighter(0.4f).Emissive(1));
         }
 
         var chevron = new MeshBuilder();

@@ -8,7 +8,7 @@ using static Talvo.Track.LaneObjectObstacle;
 namespace Talvo.Automation;
 
 /// <summary>
-/// Steers a run on foot, in flight and in the car like a human player who sees 15 m ahead and needs a quarter of a second between swipes.
+/// Steers a run on foot, in flight and in the car like a human player who sees 24 m ahead and needs a quarter of a second between swipes.
 /// Each decision searches for the route that gets farthest, weighs swipes against pickups and kicks, and makes the route's first move.
 /// The gadget is used whenever it is ready, and a waiting vehicle is taken.
 /// </summary>
@@ -57,6 +57,8 @@ internal sealed class AutoPlayer(GameLogicBase run)
 
     private bool CanTurnToVehicle => Runner.IsRunMode() && Runner.PathTransform.Lane == Lane.Right1 && OnFoot.CanSwitchLane(Lane.Right2);
 
+    private int ReactionSteps => ToSteps(Speed * Clock.TimeScale * Reaction);
+
     private int LaneChangeSteps
     {
         get
@@ -85,7 +87,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
             return null;
 
         _lanes.Scan(Speed);
-        _end = LaneScanner.Steps - ToSteps(Speed * Clock.TimeScale * Reaction);
+        _end = LaneScanner.Steps - ReactionSteps;
         for (var at = _end - 1; at > 0; at--)
         for (var lane = -1; lane <= 1; lane++)
         {
@@ -108,7 +110,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
         return next.Obstacle switch
         {
             // These carry the runner beyond the sight distance.
-            ObstacleObjectType.SpringBoard or ObstacleObjectType.SpeedUp or ObstacleObjectType.RampUp => new(LaneScanner.Steps + 1),
+            _ when IsBoost(next) => new(LaneScanner.Steps + 1),
             ObstacleObjectType.LaneChangeLeft when lane > -1 => Follow(lane - 1, at, DriftInto(lane - 1, at, here.Ground), cost: 0),
             ObstacleObjectType.LaneChangeRight when lane < 1 => Follow(lane + 1, at, DriftInto(lane + 1, at, here.Ground), cost: 0),
             _ => Follow(lane, at, IsAbove(next, here.Ground) || IsBlocked(next, next.Ground) ? null : at + 1, cost: 0),
@@ -180,7 +182,14 @@ internal sealed class AutoPlayer(GameLogicBase run)
     {
         var feet = _lanes[from, at].Ground;
         var canLeave = Move(from, at, LaneChangeSteps, (sample, _) => IsBlocked(sample, feet)) is not null;
-        return canLeave && !IsBlockedSideways(_lanes[to, at], feet) ? DriftInto(to, at, feet) : null;
+        if (!canLeave || IsBlockedSideways(_lanes[to, at], feet) || DriftInto(to, at, feet) is not { } arrival)
+            return null;
+
+        // A lane change is over before the player is ready for the next swipe.
+        for (var ready = Math.Min(at + ReactionSteps + 1, _end); arrival < ready && !IsBoost(_lanes[to, arrival + 1]); arrival++)
+            if (IsBlockedSideways(_lanes[to, arrival + 1], feet))
+                return null;
+        return arrival;
     }
 
     private int? DriftInto(int lane, int at, float feet) => Move(lane, at, LaneChangeSteps, (sample, _) => IsBlockedSideways(sample, feet));
@@ -201,9 +210,10 @@ internal sealed class AutoPlayer(GameLogicBase run)
     private bool IsBlockedSideways(LaneSample sample, float feet) =>
         IsAbove(sample, feet) || sample.Obstacle == ObstacleObjectType.RampUp || IsBlocked(sample, feet);
 
+    private static bool IsBoost(LaneSample sample) =>
+        sample.Obstacle is ObstacleObjectType.RampUp or ObstacleObjectType.SpeedUp or ObstacleObjectType.SpringBoard;
+
     private static bool IsBlocked(LaneSample sample, float feet) =>
         !sample.IsRoad
-        || sample.Obstacle is not (null or ObstacleObjectType.RampUp or ObstacleObjectType.SpeedUp or ObstacleObjectType.SpringBoard)
-            && feet < sample.Top
-            && feet + LaneScanner.BodyHeight > sample.Bottom;
+        || (sample.Obstacle is not null && !IsBoost(sample) && feet < sample.Top && feet + LaneScanner.BodyHeight > sample.Bottom);
 }

@@ -23,7 +23,7 @@ internal readonly record struct LaneSample(
 /// <summary>Samples the three lanes ahead of the runner. Moving obstacles are sampled where they will be when the runner arrives.</summary>
 internal sealed class LaneScanner(CharacterManager runner)
 {
-    public const int Steps = 30;
+    public const int Steps = 48;
     public const float BodyHeight = 1.6f;
 
     private const float BodyRadius = 0.5f;
@@ -52,7 +52,7 @@ internal sealed class LaneScanner(CharacterManager runner)
 
     private void FindLaneObjects()
     {
-        const float oncomingTrafficRange = 1.6f;
+        const float oncomingTrafficRange = 1.4f;
         _obstacles.Clear();
         _pickups.Clear();
         Physics.OverlapSphere(runner.transform.Position, Steps * StepLength * oncomingTrafficRange, _overlaps);

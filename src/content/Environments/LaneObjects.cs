@@ -9,7 +9,7 @@ namespace Talvo.Content.Environments;
 
 /// <summary>
 /// The templates of all lane objects. The runner is 1 m wide and a lane 1.4 m, so no collider may extend more than 0.72 m from its lane's
-/// centre.
+/// centre, unless it is meant to block the other lanes too.
 /// </summary>
 internal sealed partial class LaneObjects : IContentProvider
 {

@@ -3,6 +3,7 @@ using Talvo.Content.Building;
 using Talvo.Content.Catalogs;
 using Talvo.Content.Environments;
 using Talvo.Content.Levels;
+using Talvo.Track;
 
 namespace Talvo.Content.Tests.Levels;
 
@@ -43,13 +44,7 @@ public sealed class SchemeSolverTests : StageTest
     {
         var objects = Make<LaneObjects>();
         var errors = new ErrorList();
-        var placements = SchemeLayout.Build(
-            ParseGrid(lines),
-            Schemes.Read(TableFile.In("Levels/Schemes"), errors).Legend,
-            objects.Shapes,
-            [],
-            errors
-        );
+        var placements = LayOut(lines, objects, errors);
         errors.ThrowIfAny();
         var agent = Make<CharacterClassCatalog>().All.Single(agent => agent.Type == Definitions.CharacterClassType.Normal);
 
@@ -77,6 +72,22 @@ public sealed class SchemeSolverTests : StageTest
                 $"{environment.Name} has no scheme of the type {type} with the feature {feature}."
             );
     }
+
+    [Theory]
+    [InlineData("8 .$. .L.", "LO_Coin", "LO_PowerupGeneral")]
+    [InlineData("8 X.R ..D ..D", "LO_CargoDeck", "LO_RampUp")]
+    public void Trails_and_decks_are_children_of_the_object_they_belong_to(string lines, string child, string parent)
+    {
+        var placements = LayOut(lines, Make<LaneObjects>(), new());
+        var lanes = Schemes.Prepare(RoadFamilies.Straight.CreateLanes());
+
+        var scheme = LaneObjectScheme.Parse(default, SchemeText.Write(default, placements, lanes));
+
+        Assert.Equal(parent, scheme.GetParentSpawner(scheme.Spawners.First(spawner => spawner.Name == child))?.Name);
+    }
+
+    private static List<SchemePlacement> LayOut(string lines, LaneObjects objects, ErrorList errors) =>
+        SchemeLayout.Build(ParseGrid(lines), Schemes.Read(TableFile.In("Levels/Schemes"), errors).Legend, objects.Shapes, [], errors);
 
     private static SchemeGrid ParseGrid(string lines)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Talvo.Character;
+using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.Track;
 
@@ -9,6 +10,8 @@ namespace Talvo.Game.Tests.Runs;
 public sealed class RoadTests : GameTest
 {
     private GameLogicBase _run = null!;
+
+    public RoadTests() => WaitUntilIdle();
 
     private CharacterManager Runner => _run._character;
     private float DistanceOnRoad => Runner.PathTransform.GetDistanceOnRoad();
@@ -133,10 +136,28 @@ public sealed class RoadTests : GameTest
         Assert.True(_run._abilityManager.Gadget.Activate());
     }
 
-    /// <summary>Starts an agent who can fly and passes through lane objects, on a start road followed by roads of one type.</summary>
-    private void StartOn(RoadType type, GameEnvironmentType environment = GameEnvironmentType.Venice)
+    [Fact]
+    public void An_extension_scheme_adds_a_stopwatch_to_a_road()
     {
-        WaitUntilIdle();
+        const RoadType straight = RoadType.StraightNormal3Lanes;
+        var stopwatch = AssetDataBase
+            .All<SetData>(DataBaseType.Schemes)
+            .SelectMany(set => set.Schemes)
+            .First(scheme => scheme is { RoadType: RoadType.Crazy1, EnvironmentType: GameEnvironmentType.Venice });
+        StartOn(new TalvoSegmentSetupManual(100, [new() { IsOneOfRoadTypes = [straight] }], true, 100, [stopwatch.SchemeText], []));
+
+        List<LaneObjectPickup> pickups = [];
+        Objects.FindAll(pickups);
+
+        Assert.Contains(pickups, pickup => pickup.PickupType == LaneObjectPickup.PickupObjectType.TimeExtension);
+    }
+
+    /// <summary>Starts an agent who can fly and passes through lane objects, on a start road followed by roads of one type.</summary>
+    private void StartOn(RoadType type, GameEnvironmentType environment = GameEnvironmentType.Venice) =>
+        StartOn(TestTrack.Only(type), TestTrack.Only(type == RoadType.Split2WaysLong ? RoadType.Alley : type), environment);
+
+    private void StartOn(SegmentSetup second, SegmentSetup? rest = null, GameEnvironmentType environment = GameEnvironmentType.Venice)
+    {
         FreeRuns.SelectEquippedAgent(CharacterSkinType.Rennik2);
         _run = StartFreeRun(
             seed: 1,
@@ -148,8 +169,8 @@ public sealed class RoadTests : GameTest
                 {
                     MainPart = new StandardLevelPartSetup
                     {
-                        StartSegments = [TestTrack.Only(RoadType.First), TestTrack.Only(type)],
-                        LoopSegments = [TestTrack.Only(type == RoadType.Split2WaysLong ? RoadType.Alley : type)],
+                        StartSegments = [TestTrack.Only(RoadType.First), second],
+                        LoopSegments = [rest ?? second],
                     },
                 };
             },

@@ -7,6 +7,15 @@ public sealed class SurvivalTests : GameTest
 {
     private const float Distance = 3000;
 
+    private static readonly CharacterSkinType[] Agents =
+    [
+        CharacterSkinType.Rennik1,
+        CharacterSkinType.Dravel1,
+        CharacterSkinType.Yarla1,
+        CharacterSkinType.Rennik2,
+        CharacterSkinType.Yarla2,
+    ];
+
     [Theory]
     [InlineData(GameEnvironmentType.Venice)]
     [InlineData(GameEnvironmentType.Washington)]
@@ -17,6 +26,7 @@ public sealed class SurvivalTests : GameTest
         List<string> deaths = [];
         for (var seed = 1; seed <= Soak.Rounds(1); seed++)
         {
+            FreeRuns.SelectEquippedAgent(Agents[(seed - 1) % Agents.Length]);
             var run = StartFreeRun(seed, data => data.LevelData.StartDifficulty = 1 + seed * 4 % 9, FreeRuns.Endless(environment));
             var runner = run._character;
             var player = new AutoPlayer(run);
