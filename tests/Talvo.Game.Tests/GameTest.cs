@@ -10,6 +10,8 @@ public abstract class GameTest : StageTest
 {
     private const int WaitTimeoutSeconds = 300;
 
+    private bool _hasLostRequests;
+
     protected GameTest(PreparedPlayer player = PreparedPlayer.Trained)
         : this(new GameDriver(player)) { }
 
@@ -28,6 +30,10 @@ public abstract class GameTest : StageTest
         Driver.AutoPlay.IsEnabled = false;
         Driver.Shutdown();
         base.Dispose();
+
+        // A failed request that was still referenced would otherwise be logged during a later test.
+        if (_hasLostRequests)
+            FinalizeTasks();
     }
 
     /// <summary>Ends the program and starts it again on the same data folder.</summary>
@@ -117,15 +123,21 @@ public abstract class GameTest : StageTest
     /// <summary>Asserts that errors were logged, and only those that a stopped server causes.</summary>
     protected void AssertOnlyConnectionErrors()
     {
-        // Unobserved task exceptions are logged when their tasks are finalized.
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
+        _hasLostRequests = true;
+        FinalizeTasks();
         var errors = TakeErrors();
         Assert.NotEmpty(errors);
         Assert.All(
             errors,
             error => Assert.Matches("^((System.Net.Http.|Unobserved task exception: )HttpRequestException|Null response returned)", error)
         );
+    }
+
+    /// <summary>Unobserved task exceptions are logged when their tasks are finalized.</summary>
+    private static void FinalizeTasks()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
     }
 
     /// <summary>Counts the components of a type, including inactive ones.</summary>
