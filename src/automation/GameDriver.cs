@@ -21,7 +21,7 @@ internal sealed class GameDriver : IDisposable
 
     public GameDriver(PreparedPlayer player = PreparedPlayer.Trained)
     {
-        Server = new(DataFolder);
+        Server = new(DataFolder, seed: 1);
         Server.PrepareNewPlayers(player);
         AutoPlay = new(Input);
     }

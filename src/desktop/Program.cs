@@ -61,7 +61,7 @@ finally
 void RunGame()
 {
     var program = Assembly.GetExecutingAssembly();
-    using var server = new EmbeddedServer(dataFolder);
+    using var server = new EmbeddedServer(dataFolder, seed: script == null ? null : 1);
     Framework.DefaultConfig = server.ClientConfig;
     var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
     window.LimitsFrameRate = script == null;

@@ -8,12 +8,14 @@ public sealed class EmbeddedServer : IDisposable
     private readonly ServerOptions _options;
     private GameServer? _server;
 
-    public EmbeddedServer(string dataFolder)
+    /// <param name="seed">Makes the server's random draws repeatable, for tests and play scripts.</param>
+    public EmbeddedServer(string dataFolder, int? seed = null)
     {
         ServerOptions options = new()
         {
             DataFolder = dataFolder,
             Clock = new EngineClock(),
+            Random = seed is { } value ? new(value) : Random.Shared,
             PlayerCreated = (player, ledger, balance) => PlayerCreated?.Invoke(player, ledger, balance),
         };
         _server = new(options);
