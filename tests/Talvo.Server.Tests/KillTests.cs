@@ -24,7 +24,7 @@ public sealed class KillTests : IDisposable
                 using var player = new TestClient(address) { Identity = identity };
                 await (round == 0 ? player.Register() : player.Login());
                 identity = player.Identity;
-                _ = Task.Delay(killDelays.Next(300)).ContinueWith(_ => server.Kill());
+                Task? kill = null;
                 while (true)
                 {
                     var answer = await player.Send("episode/complete_level", run);
@@ -33,6 +33,8 @@ public sealed class KillTests : IDisposable
                     var earned = (int)answer["irewards"]["LevelReward"][0]["am"];
                     Assert.Equal(runs == 0 ? earned : coins + 40 * (number - runs), earned);
                     (runs, unanswered, coins) = (number, 0, earned);
+                    // The delay starts with the first response, so that every round has an acknowledged run, however slow the machine.
+                    kill ??= Task.Delay(killDelays.Next(300)).ContinueWith(_ => server.Kill());
                 }
             }
             catch (HttpRequestException)
@@ -45,7 +47,7 @@ public sealed class KillTests : IDisposable
                 await server.WaitForExitAsync();
             }
         }
-        Assert.True(runs > 0);
+        Assert.True(runs >= Soak.Rounds(5));
     }
 
     private Process Start(out string address)

@@ -34,7 +34,7 @@ out vec2 place;
 out vec2 uv;
 out vec4 tint;
 
-// x: the colour channel, or 3 for an icon. y: 1 for the outline, 0 for the face.
+// x: the colour channel, or 4 for an icon. y: 1 for the outline, 0 for the face.
 flat out vec2 kind;
 
 void main()
@@ -69,8 +69,8 @@ const float FULLNESS = 0.12;
 // In texels, positive inside.
 float distanceAt(vec2 at)
 {
-    vec3 channels = texture(_MainTex, at).rgb;
-    float value = kind.x < 0.5 ? channels.r : kind.x < 1.5 ? channels.g : channels.b;
+    vec4 channels = texture(_MainTex, at);
+    float value = kind.x < 0.5 ? channels.r : kind.x < 1.5 ? channels.g : kind.x < 2.5 ? channels.b : channels.a;
     return (value - 0.5) * 2.0 * REACH;
 }
 
@@ -80,7 +80,7 @@ void main()
     float pixel = 0.7071 * length(vec4(dFdx(uv) * size, dFdy(uv) * size));
     if (isOutside(place))
         discard;
-    if (kind.x > 2.5)
+    if (kind.x > 3.5)
     {
         color = texture(_IconTex, uv, -0.8) * tint;
         return;

@@ -61,8 +61,8 @@ public sealed class Font : DataAsset
         if (code == MissingGlyph)
             return _atlas.DrawBox(code, GlyphChannel.Fallback) ?? default;
         // Korean fonts contain some kana and kanji too. Without a language, a Japanese text would mix several typefaces.
-        var language = code is >= 0xAC00 and <= 0xD7AF ? "ko" : "ja";
+        var (language, channel) = code is >= 0xAC00 and <= 0xD7AF ? ("ko", GlyphChannel.Hangul) : ("ja", GlyphChannel.Fallback);
         using var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [language], code);
-        return (typeface == null ? null : _atlas.Draw(typeface, code, GlyphChannel.Fallback)) ?? GetGlyph(MissingGlyph, isBold);
+        return (typeface == null ? null : _atlas.Draw(typeface, code, channel)) ?? GetGlyph(MissingGlyph, isBold);
     }
 }

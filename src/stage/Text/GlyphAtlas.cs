@@ -14,7 +14,8 @@ internal sealed class GlyphAtlas(Texture texture)
     /// <summary>Range of the distance field in texels; it limits the width of outlines and shadows.</summary>
     public const int Spread = 10;
 
-    private readonly Shelf[] _shelves = new Shelf[3];
+    private readonly Shelf[] _shelves = new Shelf[4];
+    private bool _isAlphaCleared;
 
     /// <summary>Returns null if the channel is full. Adding tall glyphs first packs best.</summary>
     public Glyph? Draw(SKTypeface typeface, int code, GlyphChannel channel)
@@ -50,6 +51,13 @@ internal sealed class GlyphAtlas(Texture texture)
 
         var outline = new GlyphOutline(path);
         var pixels = texture.ChangePixels();
+        // The atlas is stored opaque, so that its colour channels survive image coding.
+        if (channel == GlyphChannel.Hangul && !_isAlphaCleared)
+        {
+            _isAlphaCleared = true;
+            foreach (ref var pixel in pixels.AsSpan())
+                pixel = pixel with { A = 0 };
+        }
         Parallel.For(
             0,
             height,
@@ -64,7 +72,8 @@ internal sealed class GlyphAtlas(Texture texture)
                     {
                         GlyphChannel.Normal => pixel with { R = value },
                         GlyphChannel.Bold => pixel with { G = value },
-                        _ => pixel with { B = value },
+                        GlyphChannel.Fallback => pixel with { B = value },
+                        _ => pixel with { A = value },
                     };
                 }
             }

@@ -12,7 +12,7 @@ public sealed partial class TextLabel
     internal const int IconsPerRow = 8;
 
     /// <summary>Channel index that tells the shader to sample the icon atlas.</summary>
-    private const int IconChannel = 3;
+    private const int IconChannel = 4;
 
     /// <summary>The em dash, stretched for underline and strikethrough.</summary>
     private const int Dash = '\u2014';

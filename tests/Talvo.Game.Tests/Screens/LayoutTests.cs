@@ -1,4 +1,5 @@
 using Korvat.GUIEngine.Components;
+using Korvat.Localization;
 using Talvo.Data;
 using Talvo.DevTools.Gallery;
 
@@ -41,6 +42,22 @@ public sealed class LayoutTests : ScreenTest
         });
 
         Assert.True(defects.Count == 0, string.Join('\n', defects));
+    }
+
+    [Fact]
+    public void The_font_has_room_for_the_glyphs_of_all_languages_together()
+    {
+        var missing = new HashSet<char>();
+
+        InEveryLanguage(_ =>
+            missing.UnionWith(
+                from character in ServiceLocator.Get<LocalizationService>().Texts!.Values.SelectMany(text => text.AsString() ?? "")
+                where !char.IsWhiteSpace(character) && Font.Default.GetGlyph(character, isBold: true).Code == Font.MissingGlyph
+                select character
+            )
+        );
+
+        Assert.Empty(missing);
     }
 
     [Fact]
