@@ -9,6 +9,8 @@ namespace Talvo.Testing;
 /// </summary>
 public abstract class StageTest : IDisposable
 {
+    private const int MaxFramesToFinish = 20_000;
+
     private readonly ConcurrentQueue<EngineLogEntry> _errors = [];
 
     protected StageTest(StageOptions? options = null)
@@ -41,7 +43,10 @@ public abstract class StageTest : IDisposable
     /// <inheritdoc cref="Finish{T}"/>
     protected static void Finish(Task work)
     {
-        Assert.True(SpinWait.SpinUntil(() => RunUntil(work), TimeSpan.FromSeconds(20)), "The work does not end.");
+        // The limit counts frames, so that a busy machine cannot exceed it. SpinUntil sleeps between them, which lets other threads work.
+        var frames = 0;
+        SpinWait.SpinUntil(() => RunUntil(work) || ++frames > MaxFramesToFinish);
+        Assert.True(work.IsCompleted, "The task does not complete.");
         work.GetAwaiter().GetResult();
     }
 
