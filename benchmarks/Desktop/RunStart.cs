@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Korvat.Core;
 using Talvo;
+using Talvo.Automation;
 using Talvo.Balance;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
@@ -27,6 +28,7 @@ internal sealed class RunStart : IBenchmark
         var agent = ServiceLocator.Get<UserService>().Me.Settings.SelectedCharacter;
         var mode = ServiceLocator.Get<GameModeService>().CreateCampaign(ServiceLocator.Get<BalanceService>().GetEpisodeCampaignID);
 
+        game.Finish(GameActions.LeaveHub());
         var start = Stopwatch.GetTimestamp();
         game.Finish(ServiceLocator.Get<GameService>().StartGame(agent.ID, mode, tutorialService: null));
         game.Run();

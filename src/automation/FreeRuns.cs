@@ -18,11 +18,8 @@ internal static class FreeRuns
     /// <inheritdoc cref="GameDriver.WaitUntilIdle"/>
     public static async Task WaitUntilIdle()
     {
-        while (!GameState.IsReady)
-        {
-            ServiceLocator.Find<GameService>()?.StartsRuns = false;
+        while (!GameState.IsAtHub && GameState.Run == null)
             await Wait.NextFrame;
-        }
     }
 
     /// <summary>Starts an endless run with a fixed seed through the game's own loading screen. Call it while the game boots.</summary>
@@ -31,6 +28,7 @@ internal static class FreeRuns
         await WaitUntilIdle();
         SelectEquippedAgent(agent);
         SkipGadgetTutorials();
+        await GameActions.LeaveHub();
         SharedRandom.Seed(1);
         await ServiceLocator.Get<GameService>().StartGame((uint)agent, Endless(environment, mood), tutorialService: null);
     }

@@ -1,11 +1,27 @@
 using Korvat.Core;
 using Korvat.Localization;
+using Stage;
+using Talvo.Balance;
+using Talvo.GameMode;
+using Talvo.GUI;
 
 namespace Talvo.Automation;
 
 /// <summary>Shortcuts for tests and scripts that change the game without going through its menus.</summary>
 internal static class GameActions
 {
+    /// <summary>Waits for the hub and starts the next level of the campaign, as the mission screens would. Completes when the runner starts.</summary>
+    /// <returns>False if the game refused the run; it has shown the reason then.</returns>
+    public static async Task<bool> StartCampaign()
+    {
+        await Wait.Until(() => GameState.IsAtHub);
+        var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(ServiceLocator.Get<BalanceService>().GetEpisodeCampaignID);
+        return await ServiceLocator.Get<GUIService>().StartGame(GameState.Me.Settings.SelectedCharacter, campaign);
+    }
+
+    /// <summary>Closes the open tab, and with it the bars, to make room for a run or a view that bypasses the menus.</summary>
+    public static Task LeaveHub() => MainNavigatorController.Instance?.GuiTabChanger.CloseActualTabAsync() ?? Task.CompletedTask;
+
     /// <param name="code">A two-letter language code, such as "de".</param>
     /// <exception cref="InvalidOperationException">The game has no such language, or has not loaded its languages yet.</exception>
     public static Task SetLanguage(string code)

@@ -53,7 +53,7 @@ internal sealed class GameDriver : IDisposable
         Framework.DefaultConfig = JObject.Empty;
     }
 
-    /// <summary>Completes when the game has loaded, and keeps it from starting a run by itself. Call it right after <see cref="Boot"/>.</summary>
+    /// <summary>Completes when the game shows the hub, or a run.</summary>
     public Task WaitUntilIdle() => FreeRuns.WaitUntilIdle();
 
     /// <summary>
@@ -65,6 +65,7 @@ internal sealed class GameDriver : IDisposable
     /// <param name="mode">Defaults to the last level of the campaign.</param>
     public async Task<GameLogicBase> StartFreeRun(int seed, Action<InGameData>? change = null, GmBase? mode = null)
     {
+        await GameActions.LeaveHub();
         SharedRandom.Seed(seed);
         var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).Build(tutorialService: null);
         change?.Invoke(data);

@@ -21,7 +21,7 @@ public sealed class EndlessGameTests : GameTest
         Assert.Equal(1500, board.GetRecord(GameState.Me.ID)!.Score);
 
         LeaveWindow(seconds: 7 * 24 * 60 * 60);
-        WaitFor(() => GameState.IsReady && Event.HasNewResult() && GameState.IsRunning);
+        WaitFor(() => GameState.IsAtHub && Event.Rewards.Count > 0);
         var (id, reward) = Event.Rewards.Single();
         var before = Owned(reward.RewardId);
         Assert.True(Finish(Event.ClaimReward(id)));

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Korvat.Utils;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -66,7 +67,13 @@ public abstract class GameTest : StageTest
     protected void WaitUntilIdle() => Finish(Driver.WaitUntilIdle());
 
     /// <summary>Starts the next campaign level as a player would, and returns when the runner is moving.</summary>
-    protected static void PlayCampaign() => WaitFor(() => GameState.IsRunning);
+    protected static void PlayCampaign()
+    {
+        WaitFor(() => GameState.IsAtHub || GameState.IsRunning);
+        if (!GameState.IsRunning)
+            TaskRunner.Run(GameActions.StartCampaign(), continueOnCapturedContext: true);
+        WaitFor(() => GameState.IsRunning);
+    }
 
     protected static IGameResult WaitForResult()
     {

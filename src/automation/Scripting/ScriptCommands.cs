@@ -53,6 +53,7 @@ internal static class ScriptCommands
                 Enum.Parse<BundleType>(bundle),
                 (_, type) => TaskRunner.Run(Buy(type), continueOnCapturedContext: true)
             ),
+            ["campaign"] => Await(_ => GameActions.StartCampaign()),
             ["run", var environment, var mood, var agent] => StartRun(
                 Enum.Parse<GameEnvironmentType>(environment),
                 int.Parse(mood),

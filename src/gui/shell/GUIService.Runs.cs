@@ -18,11 +18,12 @@ public partial class GUIService
 
     /// <summary>Checks the preconditions, spends the energy and starts the run. Returns true if it started.</summary>
     /// <param name="actualCharacterSkin">The selected agent.</param>
-    public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase gameMode)
+    /// <param name="gameMode">Null if there is no endless event to play.</param>
+    public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase? gameMode)
     {
         var me = ServiceLocator.Get<UserService>().Me;
         var game = ServiceLocator.Get<GameService>();
-        if (!gameMode.IsEnabledToPlay())
+        if (gameMode?.IsEnabledToPlay() != true)
         {
             await PopupMessage(Localization.Localize(LocalizationKeys.ENDLESS_EVENTENDED), needCloseButton: true);
             return false;
@@ -81,6 +82,9 @@ public partial class GUIService
         {
             Log.Error("The run cannot start: {0}", exception);
             await PopupClientError(TalvoClientError.DataLoaderError);
+
+            // The tab that started the run has closed itself.
+            await MainNavigator.OnAgency(this);
             return false;
         }
     }

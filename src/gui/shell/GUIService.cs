@@ -72,6 +72,8 @@ public partial class GUIService : IService
 
         EventLocator.Find<DailyLoginRewardEvents>().RewardClaimable.AddListener(this, DailyLoginRewardClaimable);
         EventLocator.Find<XPSystemEvents>().LevelChanged.AddListener(this, UserLevelChanged);
+        _guiManager.ComponentsChecked.AddListener(this, CheckMainNavigator);
+        _guiEvents.ShowRateMe.AddListener(this, OnShowRateMe);
         _accountService.OnUserLoggedIn.AddListener(this, OnUserLoggedIn);
     }
 

@@ -1,6 +1,7 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Art.Screen;
+using Talvo.GUI;
 
 namespace Talvo.Content.Screen;
 
@@ -40,13 +41,13 @@ internal sealed partial class Widget
     private Widget BarTab(Tab tab, Placement place)
     {
         var widget = Group(place);
-        var button = widget.Clickable<GUIButton>(tab.OnClick);
+        var button = widget.Clickable<GUIBottombarButton>(tab.OnClick);
         var closed = widget.Group(widget.Area).Named("Closed");
         var open = widget.Group(widget.Area).Named("Open").Hidden().Entering(0.12f, offset: new(0, -36));
         open.Sprite(ScreenSprite.OpenTab, Placement.Bottom(0, -12, widget.Width - 8, Places.TabBarHeight + 64));
         if (tab.Icon is { } icon)
         {
-            closed.Image(icon, Placement.Top(0, 16, 116, 116));
+            button.goIcon = closed.Image(icon, Placement.Top(0, 16, 116, 116)).Object;
             open.Image(icon, Placement.Top(0, -36, 168, 168));
         }
         closed

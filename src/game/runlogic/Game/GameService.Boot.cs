@@ -7,9 +7,7 @@ using Korvat.Utils;
 using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.GameMode;
 using Talvo.GUI;
-using Talvo.GUI.Plain;
 using Talvo.Messaging;
 using Talvo.Sounds;
 using Talvo.Tutorials;
@@ -19,14 +17,11 @@ namespace Talvo;
 /// <content>The boot sequence, from the empty window to the menus.</content>
 public partial class GameService
 {
-    private Board? _splashScreen;
+    private GUISplash? _splashScreen;
     private MusicManager _musicManager = null!;
     private SoundManager _soundManager = null!;
     private GUISoundManager _guiSoundManager = null!;
     private bool _isInitialized;
-
-    /// <summary>False if runs are started externally.</summary>
-    internal bool StartsRuns { get; set; } = true;
 
     /// <summary>Whether all data is loaded.</summary>
     public bool IsInitialized() => _isInitialized;
@@ -57,11 +52,15 @@ public partial class GameService
         }
     }
 
-    /// <summary>Until there are menus, starts the first open campaign level. If it cannot start, shows the reason and retries.</summary>
-    private async Task InitUI()
+    /// <summary>Opens the menus, on the news if there are unread articles and otherwise on the hub.</summary>
+    public async Task InitUI()
     {
-        var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(_balanceService.GetEpisodeCampaignID);
-        while (StartsRuns && !IsReplaced && !await TryStartRun(campaign)) { }
+        if (IsReplaced)
+            return;
+
+        await _guiService.CreateMainNavigator();
+        var tab = ServiceLocator.Get<NewsService>().NeedToStartNews ? NavigatorTabType.News : NavigatorTabType.Agency;
+        await _guiService.NavigatorHelper.OpenTabOrDefaultAsync(tab, sender: this);
     }
 
     /// <summary>Loads the bundles that ship with the game.</summary>
@@ -96,10 +95,11 @@ public partial class GameService
         var guiManager = ServiceLocator.Get<GUIManager>();
         guiManager.BackButtonEnabled = false;
         HideSplashScreen();
-        await new DataLoaderController().LoadData(configuration, forceReloadData: hasChanged);
+        await new DataLoaderController(new()).LoadData(configuration, forceReloadData: hasChanged);
         guiManager.BackButtonEnabled = true;
-        // Creating these services subscribes them to responses and to lost requests.
-        ServiceLocator.Find<InventoryService>();
+        // Creating these services subscribes them to responses, lost requests, language changes and runs.
+        ServiceLocator.Find<NewsService>();
+ServiceLocator.Find<RateMeService>();
         ServiceLocator.Find<ConsistencyService>();
         TaskRunner.Run(ServiceLocator.Get<MessageService>().GetMessagesFromServer(), continueOnCapturedContext: false);
         _isInitialized = true;
@@ -118,11 +118,15 @@ public partial class GameService
         return last != (int)environment;
     }
 
-    private void ShowSplashScreen() => _splashScreen = Board.Show("Loading", Application.ProductName);
+    private void ShowSplashScreen()
+    {
+        var template = PackedResources.Load<SceneObject>(GUISplash.ResourcePath)!;
+        _splashScreen = Objects.Instantiate(template, ServiceLocator.Get<GUIManager>().SafeArea).Get<GUISplash>();
+    }
 
     private void HideSplashScreen()
     {
-        _splashScreen?.Close();
+        Objects.DestroyNow(_splashScreen?.SceneObject);
         _splashScreen = null;
     }
 }

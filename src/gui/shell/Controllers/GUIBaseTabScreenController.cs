@@ -20,6 +20,9 @@ public abstract class GUIBaseTabScreenController<U, T>(U model) : GUITabScreenCo
     protected LocalizationService _localizationService = null!;
     protected GUIEvents _guiEvents = null!;
 
+    /// <summary>The back key returns to the hub.</summary>
+    public override Task OnBack() => MainNavigatorController.GetInstance().OnAgency(sender: null);
+
     protected override void InitializeEx()
     {
         _guiService = ServiceLocator.Find<GUIService>()!;

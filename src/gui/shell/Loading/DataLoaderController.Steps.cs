@@ -55,15 +55,37 @@ public partial class DataLoaderController
             forceReloadData,
             AssetDataBase.UseLocalAssetBundles
         );
-        if (ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame))
-            await RunLoaderTask(() => bundles.DownloadAsync(config), caption);
-        else
+        if (!ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame))
+        {
             TaskRunner.Run(bundles.DownloadAsync(config), continueOnCapturedContext: false);
+            return;
+        }
+
+        using AssetLoadingProgressbarSetter progress = new(progressBar: null, Texts.FileProgress);
+        progress.ProgressBarChanged.AddListener(SetProgress);
+        Texts.FileProgress.SetVisible(true);
+        await RunLoaderTask(() => bundles.DownloadAsync(config), caption);
+        Texts.FileProgress.SetVisible(false);
+    }
+
+    /// <summary>Returns the seconds spent measuring the device. There is no benchmark scene yet, so only the bar advances.</summary>
+    private async Task<double> Benchmark()
+    {
+        _actualIndex++;
+        Texts.Label.Set(Localize(LocalizationKeys.LOADING_BENCHMARK));
+        await Wait.Seconds(0.05f);
+        for (var progress = 0; progress < 100; progress += 10)
+        {
+            SetProgress(progress);
+            await Wait.Seconds(0.03f);
+        }
+
+        return 0;
     }
 
     private async Task RunLoaderTask(Func<Task> loaderTask, string guiInfo)
     {
-        _label = guiInfo;
+        Texts.Label.Set(guiInfo);
         SetProgress(0);
         while (await TryToRun(loaderTask) is { } showError)
             await showError();
@@ -94,7 +116,7 @@ public partial class DataLoaderController
     private void OnDownloadProgress(int currentFileIndex, int fileCount) =>
         SetProgress(fileCount > 0 ? 100f * currentFileIndex / fileCount : 100);
 
-    private void TrackLoading(double bundleTime) =>
+    private void TrackLoading(double benchmarkTime, double bundleTime) =>
         ServiceLocator
             .Get<AnalyticsService>()
             .TrackEvent(
@@ -102,7 +124,8 @@ public partial class DataLoaderController
                 new()
                 {
                     [AnalyticsKeys.LOADTIME] = (float)Clock.RealTime,
-                    [AnalyticsKeys.ASSETBUNDLEDOWNLOADTIME] = bundleTime,
+                    [AnalyticsKeys.BENCHMARKTIME] = benchmarkTime,
+[AnalyticsKeys.ASSETBUNDLEDOWNLOADTIME] = bundleTime,
                     [AnalyticsKeys.MUSICENABLED] = !ServiceLocator.Get<MusicManager>().IsMuted,
                     [AnalyticsKeys.SOUNDENABLED] = !ServiceLocator.Get<SoundManager>().IsSoundMuted,
                     [AnalyticsKeys.LANGUAGE] = _localizationService.SelectedLanguage.Name,

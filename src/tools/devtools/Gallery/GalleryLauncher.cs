@@ -1,21 +1,21 @@
-using Korvat.Core;
+using Korvat.Utils;
 using Stage;
+using Talvo.GUI;
 
 namespace Talvo.DevTools.Gallery;
 
-/// <summary>Boots the game and opens the widget gallery in place of the first run.</summary>
+/// <summary>Boots the game and opens the widget gallery in place of the hub.</summary>
 public sealed class GalleryLauncher : Script
 {
     protected override void OnStart() => Scenes.Load("Boot");
 
     protected override void OnFrame()
     {
-        if (ServiceLocator.Find<GameService>() is not { } game)
+        if (MainNavigatorController.Instance?.GuiTabChanger is not { ActualTab: not null } tabs)
             return;
-        game.StartsRuns = false;
-        if (!game.IsInitialized())
-            return;
+
         Enabled = false;
+        TaskRunner.Run(tabs.CloseActualTabAsync(), continueOnCapturedContext: true);
         new GalleryController(new()).Show(alignZpos: true);
     }
 }

@@ -1,0 +1,31 @@
+using Talvo.Art.Screen;
+using Talvo.Content.Building;
+using Talvo.GUI;
+using static Talvo.Content.Screen.Placement;
+
+namespace Talvo.Content.Screen.Shell;
+
+/// <summary>The splash screen, whose key art and logo the loading screens share.</summary>
+internal sealed class KeyArtScreen : IContentProvider
+{
+    public Sprite Picture { get; private set; } = null!;
+
+    public async Task AddTo(ContentBuilder content)
+    {
+        var kit = await content.Of<ScreenKit>();
+        Picture = await content.Make("Painting the key art", KeyArt.CreateSprite);
+
+        var splash = kit.Begin(nameof(GUISplash), 0, 0);
+        splash.Rect.Stretch();
+        splash.Add<GUISplash>();
+        AddArt(splash);
+        content.Resources.Add(GUISplash.ResourcePath, splash.Object);
+    }
+
+    /// <summary>It has no entrance animation, so that one screen can replace another unnoticed.</summary>
+    public void AddArt(Widget root)
+    {
+        root.Backdrop(Picture);
+        root.Image(ScreenIllustration.Logo, Center(0, 760, 960, 420));
+    }
+}

@@ -1,0 +1,4 @@
+namespace Talvo.GUI;
+
+/// <summary>A puzzle in the player's collection.</summary>
+public class PuzzleData;

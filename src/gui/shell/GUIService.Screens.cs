@@ -1,0 +1,30 @@
+using Korvat.Core;
+using Talvo.Messaging;
+
+namespace Talvo.GUI;
+
+/// <content>Opens the meta screens for other screens.</content>
+public partial class GUIService
+{
+    public Task ShowMessagePopup(Message message) => Ask(new MessagePopupController(new(message)));
+
+    /// <summary>Completes when the screen is shown, not when it is closed.</summary>
+    public Task ShowCredits() => new CreditsController(new()).ShowAsync(alignZpos: true);
+
+    public Task ShowReedemPopup() => Ask(new RedeemPopupController(new()));
+
+    /// <inheritdoc cref="ShowCredits"/>
+    public Task ShowAgentList() => new AgentListController(new(_userService.Me)).ShowAsync(alignZpos: true);
+
+    public Task ShowCollectablePuzzlePic(PuzzleData data) => Ask(new CollectablePuzzleController(new(data)));
+
+    public async Task ShowRateMe()
+    {
+        RateMePopupController popup = new(new());
+        if (await popup.WaitForResponse())
+            await ServiceLocator.Get<RateMeService>().SetRatedAsync();
+        await popup.CloseAsync();
+    }
+
+    private Task OnShowRateMe(RateMeSwitch occasion) => ServiceLocator.Get<RateMeService>().IsRateMeEnabled(occasion) ? ShowRateMe() : Task.CompletedTask;
+}

@@ -1,0 +1,109 @@
+using Korvat.Core;
+using Korvat.Util;
+using Talvo.Events;
+using Talvo.GameMode;
+using Talvo.Messaging;
+
+namespace Talvo.GUI;
+
+/// <content>Keeps the currencies, badges and the player's icon up to date.</content>
+public partial class MainNavigatorController
+{
+    private MessageService _messageService = null!;
+    private NewsService _newsService = null!;
+    private DailyTaskService _dailyTaskService = null!;
+    private AchievementService _achievementService = null!;
+    private EndlessLeaderboardService _endlessLeaderboardService = null!;
+    private UserEvents _userEvents = null!;
+    private EndlessLeaderboardEvents _endlessLeaderboardEvents = null!;
+    private DailyTaskEvents _dailyTaskEvents = null!;
+    private AchievementEvents _achievementEvents = null!;
+
+    public void RefreshDisplayedValues()
+    {
+        RefreshCurrencies();
+        RefreshAllBadge();
+    }
+
+    public void RefreshCurrencies()
+    {
+        var inventory = _userService.Me.Inventory;
+        Topbar.HardCurrency.Set(FormatUtil.FormatNumber(inventory.GetHardCurrency(), shorten: false));
+        Topbar.SoftCurrency.Set(FormatUtil.FormatNumber(inventory.GetSoftCurrency(), shorten: false));
+    }
+
+    public void RefreshAllBadge(uint ignored = 0)
+    {
+        var inventory = _userService.Me.Inventory;
+        RefreshMessagesBadge();
+        Topbar.NewsBadge.Set(new BadgeModel(_newsService.GetUnreadArticles().Count));
+        Topbar.OptionsBadge.Set(new BadgeModel(0));
+        Bottombar.PlayerProfileBadge.Set(new BadgeModel(0));
+        Bottombar.InventoryBadge.Set(new BadgeModel(inventory.GetAllCharacterUpgradeBadgeCount()));
+        Bottombar.StoreBadge.Set(new BadgeModel(inventory.FreeItemCount));
+        RefreshAgencyBadge();
+        Bottombar.MissionsBadge.Set(new BadgeModel(0));
+    }
+
+    public void RefreshUserIcon(uint previousIcon, uint currentIcon) => Bottombar.PlayerIcon.Set(_guiService.LoadSpriteAsset(currentIcon));
+
+    private void InitDisplayedValues()
+    {
+        _messageService = ServiceLocator.Get<MessageService>();
+        _newsService = ServiceLocator.Get<NewsService>();
+        _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
+        _achievementService = ServiceLocator.Get<AchievementService>();
+        _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
+
+        // Creating this service makes it ask the server for today's login reward.
+        ServiceLocator.Find<DailyLoginRewardService>();
+
+        _userEvents = EventLocator.Find<UserEvents>();
+        _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
+        _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
+        _achievementEvents = EventLocator.Find<AchievementEvents>();
+        AddListeners();
+
+        var icon = _userService.Me.Settings.SelectedIcon;
+        RefreshUserIcon(icon, icon);
+        RefreshDisplayedValues();
+    }
+
+    private void AddListeners()
+    {
+        _userEvents.InventoryUpdated.AddListener(this, RefreshDisplayedValues);
+        _userEvents.MessagesArrived.AddListener(this, RefreshMessagesBadge);
+        _userEvents.SelectedIconChanged.AddListener(this, RefreshUserIcon);
+        _endlessLeaderboardEvents.ClaimRewardSuccess.AddListener(this, RefreshAllBadge);
+        _dailyTaskEvents.DailyTaskCompleted.AddListener(this, OnTaskChanged);
+        _dailyTaskEvents.TaskPointClaimed.AddListener(this, RefreshAgencyBadge);
+        _dailyTaskEvents.DailyRewardClaimed.AddListener(this, RefreshAgencyBadge);
+        _achievementEvents.AchievementClaimed.AddListener(this, OnTaskChanged);
+    }
+
+    private void RemoveListeners()
+    {
+        _userEvents.InventoryUpdated.RemoveListener(RefreshDisplayedValues);
+        _userEvents.MessagesArrived.RemoveListener(RefreshMessagesBadge);
+        _userEvents.SelectedIconChanged.RemoveListener(RefreshUserIcon);
+        _endlessLeaderboardEvents.ClaimRewardSuccess.RemoveListener(RefreshAllBadge);
+        _dailyTaskEvents.DailyTaskCompleted.RemoveListener(OnTaskChanged);
+        _dailyTaskEvents.TaskPointClaimed.RemoveListener(RefreshAgencyBadge);
+        _dailyTaskEvents.DailyRewardClaimed.RemoveListener(RefreshAgencyBadge);
+        _achievementEvents.AchievementClaimed.RemoveListener(OnTaskChanged);
+    }
+
+    private void OnTaskChanged(TrackedTask task) => RefreshAgencyBadge();
+
+    private void RefreshMessagesBadge() => Topbar.MessagesBadge.Set(new BadgeModel(_messageService.GetUnreadedMessageCount()));
+
+    private void RefreshAgencyBadge() =>
+        Bottombar.AgencyBadge.Set(
+            new BadgeModel(
+                _endlessLeaderboardService.Rewards.Count
+                    + _dailyTaskService.GetUnclaimedTaskCount()
+                    + _dailyTaskService.GetUnclaimedRewardCount()
+                    + _achievementService.GetUnclaimedRewarCount()
+            )
+        );
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Stage;
+using Talvo.GameMode;
+
+namespace Talvo.GUI;
+
+public class MainNavigatorModel : IGUIModel;
+
+/// <summary>The top and bottom bars of the menus, and the tab between them. There is one navigator; it is hidden, but never closed.</summary>
+public partial class MainNavigatorController(MainNavigatorModel model) : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model)
+{
+    private GameModeService _gameModeService = null!;
+
+    /// <summary>Null before the first <see cref="GetInstance"/>, and again once a restart has destroyed its GUI manager.</summary>
+    public static MainNavigatorController? Instance
+    {
+        get => field?._manager.Exists() == true ? field : null;
+        private set;
+    }
+
+    /// <summary>The world position that rewards of this kind fly to, as are the following ones.</summary>
+    public Vector3 SoftCurrencyPosition => _gui.Topbar.SoftCurrency.Position;
+    public Vector3 HardCurrencyPosition => _gui.Topbar.HardCurrency.Position;
+    public Vector3 StorePosition => _gui.Bottombar.Store.Position;
+    public Vector3 AgentsPosition => _gui.Bottombar.Agents.Position;
+    public Vector3 MissionsPosition => _gui.Bottombar.Missions.Position;
+    public Vector3 PlayerProfilePosition => _gui.Bottombar.PlayerProfile.Position;
+    public Vector3 AgencyPosition => _gui.Bottombar.Agency.Position;
+
+    private TopbarFields Topbar => _gui.Topbar.Fields.DataRow;
+    private BottombarFields Bottombar => _gui.Bottombar.Fields.DataRow;
+
+    public static MainNavigatorController GetInstance() => Instance ??= new(new());
+
+    /// <summary>Moves both bars to a world depth.</summary>
+    public void SetPositionZ(float z)
+    {
+        _gui.Topbar.SetPosition(_gui.Topbar.Transform.Position with { Z = z });
+        _gui.Bottombar.SetPosition(_gui.Bottombar.Transform.Position with { Z = z });
+    }
+
+    /// <summary>Moves both bars to the depth of the topmost view.</summary>
+    public void UpdatePosition() => SetPositionZ(_manager.OpenAllGUIs[^1].Transform.Position.Z);
+
+    /// <summary>Starts a run of the current endless event with the selected agent. Returns true if it started.</summary>
+    public Task<bool> InstantEndlessGameStart() =>
+        _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, _gameModeService.GetActualEndlessEvent());
+
+    /// <summary>The hidden navigator is the topmost screen between two screens of a run, and must not open the hub then.</summary>
+    public override Task OnBack() => IsActive() ? base.OnBack() : Task.CompletedTask;
+
+    public override Task Destroy()
+    {
+        RemoveListeners();
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _gameModeService = ServiceLocator.Get<GameModeService>();
+        InitButtons();
+        InitDisplayedValues();
+    }
+}
