@@ -20,6 +20,9 @@ internal sealed class VirtualInput : IInputDevice
     public (int Width, int Height) Size { get; set; } = (540, 960);
     public bool HasFocus { get; set; } = true;
 
+    /// <summary>True until a tap, swipe or drag has been played to its end.</summary>
+    public bool IsBusy => _pressedPositions.Count > 0;
+
     /// <summary>Holds the key down for one frame.</summary>
     public void Press(KeyCode key) => _keys.Add(key);
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Korvat.Core;
 using Korvat.Utils;
 using Stage;
+using Talvo.Automation.Tours;
 using Talvo.Balance;
 using Talvo.Definitions;
 using Talvo.GUI;
@@ -74,6 +75,7 @@ internal static class ScriptCommands
 
             ["check"] => Do(_ => LayoutCheck.AssertOpenViews()),
             ["screenshot", var name] => player => player.TrySaveScreenshot(name),
+            ["tours", .. var names] => Await(player => player.PlayTours(names.Length > 0 ? names : ScreenTour.Names)),
             ["end"] => Do(player => player.IsFinished = true),
             _ => throw new FormatException("There is no such command."),
         };
@@ -98,15 +100,18 @@ internal static class ScriptCommands
 
     private static Func<ScriptPlayer, bool> Until<T>(T argument, Func<T, bool> condition) => _ => condition(argument);
 
-    private static Func<ScriptPlayer, bool> StartRun(GameEnvironmentType environment, int mood, CharacterSkinType agent)
+    private static Func<ScriptPlayer, bool> StartRun(GameEnvironmentType environment, int mood, CharacterSkinType agent) =>
+        Await(_ => FreeRuns.Start(environment, mood, agent));
+
+    private static Func<ScriptPlayer, bool> Await(Func<ScriptPlayer, Task> start)
     {
-        Task? starting = null;
-        return _ =>
+        Task? task = null;
+        return player =>
         {
-            starting ??= FreeRuns.Start(environment, mood, agent);
-            if (starting.Exception?.InnerException is { } exception)
-                throw new InvalidOperationException(exception.Message, exception);
-            return starting.IsCompleted;
+            task ??= start(player);
+            if (task.Exception?.InnerException is { } exception)
+                throw new InvalidOperationException(exception is InvalidOperationException ? exception.Message : $"{exception}", exception);
+            return task.IsCompleted;
         };
     }
 

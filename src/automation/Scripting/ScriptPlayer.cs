@@ -1,5 +1,6 @@
 using System.Numerics;
 using Stage;
+using Talvo.Automation.Tours;
 using Talvo.Server;
 
 namespace Talvo.Automation;
@@ -18,6 +19,7 @@ public sealed class ScriptPlayer
     private int _frame;
     private int _waitedFrames;
     private bool _isFrameDrawn;
+    private (string Name, Completion Saved)? _requestedScreenshot;
 
     public ScriptPlayer(PlayScript script, string screenshotFolder, IScriptWindow window, EmbeddedServer server)
     {
@@ -47,6 +49,13 @@ public sealed class ScriptPlayer
         NextFrameDuration = PlayScript.FrameDuration;
         _isFrameDrawn = !Graphics.SkipsScreen;
         Graphics.SkipsScreen = Clock.FrameCount % DrawInterval != 0;
+        if (_requestedScreenshot is var (name, saved) && TrySaveScreenshot(name))
+        {
+            _requestedScreenshot = null;
+            saved.TrySet();
+            // A screenshot is progress, so the timeout starts over.
+            _waitedFrames = 1;
+        }
         if (_waitedFrames == 0)
             _frame++;
         while (_commands.TryPeek(out var command) && command.Frame <= _frame)
@@ -81,6 +90,15 @@ public sealed class ScriptPlayer
         else
             Graphics.SkipsScreen = false;
         return _isFrameDrawn;
+    }
+
+    internal async Task PlayTours(IEnumerable<string> names)
+    {
+        await FreeRuns.WaitUntilIdle();
+        foreach (var name in names)
+            await ScreenTour.Play(name, new(Device, AutoPlay, Server, RequestScreenshot));
+
+        Task RequestScreenshot(string name) => (_requestedScreenshot = (name, new())).Value.Saved.Task;
     }
 
     /// <summary>Converts from a top-left origin to the input device's bottom-left origin.</summary>

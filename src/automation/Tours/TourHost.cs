@@ -1,0 +1,6 @@
+using Talvo.Server;
+
+namespace Talvo.Automation.Tours;
+
+/// <summary>What a play script or a test lends to a <see cref="ScreenTour"/>.</summary>
+internal sealed record TourHost(VirtualInput Input, AutoPlayerInput AutoPlay, EmbeddedServer Server, Func<string, Task> SaveScreenshot);

@@ -1,0 +1,29 @@
+using Korvat.Localization;
+using Talvo.Automation.Tours;
+
+namespace Talvo.Game.Tests;
+
+public sealed class ScreenTourTests() : GameTest(PreparedPlayer.Veteran)
+{
+    /// <summary>The narrowest window that views are laid out for, at a third of its size.</summary>
+    private static readonly (int, int) NarrowWindow = (375, 812);
+
+    public static TheoryData<string> Tours => [.. ScreenTour.Names];
+
+    [Theory]
+    [MemberData(nameof(Tours))]
+    public void Every_state_of_a_view_is_laid_out_properly_in_every_language(string tour)
+    {
+        Driver.Input.Size = NarrowWindow;
+        WaitUntilIdle();
+        var host = new TourHost(Driver.Input, Driver.AutoPlay, Driver.Server, SaveScreenshot: _ => Task.CompletedTask);
+        foreach (var language in ServiceLocator.Get<LocalizationService>().SelectableLanguages)
+        {
+            Finish(GameActions.SetLanguage(language.LanguageCode));
+            var playing = ScreenTour.Play(tour, host);
+            while (!playing.IsCompleted)
+                Run();
+            Finish(playing);
+        }
+    }
+}
