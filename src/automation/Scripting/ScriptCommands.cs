@@ -49,11 +49,13 @@ internal static class ScriptCommands
             ["language", var code] => Do(_ => TaskRunner.Run(GameActions.SetLanguage(code), continueOnCapturedContext: true)),
             ["clock", var hours] => Do(ParseNumber(hours), (player, count) => player.SkipTime(TimeSpan.FromHours(count))),
 
-            // An endless run in place of the game's own first run, as in "0 run Washington 1 Rennik1". Waits until the runner moves.
+            // Shortcuts past the menus
             ["buy", var bundle] => Do(
                 Enum.Parse<BundleType>(bundle),
                 (_, type) => TaskRunner.Run(Buy(type), continueOnCapturedContext: true)
             ),
+            
+            // The next campaign level, or an endless run as in "0 run Washington 1 Rennik1". Both wait until the runner moves.
             ["campaign"] => Await(_ => GameActions.StartCampaign()),
             ["run", var environment, var mood, var agent] => StartRun(
                 Enum.Parse<GameEnvironmentType>(environment),

@@ -1,0 +1,49 @@
+using Korvat.Core;
+using Korvat.Localization;
+using Stage;
+using Talvo.Definitions;
+using Talvo.GUI;
+
+namespace Talvo.Automation.Tours;
+
+/// <summary>The navigator, and the messages, the question and the spinner over it and over the loader.</summary>
+internal sealed class MessageTour : ScreenTour
+{
+    private const float PopupSettleSeconds = 0.3f;
+
+    protected override async Task Run()
+    {
+        await Show<GUIMainNavigator>("badges");
+
+        var below = Gui.PopupMessage(Localize(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY), needCloseButton: true);
+        await Show<GUIInfoPopup>("long", PopupSettleSeconds);
+        var above = Gui.PopupMessage(Localize(LocalizationKeys.PURCHASEFAILED), needCloseButton: false);
+        await Show<GUIInfoPopup>("stacked-without-button", PopupSettleSeconds);
+        Host.Input.Press(KeyCode.Escape);
+        await Dismissed(above);
+        await Tap("OnOk");
+        await Dismissed(below);
+
+        var question = Gui.ShowYesNoPopup(Localize(LocalizationKeys.EXITDIALOG));
+        await Show<GUIYesNoPopup>("question", PopupSettleSeconds);
+        await Tap("OnNo");
+        await Dismissed(question);
+
+        await Gui.ShowWaitingPopup();
+        await Show<GUIWaitingPopup>("spinner", WaitingPopupController.WAITING_POPUP_DELAY + PopupSettleSeconds);
+        await Gui.CloseWaitingPopup();
+
+        DataLoaderController loader = new(new());
+        await loader.ShowAsync(alignZpos: true);
+        await Show<GUIDataLoader>("no-caption", PopupSettleSeconds);
+        var error = Gui.PopupClientError(TalvoClientError.DataLoaderError);
+        await Show<GUIInfoPopup>("over-loader", PopupSettleSeconds);
+        await Tap("OnOk");
+        await Dismissed(error);
+        await loader.CloseAsync();
+    }
+
+    private static Task Dismissed(Task popup) => Until(() => popup.IsCompleted);
+
+    private static string Localize(string key) => ServiceLocator.Get<LocalizationService>().Localize(key);
+}
