@@ -9,19 +9,22 @@ namespace Benchmarks;
 /// <summary>The whole game with its server and a new player, ready for a run, with timed frames.</summary>
 internal sealed class MeasuredGame : IDisposable
 {
-    private readonly GameDriver _driver = new();
+    
     private readonly Action? _present;
     private readonly bool _isRealTime;
     private long _lastFrame = Stopwatch.GetTimestamp();
 
     /// <param name="isRealTime">If false, each frame advances the clock by one fixed step, however long it takes.</param>
-    public MeasuredGame(IRenderDevice device, Action? present = null, bool isRealTime = false)
+    public MeasuredGame(IRenderDevice device, Action? present = null, bool isRealTime = false, PreparedPlayer player = PreparedPlayer.Trained)
     {
+        Driver = new(player);
         (_present, _isRealTime) = (present, isRealTime);
-        FrameLoop.Start(_driver.Options with { TestClock = isRealTime ? null : _driver.Options.TestClock, Renderer = device });
-        _driver.Boot();
-        Finish(_driver.WaitUntilIdle());
+        FrameLoop.Start(Driver.Options with { TestClock = isRealTime ? null : Driver.Options.TestClock, Renderer = device });
+        Driver.Boot();
+        Finish(Driver.WaitUntilIdle());
     }
+
+    public GameDriver Driver { get; }
 
     /// <summary>Runs one frame and returns its duration in milliseconds.</summary>
     public double Run()
@@ -43,7 +46,7 @@ internal sealed class MeasuredGame : IDisposable
     /// <summary>Starts a run with an invulnerable runner and plays it up to the distance.</summary>
     public CharacterManager RunTo(int distance, GameEnvironmentType? environment = null)
     {
-        var starting = _driver.StartFreeRun(seed: 1, mode: environment is { } type ? FreeRuns.Endless(type) : null);
+        var starting = Driver.StartFreeRun(seed: 1, mode: environment is { } type ? FreeRuns.Endless(type) : null);
         Finish(starting);
         var runner = starting.GetAwaiter().GetResult()._character;
         runner.SetCharacterProtection(true);
@@ -54,8 +57,8 @@ internal sealed class MeasuredGame : IDisposable
 
     public void Dispose()
     {
-        _driver.Shutdown();
+        Driver.Shutdown();
         FrameLoop.Stop();
-        _driver.Dispose();
+        Driver.Dispose();
     }
 }

@@ -1,5 +1,6 @@
 using Korvat.Core;
 using Korvat.Json;
+using Korvat.Utils;
 using Stage;
 using Talvo.Balance;
 using Talvo.Definitions;
@@ -65,7 +66,8 @@ internal sealed class GameDriver : IDisposable
     /// <param name="mode">Defaults to the last level of the campaign.</param>
     public async Task<GameLogicBase> StartFreeRun(int seed, Action<InGameData>? change = null, GmBase? mode = null)
     {
-        await GameActions.LeaveHub();
+        // Not awaited, so that a seeded run starts at the same point of a frame whether or not the hub was open.
+        TaskRunner.Run(GameActions.LeaveHub(), continueOnCapturedContext: true);
         SharedRandom.Seed(seed);
         var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).Build(tutorialService: null);
         change?.Invoke(data);

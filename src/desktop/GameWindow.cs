@@ -12,6 +12,9 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     /// <summary>Tolerated vsync jitter in seconds. Sleeping for less than this could miss the next refresh.</summary>
     private const double VsyncJitter = 0.001;
 
+    /// <summary>Seconds between the frames of a minimized window, which only keep timers and requests going.</summary>
+    private const double MinimizedFrameInterval = 0.25;
+
     private long _lastPresent = Stopwatch.GetTimestamp();
 
     private GameWindow() { }
@@ -20,6 +23,8 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     public bool LimitsFrameRate { get; set; } = true;
 
     public bool IsClosing => Raylib.WindowShouldClose();
+
+    public bool IsMinimized => Raylib.IsWindowMinimized();
 
     /// <summary>Opens a 9:16 portrait window nearly as high as the monitor. Returns null if there is no display.</summary>
     public static GameWindow? Open(string title)
@@ -68,6 +73,13 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         if (LimitsFrameRate && rest > VsyncJitter)
             Raylib.WaitTime(rest);
         _lastPresent = Stopwatch.GetTimestamp();
+        Raylib.PollInputEvents();
+    }
+
+    /// <summary>Takes the place of <see cref="Present"/> while the window is minimized: it sleeps and polls input.</summary>
+    public void Idle()
+    {
+        Thread.Sleep(TimeSpan.FromSeconds(MinimizedFrameInterval));
         Raylib.PollInputEvents();
     }
 

@@ -95,6 +95,8 @@ void RunGame()
         {
             var elapsed = (float)frameTimer.Elapsed.TotalSeconds;
             frameTimer.Restart();
+            if (scriptPlayer == null)
+                Graphics.SkipsScreen = window.IsMinimized;
             FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
             if (server.StorageFailure is { } failure)
                 throw failure;
@@ -104,6 +106,8 @@ void RunGame()
             scriptPlayer?.AfterFrame();
             if (isDrawn)
                 window.Present();
+            else if (scriptPlayer == null)
+                window.Idle();
         }
     }
     finally

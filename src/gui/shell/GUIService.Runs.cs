@@ -50,9 +50,7 @@ public partial class GUIService
                 return false;
         }
         EventLocator.Find<GUIEvents>().GameModeStarted.Raise();
-        // There is no menu to return to yet, so a run that is paid for is retried instead of being paid for again.
-        while (!await TryStartPaidRun(game, me.Settings.SelectedCharacter.ID, gameMode)) { }
-        return true;
+        return await TryStartPaidRun(game, me.Settings.SelectedCharacter.ID, gameMode);
     }
 
     /// <summary>Shows the loading screen while the run is built.</summary>

@@ -16,7 +16,8 @@ public sealed class RunInterruptionTests : GameTest
     [Fact]
     public void A_run_that_starts_without_focus_waits_for_the_player()
     {
-        WaitUntilReady();
+        WaitUntilIdle();
+        _ = GameActions.StartCampaign();
         Driver.Input.HasFocus = false;
         Run(300);
         Assert.InRange(GameState.Distance, 0.01f, 4);
@@ -30,34 +31,38 @@ public sealed class RunInterruptionTests : GameTest
     [InlineData("result screen")]
     public void After_a_client_restart_there_is_exactly_one_run(string screen)
     {
-        WaitUntilReady();
+        WaitUntilIdle();
+        _ = GameActions.StartCampaign();
         WaitFor(() => SpentEnergy == 1);
         Run(10);
         if (screen == "result screen")
         {
-            PlayCampaign();
+            WaitFor(() => GameState.IsRunning);
             GameState.Run!.EndGame(GameEnd.Normal);
             WaitForResult();
         }
         var oldGame = Game;
         Driver.AutoPlay.IsEnabled = true;
         Bootstrapper.RestartGame();
-        WaitFor(() => ServiceLocator.Find<GameService>() != oldGame && GameState.Distance > 45);
+        WaitFor(() => ServiceLocator.Find<GameService>() != oldGame && GameState.IsAtHub);
+        PlayCampaign();
+        WaitFor(() => GameState.Distance > 45);
 
         Assert.Equal((1, 2), (Count<CameraRig>(), SpentEnergy));
     }
 
     [Fact]
-    public void A_start_that_fails_is_paid_once()
+    public void A_start_that_fails_says_so_and_returns_to_the_hub()
     {
         WaitUntilIdle();
         Game.OnGameStarted.AddListener(Fail);
         var start = ServiceLocator.Get<GUIService>().StartGame(GameState.Me.Settings.SelectedCharacter, Campaign);
         WaitForMessage();
-        Game.OnGameStarted.RemoveListener(Fail);
+        
         ConfirmMessage();
 
-        Assert.True(Finish(start));
+        Assert.False(Finish(start));
+        Assert.True(GameState.IsAtHub);
         Assert.Equal(1, SpentEnergy);
         Assert.NotEmpty(TakeErrors());
 

@@ -55,8 +55,7 @@ public partial class MainNavigatorController
         _achievementService = ServiceLocator.Get<AchievementService>();
         _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
 
-        // Creating this service makes it ask the server for today's login reward.
-        ServiceLocator.Find<DailyLoginRewardService>();
+        
 
         _userEvents = EventLocator.Find<UserEvents>();
         _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();

@@ -1,0 +1,74 @@
+using Korvat.Localization;
+using Talvo.Events;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Shell;
+
+public sealed class LoaderTests : GameTest
+{
+    private static DataLoaderTexts? Loader => Objects.Find<GUIDataLoader>()?.Texts.DataRow;
+
+    [Theory]
+    [InlineData("localization", "", "Network error")]
+    [InlineData("login", "Checking your badge …", "The agency cannot be reached.")]
+    [InlineData("balance", "Calibrating gadgets …", "The agency cannot be reached.")]
+    [InlineData("user data", "Opening your file …", "The agency cannot be reached.")]
+    public void A_step_that_cannot_reach_the_server_says_so_and_is_retried_until_it_can(string step, string caption, string message)
+    {
+        WaitFor(() => Loader != null);
+        StopServerBefore(step);
+
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Assert.Equal(message, WaitForMessage());
+            Assert.Equal(caption, Loader!.Label.AsString());
+            if (attempt == 1)
+                Driver.Server.Start();
+            ConfirmMessage();
+        }
+
+        WaitFor(() => GameState.IsAtHub || GameState.Message != null);
+        Assert.Null(GameState.Message);
+        Assert.Equal(1000, GameState.Me.Inventory.GetSoftCurrency());
+        Assert.NotEmpty(TakeErrors());
+    }
+
+    [Fact]
+    public void The_splash_gives_way_to_a_loader_that_ignores_the_back_key_and_counts_up_to_100()
+    {
+        WaitFor(() => Objects.Find<GUISplash>() != null);
+        WaitFor(() => Objects.Find<GUISplash>() == null);
+        var loader = Loader;
+        Assert.NotNull(loader);
+
+        List<float> progress = [];
+        for (; !GameState.IsReady; Press(KeyCode.Escape))
+        {
+            Assert.True(GuiActions.IsOpen(nameof(GUIDataLoader)));
+            progress.Add(loader.Progressbar.AsFloat());
+        }
+
+        Assert.Equal(progress.Order(), progress);
+        Assert.Equal("100 %", loader.Progress.AsString());
+    }
+
+    private void StopServerBefore(string step)
+    {
+        switch (step)
+        {
+            case "localization":
+                Driver.Server.Stop();
+                break;
+            case "login":
+                ServiceLocator.Get<LocalizationService>().LocalizationLoaded.AddListener(Driver.Server.Stop);
+                break;
+            case "balance":
+                WaitFor(() => ServiceLocator.Get<AccountService>().BalanceFilePath is { Length: > 0 });
+                Driver.Server.Stop();
+                break;
+            default:
+                EventLocator.Find<DataLoaderEvents>().BalanceDownloaded.AddListener(Driver.Server.Stop);
+                break;
+        }
+    }
+}

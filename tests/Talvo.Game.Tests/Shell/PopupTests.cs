@@ -1,0 +1,44 @@
+using Talvo.Game.Tests.Screens;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Shell;
+
+public sealed class PopupTests : ScreenTest
+{
+    private static GUIService Service => ServiceLocator.Get<GUIService>();
+
+    [Fact]
+    public void Messages_stack_and_questions_wait_for_each_other()
+    {
+        var messages = new[] { "first", "second" }.Select(text => Service.PopupMessage(text, needCloseButton: true)).ToArray();
+        var questions = new[] { "third", "fourth" }.Select(Service.ShowYesNoPopup).ToArray();
+
+        foreach (var (text, cancels) in new[] { ("third", true), ("fourth", false), ("second", true), ("first", false) })
+        {
+            Assert.Equal(text, WaitForMessage());
+            DismissMessage(cancels);
+        }
+
+        Finish(Task.WhenAll(messages));
+        Assert.Equal([false, true], Finish(Task.WhenAll(questions)));
+    }
+
+    [Fact]
+    public void The_waiting_popup_blocks_taps_at_once_spins_after_half_a_real_second_and_is_not_counted()
+    {
+        Clock.TimeScale = 0;
+        Finish(Service.ShowWaitingPopup());
+        Finish(Service.ShowWaitingPopup());
+        var spinner = Objects.Find<GUIWaitingPopup>()!.Fields.DataRow.Components.SceneObject!;
+
+        Run(4, seconds: 0.1f);
+        Assert.False(spinner.IsActive);
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("ButtonStore"));
+        Run(2, seconds: 0.1f);
+        Assert.True(spinner.IsActive);
+
+        Finish(Service.CloseWaitingPopup());
+        Assert.False(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
+        GuiActions.PositionOf("ButtonStore");
+    }
+}
