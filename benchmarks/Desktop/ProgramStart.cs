@@ -20,7 +20,11 @@ internal sealed class ProgramStart : IBenchmark
                 yield break;
 
             yield return new("Process start to hub, new player", first, "ms");
-            yield return new("Process start to hub, returning player", Enumerable.Range(0, ReturningStarts).Min(_ => TimeStart(folder)!.Value), "ms");
+            yield return new(
+                "Process start to hub, returning player",
+                Enumerable.Range(0, ReturningStarts).Min(_ => TimeStart(folder)!.Value),
+                "ms"
+            );
         }
         finally
         {

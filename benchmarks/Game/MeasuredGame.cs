@@ -9,13 +9,17 @@ namespace Benchmarks;
 /// <summary>The whole game with its server and a new player, ready for a run, with timed frames.</summary>
 internal sealed class MeasuredGame : IDisposable
 {
-    
     private readonly Action? _present;
     private readonly bool _isRealTime;
     private long _lastFrame = Stopwatch.GetTimestamp();
 
     /// <param name="isRealTime">If false, each frame advances the clock by one fixed step, however long it takes.</param>
-    public MeasuredGame(IRenderDevice device, Action? present = null, bool isRealTime = false, PreparedPlayer player = PreparedPlayer.Trained)
+    public MeasuredGame(
+        IRenderDevice device,
+        Action? present = null,
+        bool isRealTime = false,
+        PreparedPlayer player = PreparedPlayer.Trained
+    )
     {
         Driver = new(player);
         (_present, _isRealTime) = (present, isRealTime);

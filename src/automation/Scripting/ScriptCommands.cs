@@ -54,7 +54,7 @@ internal static class ScriptCommands
                 Enum.Parse<BundleType>(bundle),
                 (_, type) => TaskRunner.Run(Buy(type), continueOnCapturedContext: true)
             ),
-            
+
             // The next campaign level, or an endless run as in "0 run Washington 1 Rennik1". Both wait until the runner moves.
             ["campaign"] => Await(_ => GameActions.StartCampaign()),
             ["run", var environment, var mood, var agent] => StartRun(

@@ -45,14 +45,19 @@ public partial class GUIService
             MainNavigator.RefreshDisplayedValues();
     }
 
-    public void SetLastSelectedGameMode(int screen, GmBase? gameMode) => (LastSelectedGameModeScreen, LastSelectedGameMode) = (screen, gameMode);
+    public void SetLastSelectedGameMode(int screen, GmBase? gameMode) =>
+        (LastSelectedGameModeScreen, LastSelectedGameMode) = (screen, gameMode);
 
     /// <param name="forceHome">Opens the list of episodes instead of the last mission screen.</param>
     public Task OnMissionsButton(bool forceHome) =>
         (forceHome ? 0 : LastSelectedGameModeScreen, LastSelectedGameMode) switch
         {
-            (LevelSelectionScreen, GmEpisode episode) => MainNavigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(_userService.Me, episode)),
-            (MissionStartScreen, GmEpisode episode) => MainNavigator.ChangeNavigatorTab<StartLevelController>(new StartLevelModel(_userService.Me, episode)),
+            (LevelSelectionScreen, GmEpisode episode) => MainNavigator.ChangeNavigatorTab<SelectLevelController>(
+                new SelectLevelModel(_userService.Me, episode)
+            ),
+            (MissionStartScreen, GmEpisode episode) => MainNavigator.ChangeNavigatorTab<StartLevelController>(
+                new StartLevelModel(_userService.Me, episode)
+            ),
             _ => MainNavigator.ChangeNavigatorTab<MainMenuController>(new MainMenuModel(_userService.Me)),
         };
 

@@ -26,5 +26,6 @@ public partial class GUIService
         await popup.CloseAsync();
     }
 
-    private Task OnShowRateMe(RateMeSwitch occasion) => ServiceLocator.Get<RateMeService>().IsRateMeEnabled(occasion) ? ShowRateMe() : Task.CompletedTask;
+    private Task OnShowRateMe(RateMeSwitch occasion) =>
+        ServiceLocator.Get<RateMeService>().IsRateMeEnabled(occasion) ? ShowRateMe() : Task.CompletedTask;
 }

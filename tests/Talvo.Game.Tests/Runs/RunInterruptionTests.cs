@@ -58,7 +58,7 @@ public sealed class RunInterruptionTests : GameTest
         Game.OnGameStarted.AddListener(Fail);
         var start = ServiceLocator.Get<GUIService>().StartGame(GameState.Me.Settings.SelectedCharacter, Campaign);
         WaitForMessage();
-        
+
         ConfirmMessage();
 
         Assert.False(Finish(start));

@@ -26,10 +26,11 @@ public sealed class SeededRunTests : GameTest
     /// </summary>
     private GameResult Play(int seed)
     {
-        WaitFor(() => ServiceLocator.Find<GameService>() is not null);
+        WaitUntilIdle();
         var game = ServiceLocator.Get<GameService>();
         game.OnGameStarted.AddListener(FreeRuns.SkipGadgetTutorials);
         game.OnGameStarted.AddListener(() => SharedRandom.Seed(seed));
+        _ = GameActions.StartCampaign();
         WaitFor(() => game._gameLogic is not null);
         game._gameLogic!.FreeRevive = true;
         IGameResult? result = null;

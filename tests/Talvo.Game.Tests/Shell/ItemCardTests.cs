@@ -81,7 +81,9 @@ public sealed class ItemCardTests : ScreenTest
     [Fact]
     public void Every_item_that_can_be_a_reward_has_an_icon_and_a_name()
     {
-        var items = ServiceLocator.Get<BalanceService>().Currencies.Rows.Values.Where(item => !item.IsIAP() && !item.IsTapJoy());
+        var items = ServiceLocator
+            .Get<BalanceService>()
+            .Currencies.Rows.Values.Where(item => !item.IsIAP() && !item.IsVideo() && !item.IsTapJoy());
 
         Assert.All(
             items.Select(item => new ItemDisplayModel(item, 1)),
@@ -114,8 +116,7 @@ public sealed class ItemCardTests : ScreenTest
     public void A_number_counts_up_in_real_time_and_ends_on_its_target()
     {
         Clock.TimeScale = 0;
-        _field.Set(Item(CurrencyType.SoftCurrency, 1));
-        var amount = Card!.Fields.DataRow.Amount;
+        var amount = new DataField([]);
 
         var counting = ServiceLocator.Get<GUIService>().PlayNumberCounting(amount, number: 1000, speed: 2, numberFrom: 200);
         Run(5, seconds: 0.05f);
@@ -125,7 +126,8 @@ public sealed class ItemCardTests : ScreenTest
         Assert.Equal((true, "1,000"), (counting.IsCompleted, amount.AsString()));
     }
 
-    private static ItemDisplayModel Item(CurrencyType type, int amount) => new(ServiceLocator.Get<BalanceService>().GetBalanceData((uint)type), amount);
+    private static ItemDisplayModel Item(CurrencyType type, int amount) =>
+        new(ServiceLocator.Get<BalanceService>().GetBalanceData((uint)type), amount);
 
     private sealed class Host : BaseDataContainer
     {

@@ -10,12 +10,12 @@ public sealed class LoaderTests : GameTest
 
     [Theory]
     [InlineData("localization", "", "Network error")]
-    [InlineData("login", "Checking your badge …", "The agency cannot be reached.")]
-    [InlineData("balance", "Calibrating gadgets …", "The agency cannot be reached.")]
-    [InlineData("user data", "Opening your file …", "The agency cannot be reached.")]
+    [InlineData("login", "Checking your badge …", "No connection to headquarters.")]
+    [InlineData("balance", "Calibrating gadgets …", "No connection to headquarters.")]
+    [InlineData("user data", "Opening your file …", "No connection to headquarters.")]
     public void A_step_that_cannot_reach_the_server_says_so_and_is_retried_until_it_can(string step, string caption, string message)
     {
-        WaitFor(() => Loader != null);
+        WaitFor(() => Objects.Find<GUISplash>() != null);
         StopServerBefore(step);
 
         for (var attempt = 0; attempt < 2; attempt++)
@@ -57,7 +57,14 @@ public sealed class LoaderTests : GameTest
         switch (step)
         {
             case "localization":
-                Driver.Server.Stop();
+                var progress = ServiceLocator.Get<LocalizationService>().OnDownloadProgress;
+                progress.AddListener(
+                    (_, _) =>
+                    {
+                        progress.RemoveAllListeners();
+                        Driver.Server.Stop();
+                    }
+                );
                 break;
             case "login":
                 ServiceLocator.Get<LocalizationService>().LocalizationLoaded.AddListener(Driver.Server.Stop);

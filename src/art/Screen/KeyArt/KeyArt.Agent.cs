@@ -53,7 +53,12 @@ public static partial class KeyArt
     {
         using var _ = painter.Rotated(8, 61, 22);
         Skin(painter, Shape("M52 15 Q53 8 62 8 Q71 8 71 17 Q72 30 63 31.4 Q53 31 52 22 Z"));
-        Part(painter, "M52.4 21 Q48 17 50 11 Q48 8 46 7 Q51 5 54 6 Q58 0 66 1 Q75 1 75 7 Q74 12 68 11.6 Q61 13 57 11.6 L55 20 Z", "B0582E", "6A2E1E");
+        Part(
+            painter,
+            "M52.4 21 Q48 17 50 11 Q48 8 46 7 Q51 5 54 6 Q58 0 66 1 Q75 1 75 7 Q74 12 68 11.6 Q61 13 57 11.6 L55 20 Z",
+            "B0582E",
+            "6A2E1E"
+        );
         painter.Stroke(Shape("M57 7.4 Q63 3 70 4.6"), Color.Hex("E08A52"), 0.8f);
         Skin(painter, Paths.Oval(52.6f, 21, 1.9f, 2.5f));
         painter.Stroke(Shape("M54 17.6 L58 16.8"), Ink, 0.9f);

@@ -21,7 +21,9 @@ public static partial class KeyArt
 
     private static void Landmarks(Painter painter)
     {
-        var bellTower = Shape("M170 1900 V1400 H160 V1380 H174 V1300 H166 V1284 H180 L215 1160 L250 1284 H264 V1300 H256 V1380 H270 V1400 H260 V1900 Z");
+        var bellTower = Shape(
+            "M170 1900 V1400 H160 V1380 H174 V1300 H166 V1284 H180 L215 1160 L250 1284 H264 V1300 H256 V1380 H270 V1400 H260 V1900 Z"
+        );
         var church = Shape(
             "M880 1900 V1610 H900 Q900 1540 945 1524 V1496 H955 V1524 Q1000 1540 1000 1610 H1040 V1570 H1054 Q1050 1450 1146 1424 V1390 L1160 1350 L1174 1390 V1424 Q1270 1450 1266 1570 H1280 V1900 Z"
         );
@@ -36,8 +38,30 @@ public static partial class KeyArt
         {
             var (top, right) = (eavesY + random.Between(-0.35f, 0.35f) * houseWidth, left + houseWidth + 1);
             var (ridge, inset) = (top - houseWidth * 0.2f, houseWidth * random.Between(0.2f, 0.5f));
-            var house = Paths.Polygon(left, 2200, left, top, left - 6, top, left + inset, ridge, right - inset, ridge, right + 6, top, right, top, right, 2200);
-            var chimney = Paths.Box(left + houseWidth * random.Between(0.15f, 0.7f), top - houseWidth * 0.36f, houseWidth * 0.1f, houseWidth * 0.4f);
+            var house = Paths.Polygon(
+                left,
+                2200,
+                left,
+                top,
+                left - 6,
+                top,
+                left + inset,
+                ridge,
+                right - inset,
+                ridge,
+                right + 6,
+                top,
+                right,
+                top,
+                right,
+                2200
+            );
+            var chimney = Paths.Box(
+                left + houseWidth * random.Between(0.15f, 0.7f),
+                top - houseWidth * 0.36f,
+                houseWidth * 0.1f,
+                houseWidth * 0.4f
+            );
             painter.Fill(Union(house, chimney), brush);
             for (var window = 0; window < 6; window++)
             {
@@ -76,6 +100,14 @@ public static partial class KeyArt
         using var clip = painter.Clip(roof);
         for (var row = 0; row < 4; row++)
         for (var tile = 0; tile < 12; tile++)
-            painter.Arc(tile * 44 + row % 2 * 22, -128 + row * 36, radius: 22, from: 10, degrees: 160, width: 4, Color.Hex("7A1E44").Fade(0.55f));
+            painter.Arc(
+                tile * 44 + row % 2 * 22,
+                -128 + row * 36,
+                radius: 22,
+                from: 10,
+                degrees: 160,
+                width: 4,
+                Color.Hex("7A1E44").Fade(0.55f)
+            );
     }
 }

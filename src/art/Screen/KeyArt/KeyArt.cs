@@ -36,7 +36,13 @@ public static partial class KeyArt
 
     private static void Sky(Painter painter, Random random)
     {
-        painter.Box(0, 0, Width, Height, Gradient("0E1848", "1B2F86", "3A46B8", "8A4FC0", "F0628A", "FF9A5A", "FFD070", "FFD070", "FFD070"));
+        painter.Box(
+            0,
+            0,
+            Width,
+            Height,
+            Gradient("0E1848", "1B2F86", "3A46B8", "8A4FC0", "F0628A", "FF9A5A", "FFD070", "FFD070", "FFD070")
+        );
         for (var star = 0; star < 70; star++)
         {
             var (x, y) = (random.Between(0, Width), random.Between(0, 900));
@@ -49,12 +55,23 @@ public static partial class KeyArt
 
         for (var ray = 0; ray < 18; ray++)
             using (painter.Rotated(ray * 20 + 4, SunX, SunY))
-                painter.Fill(Paths.Polygon(SunX, SunY, SunX - 120, SunY - 1350, SunX + 120, SunY - 1350), Brush.Vertical(Color.White.Fade(0), Color.Hex("FFE0B0").Fade(0.2f)));
+                painter.Fill(
+                    Paths.Polygon(SunX, SunY, SunX - 120, SunY - 1350, SunX + 120, SunY - 1350),
+                    Brush.Vertical(Color.White.Fade(0), Color.Hex("FFE0B0").Fade(0.2f))
+                );
 
-        painter.Circle(SunX, SunY, SunRadius * 1.7f, Brush.Radial(Color.Hex("FFD890"), Color.Hex("FFC080").Fade(0.7f), Color.Hex("FF9A8A").Fade(0)));
+        painter.Circle(
+            SunX,
+            SunY,
+            SunRadius * 1.7f,
+            Brush.Radial(Color.Hex("FFD890"), Color.Hex("FFC080").Fade(0.7f), Color.Hex("FF9A8A").Fade(0))
+        );
         painter.Circle(SunX, SunY, SunRadius, Gradient("FFFBE0", "FFE88A", "FFC04A"));
         GunSight(painter);
-        foreach (var (x, y, width) in (ReadOnlySpan<(float, float, float)>)[(-60, 1010, 400), (1040, 900, 420), (1060, 1420, 360), (-40, 1400, 280)])
+        foreach (
+            var (x, y, width) in (ReadOnlySpan<(float, float, float)>)
+                [(-60, 1010, 400), (1040, 900, 420), (1060, 1420, 360), (-40, 1400, 280)]
+        )
         {
             var cloud = Union(Paths.RoundedBox(x, y, width, 44, 22), Paths.RoundedBox(x + width * 0.22f, y - 36, width * 0.5f, 60, 30));
             painter.Fill(cloud, Brush.Vertical(Color.Hex("FFD8D8").Fade(0.55f), Color.Hex("FF9AB0").Fade(0.35f)));

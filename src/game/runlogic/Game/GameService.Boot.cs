@@ -99,7 +99,7 @@ public partial class GameService
         guiManager.BackButtonEnabled = true;
         // Creating these services subscribes them to responses, lost requests, language changes and runs.
         ServiceLocator.Find<NewsService>();
-ServiceLocator.Find<RateMeService>();
+        ServiceLocator.Find<RateMeService>();
         ServiceLocator.Find<ConsistencyService>();
         TaskRunner.Run(ServiceLocator.Get<MessageService>().GetMessagesFromServer(), continueOnCapturedContext: false);
         _isInitialized = true;

@@ -18,5 +18,6 @@ public class AgencyController(AgencyModel model) : GUIBaseTabScreenController<Ag
         _guiEvents.GameModeStarted.AddListener(OnGameModeStarted);
     }
 
-    private void OnGameModeStarted() => TaskRunner.Run(_guiService.MainNavigator.GuiTabChanger.CloseActualTabAsync(), continueOnCapturedContext: true);
+    private void OnGameModeStarted() =>
+        TaskRunner.Run(_guiService.MainNavigator.GuiTabChanger.CloseActualTabAsync(), continueOnCapturedContext: true);
 }

@@ -57,7 +57,8 @@ public sealed class AssetLoadingProgressbarSetter : IUpdatable, IFixedIntervalUp
 
     private void SetCurrentFileProgress(DownloadProgress progress) => _fileProgress = progress.Progress;
 
-    private void SetDownloadProgress(int currentFileIndex, int fileCount) => (_currentFileIndex, _fileCount) = (currentFileIndex, fileCount);
+    private void SetDownloadProgress(int currentFileIndex, int fileCount) =>
+        (_currentFileIndex, _fileCount) = (currentFileIndex, fileCount);
 
     /// <summary>Without files, only the dots are shown.</summary>
     private void SetCounter()

@@ -125,7 +125,7 @@ public partial class DataLoaderController
                 {
                     [AnalyticsKeys.LOADTIME] = (float)Clock.RealTime,
                     [AnalyticsKeys.BENCHMARKTIME] = benchmarkTime,
-[AnalyticsKeys.ASSETBUNDLEDOWNLOADTIME] = bundleTime,
+                    [AnalyticsKeys.ASSETBUNDLEDOWNLOADTIME] = bundleTime,
                     [AnalyticsKeys.MUSICENABLED] = !ServiceLocator.Get<MusicManager>().IsMuted,
                     [AnalyticsKeys.SOUNDENABLED] = !ServiceLocator.Get<SoundManager>().IsSoundMuted,
                     [AnalyticsKeys.LANGUAGE] = _localizationService.SelectedLanguage.Name,

@@ -46,11 +46,13 @@ public partial class MainNavigatorController
 
     public Task OnMessages(object? sender) => ChangeNavigatorTab<MessagesController>(new MessagesModel());
 
-    public Task OnNews(object? sender) => ChangeNavigatorTab<NewsController>(new NewsModel(_userService.Me.News.Articles, ForceWatch: false));
+    public Task OnNews(object? sender) =>
+        ChangeNavigatorTab<NewsController>(new NewsModel(_userService.Me.News.Articles, ForceWatch: false));
 
     public Task OnMissions(object? sender) => _guiService.OnMissionsButton(forceHome: false);
 
-    public Task OnAgency(object? sender) => ChangeNavigatorTab<AgencyController>(new AgencyModel(_userService.Me, _gameModeService.GetActualEndlessEvent()));
+    public Task OnAgency(object? sender) =>
+        ChangeNavigatorTab<AgencyController>(new AgencyModel(_userService.Me, _gameModeService.GetActualEndlessEvent()));
 
     public Task OnStore(object? sender) => OpenStore(StoreOpenType.None);
 
@@ -61,11 +63,14 @@ public partial class MainNavigatorController
         GuiTabChanger.ActualTab is StoreController store ? store.OpenHardCurrency() : OpenStore(StoreOpenType.HardCurrency);
 
     public Task OnInventory(object? sender) =>
-        ChangeNavigatorTab<InventoryAgentsController>(new InventoryAgentsModel(_userService.Me, _userService.Me.Settings.SelectedCharacter, GameMode: null));
+        ChangeNavigatorTab<InventoryAgentsController>(
+            new InventoryAgentsModel(_userService.Me, _userService.Me.Settings.SelectedCharacter, GameMode: null)
+        );
 
     public Task OnPlayerProfile(object? sender) => ChangeNavigatorTab<PlayerProfileTabController>(new PlayerProfileTabModel());
 
-    private Task OpenStore(StoreOpenType section) => ChangeNavigatorTab<StoreController>(new StoreModel(section, SpecialOfferCharacterReference: 0));
+    private Task OpenStore(StoreOpenType section) =>
+        ChangeNavigatorTab<StoreController>(new StoreModel(section, SpecialOfferCharacterReference: 0));
 
     /// <summary>Takes the highlight back from the tapped button. Without an active tab it opens the hub, so that the screen is not left empty.</summary>
     private Task KeepActiveTab()

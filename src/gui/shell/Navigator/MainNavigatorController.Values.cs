@@ -55,8 +55,6 @@ public partial class MainNavigatorController
         _achievementService = ServiceLocator.Get<AchievementService>();
         _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
 
-        
-
         _userEvents = EventLocator.Find<UserEvents>();
         _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
         _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();

@@ -9,7 +9,8 @@ namespace Talvo.GUI;
 public class MainNavigatorModel : IGUIModel;
 
 /// <summary>The top and bottom bars of the menus, and the tab between them. There is one navigator; it is hidden, but never closed.</summary>
-public partial class MainNavigatorController(MainNavigatorModel model) : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model)
+public partial class MainNavigatorController(MainNavigatorModel model)
+    : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model)
 {
     private GameModeService _gameModeService = null!;
 

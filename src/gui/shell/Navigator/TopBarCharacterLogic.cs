@@ -11,5 +11,7 @@ public class TopBarCharacterLogic
 
     /// <summary>Returns the agent that the mode requires, or else the selected one. Null if the inventory lacks the required agent.</summary>
     public CharacterSkin? GetTopBarCharacterSkin(GmBase gameMode) =>
-        gameMode.GetCharacterId() is not 0 and var id ? _userService.Me.Inventory.GetCharaterSkin(id) : _userService.Me.Settings.SelectedCharacter;
+        gameMode.GetCharacterId() is not 0 and var id
+            ? _userService.Me.Inventory.GetCharaterSkin(id)
+            : _userService.Me.Settings.SelectedCharacter;
 }
