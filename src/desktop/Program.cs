@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using System.Runtime;
 using Korvat.Core;
 using Stage;
 using Talvo.Automation;
@@ -26,6 +27,21 @@ catch (Exception exception) when (exception is ArgumentException or PlayScriptEx
     return 2;
 }
 
+// Half of the start-up time is JIT compilation. With this profile, another core compiles ahead what the previous start needed.
+var dataFolder = options.Data ?? Folders.DataOf(name);
+ProfileOptimization.SetProfileRoot(dataFolder);
+ProfileOptimization.StartProfile("startup.profile");
+
+// The server starts while the window opens.
+var log = new ProgramLog();
+IDisposable? folderLock = null;
+var startingServer = Task.Run(() =>
+{
+    folderLock = DataFolder.Lock(dataFolder);
+    log.Open(dataFolder);
+    return new EmbeddedServer(dataFolder, seed: script == null ? null : 1);
+});
+
 using var window = GameWindow.Open(name);
 if (window == null)
 {
@@ -33,13 +49,8 @@ if (window == null)
     return 1;
 }
 
-var dataFolder = options.Data ?? Folders.DataOf(name);
-var log = new ProgramLog();
-IDisposable? folderLock = null;
 try
 {
-    folderLock = DataFolder.Lock(dataFolder);
-    log.Open(dataFolder);
     RunGame();
     return 0;
 }
@@ -61,7 +72,7 @@ finally
 void RunGame()
 {
     var program = Assembly.GetExecutingAssembly();
-    using var server = new EmbeddedServer(dataFolder, seed: script == null ? null : 1);
+    using var server = startingServer.GetAwaiter().GetResult();
     Framework.DefaultConfig = server.ClientConfig;
     var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
     window.LimitsFrameRate = script == null;

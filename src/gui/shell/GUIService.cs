@@ -65,6 +65,9 @@ public partial class GUIService : IService
         _userEvents = EventLocator.Find<UserEvents>();
         _guiEvents = EventLocator.Find<GUIEvents>();
 
+        // Views are read in the background while the game logs in, so that opening one does not stall a frame.
+        _assetManager.ReadAhead(AssetDataBase.All<GUIPanelData>(DataBaseType.GUIPanels).Select(panel => panel.GUIPanel));
+
         var assets = GeneralAssetData.GetData();
         _baseSprite = LoadSprite(assets.TEX_White1x1)!;
         _guiMoodChangerResource = _assetManager.LoadAsset<EnvironmentMoodSetter>(assets.GUI_EnvironmentMoodChanger)!;

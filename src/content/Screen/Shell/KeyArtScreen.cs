@@ -8,12 +8,12 @@ namespace Talvo.Content.Screen.Shell;
 /// <summary>The splash screen, whose key art and logo the loading screens share.</summary>
 internal sealed class KeyArtScreen : IContentProvider
 {
-    public Sprite Picture { get; private set; } = null!;
+    private Sprite _picture = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
         var kit = await content.Of<ScreenKit>();
-        Picture = await content.Make("Painting the key art", KeyArt.CreateSprite);
+        _picture = await content.Make("Painting the key art", KeyArt.CreateSprite);
 
         var splash = kit.Begin(nameof(GUISplash), 0, 0);
         splash.Rect.Stretch();
@@ -25,7 +25,9 @@ internal sealed class KeyArtScreen : IContentProvider
     /// <summary>It has no entrance animation, so that one screen can replace another unnoticed.</summary>
     public void AddArt(Widget root)
     {
-        root.Backdrop(Picture);
+        // In a wide window the picture keeps its size, because enlarging it would put the agent's face behind the logo.
+        root.Fill(ScreenColors.Ink9, Window);
+        root.Picture(_picture, Center(0, 0, 1540, 2738));
         root.Image(ScreenIllustration.Logo, Center(0, 760, 960, 420));
     }
 }
