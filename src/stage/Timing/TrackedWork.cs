@@ -11,7 +11,12 @@ internal static class TrackedWork
     private static readonly TimeSpan WorkTimeout = TimeSpan.FromSeconds(30);
     private static readonly ConcurrentQueue<(Task Work, Action Deliver)> Pending = new();
 
-    public static void Start() => Pending.Clear();
+    /// <summary>Drops the work that the previous frame loop left unfinished. Its failures would otherwise be logged as unobserved.</summary>
+    public static void Start()
+    {
+        while (Pending.TryDequeue(out var dropped))
+            dropped.Work.ContinueWith(static work => work.Exception, TaskScheduler.Default);
+    }
 
     public static Task<T> Add<T>(Task<T> work)
     {

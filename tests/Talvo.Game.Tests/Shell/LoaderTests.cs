@@ -30,7 +30,7 @@ public sealed class LoaderTests : GameTest
         WaitFor(() => GameState.IsAtHub || GameState.Message != null);
         Assert.Null(GameState.Message);
         Assert.Equal(1000, GameState.Me.Inventory.GetSoftCurrency());
-        Assert.NotEmpty(TakeErrors());
+        AssertOnlyConnectionErrors();
     }
 
     [Fact]
