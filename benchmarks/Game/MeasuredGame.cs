@@ -23,6 +23,8 @@ internal sealed class MeasuredGame : IDisposable
         Finish(_driver.WaitUntilIdle());
     }
 
+    public VirtualInput Input => _driver.Input;
+
     /// <summary>Runs one frame and returns its duration in milliseconds.</summary>
     public double Run()
     {
