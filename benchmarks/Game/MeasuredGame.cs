@@ -30,6 +30,8 @@ internal sealed class MeasuredGame : IDisposable
 
     public GameDriver Driver { get; }
 
+    public VirtualInput Input => Driver.Input;
+
     /// <summary>Runs one frame and returns its duration in milliseconds.</summary>
     public double Run()
     {

@@ -51,7 +51,19 @@ internal sealed class VirtualInput : IInputDevice
         var isPressed = _pressedPositions.TryDequeue(out var position);
         if (isPressed)
             _pointer = position;
-        InputFrame frame = new(Size.Width, Size.Height, Dpi, HasFocus, _pointer, isPressed, false, _wheel, [.. _keys], _typedText, []);
+        InputFrame frame = new(
+            Size.Width,
+            Size.Height,
+            Dpi,
+            HasFocus,
+            _pointer,
+            isPressed,
+            false,
+            _wheel,
+            _keys.Count > 0 ? [.. _keys] : Array.Empty<KeyCode>(),
+            _typedText,
+            []
+        );
         _keys.Clear();
         (_wheel, _typedText) = (0, "");
         return frame;

@@ -49,6 +49,17 @@ public sealed class ContainerTests : ListTest
     }
 
     [Fact]
+    public void Entries_scaled_for_a_wide_window_keep_their_gap()
+    {
+        var template = AddContainer(Box(PageTemplate, "Content", 300, 1000), Direction.Vertical, (100, 100, Multiple));
+        (template.NeedToScaleContent, template.maxScale, template.contentDistance) = (true, 1.125f, 5);
+
+        var container = OpenList(0, 0, 0).Find<GUIContainer>();
+
+        Assert.Equal("0,5 117.5,5 0,122.5", Corners(container));
+    }
+
+    [Fact]
     public void A_refilled_list_finds_its_entries_by_their_new_types()
     {
         var page = Open(Direction.Vertical, 250, "0 1");

@@ -97,6 +97,22 @@ public sealed class ScreenStackTests : GuiTest
     }
 
     [Fact]
+    public void Waiting_for_a_screen_that_is_still_animating_in_does_not_show_it_again()
+    {
+        _popup.AnimationSeconds = 0.1f;
+        var popup = new TestController<Popup>(new());
+        popup.Show(alignZpos: true);
+        var response = popup.WaitForResponse();
+        Frames(20);
+
+        PressBack();
+        Frames(30);
+
+        Assert.True(Finish(response));
+        Assert.Empty(Manager.OpenAllGUIs);
+    }
+
+    [Fact]
     public void An_opener_that_is_closed_while_it_waits_for_its_turn_never_shows()
     {
         var first = Open<Popup>();

@@ -86,7 +86,7 @@ internal sealed class ShaderScene : IContentProvider
     private void AddName(Shader shader, Vector3 position)
     {
         var label = Root($"Name of {shader.Name}").Add<TextLabel>();
-        (label.Text, label.FontSize) = (shader.Name.Split('/')[^1], 2.6f);
+        (label.Text, label.FontSize) = (shader.Name.Split('/', ' ')[^1], 2.6f);
         (label.Horizontal, label.Vertical) = (HorizontalAlign.Center, VerticalAlign.Middle);
         label.Transform.LocalPosition = position;
     }

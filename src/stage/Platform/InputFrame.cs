@@ -7,7 +7,7 @@ namespace Stage;
 /// <param name="Primary">Whether the left button or a finger is down now.</param>
 /// <param name="KeysDown">Every key that is down, or was pressed since the previous report.</param>
 /// <param name="Clicks">Complete press-release pairs since the previous report that the button state does not show.</param>
-public sealed record InputFrame(
+public readonly record struct InputFrame(
     int Width,
     int Height,
     float Dpi,

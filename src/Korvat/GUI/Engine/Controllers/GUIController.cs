@@ -103,8 +103,9 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
         var response = (_taskCompletionSource = new()).Task;
         if (!_gui.Exists() && _manager.Exists())
         {
-            await Wait.Until(() => _manager.CanShow<T>() || response.IsCompleted);
-            if (!response.IsCompleted)
+            // The view can also appear meanwhile, if an earlier show of this controller is still running.
+            await Wait.Until(() => _manager.CanShow<T>() || response.IsCompleted || _gui.Exists());
+            if (!response.IsCompleted && !_gui.Exists())
                 await ShowAsync(AlignZpos);
         }
         return await response;

@@ -24,6 +24,7 @@ public partial class GUIContainer
     public float Width { get; private set; }
     public float Height { get; private set; }
     public float ContentDistance => contentDistance;
+    private float ContentScale => NeedToScaleContent ? CalculateMaximumScaling() : 1;
 
     private void PlaceAll()
     {
@@ -52,7 +53,7 @@ public partial class GUIContainer
     /// <summary>The container grows with its entries, so that a row outside a scroll list stays centred.</summary>
     private void PlaceInRow(RectTransform entry, float left)
     {
-        var size = entry.Rect.Size;
+        var size = entry.Rect.Size * ContentScale;
         if (!StrechEntries)
             Anchor(entry, min: new(0, 0.5f), max: new(0, 0.5f), pivot: new(0, 0.5f));
         entry.AnchoredPosition = new(left, 0);
@@ -65,13 +66,13 @@ public partial class GUIContainer
     {
         Anchor(entry, min: Vector2.UnitY, max: Vector2.One, pivot: new(0.5f, 1));
         entry.AnchoredPosition = new(0, -top);
-        Height = top + entry.Rect.Height;
+        Height = top + entry.Rect.Height * ContentScale;
         NumberInCurrentRow = 0;
     }
 
     private void PlaceInGrid(RectTransform entry, int maxColumns)
     {
-        var size = entry.Rect.Size;
+        var size = entry.Rect.Size * ContentScale;
         var cell = size.X + contentDistance;
         var columns = Math.Clamp((int)((RectTransform.Rect.Width + contentDistance + FitTolerance) / cell), 1, maxColumns);
         if (NumberInCurrentRow == 0)

@@ -80,8 +80,7 @@ public partial class GUIContainer : DataBinding, IGUIContainer
         _instanceCounter[typeIndex] = number + 1;
         var entry = CreateInstance(template.SceneObject, Transform, DataContainer, Entries.Count, number);
         OnAppend.Raise(typeIndex, entry);
-        if (NeedToScaleContent)
-            Scale((RectTransform)entry.Transform, CalculateMaximumScaling());
+        entry.Transform.LocalScale *= new Vector3(ContentScale, ContentScale, 1);
         Entries.Add(entry);
         _entryTypes.Add(typeIndex);
         Place(Entries.Count - 1);
@@ -136,13 +135,6 @@ public partial class GUIContainer : DataBinding, IGUIContainer
     {
         base.OnDestroyed();
         UnsubscribeEvents();
-    }
-
-    /// <summary>Scales both the space that an entry takes in the layout and its contents.</summary>
-    internal static void Scale(RectTransform entry, float scale)
-    {
-        entry.SizeDelta *= scale;
-        entry.LocalScale *= new Vector3(scale, scale, 1);
     }
 
     /// <summary>An entry template.</summary>

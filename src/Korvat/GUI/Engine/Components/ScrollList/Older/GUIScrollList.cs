@@ -102,7 +102,7 @@ public sealed partial class GUIScrollList : GUIScrollableComponent
         var entry = CreateInstance(template.SceneObject, container, this, _entries.Count, number);
         if (entry.Get<GUIScrollList>() is { NeedToScale: true } nested)
             nested.RefreshRectTransformScale();
-        GUIContainer.Scale((RectTransform)entry.Transform, Scale);
+        entry.Transform.LocalScale *= new Vector3(Scale, Scale, 1);
         Place(entry);
         entry.IsActive = true;
         EntryTypes.TryAdd(_entries.Count, typeIndex);
@@ -149,7 +149,9 @@ public sealed partial class GUIScrollList : GUIScrollableComponent
     private void Place(SceneObject entry)
     {
         var rect = (RectTransform)entry.Transform;
-        var position = IsVertical ? NextInGrid(rect.Rect.Size, entry.Get<GUIScrollListContent>()!.ContentType) : NextInRow(rect.Rect.Width);
+        var position = IsVertical
+            ? NextInGrid(rect.Rect.Size * Scale, entry.Get<GUIScrollListContent>()!.ContentType)
+            : NextInRow(rect.Rect.Width * Scale);
         rect.LocalPosition = new(position, rect.LocalPosition.Z);
     }
 
