@@ -136,7 +136,11 @@ public abstract class GameTest : StageTest
         Assert.NotEmpty(errors);
         Assert.All(
             errors,
-            error => Assert.Matches("^((System.Net.Http.|Unobserved task exception: )HttpRequestException|Null response returned|Response: .*DataLoaderException)", error)
+            error =>
+                Assert.Matches(
+                    "^((System.Net.Http.|Unobserved task exception: )HttpRequestException|Null response returned|Response: .*DataLoaderException)",
+                    error
+                )
         );
     }
 
