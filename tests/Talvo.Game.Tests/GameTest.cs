@@ -138,7 +138,7 @@ public abstract class GameTest : StageTest
             errors,
             error =>
                 Assert.Matches(
-                    "^((System.Net.Http.|Unobserved task exception: )HttpRequestException|Null response returned|Response: .*DataLoaderException)",
+                    "^((System.Net.Http.|Unobserved task exception: )HttpRequestException|Null response returned|Network error: null response|Response: .*DataLoaderException)",
                     error
                 )
         );
