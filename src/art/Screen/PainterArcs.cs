@@ -8,6 +8,9 @@ internal static class PainterArcs
     public static void Highlight(this Painter painter, float x, float y, float radius, float width, float strength) =>
         painter.Arc(x, y, radius, 200, 140, width, Color.White.Fade(strength));
 
+    public static void Ring(this Painter painter, float x, float y, float radius, float width, Color color) =>
+        painter.Arc(x, y, radius, 0, 360, width, color);
+
     /// <summary>An arc with round caps. Angles are degrees, clockwise from the right.</summary>
     public static void Arc(this Painter painter, float x, float y, float radius, float from, float degrees, float width, Color color)
     {

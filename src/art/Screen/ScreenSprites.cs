@@ -62,6 +62,7 @@ public sealed class ScreenSprites
                 .. BarSprites.All,
                 .. FrameSprites.All,
                 .. RingSprites.All,
+                .. HudSprites.All,
                 .. PaperSprites.All,
                 .. ControlSprites.All,
                 .. AwardSprites.All,

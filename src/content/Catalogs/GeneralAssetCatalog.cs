@@ -22,6 +22,8 @@ internal sealed class GeneralAssetCatalog : Catalog<GeneralAssetDataBase, Genera
                 VFX_GUIItemBigClaim = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIM_BIG),
                 VFX_GUIItemClaimHighlight = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE),
                 VFX_GUIItemBigClaimHightlight = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIMABLE_BIG),
+                VFX_GUIHudSkillActive = Asset(GUIAnimationStrings.SKILLDISPLAY_HUD_ACTIVE),
+                VFX_GUIItemUpgrade = Asset(GUIAnimationStrings.SKILLDISPLAY_UPGRADE),
                 TEX_White1x1 = Asset(GeneralWidgets.WhiteSprite),
             },
         ];

@@ -9,6 +9,7 @@ internal static class Places
     public const float ColumnWidth = 1056;
     public const float Gap = 24;
     public const float TabBarHeight = 228;
+    public const float SkillTileSize = 156;
 
     /// <summary>The scale of a small item card; a normal one is 240 by 288.</summary>
     public const float SmallCard = 0.65f;

@@ -14,6 +14,7 @@ internal static class RingSprites
         [
             new(ScreenSprite.Gadget, 248, 248, 60, 0, 0, Gadget),
             new(ScreenSprite.GadgetCharge, 248, 248, 18, 0, 0, GadgetCharge),
+            new(ScreenSprite.GadgetSpent, 248, 248, 20, 0, 0, GadgetSpent),
             new(ScreenSprite.Clock, 116, 116, 10, 0, 0, Clock),
             new(ScreenSprite.ClockCharge, 116, 116, 10, 0, 0, painter => painter.Canvas.DrawCircle(58, 58, 58, RingOf(Charge, 13))),
         ];
@@ -36,6 +37,13 @@ internal static class RingSprites
         );
         paint.Shader = shader;
         painter.Canvas.DrawCircle(124, 124, 130, paint);
+    }
+
+    /// <summary>Covers the part of the ring that is not charged, and dims the icon.</summary>
+    private static void GadgetSpent(Painter painter)
+    {
+        painter.Circle(124, 124, 111, Ink9.Fade(0.5f));
+        painter.Ring(124, 124, 130, 22, Trough);
     }
 
     private static void Clock(Painter painter)

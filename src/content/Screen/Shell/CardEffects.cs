@@ -33,7 +33,7 @@ internal sealed class CardEffects : IContentProvider
         const float seconds = 0.7f;
         var clip = new AnimationClip { Name = effect.Object.Name, Length = seconds };
         effect.Plate(Color.White, effect.Area).Dimmed(0).Named("Flash");
-        clip.Tracks.Add(Opacity("Flash", Curve.Linear((0, 0.85f), (0.3f, 0))));
+        clip.Tracks.Add(WidgetTracks.Opacity("Flash", Curve.Linear((0, 0.85f), (0.3f, 0))));
         for (var i = 0; i < sparkles; i++)
         {
             var path = $"Sparkle{i}";
@@ -48,7 +48,7 @@ internal sealed class CardEffects : IContentProvider
             var end = new Vector2(cos, sin) * reach * (isOuter ? 1 : 0.8f);
             clip.Tracks.AddRange(
                 ClipTrack.Position(path, Flight(end.X), Flight(end.Y), new()),
-                Opacity(path, Curve.Linear((0, 1), (0.4f, 1), (seconds, 0)))
+                WidgetTracks.Opacity(path, Curve.Linear((0, 1), (0.4f, 1), (seconds, 0)))
             );
         }
 
@@ -68,10 +68,8 @@ internal sealed class CardEffects : IContentProvider
                 Name = effect.Object.Name,
                 Length = seconds,
                 Loops = true,
-                Tracks = { Opacity("Glow", Curve.Smooth((0, 1), (seconds / 2, 0.4f), (seconds, 1))) },
+                Tracks = { WidgetTracks.Opacity("Glow", Curve.Smooth((0, 1), (seconds / 2, 0.4f), (seconds, 1))) },
             }
         );
     }
-
-    private static ClipTrack Opacity(string path, Curve curve) => ClipTrack.Of<RectTransform>(path, nameof(RectTransform.Opacity), curve);
 }

@@ -1,6 +1,7 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Progressbar;
 using Talvo.Art.Screen;
+using Talvo.GUI;
 
 namespace Talvo.Content.Screen;
 
@@ -34,12 +35,26 @@ internal sealed partial class Widget
         return shield;
     }
 
+    /// <summary>A sprite that is revealed clockwise from the top as the field's value goes from 0 to 1.</summary>
+    public Widget RadialFill(ScreenSprite sprite, DataField progress, Placement place)
+    {
+        var fill = Sprite(sprite, place);
+        fill.Get<SpriteRenderer>().SharedMaterial = kit.Ring;
+        fill.Bind<GUIProgressbar>(progress);
+        return fill;
+    }
+
+    /// <summary>Hosts a skill tile, scaled to the rectangle. Code passes it a model.</summary>
+    public SkillDisplaySlot SkillSlot(Placement place) =>
+        Group(place with { Size = new(Places.SkillTileSize) })
+            .Scaled(place.Size.X / Places.SkillTileSize)
+            .Named("SkillSlot")
+            .Add<SkillDisplaySlot>();
+
     private Widget Ring(ScreenSprite disc, ScreenSprite fill, ImageSource icon, DataField progress, Placement place)
     {
         var ring = Sprite(disc, place);
-        var light = ring.Sprite(fill, ring.Area);
-        light.Get<SpriteRenderer>().SharedMaterial = kit.Ring;
-        light.Bind<GUIProgressbar>(progress);
+        ring.RadialFill(fill, progress, ring.Area);
         ring.Image(icon, Placement.Center(0, 0, ring.Width * 0.62f, ring.Height * 0.62f));
         return ring;
     }

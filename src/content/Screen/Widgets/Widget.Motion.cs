@@ -50,6 +50,18 @@ internal sealed partial class Widget
         );
     }
 
+    /// <summary>Swells and shrinks for ever.</summary>
+    public Widget Pulsing(float scale, float seconds) =>
+        Playing(
+            new()
+            {
+                Name = "Pulse",
+                Length = seconds,
+                Loops = true,
+                Tracks = { WidgetTracks.Scale("", Curve.Smooth((0, 1), (seconds / 2, scale), (seconds, 1))) },
+            }
+        );
+
     public Widget Playing(AnimationClip clip)
     {
         var player = Add<ClipPlayer>();
