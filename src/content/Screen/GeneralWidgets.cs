@@ -21,7 +21,7 @@ internal sealed class GeneralWidgets : IContentProvider
         var workbench = kit.Begin("Workbench", 0, 0);
 
         var bar = workbench.Sprite(kit.Sprites.Bar(BarColor.Gold, 38), Placement.Center(0, 0, 480, 38));
-        bar.Get<SpriteRenderer>().SharedMaterial = new(Shaders.Progress) { Name = "screen/progress" };
+        bar.Get<SpriteRenderer>().SharedMaterial = kit.Progress;
         bar.Add<GUIProgressbar>();
         bundle.Add(Detach(bar.Named(ProgressBar)));
         bundle.Add(Detach(workbench.TextField(null, Placement.Center(0, 0, 912, 130)).Named(InputField)));

@@ -25,7 +25,6 @@ internal sealed class PlaceholderScreens : IContentProvider
         _kit = await content.Of<ScreenKit>();
         BlankCover = AddCanvas(Cover("Blind"), order: 30);
         AddLoading();
-        AddOverlays();
         AddResult();
 
         AddVideo();
@@ -42,12 +41,6 @@ internal sealed class PlaceholderScreens : IContentProvider
             screen.Headline(Empty, Placement.Center(0, -60, 1000, 160)),
             screen.Body(Empty, Placement.Center(0, -330, 900, 300))
         );
-    }
-
-    private void AddOverlays()
-    {
-        var run = Begin("Run");
-        Add<Board>(run, order: 0, Outlined(run, 64, Placement.Top(0, 48, 1100, 100)), Outlined(run, 64, Placement.Top(0, 144, 1100, 100)));
     }
 
     private void AddResult()

@@ -17,6 +17,9 @@ internal sealed class ScreenKit : IContentProvider
     /// <summary>Radial fill material, controlled by "_Progress".</summary>
     public Material Ring { get; } = new(Shaders.Ring) { Name = "screen/ring" };
 
+    /// <summary>Horizontal fill material, controlled by "_Progress".</summary>
+    public Material Progress { get; } = new(Shaders.Progress) { Name = "screen/progress" };
+
     public async Task AddTo(ContentBuilder content)
     {
         Sprites = await content.Make("Painting screens", () => new ScreenSprites());

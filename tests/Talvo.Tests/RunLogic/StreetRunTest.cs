@@ -6,7 +6,6 @@ using Talvo.Definitions;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
-using Talvo.GUI.Plain;
 using Talvo.Player;
 using Talvo.Rendering;
 using Talvo.Sounds;
@@ -141,10 +140,5 @@ public abstract class StreetRunTest : AppTest
     private sealed class HeadlessHudFactory() : IngameControllerFactory(isTutorial: false)
     {
         public override IIngameController CreateController() => new HeadlessHud();
-    }
-
-    private sealed class HeadlessHud : PlainIngameController
-    {
-        public override Task ShowAsync(bool alignZpos) => Task.CompletedTask;
     }
 }

@@ -1,5 +1,6 @@
 using Talvo.Art.Screen;
 using Talvo.Content.Gear.Pigeons;
+using Talvo.Content.Screen.Ingame;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -7,20 +8,23 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class PigeonCatalog : ItemCatalog<PigeonDataBase, PigeonData, PigeonType>
 {
-    protected override PigeonData[] Entries =>
-        [Pigeon(PigeonType.PigeonMurtle), Pigeon(PigeonType.PigeonSkellow, isDestroyer: true), Pigeon(PigeonType.PigeonPipsa)];
+    public static PigeonType[] Types => [PigeonType.PigeonMurtle, PigeonType.PigeonSkellow, PigeonType.PigeonPipsa];
+
+    protected override PigeonData[] Entries => [.. Types.Select(Pigeon)];
 
     public static ScreenIcon IconOf(PigeonType type) => Enum.Parse<ScreenIcon>($"{type}");
 
-    private PigeonData Pigeon(PigeonType type, bool isDestroyer = false)
+    private PigeonData Pigeon(PigeonType type)
     {
         var pigeon = Item(type, IconOf(type));
         pigeon.Prefab = Asset(PigeonTemplates.NameOf(type));
         pigeon.LaneObjectPrefab = Asset($"LO_{type}");
+        pigeon.CallOutPrefab = Asset(PigeonWidgets.CalloutOf(type));
+        pigeon.ProgressPrefab = Asset(PigeonWidgets.TimerOf(type));
         pigeon.Duration = 10;
         pigeon.Distance = 500;
         pigeon.IsSpawnable = true;
-        pigeon.IsDestroyer = isDestroyer;
+        pigeon.IsDestroyer = type == PigeonType.PigeonSkellow;
         pigeon.Offset = new(0.9f, 1.2f, 1.5f);
         return pigeon;
     }

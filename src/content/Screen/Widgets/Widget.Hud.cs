@@ -44,6 +44,25 @@ internal sealed partial class Widget
         return fill;
     }
 
+    /// <summary>Reveals this widget's sprite from the left as the field's value goes from 0 to 1.</summary>
+    public Widget FilledBy(DataField progress)
+    {
+        Get<SpriteRenderer>().SharedMaterial = kit.Progress;
+        Bind<GUIProgressbar>(progress);
+        return this;
+    }
+
+    /// <summary>A slanted ink strip with an icon and up to two lines of text, for announcements over the run.</summary>
+    public Widget Banner(ImageSource icon, LabelText text, Placement place)
+    {
+        var holder = Group(place).Named("Banner").Tilted(3);
+        var banner = holder.Sprite(ScreenSprite.Banner, holder.Area).Named("Strip");
+        var iconSize = banner.Height * 1.05f;
+        banner.Image(icon, Placement.Left(66, 6, iconSize, iconSize)).Pulsing(scale: 1.1f, seconds: 0.8f);
+        banner.Title(text, Placement.Right(72, 0, banner.Width - iconSize - 150, banner.Height - 24)).Sized(60).Wrapped();
+        return holder;
+    }
+
     /// <summary>Hosts a skill tile, scaled to the rectangle. Code passes it a model.</summary>
     public SkillDisplaySlot SkillSlot(Placement place) =>
         Group(place with { Size = new(Places.SkillTileSize) })

@@ -1,3 +1,4 @@
+using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Painting;
@@ -61,6 +62,22 @@ internal sealed partial class Widget
                 Tracks = { WidgetTracks.Scale("", Curve.Smooth((0, 1), (seconds / 2, scale), (seconds, 1))) },
             }
         );
+
+    /// <summary>Swells briefly each time the field is written.</summary>
+    public Widget Punching(DataField field, float scale, float seconds)
+    {
+        var punch = Add<GUIPunch>();
+        Bindings.Bind(punch, field);
+        (punch.Scale, punch.Duration) = (scale, seconds);
+        return this;
+    }
+
+    public Animator Animated(AnimatorController controller)
+    {
+        var animator = Add<Animator>();
+        (animator.Controller, animator.IgnoresTimeScale) = (controller, true);
+        return animator;
+    }
 
     public Widget Playing(AnimationClip clip)
     {

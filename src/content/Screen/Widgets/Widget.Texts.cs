@@ -32,6 +32,10 @@ internal sealed partial class Widget
     public Widget Small(LabelText text, Placement place, HorizontalAlign align = HorizontalAlign.Left) =>
         Label(kit.Texts.Small, text, place, align);
 
+    /// <summary>A title with an icon before it, centred together.</summary>
+    public Widget IconLine(ImageSource icon, LabelText text, Placement place) =>
+        IconLabel(kit.Texts.Title, icon, text, place, HorizontalAlign.Center);
+
     /// <summary>Sets the largest size of this label.</summary>
     public Widget Sized(float size)
     {

@@ -31,6 +31,9 @@ internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject)
         sceneObject.GetInChildren<T>(includeInactive: true)
         ?? throw new InvalidOperationException($"{sceneObject.Name} has no {typeof(T).Name}.");
 
+    /// <summary>Returns a part of a composite widget.</summary>
+    public Widget Child(int index) => new(kit, Rect.Children[index].SceneObject);
+
     /// <summary>Adds a binding component, and names the object after the field.</summary>
     public T Bind<T>(DataField field)
         where T : Component, IDataBinding, new()

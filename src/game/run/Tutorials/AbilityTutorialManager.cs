@@ -1,8 +1,13 @@
+using Korvat.Core;
 using Korvat.Core.Modular;
+using Korvat.GUIEngine;
+using Korvat.Localization;
 using Korvat.Logging;
+using Korvat.Utils;
 using Talvo.Character;
 using Talvo.Data;
 using Talvo.GameLogic;
+using Talvo.GUI;
 using Talvo.Track;
 
 namespace Talvo.Tutorials;
@@ -34,7 +39,7 @@ public class AbilityTutorialManager : IModule
     private bool _protectionTimeOverridden;
 
     /// <summary>Shows a text bubble that closes by itself.</summary>
-    public Action<TutorialPopupData>? ShowTextBubble { get; set; }
+    public Func<TutorialPopupData, Task> ShowTextBubble { get; init; } = ShowPopup;
 
     public void Init()
     {
@@ -50,6 +55,13 @@ public class AbilityTutorialManager : IModule
     }
 
     public void Destroy() { }
+
+    private static Task ShowPopup(TutorialPopupData bubble)
+    {
+        var text = ServiceLocator.Get<LocalizationService>().Localize(bubble.LocalizationId);
+        var model = new IngameTutorialPopupModel(bubble.PopupFace, text, autoClose: true);
+        return GUIController.ShowAndWaitScreen<IngameTutorialPopupController>(model, alignZpos: true);
+    }
 
     private void OnRoadEnded(Road road)
     {
@@ -95,6 +107,6 @@ public class AbilityTutorialManager : IModule
         if (_tutorialTextBubleToShow >= bubbles.Length)
             return;
         Log.Info("[AbilityTutorialManager] Ability tutorial trigger enetered!");
-        ShowTextBubble?.Invoke(bubbles[_tutorialTextBubleToShow++]);
+        TaskRunner.Run(ShowTextBubble(bubbles[_tutorialTextBubleToShow++]), continueOnCapturedContext: true);
     }
 }

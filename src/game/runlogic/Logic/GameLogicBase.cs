@@ -79,6 +79,9 @@ public partial class GameLogicBase : UpdateableMultiModule, IGameLogic, IUpdatab
     internal IIngameController _ingameController = null!;
 
     [SubModule]
+    internal CalloutController _calloutController = null!;
+
+    [SubModule]
     internal GameResultFactory _resultFactory = null!;
 
     [SubModule(ManualInit = true)]

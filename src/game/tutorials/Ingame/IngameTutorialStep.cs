@@ -3,6 +3,18 @@ namespace Talvo.Tutorials;
 /// <summary>A step of the tutorial run.</summary>
 public class IngameTutorialStep
 {
+    /// <summary>The gesture that a step asks for.</summary>
+    public enum Input
+    {
+        None,
+        Up,
+        Right,
+        Down,
+        Left,
+        DoubleTap,
+        UpOrDown,
+    }
+
     /// <summary>Tutorial triggers on the track, and player inputs.</summary>
     public enum Events
     {

@@ -1,3 +1,4 @@
+using Korvat.GUIEngine;
 using Talvo.Balance.Data;
 using Talvo.Player;
 using Talvo.Revive;
@@ -5,4 +6,4 @@ using Talvo.Revive;
 namespace Talvo.GUI;
 
 /// <summary>The data shown in the revive popup.</summary>
-public sealed record ReviveModel(UserData UserData, ReviveConstraits Constraits, ReviveItemData ReviveItemData);
+public sealed record ReviveModel(UserData UserData, ReviveConstraits Constraits, ReviveItemData ReviveItemData) : IGUIModel;

@@ -1,4 +1,6 @@
 using Korvat.Core;
+using Talvo.Definitions;
+using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.Player;
 using Talvo.Revive;
@@ -12,6 +14,7 @@ public interface IIngameController
     Action? SkipIntroEvent { get; set; }
     DispatchListener PauseEvent { get; }
     DispatchListener GadgetClickedEvent { get; }
+    Task ActivateBossPigeon(BossType bossType);
     Task ShowAsync(bool alignZpos);
 
     /// <param name="isTutorial">True makes the gadget usable even if the agent does not own it.</param>
@@ -37,4 +40,10 @@ public interface IIngameController
     void EnableGadgetDisplay(bool isEnabled);
     void EnableVehicleDisplay(bool isEnabled);
     void MoveFrontGadgetComponent();
+    void HidePigeonProgress(SupportPigeon pigeon);
+
+    /// <summary>Completes when the callout has played. It is dropped while another one plays.</summary>
+    Task ShowCallout(Callout? callout);
+    void ShowPigeonProgress(SupportPigeon pigeon);
+    void UpdatePigeonProgress(SupportPigeon pigeon, uint secondsLeft);
 }

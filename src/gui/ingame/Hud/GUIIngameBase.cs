@@ -1,0 +1,32 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Stage;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+/// <summary>What the views of the normal HUD and the tutorial HUD share.</summary>
+public abstract class GUIIngameBase : GUIScreen
+{
+    public DataModel<IngameFields> Fields = new();
+    public RectTransform GadgetComponent = null!;
+    public RectTransform VehicleComponent = null!;
+    public SkillDisplaySlot GadgetSkillDisplaySlot = null!;
+    public SkillDisplaySlot VehicleSkillDisplaySlot = null!;
+
+    public override bool NeedAnalytics => false;
+
+    public void SetGadgetProgress(float progress) => GadgetSkillDisplaySlot.SetProgress(progress);
+
+    public void SetVehicleProgress(float progress) => VehicleSkillDisplaySlot.SetProgress(progress);
+
+    public void SetGadgetSlot(SkillDisplayModel model) => GadgetSkillDisplaySlot.UpdateModel(model);
+
+    public void SetVehicleSlot(SkillDisplayModel model) => VehicleSkillDisplaySlot.UpdateModel(model);
+
+    public void SetSkillComponentsPosition(UserSettings.ControlPosition position)
+    {
+        GadgetComponent.AnchorAt(position);
+        VehicleComponent.AnchorAt(position);
+    }
+}

@@ -1,0 +1,120 @@
+using Korvat.GUIEngine;
+using Stage;
+using Talvo.Definitions;
+using Talvo.GameMode;
+using Talvo.Objectives;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+/// <summary>The HUD of every run except the tutorial run.</summary>
+public class IngameController(IngameModel model) : IngameControllerBase<GUIIngame>(model)
+{
+    private static readonly Color CoinLabelColor = new(1, 0.92f, 0.016f);
+
+    private readonly GuiText _speedBonusText = new('+');
+    private int _shownSpeedBonus;
+
+    protected override Animator CalloutAnimator => _gui.PigeonCalloutAnimator;
+    private float ScoreMultiplier => _gameData.AbilityData.ScoreMultiplier;
+
+    public override async Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData)
+    {
+        var pause = new PauseController(new(skin, gameMode, userData));
+        var resumes = await pause.WaitForResponse();
+        await pause.CloseAsync();
+        return resumes;
+    }
+
+    public override Task ActivateBossPigeon(BossType bossType) => PlayCallout(_gui.BossPigeonClip, Row.BossPigeonCallout);
+
+    public override void EnableSkipIntro(bool isEnabled) => Row.OnSkipIntro.SetVisible(isEnabled);
+
+    public override void ShowIngameHud()
+    {
+        base.ShowIngameHud();
+        EnableSkipIntro(false);
+        _gui.ShowGui();
+    }
+
+    public override void HideIngameHud()
+    {
+        base.HideIngameHud();
+        _gui.HideGui();
+    }
+
+    public override void HideIngameHudForCinematic()
+    {
+        base.HideIngameHudForCinematic();
+        EnableSkipIntro(true);
+        SetVisible(false, Row.VehicleComponent, Row.GadgetComponent);
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        Row.OnSkipIntro.SetOnClick(_ => SkipIntroEvent?.Invoke());
+        ShowGadgetReady(_gameData.AbilityData.Gadget is { HasGadget: true });
+        Listen(_abilityEvents.OnGadgetActivate, _ => ShowGadgetReady(false));
+        Listen(_abilityEvents.OnGadgetCoolDownEnd, _ => ShowGadgetReady(true));
+        Listen(_guiEvents.RunModeGUIVisibilityChanged, EnableGadgetDisplay);
+        Listen(_guiEvents.FlyModeGUIVisibilityChanged, EnableGadgetDisplay);
+        Listen(_scoreEvents.BonusGained, OnBonuseGained);
+        Listen(_scoreEvents.DistanceBoosterAvailalbe, DistanceBoosterAvailable);
+        Listen(_scoreEvents.ScoreBoosterAvailalbe, ScoreBoosterAvailable);
+    }
+
+    protected override void OnActionScoreGained(float value, float extraValue)
+    {
+        var points = (int)(value + extraValue);
+        if (points < 0)
+            PlayScoreAnimation(NextLabelText.Clear().Append(points), _gui.NegativeActionPointColor);
+        else if (points > 0)
+            ShowPoints(points * ScoreMultiplier);
+    }
+
+    protected override void SetSoftCurrency(ObjectiveValues? previous, ObjectiveValues values, bool showLabel)
+    {
+        base.SetSoftCurrency(previous, values, showLabel);
+        if (showLabel)
+            PlayScoreAnimation(NextLabelText.Set("+").Append(values.Value - (previous?.Value ?? 0)), CoinLabelColor);
+    }
+
+    protected override void OnVehicelModeUpdate(float performance, float bonus)
+    {
+        base.OnVehicelModeUpdate(performance, bonus);
+        var points = (int)(ScoreMultiplier * bonus);
+        if (points != _shownSpeedBonus)
+            Row.SpeedBonus.SetSingleValue(_speedBonusText.Append(_shownSpeedBonus = points, startIdx: 1));
+    }
+
+    protected override void EnableVehicleModeDisplay(bool isEnabled)
+    {
+        base.EnableVehicleModeDisplay(isEnabled);
+        _gui.PlayCarModeTransition(isEnabled);
+    }
+
+    private static void ShowBooster(DataField badge, DataField countField, DataField valueField, float value, int count)
+    {
+        if (count == 1)
+            badge.SetVisible(true);
+        countField.Set($"x{count}");
+        valueField.Set($"+{(int)value}");
+    }
+
+    private void DistanceBoosterAvailable(float value, int count) =>
+        ShowBooster(Row.DistanceBooster, Row.DistanceBoosterCoutner, Row.DistanceBoosterValue, value, count);
+
+    private void ScoreBoosterAvailable(float value, int count) =>
+        ShowBooster(Row.ScoreBooster, Row.ScoreBoosterCoutner, Row.ScoreBoosterValue, value, count);
+
+    private void OnBonuseGained(float scoreBonus, float distanceBonus)
+    {
+        if (scoreBonus > 0 || distanceBonus > 0)
+            ShowPoints(ScoreMultiplier * scoreBonus + distanceBonus);
+    }
+
+    private void ShowPoints(float points) => PlayScoreAnimation(NextLabelText.Set("+").Append((int)points), _gui.ActionPointColor);
+
+    private void ShowGadgetReady(bool isReady) => _gui.GadgetOffCooldown?.IsActive = isReady;
+}

@@ -1,0 +1,100 @@
+using Korvat.GUIEngine;
+using Stage;
+using Talvo.Objectives;
+
+namespace Talvo.GUI;
+
+/// <content>Score, multiplier, distance, coins and the floating score labels.</content>
+public abstract partial class IngameControllerBase<T>
+{
+    private const float Epsilon = 0.0004f;
+
+    private readonly GuiText _scoreText = new();
+    private readonly GuiText _scoreMultiplierText = new('x');
+    private readonly GuiText _distanceText = new();
+    private readonly GuiText _currencyText = new();
+
+    /// <summary>The floating labels, which are used in turn.</summary>
+    private (DataField Label, DataField Animation, GuiText Text)[] _actionScoreLabels = [];
+    private int _actionScoreIndex;
+    private bool _needActionScoreTexts;
+    private int _fullScoreValue;
+    private int _shownDistance = -1;
+
+    /// <summary>The buffer of the label that <see cref="PlayScoreAnimation"/> plays next.</summary>
+    protected GuiText NextLabelText => _actionScoreLabels[_actionScoreIndex].Text;
+
+    /// <summary>Shows the change of the action score in a floating label.</summary>
+    protected abstract void OnActionScoreGained(float value, float extraValue);
+
+    protected virtual void SetSoftCurrency(ObjectiveValues? previous, ObjectiveValues values, bool showLabel) =>
+        Row.Currency.SetSingleValue(Grouped(_currencyText, (int)values.GetFullValue()));
+
+    protected void PlayScoreAnimation(GuiText text, Color color)
+    {
+        var (label, animation, _) = _actionScoreLabels[_actionScoreIndex];
+        label.SetCustomValue(color);
+        // Hiding the label rewinds its animation.
+        label.SetVisible(false);
+        label.SetVisible(true);
+        label.SetSingleValue(text);
+        animation.SetSingleValue(0);
+        _actionScoreIndex = (_actionScoreIndex + 1) % _actionScoreLabels.Length;
+    }
+
+    private static GuiText Grouped(GuiText buffer, int number) => buffer.AppendFormat(number, startIdx: 0, shorten: false);
+
+    private void InitScore()
+    {
+        _actionScoreLabels =
+        [
+            (Row.ActionPoints1, Row.ActionPointsAnim1, new()),
+            (Row.ActionPoints2, Row.ActionPointsAnim2, new()),
+            (Row.ActionPoints3, Row.ActionPointsAnim3, new()),
+            (Row.ActionPoints4, Row.ActionPointsAnim4, new()),
+        ];
+        foreach (var floating in _actionScoreLabels)
+            floating.Label.SetVisible(false);
+        SetSoftCurrency(null, new(), showLabel: false);
+        DistanceChanged(0);
+        SetScoreMultiplier(0, _gameData.AbilityData.ScoreMultiplier);
+        SetRankIcon();
+        Listen(_scoreEvents.ScoreMultiplierChanged, SetScoreMultiplier);
+        Listen(_scoreEvents.ActionScoreChanged, SetScore);
+        Listen(_scoreEvents.SoftCurrencyChanged, SetSoftCurrency);
+        Listen(_scoreEvents.DistanceChanged, DistanceChanged);
+        Listen(_scoreEvents.FullScoreChanged, FullScoreChanged);
+    }
+
+    private void SetRankIcon()
+    {
+        var league = _gameData.GameMode.GetLeagueBalanceData();
+        Row.ScoreRankIcon.SetVisible(league != null);
+        if (league != null)
+            Row.ScoreRankIcon.Set(_guiService.LoadSpriteAsset(league));
+    }
+
+    private void SetScore(ObjectiveValues? previous, ObjectiveValues values, ObjectiveKeys key)
+    {
+        if (_needActionScoreTexts && MathF.Abs(values.GetFullValue() - (previous?.GetFullValue() ?? 0)) >= Epsilon)
+            OnActionScoreGained(values.Value - (previous?.Value ?? 0), values.ExtraValue - (previous?.ExtraValue ?? 0));
+    }
+
+    private void FullScoreChanged(float score)
+    {
+        if ((int)score != _fullScoreValue)
+            Row.Score.SetSingleValue(Grouped(_scoreText, _fullScoreValue = (int)score));
+    }
+
+    private void DistanceChanged(int meters)
+    {
+        if (meters != _shownDistance)
+            Row.Distance.SetSingleValue(Grouped(_distanceText, _shownDistance = meters).Append(" m"));
+    }
+
+    private void SetScoreMultiplier(float previous, float multiplier)
+    {
+        if (MathF.Abs(multiplier - previous) >= Epsilon)
+            Row.ScoreMultiplier.SetSingleValue(_scoreMultiplierText.Append((int)multiplier, startIdx: 1));
+    }
+}

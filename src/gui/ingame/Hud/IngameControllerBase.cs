@@ -1,0 +1,168 @@
+using Korvat.Core;
+using Korvat.Core.Modular;
+using Korvat.GUIEngine;
+using Korvat.Utils;
+using Stage;
+using Talvo.Abilities.Ingame;
+using Talvo.Bosses;
+using Talvo.Character;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Objectives;
+using Talvo.Player;
+using Talvo.Revive;
+using Talvo.Score;
+
+namespace Talvo.GUI;
+
+/// <summary>
+/// What the normal HUD and the tutorial HUD share. A HUD is a screen and also a module of the run, which injects it, shows it and closes it.
+/// </summary>
+public abstract partial class IngameControllerBase<T>(IngameModel model)
+    : GUIBaseScreenController<IngameModel, T>(model),
+        IIngameController,
+        IUpdateableModule
+    where T : GUIIngameBase
+{
+    private const float CounterMarginSeconds = 0.2f;
+    private const float ReviveBannerSeconds = 2;
+
+    [Inject]
+    protected InGameData _gameData = null!;
+
+    [Inject]
+    protected ObjectiveEvents _objectiveEvents = null!;
+
+    [Inject]
+    protected AbilityEvents _abilityEvents = null!;
+
+    protected readonly ScoreEvents _scoreEvents = EventLocator.Find<ScoreEvents>();
+    private readonly BossEvents _bossEvents = EventLocator.Find<BossEvents>();
+    private readonly CharacterEvents _characterEvents = EventLocator.Find<CharacterEvents>();
+    private readonly Dispatch _pauseEvent = new();
+    private readonly Dispatch _gadgetClickedEvent = new();
+
+    /// <summary>Removes every listener that <see cref="Listen{A}"/> has added.</summary>
+    private Action? _removeListeners;
+
+    public Action? SkipIntroEvent { get; set; }
+    public DispatchListener PauseEvent => _pauseEvent.GetDispatchListener();
+    public DispatchListener GadgetClickedEvent => _gadgetClickedEvent.GetDispatchListener();
+
+    protected IngameFields Row => _gui.Fields.DataRow;
+
+    public void Init()
+    {
+        var mode = _gameData.GameMode;
+        _objectives = mode.LevelData!.GetObjectives(mode.LevelDifficulty);
+        _needActionScoreTexts = mode.IsEndless() || _objectives[0, 0]?.Key == ObjectiveKeys.ActionScore;
+    }
+
+    public void OnUpdate(float deltaTime) { }
+
+    void IModule.Destroy() => Close();
+
+    public override Task Destroy()
+    {
+        _removeListeners?.Invoke();
+        _removeListeners = null;
+        return base.Destroy();
+    }
+
+    /// <summary>The back key pauses the run; it never closes the HUD.</summary>
+    public override Task OnClose(object? sender)
+    {
+        if (Row.Topbar.IsVisible())
+            _pauseEvent.Raise();
+        return Task.CompletedTask;
+    }
+
+    public abstract Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData);
+
+    public abstract void EnableSkipIntro(bool isEnabled);
+
+    public virtual void ShowIngameHud()
+    {
+        _gui.goAnim!.IsActive = true;
+        SetVisible(true, Row.Topbar, Row.ScoreComponent, Row.SkillComponents, Row.ActionPoints, Row.StaminaTime);
+    }
+
+    public virtual void HideIngameHud() => _gui.goAnim!.IsActive = false;
+
+    public virtual void HideIngameHudForCinematic() =>
+        SetVisible(false, Row.Topbar, Row.ScoreComponent, Row.SkillComponents, Row.ActionPoints, Row.StaminaTime, Row.BossHP, Row.CarMode);
+
+    public void ShowEndGameComponents(bool isEnded)
+    {
+        SetVisible(!isEnded, Row.ScoreComponent, Row.SkillComponents, Row.Topbar);
+        if (isEnded)
+            Row.ObjectiveCompleteComponent.SetVisible(false);
+    }
+
+    public async Task ShowCounter()
+    {
+        await Wait.RealSeconds(CounterMarginSeconds);
+        Row.Counter.SetVisible(true);
+        for (var seconds = 3; seconds >= 0; seconds--)
+        {
+            Row.Counter.Set(seconds);
+            await Wait.RealSeconds(seconds > 0 ? 1 : CounterMarginSeconds);
+        }
+        Row.Counter.SetVisible(false);
+    }
+
+    public void ShowReviveResult(ReviveResult result) => ShowBanner(Row.ReviveComponent, ReviveBannerSeconds);
+
+    public void EnableTopbar(bool isEnabled) => Row.Topbar.SetVisible(isEnabled);
+
+    public void EnablePause(bool isEnabled) => Row.OnPause.SetVisible(isEnabled);
+
+    public void EnableScoreComponent(bool isEnabled) => Row.ScoreComponent.SetVisible(isEnabled);
+
+    protected static void SetVisible(bool isVisible, params ReadOnlySpan<DataField> fields)
+    {
+        foreach (var field in fields)
+            field.SetVisible(isVisible);
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        Row.OnPause.SetOnClick(_ => _pauseEvent.Raise());
+        SetVisible(false, Row.Counter, Row.ReviveComponent, Row.SlotItems);
+        InitObjectives();
+        InitScore();
+        InitAbilities();
+        InitBoss();
+    }
+
+    /// <summary>Adds a listener for as long as the HUD is open.</summary>
+    protected void Listen<A>(Dispatch<A> source, Action<A> listener)
+    {
+        source.AddListener(this, listener);
+        _removeListeners += () => source.RemoveListener(listener);
+    }
+
+    protected void Listen<A, B>(Dispatch<A, B> source, Action<A, B> listener)
+    {
+        source.AddListener(this, listener);
+        _removeListeners += () => source.RemoveListener(listener);
+    }
+
+    private static void ShowBanner(DataField banner, float seconds) =>
+        TaskRunner.Run(ShowBannerAsync(banner, seconds), continueOnCapturedContext: true);
+
+    private static async Task ShowBannerAsync(DataField banner, float seconds)
+    {
+        banner.SetVisible(true);
+        await Wait.RealSeconds(seconds);
+        banner.SetVisible(false);
+    }
+
+    private void Listen<A, B, C>(Dispatch<A, B, C> source, Action<A, B, C> listener)
+    {
+        source.AddListener(this, listener);
+        _removeListeners += () => source.RemoveListener(listener);
+    }
+}

@@ -1,0 +1,5 @@
+using Korvat.GUIEngine;
+
+namespace Talvo.GUI;
+
+public class IngameModel : IGUIModel;

@@ -1,0 +1,73 @@
+using Korvat.Util;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GameMode;
+
+namespace Talvo.GUI;
+
+/// <summary>The pause screen. It responds with true to resume and with false to leave the run; the caller closes it.</summary>
+public class PauseController(PauseModel model) : GUIBaseScreenController<PauseModel, GUIPause>(model)
+{
+    private PauseFields Row => _gui.Fields.DataRow;
+
+    public override Task OnBack() => OnResume(null);
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        Row.OnMainMenu.SetOnClickTask(OnMainMenu);
+        Row.OnResume.SetOnClickTask(OnResume);
+        _gui.TestToolButton.SceneObject.IsActive = false;
+        SetGameMode();
+        RefreshAbilityList();
+    }
+
+    private Task OnResume(object? sender)
+    {
+        _taskCompletionSource.TrySet(true);
+        return Task.CompletedTask;
+    }
+
+    private async Task OnMainMenu(object sender)
+    {
+        if (await _guiService.ShowYesNoPopup(_localizationService.Localize(LocalizationKeys.EXITDIALOG)))
+            _taskCompletionSource.TrySet(false);
+    }
+
+    private void SetGameMode()
+    {
+        var mode = _model.GameMode;
+        Row.LastHighScore.Set(mode.IsEndless() ? FormatUtil.FormatNumber(mode.GetLastScore(), shorten: false) : "-");
+        Row.PromotionInfoText.Set((mode as GmEndlessEvent)?.GetLeague() is { } league ? CreatePromotionInfoText(league) : "");
+    }
+
+    private string CreatePromotionInfoText(EndlessLeagueData league)
+    {
+        return $"{Line(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore)}\n{Line(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore)}";
+
+        string Line(string id, int score) =>
+            FormatUtil.FormatText(_localizationService.Localize(id), FormatUtil.FormatNumber(score, shorten: false));
+    }
+
+    private void RefreshAbilityList()
+    {
+        _gui.CharacterSkills.Clear();
+        foreach (var skill in _model.CharacterSkin.Abilities)
+        {
+            if (skill is not { CurrentLevelIndex: >= 0, AbilityReference: { } ability } || _userService.Me.Inventory.GetItem(ability.ID) is not { } item)
+                continue;
+            var row = _gui.CharacterSkills.Append(0);
+            row.Icon.Set(_guiService.LoadSpriteAsset(ability));
+            row.AbilityType.Set(
+                item.Kind switch
+                {
+                    GameDataKind.GadgetSkin => _localizationService.Localize(LocalizationKeys.ABILITYUPGRADE_GADGET),
+                    GameDataKind.VehicleSkin => _localizationService.Localize(LocalizationKeys.ABILITYUPGRADE_VEHICLE),
+                    GameDataKind.PassiveAbility => _localizationService.Localize(LocalizationKeys.ABILITYUPGRADE_PASSIVE),
+                    _ => item.GetName(),
+                }
+            );
+            row.Description.Set(item.GetDescription());
+        }
+    }
+}

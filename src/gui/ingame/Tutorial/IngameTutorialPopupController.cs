@@ -1,0 +1,146 @@
+using System.Globalization;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Stage;
+using static Talvo.Tutorials.IngameTutorialStep;
+
+namespace Talvo.GUI;
+
+/// <summary>Types a tutorial's texts over the run, in real time. It can respond many times, and stays open until its owner closes it.</summary>
+public class IngameTutorialPopupController(IngameTutorialPopupModel model)
+    : GUIBaseScreenController<IngameTutorialPopupModel, GUIIngameTutorialPopup>(model),
+        IUpdatable
+{
+    public const float DEFAULT_DURATION = 2.5f;
+    private const float SecondsPerCharacter = 0.01f;
+
+    private FrameScheduler? _frameScheduler;
+    private IReadOnlyList<(int Speaker, string Text)> _texts = [];
+    private int _idx;
+    private bool _autoHide;
+
+    /// <summary>Null while no text is being typed or timed.</summary>
+    private TypewriterText? _typewriterText;
+
+    /// <summary>Seconds that it takes to type the current text.</summary>
+    private float _maxTime;
+    private float _visibleTime;
+    private float _elapsedTime;
+
+    private IngameTutorialFields Row => _gui.Fields.DataRow;
+    private bool IsAutomatic => _autoHide || _model.AutoClose;
+
+    /// <summary>Splits off a leading duration such as "[1.5]". Brackets around anything else stay in the text and give a duration of 0.</summary>
+    public static (string Text, float Seconds) ParseTimeParam(string? text)
+    {
+        var end = text is ['[', ..] ? text.IndexOf(']') : -1;
+        if (end <= 1 || end == text!.Length - 1)
+            return (text ?? "", DEFAULT_DURATION);
+        return float.TryParse(text[1..end].Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds)
+            ? (text[(end + 1)..], seconds)
+            : (text, 0);
+    }
+
+    /// <summary>Shows a dialog from its first text.</summary>
+    public void SetDialog(IReadOnlyList<(int Speaker, string Text)>? dialog, bool autoHide)
+    {
+        _texts = dialog ?? [];
+        if (_texts.Count == 0)
+            return;
+        _autoHide = autoHide;
+        if (!ShowDialog(0) && _model.AutoClose)
+            HideContent();
+    }
+
+    public void SetInputAnim(Input input) => _gui.ShowActionAnimation(input);
+
+    /// <summary>Hides the gesture and responds.</summary>
+    public Task HideInputAnim()
+    {
+        _gui.HideActionAnimation();
+        return OnClose(null);
+    }
+
+    /// <summary>Only responds.</summary>
+    public override Task OnClose(object? sender)
+    {
+        _taskCompletionSource.TrySet(true);
+        return Task.CompletedTask;
+    }
+
+    public void Tick(float dt)
+    {
+        if (_typewriterText == null)
+            return;
+        _elapsedTime += Clock.UnscaledDelta;
+        if (_typewriterText.SetVisibilityRate(_elapsedTime / _maxTime))
+            Row.Text.SetSingleValue(_typewriterText.GetBuffer());
+        if (_elapsedTime < (IsAutomatic ? _visibleTime : _maxTime))
+            return;
+        _typewriterText = null;
+        if (!IsAutomatic)
+            Row.OnContinue.SetVisible(_model.ArrowDirection == Input.None);
+        else if (!ShowNext() && _model.AutoClose)
+            HideContent();
+    }
+
+    public override Task Destroy()
+    {
+        _frameScheduler?.Unschedule(this);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        if (_model.ShowBackground)
+        {
+            _manager.ShowFullScreenBg(true);
+            _manager.ShowFullScreenPopupBg(true);
+        }
+        base.InitializeEx();
+        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
+        _frameScheduler.Schedule(this);
+        Row.OnContinue.SetOnClick(OnContinue);
+        _gui.HideDialog();
+        _gui.SetSkillComponentsPosition(_userService.Me.Settings.ControlType);
+        SetInputAnim(_model.ArrowDirection);
+        SetDialog(_model.Dialog, _model.AutoHide);
+    }
+
+    private void OnContinue(object sender)
+    {
+        if (!ShowNext())
+            HideContent();
+    }
+
+    private bool ShowNext() => ShowDialog(_idx + 1);
+
+    /// <summary>Shows the first text from that index on that is not blank. Returns false if there is none.</summary>
+    private bool ShowDialog(int firstIndex)
+    {
+        _gui.HideDialog();
+        _typewriterText = null;
+        for (_idx = firstIndex; _idx < _texts.Count; _idx++)
+        {
+            var (speaker, source) = _texts[_idx];
+            (var text, _visibleTime) = ParseTimeParam(source);
+            if (string.IsNullOrWhiteSpace(text))
+                continue;
+            (_typewriterText, _elapsedTime, _maxTime) = (new TypewriterText(text), 0, SecondsPerCharacter * source.Length);
+            Row.Text.SetSingleValue(_typewriterText.GetBuffer());
+            Row.OnContinue.SetVisible(false);
+            _gui.SetBubbleHeadSprite(speaker);
+            _gui.SetDialogHeadSprite(speaker);
+            (IsAutomatic ? _gui.Bubble : _gui.Dialog).IsActive = true;
+            return true;
+        }
+        return false;
+    }
+
+    private void HideContent()
+    {
+        _gui.HideDialog();
+        _gui.HideActionAnimation();
+        _taskCompletionSource.TrySet(true);
+    }
+}

@@ -1,0 +1,61 @@
+using Korvat.Core;
+using Talvo.Definitions;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.Player;
+using Talvo.Revive;
+
+namespace Talvo.Tests.RunLogic;
+
+/// <summary>A HUD that shows nothing and resumes from every pause.</summary>
+internal sealed class HeadlessHud : IIngameController
+{
+    public Action? SkipIntroEvent { get; set; }
+    public DispatchListener PauseEvent { get; } = new Dispatch().GetDispatchListener();
+    public DispatchListener GadgetClickedEvent { get; } = new Dispatch().GetDispatchListener();
+
+    public Task ActivateBossPigeon(BossType bossType) => Task.CompletedTask;
+
+    public Task ShowAsync(bool alignZpos) => Task.CompletedTask;
+
+    public void SetGadget(uint id, CharacterSkin skin, bool isTutorial) { }
+
+    public void SetVehicle(uint id, CharacterSkin skin) { }
+
+    public Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData) => Task.FromResult(true);
+
+    public void ShowIngameHud() { }
+
+    public Task ShowCounter() => Task.CompletedTask;
+
+    public void HideIngameHudForCinematic() { }
+
+    public void EnableSkipIntro(bool isEnabled) { }
+
+    public void ShowReviveResult(ReviveResult result) { }
+
+    public void EnableTopbar(bool isEnabled) { }
+
+    public void EnablePause(bool isEnabled) { }
+
+    public void EnableScoreComponent(bool isEnabled) { }
+
+    public void EnableSkillComponents(bool isEnabled) { }
+
+    public Task ShowStartObjectives() => Task.CompletedTask;
+
+    public void EnableGadgetDisplay(bool isEnabled) { }
+
+    public void EnableVehicleDisplay(bool isEnabled) { }
+
+    public void MoveFrontGadgetComponent() { }
+
+    public void HidePigeonProgress(SupportPigeon pigeon) { }
+
+    public Task ShowCallout(Callout? callout) => Task.CompletedTask;
+
+    public void ShowPigeonProgress(SupportPigeon pigeon) { }
+
+    public void UpdatePigeonProgress(SupportPigeon pigeon, uint secondsLeft) { }
+}
