@@ -6,6 +6,8 @@ using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.Objectives;
 using Talvo.Player;
@@ -31,6 +33,27 @@ internal static class FreeRuns
         await GameActions.LeaveHub();
         SharedRandom.Seed(1);
         await ServiceLocator.Get<GameService>().StartGame((uint)agent, Endless(environment, mood), tutorialService: null);
+    }
+
+    /// <summary>
+    /// Starts a run that bypasses the menus and the server: it costs no energy and its objectives do not end it. The game must be idle,
+    /// and the caller destroys the run. Completes when the runner starts moving.
+    /// </summary>
+    /// <param name="seed">Seeds the track and everything on it.</param>
+    /// <param name="change">Edits the run's data before the run is created.</param>
+    /// <param name="mode">Defaults to the last level of the campaign.</param>
+    public static async Task<GameLogicBase> StartDetached(int seed, Action<InGameData>? change = null, GmBase? mode = null)
+    {
+        await GameActions.LeaveHub();
+        SharedRandom.Seed(seed);
+        var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).Build(tutorialService: null);
+        change?.Invoke(data);
+        var run = new GameLogicBase(data, new TalvoIngameConfig());
+        run.Init();
+        EventLocator.Find<ObjectiveEvents>().LastObjectiveCompleted.RemoveAllListeners();
+        await run.InitGui();
+        await run.Start();
+        return run;
     }
 
     /// <summary>An endless run in any environment, which gets harder like the first weekly event.</summary>
@@ -68,5 +91,12 @@ internal static class FreeRuns
         foreach (var skill in agent.Abilities)
             (me.Inventory.GetItem(skill.AbilityReference!.ID) as UpgradeableItem)?.SetUpgradeLevel(0);
         me.Settings.SelectedCharacter = agent;
+    }
+
+    private static GmCampaign LastCampaignLevel()
+    {
+        var balance = ServiceLocator.Get<BalanceService>();
+        var campaign = balance.Episodes.SortedData.First(episode => episode.IsCampaign());
+        return new(campaign, balance.Levels[campaign.LevelReferences[^1]], LevelDifficulty.Normal);
     }
 }

@@ -2,12 +2,9 @@ using Korvat.Core;
 using Korvat.Json;
 using Korvat.Utils;
 using Stage;
-using Talvo.Balance;
-using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GameMode;
-using Talvo.Objectives;
 using Talvo.Server;
 
 namespace Talvo.Automation;
@@ -57,38 +54,13 @@ internal sealed class GameDriver : IDisposable
     /// <summary>Completes when the game shows the hub, or a run.</summary>
     public Task WaitUntilIdle() => FreeRuns.WaitUntilIdle();
 
-    /// <summary>
-    /// Starts a run that bypasses the menus and the server: it costs no energy and its objectives do not end it. The game must be idle,
-    /// and the caller destroys the run. Completes when the runner starts moving.
-    /// </summary>
-    /// <param name="seed">Seeds the track and everything on it.</param>
-    /// <param name="change">Edits the run's data before the run is created.</param>
-    /// <param name="mode">Defaults to the last level of the campaign.</param>
-    public async Task<GameLogicBase> StartFreeRun(int seed, Action<InGameData>? change = null, GmBase? mode = null)
-    {
-        // Not awaited, so that a seeded run starts at the same point of a frame whether or not the hub was open.
-        TaskRunner.Run(GameActions.LeaveHub(), continueOnCapturedContext: true);
-        SharedRandom.Seed(seed);
-        var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).Build(tutorialService: null);
-        change?.Invoke(data);
-        var run = new GameLogicBase(data, new TalvoIngameConfig());
-        run.Init();
-        EventLocator.Find<ObjectiveEvents>().LastObjectiveCompleted.RemoveAllListeners();
-        await run.InitGui();
-        await run.Start();
-        return run;
-    }
+    /// <inheritdoc cref="FreeRuns.StartDetached"/>
+    public Task<GameLogicBase> StartFreeRun(int seed, Action<InGameData>? change = null, GmBase? mode = null) =>
+        FreeRuns.StartDetached(seed, change, mode);
 
     public void Dispose()
     {
         Server.Dispose();
         Directory.Delete(DataFolder, recursive: true);
-    }
-
-    private static GmCampaign LastCampaignLevel()
-    {
-        var balance = ServiceLocator.Get<BalanceService>();
-        var campaign = balance.Episodes.SortedData.First(episode => episode.IsCampaign());
-        return new(campaign, balance.Levels[campaign.LevelReferences[^1]], LevelDifficulty.Normal);
     }
 }

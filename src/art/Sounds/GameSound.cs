@@ -11,6 +11,8 @@ public enum GameSound
     Button,
     ForwardButton,
     BackButton,
+    CountdownTick,
+    GadgetCharged,
 
     /// <summary>A power-up starts.</summary>
     PowerUp,

@@ -37,6 +37,8 @@ public static partial class SoundSynthesizer
             GameSound.Button => Button().ToBytes(0.45f),
             GameSound.ForwardButton => ForwardButton().ToBytes(0.45f),
             GameSound.BackButton => BackButton().ToBytes(0.45f),
+            GameSound.CountdownTick => CountdownTick().ToBytes(0.9f),
+            GameSound.GadgetCharged => Button(from: 1320, to: 1760).ToBytes(0.4f),
             GameSound.PowerUp => PowerUp().ToBytes(0.5f),
             GameSound.Spring => Spring().ToBytes(0.5f),
             GameSound.FreezeShot => FreezeShot().ToBytes(0.5f),
@@ -102,6 +104,9 @@ public static partial class SoundSynthesizer
 
     /// <summary>The click followed by a rising interval.</summary>
     private static AudioTrack ForwardButton() => Button(from: 880, to: 1320);
+
+    /// <summary>A short beep. It plays while a pause has turned the effects down, so its peak is high.</summary>
+    private static AudioTrack CountdownTick() => new AudioTrack(0.2f).Add(0, 0.18f, 1, Tone(990, 0.3f).Struck(0.16f));
 
     private static AudioTrack BackButton() => Button(from: 880, to: 590);
 

@@ -16,7 +16,7 @@ internal static class HudLayout
 
     /// <summary>Below the top bar and above the horizon.</summary>
     public static Placement Banner => Center(0, 590, 1008, 168);
-    public static Placement Callout => Left(24, 380, 600, 132);
+    public static Placement Callout => Left(24, 430, 600, 132);
 
     /// <summary>Slides the child banner in from the left, lets it drift, and fades it out to the right.</summary>
     public static AnimationClip FlyBy(string name, float seconds)

@@ -1,6 +1,9 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Art.Screen;
+using Talvo.Art.Sounds;
+using Talvo.Content.Building;
+using Talvo.Content.Sounds;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
 
@@ -13,12 +16,20 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
     protected const float Margin = 36;
     protected const float DialSize = 360;
 
+    private AudioClip _tick = null!;
+
     protected IngameFields Fields { get; private set; } = null!;
 
     /// <summary>The parent of all widgets.</summary>
     protected Widget Hud { get; private set; } = null!;
     protected Widget Gadget { get; private set; } = null!;
     protected Widget Dashboard { get; private set; } = null!;
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _tick = (await content.Of<GameSounds>())[GameSound.CountdownTick];
+        await base.AddTo(content);
+    }
 
     protected override void Build()
     {
@@ -136,9 +147,9 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
 
     private void AddCounter()
     {
-        var counter = Hud.Group(Center(0, 360, 360, 360)).ShownBy(Fields.Counter).Hidden().Popping();
+        var counter = Hud.Group(Center(0, 560, 360, 360)).ShownBy(Fields.Counter).Hidden().Popping();
         counter.Sprite(ScreenSprite.Reticle, counter.Area).Spinning(degreesPerSecond: 90);
-        counter.Headline(Fields.Counter, Center(-8, 0, 300, 300)).Sized(230).Punching(Fields.Counter, scale: 1.9f, seconds: 0.3f);
+        counter.Headline(Fields.Counter, Center(-8, 0, 300, 300)).Sized(230).Punching(Fields.Counter, scale: 1.9f, seconds: 0.3f, _tick);
     }
 
     /// <summary>The labels start at different places, so that those of a row of coins do not cover each other.</summary>

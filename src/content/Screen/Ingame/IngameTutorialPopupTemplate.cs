@@ -35,6 +35,7 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
     /// <summary>The first speaker is the agency, whose seal the bubble already has. The other two are agents.</summary>
     private static (SceneObject, SceneObject, SceneObject, SceneObject) WithSpeakers(Widget bubble)
     {
+        bubble.Sized(48);
         var seal = bubble.Child(0);
         var place = BottomLeft(0, 0, seal.Width, seal.Height);
         return (bubble.Object, seal.Object, bubble.Image(ScreenIcon.TokenRennik1, place).Object, bubble.Image(ScreenIcon.TokenYarla1, place).Object);

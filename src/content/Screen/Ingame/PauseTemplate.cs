@@ -5,6 +5,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Ingame;
 
+/// <summary>It has no blurred background, which would hide the run.</summary>
 internal sealed class PauseTemplate : ViewTemplate<GUIPause>
 {
     private const float ContentWidth = 960;
@@ -13,6 +14,7 @@ internal sealed class PauseTemplate : ViewTemplate<GUIPause>
     {
         var fields = Row(view => view.Fields);
         var panel = Sheet(1560, "Pause_Title");
+        View.NeedFullscreenPopupBg = false;
 
         var record = panel.Group(Top(0, 108, ContentWidth, 312));
         record.Image(ScreenIllustration.Trophy, Left(36, 0, 264, 264));

@@ -1,6 +1,8 @@
 using Talvo.Art;
 using Talvo.Art.Screen;
+using Talvo.Art.Sounds;
 using Talvo.Content.Building;
+using Talvo.Content.Sounds;
 using Talvo.GUI;
 
 namespace Talvo.Content.Screen.Ingame;
@@ -14,7 +16,8 @@ internal sealed class SkillEffects : IContentProvider
     public async Task AddTo(ContentBuilder content)
     {
         var kit = await content.Of<ScreenKit>();
-        Rings(GUIAnimationStrings.SKILLDISPLAY_HUD_ACTIVE, Color.White, count: 2).Hidden();
+        var chime = Rings(GUIAnimationStrings.SKILLDISPLAY_HUD_ACTIVE, Color.White, count: 2).Hidden().Add<AudioSource>();
+        (chime.Clip, chime.PlaysOnEnable) = ((await content.Of<GameSounds>())[GameSound.GadgetCharged], true);
         Rings(GUIAnimationStrings.SKILLDISPLAY_UPGRADE, ScreenColors.Good, count: 4);
 
         Widget Rings(string name, Color color, int count)

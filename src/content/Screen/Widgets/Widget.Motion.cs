@@ -64,11 +64,13 @@ internal sealed partial class Widget
         );
 
     /// <summary>Swells briefly each time the field is written.</summary>
-    public Widget Punching(DataField field, float scale, float seconds)
+    public Widget Punching(DataField field, float scale, float seconds, AudioClip? sound = null)
     {
         var punch = Add<GUIPunch>();
         Bindings.Bind(punch, field);
         (punch.Scale, punch.Duration) = (scale, seconds);
+        if (sound != null)
+            (punch.Sound = Add<AudioSource>()).Clip = sound;
         return this;
     }
 

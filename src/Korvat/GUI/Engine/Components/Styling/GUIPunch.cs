@@ -7,6 +7,9 @@ public sealed class GUIPunch : DataBinding
     public float Scale = 1.15f;
     public float Duration = 0.12f;
 
+    /// <summary>Plays with each punch.</summary>
+    public AudioSource? Sound;
+
     /// <summary>Falls from 1 to 0 during a punch.</summary>
     private float _strength;
 
@@ -16,6 +19,8 @@ public sealed class GUIPunch : DataBinding
     {
         if (_strength == 0)
             return;
+        if (_strength == 1)
+            Sound?.Play();
         _strength = MathF.Max(0, _strength - Clock.UnscaledDelta / Duration);
         var scale = Geometry.Lerp(1, Scale, _strength * _strength);
         Transform.LocalScale = new(scale, scale, 1);

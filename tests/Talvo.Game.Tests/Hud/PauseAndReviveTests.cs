@@ -1,0 +1,110 @@
+using Talvo.GameLogic;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Hud;
+
+public sealed class PauseAndReviveTests : HudTest
+{
+    private GameEnd? _end;
+
+    [Fact]
+    public void Escape_pauses_and_resumes_and_the_world_stands_still_until_the_countdown_has_ended()
+    {
+        var runner = StartSafeRun()._character;
+        Press(KeyCode.Escape);
+        WaitFor(IsOpen<GUIPause>);
+        var distance = runner.Distance;
+        RunFor(1);
+
+        Press(KeyCode.Escape);
+        WaitFor(() => IsShown("Counter"));
+        var shown = new List<string?>();
+        for (; Clock.TimeScale == 0; RunFor(0.1f))
+        {
+            Assert.Equal(distance, runner.Distance);
+            shown.Add(TextOf("Counter"));
+            Driver.Input.Press(shown.Count == 5 ? KeyCode.Escape : KeyCode.F2);
+        }
+
+        Assert.Equal(["3", "2", "1", "0"], shown.OfType<string>().Distinct());
+        Assert.InRange(shown.Count, 31, 34);
+        RunFor(0.5f);
+        Assert.True(runner.Distance > distance);
+    }
+
+    [Fact]
+    public void Leaving_asks_first_and_the_pause_screen_lists_only_unlocked_abilities()
+    {
+        var agent = GameState.Me.Settings.SelectedCharacter;
+        foreach (var (index, skill) in agent.Abilities.Index())
+            skill.SetLevel(index == 0 ? 1 : 0);
+        Watch(StartSafeRun());
+        Tap("OnPause");
+        Assert.Equal("GADGET", TextOf("AbilityType"), ignoreCase: true);
+
+        Tap("OnMainMenu");
+        Tap("OnNo");
+        Assert.Equal((true, null), (IsOpen<GUIPause>(), _end));
+
+        Tap("OnMainMenu");
+        Tap("OnYes");
+        WaitFor(() => _end != null);
+        Assert.Equal(GameEnd.Aborted, _end);
+    }
+
+    [Fact]
+    public void A_bought_revive_costs_its_price_and_the_next_offer_is_dearer_and_has_no_video()
+    {
+        var runner = Crash()._character;
+        var diamonds = GameState.Me.Inventory.GetHardCurrency();
+        Assert.True(IsShown("OnReviveVideo"));
+        Assert.StartsWith("5", TextOf("RevivePriceValue"));
+
+        Tap("OnReviveBuy");
+        WaitFor(() => IsShown("ReviveComponent"));
+        Assert.False(runner.IsCharacterDead());
+        Assert.Equal(diamonds - 5, GameState.Me.Inventory.GetHardCurrency());
+
+        WaitFor(IsOpen<GUIRevive>);
+        RunFor(0.5f);
+        Assert.False(IsShown("OnReviveVideo"));
+        Assert.StartsWith("10", TextOf("RevivePriceValue"));
+        Assert.Equal(Screen.Width / 2f, GuiActions.PositionOf("OnReviveBuy").X, 1f);
+    }
+
+    [Fact]
+    public void The_offer_lasts_five_seconds_in_focus_less_one_for_each_skip()
+    {
+        Crash();
+        LeaveWindow(seconds: 10);
+        Tap("OnSkip");
+        Assert.Equal("3", TextOf("RemainingTime"));
+
+        RunFor(3.1f);
+        Assert.True(IsOpen<GUIRevive>());
+        RunFor(0.6f);
+        Assert.Equal(GameEnd.Normal, _end);
+    }
+
+    [Fact]
+    public void Escape_declines_the_revive()
+    {
+        Crash();
+
+        Press(KeyCode.Escape);
+        RunFor(0.5f);
+
+        Assert.Equal(GameEnd.Normal, _end);
+    }
+
+    private GameLogicBase Crash()
+    {
+        var run = StartSafeRun();
+        run._character.SetCharacterProtection(false);
+        Watch(run);
+        WaitFor(IsOpen<GUIRevive>);
+        return run;
+    }
+
+    private void Watch(GameLogicBase run) => run.GameEndedEvent.AddListener(result => _end = result?.GameEnd);
+}
