@@ -1,6 +1,7 @@
 using System.Globalization;
 using Korvat.Core;
 using Korvat.Json;
+using Korvat.Utils;
 using Stage;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -44,7 +45,8 @@ internal static class FreeRuns
     /// <param name="mode">Defaults to the last level of the campaign.</param>
     public static async Task<GameLogicBase> StartDetached(int seed, Action<InGameData>? change = null, GmBase? mode = null)
     {
-        await GameActions.LeaveHub();
+        // Not awaited, so that a seeded run starts at the same point of a frame whether or not the hub was open.
+        TaskRunner.Run(GameActions.LeaveHub(), continueOnCapturedContext: true);
         SharedRandom.Seed(seed);
         var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).Build(tutorialService: null);
         change?.Invoke(data);

@@ -1,6 +1,5 @@
 using Korvat.Core;
 using Korvat.Json;
-using Korvat.Utils;
 using Stage;
 using Talvo.Events;
 using Talvo.GameLogic;

@@ -1,7 +1,7 @@
 using Talvo.Balance;
 using Talvo.Bosses;
 using Talvo.Character;
-using Talvo.Definitions;
+using Talvo.Events;
 using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.Objectives;

@@ -1,4 +1,3 @@
-using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GUI;
 using Talvo.Player;
@@ -23,7 +22,7 @@ public sealed class SkillTileTests : HudTest
         var stranger = GameState.Me.Inventory.GetCharaterSkin((uint)CharacterSkinType.Yarla2)!;
 
         Assert.All(
-            new[] { (Agent: stranger, Checks: true, IsLocked: true), (stranger, false, false), (Owned, true, false) },
+            new (CharacterSkin Agent, bool Checks, bool IsLocked)[] { (stranger, true, true), (stranger, false, false), (Owned, true, false) },
             test =>
             {
                 Show(test.Agent, test.Checks);

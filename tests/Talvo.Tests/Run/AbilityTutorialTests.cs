@@ -25,7 +25,7 @@ public class AbilityTutorialTests : RunnerTest
             _difficultyManager = difficulty,
             _gameLogic = _run,
             _gameSpeedManager = _speed,
-            ShowTextBubble = bubble => { _raised.Add(bubble.LocalizationId); return Task.CompletedTask; },
+            ShowTextBubble = bubble => _raised.Add(bubble.LocalizationId),
         };
         tutorial.Init();
         Put(20, AbilityTutorialTriggerType.TextBubble);

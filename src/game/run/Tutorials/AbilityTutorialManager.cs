@@ -39,7 +39,7 @@ public class AbilityTutorialManager : IModule
     private bool _protectionTimeOverridden;
 
     /// <summary>Shows a text bubble that closes by itself.</summary>
-    public Func<TutorialPopupData, Task> ShowTextBubble { get; init; } = ShowPopup;
+    public Action<TutorialPopupData> ShowTextBubble { get; set; } = bubble => TaskRunner.Run(ShowPopup(bubble), continueOnCapturedContext: true);
 
     public void Init()
     {
@@ -107,6 +107,6 @@ public class AbilityTutorialManager : IModule
         if (_tutorialTextBubleToShow >= bubbles.Length)
             return;
         Log.Info("[AbilityTutorialManager] Ability tutorial trigger enetered!");
-        TaskRunner.Run(ShowTextBubble(bubbles[_tutorialTextBubleToShow++]), continueOnCapturedContext: true);
+        ShowTextBubble(bubbles[_tutorialTextBubleToShow++]);
     }
 }
