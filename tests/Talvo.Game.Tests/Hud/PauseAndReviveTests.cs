@@ -37,7 +37,7 @@ public sealed class PauseAndReviveTests : HudTest
     {
         var agent = GameState.Me.Settings.SelectedCharacter;
         foreach (var (index, skill) in agent.Abilities.Index())
-            skill.SetLevel(index == 0 ? 1 : 0);
+            skill.SetLevel(index == 0 ? 0 : -1);
         Watch(StartSafeRun());
         Tap("OnPause");
         Assert.Equal("GADGET", TextOf("AbilityType"), ignoreCase: true);

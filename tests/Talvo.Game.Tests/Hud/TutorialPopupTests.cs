@@ -63,7 +63,7 @@ public sealed class TutorialPopupTests : HudTest
     [Fact]
     public void The_first_run_with_a_gadget_explains_it_in_a_bubble_that_closes_itself()
     {
-        GameState.Me.Settings.SelectedCharacter.Abilities[0].SetLevel(1);
+        GameState.Me.Settings.SelectedCharacter.Abilities[0].SetLevel(0);
         Finish(GameActions.StartCampaign());
 
         WaitFor(IsOpen<GUIIngameTutorialPopup>);

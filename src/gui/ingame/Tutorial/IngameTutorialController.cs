@@ -29,8 +29,9 @@ public class IngameTutorialController(IngameModel model) : IngameControllerBase<
 
     protected override void OnActionScoreGained(float value, float extraValue)
     {
-        if (value + extraValue > 0)
-            PlayScoreAnimation(NextLabelText.Set("+").Append((int)value + extraValue), LabelColor);
+        // Distance earns a fraction of a point in every frame, which would read "+0".
+        if ((int)value + extraValue is >= 0.1f and var points)
+            PlayScoreAnimation(NextLabelText.Set("+").Append(points), LabelColor);
     }
 
     protected override void OnBossSpawned(BossType bossType)
