@@ -105,7 +105,11 @@ internal sealed class RunTour : ScreenTour
 
     private async Task ShowTutorial()
     {
-        await Start(FreeRuns.Endless(GameEnvironmentType.Washington), CharacterSkinType.Dravel1, data => data.InGameControllerFactory = new(isTutorial: true));
+        await Start(
+            FreeRuns.Endless(GameEnvironmentType.Washington),
+            CharacterSkinType.Dravel1,
+            data => data.InGameControllerFactory = new(isTutorial: true)
+        );
         _run.PauseTutorial();
         _run._ingameController.HideIngameHudForCinematic();
         ((IngameTutorialController)_run._ingameController).DisableObjectiveDisplay();

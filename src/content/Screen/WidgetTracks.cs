@@ -9,7 +9,15 @@ internal static class WidgetTracks
 
     /// <summary>Adds a state that holds a widget at one opacity; transitions between such states fade it.</summary>
     public static AnimatorState FixedOpacity(this AnimatorLayer layer, string name, string path, float opacity) =>
-        layer.State(name, new() { Name = name, Length = 1, Tracks = { Opacity(path, Curve.Linear((0, opacity))) } });
+        layer.State(
+            name,
+            new()
+            {
+                Name = name,
+                Length = 1,
+                Tracks = { Opacity(path, Curve.Linear((0, opacity))) },
+            }
+        );
 
     public static ClipTrack Scale(string path, Curve curve) =>
         ClipTrack.Of<Transform>(path, nameof(Transform.LocalScale), curve, curve, Curve.Linear((0, 1)));

@@ -44,7 +44,9 @@ public sealed class HudDisplayTests : HudTest
     {
         var balance = ServiceLocator.Get<BalanceService>();
         var campaign = balance.Episodes.Get(balance.GetEpisodeCampaignID);
-        var level = campaign.LevelReferences.Select(balance.Levels.Get).First(level => level.HardObjectives.GetLength(0) > 1 && level.HardObjectives[1, 0] != null);
+        var level = campaign
+            .LevelReferences.Select(balance.Levels.Get)
+            .First(level => level.HardObjectives.GetLength(0) > 1 && level.HardObjectives[1, 0] != null);
         var goals = level.HardObjectives;
         StartSafeRun(mode: new GmCampaign(campaign, level, LevelDifficulty.Hard));
         Assert.Equal($"{goals[0, 0]!.Value:#,0}", TextOf("Objective1ValueNext"));

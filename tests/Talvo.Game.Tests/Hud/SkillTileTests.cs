@@ -22,7 +22,12 @@ public sealed class SkillTileTests : HudTest
         var stranger = GameState.Me.Inventory.GetCharaterSkin((uint)CharacterSkinType.Yarla2)!;
 
         Assert.All(
-            new (CharacterSkin Agent, bool Checks, bool IsLocked)[] { (stranger, true, true), (stranger, false, false), (Owned, true, false) },
+            new (CharacterSkin Agent, bool Checks, bool IsLocked)[]
+            {
+                (stranger, true, true),
+                (stranger, false, false),
+                (Owned, true, false),
+            },
             test =>
             {
                 Show(test.Agent, test.Checks);
@@ -48,5 +53,7 @@ public sealed class SkillTileTests : HudTest
     }
 
     private void Show(CharacterSkin agent, bool checksLock) =>
-        _slot.UpdateModel(new(0, agent, showUpgradable: true, isProgressVisible: false, needUpgradeVFX: true, needLevel: true, checksLock, null));
+        _slot.UpdateModel(
+            new(0, agent, showUpgradable: true, isProgressVisible: false, needUpgradeVFX: true, needLevel: true, checksLock, null)
+        );
 }

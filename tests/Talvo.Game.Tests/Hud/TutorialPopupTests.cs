@@ -25,7 +25,9 @@ public sealed class TutorialPopupTests : HudTest
     [Fact]
     public void A_closing_bubble_skips_blank_texts_and_responds_after_the_last()
     {
-        var popup = new IngameTutorialPopupController(new([(1, "[1]One"), (2, " "), (3, "[1]Two"), (1, "")], Input.None, false, AutoClose: true));
+        var popup = new IngameTutorialPopupController(
+            new([(1, "[1]One"), (2, " "), (3, "[1]Two"), (1, "")], Input.None, false, AutoClose: true)
+        );
         var response = popup.WaitForResponse();
 
         RunFor(1.5f);

@@ -23,6 +23,7 @@ public sealed class RunInterruptionTests : GameTest
         Assert.InRange(GameState.Distance, 0.01f, 4);
 
         Driver.Input.HasFocus = true;
+        Press(KeyCode.Escape);
         WaitFor(() => GameState.Distance > 10);
     }
 

@@ -81,7 +81,7 @@ public sealed class RunTests : GameTest
     }
 
     [Fact]
-    public void The_run_pauses_while_the_window_has_no_focus()
+    public void The_run_pauses_when_the_window_loses_focus_until_the_player_resumes()
     {
         PlayCampaign();
         Run(30);
@@ -94,7 +94,10 @@ public sealed class RunTests : GameTest
 
         Driver.Input.HasFocus = true;
         Run(60);
-        Assert.NotEqual(distance, GameState.Distance);
+        Assert.Equal(distance, GameState.Distance);
+
+        Press(KeyCode.Escape);
+        WaitFor(() => GameState.Distance > distance);
     }
 
     [Fact]

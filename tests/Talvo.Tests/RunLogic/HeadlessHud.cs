@@ -1,5 +1,6 @@
 using Korvat.Core;
 using Talvo.Definitions;
+using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -8,9 +9,13 @@ using Talvo.Revive;
 
 namespace Talvo.Tests.RunLogic;
 
-/// <summary>A HUD that shows nothing and resumes from every pause.</summary>
+/// <summary>A HUD that shows nothing. A pause lasts until the window has the focus again.</summary>
 internal sealed class HeadlessHud : IIngameController
 {
+    private bool _isUnfocused;
+
+    public HeadlessHud() => EventLocator.Find<PauseEvents>().OnAppPausedOrLostFocus.AddListener(isUnfocused => _isUnfocused = isUnfocused);
+
     public Action? SkipIntroEvent { get; set; }
     public DispatchListener PauseEvent { get; } = new Dispatch().GetDispatchListener();
     public DispatchListener GadgetClickedEvent { get; } = new Dispatch().GetDispatchListener();
@@ -23,7 +28,11 @@ internal sealed class HeadlessHud : IIngameController
 
     public void SetVehicle(uint id, CharacterSkin skin) { }
 
-    public Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData) => Task.FromResult(true);
+    public async Task<bool> ShowPause(CharacterSkin skin, GmBase gameMode, UserData? userData)
+    {
+        await Wait.Until(() => !_isUnfocused);
+        return true;
+    }
 
     public void ShowIngameHud() { }
 

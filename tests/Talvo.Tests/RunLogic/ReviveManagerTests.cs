@@ -70,7 +70,7 @@ public class ReviveManagerTests : AppTest
 
         Assert.Equal(ReviveResult.Pipsa, Finish(_revives.GameTimeRevive()));
         Assert.Equal(["chance", "pigeon"], tried);
-        Assert.Equal(ReviveResult.NoRevive, Finish(_revives.PausedRevive()));
+        Assert.Equal(ReviveResult.NoRevive, Finish(_revives.AutoRevive(gameTime: false)));
         Assert.Equal("paused", tried[^1]);
     }
 

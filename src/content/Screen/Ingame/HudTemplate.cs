@@ -71,7 +71,10 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         var column = well.Group(Right(8, 0, 2 * numberWidth + 24, well.Height));
         column.Outlined(Fields.Objective1Value, TopLeft(0, 10, numberWidth, 50), HorizontalAlign.Right).Sized(40);
         column.Outlined(LabelText.Literal("/"), Top(0, 10, 24, 50)).Sized(40).Tinted(ScreenColors.SecondText);
-        column.Outlined(Fields.Objective1ValueNext, TopRight(0, 10, numberWidth, 50), HorizontalAlign.Left).Sized(40).Tinted(ScreenColors.Gold);
+        column
+            .Outlined(Fields.Objective1ValueNext, TopRight(0, 10, numberWidth, 50), HorizontalAlign.Left)
+            .Sized(40)
+            .Tinted(ScreenColors.Gold);
         (DataField Progress, DataField Earned)[] stars =
         [
             (Fields.ActualObjective1Progress1, Fields.ActualObjective1Star1),

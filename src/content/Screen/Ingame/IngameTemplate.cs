@@ -13,7 +13,9 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
     {
         base.Build();
         (View.ActionPointColor, View.NegativeActionPointColor) = (ScreenColors.Good, Color.Hex("FF5A4E"));
-        Hud.Button(ButtonColor.Blue, "Button_Skip", Fields.OnSkipIntro, BottomRight(Margin, 60, 420, 130)).Hidden().Entering(0.18f, delay: 0.3f);
+        Hud.Button(ButtonColor.Blue, "Button_Skip", Fields.OnSkipIntro, BottomRight(Margin, 60, 420, 130))
+            .Hidden()
+            .Entering(0.18f, delay: 0.3f);
         AddReadyGlow();
         AddBonuses();
         AddBossPigeonCallout();
@@ -41,14 +43,20 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
 
     private void AddReadyGlow()
     {
-        var glow = Gadget.Sprite(ScreenSprite.Halo, Center(0, 0, 300, 300)).Tinted(Color.Hex("7DF3FF")).Pulsing(scale: 1.09f, seconds: 1.1f);
+        var glow = Gadget
+            .Sprite(ScreenSprite.Halo, Center(0, 0, 300, 300))
+            .Tinted(Color.Hex("7DF3FF"))
+            .Pulsing(scale: 1.09f, seconds: 1.1f);
         View.GadgetOffCooldown = glow.Object;
     }
 
     /// <summary>What a ride has earned so far, stacked above the dial.</summary>
     private void AddBonuses()
     {
-        Dashboard.Headline(new LabelText(Field: Fields.SpeedBonus, InitialText: "+0"), Top(0, -90, DialSize, 84)).Sized(66).Tinted(ScreenColors.Good);
+        Dashboard
+            .Headline(new LabelText(Field: Fields.SpeedBonus, InitialText: "+0"), Top(0, -90, DialSize, 84))
+            .Sized(66)
+            .Tinted(ScreenColors.Good);
         AddBooster(ScreenIcon.ScoreBooster, Fields.ScoreBooster, Fields.ScoreBoosterCoutner, Fields.ScoreBoosterValue, y: -198);
         AddBooster(ScreenIcon.DistanceBooster, Fields.DistanceBooster, Fields.DistanceBoosterCoutner, Fields.DistanceBoosterValue, y: -318);
     }

@@ -38,14 +38,24 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
         bubble.Sized(48);
         var seal = bubble.Child(0);
         var place = BottomLeft(0, 0, seal.Width, seal.Height);
-        return (bubble.Object, seal.Object, bubble.Image(ScreenIcon.TokenRennik1, place).Object, bubble.Image(ScreenIcon.TokenYarla1, place).Object);
+        return (
+            bubble.Object,
+            seal.Object,
+            bubble.Image(ScreenIcon.TokenRennik1, place).Object,
+            bubble.Image(ScreenIcon.TokenYarla1, place).Object
+        );
     }
 
     /// <summary>Adds the glove, whose fingertip follows the tracks in a loop.</summary>
     private static (SceneObject, Animator) Gesture(Widget gesture, Input input, params ClipTrack[] tracks)
     {
         gesture.Group(Center(0, 0, 0, 0)).Named(Finger).Image(ScreenIllustration.Glove, Center(24, -108, 240, 240));
-        var clip = new AnimationClip { Name = GUIIngameTutorialPopup.StateOf(input), Length = GestureSeconds, Loops = true };
+        var clip = new AnimationClip
+        {
+            Name = GUIIngameTutorialPopup.StateOf(input),
+            Length = GestureSeconds,
+            Loops = true,
+        };
         clip.Tracks.AddRange(tracks);
         var layer = new AnimatorLayer();
         layer.State(clip.Name, clip);

@@ -28,7 +28,10 @@ internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
         panel.Rays(ScreenColors.Gold.Fade(0.4f), Center(0, 108, 760, 760));
         var watch = panel.Sprite(ScreenSprite.Stopwatch, watchPlace);
         watch.RadialFill(ScreenSprite.StopwatchElapsed, fields.RemainingProgress, watch.Area);
-        watch.Headline(fields.RemainingTime, Center(-6, 0, 240, 240)).Sized(170).Punching(fields.RemainingTime, scale: 1.5f, seconds: 0.25f, _tick);
+        watch
+            .Headline(fields.RemainingTime, Center(-6, 0, 240, 240))
+            .Sized(170)
+            .Punching(fields.RemainingTime, scale: 1.5f, seconds: 0.25f, _tick);
         panel.IconLine(ScreenIcon.Heart, "Revive_Text", Bottom(0, 258, 912, 84));
 
         panel.Button(ButtonColor.Violet, "Free", fields.OnReviveVideo, Places.DialogLeftButton, ScreenIcon.Video);

@@ -54,7 +54,10 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
         _gui.CharacterSkills.Clear();
         foreach (var skill in _model.CharacterSkin.Abilities)
         {
-            if (skill is not { CurrentLevelIndex: >= 0, AbilityReference: { } ability } || _userService.Me.Inventory.GetItem(ability.ID) is not { } item)
+            if (
+                skill is not { CurrentLevelIndex: >= 0, AbilityReference: { } ability }
+                || _userService.Me.Inventory.GetItem(ability.ID) is not { } item
+            )
                 continue;
             var row = _gui.CharacterSkills.Append(0);
             row.Icon.Set(_guiService.LoadSpriteAsset(ability));

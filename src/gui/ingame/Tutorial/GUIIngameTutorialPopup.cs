@@ -66,7 +66,8 @@ public class GUIIngameTutorialPopup : GUIScreen
         }
     }
 
-    public void SetSkillComponentsPosition(UserSettings.ControlPosition position) => ((RectTransform)tapObject.Transform).AnchorAt(position);
+    public void SetSkillComponentsPosition(UserSettings.ControlPosition position) =>
+        ((RectTransform)tapObject.Transform).AnchorAt(position);
 
     private static void ShowHead(int speaker, params ReadOnlySpan<SceneObject> heads)
     {
