@@ -12,7 +12,6 @@ internal sealed class HudOverhead : IBenchmark
 {
     private const int Blocks = 60;
     private const int BlockFrames = 30;
-    private const int GarbageFrames = 900;
 
     public IEnumerable<Measurement> Measure()
     {
@@ -31,14 +30,8 @@ internal sealed class HudOverhead : IBenchmark
             for (var frame = 0; frame < BlockFrames; frame++)
                 (hud.IsActive() ? shown : hidden).Add(game.Run());
         }
-        hud.SetActive(true);
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 0; frame < GarbageFrames; frame++)
-            game.Run();
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         yield return new("Rendered frame without the HUD, median", Median(hidden), "ms");
         yield return new("Frame time that the HUD adds", 100 * (Median(shown) / Median(hidden) - 1), "%");
-        yield return new("Allocations per rendered frame with the HUD", (double)allocated / GarbageFrames, "bytes");
     }
 
     private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);

@@ -21,6 +21,8 @@ internal sealed class RunTour : ScreenTour
 
     private GameLogicBase _run = null!;
 
+    private IngameController Hud => (IngameController)_run._ingameController;
+
     protected override async Task Run()
     {
         var game = ServiceLocator.Get<GameService>();
@@ -58,8 +60,6 @@ internal sealed class RunTour : ScreenTour
         await Show<GUIIngame>("flight");
         await ShowPause("endless");
         await Show<GUIIngame>("countdown", 0.8f);
-        await ShowRevive("video", canWatchVideo: true);
-        await ShowRevive("no-video", canWatchVideo: false);
         _run.Destroy();
     }
 
@@ -68,7 +68,7 @@ internal sealed class RunTour : ScreenTour
         GameState.Me.Settings.ControlType = ControlPosition.LeftSide;
         await Start(FreeRuns.Endless(GameEnvironmentType.Washington), CharacterSkinType.Rennik1);
         GameState.Me.Settings.ControlType = ControlPosition.RightSide;
-        _run._ingameController.ShowReviveResult(Revive.ReviveResult.BoughtRevive);
+        Hud.DisableObjectiveDisplay();
         await Show<GUIIngame>("capital-left-hand", Moment);
         _run._character.VehicleMode!();
         await Until(_run._character.IsVehicleMode);
@@ -82,23 +82,24 @@ internal sealed class RunTour : ScreenTour
     private async Task ShowJungle()
     {
         await Start(FreeRuns.Endless(GameEnvironmentType.Mayan), CharacterSkinType.Yarla1);
-        var hud = (IngameController)_run._ingameController;
-        hud.DisableObjectiveDisplay();
+        Hud.DisableObjectiveDisplay();
         await Show<GUIIngame>("jungle");
         _run.PauseTutorial();
+        await ShowRevive("video", canWatchVideo: true);
+        await ShowRevive("no-video", canWatchVideo: false);
 
         var pigeon = _run._gameData.LevelData.PigeonProvider.Get(PigeonType.PigeonSkellow)!;
-        hud.ShowPigeonProgress(pigeon);
-        hud.UpdatePigeonProgress(pigeon, 14);
-        var callout = hud.ShowCallout(Objects.Instantiate(pigeon.CallOutPrefab!).Get<Callout>());
+        Hud.ShowPigeonProgress(pigeon);
+        Hud.UpdatePigeonProgress(pigeon, 14);
+        var callout = Hud.ShowCallout(Objects.Instantiate(pigeon.CallOutPrefab!).Get<Callout>());
         await Show<GUIIngame>("pigeon", Moment);
         await callout;
         EventLocator.Find<BossEvents>().BossFightStarted.Raise(default);
         EventLocator.Find<BossEvents>().BossHealtUpdatePercent.Raise(0.7f);
-        _ = hud.ActivateBossPigeon(default);
+        _ = Hud.ActivateBossPigeon(default);
         await Show<GUIIngame>("boss", Moment);
         EventLocator.Find<BossEvents>().BossDefeated.Raise(default);
-        hud.HideIngameHudForCinematic();
+        Hud.HideIngameHudForCinematic();
         await Show<GUIIngame>("cinematic", Moment);
         _run.Destroy();
     }

@@ -13,7 +13,7 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     private static readonly Color CoinLabelColor = new(1, 0.92f, 0.016f);
 
     private readonly GuiText _speedBonusText = new('+');
-    private int _shownSpeedBonus;
+    private int oldspeedbonus;
 
     protected override Animator CalloutAnimator => _gui.PigeonCalloutAnimator;
     private float ScoreMultiplier => _gameData.AbilityData.ScoreMultiplier;
@@ -57,8 +57,8 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
         ShowGadgetReady(_gameData.AbilityData.Gadget is { HasGadget: true });
         Listen(_abilityEvents.OnGadgetActivate, _ => ShowGadgetReady(false));
         Listen(_abilityEvents.OnGadgetCoolDownEnd, _ => ShowGadgetReady(true));
-        Listen(_guiEvents.RunModeGUIVisibilityChanged, EnableGadgetDisplay);
-        Listen(_guiEvents.FlyModeGUIVisibilityChanged, EnableGadgetDisplay);
+        Listen(_guiEvents.RunModeGUIVisibilityChanged, EnableRunModeDisplay);
+        Listen(_guiEvents.FlyModeGUIVisibilityChanged, EnableFlyModeDisplay);
         Listen(_scoreEvents.BonusGained, OnBonuseGained);
         Listen(_scoreEvents.DistanceBoosterAvailalbe, DistanceBoosterAvailable);
         Listen(_scoreEvents.ScoreBoosterAvailalbe, ScoreBoosterAvailable);
@@ -84,8 +84,8 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     {
         base.OnVehicelModeUpdate(performance, bonus);
         var points = (int)(ScoreMultiplier * bonus);
-        if (points != _shownSpeedBonus)
-            Row.SpeedBonus.SetSingleValue(_speedBonusText.Append(_shownSpeedBonus = points, startIdx: 1));
+        if (points != oldspeedbonus)
+            Row.SpeedBonus.SetSingleValue(_speedBonusText.Append(oldspeedbonus = points, startIdx: 1));
     }
 
     protected override void EnableVehicleModeDisplay(bool isEnabled)
@@ -115,6 +115,10 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     }
 
     private void ShowPoints(float points) => PlayScoreAnimation(NextLabelText.Set("+").Append((int)points), _gui.ActionPointColor);
+
+    private void EnableRunModeDisplay(bool isEnabled) => EnableGadgetDisplay(isEnabled);
+
+    private void EnableFlyModeDisplay(bool isEnabled) => EnableGadgetDisplay(isEnabled);
 
     private void ShowGadgetReady(bool isReady) => _gui.GadgetOffCooldown?.IsActive = isReady;
 }

@@ -11,7 +11,7 @@ public abstract partial class IngameControllerBase<T>
     private const float GadgetFrontDepth = -35;
 
     private readonly GuiText _staminaTime = new();
-    private int _shownVehicleSeconds = -1;
+    private int oldTime = -1;
 
     public void SetGadget(uint id, CharacterSkin skin, bool isTutorial) =>
         _gui.SetGadgetSlot(SkillButton(id, skin, checksLock: !isTutorial, onTap: _ => _gadgetClickedEvent.Raise()));
@@ -79,8 +79,8 @@ public abstract partial class IngameControllerBase<T>
     private void SetVehicleModeTimer(float secondsLeft)
     {
         var seconds = (int)secondsLeft + 1;
-        if (seconds != _shownVehicleSeconds)
-            Row.TachoMeterTimer.SetSingleValue(_shownVehicleSeconds = seconds);
+        if (seconds != oldTime)
+            Row.TachoMeterTimer.SetSingleValue(oldTime = seconds);
     }
 
     private void OnStaminaChanged(float elapsed, float limit)

@@ -19,7 +19,7 @@ public abstract partial class IngameControllerBase<T>
     private int _actionScoreIndex;
     private bool _needActionScoreTexts;
     private int _fullScoreValue;
-    private int _shownDistance = -1;
+    private int oldDistance = -1;
 
     /// <summary>The buffer of the label that <see cref="PlayScoreAnimation"/> plays next.</summary>
     protected GuiText NextLabelText => _actionScoreLabels[_actionScoreIndex].Text;
@@ -88,8 +88,8 @@ public abstract partial class IngameControllerBase<T>
 
     private void DistanceChanged(int meters)
     {
-        if (meters != _shownDistance)
-            Row.Distance.SetSingleValue(Grouped(_distanceText, _shownDistance = meters).Append(" m"));
+        if (meters != oldDistance)
+            Row.Distance.SetSingleValue(Grouped(_distanceText, oldDistance = meters).Append(" m"));
     }
 
     private void SetScoreMultiplier(float previous, float multiplier)
