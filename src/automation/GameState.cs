@@ -39,18 +39,19 @@ internal static class GameState
     /// <summary>The stars of the level whose result is shown, or null.</summary>
     public static int? ResultStars => (Result as GameResult)?.Stars;
 
-    /// <summary>The text of the topmost message or question that is waiting for the player, or null.</summary>
+    /// <summary>The text of the topmost message, question or reward popup that is waiting for the player, or null.</summary>
     public static string? Message =>
         MessagePopup?.Controller switch
         {
             InfoPopupController message => message.Model.Text,
             YesNoPopupController question => question.Model.Text,
+            RewardAnimController => ((GUIRewardAnim)MessagePopup).Fields.DataRow.Title.AsString(),
             _ => Notice.Top?.Text,
         };
 
     /// <summary>The view of <see cref="Message"/>.</summary>
     public static GUIBase? MessagePopup =>
-        ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault(view => view is GUIInfoPopup or GUIYesNoPopup);
+        ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault(view => view is GUIInfoPopup or GUIYesNoPopup or GUIRewardAnim { NeedFullscreenPopupBg: true });
 
     private static GameService? Game => ServiceLocator.Find<GameService>();
 }

@@ -94,7 +94,8 @@ public abstract class GameTest : StageTest
     {
         var popup = GameState.MessagePopup;
         Assert.NotNull(popup);
-        if (cancels)
+        // A reward that a video can double has no OK button.
+        if (cancels || popup is GUIRewardAnim)
             Driver.Input.Press(KeyCode.Escape);
         else
             Driver.Input.Tap(GuiActions.PositionOf(popup is GUIYesNoPopup ? "OnYes" : "OnOk"));

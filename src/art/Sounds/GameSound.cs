@@ -32,6 +32,9 @@ public enum GameSound
     LaserHum,
     Zap,
     Shatter,
+    Reward,
+    RewardFlight,
+    LevelUp,
     Horn,
     Bell,
 

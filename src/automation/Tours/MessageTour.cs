@@ -1,5 +1,3 @@
-using Korvat.Core;
-using Korvat.Localization;
 using Stage;
 using Talvo.Definitions;
 using Talvo.GUI;
@@ -44,6 +42,4 @@ internal sealed class MessageTour : ScreenTour
     }
 
     private static Task Dismissed(Task popup) => Until(() => popup.IsCompleted);
-
-    private static string Localize(string key) => ServiceLocator.Get<LocalizationService>().Localize(key);
 }

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Korvat.Localization;
 using Stage;
 using Talvo.GUI;
 
@@ -79,6 +80,8 @@ internal abstract class ScreenTour
     /// <summary>Returns the active view of that class, which may also be a card inside another view, or null.</summary>
     protected static TView? Find<TView>()
         where TView : GUIBase => ServiceLocator.Get<GUIManager>().SceneObject.GetInChildren<TView>();
+
+    protected static string Localize(string key) => ServiceLocator.Get<LocalizationService>().Localize(key);
 
     private bool TryTap(string control, bool isLastTry)
     {

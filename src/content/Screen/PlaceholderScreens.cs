@@ -24,23 +24,9 @@ internal sealed class PlaceholderScreens : IContentProvider
         _content = content;
         _kit = await content.Of<ScreenKit>();
         BlankCover = AddCanvas(Cover("Blind"), order: 30);
-        AddLoading();
         AddResult();
 
         AddVideo();
-    }
-
-    private void AddLoading()
-    {
-        var screen = Cover("Loading");
-        screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(0, 260, 1700, 1700));
-        screen.Image(ScreenIllustration.Seal, Placement.Center(0, 260, 380, 380));
-        Add<Board>(
-            screen,
-            order: 10,
-            screen.Headline(Empty, Placement.Center(0, -60, 1000, 160)),
-            screen.Body(Empty, Placement.Center(0, -330, 900, 300))
-        );
     }
 
     private void AddResult()

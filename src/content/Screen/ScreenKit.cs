@@ -1,6 +1,7 @@
 using Talvo.Art.Fonts;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
+using Talvo.Content.Sounds;
 
 namespace Talvo.Content.Screen;
 
@@ -13,6 +14,7 @@ internal sealed class ScreenKit : IContentProvider
 
     public ScreenSprites Sprites { get; private set; } = null!;
     public TextStyles Texts { get; private set; } = null!;
+    public GameSounds Sounds { get; private set; } = null!;
 
     /// <summary>Radial fill material, controlled by "_Progress".</summary>
     public Material Ring { get; } = new(Shaders.Ring) { Name = "screen/ring" };
@@ -26,6 +28,7 @@ internal sealed class ScreenKit : IContentProvider
         var plain = new Material(Shaders.Text) { Name = "text/plain" };
         plain.Values.Set("_IconTex", Sprites.Icons);
         Texts = new(await content.Make("Drawing letters", () => GameFont.Make(plain)));
+        Sounds = await content.Of<GameSounds>();
         content.Resources.Add("text/font", Texts.Font);
         content.Resources.Add("text/icons", Sprites.Icons);
         content.Resources.Add(Sprites.WindowIcon);

@@ -79,17 +79,6 @@ public partial class GUIService
     public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount) =>
         PopupMessage(ErrorHandler.LocalizeOrDefault(LocalizationKeys.FAILEDBUYITEM, ""), needCloseButton: true);
 
-    /// <summary>Lists the received items.</summary>
-    /// <param name="id">The item that the reward belongs to, or 0.</param>
-    public virtual Task ShowRewardAsync(uint id, IReadOnlyDictionary<uint, int> changedItems, bool forceShowPopup) =>
-        changedItems.Count > 0 ? PopupMessage(FormatItems(changedItems), needCloseButton: true) : Task.CompletedTask;
-
-    /// <summary>Lists the received items, followed by a localized message if there is one.</summary>
-    public Task ShowRewardAsync(uint id, IReadOnlyDictionary<uint, int> changedItems, string? message) =>
-        message is null
-            ? ShowRewardAsync(id, changedItems, forceShowPopup: true)
-            : PopupMessage($"{FormatItems(changedItems)}\n\n{message}", needCloseButton: true);
-
     /// <summary>Formats one line per item.</summary>
     internal static string FormatItems(IReadOnlyDictionary<uint, int> items)
     {

@@ -6,7 +6,6 @@ using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameMode;
-using Talvo.GUI.Plain;
 using Talvo.Player;
 
 namespace Talvo.GUI;
@@ -14,7 +13,7 @@ namespace Talvo.GUI;
 /// <content>Starts runs from the menus.</content>
 public partial class GUIService
 {
-    private Board? _loadingController;
+    private LoadingController? _loadingController;
 
     /// <summary>Checks the preconditions, spends the energy and starts the run. Returns true if it started.</summary>
     /// <param name="actualCharacterSkin">The selected agent.</param>
@@ -54,17 +53,22 @@ public partial class GUIService
     }
 
     /// <summary>Shows the loading screen while the run is built.</summary>
-    public Task ShowLoadingController(EnvironmentData environment)
+    public async Task ShowLoadingController(EnvironmentData environment)
     {
-        _loadingController ??= Board.Show("Loading", Localization.GetLocalizationName(environment.ID));
-        return Task.CompletedTask;
+        if (_loadingController != null)
+            return;
+
+        _loadingController = new(new(environment));
+        await _loadingController.ShowAsync(alignZpos: true);
     }
 
-    public Task CloseLoadingController()
+    public async Task CloseLoadingController()
     {
-        _loadingController?.Close();
+        if (_loadingController == null)
+            return;
+
+        await _loadingController.CloseAsync();
         _loadingController = null;
-        return Task.CompletedTask;
     }
 
     private static LocalizationService Localization => ServiceLocator.Get<LocalizationService>();

@@ -76,6 +76,9 @@ public partial class GUIService : IService
         EventLocator.Find<DailyLoginRewardEvents>().RewardClaimable.AddListener(this, DailyLoginRewardClaimable);
         EventLocator.Find<XPSystemEvents>().LevelChanged.AddListener(this, UserLevelChanged);
         _guiManager.ComponentsChecked.AddListener(this, CheckMainNavigator);
+        _guiEvents.GetBonusRewardClicked.AddListener(this, OnGetBonusRewardClicked);
+        _guiEvents.RewardAnimVideoClicked.AddListener(this, OnRewardAnimVideoClicked);
+        _guiEvents.ShowInterstitialAd.AddListener(this, OnShowInterstitialAd);
         _guiEvents.ShowRateMe.AddListener(this, OnShowRateMe);
         _accountService.OnUserLoggedIn.AddListener(this, OnUserLoggedIn);
     }

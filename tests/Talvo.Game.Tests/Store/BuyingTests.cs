@@ -156,7 +156,7 @@ public class BuyingTests : StoreTest
         var before = Wallet()[deal.RewardID];
 
         Assert.True(Complete(StartBuying(deal, needRewardPopup: true)));
-        Assert.Contains($"+{deal.RewardValue}", Assert.Single(Messages));
+        Assert.Equal([Localize(LocalizationKeys.DOUBLEREWARD)], Messages);
         var ads = ServiceLocator.Get<AdService>();
         var bonus = ads.GetAdvertisementReward("doublefreedeal", AdvertisementRewardType.BuyFreeDailyDeal, Inventory.LastTransactionLogId);
 

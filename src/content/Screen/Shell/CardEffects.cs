@@ -30,31 +30,11 @@ internal sealed class CardEffects : IContentProvider
     /// <summary>A white flash over the card, and sparkles that fly outwards.</summary>
     private static void Claim(Widget effect, int sparkles, float reach)
     {
-        const float seconds = 0.7f;
-        var clip = new AnimationClip { Name = effect.Object.Name, Length = seconds };
+        var clip = new AnimationClip { Name = effect.Object.Name, Length = Widget.SparkleSeconds };
         effect.Plate(Color.White, effect.Area).Dimmed(0).Named("Flash");
-        clip.Tracks.Add(WidgetTracks.Opacity("Flash", Curve.Linear((0, 0.85f), (0.3f, 0))));
-        for (var i = 0; i < sparkles; i++)
-        {
-            var path = $"Sparkle{i}";
-            var isOuter = i % 2 == 0;
-            var size = isOuter ? 84 : 60;
-            effect
-                .Sprite(ScreenSprite.Sparkle, Center(0, 0, size, size))
-                .Tinted(isOuter ? ScreenColors.Gold : Color.White)
-                .Dimmed(0)
-                .Named(path);
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / sparkles);
-            var end = new Vector2(cos, sin) * reach * (isOuter ? 1 : 0.8f);
-            clip.Tracks.AddRange(
-                ClipTrack.Position(path, Flight(end.X), Flight(end.Y), new()),
-                WidgetTracks.Opacity(path, Curve.Linear((0, 1), (0.4f, 1), (seconds, 0)))
-            );
-        }
-
+        clip.Tracks.Add(LayoutTrack.Opacity("Flash", Curve.Linear((0, 0.85f), (0.3f, 0))));
+        effect.Sparkles(clip, sparkles, reach);
         effect.Playing(clip);
-
-        static Curve Flight(float end) => Curve.Smooth((0, end * 0.3f), (0.25f, end * 0.85f), (seconds, end));
     }
 
     /// <summary>A gold glow that pulses behind the card.</summary>
@@ -68,7 +48,7 @@ internal sealed class CardEffects : IContentProvider
                 Name = effect.Object.Name,
                 Length = seconds,
                 Loops = true,
-                Tracks = { WidgetTracks.Opacity("Glow", Curve.Smooth((0, 1), (seconds / 2, 0.4f), (seconds, 1))) },
+                Tracks = { LayoutTrack.Opacity("Glow", Curve.Smooth((0, 1), (seconds / 2, 0.4f), (seconds, 1))) },
             }
         );
     }

@@ -55,11 +55,15 @@ internal abstract partial class ViewTemplate<TView>
     protected Widget Dialog(float height, LabelText? title = null, EventField? onClose = null, ImageSource? picture = null)
     {
         Popup();
-        var panel = Root.Panel(Center(0, height / 2 - 408, 1008, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);
+        var panel = DialogPanel(Root, height);
         if (picture != null)
             panel.Image(picture.Value, Top(0, -120, 240, 240));
         return Headed(panel, title, onClose, closeInset: 24);
     }
+
+    /// <summary>The bare panel of a <see cref="Dialog"/>, for a view that is a dialog only at times.</summary>
+    protected static Widget DialogPanel(Widget parent, float height) =>
+        parent.Panel(Center(0, height / 2 - 408, 1008, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);
 
     /// <summary>A dialog with the agency's seal and a text, above room for one or two buttons. Returns the panel.</summary>
     protected Widget MessageDialog(LabelText text)

@@ -3,12 +3,15 @@ using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Painting;
 using Talvo.Art.Screen;
+using Talvo.Art.Sounds;
 
 namespace Talvo.Content.Screen;
 
 /// <content>Animations. They start each time the widget is activated and run on unscaled time.</content>
 internal sealed partial class Widget
 {
+    public const float SparkleSeconds = 0.7f;
+
     private const float SlideDistance = 60;
 
     private static readonly Color[] ConfettiColors =
@@ -89,6 +92,38 @@ internal sealed partial class Widget
         return this;
     }
 
+    /// <summary>Plays a sound each time the widget is activated.</summary>
+    public Widget Sounding(GameSound sound)
+    {
+        var source = Add<AudioSource>();
+        (source.Clip, source.PlaysOnEnable) = (kit.Sounds[sound], true);
+        return this;
+    }
+
+    /// <summary>Adds sparkles that fly outwards from this widget's centre, and their tracks to a clip that this widget plays.</summary>
+    public void Sparkles(AnimationClip clip, int count, float reach, float delay = 0)
+    {
+        var end = delay + SparkleSeconds;
+        for (var i = 0; i < count; i++)
+        {
+            var path = $"Sparkle{i}";
+            var isOuter = i % 2 == 0;
+            var size = isOuter ? 84 : 60;
+            Sprite(ScreenSprite.Sparkle, Placement.Center(0, 0, size, size))
+                .Tinted(isOuter ? ScreenColors.Gold : Color.White)
+                .Dimmed(0)
+                .Named(path);
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / count);
+            var target = new Vector2(cos, sin) * reach * (isOuter ? 1 : 0.8f);
+            clip.Tracks.AddRange(
+                ClipTrack.Position(path, Flight(target.X), Flight(target.Y), new()),
+                LayoutTrack.Opacity(path, Curve.Linear((delay, 0), (delay + 0.02f, 1), (delay + 0.4f, 1), (end, 0)))
+            );
+        }
+
+        Curve Flight(float target) => Curve.Smooth((delay, target * 0.3f), (delay + 0.25f, target * 0.85f), (end, target));
+    }
+
     /// <summary>One burst of confetti from the centre of the rectangle.</summary>
     public Widget Confetti(Placement place)
     {
@@ -115,7 +150,7 @@ internal sealed partial class Widget
                     new()
                 ),
                 ClipTrack.Rotation(path, new(), new(), Curve.Linear((0, 0), (seconds, random.Between(-900, 900)))),
-                ClipTrack.Of<RectTransform>(path, nameof(RectTransform.Opacity), Curve.Linear((0, 0), (0.06f, 1), (1.3f, 1), (seconds, 0)))
+                LayoutTrack.Opacity(path, Curve.Linear((0, 0), (0.06f, 1), (1.3f, 1), (seconds, 0)))
             );
         }
         return burst.Playing(clip);

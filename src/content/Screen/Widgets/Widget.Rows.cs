@@ -17,16 +17,16 @@ internal sealed partial class Widget
         LabelText description,
         DataField progress,
         LabelText progressText,
-        Placement place
+        Placement place,
+        float textWidth = 432
     )
     {
         const float left = 156;
-        const float width = 432;
         var row = Row(place);
         row.Image(icon, Placement.Left(24, 0, 114, 114));
-        row.Value(title, Placement.TopLeft(left, 14, width, 52));
-        row.Small(description, Placement.TopLeft(left, 66, width, 84)).Wrapped(VerticalAlign.Top);
-        row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 22, width - 8, 38), progressText);
+        row.Value(title, Placement.TopLeft(left, 14, textWidth, 52));
+        row.Small(description, Placement.TopLeft(left, 66, textWidth, 84)).Wrapped(VerticalAlign.Top);
+        row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 22, textWidth - 8, 38), progressText);
         return row;
     }
 

@@ -54,6 +54,7 @@ public static class LocalizationKeys
     public const string SPECIALOFFERNA = "SpecialOfferNA";
     public const string SPECIALOFFERCOLLECTED = "SpecialOfferCollected";
     public const string STARTGAME_CHARACTERLOCKED = "StartGame_CharacterLocked";
+    public const string GAMEMODE_UNLOCK = "GameMode_unlock";
     public const string INGAMELOADING_TIPS = "IngameLoading_Tips";
     public const string ENDLESS_EVENTENDED = "Endless_EventEnded";
     public const string LEADERBOARD_TOPTITLE = "Leaderboard_TopTitle";

@@ -9,5 +9,7 @@ public class TutorialService : IService
 
     public void Initialize() => _userService = ServiceLocator.Get<UserService>();
 
+    public bool IsTutorialCompleted() => IsCompleted(TutorialType.FieldTraining2);
+
     public bool IsCompleted(TutorialType type) => type != 0 && ((TutorialType)_userService.Me.Settings.TutorialFlags).HasFlag(type);
 }

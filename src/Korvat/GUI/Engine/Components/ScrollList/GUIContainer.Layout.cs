@@ -18,6 +18,9 @@ public partial class GUIContainer
     /// <summary>Keeps the entries' own anchors in a horizontal list.</summary>
     public bool StrechEntries;
 
+    /// <summary>Centres each line of a grid whose entries are equally wide.</summary>
+    public bool CentersLines;
+
     /// <summary>The column of the next entry of a grid.</summary>
     private int NumberInCurrentRow;
 
@@ -47,7 +50,7 @@ public partial class GUIContainer
         if (type == ItemCount.Simple)
             PlaceInColumn(entry, Height + (index == 0 ? 0 : contentDistance));
         else
-            PlaceInGrid(entry, maxColumns: type == ItemCount.Multiple ? int.MaxValue : (int)type);
+            PlaceInGrid(index, maxColumns: type == ItemCount.Multiple ? int.MaxValue : (int)type);
     }
 
     /// <summary>The container grows with its entries, so that a row outside a scroll list stays centred.</summary>
@@ -70,8 +73,9 @@ public partial class GUIContainer
         NumberInCurrentRow = 0;
     }
 
-    private void PlaceInGrid(RectTransform entry, int maxColumns)
+    private void PlaceInGrid(int index, int maxColumns)
     {
+        var entry = (RectTransform)Entries[index].Transform;
         var size = entry.Rect.Size * ContentScale;
         var cell = size.X + contentDistance;
         var columns = Math.Clamp((int)((RectTransform.Rect.Width + contentDistance + FitTolerance) / cell), 1, maxColumns);
@@ -80,7 +84,19 @@ public partial class GUIContainer
         Anchor(entry, min: Vector2.UnitY, max: Vector2.UnitY, pivot: new(0, 0.5f));
         entry.AnchoredPosition = new(cell * NumberInCurrentRow, size.Y / 2 - Height);
         Width = MathF.Max(Width, cell * NumberInCurrentRow + size.X);
+        if (CentersLines)
+            CenterLine(first: index - NumberInCurrentRow, count: NumberInCurrentRow + 1, cell);
         NumberInCurrentRow = NumberInCurrentRow + 1 < columns ? NumberInCurrentRow + 1 : 0;
+    }
+
+    private void CenterLine(int first, int count, float cell)
+    {
+        var left = (RectTransform.Rect.Width + contentDistance - count * cell) / 2;
+        for (var column = 0; column < count; column++)
+        {
+            var entry = (RectTransform)Entries[first + column].Transform;
+            entry.AnchoredPosition = entry.AnchoredPosition with { X = left + column * cell };
+        }
     }
 
     /// <summary>Changes the anchors and the pivot, and keeps the size.</summary>

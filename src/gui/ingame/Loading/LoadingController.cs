@@ -1,0 +1,83 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Util;
+using Stage;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Tutorials;
+
+namespace Talvo.GUI;
+
+public class LoadingModel(EnvironmentData environmentData) : IGUIModel
+{
+    public EnvironmentData EnvironmentData { get; set; } = environmentData;
+}
+
+/// <summary>Shown while a run is built: the environment's name, changing tips and a goal to play for.</summary>
+public class LoadingController(LoadingModel model) : GUIBaseScreenController<LoadingModel, GUILoading>(model), IFixedIntervalUpdatable
+{
+    private static readonly TimeSpan TipInterval = TimeSpan.FromSeconds(5);
+
+    private FrameScheduler? _frameScheduler;
+    private string[] _tips = [];
+
+    private LoadingFields Fields => _gui.Fields.DataRow;
+
+    public void FixedIntervalTick() => SetRandomTip();
+
+    public override Task OnBack() => Task.CompletedTask;
+
+    public override Task Destroy()
+    {
+        _frameScheduler?.UnscheduleFixedInterval(this);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        var now = Clock.UtcNow;
+        SharedRandom.Seed(now.Millisecond);
+        _tips = _localizationService.Localize(LocalizationKeys.INGAMELOADING_TIPS).Split('#');
+        Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(_model.EnvironmentData.ID));
+        InitTaskRecommendation();
+        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
+        _frameScheduler.ScheduleFixedInterval(now, nextRun: now, TipInterval, this);
+    }
+
+    private void SetRandomTip() => Fields.Tip.Set(_tips[SharedRandom.Range(0, _tips.Length)]);
+
+    private void InitTaskRecommendation()
+    {
+        _gui.DailyTask?.IsActive = false;
+        _gui.Achievement?.IsActive = false;
+        _gui.DailyTaskTimer?.IsActive = false;
+        var isTrained = ServiceLocator.Find<TutorialService>()?.IsTutorialCompleted() == true;
+        _gui.BottomPanel?.IsActive = isTrained;
+        if (!isTrained)
+            return;
+
+        if (_gui.DailyTask != null && ServiceLocator.Find<DailyTaskService>()?.GetRecommendedDailyTask() is { } task)
+        {
+            _gui.DailyTask.IsActive = true;
+            _gui.DailyTaskData.DataRow.InitDailyTask(task, _balanceService, _localizationService, _guiService);
+        }
+        else if (ServiceLocator.Find<AchievementService>()?.GetRecommendedAchievement() is { } achievement)
+        {
+            _gui.Achievement?.IsActive = true;
+            _gui.AchievementData.DataRow.InitAchievement(achievement, _balanceService, _localizationService, _guiService);
+        }
+        else
+        {
+            _gui.DailyTaskTimer?.IsActive = true;
+            Fields.DailyTaskStaticTimer.Set(FormatUtil.FormatTimeSpan(GetTimeUntilDailyReset()));
+        }
+    }
+
+    private static TimeSpan GetTimeUntilDailyReset()
+    {
+        var now = ServiceLocator.Get<TimeService>().GetServerTime();
+        var resetTime = ServiceLocator.Get<GlobalOptionsService>().GetTimeSpanValue(GlobalOptionKeys.DAILY_TASK_RESET_TIME);
+        return now.Date.AddDays(1) + resetTime - now;
+    }
+}

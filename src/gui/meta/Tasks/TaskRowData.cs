@@ -1,0 +1,35 @@
+using Korvat.GUIEngine;
+using Korvat.Localization;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+
+namespace Talvo.GUI;
+
+/// <summary>Base class of the rows that show a daily task or an achievement.</summary>
+public abstract class TaskRowData : DataRow
+{
+    public DataField Status = null!;
+    public DataField Title = null!;
+    public DataField Description = null!;
+    public DataField Progress = null!;
+    public DataField ProgressText = null!;
+    public DataField Sprite = null!;
+    public DataField Reward = null!;
+    public EventField OnClaim = null!;
+    public EventField OnGoThere = null!;
+
+    /// <summary>Fills the title, the progress text and the icon.</summary>
+    protected void InitObjective(
+        TaskData task,
+        float progress,
+        BalanceService balanceService,
+        LocalizationService localizationService,
+        GUIService guiService
+    )
+    {
+        Title.Set(localizationService.GetLocalizationName(task.Objective));
+        ProgressText.Set($"{Math.Max(0, Math.Min((long)progress, task.ObjectiveValue))} / {task.ObjectiveValue}");
+        if (balanceService.Objectives[task.Objective] is { } objective)
+            Sprite.Set(guiService.LoadSpriteAsset(objective));
+    }
+}

@@ -1,0 +1,69 @@
+using Korvat.Logging;
+using Talvo.Ads;
+using Talvo.Definitions;
+using Talvo.AdvertisementCallback;
+
+namespace Talvo.GUI;
+
+/// <content>Handles the screens' requests for bonus videos and interstitials.</content>
+public partial class GUIService
+{
+    /// <summary>Presents the bonus reward among the changes, if there is one.</summary>
+    public Task InventoryItemsBought(InventoryChanges changes) =>
+        changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.BonusReward, out var bonus)
+            ? ShowRewardAsync(changes.Id, bonus, forceShowPopup: false)
+            : Task.CompletedTask;
+
+    public Task OnGetBonusRewardClicked(BonusRewardGameResult result) =>
+        ShowBonusVideo(
+            AdPlacements.REWARD_BONUS,
+            placement =>
+                _adService.GetAdvertisementReward(
+                    placement,
+                    result.Endpoint.AdvertisementRewardTypeFromEndpointName(),
+                    result.TransactionLogId
+                )
+        );
+
+    /// <summary>The popup stays open unless the video is watched to its end.</summary>
+    public Task OnRewardAnimVideoClicked(RewardAnimController popup) =>
+        ShowBonusVideo(
+            AdPlacements.DOUBLE_FREE_DEAL,
+            async placement =>
+            {
+                await popup.OnClose(null);
+                await popup.CloseAsync();
+                await _adService.GetAdvertisementReward(
+                    placement,
+                    AdvertisementRewardType.BuyFreeDailyDeal,
+                    popup.Model.LastTransactionLogId
+                );
+            }
+        );
+
+    public async Task OnShowInterstitialAd(string placement)
+    {
+        var me = _userService.Me;
+        Log.Debug("show ad. playcount: {0}", me.PlayCount);
+        if (me.IsPremium || me.PlayCount <= _balanceService.General[General.MinPlayCountForVideo].IntValue)
+            return;
+
+        Log.Debug("show ad...");
+        await new TalvoAdProvider().ShowAd(AdType.Interstitial, placement);
+    }
+
+    /// <param name="claimReward">Called with the placement after a completed video.</param>
+    private async Task ShowBonusVideo(string placement, Func<string, Task> claimReward)
+    {
+        _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
+        try
+        {
+            if (await new TalvoAdProvider().ShowAd(AdType.Rewarded, placement) == AdState.Success)
+                await claimReward(placement);
+        }
+        finally
+        {
+            _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
+        }
+    }
+}
