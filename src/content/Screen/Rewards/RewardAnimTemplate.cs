@@ -37,6 +37,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
         View.SectionAnimation = Flying(flyer, lag: 0);
         var halo = flyer.Group(flyer.Area).Named("Halo").Dimmed(0);
         halo.Rays(ScreenColors.Gold, Center(0, 0, 1300, 1300));
+        halo.Rays(ScreenColors.Gold, Center(0, 0, 900, 900));
         flyer.Group(flyer.Area).Named("Card").Dimmed(0).ItemSlot(fields.ItemSlot, Center(0, 0, 300, 360));
         flyer.Group(flyer.Area).Named("Caption").Dimmed(0).Headline(fields.Title, Center(0, 300, 960, 216)).Sized(84).Wrapped();
 
@@ -84,19 +85,21 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
         popup.Sounding(GameSound.Reward);
         popup.Fill(ScreenColors.Ink9.Fade(0.6f), Window).Entering(0.22f);
         var light = popup.Group(Center(0, 480, 0, 0)).Named("Light");
-        light.Rays(ScreenColors.Gold.Fade(0.8f), Center(0, 0, 2400, 2400)).Entering(0.4f, scale: 0.3f);
+        light.Rays(ScreenColors.Gold, Center(0, 0, 2400, 2400)).Entering(0.4f, scale: 0.3f);
+        light.Rays(ScreenColors.Gold, Center(0, 0, 1500, 1500)).Entering(0.4f, scale: 0.3f);
         light.Confetti(Center(-240, 120, 0, 0));
         light.Confetti(Center(240, 180, 0, 0)).Tilted(-12);
 
         // The tutorials look for the OK button below this name.
         var panel = DialogPanel(popup, 960).Named("GoAnim");
         View.goAnim = panel.Object;
+        panel.Rays(ScreenColors.Line.Fade(0.7f), Center(0, 6, 960, 960));
         panel.Ribbon("Reward_Title", Top(0, -72, 720, 144)).Popping(delay: 0.1f);
 
         // The controller moves one of the titles to this local height, which must not cover the cards.
         const float titleY = 43;
-        panel.Group(Top(0, 144 + titleY, 0, 0)).Title(fields.Title, Center(0, titleY, 900, 120)).Sized(60).Wrapped();
-        BuildList(panel.Well(Top(0, 210, 912, 510)));
+        panel.Group(Top(0, 162 + titleY, 0, 0)).Title(fields.Title, Center(0, titleY, 840, 126)).Sized(66).Wrapped();
+        BuildList(panel.Group(Top(0, 222, 912, 504)));
 
         panel
             .Group(panel.Area)
@@ -107,13 +110,13 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
         offer.Button(ButtonColor.Violet, "Button_Double", fields.OnVideo, BottomRight(48, 48, 576, 160), ScreenIcon.Video);
     }
 
-    /// <summary>Two lines of four cards fill the well, and further lines scroll.</summary>
-    private void BuildList(Widget well)
+    /// <summary>Two lines of four cards fill the area, and further lines scroll.</summary>
+    private void BuildList(Widget area)
     {
         const float scale = 0.75f;
-        const float firstLineDepth = 192;
-        var (width, height) = (4 * Places.CardSize.X + 3 * Places.Gap, (well.Height - 8) / scale);
-        var zoom = well.Group(Center(0, (height / 2 - firstLineDepth) * scale, 0, 0)).Scaled(scale);
+        const float firstLineDepth = 176;
+        var (width, height) = (4 * Places.CardSize.X + 3 * Places.Gap, area.Height / scale);
+        var zoom = area.Group(Center(0, (height / 2 - firstLineDepth) * scale, 0, 0)).Scaled(scale);
         var list = zoom.VerticalList(Model(view => view.ItemList), Center(0, firstLineDepth - height / 2, width, height))
             .Entry(Places.CardSize.X, Places.CardSize.Y, (entry, row) => entry.ItemSlot(row.Slot, entry.Area).Popping());
         (list.Container.CentersLines, list.Container.StartMargin) = (true, firstLineDepth - Places.CardSize.Y / 2 - Places.Gap);

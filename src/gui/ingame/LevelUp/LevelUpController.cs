@@ -39,7 +39,7 @@ public class LevelUpController(LevelUpModel model) : GUIBaseScreenController<Lev
 
     private Task AnnounceUnlock(General unlockLevel, uint gameMode)
     {
-        if (_model.NewLevel != _balanceService.General[unlockLevel].IntValue)
+        if (_model.NewLevel != (int)_balanceService.General[unlockLevel].Value)
             return Task.CompletedTask;
 
         var format = _localizationService.Localize(LocalizationKeys.GAMEMODE_UNLOCK);

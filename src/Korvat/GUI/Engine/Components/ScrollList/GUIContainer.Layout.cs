@@ -91,7 +91,8 @@ public partial class GUIContainer
 
     private void CenterLine(int first, int count, float cell)
     {
-        var left = (RectTransform.Rect.Width + contentDistance - count * cell) / 2;
+        Width = RectTransform.Rect.Width;
+        var left = (Width + contentDistance - count * cell) / 2;
         for (var column = 0; column < count; column++)
         {
             var entry = (RectTransform)Entries[first + column].Transform;
