@@ -39,7 +39,7 @@ internal sealed class LoadingTour : ScreenTour
     {
         var environments = ServiceLocator.Get<BalanceService>().Environments.Rows.Values.ToList();
         await Gui.ShowLoadingController(environments[_shown % environments.Count]);
-        await Show<GUILoading>(state, settleSeconds: 0.4f * ++_shown);
+        await Show<GUILoading>(state, settleSeconds: 0.3f * ++_shown);
         await Gui.CloseLoadingController();
         await Closed<GUILoading>();
     }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Korvat.GUIEngine;
-using Korvat.Localization;
 using Talvo.Balance.Data;
+using Talvo.Events;
 using Talvo.Game.Tests.Store;
 using Talvo.GUI;
 
@@ -18,7 +18,7 @@ public sealed class RewardTests : StoreTest
     [Fact]
     public void One_item_flies_unless_it_is_a_currency_pack_or_a_deal_that_can_be_doubled()
     {
-        var paidDeal = Balance.DailyDeals.Rows.Values.First(deal => deal.Price1Types[0] == Diamonds);
+        var paidDeal = Balance.DailyDeal.Rows.Values.First(deal => deal.Price1Types[0] == Diamonds);
         (uint Source, int Items, RewardPopupType Expected)[] cases =
         [
             (0, 1, RewardPopupType.Anim),
@@ -31,7 +31,7 @@ public sealed class RewardTests : StoreTest
         ];
 
         Assert.All(cases, c => Assert.Equal(c.Expected, Service.GetRewardPopupOpenTypeById(c.Source, Items([Coins, Diamonds], c.Items))));
-        Assert.True(Service.ShowRewardAsync((uint)MysteryBoxType.LegendaryBox, Items([Coins], 1), forceShowPopup: true).IsCompleted);
+        Assert.True(Service.ShowRewardAsync((uint)Definitions.MysteryBoxType.LegendaryBox, Items([Coins], 1), forceShowPopup: true).IsCompleted);
         Assert.True(Service.ShowRewardAsync(0, Items([], 0), forceShowPopup: true).IsCompleted);
     }
 
@@ -77,7 +77,7 @@ public sealed class RewardTests : StoreTest
     }
 
     [Fact]
-    public void The_video_button_doubles_a_free_deal_once()
+    public void A_free_deal_shows_its_reward_and_a_video_doubles_it()
     {
         var deal = FreeDeal;
         var before = Wallet()[deal.RewardID];
@@ -101,6 +101,7 @@ public sealed class RewardTests : StoreTest
         var level = Balance.GetXpSystemDataByLevel((int)Balance.General[General.UnlockLevel_SpyMissions].Value)!;
         EditServerPlayer(player => (player.Level, player.Items[Balance.GetXPId]) = (level.Level - 1, level.XP));
         RestartProgram();
+        WaitFor(() => ServiceLocator.Find<UserService>() != null);
         ServiceLocator.Get<UserService>().EnabledLevelup = false;
         WaitUntilIdle();
         if (!isAtHub)
@@ -151,9 +152,9 @@ public sealed class RewardTests : StoreTest
         me.IsPremium = true;
         Assert.False(ShowsAd());
 
-        static bool ShowsAd()
+        bool ShowsAd()
         {
-            var ad = EventLocator.Find<Events.GUIEvents>().ShowInterstitialAd.RaiseAsync("PostRun");
+            var ad = EventLocator.Find<GUIEvents>().ShowInterstitialAd.RaiseAsync("PostRun");
             WaitFor(() => ad.IsCompleted || IsVideoPlaying);
             var isShown = IsVideoPlaying;
             Finish(ad);

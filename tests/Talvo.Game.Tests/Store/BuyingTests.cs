@@ -1,5 +1,3 @@
-using Talvo.Ads;
-using Talvo.AdvertisementCallback;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Events;
@@ -147,22 +145,6 @@ public class BuyingTests : StoreTest
         Assert.False(Complete(purchase));
         Assert.Equal([Localize(LocalizationKeys.ADSCANCELED)], Messages);
         Assert.Equal(before, Wallet());
-    }
-
-    [Fact]
-    public void A_free_deal_shows_its_reward_and_a_video_doubles_it()
-    {
-        var deal = Deals.GetDailyDealBySlot(1)!.DailyDealData;
-        var before = Wallet()[deal.RewardID];
-
-        Assert.True(Complete(StartBuying(deal, needRewardPopup: true)));
-        Assert.Equal([Localize(LocalizationKeys.DOUBLEREWARD)], Messages);
-        var ads = ServiceLocator.Get<AdService>();
-        var bonus = ads.GetAdvertisementReward("doublefreedeal", AdvertisementRewardType.BuyFreeDailyDeal, Inventory.LastTransactionLogId);
-
-        Assert.True(Complete(bonus));
-        Assert.Empty(Messages);
-        Assert.Equal(before + 2 * deal.RewardValue, Wallet()[deal.RewardID]);
     }
 
     /// <summary>A response that was under way during the jump carries the old server time, so the time is requested again.</summary>

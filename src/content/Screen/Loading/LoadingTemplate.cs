@@ -8,7 +8,7 @@ namespace Talvo.Content.Screen.Loading;
 internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
 {
     /// <summary>About as long as a run takes to load.</summary>
-    private const float FlightSeconds = 1.5f;
+    private const float FlightSeconds = 1.15f;
 
     /// <summary>The part of the route after which the plane stops, short of the pin.</summary>
     private const float FlownShare = 0.8f;

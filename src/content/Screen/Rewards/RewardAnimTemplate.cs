@@ -11,6 +11,7 @@ namespace Talvo.Content.Screen.Rewards;
 internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
 {
     private const float FlightSeconds = SoundSynthesizer.RewardFlightSeconds;
+    private const string VeilPath = "SingleComponent/Veil";
     private const string CardPath = "SingleComponent/Flyer/Card";
     private const string HaloPath = "SingleComponent/Flyer/Halo";
     private const string CaptionPath = "SingleComponent/Flyer/Caption";
@@ -31,6 +32,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
 
     private void BuildFlight(Widget single, RewardAnimFields fields)
     {
+        single.Fill(ScreenColors.Ink9.Fade(0.78f), Window).Named("Veil").Dimmed(0);
         View.Trail = [.. Enumerable.Range(1, 9).Select(index => TrailSparkle(single, index))];
 
         var flyer = single.Group(Center(0, 0, 0, 0)).Named("Flyer").Sounding(GameSound.Reward);
@@ -130,6 +132,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
             Length = 0.7f,
             Tracks =
             {
+                LayoutTrack.Opacity(VeilPath, Curve.Linear((0, 0), (0.15f, 1))),
                 LayoutTrack.Scale(CardPath, Curve.Smooth((0, 0.3f), (0.16f, 1.25f), (0.3f, 0.95f), (0.42f, 1))),
                 LayoutTrack.Opacity(CardPath, Curve.Linear((0, 0), (0.08f, 1))),
                 LayoutTrack.Scale(HaloPath, Curve.Smooth((0, 0.3f), (0.3f, 1))),
@@ -146,6 +149,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
             Length = FlightSeconds + 0.1f,
             Tracks =
             {
+                LayoutTrack.Opacity(VeilPath, Curve.Linear((0.1f, 1), (0.45f, 0))),
                 LayoutTrack.Scale(CardPath, Curve.Smooth((0, 1), (0.15f, 1.1f), (FlightSeconds + 0.1f, 0.2f))),
                 LayoutTrack.Opacity(CardPath, Curve.Linear((FlightSeconds, 1), (FlightSeconds + 0.1f, 0))),
                 ClipTrack.Rotation(CardPath, new(), new(), Curve.Smooth((0, 0), (0.15f, -8), (FlightSeconds, 24))),

@@ -18,6 +18,8 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
 {
     private static readonly TimeSpan TipInterval = TimeSpan.FromSeconds(5);
 
+    /// <summary>Reseeding the shared generator instead would leave the following run only 1,000 different tracks.</summary>
+    private readonly Random _random = new(Clock.UtcNow.Millisecond);
     private FrameScheduler? _frameScheduler;
     private string[] _tips = [];
 
@@ -36,16 +38,14 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        var now = Clock.UtcNow;
-        SharedRandom.Seed(now.Millisecond);
         _tips = _localizationService.Localize(LocalizationKeys.INGAMELOADING_TIPS).Split('#');
         Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(_model.EnvironmentData.ID));
         InitTaskRecommendation();
         _frameScheduler = ServiceLocator.Get<FrameScheduler>();
-        _frameScheduler.ScheduleFixedInterval(now, nextRun: now, TipInterval, this);
+        _frameScheduler.ScheduleFixedInterval(Clock.UtcNow, nextRun: Clock.UtcNow, TipInterval, this);
     }
 
-    private void SetRandomTip() => Fields.Tip.Set(_tips[SharedRandom.Range(0, _tips.Length)]);
+    private void SetRandomTip() => Fields.Tip.Set(_tips[_random.Next(_tips.Length)]);
 
     private void InitTaskRecommendation()
     {
