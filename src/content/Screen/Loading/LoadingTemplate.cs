@@ -87,7 +87,7 @@ internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
             {
                 ClipTrack.Position("", Sample(share => RoutePoint(share).X), Sample(share => RoutePoint(share).Y), new()),
                 ClipTrack.Rotation("", new(), new(), Sample(Heading)),
-                LayoutTrack.Scale("", Curve.Smooth((0, 0.5f), (FlightSeconds / 3, 1))),
+                WidgetTracks.Scale("", Curve.Smooth((0, 0.5f), (FlightSeconds / 3, 1))),
             },
         };
 

@@ -64,7 +64,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
                 {
                     Name = "Twinkle",
                     Length = 1,
-                    Tracks = { LayoutTrack.Opacity("", fade) },
+                    Tracks = { WidgetTracks.Opacity("", fade) },
                 }
             );
         return Flying(carrier, lag);
@@ -132,13 +132,13 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
             Length = 0.7f,
             Tracks =
             {
-                LayoutTrack.Opacity(VeilPath, Curve.Linear((0, 0), (0.15f, 1))),
-                LayoutTrack.Scale(CardPath, Curve.Smooth((0, 0.3f), (0.16f, 1.25f), (0.3f, 0.95f), (0.42f, 1))),
-                LayoutTrack.Opacity(CardPath, Curve.Linear((0, 0), (0.08f, 1))),
-                LayoutTrack.Scale(HaloPath, Curve.Smooth((0, 0.3f), (0.3f, 1))),
-                LayoutTrack.Opacity(HaloPath, Curve.Linear((0, 0), (0.15f, 1))),
-                LayoutTrack.Scale(CaptionPath, Curve.Smooth((0.08f, 0.6f), (0.24f, 1.08f), (0.34f, 1))),
-                LayoutTrack.Opacity(CaptionPath, Curve.Linear((0.08f, 0), (0.2f, 1))),
+                WidgetTracks.Opacity(VeilPath, Curve.Linear((0, 0), (0.15f, 1))),
+                WidgetTracks.Scale(CardPath, Curve.Smooth((0, 0.3f), (0.16f, 1.25f), (0.3f, 0.95f), (0.42f, 1))),
+                WidgetTracks.Opacity(CardPath, Curve.Linear((0, 0), (0.08f, 1))),
+                WidgetTracks.Scale(HaloPath, Curve.Smooth((0, 0.3f), (0.3f, 1))),
+                WidgetTracks.Opacity(HaloPath, Curve.Linear((0, 0), (0.15f, 1))),
+                WidgetTracks.Scale(CaptionPath, Curve.Smooth((0.08f, 0.6f), (0.24f, 1.08f), (0.34f, 1))),
+                WidgetTracks.Opacity(CaptionPath, Curve.Linear((0.08f, 0), (0.2f, 1))),
             },
         };
 
@@ -149,13 +149,13 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
             Length = FlightSeconds + 0.1f,
             Tracks =
             {
-                LayoutTrack.Opacity(VeilPath, Curve.Linear((0.1f, 1), (0.45f, 0))),
-                LayoutTrack.Scale(CardPath, Curve.Smooth((0, 1), (0.15f, 1.1f), (FlightSeconds + 0.1f, 0.2f))),
-                LayoutTrack.Opacity(CardPath, Curve.Linear((FlightSeconds, 1), (FlightSeconds + 0.1f, 0))),
+                WidgetTracks.Opacity(VeilPath, Curve.Linear((0.1f, 1), (0.45f, 0))),
+                WidgetTracks.Scale(CardPath, Curve.Smooth((0, 1), (0.15f, 1.1f), (FlightSeconds + 0.1f, 0.2f))),
+                WidgetTracks.Opacity(CardPath, Curve.Linear((FlightSeconds, 1), (FlightSeconds + 0.1f, 0))),
                 ClipTrack.Rotation(CardPath, new(), new(), Curve.Smooth((0, 0), (0.15f, -8), (FlightSeconds, 24))),
-                LayoutTrack.Scale(HaloPath, Curve.Smooth((0, 1), (FlightSeconds, 0.3f))),
-                LayoutTrack.Opacity(HaloPath, Curve.Linear((FlightSeconds, 1), (FlightSeconds + 0.1f, 0))),
-                LayoutTrack.Opacity(CaptionPath, Curve.Linear((0, 1), (0.15f, 0))),
+                WidgetTracks.Scale(HaloPath, Curve.Smooth((0, 1), (FlightSeconds, 0.3f))),
+                WidgetTracks.Opacity(HaloPath, Curve.Linear((FlightSeconds, 1), (FlightSeconds + 0.1f, 0))),
+                WidgetTracks.Opacity(CaptionPath, Curve.Linear((0, 1), (0.15f, 0))),
             },
         };
 
@@ -165,6 +165,6 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
         {
             Name = GUIAnimationStrings.REWARD_ANIM_MULTI_SHOW,
             Length = 0.8f,
-            Tracks = { LayoutTrack.Scale(PopupRaysPath, Curve.Smooth((0, 1), (0.25f, 1.25f), (0.8f, 1))) },
+            Tracks = { WidgetTracks.Scale(PopupRaysPath, Curve.Smooth((0, 1), (0.25f, 1.25f), (0.8f, 1))) },
         };
 }

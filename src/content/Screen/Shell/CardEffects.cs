@@ -32,7 +32,7 @@ internal sealed class CardEffects : IContentProvider
     {
         var clip = new AnimationClip { Name = effect.Object.Name, Length = Widget.SparkleSeconds };
         effect.Plate(Color.White, effect.Area).Dimmed(0).Named("Flash");
-        clip.Tracks.Add(LayoutTrack.Opacity("Flash", Curve.Linear((0, 0.85f), (0.3f, 0))));
+        clip.Tracks.Add(WidgetTracks.Opacity("Flash", Curve.Linear((0, 0.85f), (0.3f, 0))));
         effect.Sparkles(clip, sparkles, reach);
         effect.Playing(clip);
     }
@@ -48,7 +48,7 @@ internal sealed class CardEffects : IContentProvider
                 Name = effect.Object.Name,
                 Length = seconds,
                 Loops = true,
-                Tracks = { LayoutTrack.Opacity("Glow", Curve.Smooth((0, 1), (seconds / 2, 0.4f), (seconds, 1))) },
+                Tracks = { WidgetTracks.Opacity("Glow", Curve.Smooth((0, 1), (seconds / 2, 0.4f), (seconds, 1))) },
             }
         );
     }

@@ -117,7 +117,7 @@ internal sealed partial class Widget
             var target = new Vector2(cos, sin) * reach * (isOuter ? 1 : 0.8f);
             clip.Tracks.AddRange(
                 ClipTrack.Position(path, Flight(target.X), Flight(target.Y), new()),
-                LayoutTrack.Opacity(path, Curve.Linear((delay, 0), (delay + 0.02f, 1), (delay + 0.4f, 1), (end, 0)))
+                WidgetTracks.Opacity(path, Curve.Linear((delay, 0), (delay + 0.02f, 1), (delay + 0.4f, 1), (end, 0)))
             );
         }
 
@@ -150,7 +150,7 @@ internal sealed partial class Widget
                     new()
                 ),
                 ClipTrack.Rotation(path, new(), new(), Curve.Linear((0, 0), (seconds, random.Between(-900, 900)))),
-                LayoutTrack.Opacity(path, Curve.Linear((0, 0), (0.06f, 1), (1.3f, 1), (seconds, 0)))
+                WidgetTracks.Opacity(path, Curve.Linear((0, 0), (0.06f, 1), (1.3f, 1), (seconds, 0)))
             );
         }
         return burst.Playing(clip);
