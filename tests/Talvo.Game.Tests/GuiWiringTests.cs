@@ -10,6 +10,7 @@ public sealed class GuiWiringTests : GameTest
     public void In_the_main_scene_buttons_click_and_text_buffers_follow_the_language()
     {
         WaitUntilIdle();
+        Finish(GameActions.LeaveHub());
         var manager = ServiceLocator.Get<GUIManager>();
         var target = new SceneObject("Target", manager.SafeArea, isLayout: true) { Layer = Layers.Number("GUI") };
         target.Add<BoxCollider2D>().Size = new(100);
