@@ -3,7 +3,6 @@ using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.GameLogic;
 using Talvo.GUI;
-using Talvo.GUI.Plain;
 using Talvo.Player;
 
 namespace Talvo.Automation;
@@ -46,12 +45,17 @@ internal static class GameState
             InfoPopupController message => message.Model.Text,
             YesNoPopupController question => question.Model.Text,
             RewardAnimController => ((GUIRewardAnim)MessagePopup).Fields.DataRow.Title.AsString(),
-            _ => Notice.Top?.Text,
+            TestPaymentController payment => payment.Model.Question,
+            _ => null,
         };
 
     /// <summary>The view of <see cref="Message"/>.</summary>
     public static GUIBase? MessagePopup =>
-        ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault(view => view is GUIInfoPopup or GUIYesNoPopup or GUIRewardAnim { NeedFullscreenPopupBg: true });
+        ServiceLocator
+            .Find<GUIManager>()
+            ?.OpenAllGUIs.LastOrDefault(view =>
+                view is GUIInfoPopup or GUIYesNoPopup or GUITestPayment or GUIRewardAnim { NeedFullscreenPopupBg: true }
+            );
 
     private static GameService? Game => ServiceLocator.Find<GameService>();
 }

@@ -15,11 +15,11 @@ internal static class GuiActions
 
     /// <summary>Returns the pixel at the centre of the first control with that name that a tap would reach.</summary>
     /// <exception cref="InvalidOperationException">There is no such control, or it is covered or off screen.</exception>
-    public static Vector2 PositionOf(string name)
+    public static Vector2 PositionOf(string name, SceneObject? within = null)
     {
         var gui = ServiceLocator.Get<GUIManager>();
         var controls = new List<BoxCollider2D>();
-        gui.SceneObject.GetAllInChildren(controls);
+        (within ?? gui.SceneObject).GetAllInChildren(controls);
         var problem = "is not shown";
         foreach (var control in controls.Where(control => control.Name == name))
         {

@@ -133,26 +133,31 @@ public sealed class GameComponentTests : GuiTest
     [Fact]
     public void The_tutorial_validator_allows_only_targets_its_popup_and_enabled_screens()
     {
-        var template = Template<Page>();
-        template.goAnim = Box(template.SceneObject, "Bubble");
+        var template = Template<GUITutorialPopup>();
+        template.goAnim = Box(template.SceneObject, "Content");
+        template.textBubble = Box(template.goAnim, "Bubble");
         foreach (var parent in new[] { template.SceneObject, template.goAnim, Box(template.SceneObject, "Target") })
             Box(parent, "Button").Add<GUIInputComponent>();
-        var page = Open<Page>();
+        Finish(
+            TutorialPopupController.ShowPopup(
+                new(description: null, positionY: null, needOkButton: false, needBlackout: null, needAnimation: false)
+            )
+        );
+        var popup = TutorialPopupController.Instance!;
         List<IInputComponent> buttons = [];
-        page.View.SceneObject.GetAllInChildren(buttons);
+        popup.GUI.SceneObject.GetAllInChildren(buttons);
         var validator = new TutorialInputValidator();
         string Allowed() => string.Concat(buttons.Select(button => validator.ValidateOnTap(button) ? 'y' : 'n'));
 
         var disabled = Allowed();
         validator.IsEnabled = true;
         var enabled = Allowed();
-        TutorialPopupController.Instance = new(page.View);
-        TargetHighlighter._targets.Add(new(page.GetSceneObjectByName("Target")!, default));
+        TargetHighlighter._targets.Add(new(popup.GetSceneObjectByName("Target")!, default));
         var highlighted = Allowed();
-        TutorialPopupController.Instance = null;
         TargetHighlighter._targets.Clear();
-        validator.EnableScreen(page.View);
+        validator.EnableScreen(popup.GUI);
 
-        Assert.Equal(["yyy", "nnn", "yyn", "yyy"], [disabled, enabled, highlighted, Allowed()]);
+        Assert.Equal(["yyy", "ynn", "yyn", "yyy"], [disabled, enabled, highlighted, Allowed()]);
+        Finish(TutorialPopupController.HidePopup());
     }
 }

@@ -98,7 +98,7 @@ public abstract class GameTest : StageTest
         if (cancels || popup is GUIRewardAnim)
             Driver.Input.Press(KeyCode.Escape);
         else
-            Driver.Input.Tap(GuiActions.PositionOf(popup is GUIYesNoPopup ? "OnYes" : "OnOk"));
+            Driver.Input.Tap(GuiActions.PositionOf(popup is GUIInfoPopup ? "OnOk" : "OnYes"));
         WaitFor(() => !popup.Exists());
     }
 

@@ -25,8 +25,6 @@ internal sealed class PlaceholderScreens : IContentProvider
         _kit = await content.Of<ScreenKit>();
         BlankCover = AddCanvas(Cover("Blind"), order: 30);
         AddResult();
-
-        AddVideo();
     }
 
     private void AddResult()
@@ -45,24 +43,6 @@ internal sealed class PlaceholderScreens : IContentProvider
             Outlined(panel, 54, Placement.Top(0, 564, 900, 96)),
             Outlined(rewards, 54, Placement.Center(0, 0, 840, 336)).Wrapped()
         );
-    }
-
-    private void AddVideo()
-    {
-        var screen = Cover("Video");
-        screen.Rays(ScreenColors.Line.Fade(0.3f), Placement.Center(0, 460, 1700, 1700));
-        screen.Image(ScreenIcon.Video, Placement.Center(0, 460, 420, 420));
-        var countdown = Outlined(screen, 210, Placement.Center(0, 60, 900, 280));
-        var text = screen.Body(Empty, Placement.Center(0, -290, 1060, 340));
-        var close = screen.ButtonFace(ButtonColor.Red, LabelText.Literal("Close"), Placement.Center(0, -720, 520, 130));
-        AddNotice(screen, [countdown, text, close], [close]);
-    }
-
-    private void AddNotice(Widget screen, Widget[] texts, Widget[] buttons)
-    {
-        var notice = Add<Notice>(screen, order: 100, texts);
-        notice._canvas = notice.SceneObject.Get<Canvas>()!;
-        notice._buttons = [.. buttons.Select(button => button.Object)];
     }
 
     private Widget Cover(string name)

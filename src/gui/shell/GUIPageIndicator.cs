@@ -10,26 +10,26 @@ public sealed class GUIPageIndicator : GUIComponent, IPageIndicator
     public RectTransform DotTemplate = null!;
     public float Spacing;
 
-    private readonly List<RectTransform> _dots = [];
+    private readonly List<RectTransform> dots = [];
     private GUIScrollListNew? _scrollList;
 
     public void Append()
     {
         var dot = Objects.Instantiate(DotTemplate, Transform);
         dot.SceneObject.IsActive = true;
-        _dots.Add(dot);
+        dots.Add(dot);
         Arrange();
-        if (_dots.Count == 1)
+        if (dots.Count == 1)
             Highlight(0);
     }
 
     /// <summary>The highlight stays until the list's next selection change.</summary>
     public void Remove(int index)
     {
-        if (index < 0 || index >= _dots.Count)
+        if (index < 0 || index >= dots.Count)
             return;
-        Objects.DestroyNow(_dots[index].SceneObject);
-        _dots.RemoveAt(index);
+        Objects.DestroyNow(dots[index].SceneObject);
+        dots.RemoveAt(index);
         Arrange();
     }
 
@@ -44,7 +44,7 @@ public sealed class GUIPageIndicator : GUIComponent, IPageIndicator
         _scrollList.OnAppend.AddListener(Append);
         _scrollList.OnClear.AddListener(Clear);
         // The list may have been filled while it was inactive.
-        while (_dots.Count < _scrollList.GUIContainer.Entries.Count)
+        while (dots.Count < _scrollList.GUIContainer.Entries.Count)
             Append();
     }
 
@@ -58,19 +58,19 @@ public sealed class GUIPageIndicator : GUIComponent, IPageIndicator
 
     private void Highlight(int selected)
     {
-        foreach (var (index, dot) in _dots.Index())
+        foreach (var (index, dot) in dots.Index())
             dot.Children.FirstOrDefault()?.SceneObject.IsActive = index == selected;
     }
 
     private void Clear()
     {
-        while (_dots.Count > 0)
-            Remove(_dots.Count - 1);
+        while (dots.Count > 0)
+            Remove(dots.Count - 1);
     }
 
     private void Arrange()
     {
-        foreach (var (index, dot) in _dots.Index())
-            dot.AnchoredPosition = new((index - (_dots.Count - 1) / 2f) * (dot.Rect.Width + Spacing), 0);
+        foreach (var (index, dot) in dots.Index())
+            dot.AnchoredPosition = new((index - (dots.Count - 1) / 2f) * (dot.Rect.Width + Spacing), 0);
     }
 }

@@ -5,7 +5,6 @@ using Korvat.GUIEngine;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Model;
-using Talvo.Balance.Data;
 using Talvo.Definitions;
 
 namespace Talvo.GUI;
@@ -74,10 +73,6 @@ public partial class GUIService
         };
 
     public Task PopupClientError(TalvoClientError code) => PopupMessage(code.ToLocalizedString(), needCloseButton: true);
-
-    /// <summary>Completes when the popup is closed; the player may have bought the missing currency by then.</summary>
-    public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount) =>
-        PopupMessage(ErrorHandler.LocalizeOrDefault(LocalizationKeys.FAILEDBUYITEM, ""), needCloseButton: true);
 
     /// <summary>Formats one line per item.</summary>
     internal static string FormatItems(IReadOnlyDictionary<uint, int> items)

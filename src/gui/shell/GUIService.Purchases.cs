@@ -5,7 +5,6 @@ using Korvat.Util;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
-using Talvo.GUI.Plain;
 using Talvo.Player;
 
 namespace Talvo.GUI;
@@ -45,9 +44,27 @@ public partial class GUIService
         ServiceLocator.Get<InventoryService>().CheckAndUpgrade(data, priceIndex);
 
     public virtual Task<bool> ShowConfirmPopup(UserData user, BuyableBalanceData data) =>
-        ShowYesNoPopup(
-            data is DailyDealData ? Localization.Localize(LocalizationKeys.STORE_DAILYDEAL) : Localization.GetLocalizationName(data.ID)
-        );
+        Ask(new ConfirmBuyPopupController(new(user, data)));
+
+    /// <summary>If only coins or only gems are missing, the task completes when the player has had the chance to buy them.</summary>
+    public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount)
+    {
+        var missing = _userService.Me.Inventory.GetBuyableItemNotEnounghResources(balanceData, priceType, amount);
+        return missing.Keys.ToArray() is [(uint)CurrencyType.HardCurrency or (uint)CurrencyType.SoftCurrency]
+            ? Ask(new BuyMoreController(new(missing, balanceData, priceType)))
+            : new NotEnoughMoneyController(new(missing, balanceData, priceType)).ShowAsync(alignZpos: true);
+    }
+
+    /// <param name="isFree">The box is opened with keys, its second price.</param>
+    /// <param name="maxPieces">How many free boxes can be opened at once.</param>
+    public Task ShowMysteryBoxOpen(UserData user, uint id, bool isFree, int maxPieces)
+    {
+        var box = _balanceService.MysteryBoxes.Get(id);
+        MysteryBoxOpenModel model = isFree
+            ? new(user, id, box.Price2Types, box.Price2Values, maxPieces, isFree)
+            : new(user, id, box.Price1Types, box.Price1Values, _balanceService.General[General.PurchaseMultiplier].IntValue, isFree);
+        return MainNavigator.ChangeNavigatorTab<MysteryBoxOpenController>(model);
+    }
 
     public Task HandleStoreResponseError(StoreResponse response) =>
         response switch
@@ -61,21 +78,18 @@ public partial class GUIService
         };
 
     /// <summary>The test store's payment dialog. Returns true if the player pays.</summary>
-    public Task<bool> ShowTestPayment(uint id, string price) =>
-        ShowYesNoPopup(
-            $"{Localization.Localize(LocalizationKeys.TESTSTORE_NOTICE)}\n\n"
-                + FormatUtil.FormatText(
-                    Localization.Localize(LocalizationKeys.TESTSTORE_QUESTION),
-                    Localization.GetLocalizationName(id),
-                    price
-                )
+    public Task<bool> ShowTestPayment(uint id, string price)
+    {
+        var question = FormatUtil.FormatText(
+            Localization.Localize(LocalizationKeys.TESTSTORE_QUESTION),
+            Localization.GetLocalizationName(id),
+            price
         );
+        return Ask(new TestPaymentController(new(LoadSpriteAsset(id), question)));
+    }
 
     /// <summary>Plays the stand-in for an ad. Returns true if it ran to its end.</summary>
-    public virtual Task<bool> ShowPlaceholderVideo(int seconds) =>
-        Notice.PlayVideo(
-            seconds,
-            Localization.Localize(LocalizationKeys.PLACEHOLDERVIDEO),
-            Localization.Localize(LocalizationKeys.PLACEHOLDERVIDEO_CLOSE)
-        );
+    public virtual Task<bool> ShowPlaceholderVideo(int seconds) => Ask(new PlaceholderVideoController(new(seconds)));
+
+    internal Task PopupPurchaseFailed() => PopupMessage(Localization.Localize(LocalizationKeys.FAILEDBUYITEM), needCloseButton: true);
 }

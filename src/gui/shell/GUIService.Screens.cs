@@ -1,5 +1,6 @@
 using Korvat.Core;
 using Talvo.Messaging;
+using Talvo.Player;
 
 namespace Talvo.GUI;
 
@@ -10,6 +11,14 @@ public partial class GUIService
 
     /// <summary>Completes when the screen is shown, not when it is closed.</summary>
     public Task ShowCredits() => new CreditsController(new()).ShowAsync(alignZpos: true);
+
+    /// <summary>Returns true if the social identity is now linked to this account. Choosing the other account restarts the game.</summary>
+    public async Task<bool> ShowAccountSelector(UserData user, string token)
+    {
+        AccountSelectorController selector = new(new(user, token));
+        await Ask(selector);
+        return selector.IsLoginSucceeded;
+    }
 
     public Task ShowReedemPopup() => Ask(new RedeemPopupController(new()));
 

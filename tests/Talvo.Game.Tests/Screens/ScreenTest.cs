@@ -13,10 +13,10 @@ public abstract class ScreenTest : GameTest
     protected static GUIManager Gui => ServiceLocator.Get<GUIManager>();
 
     /// <summary>Taps the control with that name once the entrance animations are over, and waits for what it closes to fade out.</summary>
-    protected void Tap(string name)
+    protected void Tap(string name, SceneObject? within = null)
     {
         Run(SettleFrames, seconds: 0.03f);
-        Driver.Input.Tap(GuiActions.PositionOf(name));
+        Driver.Input.Tap(GuiActions.PositionOf(name, within));
         Run(2 * SettleFrames);
     }
 

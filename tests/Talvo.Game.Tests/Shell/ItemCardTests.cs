@@ -23,6 +23,8 @@ public sealed class ItemCardTests : ScreenTest
         _host.IsActive = true;
     }
 
+    private static TooltipItemFields? Tooltip => Objects.Find<GUITooltipItem>()?.Fields.DataRow;
+
     private GUIItemDisplay? Card => _host.GetInChildren<GUIItemDisplay>();
     private string ShownAmount => Card!.Fields.DataRow.Amount.SceneObject!.GetInChildren<TextLabel>(includeInactive: true)!.Text;
 
@@ -72,10 +74,53 @@ public sealed class ItemCardTests : ScreenTest
         _field.Set(model);
         Tap("OnBackground");
         Assert.Equal(1, taps);
+        Assert.Null(Tooltip);
 
         Objects.DestroyNow(_host);
         model.OnBackground.Raise(model);
         Assert.Equal(1, taps);
+    }
+
+    [Theory]
+    [InlineData("tap on the card")]
+    [InlineData("press elsewhere")]
+    [InlineData("back key")]
+    [InlineData("refresh")]
+    [InlineData("card closed")]
+    public void A_tooltip_closes_and_the_next_tap_opens_it_again(string cause)
+    {
+        _field.Set(Item(CurrencyType.SoftCurrency, 1));
+        TapCard();
+        Assert.NotNull(Tooltip);
+
+        if (cause == "tap on the card")
+            TapCard();
+        else if (cause == "press elsewhere")
+            Driver.Input.Tap(new(2, Screen.Height / 2));
+        else if (cause == "back key")
+            Press(KeyCode.Escape);
+        else
+            _field.SetSingleValue(cause == "refresh" ? Item(CurrencyType.HardCurrency, 1) : null);
+        Run(30);
+        Assert.Null(Tooltip);
+
+        if (Card == null)
+            _field.Set(Item(CurrencyType.SoftCurrency, 1));
+        TapCard();
+        Assert.NotNull(Tooltip);
+    }
+
+    [Fact]
+    public void The_tooltip_of_a_token_describes_its_agent_and_only_it_has_a_class_line()
+    {
+        _field.Set(Item(CurrencyType.CharacterCardCurrencyYarlaCharacterSkin1, 1));
+        TapCard();
+        Assert.Equal(("Yarla", "Type: Agent", true), (Tooltip!.Name.AsString(), Tooltip.TypeName.AsString(), Tooltip.Rarity.IsVisible()));
+        Assert.Matches(@"^Class: \w+", Tooltip.Rarity.AsString());
+
+        _field.Set(Item(CurrencyType.SoftCurrency, 1));
+        TapCard();
+        Assert.Equal(("Coins", false), (Tooltip!.Name.AsString(), Tooltip.Rarity.IsVisible()));
     }
 
     [Fact]
@@ -128,6 +173,8 @@ public sealed class ItemCardTests : ScreenTest
 
     private static ItemDisplayModel Item(CurrencyType type, int amount) =>
         new(ServiceLocator.Get<BalanceService>().GetBalanceData((uint)type), amount);
+
+    private void TapCard() => Tap("OnBackground", within: _host);
 
     private sealed class Host : BaseDataContainer
     {

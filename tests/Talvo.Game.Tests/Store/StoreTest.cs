@@ -36,8 +36,8 @@ public abstract class StoreTest : GameTest
         Messages.Clear();
         while (true)
         {
-            WaitFor(() => task.IsCompleted || GameState.Message != null && !IsVideoPlaying);
-            if (GameState.Message is not { } message || IsVideoPlaying)
+            WaitFor(() => task.IsCompleted || GameState.Message != null);
+            if (GameState.Message is not { } message)
                 return Finish(task);
             Messages.Add(message);
             Assert.True(Messages.Count < 10, $"The popups do not end: {message}");
@@ -45,7 +45,7 @@ public abstract class StoreTest : GameTest
         }
     }
 
-    protected static bool IsVideoPlaying => GameState.Message?.Contains(Localize(LocalizationKeys.PLACEHOLDERVIDEO)) == true;
+    protected static bool IsVideoPlaying => GuiActions.IsOpen(nameof(GUIPlaceholderVideo));
 
     protected void Restart(Action? whileStopped = null)
     {

@@ -19,10 +19,7 @@ internal sealed class DataLoaderTemplate : ViewTemplate<GUIDataLoader>
     {
         var texts = Row(view => view.Texts);
         _keyArt.AddArt(Root);
-        var footer = Root.Group(Center(0, -1000, 912, 264)).Entering(0.2f);
-        footer.Outlined(texts.Label, Top(0, 0, footer.Width, 72)).Sized(50);
-        footer.Sprite(ScreenSprite.Pill, Center(0, 0, footer.Width + 24, 62));
-        footer.Bar(BarColor.Gold, texts.Progressbar, Center(0, 0, footer.Width, 38));
+        var footer = KeyArtScreen.AddProgress(Root, texts.Label, texts.Progressbar);
         footer.Title(texts.Progress, Bottom(0, 24, 240, 72)).Tinted(ScreenColors.Gold);
         footer.Small(texts.FileProgress, BottomRight(0, 36, 240, 48)).Hidden();
     }

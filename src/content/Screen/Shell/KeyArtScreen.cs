@@ -1,3 +1,4 @@
+using Korvat.GUIEngine;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 using Talvo.GUI;
@@ -20,6 +21,16 @@ internal sealed class KeyArtScreen : IContentProvider
         splash.Add<GUISplash>();
         AddArt(splash);
         content.Resources.Add(GUISplash.ResourcePath, splash.Object);
+    }
+
+    /// <summary>A caption above a progress bar. Returns their group, which has room for a line below the bar.</summary>
+    public static Widget AddProgress(Widget root, LabelText caption, DataField progress)
+    {
+        var footer = root.Group(Center(0, -1000, 912, 264)).Entering(0.2f);
+        footer.Outlined(caption, Top(0, 0, footer.Width, 72)).Sized(50);
+        footer.Sprite(ScreenSprite.Pill, Center(0, 0, footer.Width + 24, 62));
+        footer.Bar(BarColor.Gold, progress, Center(0, 0, footer.Width, 38));
+        return footer;
     }
 
     /// <summary>It has no entrance animation, so that one screen can replace another unnoticed.</summary>

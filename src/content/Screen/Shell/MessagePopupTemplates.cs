@@ -25,6 +25,13 @@ internal sealed class YesNoPopupTemplate : ViewTemplate<GUIYesNoPopup>
     }
 }
 
+internal sealed class NotificationPopupTemplate : ViewTemplate<GUIAskForNotificationPopup>
+{
+    protected override void Build() =>
+        MessageDialog("AskForNotification_Text", ScreenIcon.Bell)
+            .Button(ButtonColor.Gold, "Button_Continue", Row(view => view.Fields).OnContinue, Places.DialogButton);
+}
+
 /// <summary>It has no fade-out, because a request that starts while the popup is closing would get no popup.</summary>
 internal sealed class WaitingPopupTemplate : ViewTemplate<GUIWaitingPopup>
 {

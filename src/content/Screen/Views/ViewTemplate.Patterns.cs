@@ -66,9 +66,10 @@ internal abstract partial class ViewTemplate<TView>
         parent.Panel(Center(0, height / 2 - 408, 1008, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);
 
     /// <summary>A dialog with the agency's seal and a text, above room for one or two buttons. Returns the panel.</summary>
-    protected Widget MessageDialog(LabelText text)
+    /// <param name="picture">Replaces the seal.</param>
+    protected Widget MessageDialog(LabelText text, ImageSource? picture = null)
     {
-        var panel = Dialog(720, picture: ScreenIllustration.Seal);
+        var panel = Dialog(720, picture: picture ?? ScreenIllustration.Seal);
         panel.Body(text, Top(0, 138, 888, 348)).Sized(54);
         return panel;
     }

@@ -10,9 +10,8 @@ internal sealed partial class Widget
     public Widget Card(CardRarity rarity, ImageSource image, Placement place, LabelText? amount = null)
     {
         const float frame = ScreenSprites.CardFrame;
-        var card = Sprite(Sprites.Card(rarity), place);
+        var card = EmptyCard(rarity, place);
         var (width, height) = (card.Width, card.Height);
-        card.Sprite(ScreenSprite.CardLight, Placement.Center(0, 0, width - 2 * frame, height - 2 * frame));
         card.Image(image, Placement.Center(0, amount == null ? 0 : height * 0.09f, width * 0.62f, width * 0.62f));
         if (amount != null)
         {
@@ -21,6 +20,15 @@ internal sealed partial class Widget
             if (amount.Value.Field is { } field)
                 footer.ShownBy(field);
         }
+        return card;
+    }
+
+    /// <summary>A card's frame and glow.</summary>
+    public Widget EmptyCard(CardRarity rarity, Placement place)
+    {
+        const float inset = 2 * ScreenSprites.CardFrame;
+        var card = Sprite(Sprites.Card(rarity), place);
+        card.Sprite(ScreenSprite.CardLight, Placement.Center(0, 0, card.Width - inset, card.Height - inset));
         return card;
     }
 

@@ -25,7 +25,7 @@ public sealed class AssetBundleDownloader(Script coroutineRunner)
     private readonly Dictionary<string, Hash128> _downloadedVersionHashes = [];
 
     /// <summary>True once the latest download has ended, successfully or not.</summary>
-    public bool IsDownloadCompleted { get; private set; }
+    public bool IsDownloadCompleted { get; internal set; }
 
     /// <summary>True if the latest download failed.</summary>
     public bool ExceptionOccured => CatchedException is not null;

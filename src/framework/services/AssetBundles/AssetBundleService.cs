@@ -12,7 +12,9 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
     /// <summary>Keys of the assets being loaded asynchronously.</summary>
     private readonly HashSet<string> loadingAssets = [];
 
-    private readonly AssetBundleDownloader _downloader = new(coroutineRunner ?? throw new ArgumentNullException(nameof(coroutineRunner)));
+    internal readonly AssetBundleDownloader _downloader = new(coroutineRunner ?? throw new ArgumentNullException(nameof(coroutineRunner)));
+
+    private AssetBundleConfig? _latestConfig;
 
     public bool IsDownloadCompleted => _downloader.IsDownloadCompleted;
     public bool ExceptionOccured => _downloader.ExceptionOccured;
@@ -27,7 +29,11 @@ public sealed class AssetBundleService(Script coroutineRunner) : IService, IDisp
     public void Initialize() { }
 
     /// <summary>Throws at the first bundle that cannot be loaded; the same list can be retried.</summary>
-    public Task DownloadAsync(AssetBundleConfig config) => _downloader.DownloadAsync(config);
+    public Task DownloadAsync(AssetBundleConfig config) => _downloader.DownloadAsync(_latestConfig = config);
+
+    /// <summary>Resumes the latest download after a failure.</summary>
+    public Task RetryDownloadAsync() =>
+        DownloadAsync(_latestConfig ?? throw new InvalidOperationException("No download has been started."));
 
     public List<AssetBundle> GetAssetBundles() => [.. _downloader.AssetBundles.Values];
 

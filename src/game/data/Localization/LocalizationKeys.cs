@@ -34,6 +34,8 @@ public static class LocalizationKeys
     public const string RATEME_WANNARATEUS = "RateMe_WannaRateUs";
     public const string STORE_YOUGOT = "Store_YouGot";
     public const string ADS_WERE_REMOVED = "Ads_Were_Removed";
+    public const string TOOLTIP_TYPE = "Tooltip_Type";
+    public const string TOOLTIP_CLASS = "Tooltip_Class";
     public const string TOOLTIP_NAMECHARACTERVARIANT = "Tooltip_NameCharacterVariant";
     public const string TOOLTIP_NAMEPUZZLE = "Tooltip_NamePuzzle";
     public const string TOOLTIP_NAMEPLAYERICON = "Tooltip_NamePlayerIcon";
@@ -132,9 +134,6 @@ public static class LocalizationKeys
     public const string ADSNOTAVAILABLE = "AdsNotAvailable";
     public const string ADSFAILED = "AdsFailed";
     public const string ADSCANCELED = "AdsCanceled";
-    public const string PLACEHOLDERVIDEO = "PlaceholderVideo";
-    public const string PLACEHOLDERVIDEO_CLOSE = "PlaceholderVideo_Close";
-    public const string TESTSTORE_NOTICE = "TestStore_Notice";
     public const string TESTSTORE_QUESTION = "TestStore_Question";
     public const string PLAYERPROFILE_TOPDISTANCE = "PlayerProfile_TopDistance";
     public const string PLAYERPROFILE_LONGESTRUN = "PlayerProfile_LongestRun";

@@ -12,6 +12,7 @@ public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayControl
     private const float ProgressEpsilon = 0.0004f;
 
     private UserEvents? _userEvents;
+    private ToolTipHandler<TooltipModel, TooltipSkillController>? _toolTipHandler;
     private float _lastProgress = -1;
 
     private SkillDisplayField Row => _gui.Fields.DataRow;
@@ -19,6 +20,8 @@ public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayControl
     public override void Refresh(SkillDisplayModel model)
     {
         base.Refresh(model);
+        _toolTipHandler?.Close();
+        _toolTipHandler = null;
         var inventory = _userService.Me.Inventory;
         var skill = model.CharacterSkin.Abilities[model.AbilityIndex];
         var isUnlocked = !model.NeedToCheckLock || inventory.HasItem(model.CharacterSkin);
@@ -55,8 +58,19 @@ public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayControl
 
     public void PlayUpgrade() => TaskRunner.Run(_gui.PlayUpgrade(), continueOnCapturedContext: true);
 
+    public override void OnBackground(object? sender)
+    {
+        var (inventory, skin, index) = (_userService.Me.Inventory, _model.CharacterSkin, _model.AbilityIndex);
+        _toolTipHandler ??= new(
+            _model,
+            new(_gui.SceneObject, inventory.GetSkinAbilityName(skin, index), inventory.GetSkinAbilityDescription(skin, index))
+        );
+        _toolTipHandler.OnBackground(sender);
+    }
+
     public override Task Destroy()
     {
+        _toolTipHandler?.Close();
         _userEvents?.ItemUpgraded.RemoveListener(ItemUpgraded);
         return base.Destroy();
     }

@@ -26,7 +26,7 @@ public class DisplayModel : IGUIModel
     }
 
     /// <summary>The item that the widget shows, or null.</summary>
-    public BalanceData? BalanceData { get; }
+    public BalanceData? BalanceData { get; protected set; }
 
     /// <summary>Whether the widget takes taps.</summary>
     public bool IsButtonColliderVisible { get; }

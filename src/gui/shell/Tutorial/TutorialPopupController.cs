@@ -1,13 +1,146 @@
+using System.Collections;
+using System.Numerics;
+using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Stage;
 
 namespace Talvo.GUI;
 
-/// <summary>The popup with which the menu tutorials guide the player.</summary>
-public class TutorialPopupController(GUIScreen view)
+/// <summary>The popup with which the menu tutorials guide the player: a speech bubble, a blackout and a pointer to the control to tap.</summary>
+public class TutorialPopupController(TutorialPopupModel model)
+    : GUIBaseScreenController<TutorialPopupModel, GUITutorialPopup>(model),
+        IUpdatable
 {
-    /// <summary>The current popup, or null.</summary>
-    public static TutorialPopupController? Instance { get; internal set; }
+    private const float SecondsPerCharacter = 0.02f;
 
-    public bool IsChildOfTutorialPopup(IInputComponent inputComponent) => inputComponent.IsInside(view.goAnim);
+    private FrameScheduler? _scheduler;
+    private TypewriterText _text = "";
+    private DataField _description = null!;
+    private float _maxTime;
+    private float _elapsedTime;
+    private bool _needHighlight;
+    private Coroutine? _fade;
+
+    /// <summary>The current popup, or null. It stays set after the OK button has closed the popup.</summary>
+    public static TutorialPopupController? Instance { get; private set; }
+
+    public GUITutorialPopup GUI => _gui;
+
+    /// <summary>Receives the taps that no highlighted control takes.</summary>
+    public InputEater? InputEater => _gui.SceneObject.GetInChildren<InputEater>();
+
+    private TutorialPopupFields Row => _gui.Fields.DataRow;
+
+    public static Task ShowPopup(TutorialPopupModel model)
+    {
+        Instance = new(model) { AlignZpos = false };
+        return Instance.ShowAsync(alignZpos: false);
+    }
+
+    public static async Task HidePopup()
+    {
+        if (Instance != null)
+            await Instance.CloseAsync();
+        Instance = null;
+    }
+
+    public Task WaitForClose() => (_taskCompletionSource = new()).Task;
+
+    public override Task CloseAsync()
+    {
+        _scheduler?.Unschedule(this);
+        _taskCompletionSource.TrySet(true);
+        return base.CloseAsync();
+    }
+
+    public bool IsChildOfTutorialPopup(IInputComponent inputComponent) => inputComponent.IsInside(_gui?.goAnim);
+
+    /// <summary>Darkens the screen, then shows the highlight.</summary>
+    /// <param name="blackoutDelay">Seconds of game time before the blackout fades in; null shows it at once.</param>
+    /// <param name="highlightVfxPosition">Null shows no highlight.</param>
+    /// <param name="needAspectScale">Moves the highlight outwards with the window's width.</param>
+    public void InitHighlightVfx(float? blackoutDelay, Vector2? highlightVfxPosition, bool needAspectScale)
+    {
+        EnableHighlight(false);
+        _needHighlight = highlightVfxPosition != null;
+        if (highlightVfxPosition is { } position && _gui.highlight?.Transform is { } highlight)
+        {
+            var scale = needAspectScale ? _manager.GetWidthAspectScale() : 1;
+            highlight.LocalPosition = highlight.LocalPosition with { X = position.X * scale, Y = position.Y };
+        }
+
+        _gui.StopCoroutine(_fade);
+        if (blackoutDelay is { } delay)
+            _fade = _gui.StartCoroutine(FadeBlackout(delay));
+        else
+            CompleteBlackout();
+    }
+
+    public void EnableHighlight(bool enable)
+    {
+        if (_gui.Exists())
+            _gui.highlight?.IsActive = enable;
+    }
+
+    /// <summary>Types the text.</summary>
+    public void Tick(float dt)
+    {
+        _elapsedTime += dt;
+        if (_text.SetVisibilityRate(_elapsedTime / _maxTime))
+            _description.SetSingleValue(_text.GetBuffer());
+        if (_elapsedTime >= _maxTime)
+            _scheduler?.Unschedule(this);
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _description = Row.Description;
+        if (_model.PositionY is { } y)
+            MoveTo(_gui.textBubble, y);
+        if (string.IsNullOrEmpty(_model.Description))
+            _gui.textBubble.IsActive = false;
+        else
+            StartTyping(_localizationService.Localize(_model.Description));
+
+        Row.OnOK.SetOnClickTask(OnClose);
+        Row.OnOK.SetVisible(_model.NeedOkButton);
+        if (_model.NeedOkButton && _description.SceneObject is { } label)
+            MoveTo(label, _gui.textOffsetY);
+        if (_model.NeedBlackout is { } isDark)
+            _gui.SetBlackout(isDark ? 1 : 0);
+    }
+
+    private static void MoveTo(SceneObject target, float y) =>
+        target.Transform.LocalPosition = target.Transform.LocalPosition with { Y = y };
+
+    private void StartTyping(string text)
+    {
+        if (_model.NeedAnimation)
+            _gui.goAnim?.Get<ClipPlayer>()?.Play(GUITutorialPopup.ShowClip);
+        (_text, _maxTime) = (text, text.Length * SecondsPerCharacter);
+        if (_maxTime > 0)
+            (_scheduler = ServiceLocator.Get<FrameScheduler>()).Schedule(this);
+        _description.SetSingleValue(_text.GetBuffer());
+    }
+
+    private IEnumerator FadeBlackout(float delay)
+    {
+        if (delay > 0)
+            yield return Wait.Seconds(delay);
+        var duration = MathF.Min(_gui.blackoutTime, 5);
+        for (var time = 0f; time < duration; time += Clock.UnscaledDelta)
+        {
+            _gui.SetBlackout(Math.Clamp(_gui.blackoutCurve.Evaluate(time / duration), 0, 1));
+            yield return Wait.NextFrame;
+        }
+        CompleteBlackout();
+    }
+
+    private void CompleteBlackout()
+    {
+        _gui.SetBlackout(1);
+        EnableHighlight(_needHighlight);
+    }
 }

@@ -3,7 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Korvat.Tests;
+namespace Talvo.Testing;
 
 /// <summary>A local HTTP server that sends scripted responses and records requests.</summary>
 internal sealed class TestServer : IDisposable

@@ -1,0 +1,46 @@
+using Talvo.Art.Screen;
+using Talvo.GUI;
+using static Talvo.Content.Screen.Placement;
+
+namespace Talvo.Content.Screen.Shell;
+
+internal sealed class AgentCardTemplate : ViewTemplate<GUICharacterDisplay>
+{
+    protected override Vector2? Size => Places.CardSize;
+
+    protected override void Build()
+    {
+        var fields = Row(view => view.Fields);
+        var card = Root.EmptyCard(CardRarity.Rare, Root.Area);
+
+        // The bust covers the lock, and is transparent while the agent is locked.
+        card.Image(ScreenIcon.Lock, Center(0, -12, 96, 96));
+        card.Image(fields.Icon, Bottom(0, 30, 216, 216));
+        card.Group(BottomRight(-10, -12, 84, 106)).ShownBy(fields.LevelComponent).Shield(fields.Level, Center(0, 0, 84, 106));
+        Root.Group(Root.Area).Tappable(fields.OnBackground);
+    }
+}
+
+internal sealed class AgentStripTemplate : ViewTemplate<GUITopbarInfoDisplay>
+{
+    private const float TileSize = 120;
+
+    protected override Vector2? Size => new(Places.ColumnWidth, 144);
+
+    protected override void Build()
+    {
+        var fields = Row(view => view.Fields);
+        var strip = Root.Well(Root.Area);
+        strip.Image(fields.CharacterIcon, Left(18, 0, 132, 132));
+        strip.Title(fields.CharacterName, Left(168, 0, 300, 132), HorizontalAlign.Left).Wrapped();
+        strip.Group(strip.Area).Tappable(fields.OnBackground);
+        (View.SkillDisplaySlot1, View.SkillDisplaySlot2, View.SkillDisplaySlot3, View.SkillDisplaySlot4) = (
+            Tile(0),
+            Tile(1),
+            Tile(2),
+            Tile(3)
+        );
+
+        SkillDisplaySlot Tile(int index) => strip.SkillSlot(Center(24 + index * (TileSize + 18), 0, TileSize, TileSize));
+    }
+}

@@ -1,0 +1,37 @@
+using Korvat.Core;
+using Korvat.Localization;
+using Stage;
+using Talvo.Definitions;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+/// <summary>The model of an agent card.</summary>
+public class CharacterDisplayModel(CharacterSkin? skin, UserData userData, bool needTokens, bool needLevel, bool needCheckLock)
+    : DisplayModel(skin?.SkinData)
+{
+    private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
+
+    public UserData UserData { get; } = userData;
+    public CharacterSkin? CharacterSkin { get; } = skin;
+
+    /// <summary>The card does not read it.</summary>
+    public bool NeedTokens { get; } = needTokens;
+
+    /// <summary>Shows the agent's rank.</summary>
+    public bool NeedLevel { get; } = needLevel;
+
+    /// <summary>Shows a lock in place of an agent that the player does not own.</summary>
+    public bool NeedCheckLock { get; } = needCheckLock;
+
+    /// <summary>0 without an agent.</summary>
+    public uint Id => BalanceData?.ID ?? 0;
+
+    public string GetName() => _localizationService.GetLocalizationName(Id);
+
+    public string GetDescription() => _localizationService.GetLocalizationDescription(Id);
+
+    public Sprite GetIcon() => ServiceLocator.Get<GUIService>().LoadSpriteAsset(BalanceData);
+
+    public string GetResourceTypeName() => _localizationService.Localize(LocalizationKeys.TOOLTIP_RESOURCEAGENT);
+}

@@ -1,0 +1,3 @@
+namespace Talvo.GUI;
+
+public class CharacterDisplaySlot : DisplaySlot<CharacterDisplayModel, CharacterDisplayController, GUICharacterDisplay>;

@@ -1,0 +1,15 @@
+using Korvat.GUIEngine;
+
+namespace Talvo.GUI;
+
+/// <summary>The agent card.</summary>
+public class GUICharacterDisplay : GUIDisplay
+{
+    public DataModel<CharacterDisplayField> Fields = new();
+}
+
+public class CharacterDisplayField : DisplayField
+{
+    public DataField LevelComponent = null!;
+    public DataField Level = null!;
+}

@@ -1,0 +1,9 @@
+using Korvat.GUIEngine;
+
+namespace Talvo.GUI;
+
+/// <summary>A list row with one agent card.</summary>
+public class PlayerProfileAgents : DataRow
+{
+    public DataField CharacterSlot = null!;
+}

@@ -1,0 +1,3 @@
+namespace Talvo.GUI;
+
+public class TopbarInfoDisplaySlot : DisplaySlot<TopbarInfoDisplayModel, TopbarInfoDisplayController, GUITopbarInfoDisplay>;

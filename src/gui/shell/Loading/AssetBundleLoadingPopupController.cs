@@ -1,0 +1,53 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Model;
+using Korvat.ResourceManagement;
+using Korvat.Utils;
+
+namespace Talvo.GUI;
+
+public sealed record AssetBundleLoadingPopupModel : IGUIModel;
+
+/// <summary>Shows the background download of the asset bundles, retries it after each error, and closes itself when it has finished.</summary>
+public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel model)
+    : GUIBaseScreenController<AssetBundleLoadingPopupModel, GUIAssetBundleLoadingPopup>(model)
+{
+    private readonly AssetBundleService _bundles = ServiceLocator.Get<AssetBundleService>();
+    private AssetLoadingProgressbarSetter? _progressbarSetter;
+
+    /// <summary>The menus cannot open without the bundles.</summary>
+    public override Task OnBack() => Task.CompletedTask;
+
+    public override Task CloseAsync()
+    {
+        _bundles.OnDownloadError.RemoveListener(OnDownloadError);
+        _bundles.OnDownloadFinished.RemoveListener(OnDownloadFinished);
+        _progressbarSetter?.Dispose();
+        return base.CloseAsync();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        var fields = _gui.Fields.DataRow;
+        fields.Progress.Set("");
+        _progressbarSetter = new(fields.Progressbar, fields.Progress);
+        _bundles.OnDownloadError.AddListener(this, OnDownloadError);
+        _bundles.OnDownloadFinished.AddListener(this, OnDownloadFinished);
+        if (_bundles.CatchedException is { } exception)
+            OnDownloadError(exception);
+        else if (_bundles.IsDownloadCompleted)
+            OnDownloadFinished();
+    }
+
+    private void OnDownloadError(DataLoaderException exception) =>
+        TaskRunner.Run(ReportAndRetry(exception), continueOnCapturedContext: true);
+
+    private void OnDownloadFinished() => Close();
+
+    private async Task ReportAndRetry(DataLoaderException exception)
+    {
+        await _guiService.PopupDataLoaderException(exception);
+        await _bundles.RetryDownloadAsync();
+    }
+}

@@ -1,0 +1,16 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+
+namespace Talvo.GUI;
+
+public class GUIAskForNotificationPopup : GUIScreen
+{
+    public DataModel<AskForNotificationFields> Fields = new();
+}
+
+public class AskForNotificationFields : DataRow
+{
+    /// <summary>Not bound: the template has the text.</summary>
+    public DataField Text = null!;
+    public EventField OnContinue = null!;
+}

@@ -1,0 +1,39 @@
+using Korvat.GUIEngine;
+using Korvat.Utils;
+using Stage;
+
+namespace Talvo.GUI;
+
+public sealed record PlaceholderVideoModel(int Seconds) : IGUIModel;
+
+/// <summary>Counts down in real time in place of an ad. Responds with false if the player ends it early. The caller closes it.</summary>
+public class PlaceholderVideoController(PlaceholderVideoModel model)
+    : GUIBaseScreenController<PlaceholderVideoModel, GUIPlaceholderVideo>(model)
+{
+    public override Task OnBack()
+    {
+        _taskCompletionSource.TrySet(false);
+        return Task.CompletedTask;
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _gui.Fields.DataRow.OnClose.SetOnClickTask(_ => OnBack());
+        TaskRunner.Run(Play(), continueOnCapturedContext: true);
+    }
+
+    private async Task Play()
+    {
+        var fields = _gui.Fields.DataRow;
+        for (var end = Clock.RealTime + _model.Seconds; Clock.RealTime < end; await Wait.NextFrame)
+        {
+            if (!_gui.Exists() || _taskCompletionSource.Task.IsCompleted)
+                return;
+            var remaining = (float)(end - Clock.RealTime);
+            fields.RemainingTime.SetSingleValue((int)MathF.Ceiling(remaining));
+            fields.Progress.SetSingleValue(1 - remaining / _model.Seconds);
+        }
+        _taskCompletionSource.TrySet(true);
+    }
+}
