@@ -112,6 +112,18 @@ public abstract class GameTest : StageTest
         Run();
     }
 
+    /// <summary>Lets the auto player steer a free run until the condition holds or the runner is dead.</summary>
+    protected void AutoPlay(GameLogicBase run, Func<bool> until)
+    {
+        var player = new AutoPlayer(run);
+        while (!until() && !run._character.IsCharacterDead())
+        {
+            if (player.Decide() is { } key)
+                Press(key);
+            Run(AutoPlayerInput.FramesPerDecision);
+        }
+    }
+
     protected void Press(KeyCode key)
     {
         Driver.Input.Press(key);

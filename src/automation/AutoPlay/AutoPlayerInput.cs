@@ -6,7 +6,7 @@ namespace Talvo.Automation;
 internal sealed class AutoPlayerInput(IInputDevice device) : IInputDevice
 {
     /// <summary>A decision costs more than the rest of a frame, so it is not made in every frame.</summary>
-    private const int FramesPerDecision = 3;
+    public const int FramesPerDecision = 3;
 
     private AutoPlayer? _player;
     private int _frame;

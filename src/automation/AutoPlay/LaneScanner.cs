@@ -9,7 +9,7 @@ namespace Talvo.Automation;
 /// <summary>One sampled position on a lane. The default value is a position without a road.</summary>
 /// <param name="Ground">World height of the ground.</param>
 /// <param name="Obstacle">The type of the obstacle there, which reaches from <paramref name="Bottom"/> to <paramref name="Top"/>.</param>
-/// <param name="Pickups">The number of pickups within the runner's reach.</param>
+/// <param name="Pickups">The value, in coins, of the pickups within the runner's reach.</param>
 internal readonly record struct LaneSample(
     bool IsRoad,
     float Ground,
@@ -28,12 +28,13 @@ internal sealed class LaneScanner(CharacterManager runner)
 
     private const float BodyRadius = 0.5f;
     private const float CarRadius = 1.2f;
+    private const int StopwatchValue = 25;
     private static readonly int GroundMask = Layers.Mask("Road");
 
     private readonly LaneSample[,] _samples = new LaneSample[3, Steps + 1];
     private readonly List<Collider> _overlaps = [];
     private readonly List<(Collider Collider, ObstacleObjectType Kind, bool IsKickable, Vector3 Velocity)> _obstacles = [];
-    private readonly List<Vector3> _pickups = [];
+    private readonly List<(Vector3 Position, int Value)> _pickups = [];
 
     /// <summary>Metres between samples. The faster car and flyer look twice as far ahead.</summary>
     public float StepLength => runner.IsRunMode() ? 0.5f : 1;
@@ -59,8 +60,10 @@ internal sealed class LaneScanner(CharacterManager runner)
         foreach (var collider in _overlaps)
         {
             var laneObject = collider.SceneObject.Get<LaneObjectCollider>()?.Reference;
-            if (laneObject is LaneObjectPickup)
-                _pickups.Add(collider.Bounds.Center);
+            if (laneObject is LaneObjectPickup pickup)
+                _pickups.Add(
+                    (collider.Bounds.Center, pickup.PickupType == LaneObjectPickup.PickupObjectType.TimeExtension ? StopwatchValue : 1)
+                );
             else if (runner.IsFlyMode())
                 continue;
             else if (laneObject is LaneObjectObstacle { ObstacleState: not LaneObjectObstacle.State.Frozen } obstacle)
@@ -91,7 +94,7 @@ internal sealed class LaneScanner(CharacterManager runner)
         var pose = SimpleTransform.Identity;
         road.RoadLogicInstance.GetWorldPositionOnRoad(lane, distance, ref pose);
         var ground = GroundAt(pose.Position);
-        LaneSample sample = new(IsRoad: true, ground, CountPickups(pose.Position with { Y = ground }));
+        LaneSample sample = new(IsRoad: true, ground, ValueOfPickups(pose.Position with { Y = ground }));
 
         var radius = runner.IsVehicleMode() ? CarRadius : BodyRadius;
         foreach (var (collider, kind, isKickable, velocity) in _obstacles)
@@ -118,14 +121,14 @@ internal sealed class LaneScanner(CharacterManager runner)
             : point.Y;
     }
 
-    private int CountPickups(Vector3 feet)
+    private int ValueOfPickups(Vector3 feet)
     {
         const float reach = BodyHeight + 0.4f;
-        var count = 0;
-        foreach (var pickup in _pickups)
+        var sum = 0;
+        foreach (var (pickup, value) in _pickups)
             if (pickup.Y - feet.Y is > 0 and < reach && Vector3.Distance(pickup with { Y = feet.Y }, feet) < StepLength / 2)
-                count++;
-        return count;
+                sum += value;
+        return sum;
     }
 
     private static bool Overlaps(Collider collider, Vector3 center, float radius) =>

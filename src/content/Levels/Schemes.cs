@@ -24,8 +24,7 @@ internal sealed class Schemes : IContentProvider
 
     /// <summary>The asset names of an environment's schemes that match, for the restrictions and extensions of a level setup.</summary>
     public IEnumerable<string> NamesOf(GameEnvironmentType environment, Func<SchemeGrid, bool> matches) =>
-        All.Where(scheme => scheme.Environment == environment && scheme.Grid.RoadType != RoadFamilies.Tutorial.Type && matches(scheme.Grid))
-            .Select(scheme => scheme.Text);
+        All.Where(scheme => scheme.Environment == environment && matches(scheme.Grid)).Select(scheme => scheme.Text);
 
     /// <summary>Whether one asset serves all environments, so that a segment setup for any environment can name it.</summary>
     private static bool IsShared(RoadType roadType) => roadType == RoadFamilies.GadgetPractice.Type;

@@ -127,7 +127,7 @@ public sealed class PresentationTests : GameTest
         static (float FogEnd, string Ambience) Surroundings() =>
             (
                 Graphics.FogEnd,
-                FindAll<AudioSource>().Single(source => source.IsPlaying && source.Clip!.Name.EndsWith("Ambience")).Clip!.Name
+                FindAll<AudioSource>().Single(source => source.IsPlaying && source.Clip?.Name.EndsWith("Ambience") == true).Clip!.Name
             );
     }
 

@@ -41,8 +41,8 @@ internal sealed class AbilityTutorialCatalog : Catalog<AbilityTutorialDataBase, 
             _popupData = [new() { LocalizationId = text }, new() { LocalizationId = "AbilityTutorial_Done" }],
             _segmentsToAddAtLvlStart =
             [
-                LevelSetups.Segment(new() { IsOneOfRoadTypes = [RoadFamilies.GadgetBriefing.Type] }),
-                LevelSetups.Segment(new() { IsOneOfRoadTypes = [practice], IsOneOfSchemes = [Asset(Schemes.NameOf(practice, scheme))] }),
+                SetupParts.Segment(new() { IsOneOfRoadTypes = [RoadFamilies.GadgetBriefing.Type] }),
+                SetupParts.Segment(new() { IsOneOfRoadTypes = [practice], IsOneOfSchemes = [Asset(Schemes.NameOf(practice, scheme))] }),
             ],
         };
     }

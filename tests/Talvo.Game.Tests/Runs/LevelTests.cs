@@ -1,0 +1,88 @@
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Xunit.Abstractions;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>Plays the levels of the campaign and the spy missions with the agent that a player has after the tutorials.</summary>
+public sealed class LevelTests(ITestOutputHelper output) : GameTest
+{
+    private const int AllStars = 3;
+
+    /// <summary>A level that takes longer than this asks for something that its route hardly offers.</summary>
+    private const float MaxDistance = 5000;
+
+    private bool _hasEnded;
+
+    private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
+
+    private static IEnumerable<LevelData> Levels =>
+        Balance.Episodes.SortedData.SelectMany(episode => Balance.Levels.GetDataByIds(episode.LevelReferences));
+
+    private static LevelData FirstTimedLevel =>
+        Levels.First(level => level.Reference == Balance.GetEpisodeCampaignID && level.TimeNormal > 0);
+
+    /// <summary>Under ./soak, every level is played with several seeds.</summary>
+    [Theory]
+    [InlineData(LevelDifficulty.Normal)]
+    [InlineData(LevelDifficulty.Hard)]
+    public void The_auto_player_wins_three_stars(LevelDifficulty difficulty)
+    {
+        WaitUntilIdle();
+        var seeds = Soak.Rounds(0);
+        List<string> losses = [];
+        foreach (var level in seeds > 0 ? Levels : [FirstTimedLevel])
+        {
+            var name = $"{BalanceUtils.FormatId(level.ID)} {level.Desc}, {difficulty}";
+            List<int> distances = [];
+            for (var seed = 1; seed <= Math.Max(seeds, 1); seed++)
+            {
+                var run = Start(level, difficulty, unchecked((int)level.ID * 100 + seed));
+                AutoPlay(run, until: () => _hasEnded || StarsOf(run) == AllStars || run._character.Distance > MaxDistance);
+                distances.Add((int)run._character.Distance);
+                if (StarsOf(run) < AllStars)
+                    losses.Add($"{name}, seed {seed}: {StarsOf(run)} stars at {RunPosition.Describe(run)}");
+                EndFreeRun(run);
+            }
+            output.WriteLine($"{name}: {distances.Min()} to {distances.Max()} m");
+        }
+        Assert.True(losses.Count == 0, string.Join('\n', losses));
+    }
+
+    [Fact]
+    public void Without_stopwatches_a_timed_level_ends_before_its_last_star()
+    {
+        WaitUntilIdle();
+        var run = Start(FirstTimedLevel, LevelDifficulty.Normal, seed: 1);
+
+        WaitFor(() =>
+        {
+            run.ClearLanes();
+            return _hasEnded;
+        });
+
+        Assert.Equal((AllStars - 1, false), (StarsOf(run), run.NeedRevive));
+    }
+
+    private GameLogicBase Start(LevelData level, LevelDifficulty difficulty, int seed)
+    {
+        var agent = level.CharacterRestrictionReference is > 0 and var required
+            ? required
+            : Balance.General[General.FirstCharacter].Reference;
+        FreeRuns.SelectEquippedAgent((CharacterSkinType)agent);
+        FreeRuns.SkipGadgetTutorials();
+        var episode = Balance.Episodes.Get(level.Reference);
+        var run = StartFreeRun(
+            seed,
+            mode: episode.IsCampaign() ? new GmCampaign(episode, level, difficulty) : new GmSpyMission(episode, level, difficulty)
+        );
+        _hasEnded = false;
+        run.GameEndedEvent.AddListener(_ => _hasEnded = true);
+        return run;
+    }
+
+    private static int StarsOf(GameLogicBase run) => run._objectiveManager.IngameObjectiveController.Stars;
+}
