@@ -3,7 +3,7 @@ using Talvo.Desktop.Drawing;
 
 namespace Benchmarks;
 
-/// <summary>Measures the frame time of a run, including rendering. Skipped without a display.</summary>
+/// <summary>Measures the frame time of a run in each environment, including rendering. Skipped without a display.</summary>
 internal sealed class RenderedRunFrames : IBenchmark
 {
     public IEnumerable<Measurement> Measure()
@@ -12,13 +12,16 @@ internal sealed class RenderedRunFrames : IBenchmark
         if (window == null)
             yield break;
         window.Resize(540, 960);
-        using var game = new MeasuredGame(new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer);
-        var runner = game.RunTo(20);
-        List<double> times = [];
-        while (runner.Distance < 420)
-            times.Add(game.Run());
-        times.Sort();
-        yield return new("Rendered frame of a run, median", times[times.Count / 2], "ms");
-        yield return new("Rendered frame of a run, 95th percentile", times[times.Count * 95 / 100], "ms");
+        foreach (var environment in MeasuredGame.Environments)
+        {
+            using var game = new MeasuredGame(new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer);
+            var runner = game.RunTo(20, environment);
+            List<double> times = [];
+            while (runner.Distance < 420)
+                times.Add(game.Run());
+            times.Sort();
+            yield return new($"Rendered frame of a run in {environment}, median", times[times.Count / 2], "ms");
+            yield return new($"Rendered frame of a run in {environment}, 95th percentile", times[times.Count * 95 / 100], "ms");
+        }
     }
 }

@@ -1,5 +1,3 @@
-using Talvo.Definitions;
-
 namespace Benchmarks;
 
 /// <summary>Counts the triangles and draw calls per frame of a run in each environment.</summary>
@@ -9,10 +7,7 @@ internal sealed class EnvironmentDrawLoad : IBenchmark
 
     public IEnumerable<Measurement> Measure()
     {
-        foreach (
-            var environment in (GameEnvironmentType[])
-                [GameEnvironmentType.Venice, GameEnvironmentType.Washington, GameEnvironmentType.Mayan]
-        )
+        foreach (var environment in MeasuredGame.Environments)
         {
             var device = new NullRenderDevice();
             using var game = new MeasuredGame(device);

@@ -9,6 +9,13 @@ namespace Benchmarks;
 /// <summary>The whole game with its server and a new player, ready for a run, with timed frames.</summary>
 internal sealed class MeasuredGame : IDisposable
 {
+    public static readonly GameEnvironmentType[] Environments =
+    [
+        GameEnvironmentType.Venice,
+        GameEnvironmentType.Washington,
+        GameEnvironmentType.Mayan,
+    ];
+
     private readonly Action? _present;
     private readonly bool _isRealTime;
     private long _lastFrame = Stopwatch.GetTimestamp();
@@ -49,10 +56,10 @@ internal sealed class MeasuredGame : IDisposable
         work.GetAwaiter().GetResult();
     }
 
-    /// <summary>Starts a run with an invulnerable runner and plays it up to the distance.</summary>
-    public CharacterManager RunTo(int distance, GameEnvironmentType? environment = null)
+    /// <summary>Starts an endless run with an invulnerable runner and plays it up to the distance.</summary>
+    public CharacterManager RunTo(int distance, GameEnvironmentType environment)
     {
-        var starting = Driver.StartFreeRun(seed: 1, mode: environment is { } type ? FreeRuns.Endless(type) : null);
+        var starting = Driver.StartFreeRun(seed: 1, mode: FreeRuns.Endless(environment));
         Finish(starting);
         var runner = starting.GetAwaiter().GetResult()._character;
         runner.SetCharacterProtection(true);
