@@ -8,6 +8,11 @@ public static class Coin
     private const float Radius = 0.28f;
     private const float HalfThickness = 0.05f;
     private const int Segments = 14;
+    private const float DishLean = -1.4f;
+
+    private static readonly Color RimColor = Color.Hex("FFC02A");
+    private static readonly Color DishEdgeColor = Color.Hex("FFB21E");
+    private static readonly Color StarColor = Color.Hex("FFF3A8");
 
     public static MeshBuilder Build()
     {
@@ -21,7 +26,7 @@ public static class Coin
                 new(Radius * 0.86f, HalfThickness),
             ],
             Segments,
-            Color.Hex("FFC02A")
+            RimColor
         );
         coin.Add(rim, Pose.Turned(pitch: 90));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
@@ -33,19 +38,39 @@ public static class Coin
                 Color.Hex("FFD54A"),
                 Segments,
                 (corner, _) => (Around(corner, Segments) * Radius * 0.86f, HalfThickness),
-                lean: -1.4f,
-                Color.Hex("FFB21E")
+                DishLean,
+                DishEdgeColor
             );
             AddFan(
                 coin,
                 new Vector3(0, 0, side * (HalfThickness + 0.022f)),
-                Color.Hex("FFF3A8"),
+                StarColor,
                 10,
                 (corner, isOuter) => (Around(corner + 2.5f, 10) * Radius * (isOuter ? 0.56f : 0.26f), HalfThickness * 0.86f),
                 lean: 4.4f,
                 Color.Hex("FFE27A")
             );
         }
+        return coin;
+    }
+
+    /// <summary>A plain disc with a quarter of the triangles and the same colours.</summary>
+    public static MeshBuilder BuildFar()
+    {
+        const int segments = 8;
+        var rim = new MeshBuilder();
+        rim.AddLathe([new(Radius, -HalfThickness), new(Radius, HalfThickness)], segments, RimColor);
+        var coin = new MeshBuilder().Add(rim, Pose.Turned(pitch: 90));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            AddFan(
+                coin,
+                new Vector3(0, 0, side * HalfThickness),
+                StarColor,
+                segments,
+                (corner, _) => (Around(corner, segments) * Radius, HalfThickness),
+                DishLean,
+                DishEdgeColor
+            );
         return coin;
     }
 

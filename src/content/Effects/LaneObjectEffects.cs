@@ -12,9 +12,10 @@ namespace Talvo.Content.Effects;
 internal sealed class LaneObjectEffects : IContentProvider
 {
     /// <summary>
-    /// Pickup effects spawn at the runner's chest. This offset moves them towards the camera so that the runner does not hide them.
+    /// Pickup effects spawn below the point of contact or the vacuum's nozzle. This offset lifts them and moves them towards the camera, so
+    /// that the runner does not hide them. Any higher, and the vacuum's would cover the road ahead.
     /// </summary>
-    private static readonly Vector3 BehindRunner = new(0, 1.35f, -0.6f);
+    private static readonly Vector3 BehindRunner = new(0, 1.1f, -0.6f);
 
     private static readonly Vector3 ObstacleCenter = new(0, 0.6f, 1);
 

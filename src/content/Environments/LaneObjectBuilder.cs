@@ -15,6 +15,9 @@ internal sealed class LaneObjectBuilder<T>
 {
     private const float LaneWidth = 1.4f;
 
+    /// <summary>Beyond this distance, an obstacle's shadow is less than a pixel high.</summary>
+    private const float ShadowDrawDistance = 75;
+
     private readonly LaneObjectMaterials _materials;
     private readonly List<LaneObjectShape.Block> _blocks = [];
     private LaneObjectShape.Slope? _surface;
@@ -50,9 +53,20 @@ internal sealed class LaneObjectBuilder<T>
         return this;
     }
 
-    public LaneObjectBuilder<T> AddShadow(MeshBuilder shadow, float z = 0)
+    /// <summary>Adds a model and a simpler one that replaces it beyond a distance from the camera.</summary>
+    public LaneObjectBuilder<T> AddModels(MeshBuilder near, MeshBuilder far, float distance, float height, Material material)
+    {
+        var nearModel = AddModel("Model", near.ToMesh(Template.Name), material);
+        var farModel = AddModel("Far model", far.ToMesh($"{Template.Name} far"), material);
+        nearModel.LocalPosition = farModel.LocalPosition = new(0, height, 0);
+        RendererOf(nearModel).MaxDrawDistance = RendererOf(farModel).MinDrawDistance = distance;
+        return this;
+    }
+
+    public LaneObjectBuilder<T> AddShadow(MeshBuilder shadow, float z = 0, float drawDistance = ShadowDrawDistance)
     {
         var shown = AddModel("Shadow", shadow.ToMesh($"{Template.Name} shadow"), _materials.Shadow);
+        RendererOf(shown).MaxDrawDistance = drawDistance;
         shown.LocalPosition = new(0, 0, z);
         shown.SceneObject.Add<GroundShadow>();
         return this;
@@ -117,6 +131,8 @@ internal sealed class LaneObjectBuilder<T>
     }
 
     public void On(FxEventType eventType, params IFxAction[] actions) => Effects.Add(eventType, actions);
+
+    private static Renderer RendererOf(Transform model) => model.SceneObject.Get<Renderer>()!;
 
     private static ClipPlayer AddClip(SceneObject owner, string name, float length, ReadOnlySpan<ClipTrack> tracks)
     {

@@ -11,13 +11,16 @@ internal sealed partial class LaneObjects
     private const float CoinHeight = 0.62f;
     private const float LootHeight = 0.95f;
 
-    /// <summary>The coin's shader spins it.</summary>
+    /// <summary>Beyond this distance, a coin is too small to show its star and its shadow.</summary>
+    private const float CoinDetailDistance = 35;
+
+    /// <summary>The coin's shader spins it. The vacuum aims the model's origin at its nozzle.</summary>
     private void AddCoin()
     {
         var coin = Begin<LaneObjectPickup>("LO_Coin", "Pickupable")
-            .AddModel(new MeshBuilder().Add(Coin.Build(), Pose.At(0, CoinHeight, 0)), Materials.Coin)
+            .AddModels(Coin.Build(), Coin.BuildFar(), CoinDetailDistance, CoinHeight, Materials.Coin)
             .AddSphereCollider(0.45f, CoinHeight)
-            .AddShadow(SoftQuads.RoundShadow(0.62f, 0.30f, 0.34f));
+            .AddShadow(SoftQuads.RoundShadow(0.62f, 0.30f, 0.34f), drawDistance: CoinDetailDistance);
         coin.Object.PickupType = PickupObjectType.Coin;
     }
 

@@ -19,6 +19,12 @@ public abstract class Renderer : Component
         }
     }
 
+    /// <summary>The renderer is not drawn while its origin is nearer to the camera than this.</summary>
+    public float MinDrawDistance { get; set; }
+
+    /// <summary>The renderer is drawn only while its origin is nearer to the camera than this; 0 means no limit.</summary>
+    public float MaxDrawDistance { get; set; }
+
     /// <summary>This renderer's own copy of the material, created on first access.</summary>
     public Material? Material
     {
@@ -48,6 +54,14 @@ public abstract class Renderer : Component
 
     /// <summary>True if a canvas draws it; cameras skip it.</summary>
     internal bool IsOnCanvas { get; set; }
+
+    internal bool IsInDrawDistance(Vector3 camera)
+    {
+        if (MinDrawDistance == 0 && MaxDrawDistance == 0)
+            return true;
+        var distance = Vector3.Distance(camera, Transform.Position);
+        return distance >= MinDrawDistance && (MaxDrawDistance == 0 || distance < MaxDrawDistance);
+    }
 
     internal void MarkVisible() => _lastVisibleFrame = Clock.FrameCount;
 

@@ -21,6 +21,17 @@ public class VisibilityTests : DrawingTest
         Assert.Equal(isSeen, thing.IsVisible);
     }
 
+    [Theory]
+    [InlineData(19, "near")]
+    [InlineData(20, "far")]
+    public void Of_two_models_with_adjoining_draw_distances_exactly_one_is_drawn(float z, string drawn)
+    {
+        Add(CreateMaterial("near"), new(0, 0, z)).MaxDrawDistance = 20;
+        Add(CreateMaterial("far"), new(0, 0, z)).MinDrawDistance = 20;
+
+        Assert.Equal([drawn], Draw());
+    }
+
     [Fact]
     public void Culling_accounts_for_the_world_bend()
     {

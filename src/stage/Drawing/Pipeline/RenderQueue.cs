@@ -23,13 +23,16 @@ internal sealed class RenderQueue
         _count = _opaqueCount = 0;
         var view = camera.WorldToCamera;
         var frustum = new Frustum(camera.CullingMatrix ?? view * camera.Projection);
-        var bend = new WorldBend(camera.Transform.Position.Z);
+        var eye = camera.Transform.Position;
+        var bend = new WorldBend(eye.Z);
         var depthAxis = new Vector4(view.M13, view.M23, view.M33, view.M43);
         foreach (var renderer in renderers)
         {
             if ((camera.LayerMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsOnCanvas || renderer.SceneObject.IsCulled)
                 continue;
             if (renderer.EffectiveMaterial is not { IsDestroyed: false } material || !material.Shader.Exists())
+                continue;
+            if (!renderer.IsInDrawDistance(eye))
                 continue;
             var bounds = renderer.Bounds;
             if (IsMaskedOut(renderer, bounds) || !frustum.Intersects(material.Shader.IsBent ? bend.Apply(bounds) : bounds))
