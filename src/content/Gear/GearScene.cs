@@ -50,6 +50,7 @@ internal sealed class GearScene : IContentProvider
         {
             var car = Objects.Instantiate(cars.All[i]);
             car.Transform.LocalPosition = new((i - 1) * 2.2f, 0, 0);
+            car.GetInChildren<SkinnedMeshRenderer>(includeInactive: true)!.SceneObject.IsActive = true;
             yield return car;
         }
     }

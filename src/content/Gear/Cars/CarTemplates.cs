@@ -6,7 +6,9 @@ using Talvo.Character;
 using Talvo.Content.Agents;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
+using Talvo.Content.Gear.Effects;
 using Talvo.Definitions;
+using Talvo.Effects;
 using Talvo.MoodSetting;
 
 namespace Talvo.Content.Gear.Cars;
@@ -53,10 +55,12 @@ internal sealed class CarTemplates : IContentProvider
             car.Add<Animator>().Controller = animator;
             var seat = new SceneObject(CarAnimator.Chassis, car.Transform);
             AgentBuilder.AddBody(seat.Transform, agents.MeshOf(driver), agents.Material);
+            var driverModel = seat.GetInChildren<SkinnedMeshRenderer>()!.SceneObject;
             AddCar(seat, body, mesh);
             AddBumper(car, look);
             Add(car, "Shadow", SoftQuads.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);
             effects.AddTo(car, seat, body);
+            HideUntilBoarded(car, driverModel);
             All.Add(car);
             content.Bundle("common").Add(car);
             content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));
@@ -70,6 +74,14 @@ internal sealed class CarTemplates : IContentProvider
         Add(seat, "Body", mesh, _paint);
         Add(seat, CarAnimator.FrontAxle, _axle, _paint).LocalPosition = body.FrontAxle;
         Add(seat, CarAnimator.RearAxle, _axle, _paint).LocalPosition = body.RearAxle;
+    }
+
+    /// <summary>The car that waits beside the road is a copy of the same template, and it must be empty.</summary>
+    private static void HideUntilBoarded(SceneObject car, SceneObject driver)
+    {
+        driver.IsActive = false;
+        car.Get<FxEventManager>()!
+            .Add(FxEventType.INGAME_CH_Awake, new FxActionEnableDisableGameObject { gameObject = driver, stateToChange = true });
     }
 
     /// <summary>Adds the car's trigger collider on a child object, which is inactive outside rides.</summary>
