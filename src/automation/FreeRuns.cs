@@ -25,9 +25,11 @@ internal static class FreeRuns
             await Wait.NextFrame;
     }
 
-    /// <summary>Starts an endless run with a fixed seed through the game's own loading screen. Call it while the game boots.</summary>
+    /// <summary>Starts an endless run with a fixed seed through the game's own loading screen. A run in progress is aborted.</summary>
     public static async Task Start(GameEnvironmentType environment, int mood, CharacterSkinType agent)
     {
+        GameState.Run?.EndGame(GameEnd.Aborted);
+        await Wait.Until(() => GameState.Run == null);
         await WaitUntilIdle();
         SelectEquippedAgent(agent);
         SkipGadgetTutorials();
