@@ -29,10 +29,8 @@ public sealed class RunnerAnimatorTests : StageTest
     [InlineData("dash, run", "Run Dash Run")]
     [InlineData("die 402, wait, revive", "Run Death_Back Run")]
     [InlineData("ride 0, fall, wait, run", "Run Jump_Loop Land Run")]
-    [InlineData("ride 500, jump, wait, run", "Run HoverBoard_Ride HoverBoard_Jump HoverBoard_Jump_Loop HoverBoard_Ride")]
-    [InlineData("ride 300, slide, run, left, ride 0", "Run Vespa_Ride Vespa_Slide Vespa_Ride Vespa_Left Run")]
     [InlineData("ride 400, wait, ride 0", "Run Flight_Start Flight Flight_End Run")]
-    [InlineData("ride 600, right, wait, die 400", "Run Car_Drive Car_Right Car_Drive Death_Avoid")]
+    [InlineData("ride 200, wait, die 400", "Run Pigeon_Hang Death_Avoid")]
     public void Commands_lead_through_the_expected_states(string commands, string states)
     {
         var seen = new List<string> { "Run" };

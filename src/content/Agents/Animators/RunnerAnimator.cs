@@ -21,10 +21,7 @@ internal sealed class RunnerAnimator
     /// <summary>Ids up to this one mean on foot, with or without a gun.</summary>
     private const int Handgun = 100;
     private const int Pigeon = 200;
-    private const int Scooter = 300;
     private const int Flight = 400;
-    private const int HoverBoard = 500;
-    private const int Car = 600;
 
     private static readonly Condition Started = new("Start", Comparison.Set);
     private static readonly Condition Acted = new("Action", Comparison.Set);
@@ -58,25 +55,6 @@ internal sealed class RunnerAnimator
     {
         var run = AddRun();
         AddFlight(run);
-        AddRide(
-            Scooter,
-            RideClips.ScooterRide,
-            RideClips.ScooterJump,
-            RideClips.ScooterInAir,
-            RideClips.ScooterDuck,
-            RideClips.ScooterLeft,
-            RideClips.ScooterRight
-        );
-        AddRide(
-            HoverBoard,
-            RideClips.BoardRide,
-            RideClips.BoardJump,
-            RideClips.BoardInAir,
-            RideClips.BoardDuck,
-            RideClips.BoardLeft,
-            RideClips.BoardRight
-        );
-        AddCar();
         AddMode(Pigeon, _body.State(RideClips.PigeonHang));
         ConnectModes();
         AddDeaths(run);
@@ -147,35 +125,6 @@ internal sealed class RunnerAnimator
         glide.To(end, 0.15f, OnFoot);
         end.Then(run, 0.04f);
         AddMode(Flight, start, glide);
-    }
-
-    private void AddRide(int mode, Motion ride, Motion jump, Motion inAir, Motion duck, Motion left, Motion right)
-    {
-        var (riding, jumping, flying) = (_body.State(ride), _body.State(jump), _body.State(inAir));
-        var (ducking, toLeft, toRight) = (_body.State(duck), _body.State(left), _body.State(right));
-        foreach (var state in (AnimatorState[])[riding, ducking, toLeft, toRight])
-            state.To(jumping, 0.06f, Started, Does(Jump));
-        foreach (var state in (AnimatorState[])[riding, jumping, flying, toLeft, toRight])
-            state
-                .To(ducking, 0.08f, Started, Does(Slide))
-                .To(toLeft, 0.08f, Acted, Does(SwipeLeft))
-                .To(toRight, 0.08f, Acted, Does(SwipeRight));
-        jumping.To(riding, 0.15f, DoesNot(Jump)).Then(flying, 0.1f);
-        flying.To(riding, 0.15f, DoesNot(Jump));
-        ducking.To(riding, 0.15f, DoesNot(Slide));
-        toLeft.Then(riding, 0.1f);
-        toRight.Then(riding, 0.1f);
-        AddMode(mode, riding, jumping, flying, ducking, toLeft, toRight);
-    }
-
-    private void AddCar()
-    {
-        var (drive, left, right) = (_body.State(RideClips.CarDrive), _body.State(RideClips.CarLeft), _body.State(RideClips.CarRight));
-        foreach (var state in (AnimatorState[])[drive, left, right])
-            state.To(left, 0.08f, Acted, Does(SwipeLeft)).To(right, 0.08f, Acted, Does(SwipeRight));
-        left.Then(drive, 0.1f);
-        right.Then(drive, 0.1f);
-        AddMode(Car, drive, left, right);
     }
 
     private void AddDeaths(AnimatorState run)
