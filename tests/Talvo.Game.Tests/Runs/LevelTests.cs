@@ -3,6 +3,7 @@ using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using Talvo.GameLogic;
 using Talvo.GameMode;
+using Talvo.Track;
 using Xunit.Abstractions;
 
 namespace Talvo.Game.Tests.Runs;
@@ -65,6 +66,40 @@ public sealed class LevelTests(ITestOutputHelper output) : GameTest
         });
 
         Assert.Equal((AllStars - 1, false), (StarsOf(run), run.NeedRevive));
+    }
+
+    [Theory]
+    [InlineData(1, "LO_JumpBarrier", "LO_Guard")]
+    [InlineData(2, "LO_Guard", "LO_CargoDeck")]
+    [InlineData(5, "LO_HighDrone", "LO_Springboard")]
+    public void Two_runs_of_an_early_level_differ_and_neither_shows_what_a_later_level_introduces(int number, string shown, string later)
+    {
+        const float distance = 600;
+        WaitUntilIdle();
+        var level = Levels.Single(level => level.Reference == Balance.GetEpisodeCampaignID && level.Order == number);
+        HashSet<string> met = [];
+
+        Assert.NotEqual(RoadsOfRun(seed: 1), RoadsOfRun(seed: 2));
+        Assert.Contains($"{shown}(Clone)", met);
+        Assert.DoesNotContain($"{later}(Clone)", met);
+
+        List<RoadType> RoadsOfRun(int seed)
+        {
+            var run = Start(level, LevelDifficulty.Normal, seed);
+            run._character.CollideToLaneObjects = false;
+            run._character.SetCharacterProtection(true);
+            List<RoadType> roads = [];
+            List<LaneObjectObstacle> obstacles = [];
+            while (run._character.Distance < distance && !_hasEnded)
+            {
+                Run(100);
+                roads.Add(run._character.GetCurrentRoad()!.Type);
+                Objects.FindAll(obstacles);
+                met.UnionWith(obstacles.Select(obstacle => obstacle.Name));
+            }
+            EndFreeRun(run);
+            return roads;
+        }
     }
 
     private GameLogicBase Start(LevelData level, LevelDifficulty difficulty, int seed)
