@@ -87,6 +87,19 @@ public sealed class PauseAndReviveTests : HudTest
     }
 
     [Fact]
+    public void A_player_who_cannot_pay_is_told_so_and_the_run_ends()
+    {
+        GameState.Me.Inventory.GetItem((uint)Definitions.CurrencyType.HardCurrency)!.Set(4);
+        Crash();
+
+        Tap("OnReviveBuy");
+        WaitForMessage();
+        Tap("OnOk");
+
+        Assert.Equal((GameEnd.Normal, 4), (_end, GameState.Me.Inventory.GetHardCurrency()));
+    }
+
+    [Fact]
     public void Escape_declines_the_revive()
     {
         Crash();

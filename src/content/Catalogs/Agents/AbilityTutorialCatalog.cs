@@ -30,6 +30,9 @@ internal sealed class AbilityTutorialCatalog : Catalog<AbilityTutorialDataBase, 
         await base.AddTo(content);
     }
 
+    /// <summary>The first speaker is the agency.</summary>
+    private static TutorialPopupData Bubble(string text) => new() { LocalizationId = text, PopupFace = 1 };
+
     private uint SkillOf(GadgetType gadget) =>
         _balance.CharacterSkinAbilities.Rows.Values.Single(skill => skill.AbilityReference == (uint)gadget).ID;
 
@@ -38,7 +41,7 @@ internal sealed class AbilityTutorialCatalog : Catalog<AbilityTutorialDataBase, 
         var practice = RoadFamilies.GadgetPractice.Type;
         return new()
         {
-            _popupData = [new() { LocalizationId = text }, new() { LocalizationId = "AbilityTutorial_Done" }],
+            _popupData = [Bubble(text), Bubble("AbilityTutorial_Done")],
             _segmentsToAddAtLvlStart =
             [
                 SetupParts.Segment(new() { IsOneOfRoadTypes = [RoadFamilies.GadgetBriefing.Type] }),

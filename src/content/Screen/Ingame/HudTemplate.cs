@@ -67,6 +67,8 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
     {
         const float starSize = 58;
         const float numberWidth = 120;
+        // A second layer keeps the empty stars readable over bright facades.
+        well.Well(well.Area);
         well.Image(Fields.ActualObjective1Icon, Left(12, 0, 84, 84));
         var column = well.Group(Right(8, 0, 2 * numberWidth + 24, well.Height));
         column.Outlined(Fields.Objective1Value, TopLeft(0, 10, numberWidth, 50), HorizontalAlign.Right).Sized(40);
@@ -84,7 +86,7 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         foreach (var (index, (progress, earned)) in stars.Index())
         {
             var star = column.Image(ScreenIcon.EmptyStar, Bottom((index - 1) * (starSize + 12), 12, starSize, starSize));
-            star.Image(ScreenIcon.Star, star.Area).Dimmed(0.7f).FilledBy(progress);
+            star.Image(ScreenIcon.Star, star.Area).Dimmed(0.55f).FilledBy(progress);
             star.Image(ScreenIcon.Star, star.Area).ShownBy(earned).Hidden().Entering(0.4f, scale: 4, overshoots: true);
         }
     }
