@@ -33,7 +33,13 @@ public static class LoadingMap
         Sea(painter, random);
         Islands(painter, random);
         CompassRose(painter, x: 340, y: 250, radius: 150);
-        painter.Box(-Width / 2, -Height / 2, Width, 760, Brush.Vertical(ScreenColors.Ink9, ScreenColors.Ink9.Fade(0.7f), ScreenColors.Ink9.Fade(0)));
+        painter.Box(
+            -Width / 2,
+            -Height / 2,
+            Width,
+            760,
+            Brush.Vertical(ScreenColors.Ink9, ScreenColors.Ink9.Fade(0.7f), ScreenColors.Ink9.Fade(0))
+        );
         return painter.ToPng();
     }
 
@@ -46,7 +52,11 @@ public static class LoadingMap
         for (var line = -6; line <= 6; line++)
         {
             var offset = line * gridStep;
-            painter.Outline(Shape(FormattableString.Invariant($"M{offset * 0.7f} -1400 Q{offset * 1.3f} 0 {offset * 0.7f} 1400")), gridColor, 3);
+            painter.Outline(
+                Shape(FormattableString.Invariant($"M{offset * 0.7f} -1400 Q{offset * 1.3f} 0 {offset * 0.7f} 1400")),
+                gridColor,
+                3
+            );
             painter.Outline(Shape(FormattableString.Invariant($"M-800 {offset} Q0 {offset + 90} 800 {offset}")), gridColor, 3);
         }
 
@@ -95,7 +105,10 @@ public static class LoadingMap
     private static SKPath Coast(float x, float y, float radius, Random random)
     {
         const int points = 180;
-        var waves = Enumerable.Range(2, radius > 100 ? 12 : 3).Select(order => (Order: order, Phase: random.Between(0, MathF.Tau))).ToArray();
+        var waves = Enumerable
+            .Range(2, radius > 100 ? 12 : 3)
+            .Select(order => (Order: order, Phase: random.Between(0, MathF.Tau)))
+            .ToArray();
         List<float> coordinates = [];
         for (var i = 0; i < points; i++)
         {

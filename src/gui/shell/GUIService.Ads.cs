@@ -1,7 +1,7 @@
 using Korvat.Logging;
 using Talvo.Ads;
-using Talvo.Definitions;
 using Talvo.AdvertisementCallback;
+using Talvo.Definitions;
 
 namespace Talvo.GUI;
 

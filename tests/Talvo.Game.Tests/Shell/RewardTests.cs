@@ -31,7 +31,9 @@ public sealed class RewardTests : StoreTest
         ];
 
         Assert.All(cases, c => Assert.Equal(c.Expected, Service.GetRewardPopupOpenTypeById(c.Source, Items([Coins, Diamonds], c.Items))));
-        Assert.True(Service.ShowRewardAsync((uint)Definitions.MysteryBoxType.LegendaryBox, Items([Coins], 1), forceShowPopup: true).IsCompleted);
+        Assert.True(
+            Service.ShowRewardAsync((uint)Definitions.MysteryBoxType.LegendaryBox, Items([Coins], 1), forceShowPopup: true).IsCompleted
+        );
         Assert.True(Service.ShowRewardAsync(0, Items([], 0), forceShowPopup: true).IsCompleted);
     }
 

@@ -18,10 +18,7 @@ internal sealed class LevelUpTemplate : ViewTemplate<GUILevelUp>
             .Sized(228)
             .Entering(0.22f, scale: 2.6f, delay: 0.2f);
 
-        details
-            .Well(Center(0, -150, 912, 120))
-            .Title(fields.ScoreMultiplier, Center(0, 0, 852, 96))
-            .Tinted(ScreenColors.Gold);
+        details.Well(Center(0, -150, 912, 120)).Title(fields.ScoreMultiplier, Center(0, 0, 852, 96)).Tinted(ScreenColors.Gold);
         View.Container = details
             .HorizontalList(Model(view => view.ItemList), Center(0, -450, Places.ColumnWidth, 336))
             .Entry(280, 336, (entry, row) => entry.ItemSlot(row.Slot, entry.Area).Popping(delay: 0.45f))
