@@ -14,7 +14,7 @@ public sealed class ScreenSprites
     public const float RibbonHeight = FrameSprites.RibbonHeight;
 
     /// <summary>One texel per pixel in a window 1920 pixels high.</summary>
-    private const float PixelsPerUnit = 1920 / 2436f;
+    internal const float PixelsPerUnit = 1920 / 2436f;
     private const int AtlasWidth = 2048;
 
     private readonly Dictionary<string, PaddedSprite> _parts = PartAtlas()

@@ -27,9 +27,9 @@ internal static class IllustrationRecipes
         ];
 
     /// <param name="paint">Draws in a box that is 100 high.</param>
-    private static SpriteRecipe Recipe(ScreenIllustration illustration, Action<Painter> paint, float height = 420, float? width = null) =>
+    public static SpriteRecipe Recipe(string name, Action<Painter> paint, float height, float? width = null) =>
         new(
-            $"{illustration}",
+            name,
             width ?? height,
             height,
             Overhang: height * 0.06f,
@@ -41,4 +41,7 @@ internal static class IllustrationRecipes
                 paint(painter);
             }
         );
+
+    private static SpriteRecipe Recipe(ScreenIllustration illustration, Action<Painter> paint, float height = 420, float? width = null) =>
+        Recipe($"{illustration}", paint, height, width);
 }

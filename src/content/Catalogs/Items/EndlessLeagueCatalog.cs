@@ -1,4 +1,5 @@
-using Talvo.Art.Screen;
+using Talvo.Art.Screen.Illustrations;
+using Talvo.Content.Building;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -8,10 +9,24 @@ internal sealed class EndlessLeagueCatalog : ItemCatalog<EndlessLeagueDataBase, 
 {
     protected override EndlessLeagueData[] Entries =>
         [
-            Item(EndlessLeagueType.EndlessLeague1, ScreenIcon.League),
-            Item(EndlessLeagueType.EndlessLeague2, ScreenIcon.League),
-            Item(EndlessLeagueType.EndlessLeague3, ScreenIcon.League),
-            Item(EndlessLeagueType.EndlessLeague4, ScreenIcon.League),
-            Item(EndlessLeagueType.EndlessLeague5, ScreenIcon.League),
+            League(EndlessLeagueType.EndlessLeague1, 1),
+            League(EndlessLeagueType.EndlessLeague2, 2),
+            League(EndlessLeagueType.EndlessLeague3, 3),
+            League(EndlessLeagueType.EndlessLeague4, 4),
+            League(EndlessLeagueType.EndlessLeague5, 5),
         ];
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        foreach (var emblem in await content.Make("Painting league emblems", LeagueEmblems.CreateSprites))
+            content.Bundle("gui").Add(emblem);
+        await base.AddTo(content);
+    }
+
+    private EndlessLeagueData League(EndlessLeagueType type, int number)
+    {
+        var league = Item(type);
+        league.SpriteData = Asset(LeagueEmblems.NameOf(number));
+        return league;
+    }
 }

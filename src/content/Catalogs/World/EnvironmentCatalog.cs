@@ -11,6 +11,8 @@ internal sealed class EnvironmentCatalog : ItemCatalog<EnvironmentDataBase, Envi
     private EnvironmentData Entry(EnvironmentDefinition environment)
     {
         var entry = Item(environment.Type);
+        entry.SpriteData = Asset(environment.PosterName);
+        entry.Backdrop = Asset(environment.BackdropName);
         entry.MoodPrefab = Asset(environment.MoodSetterName);
         entry.AmbientSound = Asset(environment.Ambience.ToString());
         return entry;

@@ -2,6 +2,7 @@ using Talvo.Art.Capital;
 using Talvo.Art.Capital.Obstacles;
 using Talvo.Art.Capital.Roads;
 using Talvo.Art.Sounds;
+using Talvo.Art.Vistas;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Environments;
@@ -14,6 +15,7 @@ internal static class CapitalEnvironment
         Atlas = CapitalAtlas.Image,
         Ground = CapitalGround.Image,
         FarSet = CapitalFarSet.Build,
+        Vista = EnvironmentVistas.Capital,
         Moods = CapitalMoods.All,
         Ambience = GameSound.CapitalAmbience,
         Roads =

@@ -23,6 +23,9 @@ internal sealed record EnvironmentDefinition(GameEnvironmentType Type, string Na
     /// <summary>Distant landmarks that follow the camera.</summary>
     public required Func<Mesh> FarSet { get; init; }
 
+    /// <summary>The view that the poster and the menu backdrop show.</summary>
+    public required Func<byte[]> Vista { get; init; }
+
     /// <summary>Levels and events select a mood by its index.</summary>
     public required IReadOnlyList<Mood> Moods { get; init; }
     public required GameSound Ambience { get; init; }
@@ -39,6 +42,8 @@ internal sealed record EnvironmentDefinition(GameEnvironmentType Type, string Na
 
     public string Bundle => Name.ToLowerInvariant();
     public string MoodSetterName => $"{Name}_Moods";
+    public string PosterName => $"{Name}_Poster";
+    public string BackdropName => $"{Name}_Backdrop";
 
     public IEnumerable<RoadType> RoadTypes =>
         Roads

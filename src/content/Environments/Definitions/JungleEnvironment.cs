@@ -4,6 +4,7 @@ using Talvo.Art.Jungle.Obstacles;
 using Talvo.Art.Jungle.Roads;
 using Talvo.Art.Jungle.Textures;
 using Talvo.Art.Sounds;
+using Talvo.Art.Vistas;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Environments;
@@ -15,6 +16,7 @@ internal static class JungleEnvironment
         Atlas = JungleAtlas.Image,
         Ground = JungleGround.Image,
         FarSet = JungleFarSet.Build,
+        Vista = EnvironmentVistas.Jungle,
         Moods = JungleMoods.All,
         TunnelFog = Color.Hex("1E3A5C"),
         Ambience = GameSound.JungleAmbience,

@@ -1,6 +1,7 @@
 using Talvo.Art.Lagoon;
 using Talvo.Art.Lagoon.Roads;
 using Talvo.Art.Sounds;
+using Talvo.Art.Vistas;
 using Talvo.Definitions;
 
 namespace Talvo.Content.Environments;
@@ -12,6 +13,7 @@ internal static class LagoonEnvironment
         Atlas = LagoonAtlas.Image,
         Ground = LagoonGround.Image,
         FarSet = FarSet.Build,
+        Vista = EnvironmentVistas.Lagoon,
         Moods = LagoonMoods.All,
         Ambience = GameSound.LagoonAmbience,
         Roads =

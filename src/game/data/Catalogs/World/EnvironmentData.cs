@@ -6,6 +6,9 @@ namespace Talvo.Data.Environment;
 public class EnvironmentData : UniqueItemData<GameEnvironmentType>
 {
     public AssetData? MoodPrefab;
+
+    /// <summary>The blurred background of the menus while an event takes place here.</summary>
+    public AssetData? Backdrop;
     public bool HasCallout = true;
     public AssetData? CalloutCinematic;
     public AssetData? AmbientSound;
