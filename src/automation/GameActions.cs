@@ -22,6 +22,13 @@ internal static class GameActions
     /// <summary>Closes the open tab, and with it the bars, to make room for a run or a view that bypasses the menus.</summary>
     public static Task LeaveHub() => MainNavigatorController.Instance?.GuiTabChanger.CloseActualTabAsync() ?? Task.CompletedTask;
 
+    /// <param name="mode">The event that the hub shows; null for the wait between events.</param>
+    public static async Task ReopenHub(GmEndlessEvent? mode)
+    {
+        await LeaveHub();
+        await MainNavigatorController.GetInstance().ChangeNavigatorTab<AgencyController>(new AgencyModel(GameState.Me, mode));
+    }
+
     /// <param name="code">A two-letter language code, such as "de".</param>
     /// <exception cref="InvalidOperationException">The game has no such language, or has not loaded its languages yet.</exception>
     public static Task SetLanguage(string code)

@@ -1,4 +1,5 @@
 using Talvo.Content.Screen;
+using Talvo.Content.Screen.Agents;
 using Talvo.Data;
 using Talvo.GUI;
 
@@ -16,6 +17,7 @@ internal sealed class GeneralAssetCatalog : Catalog<GeneralAssetDataBase, Genera
                 FlyCamera = Asset("general_FlyCam"),
                 Skydome = Asset("Skydome"),
                 GUI_EnvironmentMoodChanger = Asset("GUI_Moods"),
+                GUI_3DCharacterFull = Asset(AgentStage.ViewName),
                 GUI_ProgressBar = Asset(GeneralWidgets.ProgressBar),
                 GUI_InputField = Asset(GeneralWidgets.InputField),
                 VFX_GUIItemClaim = Asset(GUIAnimationStrings.ITEMDISPLAY_CLAIM),

@@ -30,6 +30,20 @@ internal static class GuiRoot
         return manager;
     }
 
+    /// <summary>A centred square that faces the GUI camera and shows a whole texture.</summary>
+    public static Mesh CreateQuad(string name, float size)
+    {
+        Vector2[] uvs = [Vector2.Zero, Vector2.UnitY, Vector2.One, Vector2.UnitX];
+        return new()
+        {
+            Name = name,
+            Vertices = Array.ConvertAll(uvs, uv => new Vector3((uv - new Vector2(0.5f)) * size, 0)),
+            Uvs = uvs,
+            Colors = [Color.White, Color.White, Color.White, Color.White],
+            Triangles = [0, 3, 2, 0, 2, 1],
+        };
+    }
+
     private static Camera AddCamera(SceneObject root)
     {
         var camera = AddChild(root, "GUICamera", CameraZ).Add<Camera>();
@@ -58,14 +72,7 @@ internal static class GuiRoot
         var quad = AddChild(root, "FullscreenPopupBg", BackgroundZ - 1);
         var renderer = quad.Add<MeshRenderer>();
         renderer.SharedMaterial = new(Shaders.Sprite) { Name = "screen/blurred background" };
-        renderer.SharedMesh = new()
-        {
-            Name = "screen/unit quad",
-            Vertices = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],
-            Uvs = [Vector2.Zero, Vector2.UnitY, Vector2.One, Vector2.UnitX],
-            Colors = [Color.White, Color.White, Color.White, Color.White],
-            Triangles = [0, 3, 2, 0, 2, 1],
-        };
+        renderer.SharedMesh = CreateQuad("screen/unit quad", size: 1);
         quad.IsActive = false;
         return quad.Add<BlurredBackground>();
     }

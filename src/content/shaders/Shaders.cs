@@ -31,7 +31,9 @@ public static partial class Shaders
     public static Shader ObjectShadow { get; } = Make("ObjectShadow", "shadow", keyword: "OBJECT", blending: Blending.Alpha);
     public static Shader CharacterShadow { get; } = Make("CharacterShadow", "shadow", keyword: "CHARACTER", blending: Blending.Alpha);
     public static Shader Vehicle { get; } = Make("Vehicle");
-    public static Shader Laser { get; } = Make("Laser");
+
+    /// <summary>Shows the rendered agent in the GUI and scans it.</summary>
+    public static Shader Laser { get; } = Make("Laser", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Sprite { get; } = Make("Sprite", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Progress { get; } =
         Make("Progress", "sprite", keyword: "PROGRESS", blending: Blending.Alpha, culling: Culling.None);

@@ -42,6 +42,9 @@ public sealed class RectTransform : Transform
     /// <summary>Multiplies the alpha of all sprites and labels on and below this rectangle.</summary>
     public float Opacity { get; set; } = 1;
 
+    /// <summary>The product of <see cref="Opacity"/> and that of the rectangles above.</summary>
+    public float EffectiveOpacity => Opacity * ((Parent as RectTransform)?.EffectiveOpacity ?? 1);
+
     /// <summary>The lower left corner relative to the lower left anchor. Setting it does not move the opposite corner.</summary>
     public Vector2 OffsetMin
     {

@@ -26,7 +26,7 @@ public sealed partial class AgentFigure
     private void AddJacket()
     {
         var vent = Solids.Box(new(0, 0.82f, -0.18f), new(0.012f, 0.10f, 0.09f), 0.002f);
-        AddSolid(_isDetailed ? Jacket.Without(vent, 0.010f) : Jacket, Pick(1300, 3400), _look.Suit, AgentSkin.Jacket);
+        AddSolid(_isDetailed ? Jacket.Without(vent, 0.010f) : Jacket, Pick(1300, 3400), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
         AddLining();
         AddSeams();
         AddLapels();

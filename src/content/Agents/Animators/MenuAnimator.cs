@@ -2,9 +2,11 @@ using Talvo.Content.Agents.Clips;
 
 namespace Talvo.Content.Agents.Animators;
 
-/// <summary>The menu animator: an idle loop, and a random gesture on the "Action" trigger.</summary>
+/// <summary>The menu animator: an idle loop, a random gesture on the "Action" trigger, and then the other gestures in turn.</summary>
 internal static class MenuAnimator
 {
+    private const int IdleLoopsBetweenGestures = 2;
+
     public static AnimatorController Make()
     {
         var controller = new AnimatorController { Name = "MenuAgent" };
@@ -16,7 +18,9 @@ internal static class MenuAnimator
         {
             var upTo = (i + 1f) / gestures.Length;
             idle.To(gestures[i], 0.25f, new("Action", Comparison.Set), new("RandomValue", Comparison.Less, upTo + 0.001f));
-            gestures[i].Then(idle, 0.3f);
+            var rest = layer.State($"After{gestures[i].Name}", idle.Clip);
+            gestures[i].Then(rest, 0.3f);
+            rest.Then(gestures[(i + 1) % gestures.Length], 0.25f, at: IdleLoopsBetweenGestures);
         }
         controller.Layers.Add(layer);
         return controller;

@@ -1,10 +1,119 @@
+using Korvat.GUIEngine;
 using Talvo.Art.Screen;
+using Talvo.Content.Screen.Agents;
 using Talvo.GUI;
+using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Meta;
 
 internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
 {
-    protected override void Build() =>
-        Page().Button(ButtonColor.Gold, "Button_Play", Row(view => view.Fields).OnPlay, Places.PageButton).Named("ButtonStart");
+    private const float FeetY = -180;
+    private const float CornerButtonSize = 164;
+
+    /// <summary>The left edge and the width of the texts in the event file.</summary>
+    private const float TextLeft = 396;
+    private const float TextWidth = 426;
+
+    private static Placement FilePlace => Center(0, -528, Places.ColumnWidth, 312);
+    private static Placement PlayPlace => Center(0, -816, 720, 212);
+
+    protected override void Build()
+    {
+        var fields = Row(view => view.Fields);
+        var events = Row(view => view.Events);
+        var page = Page();
+        page.Slot<Item3DSlot>(fields.Character3D, Center(0, FeetY + AgentStage.FeetDrop, AgentStage.Size, AgentStage.Size));
+
+        var file = page.Group(page.Area).Named("File");
+        AddWaitingNote(file, fields);
+        AddEventFile(file, fields);
+        var play = page.Group(page.Area).Named("Play");
+        AddPlayButton(play, events.PlayButton);
+        View.EndlessEventObjects = [file.Object, play.Object];
+        View.goAnim = page.Playing(ShowClip()).Object;
+        View.MainAnimation = page.Object.Get<ClipPlayer>();
+
+        AddTasksButton(fields, events.TasksButton);
+        var ranking = Root.Group(TopRight(36, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
+        CornerButton(ranking, ScreenIcon.Ranking, "Menu_Ranking", events.LeaderboardButton);
+        AddAgencyWarBlock(page);
+    }
+
+    /// <summary>The event file covers it while an event runs.</summary>
+    private static void AddWaitingNote(Widget parent, AgencyFields fields)
+    {
+        var note = parent.Panel(FilePlace);
+        note.Image(ScreenIllustration.Stopwatch, Left(48, 0, 216, 216));
+        note.Title("MainMenu_FieldTrainingWaiting", TopLeft(312, 42, 660, 140), HorizontalAlign.Left).Wrapped();
+        note.Headline(fields.NextEventTimeValue, BottomLeft(312, 36, 660, 92), HorizontalAlign.Left).Sized(72).Tinted(ScreenColors.Gold);
+    }
+
+    private static void AddEventFile(Widget parent, AgencyFields fields)
+    {
+        var file = parent.Panel(FilePlace).ShownBy(fields.EnvironmentComponent).Hidden();
+        file.Photo(fields.EnvironmentArt, Left(36, 0, 320, 240), fields.EnvironmentName);
+        file.Title("MainMenu_FieldTrainingTitle1", TopLeft(TextLeft, 22, TextWidth + 144, 66), HorizontalAlign.Left).UpperCase();
+        file.Countdown(fields.EndsInTimeValue, TopLeft(TextLeft, 88, TextWidth, 92), progress: fields.EndsInProgress)
+            .ShownBy(fields.EndsInTimeComponent);
+        var rank = file.Well(BottomLeft(TextLeft, 26, TextWidth, 92));
+        rank.Small("Agency_YourRank", Left(24, 0, 204, 48));
+        rank.Headline(fields.CurrentRank, Right(24, 0, 168, 84), HorizontalAlign.Right).Sized(66);
+
+        var prize = file.ItemSlot(fields.RewardSlot, BottomRight(42, 26, 156, 187)).Hidden();
+        prize.Image(ScreenIcon.Trophy, TopLeft(-36, -36, 108, 108)).Rect.LocalPosition -= 3 * Vector3.UnitZ;
+    }
+
+    private static void AddPlayButton(Widget parent, EventField onPlay)
+    {
+        var button = parent.Button(ButtonColor.Gold, "Button_Play", onPlay, PlayPlace).Named("ButtonStart").Hidden();
+        button.Glow(ScreenColors.Gold, button.Area).Shimmering(from: 0.9f, to: 0.35f, seconds: 1.8f).Rect.SiblingIndex = 0;
+    }
+
+    private void AddTasksButton(AgencyFields fields, EventField onTasks)
+    {
+        var corner = Root.Group(TopLeft(36, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
+        CornerButton(corner, ScreenIcon.Tasks, "Agency_TasksAndMissions", onTasks).Named("sprTasksButton").BadgeSlot(fields.TasksBadge);
+        var wiggle = Curve.Smooth((0, 0), (0.1f, 9), (0.22f, -9), (0.34f, 7), (0.46f, -4), (0.58f, 0), (0.7f, 0));
+        View.TaskAnimation = corner.Add<ClipPlayer>();
+        View.TaskAnimation.Add(
+            new()
+            {
+                Name = GUIAgency.TaskClip,
+                Length = 2.4f,
+                Loops = true,
+                Tracks = { ClipTrack.Rotation("sprTasksButton", new(), new(), wiggle) },
+            }
+        );
+    }
+
+    private static Widget CornerButton(Widget corner, ScreenIcon icon, string label, EventField onClick)
+    {
+        corner.Outlined(label, Top(0, CornerButtonSize + 12, 212, 96)).Sized(36).Wrapped(VerticalAlign.Top);
+        return corner.SquareButton(icon, onClick, corner.Area);
+    }
+
+    private static void AddAgencyWarBlock(Widget page)
+    {
+        var fields = Row(view => view.AgencyWarFields);
+        var block = page.Well(Center(0, 960, 600, 144)).ShownBy(fields.AgencyInfos).Hidden();
+        block.Image(fields.AgencyIcon, Left(18, 0, 108, 108));
+        block.Title(fields.AgencyName, TopLeft(144, 12, 312, 66), HorizontalAlign.Left);
+        block.Small(fields.AgencyPlacement, BottomLeft(144, 18, 312, 44));
+        block.SquareButton(ScreenIcon.Info, fields.AgencyMoreInfo, Right(18, 0, 112, 112));
+    }
+
+    /// <summary>The file and then the play button rise into place.</summary>
+    private static AnimationClip ShowClip()
+    {
+        const float rise = 0.22f;
+        const float gap = 0.1f;
+        var clip = new AnimationClip { Name = GUIAgency.ShowClip, Length = gap + rise };
+        foreach (var (path, start) in (ReadOnlySpan<(string, float)>)[("File", 0), ("Play", gap)])
+            clip.Tracks.AddRange(
+                ClipTrack.Position(path, new(), Curve.Smooth((start, -90), (start + rise, 0)), new()),
+                LayoutTrack.Opacity(path, Curve.Linear((start, 0), (start + rise / 2, 1)))
+            );
+        return clip;
+    }
 }

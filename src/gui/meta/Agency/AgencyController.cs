@@ -1,23 +1,149 @@
+using Korvat.Core;
+using Korvat.Logging;
 using Korvat.Utils;
+using Stage;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GameMode;
+using Talvo.Notifications;
 
 namespace Talvo.GUI;
 
-/// <summary>The hub, from which the player starts endless runs.</summary>
-public class AgencyController(AgencyModel model) : GUIBaseTabScreenController<AgencyModel, GUIAgency>(model)
+/// <summary>The hub: the home tab with the selected agent and the current endless event, from which the player starts runs.</summary>
+public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenController<AgencyModel, GUIAgency>(model), IUpdatable
 {
-    public override Task Destroy()
+    private const float LaserStartDelay = 1.5f;
+
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
+    private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
+    private readonly EndlessLeaderboardService _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
+    private readonly DailyTaskService _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
+    private readonly AchievementService _achievementService = ServiceLocator.Get<AchievementService>();
+    private readonly DailyLoginRewardService _dailyLoginRewardService = ServiceLocator.Get<DailyLoginRewardService>();
+    private readonly TalvoPushNotificationService _pushNotificationService = ServiceLocator.Get<TalvoPushNotificationService>();
+    private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+    private readonly XPSystemEvents _xpSystemEvent = EventLocator.Find<XPSystemEvents>();
+    private readonly DailyLoginRewardEvents _dailyLoginRewardEvents = EventLocator.Find<DailyLoginRewardEvents>();
+
+    /// <summary>Requests and popups can outlast the hub; what follows them must not touch it then.</summary>
+    private bool _isClosed;
+
+    private AgencyFields Fields => _gui.Fields.DataRow;
+    private AgencyEvents Buttons => _gui.Events.DataRow;
+
+    public override async Task OnBack()
     {
+        _showAdditionalScreens = false;
+        if (await _guiService.ShowYesNoPopup(_localizationService.Localize(LocalizationKeys.EXITDIALOG)))
+        {
+            Log.Info("Application quit called.");
+            Application.Quit();
+        }
+
+        _showAdditionalScreens = true;
+    }
+
+    public override Task CloseAsync()
+    {
+        _isClosed = true;
+        return base.CloseAsync();
+    }
+
+    public override async Task Destroy()
+    {
+        _isClosed = true;
+        _scheduler.Unschedule(this);
+        _userEvents.InventoryUpdated.RemoveListener(RefreshTasksBadge);
         _guiEvents.GameModeStarted.RemoveListener(OnGameModeStarted);
-        return base.Destroy();
+        _endlessLeaderboardEvents.LeaderboardArriveSuccess.RemoveListener(OnLeaderboardArriveSuccess);
+        _xpSystemEvent.LevelChanged.RemoveListener(ShowLevelUp);
+        _dailyLoginRewardEvents.RewardClaimable.RemoveListener(ShowDailyLogin);
+        await CloseEndlessResults();
+        await base.Destroy();
     }
 
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        _gui.Fields.DataRow.OnPlay.SetOnClickTask(_ => _guiService.MainNavigator.InstantEndlessGameStart());
+        _scheduler.Schedule(this);
+        _userEvents.InventoryUpdated.AddListener(RefreshTasksBadge);
         _guiEvents.GameModeStarted.AddListener(OnGameModeStarted);
+        _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(OnLeaderboardArriveSuccess);
+        _xpSystemEvent.LevelChanged.AddListener(ShowLevelUp);
+        _dailyLoginRewardEvents.RewardClaimable.AddListener(ShowDailyLogin);
+
+        Buttons.LeaderboardButton.SetOnClickTask(OnLeaderboard);
+        Buttons.PlayButton.SetOnClickTask(OnPlay);
+        Buttons.TasksButton.SetOnClickTask(OnTask);
+
+        RefreshAgencyInfos();
+        RefreshTasksBadge();
+        RefreshGameMode(Model.EndlessGameMode);
+        if (_pushNotificationService is { AskedForNotification: false, AskNotification: true } && Model.UserData.PlayCount > 0)
+            ShowNotificationAsk();
+        Start(SetCharacterAsync());
+        Start(OnAgencyOpened());
+        ShowAdditionalScreens();
     }
 
-    private void OnGameModeStarted() =>
-        TaskRunner.Run(_guiService.MainNavigator.GuiTabChanger.CloseActualTabAsync(), continueOnCapturedContext: true);
+    private static void Start(Task task) => TaskRunner.Run(task, MainThread.Scheduler);
+
+    private Task SetCharacterAsync() =>
+        Fields.Character3D.SetModelAsync(new(Model.UserData.Settings.SelectedCharacter, PlayLaserAnimation: true, LaserStartDelay));
+
+    private async Task OnAgencyOpened()
+    {
+        await (Model.EndlessGameMode?.RefreshLeaderboard() ?? _endlessLeaderboardService.GetLeaderboard());
+        if (!_guiService.LevelInfo.ShowLevelUp)
+            await _guiService.HandleLevelUp(showLevelUp: false);
+        if (!_guiService.LoginRewardInfo.ShowDailyLoginReward)
+            await _dailyLoginRewardService.CheckDailyLoginReward();
+    }
+
+    /// <summary>Sets up notifications; any question to the player comes from the platform.</summary>
+    private void ShowNotificationAsk()
+    {
+        _pushNotificationService.Helper.SetupNotifications();
+        ServiceLocator.Get<LocalNotificationService>().StartSenders();
+        _pushNotificationService.AskedForNotification = true;
+    }
+
+    private void RefreshTasksBadge()
+    {
+        var count =
+            _dailyTaskService.GetUnclaimedTaskCount()
+            + _dailyTaskService.GetUnclaimedRewardCount()
+            + _achievementService.GetUnclaimedRewarCount();
+        Fields.TasksBadge.Set(new BadgeModel(count));
+        if (count > 0)
+            _gui.StartTaskAnimation();
+        else
+            _gui.StopTaskAnimation();
+    }
+
+    private void RefreshAgencyInfos()
+    {
+        var fields = _gui.AgencyWarFields.DataRow;
+        fields.AgencyInfos.SetVisible(false);
+        fields.AgencyName.Set("Valor");
+        fields.AgencyPlacement.Set("1st Place");
+        fields.AgencyMoreInfo.SetOnClickTask(OnAgencyMoreInfo);
+    }
+
+    private Task OnAgencyMoreInfo(object sender) =>
+        _guiService.MainNavigator.ChangeNavigatorTab<AgencyWarsController>(new AgencyWarsModel());
+
+    private Task OnTask(object sender) => _guiService.MainNavigator.ChangeNavigatorTab<TasksController>(new TasksModel(null));
+
+    private async Task OnPlay(object sender)
+    {
+        if (Model.EndlessGameMode is not { } mode)
+            return;
+
+        _showAdditionalScreens = false;
+        await _guiService.StartGame(Model.UserData.Settings.SelectedCharacter, mode);
+    }
+
+    private void OnGameModeStarted() => Start(_guiService.MainNavigator.GuiTabChanger.CloseActualTabAsync());
 }

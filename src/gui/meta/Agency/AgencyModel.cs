@@ -4,5 +4,10 @@ using Talvo.Player;
 
 namespace Talvo.GUI;
 
-/// <param name="GameMode">The current endless event, or null.</param>
-public sealed record AgencyModel(UserData UserData, GmEndlessEvent? GameMode) : IGUIModel;
+public class AgencyModel(MyUserData userData, GmEndlessEvent? endlessGameMode) : IGUIModel
+{
+    public MyUserData UserData { get; set; } = userData;
+
+    /// <summary>Null between events. The hub replaces it when an event starts.</summary>
+    public GmEndlessEvent? EndlessGameMode { get; set; } = endlessGameMode;
+}

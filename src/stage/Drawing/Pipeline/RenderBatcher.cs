@@ -49,7 +49,7 @@ internal sealed class RenderBatcher
         {
             var next = (QuadRenderer)renderers[count];
             batch.LocalToWorld = next.Transform.LocalToWorld;
-            batch.Opacity = OpacityOf(next.Transform);
+            batch.Opacity = (next.Transform as RectTransform)?.EffectiveOpacity ?? 1;
             next.WriteQuads(batch);
             count++;
         }
@@ -58,8 +58,6 @@ internal sealed class RenderBatcher
             device.Draw(new(batch.Mesh, first.EffectiveMaterial!, batch.Values, Matrix4x4.Identity, null));
         return count;
     }
-
-    private static float OpacityOf(Transform? transform) => transform is RectTransform rect ? rect.Opacity * OpacityOf(rect.Parent) : 1;
 
     private static bool IsQuadBased(Renderer renderer) => renderer is QuadRenderer and not ParticleSystem { Settings.Mesh: not null };
 

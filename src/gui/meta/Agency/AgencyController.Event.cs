@@ -1,0 +1,143 @@
+using Korvat.Util;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Endless.BLL;
+using Talvo.GameMode;
+
+namespace Talvo.GUI;
+
+/// <content>The endless event: its countdowns, the player's rank and the leaderboard.</content>
+public partial class AgencyController
+{
+    private LiveOpsEndlessData? _nextEvent;
+
+    /// <summary>The seconds that the two countdowns show; a text is rebuilt only when they change.</summary>
+    private int _lastEndSec = -1;
+    private int _lastNextSec = -1;
+    private Task _inProgressShowingLeaderboard = Task.CompletedTask;
+
+    private DateTime Now => _timeService.GetServerTime();
+
+    public void Tick(float dt)
+    {
+        if (Model.EndlessGameMode is { } mode && mode.IsEnabledToPlay())
+            RefreshTimeLeft(mode);
+        else if (_nextEvent is { } next && next.StartDate <= Now)
+            RefreshGameMode(new(next, CreatePlaceholderLeaderboard(next)));
+        else if (_nextEvent != null)
+            RefreshNoEventRunning(_nextEvent.StartDate - Now);
+    }
+
+    private void RefreshGameMode(GmEndlessEvent? mode)
+    {
+        _nextEvent = _balanceService.GetNextEndlessEvent(Now);
+        if (mode == null)
+        {
+            if (_nextEvent != null)
+                RefreshNoEventRunning(_nextEvent.StartDate - Now);
+            return;
+        }
+
+        Model.EndlessGameMode = mode;
+        var isRunning = mode.IsEnabledToPlay();
+        Buttons.PlayButton.SetVisible(isRunning);
+        Fields.EnvironmentComponent.SetVisible(isRunning);
+        Fields.EndsInTimeComponent.SetVisible(mode.GetStartDate() != default);
+        RefreshEndless(null);
+    }
+
+    /// <param name="leaderboard">Null for the one that the event has loaded last.</param>
+    private void RefreshEndless(EndlessLeaderboard? leaderboard)
+    {
+        if (Model.EndlessGameMode is not { } mode)
+            return;
+
+        if (mode.EnvironmentData is { } environment)
+        {
+            Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(environment.ID));
+            Fields.EnvironmentArt.Set(_guiService.LoadSpriteAsset(environment));
+            _guiService.SetBackdrop((GameEnvironmentType)environment.ID);
+        }
+
+        leaderboard ??= mode.GetLeaderboard();
+        Fields.CurrentRank.Set(leaderboard?.GetRecord(Model.UserData.ID) is { Rank: > 0, Score: > 0 } record ? $"#{record.Rank}" : "-");
+        if (leaderboard?.League is not { } league)
+            return;
+
+        Fields.RewardSlot.SetVisible(true);
+        Fields.RewardSlot.Set(new ItemDisplayModel(_balanceService.GetBalanceData(league.RewardReferences[0]), league.RewardValues[0]));
+    }
+
+    private void RefreshTimeLeft(GmEndlessEvent mode)
+    {
+        var left = mode.GetEndDate() - Now;
+        if (left < TimeSpan.Zero || left.Seconds == _lastEndSec)
+            return;
+
+        _lastEndSec = left.Seconds;
+        Fields.EndsInTimeValue.Set(FormatUtil.FormatTimeSpan(left));
+        Fields.EndsInProgress.Set(mode.GetProgress());
+    }
+
+    private void RefreshNoEventRunning(TimeSpan wait)
+    {
+        if (wait.Seconds == _lastNextSec)
+            return;
+
+        _lastNextSec = wait.Seconds;
+        Fields.NextEventTimeValue.Set(FormatUtil.FormatTimeSpan(wait));
+    }
+
+    /// <summary>A leaderboard with only the player, for an event that has started while the hub is open.</summary>
+    private EndlessLeaderboard CreatePlaceholderLeaderboard(LiveOpsEndlessData liveOps)
+    {
+        // The balance may no longer hold the event of the last score.
+        var league =
+            _endlessLeaderboardService.LastScore is { } last && _balanceService.LiveOpsEndless[(uint)last.EventId] is { } lastEvent
+                ? EndlessLeagueBLL.GetNextLeague(_balanceService.GetLeagues(lastEvent.ID), last)
+                : 1;
+        var (me, settings) = (Model.UserData, Model.UserData.Settings);
+        EndlessLeaderboardRecord record = new(
+            me.ID,
+            score: 0,
+            rank: 0,
+            settings.SelectedCharacter.ID,
+            settings.SelectedNameTag,
+            settings.SelectedIcon
+        );
+        return new(_balanceService.EndlessLeague.GetBySubId(league)!, [record], me, liveOps);
+    }
+
+    private void OnLeaderboardArriveSuccess(EndlessLeaderboard leaderboard) => Start(Refresh(leaderboard));
+
+    private async Task Refresh(EndlessLeaderboard leaderboard)
+    {
+        // A failed opening has been logged by itself.
+        await Task.WhenAny(_inProgressShowingLeaderboard);
+        if (_isClosed)
+            return;
+
+        RefreshEndless(leaderboard);
+        if (HasResultToShow)
+            await ShowEndlessResults();
+    }
+
+    private Task OnLeaderboard(object sender) =>
+        Model.EndlessGameMode is { } mode && mode.IsEnabledToPlay()
+            ? _inProgressShowingLeaderboard = OpenLeaderboard(mode)
+            : Task.CompletedTask;
+
+    private async Task OpenLeaderboard(GmEndlessEvent mode)
+    {
+        try
+        {
+            await Task.WhenAll(mode.RefreshLeaderboard(), _guiService.ShowWaitingPopup());
+        }
+        finally
+        {
+            await _guiService.CloseWaitingPopup();
+        }
+
+        await _guiService.MainNavigator.ChangeNavigatorTab<EndlessRankingController>(new EndlessRankingModel(Model.UserData, mode));
+    }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Talvo.Events;
+using Talvo.GameMode;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Screens;
+
+public sealed class HubTests : ScreenTest
+{
+    private static GUIService GuiService => ServiceLocator.Get<GUIService>();
+    private static EndlessLeaderboardService Leaderboards => ServiceLocator.Get<EndlessLeaderboardService>();
+    private static GmEndlessEvent CurrentEvent => ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!;
+    private static GUIAgency Hub => Gui.SceneObject.GetInChildren<GUIAgency>()!;
+    private static AgencyFields Fields => Hub.Fields.DataRow;
+    private static ItemDisplayModel? Prize => Fields.RewardSlot.Get()?[0] as ItemDisplayModel;
+
+    [Fact]
+    public void Play_starts_the_event_and_frees_the_hub_and_its_agent()
+    {
+        var renderer = GuiService.GetCharacterRenderer();
+        WaitFor(() => renderer.characterParent.Children.Count == 1);
+
+        Tap("ButtonStart");
+        WaitFor(() => GameState.IsRunning);
+
+        Assert.Equal(0, Count<GUIAgency>());
+        Assert.Null(renderer.GetRenderTexture());
+        Assert.Empty(renderer.characterParent.Children);
+        Assert.False(renderer._camera.IsActiveAndEnabled);
+    }
+
+    [Theory]
+    [InlineData(0, "-")]
+    [InlineData(1e9f, "#1")]
+    public void The_rank_is_shown_once_the_player_has_a_score(float score, string expected)
+    {
+        WaitFor(() => CurrentEvent.GetLeaderboard() != null);
+        var leaderboard = CurrentEvent.GetLeaderboard()!;
+        leaderboard.SetScore(GameState.Me.ID, score, characterId: 0);
+
+        EventLocator.Find<EndlessLeaderboardEvents>().LeaderboardArriveSuccess.Raise(leaderboard);
+        Run();
+
+        Assert.Equal(expected, Fields.CurrentRank.AsString());
+    }
+
+    [Fact]
+    public void The_tasks_button_wiggles_while_something_can_be_claimed_and_rests_upright()
+    {
+        var achievement = ServiceLocator.Get<AchievementService>().GetRecommendedAchievement()!;
+        var button = Hub.SceneObject.FindInChildren("sprTasksButton")!.Transform;
+
+        achievement.UpdateProgress(float.MaxValue);
+        EventLocator.Find<UserEvents>().InventoryUpdated.Raise();
+        Run(5);
+        Assert.Equal(1, ((BadgeModel)Fields.TasksBadge.Get()![0]!).Amount);
+        Assert.NotEqual(Quaternion.Identity, button.LocalRotation);
+
+        achievement.SetClaimed();
+        EventLocator.Find<UserEvents>().InventoryUpdated.Raise();
+        Run(5);
+        Assert.Equal(Quaternion.Identity, button.LocalRotation);
+    }
+
+    [Theory]
+    [InlineData(true, 3)]
+    [InlineData(false, 1)]
+    public void An_event_that_starts_while_the_hub_waits_can_be_played_in_the_next_league(bool isLastEventKnown, int expectedLeague)
+    {
+        var ended = CurrentEvent.LiveOpsEndlessData;
+        Reopen(mode: null);
+        WaitFor(() => Leaderboards.IsJoinedToActiveEvent());
+        Leaderboards.LastScore = new(Score: 1e9, LeagueId: 2, EventId: isLastEventKnown ? ended.ID : 1);
+        var countdown = Fields.NextEventTimeValue.AsString();
+
+        SkipTo(ended.EndDate.AddSeconds(-3));
+        Run(60);
+        Assert.NotEqual(countdown, Fields.NextEventTimeValue.AsString());
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("ButtonStart"));
+
+        SkipTo(ended.EndDate.AddSeconds(1));
+        GuiActions.PositionOf("ButtonStart");
+        var hub = (AgencyController)Hub.Controller!;
+        var league = hub.Model.EndlessGameMode!.GetLeague()!;
+        Assert.Equal((ended.EndDate, expectedLeague), (hub.Model.EndlessGameMode.GetStartDate(), league.SubID));
+        Assert.Equal(("-", league.RewardValues[0]), (Fields.CurrentRank.AsString(), Prize!.Amount));
+    }
+
+    [Fact]
+    public void Pending_popups_are_worked_off_and_an_unclaimed_result_does_not_block_the_hub()
+    {
+        Leaderboards.Rewards[1] = new(ResultAtPosition(4));
+        GuiService.LoginRewardInfo = new(ShowDailyLoginReward: true, Day: 999);
+        GuiService.LevelInfo = new(ShowLevelUp: true, Level: 20);
+
+        Reopen(CurrentEvent);
+        Assert.True(GuiActions.IsOpen(nameof(GUILevelUp)));
+        Press(KeyCode.Escape);
+        WaitFor(() => !GuiActions.IsOpen(nameof(GUILevelUp)));
+        Run(30);
+
+        Assert.Equal((false, false), (GuiService.LoginRewardInfo.ShowDailyLoginReward, GuiService.LevelInfo.ShowLevelUp));
+        Tap("ButtonStart");
+        WaitFor(() => GameState.IsRunning);
+    }
+
+    [Fact]
+    public void The_back_key_asks_before_it_quits_and_holds_popups_back_meanwhile()
+    {
+        Press(KeyCode.Escape);
+        WaitForMessage();
+        EventLocator.Find<XPSystemEvents>().LevelChanged.Raise(2);
+        Run(10);
+        Assert.True(GuiService.LevelInfo.ShowLevelUp);
+        Assert.False(GuiActions.IsOpen(nameof(GUILevelUp)));
+
+        Tap("OnNo");
+        Assert.False(FrameLoop.IsQuitting);
+
+        Press(KeyCode.Escape);
+        WaitForMessage();
+        Tap("OnYes");
+        Assert.True(FrameLoop.IsQuitting);
+    }
+
+    [Theory]
+    [InlineData(true, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void Notifications_are_set_up_after_the_tutorials_and_the_first_run(bool isAllowed, bool hasPlayed, bool expected)
+    {
+        var push = ServiceLocator.Get<TalvoPushNotificationService>();
+        push.AskNotification = isAllowed;
+        if (hasPlayed)
+            GameState.Me.IncrementPlayCount();
+
+        Reopen(CurrentEvent);
+
+        Assert.Equal(expected, push.AskedForNotification);
+    }
+
+    private static void Reopen(GmEndlessEvent? mode)
+    {
+        Finish(GameActions.ReopenHub(mode));
+        Run(30);
+    }
+
+    private static void SkipTo(DateTime time)
+    {
+        Run(1, (float)(time - ServiceLocator.Get<TimeService>().GetServerTime()).TotalSeconds);
+        Run();
+    }
+
+    private static JObject ResultAtPosition(int position) =>
+        new()
+        {
+            [ServerFields.ENDLESS_ID] = 1,
+            [ServerFields.LEAGUE_ID] = 1,
+            [ServerFields.REWARD_ID] = (uint)CurrencyType.SoftCurrency,
+            [ServerFields.REWARD_INDEX] = 0,
+            [ServerFields.REWARD_AMOUNT] = 10,
+            [ServerFields.PROMOTION] = (int)PromotionType.None,
+            [ServerFields.POSITION] = position,
+            [ServerFields.GROUP_ID] = 1,
+        };
+}
