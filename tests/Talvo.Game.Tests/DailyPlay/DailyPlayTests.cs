@@ -44,6 +44,9 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest
         var firstDay = Now.Date.AddDays(DayOfWeek.Saturday - Now.DayOfWeek);
         SkipTo(firstDay.AddHours(8.5));
         Await(Driver.WaitUntilIdle());
+
+        // The hub has already collected the first login reward.
+        _loginRewardDays.Add(GameState.Me.DailyLoginRewardLastDay);
         var days = Soak.Rounds(3);
         for (var day = 1; day <= days; day++)
         {
@@ -129,6 +132,7 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest
             {
                 RestartProgram();
                 Await(Driver.WaitUntilIdle());
+                Await(GameActions.LeaveHub());
             }
         );
         Assert.Equal(before, DescribePlayer());

@@ -13,7 +13,6 @@ public sealed class CharacterRendererTests : ScreenTest
 
     public CharacterRendererTests()
     {
-        WaitFor(() => Frame?.MeshRenderer.IsActiveAndEnabled == true);
         var gui = ServiceLocator.Get<GUIService>();
         (_renderer, _agents) = (gui.GetCharacterRenderer(), gui.SortedCharacterSkins);
     }
@@ -85,6 +84,8 @@ public sealed class CharacterRendererTests : ScreenTest
     [Fact]
     public void The_laser_scans_the_agent_of_the_hub_once_after_a_delay()
     {
+        Finish(GameActions.ReopenHub(mode: null));
+        WaitFor(() => Frame?.MeshRenderer.IsActiveAndEnabled == true);
         var material = Frame!.MeshRenderer.Material!;
         Assert.Same(_renderer.GetRenderTexture(), material.MainTexture);
 

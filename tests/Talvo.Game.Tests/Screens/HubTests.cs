@@ -18,7 +18,7 @@ public sealed class HubTests : ScreenTest
     public void Play_starts_the_event_and_frees_the_hub_and_its_agent()
     {
         var renderer = GuiService.GetCharacterRenderer();
-        WaitFor(() => renderer.characterParent.Children.Count == 1);
+        Assert.Single(renderer.characterParent.Children);
 
         Tap("ButtonStart");
         WaitFor(() => GameState.IsRunning);
@@ -34,7 +34,6 @@ public sealed class HubTests : ScreenTest
     [InlineData(1e9f, "#1")]
     public void The_rank_is_shown_once_the_player_has_a_score(float score, string expected)
     {
-        WaitFor(() => CurrentEvent.GetLeaderboard() != null);
         var leaderboard = CurrentEvent.GetLeaderboard()!;
         leaderboard.SetScore(GameState.Me.ID, score, characterId: 0);
 
@@ -69,7 +68,6 @@ public sealed class HubTests : ScreenTest
     {
         var ended = CurrentEvent.LiveOpsEndlessData;
         Reopen(mode: null);
-        WaitFor(() => Leaderboards.IsJoinedToActiveEvent());
         Leaderboards.LastScore = new(Score: 1e9, LeagueId: 2, EventId: isLastEventKnown ? ended.ID : 1);
         var countdown = Fields.NextEventTimeValue.AsString();
 
@@ -142,6 +140,7 @@ public sealed class HubTests : ScreenTest
     private static void Reopen(GmEndlessEvent? mode)
     {
         Finish(GameActions.ReopenHub(mode));
+        WaitFor(() => GameState.IsAtHub);
         Run(30);
     }
 

@@ -13,6 +13,8 @@ public sealed class ItemCardTests : ScreenTest
 
     public ItemCardTests()
     {
+        // The hub has an item card of its own.
+        Finish(GameActions.LeaveHub());
         _host.IsActive = false;
         _host.Transform.SetParent(Gui.SafeArea, keepWorldPose: false);
         _host.Transform.LocalPosition = new(0, 0, -500);

@@ -81,8 +81,8 @@ public partial class CharacterRenderer
         {
             var template = await LoadCharacterPrefab(skin.ID);
 
-            // The entry may have been removed during the load, or the game may be shutting down.
-            if (_characters[entry.Index] == entry && template.Exists())
+            // The entry may have been removed during the load.
+            if (_characters[entry.Index] == entry)
                 CreateCharacter(entry, template);
         }
         catch

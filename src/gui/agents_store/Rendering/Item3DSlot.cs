@@ -22,12 +22,10 @@ public class Item3DSlot : DatabindingBase<Item3DAsyncField>
             var template = await ServiceLocator
                 .Get<AssetManager>()
                 .LoadAssetAsync<GUIItem3D>(GeneralAssetData.GetData().GUI_3DCharacterFull);
-
-            // The view may have closed during the load, or the game may be shutting down.
-            if (!this.Exists() || !template.Exists())
+            if (!this.Exists())
                 return;
 
-            _item3D ??= Objects.Instantiate(template, Transform);
+            _item3D ??= Objects.Instantiate(template!, Transform);
             _item3D.Transform.LocalPosition = Vector3.Zero;
             _item3D.Transform.LocalScale = Vector3.One;
         }

@@ -28,6 +28,10 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
 
     /// <summary>Requests and popups can outlast the hub; what follows them must not touch it then.</summary>
     private bool _isClosed;
+    private Task? _openingWork;
+
+    /// <summary>True once the agent is shown and the requests for the leaderboard, a level-up and the login reward have ended.</summary>
+    public bool HasFinishedOpening => _openingWork?.IsCompleted == true;
 
     private AgencyFields Fields => _gui.Fields.DataRow;
     private AgencyEvents Buttons => _gui.Events.DataRow;
@@ -82,8 +86,8 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
         RefreshGameMode(Model.EndlessGameMode);
         if (_pushNotificationService is { AskedForNotification: false, AskNotification: true } && Model.UserData.PlayCount > 0)
             ShowNotificationAsk();
-        Start(SetCharacterAsync());
-        Start(OnAgencyOpened());
+        _openingWork = Task.WhenAll(SetCharacterAsync(), OnAgencyOpened());
+        Start(_openingWork);
         ShowAdditionalScreens();
     }
 
