@@ -13,7 +13,8 @@ internal static class GameState
     /// <summary>True once the player is logged in and all data is loaded.</summary>
     public static bool IsReady => Game?.IsInitialized() == true;
 
-    public static bool IsAtHub => IsReady && MainNavigatorController.Instance?.GuiTabChanger.ActualTab is AgencyController { HasFinishedOpening: true };
+    public static bool IsAtHub =>
+        IsReady && MainNavigatorController.Instance?.GuiTabChanger.ActualTab is AgencyController { HasFinishedOpening: true };
 
     public static MyUserData Me => ServiceLocator.Get<UserService>().Me;
 

@@ -63,7 +63,7 @@ public sealed class RunInterruptionTests : GameTest
         ConfirmMessage();
 
         Assert.False(Finish(start));
-        Assert.True(GameState.IsAtHub);
+        WaitFor(() => GameState.IsAtHub);
         Assert.Equal(1, SpentEnergy);
         Assert.NotEmpty(TakeErrors());
 

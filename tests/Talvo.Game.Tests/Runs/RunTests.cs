@@ -23,6 +23,10 @@ public sealed class RunTests : GameTest
         Assert.True(after.Experience > before.Experience);
         Assert.Equal(RequestBodies.FirstLevel + 1, after.Level);
 
+        // Otherwise the hub would claim the new player level after the restart.
+        Finish(ServiceLocator.Get<XPSystemService>().LevelUp());
+        WaitFor(() => !ServiceLocator.Get<UserService>().CanLevelUp());
+        after = Progress();
         RestartProgram();
         PlayCampaign();
         Assert.Equal(after, Progress());

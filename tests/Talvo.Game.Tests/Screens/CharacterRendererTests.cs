@@ -85,6 +85,7 @@ public sealed class CharacterRendererTests : ScreenTest
     public void The_laser_scans_the_agent_of_the_hub_once_after_a_delay()
     {
         Finish(GameActions.ReopenHub(mode: null));
+        Run();
         WaitFor(() => Frame?.MeshRenderer.IsActiveAndEnabled == true);
         var material = Frame!.MeshRenderer.Material!;
         Assert.Same(_renderer.GetRenderTexture(), material.MainTexture);

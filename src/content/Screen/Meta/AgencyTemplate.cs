@@ -10,6 +10,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
 {
     private const float FeetY = -180;
     private const float CornerButtonSize = 164;
+    private const float CornerMargin = 54;
 
     /// <summary>The left edge and the width of the texts in the event file.</summary>
     private const float TextLeft = 396;
@@ -35,7 +36,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         View.MainAnimation = page.Object.Get<ClipPlayer>();
 
         AddTasksButton(fields, events.TasksButton);
-        var ranking = Root.Group(TopRight(36, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
+        var ranking = Root.Group(TopRight(CornerMargin, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
         CornerButton(ranking, ScreenIcon.Ranking, "Menu_Ranking", events.LeaderboardButton);
         AddAgencyWarBlock(page);
     }
@@ -72,7 +73,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
 
     private void AddTasksButton(AgencyFields fields, EventField onTasks)
     {
-        var corner = Root.Group(TopLeft(36, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
+        var corner = Root.Group(TopLeft(CornerMargin, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
         CornerButton(corner, ScreenIcon.Tasks, "Agency_TasksAndMissions", onTasks).Named("sprTasksButton").BadgeSlot(fields.TasksBadge);
         var wiggle = Curve.Smooth((0, 0), (0.1f, 9), (0.22f, -9), (0.34f, 7), (0.46f, -4), (0.58f, 0), (0.7f, 0));
         View.TaskAnimation = corner.Add<ClipPlayer>();

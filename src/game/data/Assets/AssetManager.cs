@@ -36,7 +36,9 @@ public class AssetManager : IParticleAssets, IGUITemplates, IDisposable
             return null;
         Log.Info("Loading asset asynchronously started: {0}", assetData);
         var asset = RequestFor(assetData) is { } request ? await _assetBundleService!.LoadAssetAsync<T>(request) : null;
-        return _assetBundleService != null ? asset : throw new OperationCanceledException($"The assets were unloaded while {assetData} loaded.");
+        return _assetBundleService != null
+            ? asset
+            : throw new OperationCanceledException($"The assets were unloaded while {assetData} loaded.");
     }
 
     /// <summary>Prefetches the asset files in the background for later <see cref="LoadAsset"/> calls.</summary>
