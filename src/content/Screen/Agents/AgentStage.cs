@@ -98,7 +98,7 @@ internal sealed class AgentStage : IContentProvider
                 .Looping(
                     seconds,
                     flight,
-                    LayoutTrack.Opacity("", Curve.Linear((0, 0), (0.2f * seconds, 1), (0.6f * seconds, 0.8f), (seconds, 0)))
+                    WidgetTracks.Opacity("", Curve.Linear((0, 0), (0.2f * seconds, 1), (0.6f * seconds, 0.8f), (seconds, 0)))
                 );
         }
     }

@@ -113,7 +113,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         foreach (var (path, start) in (ReadOnlySpan<(string, float)>)[("File", 0), ("Play", gap)])
             clip.Tracks.AddRange(
                 ClipTrack.Position(path, new(), Curve.Smooth((start, -90), (start + rise, 0)), new()),
-                LayoutTrack.Opacity(path, Curve.Linear((start, 0), (start + rise / 2, 1)))
+                WidgetTracks.Opacity(path, Curve.Linear((start, 0), (start + rise / 2, 1)))
             );
         return clip;
     }

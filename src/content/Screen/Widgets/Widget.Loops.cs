@@ -5,7 +5,7 @@ internal sealed partial class Widget
 {
     /// <summary>Fades back and forth between two opacities.</summary>
     public Widget Shimmering(float from, float to, float seconds) =>
-        Looping(seconds, LayoutTrack.Opacity("", Curve.Cycle((0, from), (seconds / 2, to), (seconds, from))));
+        Looping(seconds, WidgetTracks.Opacity("", Curve.Cycle((0, from), (seconds / 2, to), (seconds, from))));
 
     public Widget Looping(float seconds, params ClipTrack[] tracks)
     {
