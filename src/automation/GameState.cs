@@ -33,6 +33,15 @@ internal static class GameState
     /// <inheritdoc cref="GameService.ShownResult"/>
     public static IGameResult? Result => Game?.ShownResult;
 
+    /// <summary>True once the buttons of the result screen take taps.</summary>
+    public static bool IsResultReady =>
+        ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault() switch
+        {
+            GUIResults level => level.Fields.DataRow.OnContinue.HasHandler,
+            GUIResultsEndless endless => endless.Fields.DataRow.OnContinue.HasHandler,
+            _ => false,
+        };
+
     /// <summary>The 1-based number, within its episode, of the level whose result is shown, or null.</summary>
     public static int? ResultLevel => Result is GameResult level ? level.GmEpisode.GetLevelIndex(level.LevelData.ID) + 1 : null;
 

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Korvat.GUIEngine;
 using Korvat.Utils;
 using Talvo.GameLogic;
 using Talvo.GameMode;
@@ -66,13 +67,40 @@ public abstract class GameTest : StageTest
     /// <inheritdoc cref="GameDriver.WaitUntilIdle"/>
     protected void WaitUntilIdle() => Finish(Driver.WaitUntilIdle());
 
-    /// <summary>Starts the next campaign level as a player would, and returns when the runner is moving.</summary>
-    protected static void PlayCampaign()
+    /// <summary>Starts the next campaign level from the hub or from a result screen, and returns when the runner is moving.</summary>
+    protected void PlayCampaign()
     {
-        WaitFor(() => GameState.IsAtHub || GameState.IsRunning);
-        if (!GameState.IsRunning)
+        WaitFor(() => GameState.IsAtHub || GameState.IsRunning || GameState.Result != null);
+        if (GameState.Result != null)
+            LeaveResult(
+                GameState.Result is GameResult { Win: true } level && !level.GmEpisode.IsLastLevel(level.LevelData) ? "OnNext" : "OnRestart"
+            );
+        else if (!GameState.IsRunning)
             TaskRunner.Run(GameActions.StartCampaign(), continueOnCapturedContext: true);
         WaitFor(() => GameState.IsRunning);
+    }
+
+    /// <summary>Taps a button of the result screen, and returns when the screen has responded.</summary>
+    protected void LeaveResult(string button)
+    {
+        TapOnResult(button);
+        WaitFor(() => GameState.Result == null);
+    }
+
+    /// <summary>Waits for the result screen's intro, closes the popups that it opens with the back key, and taps the button.</summary>
+    protected void TapOnResult(string button)
+    {
+        WaitForResult();
+        var views = ServiceLocator.Get<GUIManager>().OpenAllGUIs;
+        WaitFor(() =>
+        {
+            if (views.Last() is not (GUIResults or GUIResultsEndless) && !Driver.Input.IsBusy)
+                Driver.Input.Press(KeyCode.Escape);
+            return GameState.IsResultReady;
+        });
+        Driver.Input.Tap(GuiActions.PositionOf(button));
+        WaitFor(() => !Driver.Input.IsBusy);
+        Run();
     }
 
     protected static IGameResult WaitForResult()

@@ -7,13 +7,14 @@ namespace Talvo.Art.Figures;
 /// </summary>
 public sealed class Portrait
 {
-    private const int Size = 256;
-    private const int Margin = 14;
+    public const int IconSize = 256;
+
+    /// <summary>A fraction of the image's size, as is <see cref="OutlineWidth"/>.</summary>
+    private const float Margin = 14f / IconSize;
+    private const float OutlineWidth = 5.5f / IconSize;
 
     /// <summary>Supersampling factor per axis.</summary>
     private const int Supersampling = 3;
-    private const int BufferSize = Size * Supersampling;
-    private const float OutlineWidth = 5.5f;
 
     private static readonly Color Ink = Color.Hex("0F1B42");
     private static readonly Vector3 Sun = Vector3.Normalize(new(-0.50f, 0.62f, -0.62f));
@@ -21,33 +22,43 @@ public sealed class Portrait
     private static readonly Vector3 Sky = new(0.46f, 0.54f, 0.90f);
     private static readonly Vector3 Ground = new(0.46f, 0.36f, 0.52f);
 
+    private readonly int _size;
     private readonly Matrix4x4 _toViewer;
     private readonly Func<Vector3, bool> _isVisible;
-    private readonly float[] _depths = new float[BufferSize * BufferSize];
-    private readonly SKColor[] _pixels = new SKColor[BufferSize * BufferSize];
+    private readonly float[] _depths;
+    private readonly SKColor[] _pixels;
 
-    private Portrait(float yaw, float pitch, Func<Vector3, bool> isVisible)
+    private Portrait(float yaw, float pitch, Func<Vector3, bool> isVisible, int size)
     {
+        _size = size;
+        _depths = new float[BufferSize * BufferSize];
+        _pixels = new SKColor[BufferSize * BufferSize];
         _toViewer =
             Matrix4x4.CreateRotationY(float.DegreesToRadians(180 - yaw)) * Matrix4x4.CreateRotationX(-float.DegreesToRadians(pitch));
         _isVisible = isVisible;
         Array.Fill(_depths, float.MaxValue);
     }
 
+    private int BufferSize => _size * Supersampling;
+
     /// <param name="yaw">Degrees that the model is turned away from the viewer.</param>
     /// <param name="pitch">Degrees that the viewer looks down.</param>
     /// <param name="isVisible">Optionally limits the visible region, for example to a bust.</param>
+    /// <param name="size">Width and height in pixels.</param>
     /// <returns>A PNG file for <see cref="CreateSprite"/>.</returns>
-    public static byte[] Paint(Mesh model, float yaw, float pitch, Func<Vector3, bool>? isVisible = null)
+    public static byte[] Paint(Mesh model, float yaw, float pitch, Func<Vector3, bool>? isVisible = null, int size = IconSize)
     {
-        var portrait = new Portrait(yaw, pitch, isVisible ?? (_ => true));
+        var portrait = new Portrait(yaw, pitch, isVisible ?? (_ => true), size);
         portrait.Draw(model);
         return portrait.Finish();
     }
 
     /// <summary>The sprite has the size of other icons: 100 units plus the outline.</summary>
-    public static Sprite CreateSprite(string name, byte[] image) =>
-        new(Texture.FromFile(name, image), new(0, 0, Size, Size), (Size - 2 * Margin) / 100f) { Name = name };
+    public static Sprite CreateSprite(string name, byte[] image)
+    {
+        var texture = Texture.FromFile(name, image);
+        return new(texture, new(0, 0, texture.Width, texture.Height), texture.Width * (1 - 2 * Margin) / 100) { Name = name };
+    }
 
     /// <summary>Scales the model to fill the image.</summary>
     private void Draw(Mesh model)
@@ -61,7 +72,7 @@ public sealed class Portrait
                 low = Vector2.Min(low, positions[i].AsVector2());
                 high = Vector2.Max(high, positions[i].AsVector2());
             }
-        var scale = (Size - 2 * Margin) * Supersampling / MathF.Max(high.X - low.X, high.Y - low.Y);
+        var scale = BufferSize * (1 - 2 * Margin) / MathF.Max(high.X - low.X, high.Y - low.Y);
         var middle = (low + high) / 2;
         for (var i = 0; i < positions.Length; i++)
             positions[i] = new(
@@ -131,8 +142,8 @@ public sealed class Portrait
     {
         using var drawn = new SKBitmap(BufferSize, BufferSize) { Pixels = _pixels };
         using var image = SKImage.FromBitmap(drawn);
-        using var painter = new Painter(Size, Size);
-        using var dilated = SKImageFilter.CreateDilate(OutlineWidth * Supersampling, OutlineWidth * Supersampling);
+        using var painter = new Painter(_size, _size);
+        using var dilated = SKImageFilter.CreateDilate(OutlineWidth * BufferSize, OutlineWidth * BufferSize);
         using var silhouette = new SKPaint
         {
             ImageFilter = dilated,

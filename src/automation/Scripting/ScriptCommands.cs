@@ -74,6 +74,7 @@ internal static class ScriptCommands
             ["until", "closed", var name] => _ => !GuiActions.IsOpen(name),
             ["until", "message"] => _ => GameState.Message != null,
             ["until", "result"] => _ => GameState.Result != null,
+            ["until", "result", "ready"] => _ => GameState.IsResultReady,
             ["until", "result", var level] => Until(int.Parse(level), number => GameState.ResultLevel == number),
             ["until", "stars", var count] => Until(int.Parse(count), stars => GameState.ResultStars == stars),
 

@@ -1,3 +1,4 @@
+using Talvo.Art.Screen;
 using Korvat.Json;
 using Talvo.Content.Building;
 using Talvo.Content.Screen;
@@ -10,10 +11,10 @@ internal sealed class GameScenes : IContentProvider
 {
     public async Task AddTo(ContentBuilder content)
     {
-        var screens = await content.Of<PlaceholderScreens>();
+        var cover = CreateCover(await content.Of<ScreenKit>());
         var boot = SceneObject.Template("Bootstrapper");
-        screens.BlankCover.Transform.SetParent(boot.Transform, keepWorldPose: false);
-        boot.Add<Bootstrapper>()._loadingScreenCanvas = screens.BlankCover;
+        cover.Transform.SetParent(boot.Transform, keepWorldPose: false);
+        boot.Add<Bootstrapper>()._loadingScreenCanvas = cover;
         content.Resources.Add("scenes/Boot", new SceneAsset { Roots = { boot } });
 
         var root = SceneObject.Template(nameof(TalvoAppContext));
@@ -43,5 +44,16 @@ internal sealed class GameScenes : IContentProvider
             },
         };
         return new(new JObject { ["logging"] = logging }.ToJson()) { Name = $"{name} configuration" };
+    }
+
+    /// <summary>An opaque canvas that hides the window while a scene loads.</summary>
+    private static Canvas CreateCover(ScreenKit kit)
+    {
+        const float largerThanAnyWindow = 6000;
+        var cover = kit.Begin("Blind", 1370, 2436);
+        cover.Fill(ScreenColors.Ink9, Placement.Center(0, 0, largerThanAnyWindow, largerThanAnyWindow));
+        var canvas = cover.Add<Canvas>();
+        (canvas.ReferenceSize, canvas.Order) = (new(1125, 2436), 30);
+        return canvas;
     }
 }

@@ -74,13 +74,6 @@ public partial class GUIService
 
     public Task PopupClientError(TalvoClientError code) => PopupMessage(code.ToLocalizedString(), needCloseButton: true);
 
-    /// <summary>Formats one line per item.</summary>
-    internal static string FormatItems(IReadOnlyDictionary<uint, int> items)
-    {
-        var texts = ServiceLocator.Get<LocalizationService>();
-        return string.Join('\n', items.Select(item => $"{texts.GetLocalizationName(item.Key)}  +{item.Value}"));
-    }
-
     /// <summary>Shows a popup, closes it when the player has responded, and returns the response.</summary>
     private static async Task<bool> Ask(IGUIController popup)
     {

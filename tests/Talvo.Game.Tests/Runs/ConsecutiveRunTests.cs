@@ -26,7 +26,7 @@ public sealed class ConsecutiveRunTests : GameTest
             WaitForResult();
             Run();
             var levels = ServiceLocator.Get<BalanceService>().Episodes.Get(RequestBodies.Campaign).LevelReferences;
-            Assert.Equal((round % levels.Length + 1, 3), (GameState.ResultLevel, GameState.ResultStars));
+            Assert.Equal((Math.Min(round + 1, levels.Length), 3), (GameState.ResultLevel, GameState.ResultStars));
             objects.Add(CountObjectsExceptPooledEffects());
             memory.Add(GC.GetTotalMemory(forceFullCollection: true));
             Run(1, EnergyRefillSeconds);

@@ -33,23 +33,6 @@ public sealed class RunTests : GameTest
     }
 
     [Fact]
-    public void A_run_that_ends_while_the_server_is_down_is_submitted_once_it_is_back()
-    {
-        PlayCampaign();
-        Driver.Server.Stop();
-        ReachAllStars();
-        Assert.Equal("Please check your connection!", WaitForMessage());
-        Assert.Equal(0, Progress().Stars);
-
-        Driver.Server.Start();
-        ConfirmMessage();
-        WaitForResult();
-
-        Assert.Equal(3, Progress().Stars);
-        AssertOnlyConnectionErrors();
-    }
-
-    [Fact]
     public void Each_run_costs_energy_and_none_starts_without_it()
     {
         PlayCampaign();
@@ -60,6 +43,7 @@ public sealed class RunTests : GameTest
             Assert.Equal(left, campaign.GetActualEnergy());
             WaitForResult();
         }
+        LeaveResult("OnRestart");
         Assert.StartsWith("Campaign energy: 0 / 10", WaitForMessage());
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());

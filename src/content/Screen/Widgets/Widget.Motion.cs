@@ -93,10 +93,10 @@ internal sealed partial class Widget
     }
 
     /// <summary>Plays a sound each time the widget is activated.</summary>
-    public Widget Sounding(GameSound sound)
+    public Widget Sounding(GameSound sound, float pitch = 1)
     {
         var source = Add<AudioSource>();
-        (source.Clip, source.PlaysOnEnable) = (kit.Sounds[sound], true);
+        (source.Clip, source.Pitch, source.PlaysOnEnable) = (kit.Sounds[sound], pitch, true);
         return this;
     }
 

@@ -127,6 +127,7 @@ public static class LocalizationKeys
     public const string PERFORMANCEBOOST = "PerformanceBoost";
     public const string NOTENOUGHAUTORUNCURRENCY = "NotEnoughAutoRunCurrency";
     public const string AUTORUNPRECONDITION = "AutorunPrecondition";
+    public const string HARDMODE_UNLOCKED = "HardMode_Unlocked";
     public const string HARDMODEPRECONDITION = "HardModePrecondition";
     public const string PREVLEVELPRECONDITION = "PrevLevelPrecondition";
     public const string CHARACTERPRECONDITION = "CharacterPrecondition";

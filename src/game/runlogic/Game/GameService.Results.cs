@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Korvat.Logging;
 using Stage;
+using Talvo.Balance.Data;
 using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GameMode;
@@ -28,9 +29,14 @@ public partial class GameService
         if (IsReplaced)
             return;
         DestroyGameLogic();
-        if (result is not { GameEnd: GameEnd.Normal })
+        if (result is null)
         {
             await InitUI();
+            return;
+        }
+        if (result.GameEnd == GameEnd.Aborted)
+        {
+            await ReturnToMenus(result, showsNewStars: false);
             return;
         }
         await UpdateAbilityTutorial(_tutorialAbility);
@@ -49,8 +55,8 @@ public partial class GameService
             ResultEndType.Next => await NextFromResult((GameResult)result),
             _ => false,
         };
-        if (!hasStarted)
-            await InitUI();
+        if (!hasStarted && !IsReplaced)
+            await ContinueFromResult(result);
     }
 
     /// <summary>Submits the run once, waiting first until the server is reachable.</summary>
@@ -137,28 +143,33 @@ public partial class GameService
     }
 
     /// <summary>Returns whether a run was started, as does <see cref="NextFromResult"/>.</summary>
-    private Task<bool> RestartFromResult(IGameResult result)
-    {
-        GmBase? mode = result is GameResult level
-            ? CreateMode(level, level.LevelData.ID)
-            : ServiceLocator.Get<GameModeService>().GetActualEndlessEvent();
-        return TryStartRun(mode);
-    }
+    private Task<bool> RestartFromResult(IGameResult result) =>
+        result is GameResult level ? TryStartRun(CreateMode(level, level.LevelData)) : _guiService.MainNavigator.InstantEndlessGameStart();
 
-    private Task<bool> NextFromResult(GameResult result)
+    private Task<bool> NextFromResult(GameResult result) =>
+        TryStartRun(result.GmEpisode.GetLevelAfter(result.LevelData) is { } next ? CreateMode(result, next) : null);
+
+    private Task ContinueFromResult(IGameResult result) =>
+        ReturnToMenus(result, showsNewStars: result is GameResult level && level.Stars > level.LastStars);
+
+    /// <summary>Opens the level list or the briefing after a level of an episode that is still open, and the hub after any other run.</summary>
+    private Task ReturnToMenus(IGameResult result, bool showsNewStars)
     {
-        var levels = result.GmEpisode.EpisodeData!.LevelReferences;
-        var next = Array.LastIndexOf(levels, result.LevelData.ID) + 1;
-        return TryStartRun(CreateMode(result, levels[next % levels.Length]));
+        var (navigator, me) = (_guiService.MainNavigator, _userService.Me);
+        if (result is not GameResult { GmEpisode: var episode } || !episode.IsAvailableInTime())
+            return navigator.OnAgency(this);
+        return showsNewStars
+            ? navigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(me, episode))
+            : navigator.ChangeNavigatorTab<StartLevelController>(new StartLevelModel(me, episode));
     }
 
     private async Task<bool> TryStartRun(GmBase? mode) =>
         mode is not null && await _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, mode);
 
     /// <summary>Creates a mode for another level of the same episode and difficulty. Returns null for other kinds of episode.</summary>
-    private GmEpisode? CreateMode(GameResult result, uint levelId)
+    private GmEpisode? CreateMode(GameResult result, LevelData level)
     {
-        var (played, level) = (result.GmEpisode, _balanceService.Levels[levelId]);
+        var played = result.GmEpisode;
         return played switch
         {
             GmCampaign => new GmCampaign(played.EpisodeData!, level, played.LevelDifficulty),

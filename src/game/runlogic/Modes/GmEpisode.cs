@@ -70,6 +70,14 @@ public abstract partial class GmEpisode : GmBase
 
     public bool IsLastLevel(LevelData level) => LevelDatas is [.., var last] && last.ID == level.ID;
 
+    /// <summary>Returns null for the last level.</summary>
+    public LevelData? GetLevelAfter(LevelData level) =>
+        Episode
+            .LevelReferences.Zip(Episode.LevelReferences.Skip(1))
+            .Where(pair => pair.First == level.ID)
+            .Select(pair => _balanceService.Levels[pair.Second])
+            .LastOrDefault();
+
     /// <summary>Spends the episode's energy.</summary>
     protected async Task<UseEnergyResult> UseEpisodeEnergy()
     {

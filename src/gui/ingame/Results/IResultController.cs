@@ -1,12 +1,10 @@
+using Korvat.GUIEngine;
+
 namespace Talvo.GUI;
 
 /// <summary>The result screen after a run.</summary>
-public interface IResultController
+public interface IResultController : IGUIController
 {
-    Task ShowAsync(bool alignZpos);
-
-    /// <summary>Completes when the player has made a choice.</summary>
-    Task<bool> WaitForResponse();
+    /// <summary>The player's choice; valid once the screen has responded.</summary>
     ResultEndType GetResultQuitType();
-    Task CloseAsync();
 }

@@ -9,6 +9,8 @@ public class EventField(DataRow row) : DataField(row)
 
     public Dispatch<ButtonState> StateChanged { get; } = new();
 
+    public bool HasHandler => _onClickWithObject != null || _onClickWithObjectTask != null;
+
     /// <summary>Replaces the synchronous click handler.</summary>
     public void SetOnClick(Action<object>? action) => _onClickWithObject = action;
 

@@ -1,0 +1,51 @@
+using Korvat.GUIEngine.Components;
+using Talvo.Art.Screen;
+using Talvo.Content.Building;
+using Talvo.GUI;
+using static Talvo.Content.Screen.Placement;
+
+namespace Talvo.Content.Screen.Results;
+
+/// <summary>What both result screens have: the desk, the agent, the reward row and the bonus button.</summary>
+internal abstract class ResultsTemplateBase<TView> : ViewTemplate<TView>
+    where TView : GUIBase, new()
+{
+    protected const float RewardRowHeight = 288;
+
+    private Sprite _desk = null!;
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _desk = (await content.Of<ResultsBackdrop>()).Picture;
+        await base.AddTo(content);
+    }
+
+    protected Widget Desk() => StageScreen(_desk);
+
+    /// <summary>The agent's bust, standing on a name plate.</summary>
+    protected static void Agent(Widget parent, ResultsFieldsBase fields, Placement place, float plateWidth)
+    {
+        var agent = parent.Group(place).Popping(delay: 0.1f);
+        agent.Image(fields.CharacterIcon, agent.Area);
+        agent.Sprite(ScreenSprite.Pill, Bottom(0, -36, plateWidth, 78)).Outlined(fields.CharacterName, Center(0, 0, plateWidth - 40, 60));
+    }
+
+    protected static GUIContainer RewardRow(Widget parent, ResultsFieldsBase fields, ModelBinding<RewardItemList> items, Placement place)
+    {
+        var cardSize = Places.CardSize * Places.SmallCard;
+        var well = parent.Well(place).ShownBy(fields.ItemComponents).Rising();
+        well.Value("Results_Rewards", Top(0, 12, well.Width - 48, 52), HorizontalAlign.Center).Tinted(ScreenColors.SecondText).UpperCase();
+        well.Body("Results_NoRewards", Center(0, -24, well.Width - 96, 120)).ShownBy(fields.NoRewardsText).Hidden().Rising();
+        return well.HorizontalList(items, Bottom(0, 24, well.Width - 36, cardSize.Y))
+            .Entry(cardSize.X, cardSize.Y, (entry, row) => entry.Group(entry.Area).Popping().ItemSlot(row.Slot, entry.Area))
+            .Container;
+    }
+
+    /// <summary>Adds the bonus button, and returns the group for the other buttons.</summary>
+    protected static Widget Buttons(Widget stage, ResultsFieldsBase fields, LabelText bonus)
+    {
+        var buttons = stage.Group(stage.Area).ShownBy(fields.ButtonsComponent).Rising();
+        buttons.Button(ButtonColor.Violet, bonus, fields.OnGetBonusReward, Center(0, -920, 576, 130), ScreenIcon.Video);
+        return buttons;
+    }
+}

@@ -1,0 +1,35 @@
+using Talvo.Art.Screen;
+using Talvo.GUI;
+
+namespace Talvo.Content.Screen;
+
+/// <content>Leagues and leaderboards.</content>
+internal sealed partial class Widget
+{
+    /// <summary>A league's emblem and name, and the score that it takes; about 516 by 240.</summary>
+    public Widget LeaguePlate(ImageSource emblem, LabelText name, LabelText score, Placement place)
+    {
+        const float left = 192;
+        var plate = Row(place);
+        var width = plate.Width - left - 18;
+        plate.Image(emblem, Placement.Left(14, 0, 168, 168));
+        plate.Value(name, Placement.TopLeft(left, 12, width, 104)).Wrapped();
+        plate.Small(score, Placement.BottomLeft(left, 12, width, 88)).Wrapped();
+        return plate;
+    }
+
+    /// <summary>Fills this widget, 1056 by 132, with one player of a leaderboard.</summary>
+    public void LeaderboardRow(EndlessRankingUserList row)
+    {
+        Row(Area).ShownBy(row.BaseBg);
+        var own = Plate(ScreenColors.Gold, Area).ShownBy(row.MeBg).Hidden();
+        own.Plate(ScreenColors.Ink6, Placement.Center(0, 0, Width - 12, Height - 12));
+        Title(row.Rank, Placement.Left(12, 0, 108, 72));
+        var avatar = Plate(ScreenColors.SecondText, Placement.Left(126, 0, 108, 108)).ShownBy(row.PlayerIcon);
+        avatar.Image(row.PlayerIcon, Placement.Center(0, 0, 90, 90));
+        Image(row.NametagIcon, Placement.Left(250, 0, 84, 84));
+        Value(row.UserName, Placement.Left(350, 22, 410, 54)).WithoutMarkup();
+        Small(row.CharacterName, Placement.Left(350, -28, 410, 44));
+        Value(row.Score, Placement.Right(36, 0, 258, 60), HorizontalAlign.Right).Sized(48).Tinted(ScreenColors.Gold);
+    }
+}

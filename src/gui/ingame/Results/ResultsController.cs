@@ -1,0 +1,144 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Util;
+using Korvat.Utils;
+using Stage;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Objectives;
+
+namespace Talvo.GUI;
+
+/// <summary>The result of a level: counts up the score, awards the stars, lists the rewards and offers the next level.</summary>
+public class ResultsController(ResultsModel model) : ResultsControllerBase<ResultsModel, GUIResults>(model)
+{
+    private const int WinningSpreeResults = 4;
+    private const float WinningSpreeAverage = 2;
+
+    private static readonly InventoryChangeType[] ListedRewards =
+    [
+        InventoryChangeType.LevelReward,
+        InventoryChangeType.DropChance,
+        InventoryChangeType.FirstLevelReward,
+    ];
+
+    /// <summary>The level that was played; the mode may have advanced to the next.</summary>
+    private LevelData _actualLevel = null!;
+    private LevelData? _nextLevel;
+    private bool _isAnimEnded;
+
+    protected override ResultsFieldsBase SharedFields => Fields;
+    protected override (DataModel<RewardItemList>, GUIContainer) Rewards => (_gui.ItemList, _gui.Container);
+    protected override (IGameResult, string) BonusSource => (Result, ServerEndpoints.COMPLETE_LEVEL);
+
+    private ResultsFields Fields => _gui.Fields.DataRow;
+    private GameResult Result => Model.GameResult;
+    private GmEpisode Episode => Result.GmEpisode;
+
+    private bool CanPlayNext =>
+        _nextLevel != null && _userService.Me.Progress.GetLevelStars(LevelDifficulty.Normal, Episode.EpisodeData!.ID, _actualLevel.ID) > 0;
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _actualLevel = Result.LevelData;
+        _nextLevel = Episode.GetLevelAfter(_actualLevel);
+        ShowAgent(Result.CharacterSkinID);
+        ShowObjectives();
+        Fields.OnNext.SetState(CanPlayNext ? ButtonState.Normal : ButtonState.Disabled);
+        var bonus = _balanceService.General[General.EndGameVideoReward];
+        _guiService.SetPrice(Fields.BonusRewardText, iconField: null, bonus.Reference, bonus.Value, (int)bonus.Value);
+        TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
+    }
+
+    protected override async Task InventoryItemsBought(InventoryChanges? changes)
+    {
+        if (changes == null)
+            return;
+        var groups = changes.SeparatedChangedItems;
+        foreach (var type in ListedRewards)
+            if (groups.TryGetValue(type, out var items))
+                ListRewards(items, needClear: type == InventoryChangeType.LevelReward);
+        if (!_isAnimEnded)
+            await Wait.Until(() => _isAnimEnded);
+        if (groups.TryGetValue(InventoryChangeType.CollectedBoxContent, out var boxContent))
+            await _guiService.ShowRewardAsync(changes.Id, boxContent, forceShowPopup: true);
+        if (
+            groups.ContainsKey(InventoryChangeType.FirstLevelReward)
+            && Episode.LevelDifficulty == LevelDifficulty.Normal
+            && Episode.IsLastLevel(_actualLevel)
+        )
+            await _guiService.PopupMessage(_localizationService.Localize(LocalizationKeys.HARDMODE_UNLOCKED), needCloseButton: true);
+    }
+
+    private void ShowObjectives()
+    {
+        var objectives = _actualLevel.GetObjectives(Episode.LevelDifficulty);
+        var first = objectives[0, 0];
+        Fields.Episode_Title.Set(
+            FormatUtil.FormatText(
+                _localizationService.Localize(LocalizationKeys.EPISODEMISSON),
+                Episode.GetTitle(),
+                Episode.GetLevelIndex(_actualLevel.ID) + 1
+            )
+        );
+        Fields.Episode_ObjectivesDescription.Set(first.GetDescription(needEnvironment: false));
+        Fields.Episode_ObjectivesIcon.SetSingleValue(first is null ? null : _guiService.LoadSpriteAsset(first.ID));
+        ShowTarget(objectives[0, 0], Fields.Episode_Objectives1, Fields.Episode_Objective1);
+        ShowTarget(objectives[0, 1], Fields.Episode_Objectives2, Fields.Episode_Objective2);
+        ShowTarget(objectives[0, 2], Fields.Episode_Objectives3, Fields.Episode_Objective3);
+
+        static void ShowTarget(Objective? objective, DataField exact, DataField truncated)
+        {
+            exact.SetSingleValue(objective?.Value);
+            truncated.Set((int)(objective?.Value ?? 0));
+        }
+    }
+
+    private async Task PlayIntro()
+    {
+        DataField[] stars = [Fields.Episode_Star1, Fields.Episode_Star2, Fields.Episode_Star3];
+        try
+        {
+            Hide([Fields.CollectedPoints, Fields.Episode_StarsComponent, .. stars, Fields.ItemComponents, Fields.ButtonsComponent]);
+            await IntroStep();
+            Fields.CollectedPoints.Set("0");
+            Fields.CollectedPoints.SetVisible(true);
+            if (Result.Score >= 1)
+                await CountUp(Fields.CollectedPoints, Result.Score);
+            await Reveal([Fields.Episode_StarsComponent, .. stars.Take(Result.Stars)]);
+            _userService.Me.AddStarsToCurrentSession(Result.Stars);
+            // The back key can close the screen during the intro, and no popup may follow it then.
+            if (IsActive() && FindRateMeOccasion() is { } occasion)
+                await _guiEvents.ShowRateMe.RaiseAsync(occasion);
+            await Reveal(Fields.ItemComponents, Fields.ButtonsComponent);
+            _isAnimEnded = true;
+            if (IsActive())
+                await InventoryItemsBought(Result.InventoryChanges);
+        }
+        finally
+        {
+            _isAnimEnded = true;
+            EndIntro();
+            Fields.OnNext.SetOnClickTask(OnNext);
+        }
+    }
+
+    private RateMeSwitch? FindRateMeOccasion()
+    {
+        var me = _userService.Me;
+        if (_actualLevel.BossDefeated && Result.Win)
+            return RateMeSwitch.AfterBossWin;
+        return me.CurrentSessionPlayCount >= WinningSpreeResults && me.GetSessionStarsAverage() > WinningSpreeAverage
+            ? RateMeSwitch.WinningSpree
+            : null;
+    }
+
+    private Task OnNext(object sender)
+    {
+        Fields.OnNext.SetState(CanPlayNext ? ButtonState.Normal : ButtonState.Disabled);
+        return CanPlayNext ? Respond(ResultEndType.Next) : Task.CompletedTask;
+    }
+}

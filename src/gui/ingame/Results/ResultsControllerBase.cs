@@ -1,0 +1,146 @@
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Stage;
+using Talvo.Ads;
+using Talvo.Data;
+using Talvo.Events;
+using Talvo.GameLogic;
+
+namespace Talvo.GUI;
+
+/// <summary>Base class of the result screens: the agent, the buttons, the bonus video and the interstitial.</summary>
+public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenController<U, T>(model), IResultController
+    where U : IGUIModel
+    where T : GUIScreen
+{
+    private const string InterstitialPlacement = "PostRun";
+    private const float IntroStepSeconds = 0.3f;
+
+    private AdService _adService = null!;
+    private InventoryService _inventoryService = null!;
+    private UserEvents _userEvents = null!;
+    private ResultEndType _resultEndType = ResultEndType.Restart;
+
+    /// <summary>True once the player has requested the bonus video, which replaces the interstitial.</summary>
+    private bool _coinsDoubled;
+
+    protected abstract ResultsFieldsBase SharedFields { get; }
+    protected abstract (DataModel<RewardItemList> List, GUIContainer Container) Rewards { get; }
+
+    /// <summary>The run, and the endpoint to which it was submitted.</summary>
+    protected abstract (IGameResult Result, string Endpoint) BonusSource { get; }
+
+    public ResultEndType GetResultQuitType() => _resultEndType;
+
+    public override Task OnClose(object? sender) => Respond(ResultEndType.Continue);
+
+    public override Task Destroy()
+    {
+        _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
+        _guiEvents.GameModeStarted.RemoveListener(GameModeStarted);
+        _adService.BonusRewardSuccess.RemoveListener(OnBonusRewardSuccess);
+        _adService.BonusRewardFailed.RemoveListener(OnBonusRewardFailed);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _adService = ServiceLocator.Get<AdService>();
+        _inventoryService = ServiceLocator.Get<InventoryService>();
+        _userEvents = EventLocator.Find<UserEvents>();
+        _userEvents.InventoryItemsBought.AddListener(InventoryItemsBought);
+        _guiEvents.GameModeStarted.AddListener(GameModeStarted);
+        _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);
+        _adService.BonusRewardFailed.AddListener(OnBonusRewardFailed);
+        Rewards.List.Clear();
+    }
+
+    protected abstract Task InventoryItemsBought(InventoryChanges? changes);
+
+    /// <summary>Responds after the interstitial, so that the next run does not start behind it.</summary>
+    protected async Task Respond(ResultEndType choice)
+    {
+        _resultEndType = choice;
+        try
+        {
+            if (!_coinsDoubled)
+                await _guiEvents.ShowInterstitialAd.RaiseAsync(InterstitialPlacement);
+        }
+        finally
+        {
+            _taskCompletionSource.TrySet(true);
+        }
+    }
+
+    protected void ShowAgent(uint characterSkinId)
+    {
+        SharedFields.CharacterName.Set(_localizationService.GetLocalizationName(characterSkinId));
+        SharedFields.CharacterIcon.SetSingleValue(
+            _guiService.LoadSpriteAsset(AssetDataBase.Instance.GetItemAssetData(DataBaseType.Characters, characterSkinId))
+        );
+    }
+
+    protected void ListRewards(IEnumerable<KeyValuePair<uint, int>> items, bool needClear)
+    {
+        var (list, container) = Rewards;
+        uint[] ids = [.. items.Select(item => item.Key)];
+        _guiService.SetRewardList(ids, [.. items.Select(item => item.Value)], list, excludeSC: false, needTokens: true, needClear);
+        container.UpdateMask();
+        SharedFields.NoRewardsText.SetVisible(list.Count == 0);
+    }
+
+    /// <summary>Binds the buttons. It shows them too, so that the player can leave even if the intro has failed.</summary>
+    protected void EndIntro()
+    {
+        SharedFields.NoRewardsText.SetVisible(Rewards.List.Count == 0);
+        SharedFields.ButtonsComponent.SetVisible(true);
+        SharedFields.OnContinue.SetOnClickTask(OnClose);
+        SharedFields.OnRestart.SetOnClickTask(OnRestart);
+        SharedFields.OnGetBonusReward.SetOnClickTask(OnGetBonusReward);
+    }
+
+    protected static void Hide(params ReadOnlySpan<DataField> fields)
+    {
+        foreach (var field in fields)
+            field.SetVisible(false);
+    }
+
+    /// <summary>Shows the fields one after the other, and waits after each.</summary>
+    protected static async Task Reveal(params DataField[] fields)
+    {
+        foreach (var field in fields)
+        {
+            field.SetVisible(true);
+            await IntroStep();
+        }
+    }
+
+    protected async Task CountUp(DataField field, int score)
+    {
+        field.SetVisible(true);
+        await _guiService.PlayNumberCounting(field, score, speed: 1);
+        await IntroStep();
+    }
+
+    protected static async Task IntroStep() => await Wait.Seconds(IntroStepSeconds);
+
+    private Task OnRestart(object sender) => Respond(ResultEndType.Restart);
+
+    private Task OnGetBonusReward(object sender)
+    {
+        SharedFields.OnGetBonusReward.SetVisible(false);
+        _coinsDoubled = true;
+        return _guiEvents.GetBonusRewardClicked.RaiseAsync(
+            new(BonusSource.Result, BonusSource.Endpoint, _inventoryService.LastTransactionLogId)
+        );
+    }
+
+    private void OnBonusRewardSuccess(bool valid) => SharedFields.OnGetBonusReward.SetVisible(!valid);
+
+    private void OnBonusRewardFailed(KorvatWebResponse response) => SharedFields.OnGetBonusReward.SetVisible(true);
+
+    private void GameModeStarted() => Close();
+}

@@ -1,0 +1,181 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Util;
+using Korvat.Utils;
+using Stage;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Score;
+
+namespace Talvo.GUI;
+
+/// <summary>The result of an endless run: the score and its parts, the leagues, the player's neighbours in the ranking, and the rewards.</summary>
+public class ResultsEndlessController(ResultsEndlessModel model)
+    : ResultsControllerBase<ResultsEndlessModel, GUIResultsEndless>(model),
+        IUpdatable
+{
+    private const int ExcerptRows = 3;
+
+    private static readonly InventoryChangeType[] ListedRewards =
+    [
+        InventoryChangeType.EndlessReward,
+        InventoryChangeType.CollectedBoxContent,
+    ];
+
+    private TimeService _timeService = null!;
+    private FrameScheduler _frameScheduler = null!;
+    private EndlessLeaderboardEvents _endlessLeaderboardEvents = null!;
+    private LiveOpsEndlessData _liveOpsEndlessData = null!;
+    private EndlessLeagueData? _endlessLeagueData;
+    private long _shownSecondsLeft = -1;
+
+    protected override ResultsFieldsBase SharedFields => Fields;
+    protected override (DataModel<RewardItemList>, GUIContainer) Rewards => (_gui.ItemList, _gui.Container);
+    protected override (IGameResult, string) BonusSource => (Result, ServerEndpoints.ENDLESS_EVENT_SEND_SCORE);
+
+    private ResultsEndlessFields Fields => _gui.Fields.DataRow;
+    private GameResultEndless Result => Model.GameResult;
+    private int Score => ScoreController.GetScore(Result.Stats, Result.ScoreMultiplierPercent);
+    private int BestScore => Math.Max(Score, Result.LastScore);
+
+    public void Tick(float dt)
+    {
+        var secondsLeft = Math.Max(0, (long)(_liveOpsEndlessData.EndDate - _timeService.GetServerTime()).TotalSeconds);
+        if (secondsLeft == _shownSecondsLeft)
+            return;
+        _shownSecondsLeft = secondsLeft;
+        Fields.EndsInTime.SetSingleValue(FormatUtil.FormatTimeSpan(TimeSpan.FromSeconds(secondsLeft)));
+    }
+
+    public override Task Destroy()
+    {
+        _endlessLeaderboardEvents.LeaderboardArriveSuccess.RemoveListener(OnLeaderboardArriveSuccess);
+        _frameScheduler.Unschedule(this);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        var mode = Result.GmEndlessEvent;
+        (_liveOpsEndlessData, _endlessLeagueData) = (mode.LiveOpsEndlessData, mode.GetLeague());
+        _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
+        _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(OnLeaderboardArriveSuccess);
+        _timeService = ServiceLocator.Get<TimeService>();
+        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
+        _frameScheduler.Schedule(this);
+
+        _gui.HighScoreText.IsActive = Result.IsNewRecord();
+        ShowAgent(Result.CharacterSkinID);
+        ShowScores();
+        ShowLeagues();
+        var bonus = _balanceService.General[General.EndGameVideoReward];
+        Fields.BonusRewardText.Set(FormatUtil.FormatText(NameOf(bonus.ID), (int)bonus.Value, NameOf(bonus.Reference)));
+        RefreshList(mode.GetLeaderboard());
+        _gui.ScrollList.AnimatedAutoScrollEnable = true;
+        TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
+    }
+
+    protected override Task InventoryItemsBought(InventoryChanges? changes)
+    {
+        var items = ListedRewards.SelectMany(type => changes?.SeparatedChangedItems.GetValueOrDefault(type) ?? []).ToList();
+        if (items.Count > 0)
+            ListRewards(items, needClear: true);
+        return Task.CompletedTask;
+    }
+
+    private static string Format(int score) => FormatUtil.FormatNumber(score, shorten: false);
+
+    private string NameOf(uint id) => _localizationService.GetLocalizationName(id);
+
+    private void ShowScores()
+    {
+        var stats = Result.Stats;
+        Fields.BestScore.Set(LocalizationKeys.RESULTSENDLESS_BEST, Format(BestScore));
+        Fields.ActionScoreValue.Set(Format(ScoreController.GetActionScore(stats)));
+        Fields.ActionScoreExtraValue.Set(FormatExtra(ScoreController.GetExtraActionScore(stats)));
+        Fields.DistanceScoreValue.Set(Format(ScoreController.GetDistanceScore(stats)));
+        Fields.DistanceScoreExtraValue.Set(FormatExtra(ScoreController.GetExtraDistanceScore(stats)));
+        Fields.BaseScoreValue.Set(Format(ScoreController.GetBaseScore(stats)));
+        Fields.BaseScoreExtraValue.Set(FormatExtra(ScoreController.GetExtraBaseScore(stats)));
+        Fields.ScoreMultiplier.Set(ServiceLocator.Get<XPSystemService>().GetLevelScoreMultiplierText(_userService.Me.UserLevel));
+
+        static string FormatExtra(int extra) => $" + {Format(Math.Max(0, extra))}";
+    }
+
+    private void ShowLeagues()
+    {
+        Fields.CombinedPromoText.Set("");
+        if (_endlessLeagueData is not { } league)
+            return;
+        var (canFall, canRise) = (!league.IsFirstLeague(), !league.IsLastLeague());
+        Fields.PromotionSecure.SetVisible(canRise && BestScore >= league.PromoteScore);
+        Fields.PromotionNotSecure.SetVisible(canRise && BestScore < league.PromoteScore);
+        Fields.YourLeagueSecure.SetVisible(canFall && BestScore >= league.MinimumScore);
+        Fields.YourLeagueNotSecure.SetVisible(canFall && BestScore < league.MinimumScore);
+        Fields.YourLeagueDescription.SetVisible(canFall);
+        Fields.HasMoreLeague.SetVisible(canRise);
+        Fields.NoMoreLeague.SetVisible(!canRise);
+
+        var stayText = FormatTarget(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore);
+        List<string> lines = league.MinimumScore > 0 ? [stayText] : [];
+        Fields.YourLeagueIcon.Set(_guiService.LoadSpriteAsset(league));
+        Fields.YourLeagueName.Set(NameOf(league.ID));
+        Fields.YourLeagueDescription.Set(stayText);
+        if (_balanceService.EndlessLeague.GetNext(league) is { } next)
+        {
+            var promoteText = FormatTarget(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore);
+            Fields.PromotionLeagueIcon.Set(_guiService.LoadSpriteAsset(next));
+            Fields.PromotionLeagueName.Set(NameOf(next.ID));
+            Fields.PromotionLeagueDescription.Set(promoteText);
+            lines.Add(promoteText);
+        }
+        Fields.CombinedPromoText.Set(string.Join('\n', lines));
+
+        string FormatTarget(string textId, int score) => FormatUtil.FormatText(_localizationService.Localize(textId), Format(score));
+    }
+
+    private void OnLeaderboardArriveSuccess(EndlessLeaderboard leaderboard) => RefreshList(leaderboard);
+
+    /// <summary>Lists the player between the two nearest rivals.</summary>
+    private void RefreshList(EndlessLeaderboard? leaderboard)
+    {
+        _gui.UserList.Clear();
+        var me = _userService.Me;
+        var records = leaderboard?.Records ?? [];
+        var index = records.FindIndex(record => record.UserId == me.ID);
+        if (index < 0)
+            return;
+        foreach (var record in records.Skip(Math.Min(index - 1, records.Count - ExcerptRows)).Take(ExcerptRows))
+            _gui.UserList.Append().Initialize(me, record);
+    }
+
+    private async Task PlayIntro()
+    {
+        try
+        {
+            ShowRanking(false);
+            Hide(Fields.ScoreValue, Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents, Fields.ButtonsComponent);
+            _gui.goAnim!.Get<Animator>()!
+                .SetTrigger(Result.IsNewRecord() ? GUIResultsEndless.BestScoreTrigger : GUIResultsEndless.StandardScoreTrigger);
+            await IntroStep();
+            await CountUp(Fields.ScoreValue, Score);
+            await Reveal(Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents, Fields.ButtonsComponent);
+            if (IsActive())
+                await InventoryItemsBought(Result.InventoryChanges);
+        }
+        finally
+        {
+            EndIntro();
+            // The back key can close the screen during the intro.
+            if (IsActive())
+                ShowRanking(true);
+        }
+    }
+
+    private void ShowRanking(bool visible) => _gui.ScrollList.SceneObject.IsActive = _gui.ScrollList.IsInputEnabled = visible;
+}

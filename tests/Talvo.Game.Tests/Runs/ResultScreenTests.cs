@@ -1,0 +1,219 @@
+using Korvat.GUIEngine;
+using Talvo.Balance;
+using Talvo.Character;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.Objectives;
+
+namespace Talvo.Game.Tests.Runs;
+
+/// <summary>The result screens after real runs, used with real taps.</summary>
+public sealed class ResultScreenTests : GameTest
+{
+    private static int Coins => GameState.Me.Inventory.GetSoftCurrency();
+    private static uint PlayedLevel => GameState.Run!._gameData.GameMode.LevelData!.ID;
+
+    [Fact]
+    public void A_lost_level_can_be_repeated_and_a_won_one_leads_to_the_next()
+    {
+        PlayCampaign();
+        GameState.Run!.EndGame(GameEnd.Normal);
+        TapOnResult("OnNext");
+        Run(60);
+        Assert.Equal(0, GameState.ResultStars);
+
+        LeaveResult("OnRestart");
+        WaitFor(() => GameState.IsRunning);
+        Assert.Equal(RequestBodies.FirstLevel, PlayedLevel);
+
+        ReachAllStars();
+        WaitFor(() => GameState.IsResultReady);
+        var view = View<GUIResults>();
+        Assert.Equal("Trouble in the lagoon, mission 1", view.Fields.DataRow.Episode_Title.AsString());
+        Assert.Equal(
+            ((GameResult)GameState.Result!).InventoryChanges!.GetAllChangedItems().Values.Sum(),
+            view.ItemList.Sum(row => row.ItemModel!.Amount)
+        );
+        LeaveResult("OnNext");
+        WaitFor(() => GameState.IsRunning);
+        Assert.Equal(RequestBodies.FirstLevel + 1, PlayedLevel);
+
+        GameState.Run!.EndGame(GameEnd.Normal);
+        LeaveResult("OnContinue");
+        WaitFor(() => GameState.IsAtHub);
+    }
+
+    [Fact]
+    public void The_first_win_of_the_last_level_opens_its_suitcase_and_announces_hard_mode()
+    {
+        WaitUntilIdle();
+        var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign);
+        Dictionary<uint, int> gems = new() { [(uint)CurrencyType.HardCurrency] = 5 };
+        var screen = ResultFactory.CreateResultController(
+            new GameResult
+            {
+                Stats = [],
+                GmEpisode = campaign,
+                LevelData = campaign.LevelDatas[^1],
+                CharacterSkinID = (uint)CharacterSkinType.Rennik1,
+                Stars = 1,
+                InventoryChanges = new()
+                {
+                    SeparatedChangedItems = { [InventoryChangeType.FirstLevelReward] = gems, [InventoryChangeType.CollectedBoxContent] = gems },
+                },
+            }
+        );
+
+        _ = screen.WaitForResponse();
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIRewardAnim)));
+        Run(90);
+        ConfirmMessage();
+
+        Assert.StartsWith("Hard mode is open.", WaitForMessage());
+        ConfirmMessage();
+        WaitFor(() => GameState.IsResultReady);
+    }
+
+    [Fact]
+    public void The_league_plates_tell_which_targets_the_best_score_has_reached()
+    {
+        WaitUntilIdle();
+        var weekly = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!.LiveOpsEndlessData;
+        var leagues = ServiceLocator.Get<BalanceService>().EndlessLeague.SortedData;
+        var (first, middle, last) = (leagues[0], leagues[2], leagues[^1]);
+        foreach (
+            var (league, best, expected) in new[]
+            {
+                (first, 0, "PromotionNotSecure HasMoreLeague"),
+                (middle, middle.MinimumScore - 1, "YourLeagueNotSecure PromotionNotSecure HasMoreLeague"),
+                (middle, middle.MinimumScore, "YourLeagueSecure PromotionNotSecure HasMoreLeague"),
+                (middle, middle.PromoteScore, "YourLeagueSecure PromotionSecure HasMoreLeague"),
+                (last, last.PromoteScore, "YourLeagueSecure NoMoreLeague"),
+            }
+        )
+        {
+            var mode = new GmEndlessEvent(weekly, new(league, [], GameState.Me, weekly));
+            var screen = ResultFactory.CreateResultController(new GameResultEndless { Stats = [], GmEndlessEvent = mode, LastScore = best });
+            Finish(screen.ShowAsync(alignZpos: true));
+            var fields = View<GUIResultsEndless>().Fields.DataRow;
+            var markers = fields.Fields.Where(name => name.EndsWith("Secure") || name.EndsWith("MoreLeague"));
+            Assert.Equal(expected, string.Join(' ', markers.Where(name => ((DataField)fields[name]!).IsVisible())));
+            Finish(screen.CloseAsync());
+        }
+    }
+
+    [Fact]
+    public void The_back_key_during_the_intro_leads_to_the_hub()
+    {
+        PlayEndless(actionScore: 500);
+        WaitForResult();
+        Run(10);
+
+        Press(KeyCode.Escape);
+
+        WaitFor(() => GameState.IsAtHub);
+        Run(240);
+    }
+
+    [Fact]
+    public void The_bonus_video_pays_once_and_replaces_the_interstitial()
+    {
+        List<string> interstitials = [];
+        PlayEndless(actionScore: 500);
+        EventLocator.Find<GUIEvents>().ShowInterstitialAd.AddListener(Record);
+        LeaveResult("OnRestart");
+        Assert.Equal(["PostRun"], interstitials);
+        WaitFor(() => GameState.IsRunning);
+        GameState.Run!.EndGame(GameEnd.Normal);
+        WaitForResult();
+        var before = Coins;
+
+        TapOnResult("OnGetBonusReward");
+        WaitFor(() => Coins != before);
+
+        Assert.Equal(before + (int)ServiceLocator.Get<BalanceService>().General[General.EndGameVideoReward].Value, Coins);
+        Assert.False(View<GUIResultsEndless>().Fields.DataRow.OnGetBonusReward.IsVisible());
+        Run(300);
+        LeaveResult("ButtonMainMenu");
+        WaitFor(() => GameState.IsAtHub);
+        Assert.Single(interstitials);
+
+        Task Record(string placement)
+        {
+            interstitials.Add(placement);
+            return Task.CompletedTask;
+        }
+    }
+
+    [Fact]
+    public void The_ranking_shows_the_player_between_the_nearest_rivals()
+    {
+        var mode = PlayEndless(actionScore: 500);
+        WaitForResult();
+        var me = GameState.Me;
+        (int Players, int Rank, string Shown)[] cases =
+        [
+            (10, 1, "1 2 3"),
+            (10, 5, "4 5 6"),
+            (10, 10, "8 9 10"),
+            (2, 2, "1 2"),
+            (1, 1, "1"),
+            (5, 0, ""),
+        ];
+        foreach (var (players, rank, shown) in cases)
+        {
+            var records = Enumerable
+                .Range(1, players)
+                .Select(place => new EndlessLeaderboardRecord(place == rank ? me.ID : -place, 100 - place, 0, 0, 0, 0));
+            EventLocator
+                .Find<EndlessLeaderboardEvents>()
+                .LeaderboardArriveSuccess.Raise(new(mode.GetLeague()!, [.. records], me, mode.LiveOpsEndlessData));
+            Assert.Equal(shown, string.Join(' ', View<GUIResultsEndless>().UserList.Select(row => row.Rank.AsString())));
+        }
+    }
+
+    [Fact]
+    public void A_run_that_ends_while_the_server_is_down_is_submitted_once_when_it_is_back()
+    {
+        PlayCampaign();
+        var before = Coins;
+        Driver.Server.Stop();
+        ReachAllStars();
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Assert.Equal("Please check your connection!", WaitForMessage());
+            Assert.Null(GameState.Result);
+            if (attempt == 1)
+                Driver.Server.Start();
+            ConfirmMessage();
+        }
+
+        var rewards = Assert.IsType<GameResult>(WaitForResult()).InventoryChanges!.GetAllChangedItems();
+        var inClient = Amounts();
+        Assert.Equal(before + rewards[(uint)CurrencyType.SoftCurrency], Coins);
+
+        RestartProgram();
+        WaitUntilReady();
+        Assert.Equal(inClient, Amounts());
+        AssertOnlyConnectionErrors();
+
+        int[] Amounts() => [.. rewards.Keys.Select(id => GameState.Me.Inventory.GetItem(id)!.Amount)];
+    }
+
+    private static T View<T>() => ServiceLocator.Get<GUIManager>().OpenAllGUIs.OfType<T>().Single();
+
+    private static void ReachAllStars() => EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
+
+    private GmEndlessEvent PlayEndless(int actionScore)
+    {
+        WaitUntilIdle();
+        var mode = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!;
+        Finish(mode.RefreshLeaderboard());
+        Assert.True(Finish(MainNavigatorController.Instance!.InstantEndlessGameStart()));
+        GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, actionScore);
+        GameState.Run.EndGame(GameEnd.Normal);
+        return mode;
+    }
+}
