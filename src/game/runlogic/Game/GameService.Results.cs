@@ -1,5 +1,7 @@
 using Korvat.Core;
+using Korvat.GUIEngine;
 using Korvat.Logging;
+using Korvat.ResourceManagement;
 using Stage;
 using Talvo.Balance.Data;
 using Talvo.Events;
@@ -31,6 +33,8 @@ public partial class GameService
         DestroyGameLogic();
         if (result is null)
         {
+            if (ServiceLocator.Get<AssetBundleService>() is { IsDownloadCompleted: false } or { ExceptionOccured: true })
+                await GUIController.ShowAndWaitScreen<AssetBundleLoadingPopupController>(new AssetBundleLoadingPopupModel(), alignZpos: true);
             await InitUI();
             return;
         }
