@@ -1,5 +1,5 @@
-using Talvo.Art.Screen;
 using Korvat.Json;
+using Talvo.Art.Screen;
 using Talvo.Content.Building;
 using Talvo.Content.Screen;
 using Talvo.Notifications;

@@ -1,9 +1,7 @@
 using System.Net;
 using Korvat.Client.Network;
-using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Json;
-using Korvat.Localization;
 using Korvat.Model;
 using Talvo.Definitions;
 

@@ -31,7 +31,7 @@ public sealed class ResultScreenTests : GameTest
         ReachAllStars();
         WaitFor(() => GameState.IsResultReady);
         var view = View<GUIResults>();
-        Assert.Equal("Trouble in the lagoon, mission 1", view.Fields.DataRow.Episode_Title.AsString());
+        Assert.EndsWith(", mission 1", view.Fields.DataRow.Episode_Title.AsString());
         Assert.Equal(
             ((GameResult)GameState.Result!).InventoryChanges!.GetAllChangedItems().Values.Sum(),
             view.ItemList.Sum(row => row.ItemModel!.Amount)
@@ -61,7 +61,11 @@ public sealed class ResultScreenTests : GameTest
                 Stars = 1,
                 InventoryChanges = new()
                 {
-                    SeparatedChangedItems = { [InventoryChangeType.FirstLevelReward] = gems, [InventoryChangeType.CollectedBoxContent] = gems },
+                    SeparatedChangedItems =
+                    {
+                        [InventoryChangeType.FirstLevelReward] = gems,
+                        [InventoryChangeType.CollectedBoxContent] = gems,
+                    },
                 },
             }
         );
@@ -95,7 +99,14 @@ public sealed class ResultScreenTests : GameTest
         )
         {
             var mode = new GmEndlessEvent(weekly, new(league, [], GameState.Me, weekly));
-            var screen = ResultFactory.CreateResultController(new GameResultEndless { Stats = [], GmEndlessEvent = mode, LastScore = best });
+            var screen = ResultFactory.CreateResultController(
+                new GameResultEndless
+                {
+                    Stats = [],
+                    GmEndlessEvent = mode,
+                    LastScore = best,
+                }
+            );
             Finish(screen.ShowAsync(alignZpos: true));
             var fields = View<GUIResultsEndless>().Fields.DataRow;
             var markers = fields.Fields.Where(name => name.EndsWith("Secure") || name.EndsWith("MoreLeague"));

@@ -34,7 +34,10 @@ public partial class GameService
         if (result is null)
         {
             if (ServiceLocator.Get<AssetBundleService>() is { IsDownloadCompleted: false } or { ExceptionOccured: true })
-                await GUIController.ShowAndWaitScreen<AssetBundleLoadingPopupController>(new AssetBundleLoadingPopupModel(), alignZpos: true);
+                await GUIController.ShowAndWaitScreen<AssetBundleLoadingPopupController>(
+                    new AssetBundleLoadingPopupModel(),
+                    alignZpos: true
+                );
             await InitUI();
             return;
         }
