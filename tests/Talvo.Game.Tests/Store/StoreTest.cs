@@ -40,6 +40,8 @@ public abstract class StoreTest : GameTest
             if (GameState.Message is not { } message)
                 return Finish(task);
             Messages.Add(message);
+            if (GameState.MessagePopup?.Controller is TestPaymentController payment)
+                Assert.True(payment.Model.Icon.Texture!.Width > 1, $"The item has no icon: {message}");
             Assert.True(Messages.Count < 10, $"The popups do not end: {message}");
             DismissMessage(cancels);
         }
