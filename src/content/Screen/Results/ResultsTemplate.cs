@@ -13,7 +13,9 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
     {
         var fields = Row(view => view.Fields);
         var stage = Desk();
-        stage.Rays(ScreenColors.Gold, Center(0, 700, 1500, 1500)).Entering(0.4f, scale: 0.3f);
+        var halo = Center(0, 700, 1500, 1500);
+        stage.Rays(ScreenColors.Line.Fade(0.4f), halo).Entering(0.4f, scale: 0.3f);
+        stage.Rays(ScreenColors.Gold, halo).ShownBy(fields.Episode_Star1).Hidden().Entering(0.4f, scale: 0.3f);
         var file = CaseFile(stage, Center(0, -150, 1008, 1290));
         Agent(stage, fields, Center(0, 715, 420, 420), plateWidth: 540);
         stage.Ribbon(fields.Episode_Title, Center(0, 1070, 840, 186)).Popping().Get<TextLabel>().Wraps = true;
