@@ -29,6 +29,19 @@ public sealed class HubTests : ScreenTest
         Assert.False(renderer._camera.IsActiveAndEnabled);
     }
 
+    [Fact]
+    public void A_ranking_tap_after_the_cache_has_expired_reloads_the_leaderboard_and_releases_the_input()
+    {
+        var stale = CurrentEvent.GetLeaderboard();
+        Run(1, seconds: 61);
+
+        Tap("LeaderboardButton");
+        WaitFor(() => CurrentEvent.GetLeaderboard() != stale && !GuiActions.IsOpen(nameof(GUIWaitingPopup)));
+
+        Tap("ButtonAgency");
+        WaitFor(() => GameState.IsAtHub);
+    }
+
     [Theory]
     [InlineData(0, "-")]
     [InlineData(1e9f, "#1")]
