@@ -29,7 +29,7 @@ internal sealed class RewardTour : ScreenTour
         await Show<GUIRewardAnim>("double", 1.4f);
         await Dismiss(doubling, "OnCancelVideo");
 
-        foreach (var count in new[] { 3, 8 })
+        foreach (var count in new[] { 3, 6, 8 })
         {
             var popup = Gui.ShowRewardAsync(0, Items(count), forceShowPopup: false);
             await Show<GUIRewardAnim>($"{count}-items", PopSeconds + count * 0.12f);
