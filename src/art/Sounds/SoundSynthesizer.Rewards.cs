@@ -17,11 +17,12 @@ public static partial class SoundSynthesizer
         return chime.Reverb(0.3f, 0.6f);
     }
 
-    /// <summary>A rising whoosh that ends in the coin sound.</summary>
+    /// <summary>A pop and a rising whoosh that ends in the coin sound.</summary>
     private static AudioTrack RewardFlight()
     {
         var whoosh = new AudioTrack(RewardFlightSeconds).Add(0, RewardFlightSeconds, 1, Noise(31).Swelling(0.4f, 0.2f));
         return new AudioTrack(RewardFlightSeconds + 0.45f)
+            .Add(0, 0.2f, 0.5f, Glide(380, 900, 0.08f).Struck(0.16f))
             .Add(0, 1, whoosh.BandPass(at => 500 + 6000 * at))
             .Add(RewardFlightSeconds - 0.04f, 1, Coin(semitones: 5));
     }
