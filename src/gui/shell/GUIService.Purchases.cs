@@ -49,7 +49,7 @@ public partial class GUIService
     /// <summary>If only coins or only gems are missing, the task completes when the player has had the chance to buy them.</summary>
     public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount)
     {
-        var missing = _userService.Me.Inventory.GetBuyableItemNotEnounghResources(balanceData, priceType, amount);
+        var missing = ServiceLocator.Get<UserService>().Me.Inventory.GetBuyableItemNotEnounghResources(balanceData, priceType, amount);
         return missing.Keys.ToArray() is [(uint)CurrencyType.HardCurrency or (uint)CurrencyType.SoftCurrency]
             ? Ask(new BuyMoreController(new(missing, balanceData, priceType)))
             : new NotEnoughMoneyController(new(missing, balanceData, priceType)).ShowAsync(alignZpos: true);
@@ -78,7 +78,7 @@ public partial class GUIService
         };
 
     /// <summary>The test store's payment dialog. Returns true if the player pays.</summary>
-    public Task<bool> ShowTestPayment(uint id, string price)
+    public virtual Task<bool> ShowTestPayment(uint id, string price)
     {
         var question = FormatUtil.FormatText(
             Localization.Localize(LocalizationKeys.TESTSTORE_QUESTION),

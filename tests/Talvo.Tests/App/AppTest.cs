@@ -92,6 +92,8 @@ public abstract class AppTest : PlayerTest
 
         public override Task<bool> ShowYesNoPopup(string text) => Task.FromResult(Confirms);
 
+        public override Task<bool> ShowTestPayment(uint id, string price) => Task.FromResult(Confirms);
+
         public override Task ShowWaitingPopup() => Task.CompletedTask;
 
         public override Task CloseWaitingPopup() => Task.CompletedTask;

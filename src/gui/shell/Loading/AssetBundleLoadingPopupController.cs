@@ -15,6 +15,16 @@ public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel mode
     private readonly AssetBundleService _bundles = ServiceLocator.Get<AssetBundleService>();
     private AssetLoadingProgressbarSetter? _progressbarSetter;
 
+    /// <summary>The download may have ended before the popup began to listen.</summary>
+    public override async Task ShowAsync(bool alignZpos)
+    {
+        await base.ShowAsync(alignZpos);
+        if (_bundles.CatchedException is { } exception)
+            OnDownloadError(exception);
+        else if (_bundles.IsDownloadCompleted)
+            OnDownloadFinished();
+    }
+
     /// <summary>The menus cannot open without the bundles.</summary>
     public override Task OnBack() => Task.CompletedTask;
 
@@ -34,10 +44,6 @@ public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel mode
         _progressbarSetter = new(fields.Progressbar, fields.Progress);
         _bundles.OnDownloadError.AddListener(this, OnDownloadError);
         _bundles.OnDownloadFinished.AddListener(this, OnDownloadFinished);
-        if (_bundles.CatchedException is { } exception)
-            OnDownloadError(exception);
-        else if (_bundles.IsDownloadCompleted)
-            OnDownloadFinished();
     }
 
     private void OnDownloadError(DataLoaderException exception) =>
