@@ -36,7 +36,7 @@ internal sealed class AnimatedCharacters : IBenchmark
         for (var i = 0; i < Bones; i++)
             bone = new SceneObject("Bone", bone).Transform;
         figure.Add<Animator>().Controller = CreateController();
-        figure.Add<Dancer>();
+        figure.Add<AnimatorDriver>();
         return figure;
     }
 
@@ -71,7 +71,7 @@ internal sealed class AnimatedCharacters : IBenchmark
     private static Curve Swing(int phase) =>
         Curve.Cycle([.. Enumerable.Range(0, 9).Select(i => (i * 0.075f, 30 * MathF.Sin(phase + i * MathF.Tau / 8)))]);
 
-    private sealed class Dancer : Script
+    private sealed class AnimatorDriver : Script
     {
         private const int FramesOfState = 12;
         private static readonly int Next = Animator.Hash("Next");

@@ -19,7 +19,7 @@ internal static class BusyStreet
         {
             var house = new SceneObject($"House {i}");
             house.Transform.Position = new(i % 2 * 20 - 10, 0, i * 5);
-            house.Add<Turner>();
+            house.Add<Spinner>();
             for (var part = 0; part < PartsOfHouse; part++)
                 new SceneObject($"Part {part}", house.Transform).Transform.LocalPosition = new(0, part, 0);
         }
@@ -48,7 +48,7 @@ internal static class BusyStreet
         return string.Join(" ", runners.Select(runner => $"{runner.Transform.Position} {runner.TriggerCount}"));
     }
 
-    private sealed class Turner : Script
+    private sealed class Spinner : Script
     {
         protected override void OnFrame() => Transform.Rotate(new(0, 30 * Clock.Delta, 0));
     }

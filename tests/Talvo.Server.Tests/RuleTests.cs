@@ -16,7 +16,7 @@ public class RuleTests
 
     public RuleTests() =>
         _balance.InitBalance(
-            Documents.Read(
+            BalanceDocuments.Read(
                 """
                 {
                     "General": {"kind": 27, "prototypes": [{"id": 27.11.1.1, "intvalue": 3600}]},

@@ -127,5 +127,5 @@ internal static class SmallBalance
         }
         """;
 
-    public static void WriteTo(string file) => File.WriteAllText(file, Documents.Read(Text).ToJson());
+    public static void WriteTo(string file) => File.WriteAllText(file, BalanceDocuments.Read(Text).ToJson());
 }

@@ -1,7 +1,7 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Objectives;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Server.Tests;
 

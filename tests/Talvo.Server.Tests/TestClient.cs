@@ -5,7 +5,7 @@ using Talvo.Balance;
 
 namespace Talvo.Server.Tests;
 
-/// <summary>A minimal HTTP client that checks every response against the <see cref="Contract"/>.</summary>
+/// <summary>A minimal HTTP client that checks every response against the <see cref="ResponseContract"/>.</summary>
 public sealed class TestClient(string address) : IDisposable
 {
     private readonly HttpClient _http = new();
@@ -46,7 +46,7 @@ public sealed class TestClient(string address) : IDisposable
         using var response = await _http.SendAsync(request);
         var text = await response.Content.ReadAsStringAsync();
         var json = JsonParser.ParseObject(text);
-        Contract.Check(request.RequestUri!.AbsolutePath[1..], response.StatusCode, json);
+        ResponseContract.Check(request.RequestUri!.AbsolutePath[1..], response.StatusCode, json);
         Assert.DoesNotMatch("""[:\[,]-?[\d.]+E""", text);
         return (response.StatusCode, json);
     }

@@ -1,4 +1,4 @@
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Server.Tests;
 

@@ -6,7 +6,7 @@ using Talvo.Balance.Utils;
 namespace Talvo.Testing;
 
 /// <summary>Parses balance documents whose ids are in dotted form, such as 12.1.1.2.</summary>
-internal static partial class Documents
+internal static partial class BalanceDocuments
 {
     public static JObject Read(string json) => JsonParser.ParseObject(DottedId().Replace(json, match => Id(match.Value).ToString()));
 

@@ -104,7 +104,7 @@ public sealed class CarBody(CarLook look)
     private void AddStripe(MeshBuilder car, Solid hull, float from, float to)
     {
         car.Add(
-            Sheet.Of(
+            ThinSurface.Of(
                 2,
                 9,
                 (across, along) =>
@@ -127,7 +127,7 @@ public sealed class CarBody(CarLook look)
         car.AddTube([new(0, 0.60f, 0.44f), new(0, 0.52f, 0.66f)], _ => 0.022f, 5, Chrome);
         // The windscreen is double-sided.
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            car.Add(Sheet.Of(8, 1, (across, along) => GlassAt(across, along, side)));
+            car.Add(ThinSurface.Of(8, 1, (across, along) => GlassAt(across, along, side)));
         car.AddTube([.. Enumerable.Range(0, 9).Select(step => GlassAt(step / 8f, 1, 1).Item1)], _ => 0.016f, 5, Chrome);
 
         static Vector3 WheelAt(int step)

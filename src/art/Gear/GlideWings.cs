@@ -19,10 +19,10 @@ public static class GlideWings
         {
             foreach (var side in (ReadOnlySpan<int>)[1, -1])
                 wings.Add(
-                    Sheet.Of(5, 6, (across, along) => VertexAt(WingAt(across, along), side, face, along, across)),
+                    ThinSurface.Of(5, 6, (across, along) => VertexAt(WingAt(across, along), side, face, along, across)),
                     point => OnWing(point)
                 );
-            wings.Add(Sheet.Of(4, 4, (across, along) => VertexAt(TailAt(across, along), 1, face, along, 0.5f)), OnTail);
+            wings.Add(ThinSurface.Of(4, 4, (across, along) => VertexAt(TailAt(across, along), 1, face, along, 0.5f)), OnTail);
         }
         wings.Reshape(look.Physique.Fit);
         return wings.ToMesh("Glide wings");

@@ -46,7 +46,7 @@ public static class Ice
     public static MeshBuilder Cover(MeshBuilder shape)
     {
         var ice = Coat(shape);
-        var (low, high) = (shape.Vertices.Min(corner => corner.Position.X), shape.Vertices.Max(corner => corner.Position.X));
+        var (low, high) = (shape.Vertices.Min(vertex => vertex.Position.X), shape.Vertices.Max(vertex => vertex.Position.X));
         for (var crystal = 0; crystal < 6; crystal++)
         {
             var spike = new MeshBuilder();

@@ -116,8 +116,8 @@ public static class Pigeon
                 feather.AddVertex(new(t * length, height, -half), new(-0.15f, side, -0.25f), color);
                 feather.AddVertex(new(t * length, height, half), new(-0.15f, side, 0.25f), color);
             }
-            for (var corner = first; corner < first + 10; corner += 2)
-                feather.AddQuad(corner, corner + 1, corner + 3, corner + 2);
+            for (var vertex = first; vertex < first + 10; vertex += 2)
+                feather.AddQuad(vertex, vertex + 1, vertex + 3, vertex + 2);
         }
         return feather;
     }

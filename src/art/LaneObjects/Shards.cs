@@ -10,17 +10,17 @@ public static class Shards
 
     public static IEnumerable<(Vector3 Center, MeshBuilder Shape)> Break(MeshBuilder shape)
     {
-        var corners = shape.Vertices;
+        var vertices = shape.Vertices;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var corner in corners)
-            (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));
+        foreach (var vertex in vertices)
+            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
 
         var shards = new MeshBuilder[Columns * Rows];
         for (var shard = 0; shard < shards.Length; shard++)
             shards[shard] = new();
         for (var i = 0; i < shape.Triangles.Count; i += 3)
         {
-            var (a, b, c) = (corners[shape.Triangles[i]], corners[shape.Triangles[i + 1]], corners[shape.Triangles[i + 2]]);
+            var (a, b, c) = (vertices[shape.Triangles[i]], vertices[shape.Triangles[i + 1]], vertices[shape.Triangles[i + 2]]);
             var relative = ((a.Position + b.Position + c.Position) / 3 - low) / (high - low);
             var shard = shards[Math.Min((int)(relative.X * Columns), Columns - 1) + Columns * Math.Min((int)(relative.Y * Rows), Rows - 1)];
             var first = shard.Vertices.Count;
@@ -29,7 +29,7 @@ public static class Shards
         }
         foreach (var shard in shards.Where(shard => shard.Triangles.Count > 0))
         {
-            var center = shard.Vertices.Aggregate(Vector3.Zero, (sum, corner) => sum + corner.Position) / shard.Vertices.Count;
+            var center = shard.Vertices.Aggregate(Vector3.Zero, (sum, vertex) => sum + vertex.Position) / shard.Vertices.Count;
             shard.Displace(_ => -center);
             yield return (center, shard);
         }

@@ -19,12 +19,12 @@ internal sealed class AgentTemplates : IContentProvider
     public AnimatorController RunnerAnimator { get; private set; } = null!;
     public AnimatorController MenuAnimator { get; private set; } = null!;
 
-    /// <summary>In the order of <see cref="Cast.All"/>.</summary>
+    /// <summary>In the order of <see cref="AgentRoster.All"/>.</summary>
     public List<SceneObject> Runners { get; } = [];
 
     /// <summary>The agent's in-run mesh.</summary>
     public Mesh MeshOf(CharacterSkinType agent) =>
-        Runners[Cast.All.Index().Single(member => member.Item.Type == agent).Index].GetInChildren<SkinnedMeshRenderer>()!.SharedMesh!;
+        Runners[AgentRoster.All.Index().Single(member => member.Item.Type == agent).Index].GetInChildren<SkinnedMeshRenderer>()!.SharedMesh!;
 
     public static string RunnerOf(CharacterSkinType agent) => $"Agent_{agent}";
 
@@ -38,7 +38,7 @@ internal sealed class AgentTemplates : IContentProvider
         var poses = content.Make("Baking menu animations", Animators.MenuAnimator.Make);
         var meshes = await content.Make(
             "Building agent meshes",
-            Cast.All,
+            AgentRoster.All,
             agent =>
                 (
                     RunMesh: AgentFigure.Make(agent.Look, isDetailed: false),
@@ -53,7 +53,7 @@ internal sealed class AgentTemplates : IContentProvider
         var gadgets = await content.Of<GadgetTemplates>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
         (RunnerAnimator, MenuAnimator) = (await runs, await poses);
-        foreach (var ((type, gadget, look), (forRuns, forMenus, portrait)) in Cast.All.Zip(meshes))
+        foreach (var ((type, gadget, look), (forRuns, forMenus, portrait)) in AgentRoster.All.Zip(meshes))
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
             AgentBuilder.Equip(runner, sounds, effects, shadow);

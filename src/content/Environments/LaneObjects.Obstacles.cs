@@ -151,7 +151,7 @@ internal sealed partial class LaneObjects
         builder.Object.ViewFrozen = Views.MakeFrozen(name, shape);
         builder.Object.ViewBroken = Views.MakeBroken(name, shape);
         builder.Object.Target = new SceneObject("Target", builder.Template.Transform).Transform;
-        builder.Object.Target.LocalPosition = new(0, shape.Vertices.Max(corner => corner.Position.Y) / 2, 0);
+        builder.Object.Target.LocalPosition = new(0, shape.Vertices.Max(vertex => vertex.Position.Y) / 2, 0);
         return builder;
     }
 }

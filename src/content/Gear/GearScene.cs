@@ -27,9 +27,9 @@ internal sealed class GearScene : IContentProvider
     private static IEnumerable<SceneObject> ShowGadgets(AgentTemplates agents)
     {
         var (onFoot, inFlight) = (StartingIn(agents.RunnerAnimator, Handgun), StartingIn(agents.RunnerAnimator, Flight));
-        for (var i = 0; i < Cast.All.Count; i++)
+        for (var i = 0; i < AgentRoster.All.Count; i++)
         {
-            var flies = Cast.All[i].Gadget is GadgetType.Glide_01 or GadgetType.Jetpack_01;
+            var flies = AgentRoster.All[i].Gadget is GadgetType.Glide_01 or GadgetType.Jetpack_01;
             var runner = Objects.Instantiate(agents.Runners[i]);
             runner.Transform.LocalPosition = new((i - 2) * Gap, flies ? FlightHeight : 0, 0);
             runner.Get<Animator>()!.Controller = flies ? inFlight : onFoot;

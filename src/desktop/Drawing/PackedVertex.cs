@@ -9,12 +9,12 @@ namespace Talvo.Desktop.Drawing;
 internal readonly struct PackedVertex
 {
     private readonly Vector3 _position;
-    private readonly Shorts _normal;
+    private readonly Snorm16x4 _normal;
     private readonly Vector2 _uv;
     private readonly Vector2 _uv2;
     private readonly Pixel _color;
     private readonly Pixel _bones;
-    private readonly Shorts _weights;
+    private readonly Snorm16x4 _weights;
 
     public PackedVertex(Mesh mesh, int index)
     {
@@ -31,7 +31,7 @@ internal readonly struct PackedVertex
     }
 
     /// <summary>Four signed normalized 16-bit values.</summary>
-    private readonly struct Shorts(Vector4 value)
+    private readonly struct Snorm16x4(Vector4 value)
     {
         private readonly short _x = (short)(value.X * short.MaxValue);
         private readonly short _y = (short)(value.Y * short.MaxValue);

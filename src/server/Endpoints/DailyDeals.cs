@@ -31,7 +31,7 @@ internal static class DailyDeals
             throw new TalvoException("The deal was already bought.", TalvoServerErrorCode.PurchaseLimitReached);
         Price.Take(deal, 1, request);
         request.Player.BoughtDeals[window.Slot] = window.Start;
-        Goods.Give(deal, 1, request.Ledger);
+        GrantedItems.Give(deal, 1, request.Ledger);
         return new()
         {
             [TRANSACTION_LOG_ID] = window.IsFreeSlot

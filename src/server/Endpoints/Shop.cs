@@ -20,7 +20,7 @@ internal static class Shop
             throw new TalvoException("The item is not sold through this endpoint.", TalvoServerErrorCode.ParameterError);
         var amount = request.Count(AMOUNT);
         Price.Take(row, amount, request);
-        Goods.Give(row, amount, request.Ledger);
+        GrantedItems.Give(row, amount, request.Ledger);
         if (row is MysteryBoxData)
             request.Ledger.Objectives.Add(ObjectiveKeys.OpenLootBox, amount);
         return new();

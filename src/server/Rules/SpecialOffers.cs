@@ -40,7 +40,7 @@ internal static class SpecialOffers
             throw new TalvoException("The player has bought the offer.", TalvoServerErrorCode.SpecialOfferLimitReached);
         Price.Take(bundle, 1, request);
         state.Purchases++;
-        Goods.Give(bundle, 1, request.Ledger);
+        GrantedItems.Give(bundle, 1, request.Ledger);
     }
 
     private static bool IsUsedUp(SpecialOfferData offer, OfferState state) => offer.Limit >= 0 && state.Purchases >= offer.Limit;

@@ -138,7 +138,7 @@ public sealed class AnimatorTests : StageTest
     public void Behaviours_enter_when_a_transition_starts_and_exit_when_the_next_ends()
     {
         var layer = Layer(State("run", 0), State("jump", 0));
-        var calls = new Calls();
+        var calls = new CallRecorder();
         layer.States[1].Behaviours.Add(calls);
         layer.States[0].Transitions.Add(Transition("jump", ("Start", Comparison.Set, 0)));
         layer.States[1].Transitions.Add(Transition("run", ("End", Comparison.Set, 0)));
@@ -157,7 +157,7 @@ public sealed class AnimatorTests : StageTest
     [Fact]
     public void A_behaviour_that_fails_stops_neither_the_others_nor_the_state()
     {
-        var calls = new Calls();
+        var calls = new CallRecorder();
         var state = State("run", 2);
         state.Behaviours.AddRange([new Broken(), calls]);
         Layer(state);
@@ -282,7 +282,7 @@ public sealed class AnimatorTests : StageTest
         public override void OnUpdate(Animator animator) => throw new InvalidOperationException();
     }
 
-    private sealed class Calls : StateBehaviour
+    private sealed class CallRecorder : StateBehaviour
     {
         private readonly List<string> _calls = [];
 

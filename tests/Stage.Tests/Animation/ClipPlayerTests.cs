@@ -98,7 +98,7 @@ public sealed class ClipPlayerTests : StageTest
     [Fact]
     public void A_script_can_leave_the_end_pose_behind_when_it_is_hidden()
     {
-        _figure.Add<Ender>();
+        _figure.Add<ClipEventListener>();
         _player.Play("rise");
         _figure.IsActive = false;
         Assert.Equal(1, X);
@@ -181,7 +181,7 @@ public sealed class ClipPlayerTests : StageTest
         return clip;
     }
 
-    private sealed class Ender : Script
+    private sealed class ClipEventListener : Script
     {
         private ClipPlayer _player = null!;
 

@@ -50,7 +50,7 @@ public sealed class SerializedAnimationTests : StageTest
                     Name = "exit",
                     Blend = new() { ParameterX = "Side", Clips = { (left, 0, 0), (right, 1, 0) } },
                 },
-                new() { Name = "enter", Behaviours = { new Aside() } },
+                new() { Name = "enter", Behaviours = { new EmptyStateBehaviour() } },
             },
             FromAnyState =
             {
@@ -74,5 +74,5 @@ public sealed class SerializedAnimationTests : StageTest
         return figure;
     }
 
-    private sealed class Aside : StateBehaviour;
+    private sealed class EmptyStateBehaviour : StateBehaviour;
 }

@@ -5,7 +5,7 @@ namespace Stage.Tests.Input;
 public sealed class TextEntryTests : StageTest
 {
     private static readonly InputFrame Rest = new(540, 960, 0, true, Vector2.Zero, false, false, 0, [], "", []);
-    private static readonly Typist Device = new();
+    private static readonly TypingInputDevice Device = new();
 
     public TextEntryTests()
         : base(new() { Input = Device, TestClock = DateTime.UnixEpoch }) { }
@@ -58,7 +58,7 @@ public sealed class TextEntryTests : StageTest
         Run();
     }
 
-    private sealed class Typist : IInputDevice
+    private sealed class TypingInputDevice : IInputDevice
     {
         public InputFrame Next { get; set; } = Rest;
 

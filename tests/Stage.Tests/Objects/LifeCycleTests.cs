@@ -84,7 +84,7 @@ public class LifeCycleTests : StageTest
     public void An_object_created_during_waking_wakes_immediately()
     {
         var thing = new SceneObject("maker");
-        var maker = thing.Add<Maker>();
+        var maker = thing.Add<SpawningScript>();
 
         Assert.Equal("made.Wake made.Enabled", Recorder.Take());
         Assert.True(maker.Made.Exists());
@@ -136,7 +136,7 @@ public class LifeCycleTests : StageTest
     [FrameOrder(-1)]
     private sealed class FirstRecorder : Recorder;
 
-    private sealed class Maker : Script
+    private sealed class SpawningScript : Script
     {
         public SceneObject? Made;
 

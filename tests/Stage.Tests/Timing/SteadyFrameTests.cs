@@ -44,11 +44,11 @@ public class SteadyFrameTests : StageTest
             walker.Add<BoxCollider>();
             walker.Add<RigidBody>();
             _ = new SceneObject("hand", walker.Transform);
-            walker.Add<Walker>();
+            walker.Add<MovingScript>();
         }
     }
 
-    private sealed class Walker : Script
+    private sealed class MovingScript : Script
     {
         private float _speed;
 

@@ -1,7 +1,7 @@
 using Talvo.Abilities;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Abilities;
 

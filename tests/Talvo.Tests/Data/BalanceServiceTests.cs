@@ -2,7 +2,7 @@ using Korvat.Json;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Data;
 

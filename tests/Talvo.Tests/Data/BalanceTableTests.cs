@@ -1,7 +1,7 @@
 using Korvat.Json;
 using Talvo.Balance;
 using Talvo.Balance.Data;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Data;
 

@@ -39,7 +39,7 @@ public class GameUtilityTests
 
         Assert.False(CollectionUtils.ContainsAllKey(map, ["a", "b", "c"], out var missing, getAllMissingKeys: true));
         Assert.Equal("a, c", missing);
-        var refusal = Assert.Throws<TalvoException>(() => ParameterChecker.Check(Documents.Read("""{"b": 1}"""), ["b", "c", "d"]));
+        var refusal = Assert.Throws<TalvoException>(() => ParameterChecker.Check(BalanceDocuments.Read("""{"b": 1}"""), ["b", "c", "d"]));
         Assert.Equal(("Missing parameter(s) : c", TalvoServerErrorCode.MissingParameter), (refusal.Message, refusal.ErrorCode));
         ParameterChecker.Check(map, ["b"]);
 

@@ -37,7 +37,7 @@ public class IdTests
     [InlineData("1.1.5.4", PassiveAbilityType.ActionScoreJumpRennik2)]
     [InlineData("18.1.1.31", ObjectiveKeys.VehicleScore)]
     [InlineData("18.1.2.28", ObjectiveKeys.PigeonTimeDravel)]
-    public void Enum_members_have_their_balance_ids(string id, Enum item) => Assert.Equal(Documents.Id(id), Convert.ToUInt32(item));
+    public void Enum_members_have_their_balance_ids(string id, Enum item) => Assert.Equal(BalanceDocuments.Id(id), Convert.ToUInt32(item));
 
     [Theory]
     [InlineData(EnvironmentType.DEV, EnvironmentType.INTERNAL_TEST, "DEV")]

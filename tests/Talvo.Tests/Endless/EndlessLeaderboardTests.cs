@@ -4,7 +4,7 @@ using Talvo.Events;
 using Talvo.GameMode;
 using Talvo.Objectives;
 using Talvo.Tests.App;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Endless;
 

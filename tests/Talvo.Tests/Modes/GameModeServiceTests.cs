@@ -1,7 +1,7 @@
 using Korvat.Core;
 using Talvo.GameMode;
 using Talvo.Tests.App;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Modes;
 

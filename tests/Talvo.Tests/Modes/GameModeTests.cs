@@ -2,7 +2,7 @@ using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.Tests.App;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Modes;
 

@@ -2,7 +2,7 @@ using Korvat.Core;
 using Korvat.Localization;
 using Talvo.Definitions;
 using Talvo.Objectives;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Objectives;
 

@@ -1,7 +1,7 @@
 using Talvo.Balance.Data;
 using Talvo.Objectives;
 using Talvo.Player;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Player;
 

@@ -6,7 +6,7 @@ using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Player;
 

@@ -5,7 +5,7 @@ using Korvat.Security;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Player;
 

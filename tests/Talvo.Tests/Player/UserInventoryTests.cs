@@ -1,7 +1,7 @@
 using Korvat.Json;
 using Talvo.Definitions;
 using Talvo.Player;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Player;
 

@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Player;
 using static Talvo.Definitions.LevelDifficulty;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Player;
 

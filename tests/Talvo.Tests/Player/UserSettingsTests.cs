@@ -1,7 +1,7 @@
 using System.Net;
 using Talvo.Events;
 using Talvo.Player;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Player;
 

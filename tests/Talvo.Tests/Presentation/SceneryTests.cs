@@ -15,7 +15,7 @@ public sealed class SceneryTests : StageTest
     public SceneryTests()
     {
         ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
-        ServiceLocator.Bind(new Leaves());
+        ServiceLocator.Bind(new FakeParticleAssets());
         _camera = new SceneObject("Camera").Add<Camera>().Transform;
         _quality = ServiceLocator.Bind<QualityManager>(quality => quality.SetGameCamera(Camera.Main));
     }
@@ -130,7 +130,7 @@ public sealed class SceneryTests : StageTest
         Assert.Equal(5, root.Transform.Children[0].Position.X);
     }
 
-    private sealed class Leaves : IParticleAssets
+    private sealed class FakeParticleAssets : IParticleAssets
     {
         private readonly SceneObject _leaves = SceneObject.Template("Leaves");
 

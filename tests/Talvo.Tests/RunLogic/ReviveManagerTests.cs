@@ -3,7 +3,7 @@ using Talvo.Ads;
 using Talvo.Definitions;
 using Talvo.Revive;
 using Talvo.Tests.App;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.RunLogic;
 

@@ -12,7 +12,7 @@ using Talvo.Sounds;
 using Talvo.Tests.App;
 using Talvo.Timing;
 using Talvo.Tutorials;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.RunLogic;
 

@@ -1,7 +1,7 @@
 using Korvat.Client.Network;
 using Talvo.Balance.Data;
 using Talvo.Events;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Store;
 

@@ -2,7 +2,7 @@ using System.Net;
 using Korvat.Definitions;
 using Korvat.MicroTransaction;
 using Talvo.Purchasing;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Store;
 

@@ -15,7 +15,7 @@ public sealed class BoostersManagerTests : StageTest
     public BoostersManagerTests()
     {
         ServiceLocator.Bind(
-            Documents.Load(
+            BalanceDocuments.Load(
                 """{"General": {"kind": 27, "prototypes": [{"id": 27.9.1.20, "value": 1.1}, {"id": 27.9.1.21, "value": 0.5}]}}"""
             )
         );

@@ -73,9 +73,9 @@ public class NavigatorTests
             EndSequence = Sequence(end),
         };
 
-    private static ProviderSequence Sequence(string names) => new() { Providers = [.. names.Select(name => new Named(name))] };
+    private static ProviderSequence Sequence(string names) => new() { Providers = [.. names.Select(name => new NamedProvider(name))] };
 
-    private sealed class Named(char name) : SegmentProvider
+    private sealed class NamedProvider(char name) : SegmentProvider
     {
         public void SetManager(SegmentProviderManager manager) { }
 

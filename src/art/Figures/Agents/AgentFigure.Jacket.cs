@@ -37,7 +37,7 @@ public sealed partial class AgentFigure
     /// <summary>A ring that peeks out below the hem as a thin line in the signal colour.</summary>
     private void AddLining()
     {
-        var lining = Sheet.Of(
+        var lining = ThinSurface.Of(
             Pick(20, 40),
             2,
             (across, along) =>

@@ -28,7 +28,7 @@ public sealed partial class AgentFigure
     /// <param name="reach">Its extent to either side, in degrees from the back.</param>
     private void AddCollar(int columns, float reach, Color color, Func<float, float, Vector3> place)
     {
-        var collar = Sheet.Of(
+        var collar = ThinSurface.Of(
             columns,
             2,
             (across, along) =>

@@ -27,7 +27,7 @@ public sealed partial class AgentFigure
     {
         var middle = FromHead(side * 0.060f, 0.010f);
         AddOnHead(Visor, 1, (4, 12), (6, 16), along => Edge(along, -1), along => Edge(along, 1), 0, Frame, 0.004f);
-        var glass = Sheet.On(
+        var glass = ThinSurface.On(
             Visor,
             1,
             Pick(4, 14),

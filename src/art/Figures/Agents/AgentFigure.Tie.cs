@@ -39,7 +39,7 @@ public sealed partial class AgentFigure
         var side = Vector3.Normalize(new(0.85f, -0.5f, 0));
         foreach (var face in (ReadOnlySpan<int>)[1, -1])
             _mesh.Add(
-                Sheet.Of(
+                ThinSurface.Of(
                     1,
                     14,
                     (across, along) =>

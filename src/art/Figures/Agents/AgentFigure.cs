@@ -75,7 +75,7 @@ public sealed partial class AgentFigure
         float bulge = 0
     ) =>
         _mesh.Add(
-            Sheet.On(body, side, Pick(columns.Run, columns.Menu), Pick(rows.Run, rows.Menu), left, right, lift, bulge, _ => color),
+            ThinSurface.On(body, side, Pick(columns.Run, columns.Menu), Pick(rows.Run, rows.Menu), left, right, lift, bulge, _ => color),
             skinAt
         );
 }

@@ -127,9 +127,9 @@ public sealed class JArray : JValue, IReadOnlyList<JValue>
 
     public static explicit operator List<JValue>(JArray? value) => [.. value?._values ?? []];
 
-    public static explicit operator List<object?>(JArray? value) => PlainValues.ToList(value);
+    public static explicit operator List<object?>(JArray? value) => JsonToClrConverter.ToList(value);
 
-    public static explicit operator ArrayList(JArray? value) => PlainValues.ToArrayList(value);
+    public static explicit operator ArrayList(JArray? value) => JsonToClrConverter.ToArrayList(value);
 
     private void ThrowIfFrozen(string message)
     {

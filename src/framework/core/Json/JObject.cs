@@ -161,9 +161,9 @@ public sealed class JObject : JValue, IReadOnlyCollection<KeyValuePair<string, J
 
     public static explicit operator Dictionary<string, JValue>(JObject? value) => new(value?._values ?? []);
 
-    public static explicit operator Dictionary<string, object?>(JObject? value) => PlainValues.ToDictionary(value);
+    public static explicit operator Dictionary<string, object?>(JObject? value) => JsonToClrConverter.ToDictionary(value);
 
-    public static explicit operator Hashtable(JObject? value) => PlainValues.ToHashtable(value);
+    public static explicit operator Hashtable(JObject? value) => JsonToClrConverter.ToHashtable(value);
 
     private void ThrowIfFrozen(string message)
     {

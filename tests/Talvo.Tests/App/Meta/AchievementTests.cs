@@ -2,7 +2,7 @@ using Korvat.Json;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.Objectives;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.App;
 

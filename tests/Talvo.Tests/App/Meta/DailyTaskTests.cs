@@ -3,7 +3,7 @@ using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameMode;
 using Talvo.Objectives;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.App;
 

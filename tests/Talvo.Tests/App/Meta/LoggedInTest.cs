@@ -1,6 +1,6 @@
 using Korvat.Core;
 using Talvo.Player;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.App;
 

@@ -1,5 +1,5 @@
 using Talvo.Messaging;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.App;
 

@@ -1,5 +1,5 @@
 using Talvo.Events;
-using static Talvo.Testing.Documents;
+using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.App;
 

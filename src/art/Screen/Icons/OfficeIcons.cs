@@ -5,7 +5,7 @@ using static Talvo.Art.Screen.Icons.IconStyle;
 namespace Talvo.Art.Screen.Icons;
 
 /// <summary>Icons of office items.</summary>
-internal static class DeskIcons
+internal static class OfficeIcons
 {
     public static void Tasks(Painter painter)
     {

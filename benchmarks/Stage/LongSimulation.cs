@@ -4,7 +4,7 @@ using Stage;
 namespace Benchmarks;
 
 /// <summary>Simulates ten minutes of the busy street scene at a fixed step, twice, and checks that the results match.</summary>
-internal sealed class StreetMinutes : IBenchmark
+internal sealed class LongSimulation : IBenchmark
 {
     private const int Frames = 10 * 60 * 50;
 

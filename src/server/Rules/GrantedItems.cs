@@ -3,7 +3,7 @@ using Talvo.Balance.Data;
 namespace Talvo.Server.Rules;
 
 /// <summary>The items that a buyable row grants.</summary>
-internal static class Goods
+internal static class GrantedItems
 {
     public static IEnumerable<(uint Item, int Amount)> Of(BuyableBalanceData row) =>
         row switch

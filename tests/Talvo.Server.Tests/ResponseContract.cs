@@ -3,7 +3,7 @@ using System.Net;
 namespace Talvo.Server.Tests;
 
 /// <summary>The rules that the client relies on in every response.</summary>
-internal static class Contract
+internal static class ResponseContract
 {
     private static readonly string[] Progress = ["account/get_user_progress", "account/refresh_crit_data"];
 

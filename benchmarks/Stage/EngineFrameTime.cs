@@ -3,7 +3,7 @@ using Stage;
 namespace Benchmarks;
 
 /// <summary>Measures the engine's frame time for the busy street scene.</summary>
-internal sealed class StreetFrames : IBenchmark
+internal sealed class EngineFrameTime : IBenchmark
 {
     public IEnumerable<Measurement> Measure()
     {

@@ -5,7 +5,7 @@ using Talvo.Definitions;
 namespace Talvo.Content.Agents;
 
 /// <summary>All agents and their outfits. From behind they differ in hair, suit and signal colour.</summary>
-internal static class Cast
+internal static class AgentRoster
 {
     private static readonly Color Copper = Color.Hex("D9541E");
     private static readonly Color Lipstick = Color.Hex("C92F48");

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Korvat.Json;
 
 /// <summary>Converts JSON values to strings, doubles, bools and generic or non-generic collections.</summary>
-internal static class PlainValues
+internal static class JsonToClrConverter
 {
     public static Dictionary<string, object?> ToDictionary(JObject? source)
     {

@@ -3,7 +3,7 @@ using Korvat.Core;
 namespace Benchmarks;
 
 /// <summary>Measures the most frequent framework calls. Neither may allocate.</summary>
-internal sealed class HotCalls : IBenchmark
+internal sealed class FrameworkHotPaths : IBenchmark
 {
     private int _received;
 

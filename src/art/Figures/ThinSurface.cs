@@ -5,7 +5,7 @@ namespace Talvo.Art.Figures;
 /// <summary>
 /// Thin surfaces: strips projected onto a solid, which give clean borders without a texture, and free sheets for collars and ribbons.
 /// </summary>
-public static class Sheet
+public static class ThinSurface
 {
     /// <summary>A grid over 0 to 1 in both directions, facing the side of the given normals.</summary>
     public static MeshBuilder Of(int columns, int rows, Func<float, float, (Vector3 Point, Vector3 Normal, Color Color)> vertexAt)
