@@ -24,7 +24,9 @@ internal sealed class AgentTemplates : IContentProvider
 
     /// <summary>The agent's in-run mesh.</summary>
     public Mesh MeshOf(CharacterSkinType agent) =>
-        Runners[AgentRoster.All.Index().Single(member => member.Item.Type == agent).Index].GetInChildren<SkinnedMeshRenderer>()!.SharedMesh!;
+        Runners[AgentRoster.All.Index().Single(member => member.Item.Type == agent).Index]
+            .GetInChildren<SkinnedMeshRenderer>()!
+            .SharedMesh!;
 
     public static string RunnerOf(CharacterSkinType agent) => $"Agent_{agent}";
 

@@ -34,7 +34,8 @@ internal static class Payments
     }
 
     /// <summary>Grants the goods of a replayed receipt, which no buy request follows.</summary>
-    public static void Deliver(Payment payment, PlayerRequest request) => GrantedItems.Give(MarkDelivered(payment, request), 1, request.Ledger);
+    public static void Deliver(Payment payment, PlayerRequest request) =>
+        GrantedItems.Give(MarkDelivered(payment, request), 1, request.Ledger);
 
     /// <summary>Sends the goods of payments whose buy request never succeeded to the inbox.</summary>
     public static void MailUndelivered(PlayerRequest request)
@@ -42,7 +43,11 @@ internal static class Payments
         // A product may have been removed from the balance since it was paid.
         foreach (var payment in request.Player.Payments)
             if (!payment.IsDelivered && request.Balance.GetBuyableBalanceDataBySku(payment.Sku) != null)
-                request.Player.Inbox.Send(request.Now, "Letter_LateDelivery", GrantedItems.Of(MarkDelivered(payment, request)).ToDictionary());
+                request.Player.Inbox.Send(
+                    request.Now,
+                    "Letter_LateDelivery",
+                    GrantedItems.Of(MarkDelivered(payment, request)).ToDictionary()
+                );
     }
 
     /// <summary>A paid offer is delivered even if it has expired, and counts against its limit.</summary>

@@ -14,7 +14,9 @@ public class RideTests : RunnerTest
     public RideTests()
     {
         ServiceLocator.Bind(
-            BalanceDocuments.Load("""{"General": {"kind": 27, "prototypes": [{"id": 27.9.1.22, "value": 25}, {"id": 27.2.1.39, "value": 4}]}}""")
+            BalanceDocuments.Load(
+                """{"General": {"kind": 27, "prototypes": [{"id": 27.9.1.22, "value": 25}, {"id": 27.2.1.39, "value": 4}]}}"""
+            )
         );
         var car = SceneObject.Template("Car");
         EffectRecorder.AddTo(car);
