@@ -13,7 +13,10 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     private const double VsyncJitter = 0.001;
 
     /// <summary>Seconds between the frames of a minimized window, which only keep timers and requests going.</summary>
-    private const double MinimizedFrameInterval = 0.25;
+    private const double MinimizedFrameInterval = 2;
+
+    /// <summary>Seconds between checks whether a minimized window has been restored.</summary>
+    private const double MinimizedPollInterval = 0.1;
 
     private long _lastPresent = Stopwatch.GetTimestamp();
 
@@ -76,11 +79,14 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         Raylib.PollInputEvents();
     }
 
-    /// <summary>Takes the place of <see cref="Present"/> while the window is minimized: it sleeps and polls input.</summary>
+    /// <summary>Takes the place of <see cref="Present"/> while the window is minimized: it sleeps until the next frame is due.</summary>
     public void Idle()
     {
-        Thread.Sleep(TimeSpan.FromSeconds(MinimizedFrameInterval));
-        Raylib.PollInputEvents();
+        for (var slept = 0.0; slept < MinimizedFrameInterval && IsMinimized; slept += MinimizedPollInterval)
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(MinimizedPollInterval));
+            Raylib.PollInputEvents();
+        }
     }
 
     /// <summary>Saves the back buffer as a PNG file. Call before <see cref="Present"/>.</summary>
