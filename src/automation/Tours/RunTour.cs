@@ -135,6 +135,9 @@ internal sealed class RunTour : ScreenTour
     {
         await Tap("OnPause");
         await Show<GUIPause>(state, Moment);
+        await Tap("OnMainMenu");
+        await Show<GUIYesNoPopup>($"over-pause-{state}", Moment);
+        await Tap("OnNo");
         await Tap("OnResume");
         await Closed<GUIPause>();
     }
