@@ -40,7 +40,7 @@ internal sealed class FileServer : IDisposable
             {
                 client = await _listener.AcceptTcpClientAsync();
             }
-            catch (SocketException)
+            catch (Exception exception) when (exception is SocketException or InvalidOperationException)
             {
                 return;
             }
@@ -50,9 +50,9 @@ internal sealed class FileServer : IDisposable
             {
                 await Respond(client.GetStream());
             }
-            catch (IOException)
+            catch (Exception exception) when (exception is IOException or InvalidOperationException)
             {
-                // The client disconnected.
+                // The client disconnected, or the server was disposed.
             }
         }
     }
