@@ -94,8 +94,9 @@ public abstract class GameTest : StageTest
         var views = ServiceLocator.Get<GUIManager>().OpenAllGUIs;
         WaitFor(() =>
         {
+            // Press runs a frame of its own, so the key is released in between and each popup gets a key press.
             if (views.Last() is not (GUIResults or GUIResultsEndless) && !Driver.Input.IsBusy)
-                Driver.Input.Press(KeyCode.Escape);
+                Press(KeyCode.Escape);
             return GameState.IsResultReady;
         });
         Driver.Input.Tap(GuiActions.PositionOf(button));
