@@ -3,7 +3,7 @@ using Talvo.Effects;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>The auto player wins one campaign level after another; under ./soak it goes through the campaign twice.</summary>
+/// <summary>The auto player wins one campaign level after another; under ./soak it finishes the campaign and then repeats its last level.</summary>
 public sealed class ConsecutiveRunTests : GameTest
 {
     /// <summary>Runs that fill caches and pools. Memory is compared with its size after the last of them.</summary>
@@ -32,8 +32,11 @@ public sealed class ConsecutiveRunTests : GameTest
             Run(1, EnergyRefillSeconds);
         }
         Assert.Single(objects.Distinct());
+        // Later levels load further environments, so a test that plays them all is warm only after the last.
+        var levelCount = ServiceLocator.Get<BalanceService>().Episodes.Get(RequestBodies.Campaign).LevelReferences.Length;
+        var warmUp = memory.Count > levelCount + WarmUpRuns ? levelCount + WarmUpRuns : WarmUpRuns;
         // The largest step is ignored: a leak adds to every run, but the test process may allocate one large buffer at any time.
-        var steps = memory.Skip(WarmUpRuns - 1).Zip(memory.Skip(WarmUpRuns), (before, after) => after - before).ToList();
+        var steps = memory.Skip(warmUp - 1).Zip(memory.Skip(warmUp), (before, after) => after - before).ToList();
         Assert.InRange(steps.Sum() - steps.Max(), long.MinValue, AllowedGrowth);
     }
 
