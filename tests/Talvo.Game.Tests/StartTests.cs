@@ -42,7 +42,8 @@ public sealed class StartTests : GameTest
             WaitUntilIdle();
             Assert.Equal(id, GameState.Me.ID);
         }
-        Assert.All(TakeErrors(), error => Assert.Matches("is damaged|cannot be read|^Error when loading balance", error));
+        // About one value in 256 decrypts to garbage under a new key, and then fails only when it is parsed.
+        Assert.All(TakeErrors(), error => Assert.Matches("is damaged|cannot be (read|parsed)|^Error when loading balance", error));
     }
 
     [Fact]
