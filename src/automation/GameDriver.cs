@@ -21,19 +21,25 @@ internal sealed class GameDriver : IDisposable
         Server = new(DataFolder, seed: 1);
         Server.PrepareNewPlayers(player);
         AutoPlay = new(Input);
+        Prompts = new(AutoPlay, player);
     }
 
     public string DataFolder { get; } = Directory.CreateTempSubdirectory("talvo-game-").FullName;
     public EmbeddedServer Server { get; }
     public VirtualInput Input { get; } = new();
     public AutoPlayerInput AutoPlay { get; }
+    public StartupPrompts Prompts { get; }
+
+    /// <summary>The URLs that the game has opened.</summary>
+    public List<Uri> OpenedUrls { get; } = [];
 
     public StageOptions Options =>
         new()
         {
             DataFolder = DataFolder,
             TestClock = StartTime,
-            Input = AutoPlay,
+            Input = Prompts,
+            UrlHandler = OpenedUrls.Add,
         };
 
     public void Boot()

@@ -25,6 +25,7 @@ internal static class PlayerPreparation
         if (kind == PreparedPlayer.New)
             return;
         player.Set(AccountSettingsType.TutorialFlags, 0, $"{NewPlayer.AllTutorials}");
+        player.Set(AccountSettingsType.Rated, 0, $"{true}");
         ledger.Unlock(balance.General[General.FirstCharacter].Reference);
         if (kind != PreparedPlayer.Veteran)
             return;

@@ -87,6 +87,7 @@ void RunGame()
             Background = ink,
             Sound = options.Script == null ? AudioOutput.Open() : null,
             Input = scriptPlayer?.Input ?? new WindowInput(),
+            UrlHandler = script == null ? null : url => Console.WriteLine($"Opened {url.AbsoluteUri}"),
             TestClock = script?.Start,
         }
     );

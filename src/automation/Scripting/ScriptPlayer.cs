@@ -29,10 +29,11 @@ public sealed class ScriptPlayer
         Server = server;
         Server.PrepareNewPlayers(script.Player);
         AutoPlay = new(Device);
+        Input = new StartupPrompts(AutoPlay, script.Player);
         Resize(script.Size);
     }
 
-    public IInputDevice Input => AutoPlay;
+    public IInputDevice Input { get; }
     public bool IsFinished { get; internal set; }
 
     /// <summary>The seconds to pass to the next <see cref="FrameLoop.Run"/>.</summary>

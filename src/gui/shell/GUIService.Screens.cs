@@ -7,6 +7,9 @@ namespace Talvo.GUI;
 /// <content>Opens the meta screens for other screens.</content>
 public partial class GUIService
 {
+    /// <summary>Returns the age that a new player states.</summary>
+    public virtual Task<int> ShowAgeGate() => GdprAgeSelectController.ShowGdprAndAgeSelect();
+
     public Task ShowMessagePopup(Message message) => Ask(new MessagePopupController(new(message)));
 
     /// <summary>Completes when the screen is shown, not when it is closed.</summary>

@@ -6,6 +6,8 @@ namespace Stage;
 /// <summary>Information about the running program, and control over it.</summary>
 public static class Application
 {
+    private static Action<Uri> _urlHandler = OpenInSystem;
+
     public static string ProductName { get; private set; } = "";
     public static string Version { get; private set; } = "";
     public static string PackageId { get; private set; } = "";
@@ -25,16 +27,8 @@ public static class Application
     /// <summary>Opens an http, https or mailto URL in the system's default program. Other addresses are ignored.</summary>
     public static void OpenUrl(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
-            return;
-        try
-        {
-            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
-        }
-        catch (Win32Exception exception)
-        {
-            EngineLog.Warn($"Cannot open '{address}': {exception.Message}");
-        }
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto")
+            _urlHandler(uri);
     }
 
     internal static void Start(StageOptions options)
@@ -43,5 +37,18 @@ public static class Application
         Version = options.Version;
         PackageId = options.PackageId;
         IsDebugBuild = options.IsDebugBuild;
+        _urlHandler = options.UrlHandler ?? OpenInSystem;
+    }
+
+    private static void OpenInSystem(Uri uri)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Win32Exception exception)
+        {
+            EngineLog.Warn($"Cannot open '{uri}': {exception.Message}");
+        }
     }
 }

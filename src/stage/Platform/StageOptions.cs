@@ -17,6 +17,9 @@ public sealed record StageOptions
     public ISoundDevice? Sound { get; init; }
     public IInputDevice? Input { get; init; }
 
+    /// <summary>Receives the URLs that the game opens. Null passes them to the operating system.</summary>
+    public Action<Uri>? UrlHandler { get; init; }
+
     /// <summary>If set, time starts at this value and advances only by each frame's delta. Null uses the real clocks.</summary>
     public DateTime? TestClock { get; init; }
 

@@ -90,6 +90,8 @@ public abstract class AppTest : PlayerTest
             return Task.CompletedTask;
         }
 
+        public override Task<int> ShowAgeGate() => Task.FromResult(18);
+
         public override Task<bool> ShowYesNoPopup(string text) => Task.FromResult(Confirms);
 
         public override Task<bool> ShowTestPayment(uint id, string price) => Task.FromResult(Confirms);

@@ -65,23 +65,24 @@ public partial class AccountService
         return accounts.Count == 0 || accounts.Contains(stored) ? stored : accounts[0].AsString();
     }
 
-    /// <summary>Offers to load the account that the social identity is already linked to; otherwise registers a new one.</summary>
+    /// <summary>Asks for the player's age. Then offers to load the account that the social identity is linked to, or registers a new one.</summary>
     private async Task FindOrCreateAccount()
     {
+        var age = await GuiService.ShowAgeGate();
         await _socialService.SignIn();
         Guid = await GetGuidFromAuthToken(_socialService.UserAuthToken) ?? "";
         if (Guid.Length > 0 && await LoadOldProfile())
             return;
         _needsSwap = Guid.Length > 0;
-        await Register(CreateRegistrationBody(_needsSwap));
+        await Register(CreateRegistrationBody(age, _needsSwap));
     }
 
     private Task<bool> LoadOldProfile() => GuiService.ShowYesNoPopup(_localizationService.Localize(LocalizationKeys.LOADOLDPROFILE));
 
     /// <param name="needSwapAccount">True if the social identity is linked to another account; its token is then left out.</param>
-    private JObject CreateRegistrationBody(bool needSwapAccount)
+    private JObject CreateRegistrationBody(int age, bool needSwapAccount)
     {
-        JObject body = new() { [ServerFields.NAME] = _socialService.GetUserName(), [ServerFields.LANGUAGE] = (int)Device.Language };
+        JObject body = new() { [ServerFields.NAME] = _socialService.GetUserName(), [ServerFields.LANGUAGE] = (int)Device.Language, [ServerFields.AGE] = age };
         if (!needSwapAccount)
             body[ServerFields.SOCIAL_TOKEN] = _socialService.UserAuthToken;
         return body;

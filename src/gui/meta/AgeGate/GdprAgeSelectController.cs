@@ -1,0 +1,57 @@
+using Korvat.GUIEngine;
+using Stage;
+using Talvo.Definitions;
+
+namespace Talvo.GUI;
+
+/// <param name="IsRegistration">True asks a new player for age and consent; false shows the stored age, to change it.</param>
+public sealed record GdprAgeSelectModel(bool IsRegistration) : IGUIModel;
+
+/// <summary>The age gate. The registration form opens before the balance is loaded.</summary>
+public class GdprAgeSelectController(GdprAgeSelectModel model) : GUIBaseScreenController<GdprAgeSelectModel, GUIGdprAgeSelect>(model)
+{
+    private GdprAgeSelectFields Fields => _gui.Fields.DataRow;
+
+    public static Task<int> ShowGdprAndAgeSelect() => ShowSreen(new(IsRegistration: true));
+
+    public static Task<int> ShowAgeSelect() => ShowSreen(new(IsRegistration: false));
+
+    /// <summary>Returns the selected age, also if the screen was closed without confirming.</summary>
+    public static async Task<int> ShowSreen(GdprAgeSelectModel model)
+    {
+        GdprAgeSelectController screen = new(model);
+        await screen.WaitForResponse();
+        var age = screen.GetSelectedAge();
+        await screen.CloseAsync();
+        return age;
+    }
+
+    public int GetSelectedAge() => Fields.Age.AsInt();
+
+    public Task OnConfirmClicked(object? sender)
+    {
+        _taskCompletionSource.TrySet(true);
+        return Task.CompletedTask;
+    }
+
+    public void OnTermsOfUseClick(object? sender) => Application.OpenUrl(_localizationService.Localize(LocalizationKeys.TERMSOFSERVICE_LINK));
+
+    public void OnPrivacyPolicyClick(object? sender) => Application.OpenUrl(_localizationService.Localize(LocalizationKeys.PRIVACYPOLICY_LINK));
+
+    /// <summary>The back key cannot skip the consent.</summary>
+    public override Task OnBack() => Model.IsRegistration ? Task.CompletedTask : base.OnBack();
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        Fields.Registration.SetVisible(Model.IsRegistration);
+        Fields.AgeChanger.SetVisible(!Model.IsRegistration);
+        Fields.OnClose.SetVisible(!Model.IsRegistration);
+        Fields.Age.Set(Model.IsRegistration ? 0 : _userService.Me.Age);
+        Fields.OnConfirmClicked.SetOnClickTask(OnConfirmClicked);
+        Fields.OnTermsOfUseClick.SetOnClick(OnTermsOfUseClick);
+        Fields.OnPrivacyPolicyClick.SetOnClick(OnPrivacyPolicyClick);
+        Fields.OnClose.SetOnClickTask(OnClose);
+        _gui.SetConsent(isGiven: !Model.IsRegistration);
+    }
+}
