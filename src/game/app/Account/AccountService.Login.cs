@@ -82,7 +82,12 @@ public partial class AccountService
     /// <param name="needSwapAccount">True if the social identity is linked to another account; its token is then left out.</param>
     private JObject CreateRegistrationBody(int age, bool needSwapAccount)
     {
-        JObject body = new() { [ServerFields.NAME] = _socialService.GetUserName(), [ServerFields.LANGUAGE] = (int)Device.Language, [ServerFields.AGE] = age };
+        JObject body = new()
+        {
+            [ServerFields.NAME] = _socialService.GetUserName(),
+            [ServerFields.LANGUAGE] = (int)Device.Language,
+            [ServerFields.AGE] = age,
+        };
         if (!needSwapAccount)
             body[ServerFields.SOCIAL_TOKEN] = _socialService.UserAuthToken;
         return body;

@@ -34,9 +34,11 @@ public class GdprAgeSelectController(GdprAgeSelectModel model) : GUIBaseScreenCo
         return Task.CompletedTask;
     }
 
-    public void OnTermsOfUseClick(object? sender) => Application.OpenUrl(_localizationService.Localize(LocalizationKeys.TERMSOFSERVICE_LINK));
+    public void OnTermsOfUseClick(object? sender) =>
+        Application.OpenUrl(_localizationService.Localize(LocalizationKeys.TERMSOFSERVICE_LINK));
 
-    public void OnPrivacyPolicyClick(object? sender) => Application.OpenUrl(_localizationService.Localize(LocalizationKeys.PRIVACYPOLICY_LINK));
+    public void OnPrivacyPolicyClick(object? sender) =>
+        Application.OpenUrl(_localizationService.Localize(LocalizationKeys.PRIVACYPOLICY_LINK));
 
     /// <summary>The back key cannot skip the consent.</summary>
     public override Task OnBack() => Model.IsRegistration ? Task.CompletedTask : base.OnBack();

@@ -1,4 +1,3 @@
-using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Balance;
 using Talvo.Content.Balance;
@@ -29,7 +28,13 @@ internal sealed class AgeGateTemplate : ViewTemplate<GUIGdprAgeSelect>
         card.Image(ScreenIllustration.Pass, TopLeft(42, 24, 330, 330)).Popping(delay: 0.15f);
         card.Title("AgeGate_Question", TopRight(36, 30, 480, 144)).Wrapped();
         var age = card.Headline(fields.Age, TopRight(36, 168, 480, 200)).Sized(160).Tinted(ScreenColors.Gold);
-        var slider = card.Slider<GUIAgeSelectSlider>(age, Age(General.AgeMinimum), Age(General.AgeMaximum), Age(General.AgeStart), Bottom(0, 24, 864, 100));
+        var slider = card.Slider<GUIAgeSelectSlider>(
+            age,
+            Age(General.AgeMinimum),
+            Age(General.AgeMaximum),
+            Age(General.AgeStart),
+            Bottom(0, 24, 864, 100)
+        );
         slider.ShownValue = age.Get<TextLabel>();
 
         var registration = panel.Group(Top(0, 648, 912, 312)).ShownBy(fields.Registration);
