@@ -10,7 +10,7 @@ namespace Talvo.Automation;
 /// scene Street         the packed scene to open instead of the game
 /// size 540 960         the window size; this is the default
 /// start 2025-03-04     the date at which the clock starts; this is the default
-/// player veteran       a <see cref="PreparedPlayer"/>, if the data folder has no player yet; the default is new
+/// player veteran       a <see cref="PreparedPlayer"/>, if the data folder has no player yet; the default is trained
 /// 0.5  swipe left
 /// 1    screenshot street
 /// 1    end
@@ -25,7 +25,7 @@ public sealed class PlayScript
 
     public string? Scene { get; private set; }
     public DateTime Start { get; private set; } = new(2025, 3, 4, 12, 0, 0, DateTimeKind.Utc);
-    internal PreparedPlayer Player { get; private set; }
+    internal PreparedPlayer Player { get; private set; } = PreparedPlayer.Trained;
     internal (int Width, int Height) Size { get; private set; } = (540, 960);
 
     /// <summary>Sorted by time; commands of the same frame keep the order of their lines.</summary>
