@@ -21,7 +21,7 @@ internal sealed class AgentStage : IContentProvider
     /// <summary>How far the agent's feet are below the centre of the view.</summary>
     public const float FeetDrop = AimHeight * UnitsPerMetre;
 
-    private const float UnitsPerMetre = 610;
+    public const float UnitsPerMetre = 610;
     private const float AimHeight = 0.98f;
 
     public async Task AddTo(ContentBuilder content)

@@ -47,7 +47,7 @@ internal abstract partial class ViewTemplate<TView>
     protected Widget InnerPage()
     {
         Root.Add<GUIFadeOut>().Duration = 0.09f;
-        return Column().Rising();
+        return Column(Root).Rising();
     }
 
     /// <summary>A panel 1008 wide over the blurred screen, 720, 960 or 1200 high. Returns the panel.</summary>
@@ -85,14 +85,20 @@ internal abstract partial class ViewTemplate<TView>
     /// <summary>A reward on turning rays. Returns the 576 square for the hero, and two columns that appear one after the other.</summary>
     protected (Widget Hero, Widget Details, Widget Buttons) Celebration(LabelText title)
     {
+        Popup();
+        return CelebrationIn(Root, title);
+    }
+
+    /// <summary>The widgets of a <see cref="Celebration"/>, for a view that reveals them later.</summary>
+    protected static (Widget Hero, Widget Details, Widget Buttons) CelebrationIn(Widget parent, LabelText title)
+    {
         const float beat = 0.15f;
         var heroPlace = Center(0, 300, 576, 576);
-        Popup();
-        Root.Rays(ScreenColors.Gold.Fade(0.75f), heroPlace with { Size = new(2200) }).Entering(0.4f, scale: 0.3f);
-        Root.Confetti(heroPlace);
-        var hero = Root.Group(heroPlace).Named("Hero").Popping();
-        Root.Ribbon(title, Center(0, 800, 900, 168)).Popping(delay: beat);
-        return (hero, Column().Rising(delay: 2 * beat), Column().Rising(delay: 3 * beat));
+        parent.Rays(ScreenColors.Gold.Fade(0.75f), heroPlace with { Size = new(2200) }).Entering(0.4f, scale: 0.3f);
+        parent.Confetti(heroPlace);
+        var hero = parent.Group(heroPlace).Named("Hero").Popping();
+        parent.Ribbon(title, Center(0, 800, 900, 168)).Popping(delay: beat);
+        return (hero, Column(parent).Rising(delay: 2 * beat), Column(parent).Rising(delay: 3 * beat));
     }
 
     /// <summary>A picture that fills the window and fades to ink at the bottom. Returns the column above it.</summary>
@@ -129,7 +135,7 @@ internal abstract partial class ViewTemplate<TView>
         return panel;
     }
 
-    private Widget Column() => Root.Group(Center(0, 0, Places.ColumnWidth, Root.Height)).Named("Column");
+    private static Widget Column(Widget parent) => parent.Group(Center(0, 0, Places.ColumnWidth, parent.Height)).Named("Column");
 
     private void Popup(bool blursScreen = true)
     {

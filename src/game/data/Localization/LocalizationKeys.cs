@@ -159,6 +159,7 @@ public static class LocalizationKeys
     public const string ABILITYUPGRADE_VEHICLE = "AbilityUpgrade_Vehicle";
     public const string ABILITYUPGRADE_UPGRADE = "AbilityUpgrade_Upgrade";
     public const string ABILITYUPGRADE_UNLOCK = "AbilityUpgrade_Unlock";
+    public const string ABILITYUPGRADE_LOCKED = "AbilityUpgrade_Locked";
     public const string KILOMETERS = "kilometers";
     public const string METERS = "meters";
     public const string TIME_DAY = "Time_Day";

@@ -37,8 +37,8 @@ public partial class CharacterRenderer
         if (_glide != null)
             return false;
 
-        if ((delta < 0 && _currentIdx > 0) || (delta > 0 && _currentIdx < _characters.Length - 1))
-            cameraParent.LocalPosition = step * (_currentIdx + Math.Clamp(delta, -1, 1));
+        var hasNeighbour = delta < 0 ? _currentIdx > 0 : _currentIdx < _characters.Length - 1;
+        cameraParent.LocalPosition = step * (_currentIdx + (hasNeighbour ? Math.Clamp(delta, -1, 1) : 0));
         return true;
     }
 

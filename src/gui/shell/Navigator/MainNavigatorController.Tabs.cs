@@ -64,7 +64,7 @@ public partial class MainNavigatorController
 
     public Task OnInventory(object? sender) =>
         ChangeNavigatorTab<InventoryAgentsController>(
-            new InventoryAgentsModel(_userService.Me, _userService.Me.Settings.SelectedCharacter, GameMode: null)
+            new InventoryAgentsModel(_userService.Me, _userService.Me.Settings.SelectedCharacter, gameMode: null)
         );
 
     public Task OnPlayerProfile(object? sender) => ChangeNavigatorTab<PlayerProfileTabController>(new PlayerProfileTabModel());

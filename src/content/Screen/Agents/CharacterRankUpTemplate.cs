@@ -1,0 +1,66 @@
+using Talvo.Art;
+using Talvo.Art.Screen;
+using Talvo.Art.Sounds;
+using Talvo.GUI;
+using static Talvo.Content.Screen.Placement;
+
+namespace Talvo.Content.Screen.Agents;
+
+/// <summary>Stays transparent while the agent cheers on the screen behind it; then a flash reveals the card with the new rank.</summary>
+internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
+{
+    private const float RevealTime = 1.35f;
+    private const float HideSeconds = 0.2f;
+    private const float CardScale = 2;
+
+    protected override void Build()
+    {
+        var fields = Row(view => view.Fields);
+        View.NeedFullscreenBg = true;
+        var reveal = Root.Group(Stretch).Named("Reveal").Hidden();
+        reveal.Fill(ScreenColors.Ink8, Window);
+        reveal.Fade(ScreenColors.Ink9, Window);
+        var (hero, details, buttons) = CelebrationIn(reveal, LabelText.Localized(fields.Title));
+        hero.Sounding(GameSound.LevelUp);
+        hero.Image(ScreenIllustration.Laurels, Center(0, -60, 1110, 740)).Popping(delay: 0.15f);
+        hero.Glow(ScreenColors.Gold, Center(0, 0, 480, 576)).Shimmering(from: 1, to: 0.5f, seconds: 1.6f);
+        hero.Slot<CharacterDisplaySlot>(fields.CharacterDisplaySlot, Center(0, 0, 480, 576), CardScale);
+        hero.Group(hero.Area).Twinkling(reach: 520, delay: 0.3f);
+
+        details
+            .Headline(LabelText.Localized(fields.Level), Center(0, -198, Places.ColumnWidth, 168))
+            .Sized(138)
+            .Tinted(ScreenColors.Gold)
+            .UpperCase()
+            .Entering(0.22f, scale: 2.2f, delay: 0.35f);
+        var info = details.Well(Center(0, -438, 912, 192));
+        info.Image(ScreenIcon.Up, Left(36, 0, 120, 120)).Pulsing(scale: 1.12f, seconds: 0.9f);
+        info.Title(LabelText.Localized(fields.AbilityLevelInfo), Right(36, 0, 690, 156), HorizontalAlign.Left).Wrapped();
+        buttons.CelebrationOk(fields.OnOk);
+        Root.Fill(Color.Hex("FFF6D8"), Window).Named("Flash").Dimmed(0);
+
+        View.MainAnimation = Root.Add<ClipPlayer>();
+        View.MainAnimation.Add(ShowClip()).IgnoresTimeScale = true;
+        View.MainAnimation.Add(HideClip()).IgnoresTimeScale = true;
+    }
+
+    private static AnimationClip ShowClip() =>
+        new()
+        {
+            Name = GUIAnimationStrings.RANKUP_SHOW,
+            Length = RevealTime + 0.3f,
+            Tracks =
+            {
+                ClipTrack.Of<SceneObject>("Reveal", nameof(SceneObject.IsActive), Curve.Linear((RevealTime - 0.01f, 0), (RevealTime, 1))),
+                WidgetTracks.Opacity("Flash", Curve.Linear((RevealTime - 0.12f, 0), (RevealTime, 0.9f), (RevealTime + 0.3f, 0))),
+            },
+        };
+
+    private static AnimationClip HideClip() =>
+        new()
+        {
+            Name = GUIAnimationStrings.RANKUP_HIDE,
+            Length = HideSeconds,
+            Tracks = { WidgetTracks.Opacity("", Curve.Linear((0, 1), (HideSeconds, 0))) },
+        };
+}

@@ -1,0 +1,19 @@
+using Talvo.Art.Screen;
+using Talvo.GUI;
+using static Talvo.Content.Screen.Placement;
+
+namespace Talvo.Content.Screen.Agents;
+
+/// <summary>Low and without a blur, so that the agent stays in sight.</summary>
+internal sealed class CharacterUpgradePopupTemplate : ViewTemplate<GUICharacterUpgradePopup>
+{
+    protected override void Build()
+    {
+        var fields = Row(view => view.Fields);
+        View.NeedFullscreenBg = View.NeedTopbar = true;
+        var panel = Sheet(636, fields.UpgradeButtonText, fields.OnClose, blursScreen: false);
+        panel.Body("CharacterUpgrade_Hint", Top(0, 108, 840, 120));
+        panel.CostRow(Model(view => view.Prices), row => (row.CurrencyIcon, row.CurrencyAmount));
+        panel.Button(ButtonColor.Green, fields.UpgradeButtonText, fields.OnTrain, Places.SheetButton).Named("Button");
+    }
+}

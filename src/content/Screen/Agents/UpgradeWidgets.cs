@@ -1,0 +1,31 @@
+using Korvat.GUIEngine;
+using Talvo.Art.Screen;
+using static Talvo.Content.Screen.Placement;
+
+namespace Talvo.Content.Screen.Agents;
+
+/// <summary>The widgets that rank-ups and skill upgrades share.</summary>
+internal static class UpgradeWidgets
+{
+    /// <summary>One chip for each part of a price, above a sheet's button.</summary>
+    public static void CostRow<TRow>(this Widget sheet, ModelBinding<TRow> prices, Func<TRow, (DataField Icon, DataField Amount)> fields) =>
+        sheet
+            .HorizontalList(prices, Bottom(0, 256, 984, 120))
+            .Entry(312, 120, (entry, row) => entry.CostChip(fields(row).Icon, fields(row).Amount, entry.Area));
+
+    /// <summary>Sparkles that burst from the widget's centre again and again.</summary>
+    public static void Twinkling(this Widget widget, float reach, float delay)
+    {
+        var clip = new AnimationClip { Name = "Twinkle", Length = 2.2f, Loops = true };
+        widget.Sparkles(clip, count: 14, reach, delay);
+        widget.Playing(clip);
+    }
+
+    /// <summary>It rises from below the window after a pause, so that a double click on the price button does not reach it.</summary>
+    public static void CelebrationOk(this Widget buttons, EventField onOk) =>
+        buttons
+            .Group(buttons.Area)
+            .Entering(0.3f, offset: new(0, -600), delay: 0.5f)
+            .Button(ButtonColor.Gold, "Button_Ok", onOk, Places.CelebrationButton)
+            .Named("ButtonOk");
+}

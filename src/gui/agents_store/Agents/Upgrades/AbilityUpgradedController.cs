@@ -1,0 +1,40 @@
+using Korvat.GUIEngine;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+public sealed record AbilityUpgradedModel(CharacterSkin CharacterSkin, int AbilityIndex, UpgradeableItem UpgradeableItem) : IGUIModel;
+
+/// <summary>Celebrates a skill's new level. The caller closes it.</summary>
+public class AbilityUpgradedController(AbilityUpgradedModel model)
+    : GUIBaseScreenController<AbilityUpgradedModel, GUIAbilityUpgraded>(model)
+{
+    public override Task OnClose(object? sender)
+    {
+        _taskCompletionSource.TrySet(true);
+        return Task.CompletedTask;
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        var (skin, index, item) = Model;
+        var fields = _gui.Fields.DataRow;
+        fields.Title.Set(item.GetName());
+        fields.Description.Set(_userService.Me.Inventory.GetSkinAbilityDescription(skin, index));
+        fields.SkillSlot.SceneObject = _gui.SkillSlot;
+        fields.SkillSlot.UpdateModel(
+            new(
+                index,
+                skin,
+                showUpgradable: false,
+                isProgressVisible: false,
+                needUpgradeVFX: false,
+                needLevel: true,
+                needToCheckLock: false,
+                onBackground: null
+            )
+        );
+        fields.OnOk.SetOnClickTask(OnClose);
+    }
+}

@@ -1,0 +1,70 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Logging;
+using Stage;
+using Talvo.Definitions;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+public sealed record CharacterRankUpModel(CharacterSkin CharacterSkin, UserData UserData) : IGUIModel;
+
+/// <summary>Celebrates a new agent or rank, and afterwards shows what it leads to, such as a level-up. The caller closes it.</summary>
+public class CharacterRankUpController(CharacterRankUpModel model)
+    : GUIBaseScreenController<CharacterRankUpModel, GUICharacterRankUp>(model)
+{
+    private bool IsUnlock => Model.CharacterSkin.CurrentLevelIndex == 0;
+
+    public override async Task OnClose(object? sender)
+    {
+        // The back key can arrive while OK is being handled.
+        if (!_isInputEnabled)
+            return;
+
+        _isInputEnabled = false;
+        try
+        {
+            var animation = _gui.MainAnimation!;
+            animation.Play(GUIAnimationStrings.RANKUP_HIDE);
+            await Wait.Until(() => !animation.IsPlayingClip(GUIAnimationStrings.RANKUP_HIDE));
+            await _guiService.HandleLevelUp(showLevelUp: true);
+            await ShowCharacterStarterPack();
+            await _guiEvents.ShowRateMe.RaiseAsync(RateMeSwitch.CharacterUpgraded);
+        }
+        finally
+        {
+            _taskCompletionSource.TrySet(true);
+        }
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        var fields = _gui.Fields.DataRow;
+        var rank = Model.CharacterSkin.DisplayCurrentLevelIndex;
+        fields.Title.Set(IsUnlock ? LocalizationKeys.CHARACTERRANKUP_TITLEUNLOCK : LocalizationKeys.CHARACTERRANKUP_TITLEUPGRADE);
+        fields.Level.Set(LocalizationKeys.CHARACTERRANKUP_LEVEL, rank);
+        fields.AbilityLevelInfo.Set(LocalizationKeys.CHARACTERRANKUP_ABILITYLEVELINFO, rank);
+        fields.CharacterDisplaySlot.Set(
+            new CharacterDisplayModel(Model.CharacterSkin, Model.UserData, needTokens: false, needLevel: true, needCheckLock: false)
+        );
+        fields.OnOk.SetOnClickTask(OnClose);
+        _gui.MainAnimation!.Play(GUIAnimationStrings.RANKUP_SHOW);
+    }
+
+    private async Task ShowCharacterStarterPack()
+    {
+        Log.Debug("RefreshSpecialOffers... Character level: {0}", Model.CharacterSkin.CurrentLevelIndex);
+        if (!IsUnlock || !ServiceLocator.Get<SpecialOfferService>().StarterPackPopupEnabled)
+            return;
+
+        try
+        {
+            await ServiceLocator.Get<AccountService>().UpdatSpecialOffers();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("Error refreshing special offers: {0}", exception);
+        }
+    }
+}
