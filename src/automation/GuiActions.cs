@@ -14,10 +14,17 @@ internal static class GuiActions
         == true;
 
     /// <summary>Returns the pixel at the centre of the first control with that name that a tap would reach.</summary>
+    /// <param name="name">"Parent/Control" looks only below the first active object named "Parent".</param>
     /// <exception cref="InvalidOperationException">There is no such control, or it is covered or off screen.</exception>
     public static Vector2 PositionOf(string name, SceneObject? within = null)
     {
         var gui = ServiceLocator.Get<GUIManager>();
+        if (name.Split('/', 2) is [var parent, var rest])
+            return PositionOf(
+                rest,
+                (within ?? gui.SceneObject).FindInChildren(parent) ?? throw new InvalidOperationException($"'{parent}' is not shown.")
+            );
+
         var controls = new List<BoxCollider2D>();
         (within ?? gui.SceneObject).GetAllInChildren(controls);
         var problem = "is not shown";

@@ -33,9 +33,9 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
             .Tinted(ScreenColors.Gold)
             .UpperCase()
             .Entering(0.22f, scale: 2.2f, delay: 0.35f);
-        var info = details.Well(Center(0, -438, 912, 192));
+        var info = details.Well(Center(0, -438, 1008, 192));
         info.Image(ScreenIcon.Up, Left(36, 0, 120, 120)).Pulsing(scale: 1.12f, seconds: 0.9f);
-        info.Title(LabelText.Localized(fields.AbilityLevelInfo), Right(36, 0, 690, 156), HorizontalAlign.Left).Wrapped();
+        info.Title(LabelText.Localized(fields.AbilityLevelInfo), Right(24, 0, 810, 156), HorizontalAlign.Left).Wrapped();
         buttons.CelebrationOk(fields.OnOk);
         Root.Fill(Color.Hex("FFF6D8"), Window).Named("Flash").Dimmed(0);
 
@@ -51,7 +51,7 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
             Length = RevealTime + 0.3f,
             Tracks =
             {
-                ClipTrack.Of<SceneObject>("Reveal", nameof(SceneObject.IsActive), Curve.Linear((RevealTime - 0.01f, 0), (RevealTime, 1))),
+                ClipTrack.Of<SceneObject>("Reveal", nameof(SceneObject.IsActive), Curve.Steps((0, 0), (RevealTime, 1))),
                 WidgetTracks.Opacity("Flash", Curve.Linear((RevealTime - 0.12f, 0), (RevealTime, 0.9f), (RevealTime + 0.3f, 0))),
             },
         };

@@ -32,8 +32,9 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
         var swipeArea = page.Group(Center(0, (ChartTop + FeetY) / 2, 0, 0)).Named("SwipeArea");
         View.SwipeComponent = swipeArea.Add<SwipeComponent>();
         View.SwipeComponent.inputBounds = new(-AgentStage.Size / 2, -540, AgentStage.Size, 1080);
-        View.ButtonLeft = Arrow(page, ScreenIcon.Back, fields.ButtonLeft, Left(0, 300, 132, 132));
-        View.ButtonRight = Arrow(page, ScreenIcon.Next, fields.ButtonRight, Right(0, 300, 132, 132));
+        View.ButtonLeft = Arrow(page, fields.ButtonLeft, Left(0, 300, 132, 132));
+        View.ButtonLeft.Get<GUISkinnedButton>()!.Content.LocalScale = new(-1, 1, 1);
+        View.ButtonRight = Arrow(page, fields.ButtonRight, Right(0, 300, 132, 132));
 
         var info = page.Group(page.Area).Named("InfoPanel").Entering(0.18f);
         View.InfoPanel = info.Object;
@@ -41,8 +42,8 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
         AddFile(info.Panel(Places.PageRows(top: -252, bottom: -880)), fields);
     }
 
-    private static SceneObject Arrow(Widget page, ScreenIcon icon, EventField onClick, Placement place) =>
-        page.RoundButton(ButtonColor.Blue, icon, onClick, place).Object;
+    private static SceneObject Arrow(Widget page, EventField onClick, Placement place) =>
+        page.RoundButton(ButtonColor.Blue, ScreenIcon.Next, onClick, place).Object;
 
     private static void AddHeightChart(Widget page, InventoryAgentsFields fields)
     {
@@ -77,7 +78,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
                 {
                     var highlight = entry.Group(entry.Area).ShownBy(row.Highlight).Hidden().Entering(0.18f);
                     highlight.Glow(ScreenColors.Gold, entry.Area);
-                    highlight.EmptyCard(CardRarity.Legend, Center(0, 0, size.X + 20, size.Y + 20));
+                    highlight.Plate(ScreenColors.Gold, Center(0, 0, size.X + 22, size.Y + 22));
                     entry.Slot<CharacterDisplaySlot>(row.Slot, entry.Area, Places.SmallCard);
                 }
             );
@@ -87,7 +88,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
 
     private void AddFile(Widget file, InventoryAgentsFields fields)
     {
-        file.Headline(fields.Agent_Name, TopLeft(42, 18, 588, 102), HorizontalAlign.Left).Sized(84).UpperCase();
+        file.Headline(fields.Agent_Name, TopLeft(42, 18, 564, 102), HorizontalAlign.Left).Sized(84).UpperCase();
         var agentClass = file.Sprite(ScreenSprite.Pill, TopRight(54, 32, 354, 78));
         agentClass.Image(fields.Agent_ClassIcon, Left(-18, 0, 96, 96));
         agentClass.Value(fields.Agent_Class, Right(18, 0, 258, 60), HorizontalAlign.Center);

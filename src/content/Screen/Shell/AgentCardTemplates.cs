@@ -16,7 +16,8 @@ internal sealed class AgentCardTemplate : ViewTemplate<GUICharacterDisplay>
         // The bust covers the lock, and is transparent while the agent is locked.
         card.Image(ScreenIcon.Lock, Center(0, -12, 96, 96));
         card.Image(fields.Icon, Bottom(0, 30, 216, 216));
-        card.Group(BottomRight(-10, -12, 84, 106)).ShownBy(fields.LevelComponent).Shield(fields.Level, Center(0, 0, 84, 106));
+        var rank = card.Sprite(ScreenSprite.Shield, BottomRight(-14, -14, 92, 116)).ShownBy(fields.LevelComponent);
+        rank.Outlined(fields.Level, Center(0, 3, 84, 72)).Sized(54);
         Root.Group(Root.Area).Tappable(fields.OnBackground);
     }
 }

@@ -1,8 +1,7 @@
+using Korvat.Util;
+using Talvo.Balance;
 using Korvat.GUIEngine;
-using Korvat.Utils;
-using Talvo.Balance.Data;
 using Talvo.Data;
-using Talvo.Definitions;
 using Talvo.Player;
 
 namespace Talvo.GUI;

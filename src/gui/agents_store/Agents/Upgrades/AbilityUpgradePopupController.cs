@@ -1,6 +1,6 @@
+using Talvo.Balance.Utils;
 using Korvat.GUIEngine;
 using Talvo.Balance;
-using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Player;
 
@@ -26,15 +26,17 @@ public class AbilityUpgradePopupController(AbilityUpgradePopupModel model)
 
     public void Refresh()
     {
+        var (inventory, upgrade) = (Model.UserData.Inventory, Item.GetNextUpgradeBalanceData());
         Fields.Name.Set(Item.GetName());
         Fields.TypeName.Set(TypeName);
         Fields.SkillIcon.Set(_guiService.LoadSpriteAsset(Model.SkinAbility.AbilityReference));
         Fields.ActualLevel.Set(Item.ActualDisplayUpgradeLevel);
         Fields.CurrentLevelDescription.Set(Item.IsUnlocked() ? Item.GetDescription() : _localizationService.Localize(LocalizationKeys.ABILITYUPGRADE_LOCKED));
         Fields.NextLevel.Set(Item.NextDisplayUpgradeLevel);
-        Fields.NextLevelDescription.Set(Item.GetNextLevelAbilityDescription());
 
-        var (inventory, upgrade) = (Model.UserData.Inventory, Item.GetNextUpgradeBalanceData());
+        // The level that unlocks a gadget or a vehicle adds nothing to its base values.
+        Fields.NextLevelDescription.Set(upgrade.AbilityValue == 0 ? Item.GetDescription() : Item.GetNextLevelAbilityDescription());
+
         _gui.ItemList.Clear();
         foreach (var (id, price) in upgrade.GetPrice(0))
         {

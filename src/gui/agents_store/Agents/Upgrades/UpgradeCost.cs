@@ -1,4 +1,4 @@
-using Korvat.Utils;
+using Korvat.Util;
 
 namespace Talvo.GUI;
 
