@@ -64,6 +64,9 @@ void main()
         agent = scanned(agent, progress);
     if (agent.a < 0.004 || isOutside(place))
         discard;
-    color = vec4(agent.rgb / agent.a, agent.a * _Opacity);
+
+    // Agents that slide out of the image fade instead of being cut off.
+    float edge = smoothstep(0.5, 0.38, abs(uv.x - 0.5));
+    color = vec4(agent.rgb / agent.a, agent.a * edge * _Opacity);
 }
 #endif

@@ -1,3 +1,4 @@
+using Korvat.GUIEngine.Components;
 using Korvat.GUIEngine;
 using Talvo.Art;
 using Talvo.Art.Screen;
