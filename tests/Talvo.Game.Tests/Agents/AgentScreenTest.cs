@@ -1,6 +1,6 @@
-using Korvat.GUIEngine.Components;
 using System.Numerics;
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Talvo.Game.Tests.Store;
 using Talvo.GUI;
 using Talvo.Player;

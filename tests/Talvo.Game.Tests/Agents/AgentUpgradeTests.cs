@@ -19,7 +19,9 @@ public sealed class AgentUpgradeTests : AgentScreenTest
         var agent = Agents[2];
         Assert.True(View.Fields.DataRow.Agent_OnLocked.IsVisible());
         ServiceLocator.Get<SpecialOfferService>().StarterPackPopupEnabled = false;
-        foreach (var (rank, title) in (ReadOnlySpan<(int, string)>)[(1, "CharacterRankUp_TitleUnlock"), (2, "CharacterRankUp_TitleUpgrade")])
+        foreach (
+            var (rank, title) in (ReadOnlySpan<(int, string)>)[(1, "CharacterRankUp_TitleUnlock"), (2, "CharacterRankUp_TitleUpgrade")]
+        )
         {
             Tap(UpgradeButton);
             var shown = Find<GUICharacterUpgradePopup>()!.Prices.Select(row => row.CurrencyAmount);
@@ -44,7 +46,12 @@ public sealed class AgentUpgradeTests : AgentScreenTest
         {
             Tap(Skill(index));
             var shown = Find<GUIAbilityUpgradePopup>()!.ItemList.Select(row => row.Amount);
-            Buy("UpgradeableComponent", agent.Abilities[index].NextUpgradeBalanceReference!, shown, () => Find<GUIAbilityUpgraded>() != null);
+            Buy(
+                "UpgradeableComponent",
+                agent.Abilities[index].NextUpgradeBalanceReference!,
+                shown,
+                () => Find<GUIAbilityUpgraded>() != null
+            );
             Tap("ButtonOk");
             WaitFor(() => View.InfoPanel.IsActive);
         }
@@ -75,7 +82,9 @@ public sealed class AgentUpgradeTests : AgentScreenTest
     [Fact]
     public void The_last_rank_has_no_upgrade_button_and_the_last_skill_level_opens_its_tooltip()
     {
-        StartRich(player => player.Agents[Agents[0].ID] = new() { Rank = 10, Skills = { [Agents[0].Abilities[0].BalanceReference.ID] = 9 } });
+        StartRich(player =>
+            player.Agents[Agents[0].ID] = new() { Rank = 10, Skills = { [Agents[0].Abilities[0].BalanceReference.ID] = 9 } }
+        );
         var fields = View.Fields.DataRow;
         Assert.Equal(
             (true, false, false),
@@ -100,6 +109,7 @@ public sealed class AgentUpgradeTests : AgentScreenTest
         EditServerPlayer(player => player.Agents[Agents[0].ID].Rank = 1);
         Assert.NotNull(Fail(UpgradeButton, "Button"));
         Assert.NotNull(Fail(Skill(0), "UpgradeableComponent"));
+        Assert.Equal(2, TakeErrors().Count(error => error.Contains("BadRequest")));
 
         EditServerPlayer(player => player.Agents[Agents[0].ID].Rank = 2);
         Driver.Server.Stop();

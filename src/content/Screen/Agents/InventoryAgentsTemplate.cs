@@ -1,5 +1,5 @@
-using Korvat.GUIEngine.Components;
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Character;
@@ -28,7 +28,11 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
         var page = Page();
         AddHeightChart(page, fields);
         var stageSize = AgentStage.Size * StageScale;
-        page.Slot<Item3DSlot>(fields.CharacterFull3D, Center(0, FeetY + AgentStage.FeetDrop * StageScale, stageSize, stageSize), StageScale);
+        page.Slot<Item3DSlot>(
+            fields.CharacterFull3D,
+            Center(0, FeetY + AgentStage.FeetDrop * StageScale, stageSize, stageSize),
+            StageScale
+        );
 
         var swipeArea = page.Group(Center(0, (ChartTop + FeetY) / 2, 0, 0)).Named("SwipeArea");
         View.SwipeComponent = swipeArea.Add<SwipeComponent>();
@@ -89,10 +93,10 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
 
     private void AddFile(Widget file, InventoryAgentsFields fields)
     {
-        file.Headline(fields.Agent_Name, TopLeft(42, 18, 564, 102), HorizontalAlign.Left).Sized(84).UpperCase();
-        var agentClass = file.Sprite(ScreenSprite.Pill, TopRight(54, 32, 354, 78));
+        file.Headline(fields.Agent_Name, TopLeft(42, 18, 546, 102), HorizontalAlign.Left).Sized(84).UpperCase();
+        var agentClass = file.Sprite(ScreenSprite.Pill, TopRight(54, 32, 378, 78));
         agentClass.Image(fields.Agent_ClassIcon, Left(-18, 0, 96, 96));
-        agentClass.Value(fields.Agent_Class, Right(18, 0, 258, 60), HorizontalAlign.Center);
+        agentClass.Value(fields.Agent_Class, Right(18, 0, 282, 60), HorizontalAlign.Center);
         file.Small(fields.Agent_Motto, TopLeft(42, 120, 972, 52)).Sized(40);
 
         var rank = file.Group(BottomLeft(36, 0, RankWidth, 438));
@@ -110,7 +114,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
 
         file.Button(ButtonColor.Gold, "Agents_Select", fields.Agent_OnSelect, SelectPlace).Hidden();
         AddStamp("Agents_OnDuty", ScreenColors.Good, fields.Agent_Selected, SelectPlace);
-        AddStamp("Mission_Classified", Color.Hex("FF8078"), fields.Agent_OnLocked, SelectPlace);
+        AddStamp("Agents_Locked", Color.Hex("FF8078"), fields.Agent_OnLocked, SelectPlace);
         AddStamp("Agents_TopRank", ScreenColors.Gold, fields.Agent_UpgradeMaxed, UpgradePlace);
         AddUpgradeButton(ButtonColor.Disabled, fields.Agent_OnUpgradeDisabled);
         AddUpgradeButton(ButtonColor.Green, fields.Agent_OnUpgrade).Named("CharacterUpgradableButton");

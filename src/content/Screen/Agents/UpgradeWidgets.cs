@@ -16,7 +16,12 @@ internal static class UpgradeWidgets
     /// <summary>Sparkles that burst from the widget's centre again and again.</summary>
     public static void Twinkling(this Widget widget, float reach, float delay)
     {
-        var clip = new AnimationClip { Name = "Twinkle", Length = 2.2f, Loops = true };
+        var clip = new AnimationClip
+        {
+            Name = "Twinkle",
+            Length = 2.2f,
+            Loops = true,
+        };
         widget.Sparkles(clip, count: 14, reach, delay);
         widget.Playing(clip);
     }

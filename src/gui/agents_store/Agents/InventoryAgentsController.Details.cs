@@ -1,6 +1,6 @@
+using Korvat.GUIEngine;
 using Korvat.Util;
 using Talvo.Balance;
-using Korvat.GUIEngine;
 using Talvo.Data;
 using Talvo.Player;
 

@@ -1,6 +1,6 @@
-using Talvo.Balance.Utils;
 using Korvat.GUIEngine;
 using Talvo.Balance;
+using Talvo.Balance.Utils;
 using Talvo.Definitions;
 using Talvo.Player;
 
@@ -31,7 +31,9 @@ public class AbilityUpgradePopupController(AbilityUpgradePopupModel model)
         Fields.TypeName.Set(TypeName);
         Fields.SkillIcon.Set(_guiService.LoadSpriteAsset(Model.SkinAbility.AbilityReference));
         Fields.ActualLevel.Set(Item.ActualDisplayUpgradeLevel);
-        Fields.CurrentLevelDescription.Set(Item.IsUnlocked() ? Item.GetDescription() : _localizationService.Localize(LocalizationKeys.ABILITYUPGRADE_LOCKED));
+        Fields.CurrentLevelDescription.Set(
+            Item.IsUnlocked() ? Item.GetDescription() : _localizationService.Localize(LocalizationKeys.ABILITYUPGRADE_LOCKED)
+        );
         Fields.NextLevel.Set(Item.NextDisplayUpgradeLevel);
 
         // The level that unlocks a gadget or a vehicle adds nothing to its base values.

@@ -1,5 +1,5 @@
-using Talvo.Balance.Utils;
 using Korvat.GUIEngine;
+using Talvo.Balance.Utils;
 using Talvo.Definitions;
 using Talvo.Player;
 

@@ -1,5 +1,5 @@
-using Talvo.Balance;
 using Korvat.GUIEngine;
+using Talvo.Balance;
 using Talvo.Definitions;
 using Talvo.Player;
 
