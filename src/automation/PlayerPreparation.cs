@@ -40,6 +40,8 @@ internal static class PlayerPreparation
         player.Items[balance.GetXPId] = balance.XPSystem.SortedData.First(row => row.Level == VeteranLevel).XP;
         player.Items[(uint)CurrencyType.SoftCurrency] = VeteranCoins;
         player.Items[(uint)CurrencyType.HardCurrency] = VeteranDiamonds;
+        foreach (var piece in balance.CollectionMaterial.Get((uint)CollectionMaterialType.Picture1).Price1Types)
+            player.Items[piece] = 1;
         var upgrades = balance.BalanceTables.Values.SelectMany(table => table.GetBalanceDataRows().Values).OfType<UpgradeBalanceData>();
         foreach (var item in upgrades.SelectMany(upgrade => upgrade.Price1Types).Where(id => id != 0))
             player.Items[item] = Math.Max(player.AmountOf(item), VeteranMaterials);

@@ -21,14 +21,8 @@ internal sealed class EnvironmentImages : IContentProvider
         );
         foreach (var (environment, (poster, backdrop)) in EnvironmentDefinition.All.Zip(images))
         {
-            Add(environment.PosterName, poster);
-            Add(environment.BackdropName, backdrop);
-        }
-
-        void Add(string name, byte[] image)
-        {
-            var texture = Texture.FromFile($"{name} texture", image);
-            content.Bundle("gui").Add(new Sprite(texture, new(0, 0, texture.Width, texture.Height)) { Name = name });
+            content.Bundle("gui").AddSprite(environment.PosterName, poster);
+            content.Bundle("gui").AddSprite(environment.BackdropName, backdrop);
         }
     }
 }

@@ -5,11 +5,12 @@ namespace Talvo.Server.Endpoints;
 /// <summary>News articles, which the client opens automatically until they are read. Their HTML is in the language files.</summary>
 internal static class News
 {
-    private static readonly (string Text, DateTime From, DateTime Until)[] Articles =
+    /// <summary>An image is the name of a sprite that the client's news view has packed.</summary>
+    private static readonly (string Text, string Image, DateTime From, DateTime Until)[] Articles =
     [
-        ("News_Missions", new(2024, 1, 1), new(2100, 1, 1)),
-        ("News_FieldTraining", new(2024, 1, 1), new(2100, 1, 1)),
-        ("News_Code", new(2024, 1, 1), new(2100, 1, 1)),
+        ("News_Missions", "Venice_Poster", new(2024, 1, 1), new(2100, 1, 1)),
+        ("News_FieldTraining", "Washington_Poster", new(2024, 1, 1), new(2100, 1, 1)),
+        ("News_Code", "PigeonPost", new(2024, 1, 1), new(2100, 1, 1)),
     ];
 
     [Endpoint("n/get")]
@@ -25,7 +26,7 @@ internal static class News
                 .Where(article => article.From <= request.Now && request.Now < article.Until)
                 .Select(article => new JObject
                 {
-                    [NEWS_BODY] = request.Game.Texts.Find(article.Text, request.Player.Language),
+                    [NEWS_BODY] = $"{request.Game.Texts.Find(article.Text, request.Player.Language)}<img src='{article.Image}'>",
                     [START_DATE] = $"{article.From:s}",
                     [END_DATE] = $"{article.Until:s}",
                 })

@@ -14,6 +14,8 @@ internal static class IllustrationRecipes
             Recipe(ScreenIllustration.Calendar, DeskIllustrations.Calendar),
             Recipe(ScreenIllustration.Trophy, DeskIllustrations.Trophy),
             Recipe(ScreenIllustration.Pass, DeskIllustrations.Pass),
+            Recipe(ScreenIllustration.Envelope, MailIllustrations.Envelope),
+            Recipe(ScreenIllustration.CarrierPigeon, MailIllustrations.CarrierPigeon),
             Recipe(ScreenIllustration.Stopwatch, DeskIllustrations.Stopwatch),
             Recipe(ScreenIllustration.DrainedBolt, FieldIllustrations.DrainedBolt),
             Recipe(ScreenIllustration.Radar, FieldIllustrations.Radar),

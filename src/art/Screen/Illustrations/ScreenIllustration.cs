@@ -12,6 +12,8 @@ public enum ScreenIllustration
     Calendar,
     Trophy,
     Pass,
+    Envelope,
+    CarrierPigeon,
     Stopwatch,
     DrainedBolt,
     Radar,

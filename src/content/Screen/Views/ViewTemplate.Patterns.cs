@@ -61,6 +61,15 @@ internal abstract partial class ViewTemplate<TView>
         return Headed(panel, title, onClose, closeInset: 24);
     }
 
+    /// <summary>A centred dialog panel without a head, whose size the controller sets. Returns the panel.</summary>
+    protected Widget ResizableDialog(float width, float height)
+    {
+        Popup();
+        var panel = Root.Group(Center(0, 0, width, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);
+        panel.Sprite(ScreenSprite.Panel, Stretch);
+        return panel;
+    }
+
     /// <summary>The bare panel of a <see cref="Dialog"/>, for a view that is a dialog only at times.</summary>
     protected static Widget DialogPanel(Widget parent, float height) =>
         parent.Panel(Center(0, height / 2 - 408, 1008, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);

@@ -31,6 +31,9 @@ public class Message(BalanceService balanceService, JObject message)
             .Select(item => new ItemDisplayModel(balanceService.GetBalanceData(item.Id), item.Amount)),
     ];
 
+    /// <summary>True while the message has items that the player has not claimed.</summary>
+    public bool IsClaimable => Attachments.Length > 0 && Status < STATE_CLAIMED;
+
     public void Read() => Status = Math.Max(Status, STATE_READED);
 
     public void SetClaimed() => Status = Math.Max(Status, STATE_CLAIMED);

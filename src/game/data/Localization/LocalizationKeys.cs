@@ -80,6 +80,11 @@ public static class LocalizationKeys
     public const string DEEPLINKEXPIRED = "DeeplinkExpired";
     public const string DEEPLINKLIMITREACHED = "DeeplinkLimitReached";
     public const string INVALIDDEEPLINKCATEGORY = "InvalidDeeplinkCategory";
+    public const string INVITE_SUBJECT = "INVITE_SUBJECT";
+    public const string INVITE_TEXT = "INVITE_TEXT";
+    public const string PUZZLE_SHARE_SUBJECT = "PUZZLE_SHARE_SUBJECT";
+    public const string PUZZLE_SHARE_TEXT = "PUZZLE_SHARE_TEXT";
+    public const string IMG_EXPORTED_DEVICE = "IMG_EXPORTED_DEVICE";
     public const string DEEPLINKINVITEREWARD = "DeeplinkInviteReward";
     public const string DEEPLINKREWARD = "DeeplinkReward";
     public const string MSGREWARDCLAIMED = "MsgRewardClaimed";

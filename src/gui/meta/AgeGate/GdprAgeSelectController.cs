@@ -28,11 +28,7 @@ public class GdprAgeSelectController(GdprAgeSelectModel model) : GUIBaseScreenCo
 
     public int GetSelectedAge() => Fields.Age.AsInt();
 
-    public Task OnConfirmClicked(object? sender)
-    {
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
-    }
+    public Task OnConfirmClicked(object? sender) => Respond(true);
 
     public void OnTermsOfUseClick(object? sender) =>
         Application.OpenUrl(_localizationService.Localize(LocalizationKeys.TERMSOFSERVICE_LINK));

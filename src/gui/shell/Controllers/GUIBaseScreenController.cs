@@ -26,4 +26,11 @@ public abstract class GUIBaseScreenController<U, T>(U model) : GUIScreenControll
         _localizationService = ServiceLocator.Find<LocalizationService>()!;
         _guiEvents = EventLocator.Find<GUIEvents>();
     }
+
+    /// <summary>Completes the response and leaves the screen open; whoever waits for the response closes it.</summary>
+    protected Task Respond(bool response)
+    {
+        _taskCompletionSource.TrySet(response);
+        return Task.CompletedTask;
+    }
 }

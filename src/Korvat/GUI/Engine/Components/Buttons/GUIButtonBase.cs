@@ -14,6 +14,10 @@ public abstract class GUIButtonBase : DatabindingBase<EventField>, IInputCompone
     public ButtonState State => _state;
     private bool AcceptsInput => IsInputEnabled && _field != null;
 
+    /// <summary>Returns the row of the button's field, such as that of a list entry.</summary>
+    public TRow GetRow<TRow>()
+        where TRow : DataRow => (TRow)_field!.GetDataRow();
+
     public virtual bool UseOnTap() => true;
 
     public bool UseOnSwipe() => false;

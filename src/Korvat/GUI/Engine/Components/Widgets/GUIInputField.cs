@@ -13,6 +13,9 @@ public sealed class GUIInputField : DataBinding, IInputComponent
     public bool isMultiline = true;
     public int maxCharacters = 32;
 
+    /// <summary>Takes the keyboard when it appears, without a tap.</summary>
+    public bool StartsEditing;
+
     /// <summary>Null unless the player is typing.</summary>
     private TextEntry? _keyboard;
     private string _textBeforeEdit = "";
@@ -40,6 +43,13 @@ public sealed class GUIInputField : DataBinding, IInputComponent
     {
         if (values is [string text, ..])
             Label.Text = text;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (StartsEditing)
+            EnterEditMode();
     }
 
     protected override void OnFrame()

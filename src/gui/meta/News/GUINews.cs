@@ -1,0 +1,51 @@
+using Talvo.Sounds;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Stage;
+
+namespace Talvo.GUI;
+
+/// <summary>The news tab. The mixer's pause snapshot holds while it is open.</summary>
+public class GUINews : GUITabScreen
+{
+    public DataModel<NewsFields> Fields = new();
+
+    [Authored]
+    internal HtmlView _webView = null!;
+
+    public void OnHtmlChange(object? sender)
+    {
+        if (Fields.DataRow.ShownHtml.AsString() is not { Length: > 0 } html)
+            return;
+        _webView.Load(html, Fields.DataRow.BaseUrl.AsString());
+        OnPageFinished();
+    }
+
+    public void OnPageFinished() => Fields.DataRow.OnHtmlFinished.Set();
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ServiceLocator.Find<SoundManager>()?.ApplyPause();
+        Fields.DataRow.ShownHtml.OnChange.AddListener(OnHtmlChange);
+        OnHtmlChange(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        ServiceLocator.Find<SoundManager>()?.ApplyGui();
+    }
+}
+
+public class NewsFields : DataRow
+{
+    public EventField OnPreviousClick = null!;
+    public EventField OnNextClick = null!;
+    public EventField OnHtmlFinished = null!;
+    public DataField NoNews = null!;
+    public DataField NewsCounter = null!;
+    public DataField ShownHtml = null!;
+    public DataField BaseUrl = null!;
+}

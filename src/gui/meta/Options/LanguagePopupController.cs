@@ -1,0 +1,54 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+
+namespace Talvo.GUI;
+
+public sealed record LanguagePopupModel : IGUIModel;
+
+/// <summary>Lists the selectable languages and switches to the tapped one. It stays open after a change.</summary>
+public class LanguagePopupController(LanguagePopupModel model) : GUIBaseScreenController<LanguagePopupModel, GUILanguagePopup>(model)
+{
+    public void RefreshButtons()
+    {
+        foreach (var row in _gui.Languages)
+            row.RefreshButtons(_localizationService.SelectedLanguage);
+    }
+
+    public async Task OnChangeLanguage(object sender)
+    {
+        var language = ((GUIButtonBase)sender).GetRow<LanguagePopupButton>().LocalizationInfo;
+        await _guiService.ShowWaitingPopup();
+        try
+        {
+            await _localizationService.ChangeLocalization(language);
+        }
+        finally
+        {
+            await _guiService.CloseWaitingPopup();
+        }
+    }
+
+    public override Task Destroy()
+    {
+        _localizationService.RefreshLocalization.RemoveListener(RefreshButtons);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _localizationService.RefreshLocalization.AddListener(RefreshButtons);
+        _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
+        _gui.Languages.Clear();
+        foreach (var language in _localizationService.SelectableLanguages)
+        {
+            var row = _gui.Languages.Append(0);
+            row.LocalizationInfo = language;
+            row.LanguageName.Set(language.Name);
+            row.OnChange.SetOnClickTask(OnChangeLanguage);
+        }
+        RefreshButtons();
+        if (_gui.Languages.Count <= 1)
+            Close();
+    }
+}
