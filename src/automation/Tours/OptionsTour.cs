@@ -20,7 +20,8 @@ internal sealed class OptionsTour : ScreenTour
         await Show<GUIRedeemPopup>("empty", ShortSettleSeconds);
         Host.Input.Type($"{DeepLinkService.InviteBaseUrl}1234567");
         await Show<GUIRedeemPopup>("long", ShortSettleSeconds);
-        // The first tap only ends the typing, unless it reaches a button.
+        // No control can be found while the player types, and any click ends that.
+        Host.Input.Tap(default);
         await TapAll("OnClose", "OnCreditsClick");
         await Credits();
         await navigator.OnAgency(this);

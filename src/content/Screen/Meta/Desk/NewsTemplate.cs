@@ -55,7 +55,7 @@ internal sealed class NewsTemplate : ViewTemplate<GUINews>
         var photo = article.Photo(ScreenIllustration.Seal, Top(0, 156, 840, 630), tilt: 1.5f);
         view.Image = photo.Child(1).Add<GUISprite>();
 
-        var body = article.Body(LabelText.Literal(""), Bottom(0, 0, TextWidth, 594), HorizontalAlign.Left).Sized(50).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.Ink7);
+        var body = article.Body(LabelText.Literal(""), Bottom(0, 0, TextWidth, 594), HorizontalAlign.Left).Sized(56).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.Ink7);
         body.Add<BoxCollider2D>().FillsRect = true;
         body.Add<Hyperlinks>();
         view.Body = body.Get<TextLabel>();

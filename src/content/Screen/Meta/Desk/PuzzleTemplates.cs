@@ -15,7 +15,7 @@ internal sealed class CollectionMaterialsTemplate : ViewTemplate<GUICollectionMa
         hint.Image(ScreenIcon.Trophy, Left(30, 0, 120, 120));
         hint.Body("Puzzles_Hint", Right(36, 0, 840, 156), HorizontalAlign.Left);
         View.Container = page.PageList(Model(view => view.CollectionMaterialDataList), top: 687).Entry(Places.ColumnWidth, 1008, Puzzle).Container;
-        page.EmptyState(ScreenIllustration.Clipboard, "Puzzles_Empty", "Puzzles_EmptyHint", Center(0, 0, 912, 600)).ShownBy(fields.NoPuzzles).Hidden();
+        page.Panel(Center(0, 120, 960, 780)).ShownBy(fields.NoPuzzles).Hidden().EmptyState(ScreenIllustration.Clipboard, "Puzzles_Empty", "Puzzles_EmptyHint", Center(0, -36, 864, 600));
     }
 
     private static void Puzzle(Widget entry, CollectionMaterialData row)
@@ -38,7 +38,7 @@ internal sealed class CollectablePuzzleTemplate : ViewTemplate<GUICollectablePuz
 
         var picture = window.Group(Center(0, 0, 788, 591)).Named("Pic");
         picture.Add<SpriteRenderer>().SharedMaterial = new(Shaders.Puzzle) { Name = "screen/puzzle" };
-        picture.Sprite(ScreenSprite.PhotoFrame, Inset(-12, -12));
+        picture.Sprite(ScreenSprite.PhotoFrame, Stretch);
         View.Pic = picture.Add<GUISprite>();
 
         View.Header = window.Ribbon(Row(view => view.Texts).TitleText, Center(0, 0, 540, 120)).Rect;

@@ -1,0 +1,57 @@
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Screens.Desk;
+
+public sealed class NewsTests : DeskTest
+{
+    [Fact]
+    public void The_game_starts_on_the_news_until_the_last_article_has_been_shown()
+    {
+        Driver.Prompts.AreSkipped = false;
+        StartOnNews();
+        Tap("OnNextClick");
+        Assert.Equal(("2 / 3", "Field training", "Capital_Poster"), Page());
+        Tap("OnPreviousClick");
+        Assert.Equal(("1 / 3", "Missions", "Lagoon_Poster"), Page());
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnPreviousClick"));
+
+        StartOnNews();
+        TapAll("OnNextClick", "OnNextClick");
+        Assert.Equal(("3 / 3", "Intercepted message", "PigeonPost"), Page());
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnNextClick"));
+
+        Restart();
+        Assert.True(GameState.IsAtHub);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Forced_news_hide_the_navigator_until_they_are_read_or_left(bool reads)
+    {
+        var navigator = MainNavigatorController.GetInstance();
+        Finish(navigator.ChangeNavigatorTab<NewsController>(new NewsModel(GameState.Me.News.Articles, ForceWatch: true)));
+        Tap("OnNextClick");
+        Assert.False(navigator.IsActive());
+
+        if (reads)
+            Tap("OnNextClick");
+        else
+            Press(KeyCode.Escape);
+        WaitFor(navigator.IsActive);
+    }
+
+    private static (string Counter, string Heading, string Image) Page()
+    {
+        var news = Find<GUINews>()!;
+        var page = news.SceneObject.GetInChildren<HtmlView>()!;
+        return (news.Fields.DataRow.NewsCounter.AsString(), page.Heading.Text, page.Image.GetRenderer()!.Sprite!.Name);
+    }
+
+    private void StartOnNews()
+    {
+        RestartProgram();
+        WaitUntilReady();
+        WaitFor(() => Find<GUINews>() != null);
+    }
+}

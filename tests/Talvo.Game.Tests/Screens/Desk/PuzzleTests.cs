@@ -1,0 +1,64 @@
+using Korvat.Client.Network;
+using Talvo.Balance;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Screens.Desk;
+
+public sealed class PuzzleTests : DeskTest
+{
+    private const uint TenMissionsAchievement = 0x2A_01_08_01;
+
+    [Fact]
+    public void Ten_missions_earn_the_first_piece()
+    {
+        OpenPuzzles();
+        Assert.Contains("0/2", TextsOf(Find<GUICollectionMaterials>()!));
+
+        var balance = ServiceLocator.Get<BalanceService>();
+        var campaign = balance.Episodes.Get(balance.GetEpisodeCampaignID);
+        for (var run = 0; run < 10; run++)
+            ReportRun(campaign.ID, campaign.LevelReferences[0]);
+        Assert.True(Finish(ServiceLocator.Get<AchievementService>().ClaimRewards(TenMissionsAchievement)));
+
+        Finish(GameActions.LeaveHub());
+        OpenPuzzles();
+        Assert.Contains("1/2", TextsOf(Find<GUICollectionMaterials>()!));
+    }
+
+    [Fact]
+    public void The_picture_is_saved_to_the_gallery_and_shared_as_a_file()
+    {
+        OpenPuzzles();
+        TapAll("OnShow", "OnExportClick");
+        Assert.Contains("is saved", WaitForMessage());
+        ConfirmMessage();
+        Tap("OnShareClick");
+
+        Assert.Equal("Evidence_No__1.jpg", Path.GetFileName(Assert.Single(Directory.GetFiles(Folders.Pictures))));
+        var shared = Uri.UnescapeDataString(Assert.Single(Driver.OpenedUrls).AbsoluteUri).Split('\n')[^1];
+        Assert.True(File.Exists(shared), shared);
+    }
+
+    [Theory]
+    [InlineData(444, 960)]
+    [InlineData(1280, 720)]
+    public void The_popup_stays_inside_the_window(int width, int height)
+    {
+        Resize(width, height);
+        OpenPuzzles();
+        Tap("OnShow");
+        Assert.Empty(LayoutCheck.Find(Find<GUICollectablePuzzle>()!.SceneObject));
+    }
+
+    private static void ReportRun(uint episode, uint level)
+    {
+        var response = ServiceLocator.Get<IHttpService>().Send("episode", ServerEndpoints.COMPLETE_LEVEL, new() { [ServerFields.EPISODE_ID] = episode, [ServerFields.LEVEL_ID] = level, [ServerFields.DIFFICULTY] = 0, [ServerFields.OBJECTIVE_SCORE] = 0, [ServerFields.OBJECTIVE_SCORE_2] = 0 });
+        Assert.True(Finish(response).Success);
+    }
+
+    private static void OpenPuzzles()
+    {
+        Finish(MainNavigatorController.GetInstance().ChangeNavigatorTab<CollectionMaterialsController>(new CollectionMaterialsModel(GameState.Me)));
+        Run(20);
+    }
+}

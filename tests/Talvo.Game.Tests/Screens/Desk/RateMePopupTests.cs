@@ -1,0 +1,31 @@
+using Korvat.Utils;
+using Talvo.Events;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Screens.Desk;
+
+public sealed class RateMePopupTests : DeskTest
+{
+    private static RateMeService Service => ServiceLocator.Get<RateMeService>();
+
+    [Theory]
+    [InlineData("OnYes", "OnYes", true)]
+    [InlineData("OnYes", "OnNo", false)]
+    [InlineData("OnNo", "OnYes", false)]
+    [InlineData("OnNo", "OnNo", false)]
+    public void Only_two_yeses_rate_the_game_and_any_no_postpones_the_prompt(string first, string second, bool rates)
+    {
+        Finish(GameState.Me.Settings.SetRatedAsync(false));
+        Restart();
+        Framework.Config![ServerFields.CONFIGURATION_STORE_PAGE_URL] = "https://store.example/talvo";
+        Service.PlayCount.SetValue(5);
+        var prompt = EventLocator.Find<GUIEvents>().ShowRateMe.RaiseAsync(RateMeSwitch.WinningSpree);
+
+        TapAll(first, second);
+        Finish(prompt);
+
+        Assert.Equal((rates, rates ? 1 : 0, rates ? 5 : 0), (GameState.Me.Settings.Rated, Driver.OpenedUrls.Count, Service.PlayCount.Get));
+        Service.PlayCount.SetValue(5);
+        Assert.False(Service.IsRateMeEnabled(RateMeSwitch.WinningSpree));
+    }
+}
