@@ -16,12 +16,15 @@ internal sealed class OptionsTour : ScreenTour
         await Show<GUIOptions>("all-off", ShortSettleSeconds);
         await TapAll("OnMusicOffClick", "OnSoundOffClick", "OnLocalNotificationOffClick", "OnControlLeftClick", "OnLanguageClick");
         await Show<GUILanguagePopup>("languages", ShortSettleSeconds);
-        await TapAll("OnClose", "OnReedemClick");
+        await Tap("OnClose");
+        await Closed<GUILanguagePopup>();
+        await Tap("OnReedemClick");
         await Show<GUIRedeemPopup>("empty", ShortSettleSeconds);
         Host.Input.Type($"{DeepLinkService.InviteBaseUrl}1234567");
         await Show<GUIRedeemPopup>("long", ShortSettleSeconds);
         // No control can be found while the player types, and any click ends that.
         Host.Input.Tap(default);
+        await Wait.RealSeconds(ShortSettleSeconds);
         await TapAll("OnClose", "OnCreditsClick");
         await Credits();
         await navigator.OnAgency(this);

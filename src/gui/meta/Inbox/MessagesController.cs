@@ -49,7 +49,7 @@ public class MessagesController(MessagesModel model) : GUIBaseTabScreenControlle
         if (message.Status <= Message.STATE_UNREADED)
             TaskRunner.Run(_messageService.ReadMessage(message.ID), continueOnCapturedContext: true);
         await _guiService.ShowMessagePopup(message);
-        _guiService.MainNavigator?.RefreshAllBadge();
+        _guiService.MainNavigator.RefreshAllBadge();
     }
 
     public Task OnCloseClick(object sender) => OnBack();

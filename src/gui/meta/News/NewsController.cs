@@ -30,7 +30,7 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
             return;
         SetNavigatorActive(true);
         ServiceLocator.Get<NewsService>().SetAllWatched();
-        _guiService.MainNavigator?.RefreshAllBadge();
+        _guiService.MainNavigator.RefreshAllBadge();
     }
 
     public void OnToPreviousClick(object sender)
@@ -40,13 +40,6 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
     }
 
     public void OnToNextClick(object sender) => TurnTo(Model.CurrentNews + 1);
-
-    /// <summary>The back key can close the tab before the last article, and the next tab needs the navigator.</summary>
-    public override Task Destroy()
-    {
-        SetNavigatorActive(true);
-        return base.Destroy();
-    }
 
     protected override void InitializeEx()
     {
@@ -64,9 +57,12 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
         UpdateNews();
     }
 
+    /// <summary>The view's flags keep the navigator in that state when other views open and close.</summary>
     private void SetNavigatorActive(bool isActive)
     {
-        if (Model.ForceWatch)
-            _guiService.MainNavigator?.SetActive(isActive);
+        if (!Model.ForceWatch)
+            return;
+        _gui.NeedTopbar = _gui.NeedBottombar = isActive;
+        _guiService.ShowMainNavigator(isActive);
     }
 }

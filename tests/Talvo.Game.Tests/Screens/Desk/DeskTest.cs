@@ -5,8 +5,6 @@ namespace Talvo.Game.Tests.Screens.Desk;
 /// <summary>Base class for the tests of the screens behind the top bar's buttons.</summary>
 public abstract class DeskTest : ScreenTest
 {
-    protected static long Coins => GameState.Me.Inventory.GetSoftCurrency();
-
     protected static TView? Find<TView>()
         where TView : GUIBase => Gui.OpenAllGUIs.OfType<TView>().FirstOrDefault();
 

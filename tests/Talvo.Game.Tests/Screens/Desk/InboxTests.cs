@@ -8,10 +8,15 @@ public sealed class InboxTests : DeskTest
 {
     private const int WelcomeGift = 200;
 
-    private readonly long _coinsBefore = Coins;
+    private readonly long _coinsBefore;
 
-    public InboxTests() => TapAll("OnMessages", "OnRead");
+    public InboxTests()
+{
+_coinsBefore = Coins;
+TapAll("OnMessages", "OnRead");
+}
 
+    private static long Coins => GameState.Me.Inventory.GetSoftCurrency();
     private static GUIMessages Inbox => Find<GUIMessages>()!;
 
     [Fact]

@@ -1,5 +1,7 @@
+using Talvo.Notifications;
+using Talvo.Sounds;
+using Talvo.Player;
 using Korvat.Analytics;
-using Korvat.Json;
 using Korvat.Localization;
 using Talvo.GUI;
 
@@ -8,6 +10,8 @@ namespace Talvo.Game.Tests.Screens.Desk;
 public sealed class OptionsTests : DeskTest
 {
     public OptionsTests() => Tap("OnOptions");
+
+    private static long Diamonds => GameState.Me.Inventory.GetHardCurrency();
 
     private static (bool Music, bool Sound, bool Notifications, UserSettings.ControlPosition Side) Settings =>
         (
@@ -89,16 +93,16 @@ public sealed class OptionsTests : DeskTest
     [Fact]
     public void A_code_pays_out_once_and_a_wrong_one_is_refused()
     {
-        var before = Coins;
+        var before = Diamonds;
         Redeem("", message: null);
         Redeem("SPARROW", "We do not know this code.");
-        Assert.Equal(before, Coins);
+        Assert.Equal(before, Diamonds);
 
         Redeem("pigeon", "The code is valid.");
-        var rewarded = Coins;
-        Assert.True(rewarded > before);
+        Assert.Equal(before + 25, Diamonds);
         Redeem("PIGEON", "You have already used this code.");
-        Assert.Equal(rewarded, Coins);
+        Assert.Equal(before + 25, Diamonds);
+        Assert.All(TakeErrors(), error => Assert.Contains("BadRequest", error));
     }
 
     [Fact]

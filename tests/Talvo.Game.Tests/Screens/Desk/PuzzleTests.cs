@@ -1,5 +1,4 @@
 using Korvat.Client.Network;
-using Talvo.Balance;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Screens.Desk;
@@ -14,10 +13,9 @@ public sealed class PuzzleTests : DeskTest
         OpenPuzzles();
         Assert.Contains("0/2", TextsOf(Find<GUICollectionMaterials>()!));
 
-        var balance = ServiceLocator.Get<BalanceService>();
-        var campaign = balance.Episodes.Get(balance.GetEpisodeCampaignID);
+        var http = ServiceLocator.Get<IHttpService>();
         for (var run = 0; run < 10; run++)
-            ReportRun(campaign.ID, campaign.LevelReferences[0]);
+            Finish(http.Send("episode", "complete_level", RequestBodies.CompleteLevel()));
         Assert.True(Finish(ServiceLocator.Get<AchievementService>().ClaimRewards(TenMissionsAchievement)));
 
         Finish(GameActions.LeaveHub());
@@ -48,12 +46,6 @@ public sealed class PuzzleTests : DeskTest
         OpenPuzzles();
         Tap("OnShow");
         Assert.Empty(LayoutCheck.Find(Find<GUICollectablePuzzle>()!.SceneObject));
-    }
-
-    private static void ReportRun(uint episode, uint level)
-    {
-        var response = ServiceLocator.Get<IHttpService>().Send("episode", ServerEndpoints.COMPLETE_LEVEL, new() { [ServerFields.EPISODE_ID] = episode, [ServerFields.LEVEL_ID] = level, [ServerFields.DIFFICULTY] = 0, [ServerFields.OBJECTIVE_SCORE] = 0, [ServerFields.OBJECTIVE_SCORE_2] = 0 });
-        Assert.True(Finish(response).Success);
     }
 
     private static void OpenPuzzles()

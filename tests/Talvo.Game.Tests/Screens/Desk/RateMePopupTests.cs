@@ -1,6 +1,4 @@
-using Korvat.Utils;
 using Talvo.Events;
-using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Screens.Desk;
 
