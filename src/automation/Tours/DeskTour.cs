@@ -42,7 +42,13 @@ internal sealed class DeskTour : ScreenTour
         Message[] letters =
         [
             Letter("Letter_Welcome", CurrencyType.SoftCurrency),
-            Letter("Letter_LateDelivery", CurrencyType.HardCurrency, CurrencyType.SoftCurrency, CurrencyType.Material24Currency, CurrencyType.XPCurrency),
+            Letter(
+                "Letter_LateDelivery",
+                CurrencyType.HardCurrency,
+                CurrencyType.SoftCurrency,
+                CurrencyType.Material24Currency,
+                CurrencyType.XPCurrency
+            ),
             Letter("Letter_Referral"),
         ];
         await Navigator.OnMessages(this);

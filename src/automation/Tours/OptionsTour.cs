@@ -1,3 +1,4 @@
+using Stage;
 using Talvo.GUI;
 
 namespace Talvo.Automation.Tours;

@@ -42,7 +42,10 @@ public static partial class KeyArt
         painter.Box(0, top, Width, PhotoHeight, Gradient("3A8CF0", "8FD4FF", "FFF0C8", "FFC890"));
         for (var ray = 0; ray < 16; ray++)
             using (painter.Rotated(ray * 22.5f, centerX, centerY))
-                painter.Fill(Paths.Polygon(centerX, centerY, centerX - 100, centerY - 1000, centerX + 100, centerY - 1000), Color.White.Fade(0.2f));
+                painter.Fill(
+                    Paths.Polygon(centerX, centerY, centerX - 100, centerY - 1000, centerX + 100, centerY - 1000),
+                    Color.White.Fade(0.2f)
+                );
         City(painter, new(5));
         using (painter.Placed(x: 350, y: 950, size: 680))
             MailIllustrations.CarrierPigeon(painter);

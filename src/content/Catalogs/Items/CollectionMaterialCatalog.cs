@@ -7,7 +7,8 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class CollectionMaterialCatalog : ItemCatalog<CollectionMaterialDataBase, CollectionMaterialData, CollectionMaterialType>
 {
-    protected override CollectionMaterialData[] Entries => [Puzzle(CollectionMaterialType.Picture1, DeskImages.Puzzle, DeskImages.PuzzleMasks)];
+    protected override CollectionMaterialData[] Entries =>
+        [Puzzle(CollectionMaterialType.Picture1, DeskImages.Puzzle, DeskImages.PuzzleMasks)];
 
     private CollectionMaterialData Puzzle(CollectionMaterialType type, string picture, string[] masks)
     {

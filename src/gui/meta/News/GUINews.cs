@@ -1,8 +1,8 @@
-using Talvo.Sounds;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Stage;
+using Talvo.Sounds;
 
 namespace Talvo.GUI;
 

@@ -1,8 +1,8 @@
-using Korvat.Util;
 using Korvat.Core;
+using Korvat.Logging;
+using Korvat.Util;
 using Stage;
 using Talvo.Definitions;
-using Korvat.Logging;
 
 namespace Talvo.GUI;
 
@@ -36,7 +36,10 @@ public partial class OptionsController
             if (links.DynamicLink.Length == 0)
                 Log.Warn("Deeplink url is null");
             else
-                ShareSheet.Share(Localize(LocalizationKeys.INVITE_SUBJECT), FormatUtil.FormatText(Localize(LocalizationKeys.INVITE_TEXT), links.DynamicLink));
+                ShareSheet.Share(
+                    Localize(LocalizationKeys.INVITE_SUBJECT),
+                    FormatUtil.FormatText(Localize(LocalizationKeys.INVITE_TEXT), links.DynamicLink)
+                );
         }
         catch (Exception exception)
         {

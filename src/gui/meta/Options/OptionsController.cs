@@ -1,10 +1,10 @@
 using Korvat.Analytics;
-using Talvo.Sounds;
-using Talvo.Notifications;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Talvo.Definitions;
+using Talvo.Notifications;
 using Talvo.Player;
+using Talvo.Sounds;
 
 namespace Talvo.GUI;
 
@@ -21,7 +21,12 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
     private OptionsFields Fields => _gui.Fields.DataRow;
 
     public void UpdateLocalNotificationStatus() =>
-        ShowSwitch(_localNotificationService.CanSendLocalNotifications, Fields.LocalNotification, Fields.OnLocalNotificationClick, Fields.OnLocalNotificationOffClick);
+        ShowSwitch(
+            _localNotificationService.CanSendLocalNotifications,
+            Fields.LocalNotification,
+            Fields.OnLocalNotificationClick,
+            Fields.OnLocalNotificationOffClick
+        );
 
     public void UpdateSoundStatus() => ShowSwitch(!_soundManager.IsSoundMuted, Fields.Sound, Fields.OnSoundClick, Fields.OnSoundOffClick);
 

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Korvat.GUIEngine;
+using Korvat.Util;
 using Korvat.Utils;
 using Stage;
-using Talvo.Definitions;
-using Korvat.Util;
 using Talvo.Data;
+using Talvo.Definitions;
 
 namespace Talvo.GUI;
 

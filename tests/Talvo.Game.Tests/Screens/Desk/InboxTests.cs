@@ -11,10 +11,10 @@ public sealed class InboxTests : DeskTest
     private readonly long _coinsBefore;
 
     public InboxTests()
-{
-_coinsBefore = Coins;
-TapAll("OnMessages", "OnRead");
-}
+    {
+        _coinsBefore = Coins;
+        TapAll("OnMessages", "OnRead");
+    }
 
     private static long Coins => GameState.Me.Inventory.GetSoftCurrency();
     private static GUIMessages Inbox => Find<GUIMessages>()!;

@@ -1,9 +1,9 @@
-using Talvo.Notifications;
-using Talvo.Sounds;
-using Talvo.Player;
 using Korvat.Analytics;
 using Korvat.Localization;
 using Talvo.GUI;
+using Talvo.Notifications;
+using Talvo.Player;
+using Talvo.Sounds;
 
 namespace Talvo.Game.Tests.Screens.Desk;
 
@@ -57,7 +57,10 @@ public sealed class OptionsTests : DeskTest
         var languageNames = ServiceLocator.Get<LocalizationService>().SelectableLanguages.Select(language => language.Name);
         foreach (var name in (string[])["日本語", "한국어", "English"])
         {
-            var words = TextsOf(Gui.SafeArea).Where(text => text.Any(char.IsLetter) && !text.Any(char.IsDigit)).Except(languageNames).ToList();
+            var words = TextsOf(Gui.SafeArea)
+                .Where(text => text.Any(char.IsLetter) && !text.Any(char.IsDigit))
+                .Except(languageNames)
+                .ToList();
             ChooseLanguage(name);
 
             Assert.InRange(words.Count, 20, 100);
@@ -82,7 +85,13 @@ public sealed class OptionsTests : DeskTest
     [Fact]
     public void The_links_open_the_addresses_of_the_texts_and_an_invitation_opens_a_mail()
     {
-        TapAll("OnTermsOfServiceClick", "OnPrivacyPolicyClick", "OnPrivacyPolicyClickIronSrc", "OnPrivacyPolicyClickTapjoy", "OnInviteFriends");
+        TapAll(
+            "OnTermsOfServiceClick",
+            "OnPrivacyPolicyClick",
+            "OnPrivacyPolicyClickIronSrc",
+            "OnPrivacyPolicyClickTapjoy",
+            "OnInviteFriends"
+        );
 
         Assert.Equal(["/terms", "/privacy", "/privacy/videos", "/privacy/offers"], Driver.OpenedUrls[..4].Select(url => url.AbsolutePath));
         var mail = Uri.UnescapeDataString(Driver.OpenedUrls[4].AbsoluteUri);

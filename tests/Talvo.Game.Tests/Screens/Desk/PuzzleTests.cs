@@ -50,7 +50,11 @@ public sealed class PuzzleTests : DeskTest
 
     private static void OpenPuzzles()
     {
-        Finish(MainNavigatorController.GetInstance().ChangeNavigatorTab<CollectionMaterialsController>(new CollectionMaterialsModel(GameState.Me)));
+        Finish(
+            MainNavigatorController
+                .GetInstance()
+                .ChangeNavigatorTab<CollectionMaterialsController>(new CollectionMaterialsModel(GameState.Me))
+        );
         Run(20);
     }
 }

@@ -13,7 +13,10 @@ internal sealed class MessagesTemplate : ViewTemplate<GUIMessages>
         var page = Page("Inbox_Title", fields.OnClose);
         page.SquareButton(ScreenIcon.Refresh, fields.OnRefresh, Places.PageAction);
         View.Container = page.PageList(Model(view => view.MessageList)).Entry(Places.ColumnWidth, 240, Envelope).Container;
-        page.Panel(Center(0, 120, 960, 780)).ShownBy(fields.NoMessage).Hidden().EmptyState(ScreenIllustration.Envelope, "Inbox_Empty", "Inbox_EmptyHint", Center(0, -36, 864, 600));
+        page.Panel(Center(0, 120, 960, 780))
+            .ShownBy(fields.NoMessage)
+            .Hidden()
+            .EmptyState(ScreenIllustration.Envelope, "Inbox_Empty", "Inbox_EmptyHint", Center(0, -36, 864, 600));
     }
 
     private static void Envelope(Widget entry, MessageData row)
@@ -23,7 +26,11 @@ internal sealed class MessagesTemplate : ViewTemplate<GUIMessages>
         var envelope = entry.Sprite(ScreenSprite.Paper, entry.Area).Tappable(row.OnRead);
         envelope.Image(ScreenIllustration.Envelope, Left(24, 0, 162, 162));
         envelope.Value(row.Title, TopLeft(left, 24, textWidth, 60)).Sized(46).Tinted(ScreenColors.Ink8);
-        envelope.Small(LabelText.Literal(""), TopLeft(left, 84, textWidth, 88)).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.Ink6).Bind<TextExcerpt>(row.Text);
+        envelope
+            .Small(LabelText.Literal(""), TopLeft(left, 84, textWidth, 88))
+            .Wrapped(VerticalAlign.Top)
+            .Tinted(ScreenColors.Ink6)
+            .Bind<TextExcerpt>(row.Text);
         envelope.Small(row.SentDate, BottomLeft(left, 18, textWidth, 48)).Tinted(ScreenColors.StampRed);
         envelope.Image(ScreenIcon.Next, Right(84, 0, 72, 72)).Tinted(ScreenColors.Ink6);
         envelope.ItemSlot(row.Attachments, Right(42, -6, 156, 187));
@@ -42,7 +49,11 @@ internal sealed class MessagePopupTemplate : ViewTemplate<GUIMessagePopup>
         paper.Image(ScreenIllustration.Seal, TopLeft(42, 36, 156, 156));
         paper.Value(message.Titile, TopLeft(222, 36, 660, 156)).Sized(60).Wrapped().Tinted(ScreenColors.Ink8);
         paper.Fill(ScreenColors.StampRed, Top(0, 216, 864, 6));
-        paper.Body(message.Message, Top(0, 258, 864, 576), HorizontalAlign.Left).Sized(54).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.Ink7);
+        paper
+            .Body(message.Message, Top(0, 258, 864, 576), HorizontalAlign.Left)
+            .Sized(54)
+            .Wrapped(VerticalAlign.Top)
+            .Tinted(ScreenColors.Ink7);
 
         // A letter without items shows its courier where the cards would be.
         paper.Image(ScreenIllustration.CarrierPigeon, BottomRight(48, 24, 330, 330)).ShownBy(methods.OnDelete);

@@ -1,9 +1,9 @@
 using Korvat.GUIEngine.Components;
 using Talvo.Art.Screen;
-using Talvo.GUI;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
 using Talvo.Data;
+using Talvo.GUI;
 using Talvo.Rendering;
 using static Talvo.Content.Screen.Placement;
 
@@ -50,12 +50,21 @@ internal sealed class NewsTemplate : ViewTemplate<GUINews>
     {
         var view = article.Entering(0.4f, offset: new(36, 0)).Hidden().Add<HtmlView>();
         view.Images = _images;
-        view.Heading = article.Value(LabelText.Literal(""), Top(0, 0, TextWidth, 108), HorizontalAlign.Center).Sized(78).WithoutMarkup().Tinted(ScreenColors.Ink8).Get<TextLabel>();
+        view.Heading = article
+            .Value(LabelText.Literal(""), Top(0, 0, TextWidth, 108), HorizontalAlign.Center)
+            .Sized(78)
+            .WithoutMarkup()
+            .Tinted(ScreenColors.Ink8)
+            .Get<TextLabel>();
 
         var photo = article.Photo(ScreenIllustration.Seal, Top(0, 156, 840, 630), tilt: 1.5f);
         view.Image = photo.Child(1).Add<GUISprite>();
 
-        var body = article.Body(LabelText.Literal(""), Bottom(0, 0, TextWidth, 594), HorizontalAlign.Left).Sized(56).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.Ink7);
+        var body = article
+            .Body(LabelText.Literal(""), Bottom(0, 0, TextWidth, 594), HorizontalAlign.Left)
+            .Sized(56)
+            .Wrapped(VerticalAlign.Top)
+            .Tinted(ScreenColors.Ink7);
         body.Add<BoxCollider2D>().FillsRect = true;
         body.Add<Hyperlinks>();
         view.Body = body.Get<TextLabel>();

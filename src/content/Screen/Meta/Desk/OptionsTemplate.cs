@@ -34,7 +34,14 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
     {
         Toggle(0, ScreenIcon.Music, "Options_Music", fields.Music, fields.OnMusicClick, fields.OnMusicOffClick);
         Toggle(1, ScreenIcon.Sound, "Options_Sound", fields.Sound, fields.OnSoundClick, fields.OnSoundOffClick);
-        Toggle(2, ScreenIcon.Bell, "Options_Notifications", fields.LocalNotification, fields.OnLocalNotificationClick, fields.OnLocalNotificationOffClick);
+        Toggle(
+            2,
+            ScreenIcon.Bell,
+            "Options_Notifications",
+            fields.LocalNotification,
+            fields.OnLocalNotificationClick,
+            fields.OnLocalNotificationOffClick
+        );
 
         var side = page.SettingRow(ScreenIcon.Hand, "Options_GadgetSide", RowAt(3));
         side.Button(ButtonColor.Blue, "Options_Right", fields.OnControlRightClick, Right(24, 0, 240, 100));

@@ -14,8 +14,13 @@ internal sealed class CollectionMaterialsTemplate : ViewTemplate<GUICollectionMa
         var hint = page.Well(Places.PageRows(top: 891, bottom: 711));
         hint.Image(ScreenIcon.Trophy, Left(30, 0, 120, 120));
         hint.Body("Puzzles_Hint", Right(36, 0, 840, 156), HorizontalAlign.Left);
-        View.Container = page.PageList(Model(view => view.CollectionMaterialDataList), top: 687).Entry(Places.ColumnWidth, 1008, Puzzle).Container;
-        page.Panel(Center(0, 120, 960, 780)).ShownBy(fields.NoPuzzles).Hidden().EmptyState(ScreenIllustration.Clipboard, "Puzzles_Empty", "Puzzles_EmptyHint", Center(0, -36, 864, 600));
+        View.Container = page.PageList(Model(view => view.CollectionMaterialDataList), top: 687)
+            .Entry(Places.ColumnWidth, 1008, Puzzle)
+            .Container;
+        page.Panel(Center(0, 120, 960, 780))
+            .ShownBy(fields.NoPuzzles)
+            .Hidden()
+            .EmptyState(ScreenIllustration.Clipboard, "Puzzles_Empty", "Puzzles_EmptyHint", Center(0, -36, 864, 600));
     }
 
     private static void Puzzle(Widget entry, CollectionMaterialData row)
@@ -43,7 +48,11 @@ internal sealed class CollectablePuzzleTemplate : ViewTemplate<GUICollectablePuz
 
         View.Header = window.Ribbon(Row(view => view.Texts).TitleText, Center(0, 0, 540, 120)).Rect;
         View.CloseButton = window.RoundButton(ButtonColor.Red, ScreenIcon.Cross, methods.OnCloseClick, Center(0, 0, 100, 100)).Rect;
-        View.ShareButton = window.Button(ButtonColor.Blue, "Puzzles_Share", methods.OnShareClick, Center(0, 0, 420, 130), ScreenIcon.Share).Rect;
-        View.ExportButton = window.Button(ButtonColor.Blue, "Puzzles_Save", methods.OnExportClick, Center(0, 0, 420, 130), ScreenIcon.Save).Rect;
+        View.ShareButton = window
+            .Button(ButtonColor.Blue, "Puzzles_Share", methods.OnShareClick, Center(0, 0, 420, 130), ScreenIcon.Share)
+            .Rect;
+        View.ExportButton = window
+            .Button(ButtonColor.Blue, "Puzzles_Save", methods.OnExportClick, Center(0, 0, 420, 130), ScreenIcon.Save)
+            .Rect;
     }
 }

@@ -26,7 +26,9 @@ internal sealed class RateMeTemplate : ViewTemplate<GUIRateMePopup>
         for (var i = -2; i <= 2; i++)
         {
             var size = 228 - 30 * Math.Abs(i);
-            arc.Image(ScreenIllustration.Star, Center(i * 186, 24 - 15 * i * i, size, size)).Tilted(-10 * i).Popping(delay: 0.08f * (i + 2));
+            arc.Image(ScreenIllustration.Star, Center(i * 186, 24 - 15 * i * i, size, size))
+                .Tilted(-10 * i)
+                .Popping(delay: 0.08f * (i + 2));
         }
         return arc;
     }
