@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Talvo.Balance;
 using Talvo.GUI;
+using Talvo.Events;
 
 namespace Talvo.Automation.Tours;
 
@@ -22,10 +23,10 @@ internal sealed class LoadingTour : ScreenTour
         foreach (var (task, progress) in _completed)
             task.UpdateProgress(progress);
 
-        var settings = GameState.Me.Settings;
-        (var flags, settings.TutorialFlags) = (settings.TutorialFlags, 0);
+        var (flags, flagsChanged) = (GameState.Me.Settings.TutorialFlags, EventLocator.Find<UserEvents>().TutorialFlagsChanged);
+        flagsChanged.Raise(flags, 0);
         await ShowLoading("none");
-        settings.TutorialFlags = flags;
+        flagsChanged.Raise(0, flags);
     }
 
     private void Complete(TrackedTask task)

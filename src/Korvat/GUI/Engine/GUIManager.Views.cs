@@ -32,6 +32,9 @@ public sealed partial class GUIManager
     /// <summary>Whether a view of exactly this class is open.</summary>
     public bool IsScreenOpened(Type type) => _openAllGUIs.Exists(view => view.Exists() && view.GetType() == type);
 
+    /// <summary>Returns the lowest open view of this class that is not hidden, or null.</summary>
+    public GUIBase? FindActiveView(Type type) => _openAllGUIs.Find(view => view.Exists() && view.IsActive() && type.IsInstanceOfType(view));
+
     /// <summary>False while a screen of this class is open or opening, unless it <see cref="GUIScreen.AllowsMultiple"/>.</summary>
     public bool CanShow<T>()
         where T : GUIBase

@@ -6,6 +6,7 @@ using Talvo.Ads;
 using Talvo.Ads.Networks;
 using Talvo.Definitions;
 using Talvo.Player;
+using Talvo.Tutorials;
 
 namespace Talvo;
 
@@ -45,6 +46,9 @@ public partial class TalvoAppContext
         var profile = ServiceLocator.Get<PlayerProfileService>();
         OnFocusChange.RemoveListener(profile.OnPaused);
         OnFocusChange.AddListener(profile.OnPaused);
+        var tutorials = ServiceLocator.Get<TutorialService>();
+        OnApplicationExit.RemoveListener(tutorials.OnApplicationQuit);
+        OnApplicationExit.AddListener(tutorials.OnApplicationQuit);
     }
 
     /// <summary>The ad user id contains the numeric player id, never the GUID, which is the login credential.</summary>

@@ -89,6 +89,7 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<TalvoNotificationLogic>(BindType.Lazy);
         ServiceLocator.Bind(new GameService { Parameters = new() { NetworkConfiguration = _networkConfiguration } });
         ServiceLocator.Bind(_localNotificationService);
+        ServiceLocator.Bind(new TutorialServiceIngame("IngameTutorial"));
         ServiceLocator.Bind<TutorialService>(BindType.Lazy);
         ServiceLocator.Bind(new DeepLinkService());
         ServiceLocator.Bind<DailyLoginRewardService>(BindType.Lazy);

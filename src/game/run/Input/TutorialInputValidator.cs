@@ -11,6 +11,8 @@ public class TutorialInputValidator : IInputValidator
 
     public bool IsEnabled { get; set; }
 
+    public bool HasEnabledScreen => _enabledScreens.Count > 0;
+
     public void EnableScreen(GUIBase screen) => _enabledScreens.Add(screen);
 
     public void DisableScreen(GUIBase screen) => _enabledScreens.Remove(screen);

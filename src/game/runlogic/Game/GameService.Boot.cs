@@ -39,7 +39,10 @@ public partial class GameService
         try
         {
             await ConnectAndLoad();
-            if (ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame))
+            var tutorials = ServiceLocator.Get<TutorialService>();
+            tutorials.StartTutorials();
+            // Otherwise the menus open when the tutorial run ends.
+            if (tutorials.IsCompleted(TutorialType.Ingame))
                 await InitUI();
         }
         catch (Exception exception)

@@ -1,3 +1,4 @@
+using Korvat.Core;
 using Korvat.Utils;
 using Stage;
 using Talvo.Data;
@@ -66,6 +67,14 @@ public partial class GameService
             throw;
         }
     }
+
+    /// <inheritdoc cref="StartGame" path="/summary"/>
+    public Task StartIngameTutorial() =>
+        StartGame(
+            TutorialServiceIngame.GetTutorialCharacterID(),
+            ServiceLocator.Get<GameModeService>().CreateCampaign(TutorialServiceIngame.GetTutorialEpisodeID(), TutorialServiceIngame.GetTutorialLevelID()),
+            ServiceLocator.Get<TutorialServiceIngame>()
+        );
 
     /// <summary>The menus' lighting is off during a run, which has its own.</summary>
     public void EnableGUIMood(bool enable)

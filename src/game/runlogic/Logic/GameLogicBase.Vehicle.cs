@@ -11,7 +11,8 @@ public partial class GameLogicBase
     /// <inheritdoc cref="ClearedStart"/>
     private const float ClearedRideStart = 50;
 
-    public Task ForceEndVehicleMode() => EndVehicleMode();
+    /// <summary>Does nothing while the runner is on foot.</summary>
+    public Task ForceEndVehicleMode() => _character.IsVehicleMode() ? EndVehicleMode() : Task.CompletedTask;
 
     private void OnVehicleModeEntered()
     {

@@ -25,6 +25,9 @@ public class TutorialPopupController(TutorialPopupModel model)
     /// <summary>The current popup, or null. It stays set after the OK button has closed the popup.</summary>
     public static TutorialPopupController? Instance { get; private set; }
 
+    /// <summary>The current popup until it begins to close, or null.</summary>
+    public static TutorialPopupController? Current => Instance?._gui is { IsInputEnabled: true } view && view.Exists() ? Instance : null;
+
     public GUITutorialPopup GUI => _gui;
 
     /// <summary>Receives the taps that no highlighted control takes.</summary>
@@ -82,6 +85,9 @@ public class TutorialPopupController(TutorialPopupModel model)
         if (_gui.Exists())
             _gui.highlight?.IsActive = enable;
     }
+
+    /// <summary>A suspended popup is invisible and takes no taps.</summary>
+    public void Suspend(bool isSuspended) => _gui.goAnim?.IsActive = !isSuspended;
 
     /// <summary>Types the text.</summary>
     public void Tick(float dt)

@@ -1,0 +1,36 @@
+using Korvat.Logging;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Hands the pending tutorials to the service.</summary>
+public sealed class StepInitializer(TutorialService tutorialService)
+{
+    private readonly List<ITutorialBuilder> _builders = [];
+
+    /// <summary>The builders whose tutorials were added, in order.</summary>
+    public List<ITutorialBuilder> Builders => [.. _builders];
+
+    public void InitTutorialList()
+    {
+        AddIfNeeded(new IngameTutorialBuilder());
+    }
+
+    /// <summary>Only the first pending tutorial can be completed from the player's data, and only that one gets its condition steps.</summary>
+    public void AddIfNeeded(ITutorialBuilder builder)
+    {
+        if (!tutorialService.NeedToShowTutorial(builder.Type))
+            return;
+        var isResumed = !tutorialService.NeedToShowTutorial(builder.PreconditonType);
+        if (isResumed && tutorialService.NeedToShowTutorial(builder.NextType) && builder.CheckCompletedByClientData)
+        {
+            tutorialService.CompleteTutorial(builder.Type, elapsed: 0);
+            return;
+        }
+
+        Log.Debug("Added: {0}", builder.GetType().FullName);
+        if (isResumed)
+            tutorialService.AddStep(builder.BuildCondition());
+        tutorialService.AddStep(builder.Build());
+        _builders.Add(builder);
+    }
+}

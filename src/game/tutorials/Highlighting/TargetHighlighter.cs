@@ -1,0 +1,75 @@
+using System.Numerics;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Logging;
+using Stage;
+using Talvo.GUI;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Keeps the objects that a menu tutorial points at in front of the tutorial popup's blackout.</summary>
+public static class TargetHighlighter
+{
+    /// <summary>The depth by which a target lies in front of the popup.</summary>
+    public const float DELTA_Z = 40;
+
+    internal static readonly List<TargetWrapper> _targets = [];
+
+    public static string TargetNames => _targets.Count == 0 ? "Empty" : string.Join(", ", _targets.Select(entry => entry.Name));
+
+    public static bool HasFoundAllTargets => _targets.TrueForAll(static entry => entry.Target.Exists());
+
+    public static void HighlightTargets(IEnumerable<string> targetNames, Type targetType)
+    {
+        foreach (var name in targetNames)
+            HighlightTarget(targetType, name);
+    }
+
+    /// <summary>An object that does not exist yet is highlighted by a later <see cref="RaiseTargets"/>.</summary>
+    /// <exception cref="InvalidOperationException">No tutorial popup is open.</exception>
+    public static void HighlightTarget(Type targetType, string targetName)
+    {
+        var popup = TutorialPopupController.Current ?? throw new InvalidOperationException("No tutorial popup is open.");
+        _targets.Add(new(targetType, targetName));
+        RaiseTargets(popup);
+    }
+
+    /// <inheritdoc cref="TutorialPopupController.InitHighlightVfx"/>
+    public static void ShowHighlightVfx(float? delay, Vector2? position, bool needAspectScale) =>
+        TutorialPopupController.Current?.InitHighlightVfx(delay, position, needAspectScale);
+
+    public static void ReleaseTargets()
+    {
+        LowerTargets();
+        _targets.Clear();
+        TutorialPopupController.Instance?.EnableHighlight(false);
+    }
+
+    public static bool IsChildOfAnyTarget(IInputComponent inputComponent) =>
+        _targets.Exists(entry => inputComponent.IsInside(entry.Target));
+
+    public static void LogMissingTargets()
+    {
+        foreach (var entry in _targets.Where(entry => !entry.Target.Exists()))
+        {
+            if (ServiceLocator.Get<GUIManager>().FindActiveView(entry.ViewType) == null)
+                Log.Error("Target type not found! {0}", entry.ViewType.FullName);
+            else
+                Log.Error("Target GameObject not found! {0}", entry.Name);
+        }
+    }
+
+    /// <summary>Looks for the missing targets again, and moves all targets in front of the popup.</summary>
+    internal static void RaiseTargets(TutorialPopupController popup)
+    {
+        foreach (var entry in _targets)
+            entry.Raise(popup.GUI.Transform.Position.Z - DELTA_Z);
+    }
+
+    /// <summary>Puts the targets back, but keeps them as targets.</summary>
+    internal static void LowerTargets()
+    {
+        foreach (var entry in _targets)
+            entry.Lower();
+    }
+}

@@ -1,0 +1,58 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.GUI;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Installs the tap filter of the tutorials, and keeps the highlighted targets and the enabled screens within reach.</summary>
+/// <param name="enabledScreenTypes">The classes of the views that always take taps.</param>
+public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScreenTypes) : IUpdatable
+{
+    private readonly GUIManager _guiManager = ServiceLocator.Get<GUIManager>();
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
+    private readonly TutorialInputValidator _tutorialInputValidator = new();
+
+    /// <summary>The filter starts switched off.</summary>
+    public void Init()
+    {
+        _guiManager.GetInputMgr().Validator = _tutorialInputValidator;
+        _guiManager.ScreenOpened.AddListener(this, ScreenOpenedEvent);
+        _guiManager.ScreenClosed.AddListener(this, ScreenClosedEvent);
+        _scheduler.Schedule(this);
+        // A restart of the game leaves the targets of its tutorial behind.
+        TargetHighlighter.ReleaseTargets();
+    }
+
+    public void Deinit()
+    {
+        _scheduler.Unschedule(this);
+        _guiManager.ScreenOpened.RemoveListener(ScreenOpenedEvent);
+        _guiManager.ScreenClosed.RemoveListener(ScreenClosedEvent);
+        _guiManager.GetInputMgr().Validator = null;
+    }
+
+    public void EnableInputValidator() => _tutorialInputValidator.IsEnabled = true;
+
+    public void DisableInputValidator() => _tutorialInputValidator.IsEnabled = false;
+
+    /// <summary>The popup and its targets give way to an enabled screen, such as an error message, whose button they could cover.</summary>
+    public void Tick(float dt)
+    {
+        var popup = TutorialPopupController.Current;
+        var givesWay = _tutorialInputValidator.HasEnabledScreen;
+        popup?.Suspend(givesWay);
+        if (popup == null || givesWay)
+            TargetHighlighter.LowerTargets();
+        else
+            TargetHighlighter.RaiseTargets(popup);
+    }
+
+    private void ScreenOpenedEvent(GUIBase view)
+    {
+        if (enabledScreenTypes.Contains(view.GetType()))
+            _tutorialInputValidator.EnableScreen(view);
+    }
+
+    private void ScreenClosedEvent(GUIBase view) => _tutorialInputValidator.DisableScreen(view);
+}
