@@ -13,6 +13,11 @@ internal static class GuiActions
         ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.Any(view => view.Exists() && view.IsActive() && view.GetType().Name == viewClass)
         == true;
 
+    /// <summary>Returns the pixel at the centre of a control.</summary>
+    public static Vector2 CenterOf(BoxCollider2D control) => PixelOf(control.Transform.ToWorldPoint(new(control.Offset, 0)));
+
+    public static Vector2 PixelOf(Vector3 worldPoint) => ServiceLocator.Get<GUIManager>().GUICamera.WorldToScreen(worldPoint).AsVector2();
+
     /// <summary>Returns the pixel at the centre of the first control with that name that a tap would reach.</summary>
     /// <param name="name">"Parent/Control" looks only below the first active object named "Parent".</param>
     /// <exception cref="InvalidOperationException">There is no such control, or it is covered or off screen.</exception>
@@ -30,7 +35,7 @@ internal static class GuiActions
         var problem = "is not shown";
         foreach (var control in controls.Where(control => control.Name == name))
         {
-            var pixel = gui.GUICamera.WorldToScreen(control.Transform.ToWorldPoint(new(control.Offset, 0))).AsVector2();
+            var pixel = CenterOf(control);
             var isOnScreen = pixel is { X: >= 0, Y: >= 0 } && pixel.X < Screen.Width && pixel.Y < Screen.Height;
             var hit = gui.GetInputMgr().FindTopHit(pixel);
             if (isOnScreen && hit == control.SceneObject)

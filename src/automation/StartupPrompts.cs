@@ -1,3 +1,4 @@
+using Korvat.GUIEngine.Components;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Utils;
@@ -12,7 +13,7 @@ namespace Talvo.Automation;
 /// </summary>
 internal sealed class StartupPrompts(IInputDevice device, PreparedPlayer player) : IInputDevice
 {
-    private AccountService? _account;
+    private GUIManager? _gui;
 
     public bool AreSkipped { get; set; } = player != PreparedPlayer.New;
 
@@ -23,6 +24,13 @@ internal sealed class StartupPrompts(IInputDevice device, PreparedPlayer player)
         return device.Read();
     }
 
+    /// <summary>The tutorial service switches the news on just before the navigator opens.</summary>
+    private static void SkipNews(GUIBase view)
+    {
+        if (view is GUIMainNavigator)
+            ServiceLocator.Get<NewsService>().NeedToStartNews = false;
+    }
+
     private void Skip()
     {
         switch (ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault()?.Controller)
@@ -30,9 +38,9 @@ internal sealed class StartupPrompts(IInputDevice device, PreparedPlayer player)
             case GdprAgeSelectController gate when gate.GetSelectedAge() > 0:
                 TaskRunner.Run(gate.OnConfirmClicked(this), continueOnCapturedContext: true);
                 break;
-            case DataLoaderController when _account != ServiceLocator.Get<AccountService>():
-                _account = ServiceLocator.Get<AccountService>();
-                _account.OnUserLoggedIn.AddListener(() => ServiceLocator.Get<NewsService>().NeedToStartNews = false);
+            case DataLoaderController when _gui != ServiceLocator.Get<GUIManager>():
+                _gui = ServiceLocator.Get<GUIManager>();
+                _gui.ScreenOpened.AddListener(SkipNews);
                 break;
         }
     }

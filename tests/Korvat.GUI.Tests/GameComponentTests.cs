@@ -152,9 +152,9 @@ public sealed class GameComponentTests : GuiTest
         var disabled = Allowed();
         validator.IsEnabled = true;
         var enabled = Allowed();
-        TargetHighlighter._targets.Add(new(popup.GetSceneObjectByName("Target")!, default));
+        TargetHighlighter.HighlightTarget(typeof(GUITutorialPopup), "Target");
         var highlighted = Allowed();
-        TargetHighlighter._targets.Clear();
+        TargetHighlighter.ReleaseTargets();
         validator.EnableScreen(popup.GUI);
 
         Assert.Equal(["yyy", "ynn", "yyn", "yyy"], [disabled, enabled, highlighted, Allowed()]);

@@ -32,6 +32,8 @@ internal static class ScriptCommands
             ),
             ["key", var name] => Do(Enum.Parse<KeyCode>(name), (player, key) => player.Device.Press(key)),
             ["text", .. var text] => Do(player => player.Device.Type(string.Join(' ', text))),
+            // Follows every tutorial to the free hub, and saves a screenshot of each step.
+            ["newcomer"] => Await(player => new Newcomer(player.Device).Play(player.RequestScreenshot)),
             ["autoplay", var state and ("on" or "off")] => Do(player => player.AutoPlay.IsEnabled = state == "on"),
 
             // The lanes of the current run

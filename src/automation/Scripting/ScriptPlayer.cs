@@ -98,9 +98,10 @@ public sealed class ScriptPlayer
         await FreeRuns.WaitUntilIdle();
         foreach (var name in names)
             await ScreenTour.Play(name, new(Device, AutoPlay, Server, RequestScreenshot));
-
-        Task RequestScreenshot(string name) => (_requestedScreenshot = (name, new())).Value.Saved.Task;
     }
+
+    /// <summary>Completes when a later frame has been saved.</summary>
+    internal Task RequestScreenshot(string name) => (_requestedScreenshot = (name, new())).Value.Saved.Task;
 
     /// <summary>Converts from a top-left origin to the input device's bottom-left origin.</summary>
     internal Vector2 ToDevice(Vector2 point) => new(point.X, Device.Size.Height - point.Y);

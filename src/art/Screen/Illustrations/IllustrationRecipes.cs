@@ -25,6 +25,10 @@ internal static class IllustrationRecipes
             Recipe(ScreenIllustration.EmptyStar, FieldIllustrations.EmptyStar),
             Recipe(ScreenIllustration.Glove, FieldIllustrations.Glove, height: 240),
             Recipe(ScreenIllustration.SwipeArrow, FieldIllustrations.SwipeArrow, height: 480),
+            Recipe(ScreenIllustration.ArrowKey, TutorialIllustrations.ArrowKey, height: 120),
+            Recipe(ScreenIllustration.SpaceBar, TutorialIllustrations.SpaceBar, height: 120, width: 420),
+            Recipe(ScreenIllustration.SpeakerBadge, TutorialIllustrations.SpeakerBadge, height: 240),
+            Recipe(ScreenIllustration.TapRing, TutorialIllustrations.TapRing, height: 192),
             Recipe(ScreenIllustration.Dial, FieldIllustrations.Dial, height: 360),
         ];
 

@@ -23,5 +23,9 @@ public enum ScreenIllustration
     EmptyStar,
     Glove,
     SwipeArrow,
+    ArrowKey,
+    SpaceBar,
+    SpeakerBadge,
+    TapRing,
     Dial,
 }

@@ -30,8 +30,8 @@ internal sealed class AbilityTutorialCatalog : Catalog<AbilityTutorialDataBase, 
         await base.AddTo(content);
     }
 
-    /// <summary>The first speaker is the agency.</summary>
-    private static TutorialPopupData Bubble(string text) => new() { LocalizationId = text, PopupFace = 1 };
+    /// <summary>The third speaker is the quartermaster.</summary>
+    private static TutorialPopupData Bubble(string text) => new() { LocalizationId = text, PopupFace = 3 };
 
     private uint SkillOf(GadgetType gadget) =>
         _balance.CharacterSkinAbilities.Rows.Values.Single(skill => skill.AbilityReference == (uint)gadget).ID;

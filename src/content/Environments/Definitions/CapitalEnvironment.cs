@@ -36,7 +36,7 @@ internal static class CapitalEnvironment
             new(RoadFamilies.Ride, Boulevards.BuildParade, Boulevards.BuildParkway),
             new(RoadFamilies.RideBend, Boulevards.BuildEmbankment),
         ],
-        TutorialRoads = ["Forecourt", "Promenade", "Museum", "FountainSquare", "OldTown", "MotorPool", "Parkway"],
+        TutorialRoads = ["Forecourt", "Promenade", "Museum", "TriumphalArch", "FountainSquare", "OldTown", "MotorPool", "Parkway"],
         LocalObstacles = new()
         {
             ["LO_FruitCrates"] = CapitalObstacles.Planter,

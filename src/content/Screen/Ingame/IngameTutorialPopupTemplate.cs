@@ -1,3 +1,4 @@
+using Talvo.Content.Building;
 using Talvo.Art.Screen;
 using Talvo.Content.Agents.Animators;
 using Talvo.GUI;
@@ -12,15 +13,23 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
     private const float SwipeReach = 210;
     private const string Finger = "Finger";
 
+    private TutorialSpeakers _speakers = null!;
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _speakers = await content.Of<TutorialSpeakers>();
+        await base.AddTo(content);
+    }
+
     protected override void Build()
     {
         View.NeedInputEater = false;
         var fields = Row(view => view.Fields);
         Overlay();
 
-        var bubble = Root.SpeechBubble(ScreenIllustration.Seal, fields.Text, Center(0, 600, 1008, 240)).Hidden().Popping();
+        var bubble = Root.SpeechBubble(_speakers.Chief, fields.Text, Center(0, 600, 1008, 240)).Hidden().Popping();
         (View.Bubble, View.BubbleHead1, View.BubbleHead2, View.BubbleHead3) = WithSpeakers(bubble);
-        var dialog = Root.SpeechBubble(ScreenIllustration.Seal, fields.Text, Center(0, 510, 1056, 420), footer: 132).Hidden().Popping();
+        var dialog = Root.SpeechBubble(_speakers.Chief, fields.Text, Center(0, 510, 1056, 420), footer: 132).Hidden().Popping();
         (View.Dialog, View.DialogHead1, View.DialogHead2, View.DialogHead3) = WithSpeakers(dialog);
         dialog.Button(ButtonColor.Gold, "Button_Continue", fields.OnContinue, BottomRight(36, 36, 384, 100)).Popping();
 
@@ -30,20 +39,6 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
         (View.swipeRightObject, View.swipeRightAnimator) = Swipe(Input.Right, Vector2.UnitX);
         (View.swipeUpOrDownObject, View.swipeUpOrDownAnimator) = SwipeUpOrDown();
         (View.tapObject, View.tapAnimator) = Tap();
-    }
-
-    /// <summary>The first speaker is the agency, whose seal the bubble already has. The other two are agents.</summary>
-    private static (SceneObject, SceneObject, SceneObject, SceneObject) WithSpeakers(Widget bubble)
-    {
-        bubble.Sized(48);
-        var seal = bubble.Child(0);
-        var place = BottomLeft(0, 0, seal.Width, seal.Height);
-        return (
-            bubble.Object,
-            seal.Object,
-            bubble.Image(ScreenIcon.TokenRennik1, place).Object,
-            bubble.Image(ScreenIcon.TokenYarla1, place).Object
-        );
     }
 
     /// <summary>Adds the glove, whose fingertip follows the tracks in a loop.</summary>
@@ -65,13 +60,47 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
     private static void AddArrow(Widget gesture, Vector2 direction, float offset, float size) =>
         gesture
             .Image(ScreenIllustration.SwipeArrow, Center(direction.X * offset, direction.Y * offset, size, size))
-            .Tilted(float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y)));
+            .Tilted(AngleOf(direction));
 
-    private Widget SwipeArea() => Root.Group(Center(0, -300, 480, 480));
+    /// <summary>The rotation, in degrees, that turns an upward arrow in this direction.</summary>
+    private static float AngleOf(Vector2 direction) => float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
+
+    /// <summary>A pressed key is gold and pulses.</summary>
+    private static void Press(Widget key) => key.Tinted(ScreenColors.Gold).Pulsing(1.12f, GestureSeconds);
+
+    /// <summary>Adds the other two busts to the badge, and returns the bubble and its three busts.</summary>
+    private (SceneObject, SceneObject, SceneObject, SceneObject) WithSpeakers(Widget bubble)
+    {
+        var badge = bubble.Sized(54).Child(0);
+        return (
+            bubble.Object,
+            badge.Child(0).Object,
+            badge.Image(_speakers.Recruit, badge.Area).Object,
+            badge.Image(_speakers.Quartermaster, badge.Area).Object
+        );
+    }
+
+    /// <summary>The area of a swipe, and below it the four arrow keys, of which those that do the same are pressed.</summary>
+    private Widget SwipeArea(params Vector2[] directions)
+    {
+        const float pitch = 132;
+        const float top = -630;
+        var area = Root.Group(Center(0, -300, 480, 480));
+        foreach (var direction in (Vector2[])[Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY, Vector2.UnitX])
+        {
+            var place = Center(direction.X * pitch, direction.Y > 0 ? top : top - pitch, 120, 120);
+            var key = area.Image(ScreenIllustration.ArrowKey, place).Tilted(AngleOf(direction));
+            if (directions.Contains(direction))
+                Press(key);
+            else
+                key.Dimmed(0.6f);
+        }
+        return area;
+    }
 
     private (SceneObject, Animator) Swipe(Input input, Vector2 direction)
     {
-        var gesture = SwipeArea();
+        var gesture = SwipeArea(direction);
         AddArrow(gesture, direction, offset: 0, size: 480);
         return Gesture(
             gesture,
@@ -85,7 +114,7 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
 
     private (SceneObject, Animator) SwipeUpOrDown()
     {
-        var gesture = SwipeArea();
+        var gesture = SwipeArea(Vector2.UnitY, -Vector2.UnitY);
         AddArrow(gesture, Vector2.UnitY, offset: 180, size: 340);
         AddArrow(gesture, -Vector2.UnitY, offset: 180, size: 340);
         var y = new Curve(new(0, -SwipeReach), new(GestureSeconds / 2, SwipeReach), new(GestureSeconds, -SwipeReach));
@@ -98,7 +127,8 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
         var gesture = Root.Group(HudLayout.GadgetStrip).Group(Center(0, 0, HudLayout.GadgetSize, HudLayout.GadgetSize));
         // The gadget button is moved in front of this view for its tutorial step, and the glove must cover it.
         gesture.Rect.LocalPosition = new(0, 0, -10);
-        gesture.Sprite(ScreenSprite.Halo, gesture.Area).Named(ripple);
+        gesture.Image(ScreenIllustration.TapRing, gesture.Area).Named(ripple);
+        Press(gesture.Image(ScreenIllustration.SpaceBar, Center(0, 252, 336, 96)));
         return Gesture(
             gesture,
             Input.DoubleTap,

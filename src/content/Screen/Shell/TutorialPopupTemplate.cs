@@ -1,3 +1,4 @@
+using Talvo.Content.Building;
 using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Screen;
@@ -14,12 +15,21 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
     /// <summary>A highlighted control is moved 40 in front of the view, and the glove must cover it.</summary>
     private const float GloveDepth = -45;
 
+    private const float RingSize = 180;
     private const string Bubble = "Bubble";
+
+    private TutorialSpeakers _speakers = null!;
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _speakers = await content.Of<TutorialSpeakers>();
+        await base.AddTo(content);
+    }
 
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        var content = Overlay().Group(Stretch).Named("Content");
+        var content = Overlay().Group(Stretch).Named("GoAnim");
         content.Rect.LocalPosition = new(0, 0, Depth);
         View.goAnim = content.Object;
         content.Add<ClipPlayer>().Add(ShowClip()).IgnoresTimeScale = true;
@@ -31,11 +41,11 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
         (View.blackoutCurve, View.blackoutTime) = (Curve.Smooth((0, 0), (1, 1)), 0.3f);
 
         var bubble = content
-            .SpeechBubble(ScreenIllustration.Seal, fields.Description, Center(0, 0, 1008, 360), footer: 144)
-            .Sized(48)
+            .SpeechBubble(_speakers.Chief, fields.Description, Center(0, 0, 1008, 360), footer: 144)
+            .Sized(54)
             .Named(Bubble);
         bubble.Get<TextLabel>().Transform.LocalPosition = Vector3.Zero;
-        bubble.Button(ButtonColor.Gold, "Button_Ok", fields.OnOK, Center(167, -84, 280, 100));
+        bubble.Button(ButtonColor.Gold, "Button_Ok", fields.OnOK, Center(167, -103, 280, 100));
         (View.textBubble, View.textOffsetY) = (bubble.Object, 72);
         View.highlight = AddGlove(content).Object;
     }
@@ -48,13 +58,14 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
             Tracks = { WidgetTracks.Scale(Bubble, Curve.Smooth((0, 0.6f), (0.17f, 1.04f), (0.26f, 1))) },
         };
 
-    /// <summary>A glove whose fingertip taps the origin of the returned widget.</summary>
+    /// <summary>A ring around, and a glove whose fingertip taps, the origin of the returned widget.</summary>
     private static Widget AddGlove(Widget content)
     {
         const float seconds = 1;
         var highlight = content.Group(Center(0, 0, 0, 0)).Named("Highlight").Hidden();
         highlight.Rect.LocalPosition = new(0, 0, GloveDepth - Depth);
-        highlight.Sprite(ScreenSprite.Halo, Center(0, 0, 156, 156)).Named("Ripple");
+        highlight.Image(ScreenIllustration.TapRing, Center(0, 0, RingSize, RingSize)).Named("Ripple");
+        highlight.Image(ScreenIllustration.TapRing, Center(0, 0, RingSize, RingSize)).Named("Ring");
         highlight.Group(Center(0, 0, 0, 0)).Named("Finger").Tilted(20).Image(ScreenIllustration.Glove, Center(24, -108, 240, 240));
         return highlight.Playing(
             new()
@@ -65,7 +76,8 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
                 Tracks =
                 {
                     WidgetTracks.Scale("Finger", Curve.Smooth((0, 1), (0.2f, 0.8f), (0.45f, 1))),
-                    WidgetTracks.Scale("Ripple", Curve.Linear((0.2f, 0.5f), (seconds, 1.8f))),
+                    WidgetTracks.Scale("Ripple", Curve.Linear((0.2f, 1), (seconds, 1.9f))),
+                    WidgetTracks.Scale("Ring", Curve.Smooth((0, 1), (0.2f, 0.9f), (0.45f, 1))),
                     WidgetTracks.Opacity("Ripple", Curve.Linear((0.15f, 0), (0.2f, 1), (seconds, 0))),
                 },
             }

@@ -51,13 +51,14 @@ internal sealed partial class Widget
         return state;
     }
 
-    /// <summary>A speaker's bust, 240 wide, and a pale card with the text to its right.</summary>
+    /// <summary>A speaker's bust on a round badge, 240 wide, and a pale card with the text to its right.</summary>
     /// <param name="footer">Height that the text leaves free at the bottom, for a button.</param>
     public Widget SpeechBubble(ImageSource speaker, LabelText text, Placement place, float footer = 0)
     {
         const float bust = 240;
         var bubble = Group(place).Named("SpeechBubble");
-        bubble.Image(speaker, Placement.BottomLeft(0, 0, bust, bust));
+        var badge = bubble.Image(ScreenIllustration.SpeakerBadge, Placement.BottomLeft(0, 0, bust, bust));
+        badge.Image(speaker, Placement.Bottom(0, 0, bust, bust));
         var card = bubble.Sprite(ScreenSprite.Bubble, Placement.Right(0, 0, bubble.Width - bust - 42, bubble.Height));
         card.Sprite(ScreenSprite.BubbleTail, Placement.BottomLeft(-36, 72, 48, 60));
         card.Body(text, Placement.Top(0, 18, card.Width - 72, card.Height - 42 - footer), HorizontalAlign.Left).Tinted(ScreenColors.Ink8);

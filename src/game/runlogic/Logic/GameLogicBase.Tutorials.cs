@@ -40,6 +40,7 @@ public partial class GameLogicBase
         ResumeTutorial();
         Revive();
         ResumeAfterRevive(ReviveResult.FreeReviveChance);
+        _abilityManager.EnableAllAbilities();
     }
 
     public void OnTutorialEnded()

@@ -13,7 +13,7 @@ public static class TargetHighlighter
     /// <summary>The depth by which a target lies in front of the popup.</summary>
     public const float DELTA_Z = 40;
 
-    internal static readonly List<TargetWrapper> _targets = [];
+    private static readonly List<TargetWrapper> _targets = [];
 
     public static string TargetNames => _targets.Count == 0 ? "Empty" : string.Join(", ", _targets.Select(entry => entry.Name));
 

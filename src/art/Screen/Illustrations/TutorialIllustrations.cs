@@ -1,0 +1,43 @@
+using Talvo.Art.Painting;
+using static Talvo.Art.Screen.Icons.IconStyle;
+
+namespace Talvo.Art.Screen.Illustrations;
+
+/// <summary>The keys, the ring and the speakers' badge of the tutorials, each in a box that is 100 high.</summary>
+internal static class TutorialIllustrations
+{
+    /// <summary>Points upwards. It is white, to be tinted, and has no bevel, to be rotated.</summary>
+    public static void ArrowKey(Painter painter)
+    {
+        KeyCap(painter, width: 100);
+        painter.Fill(Shape("M50 24 L72 50 H58 V74 H42 V50 H28 Z"), Ink);
+    }
+
+    public static void SpaceBar(Painter painter)
+    {
+        KeyCap(painter, width: 350);
+        painter.Stroke(Shape("M115 44 V62 H235 V44"), Ink, 9);
+    }
+
+    public static void SpeakerBadge(Painter painter)
+    {
+        painter.Solid(Paths.Disc(50, 50, 47), "FFF0A0", "FFA41C");
+        painter.Circle(50, 50, 43, Ink);
+        painter.Circle(50, 50, 41.5f, Brush.Vertical(Color.Hex("6FC4FF"), Color.Hex("2456D0")));
+    }
+
+    public static void TapRing(Painter painter)
+    {
+        var ring = Paths.Disc(50, 50, 43);
+        painter.Outline(ring, Ink, 13);
+        painter.Outline(ring, ScreenColors.Gold, 8);
+        painter.Outline(ring, Color.White, 2.5f);
+    }
+
+    private static void KeyCap(Painter painter, float width)
+    {
+        painter.Box(0, 0, width, 100, Ink, 22);
+        painter.Box(5, 5, width - 10, 90, Color.Hex("B4BFDC"), 17);
+        painter.Box(13, 13, width - 26, 74, Color.White, 11);
+    }
+}

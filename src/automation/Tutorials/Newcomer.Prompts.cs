@@ -1,0 +1,116 @@
+using System.Numerics;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Stage;
+using Talvo.GUI;
+using Talvo.Tutorials;
+
+namespace Talvo.Automation;
+
+/// <content>Reads from the open views what the player is asked to do.</content>
+internal sealed partial class Newcomer
+{
+    private bool _hasConsented;
+
+    /// <summary>The popup for which the player has chosen an entry of a list.</summary>
+    private TutorialPopupController? _popupWithChoice;
+
+    private static GUIManager Gui => ServiceLocator.Get<GUIManager>();
+
+    private static TutorialType PendingTutorial =>
+        Enum.GetValues<TutorialType>()[1..].First(type => !ServiceLocator.Get<TutorialService>().IsCompleted(type));
+
+    private static TutorialPrompt? FindInTutorialRun(GUIIngameTutorialPopup popup)
+    {
+        var tutorial = ServiceLocator.Get<TutorialServiceIngame>();
+        var name = $"Ingame-{tutorial.CurrentEvent}";
+        return popup switch
+        {
+            { swipeLeftObject.IsActive: true } => new(name, input => input.Swipe(-Vector2.UnitX)),
+            { swipeRightObject.IsActive: true } => new($"{name}-{(int)GameState.Distance}", input => input.Press(KeyCode.Right)),
+            { swipeUpObject.IsActive: true } => new(name, input => input.Swipe(Vector2.UnitY)),
+            { swipeDownObject.IsActive: true } => new(name, input => input.Press(KeyCode.Down)),
+            { swipeUpOrDownObject.IsActive: true } => new(name, input => input.Swipe(-Vector2.UnitY)),
+            { tapObject.IsActive: true } => new(name, input => input.Press(KeyCode.Space)),
+            { Dialog.IsActive: true } => TapFirst(ButtonsOf(popup), "Ingame-Die"),
+            { Bubble.IsActive: true } when tutorial.IsShowingIngameTutorialStep() => new(name),
+            _ when GameState.Run?._abilityManager.Gadget.IsActive() == true => new("Ingame-gadget"),
+            _ when GameState.Run?._character.IsVehicleMode() == true => new("Ingame-ride"),
+            _ => null,
+        };
+    }
+
+    /// <summary>Returns the buttons of a view that a tap would reach.</summary>
+    private static List<BoxCollider2D> ButtonsOf(Component view)
+    {
+        List<BoxCollider2D> controls = [];
+        view.SceneObject.GetAllInChildren(controls);
+        return controls.FindAll(control =>
+            control.SceneObject.Get<GUIButtonBase>() != null && Gui.GetInputMgr().FindTopHit(GuiActions.CenterOf(control)) == control.SceneObject
+        );
+    }
+
+    private static TutorialPrompt? TapFirst(List<BoxCollider2D> buttons, string step) =>
+        buttons is [var button, ..] ? Tap($"{step}-{button.Name}", GuiActions.CenterOf(button)) : null;
+
+    private static TutorialPrompt Tap(string name, Vector2 pixel) => new(name, input => input.Tap(pixel));
+
+    private TutorialPrompt? FindPrompt()
+    {
+        if (ServiceLocator.Find<GUIManager>() is not { } gui || !gui.Exists())
+            return null;
+        if (gui.Get<GUIInfoPopup>() is { } message)
+            return TapFirst(ButtonsOf(message), "message");
+        if (gui.Get<GUIGdprAgeSelect>() != null)
+            return FindInAgeGate();
+        if (TutorialPopupController.Current is { } popup)
+            return FindInMenuTutorial(popup);
+        if (gui.Get<GUIIngameTutorial>() != null)
+            return gui.Get<GUIIngameTutorialPopup>() is { } gestures ? FindInTutorialRun(gestures) : null;
+        if (gui.Get<GUIIngameTutorialPopup>() != null)
+            return new($"{PendingTutorial}-gadget", input => input.Press(KeyCode.Space));
+        if (GameState.IsRunning)
+            return new($"{PendingTutorial}-run");
+        if (gui.ActualGuiScreen is { NeedFullscreenPopupBg: true } dialog)
+            return TapFirst(ButtonsOf(dialog), dialog.GetType().Name);
+        return GameState.IsAtHub && gui.BackButtonEnabled ? new(FreeHub) : null;
+    }
+
+    private TutorialPrompt FindInAgeGate() =>
+        _hasConsented
+            ? new("age-gate-ticked", input => input.Tap(GuiActions.PositionOf("OnConfirmClicked")))
+            : new(
+                "age-gate",
+                input =>
+                {
+                    input.Tap(GuiActions.PositionOf("OnConfirmCheckboxClicked"));
+                    _hasConsented = true;
+                }
+            );
+
+    private TutorialPrompt? FindInMenuTutorial(TutorialPopupController popup)
+    {
+        var step = $"{PendingTutorial}";
+        if (popup.GUI.highlight is { IsActive: true } ring)
+            return Tap($"{step}-{TargetHighlighter.TargetNames}", GuiActions.PixelOf(ring.Transform.Position));
+        if (popup.GUI.blackoutRenderer.Color.A < popup.GUI.blackoutColor.A)
+            return null;
+
+        var okButton = ButtonsOf(popup.GUI);
+        var targets = ButtonsOf(Gui).FindAll(button => TargetHighlighter.IsChildOfAnyTarget(button.SceneObject.Get<GUIButtonBase>()!));
+        if (okButton.Count == 0)
+            return TapFirst(targets, step);
+        if (_popupWithChoice == popup)
+            return TapFirst(okButton, step);
+        // The first entry of a list is the one that a new player has selected already.
+        return new(
+            $"{step}-{TargetHighlighter.TargetNames}",
+            input =>
+            {
+                input.Tap(GuiActions.CenterOf(targets[1]));
+                _popupWithChoice = popup;
+            }
+        );
+    }
+}
