@@ -1,6 +1,6 @@
-using Korvat.GUIEngine.Components;
 using Korvat.Core;
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Korvat.Utils;
 using Stage;
 using Talvo.GUI;

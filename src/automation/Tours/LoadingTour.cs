@@ -1,7 +1,7 @@
 using Korvat.Core;
 using Talvo.Balance;
-using Talvo.GUI;
 using Talvo.Events;
+using Talvo.GUI;
 
 namespace Talvo.Automation.Tours;
 

@@ -47,7 +47,8 @@ internal sealed partial class Newcomer
         List<BoxCollider2D> controls = [];
         view.SceneObject.GetAllInChildren(controls);
         return controls.FindAll(control =>
-            control.SceneObject.Get<GUIButtonBase>() != null && Gui.GetInputMgr().FindTopHit(GuiActions.CenterOf(control)) == control.SceneObject
+            control.SceneObject.Get<GUIButtonBase>() != null
+            && Gui.GetInputMgr().FindTopHit(GuiActions.CenterOf(control)) == control.SceneObject
         );
     }
 

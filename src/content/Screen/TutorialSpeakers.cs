@@ -1,7 +1,7 @@
-using Talvo.Content.Building;
 using Talvo.Art;
 using Talvo.Art.Figures;
 using Talvo.Art.Figures.Agents;
+using Talvo.Content.Building;
 
 namespace Talvo.Content.Screen;
 
@@ -48,7 +48,11 @@ internal sealed class TutorialSpeakers : IContentProvider
 
     public async Task AddTo(ContentBuilder content)
     {
-        var busts = await content.Make("Painting the tutorial speakers", [ChiefLook, RecruitLook, QuartermasterLook], AgentFigure.PaintPortrait);
+        var busts = await content.Make(
+            "Painting the tutorial speakers",
+            [ChiefLook, RecruitLook, QuartermasterLook],
+            AgentFigure.PaintPortrait
+        );
         Chief = Portrait.CreateSprite("Speaker chief", busts[0]);
         Recruit = Portrait.CreateSprite("Speaker recruit", busts[1]);
         Quartermaster = Portrait.CreateSprite("Speaker quartermaster", busts[2]);

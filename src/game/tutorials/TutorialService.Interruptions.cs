@@ -1,8 +1,8 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Talvo.Ads;
-using Talvo.GUI;
 using Talvo.GameMode;
+using Talvo.GUI;
 using Talvo.Notifications;
 
 namespace Talvo.Tutorials;

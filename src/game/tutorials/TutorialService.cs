@@ -30,7 +30,11 @@ public sealed partial class TutorialService : IService, IDisposable
         EventLocator.Find<UserEvents>().TutorialFlagsChanged.AddListener(this, (_, currentFlags) => _tutorialFlags = currentFlags);
     }
 
-    public void Dispose() => _lifetime.Cancel();
+    public void Dispose()
+    {
+        _currentTutorial = null;
+        _lifetime.Cancel();
+    }
 
     /// <summary>When this returns, the default tab is set and the first pending tutorial has begun.</summary>
     public void StartTutorials()

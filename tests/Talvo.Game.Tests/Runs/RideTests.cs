@@ -1,8 +1,3 @@
-using Talvo.Balance;
-using Talvo.GameMode;
-using Talvo.Player;
-using Talvo.Tutorials;
-
 namespace Talvo.Game.Tests.Runs;
 
 /// <summary>Rides that start at the car beside the road, as they do for a player.</summary>

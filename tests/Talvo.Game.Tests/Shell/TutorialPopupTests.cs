@@ -25,7 +25,7 @@ public sealed class TutorialPopupTests : ScreenTest
         Run(3, seconds: 0.04f);
         Assert.StartsWith("Off yo<", label.Text);
         Run(3, seconds: 0.04f);
-        Assert.StartsWith("Off you go!<", label.Text);
+        Assert.StartsWith("Off you go! <", label.Text);
         Assert.False(closed.IsCompleted);
 
         Tap("OnOK");

@@ -1,6 +1,6 @@
-using Talvo.Content.Building;
 using Talvo.Art.Screen;
 using Talvo.Content.Agents.Animators;
+using Talvo.Content.Building;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
 using static Talvo.Tutorials.IngameTutorialStep;

@@ -1,7 +1,7 @@
-using Talvo.Content.Building;
 using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Screen;
+using Talvo.Content.Building;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
 

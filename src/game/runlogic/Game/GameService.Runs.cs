@@ -72,7 +72,9 @@ public partial class GameService
     public Task StartIngameTutorial() =>
         StartGame(
             TutorialServiceIngame.GetTutorialCharacterID(),
-            ServiceLocator.Get<GameModeService>().CreateCampaign(TutorialServiceIngame.GetTutorialEpisodeID(), TutorialServiceIngame.GetTutorialLevelID()),
+            ServiceLocator
+                .Get<GameModeService>()
+                .CreateCampaign(TutorialServiceIngame.GetTutorialEpisodeID(), TutorialServiceIngame.GetTutorialLevelID()),
             ServiceLocator.Get<TutorialServiceIngame>()
         );
 

@@ -93,7 +93,14 @@ public sealed record IngameTutorialStep(IngameTutorialStep.Events EventType, Ing
             Events.DialogGadget2 => [(1, "Tutorial_Gadget2")],
             Events.EndlessStart => [(3, "Tutorial_Endless_Start")],
             Events.PipsaRevie => [(3, "Tutorial_Pipsa_Revie")],
-            Events.Drones => [(2, "Tutorial_Drones1"), (2, "Tutorial_Drones2"), (3, "Tutorial_Drones3"), (3, "Tutorial_Drones4"), (3, "Tutorial_Drones5")],
+            Events.Drones =>
+            [
+                (2, "Tutorial_Drones1"),
+                (2, "Tutorial_Drones2"),
+                (3, "Tutorial_Drones3"),
+                (3, "Tutorial_Drones4"),
+                (3, "Tutorial_Drones5"),
+            ],
             Events.Springboard => [(3, "Tutorial_Springboard1"), (3, "Tutorial_Springboard2")],
             Events.FireHydrant => [(3, "Tutorial_FireHydrant1"), (2, "Tutorial_FireHydrant2"), (3, "Tutorial_FireHydrant3")],
             Events.SwipeUpOrDown => [(1, "Tutorial_SwipeUpOrDown")],

@@ -1,7 +1,7 @@
-using static Talvo.Tutorials.IngameTutorialStep;
-using static Talvo.Tutorials.IngameTutorialStep.Events;
 using Stage;
 using Talvo.GUI;
+using static Talvo.Tutorials.IngameTutorialStep;
+using static Talvo.Tutorials.IngameTutorialStep.Events;
 
 namespace Talvo.Tutorials;
 

@@ -1,13 +1,13 @@
-using static Talvo.Tutorials.IngameTutorialStep.Events;
-using static Talvo.Tutorials.TutorialAnalyticsTracker;
 using Korvat.Core;
 using Korvat.Logging;
 using Korvat.Utils;
 using Stage;
 using Talvo.Definitions;
-using Talvo.GUI;
 using Talvo.GameLogic;
+using Talvo.GUI;
 using Talvo.Player;
+using static Talvo.Tutorials.IngameTutorialStep.Events;
+using static Talvo.Tutorials.TutorialAnalyticsTracker;
 
 namespace Talvo.Tutorials;
 

@@ -1,10 +1,10 @@
 using Korvat.Analytics;
 using Korvat.Json;
 
-namespace Korvat.Tests;
+namespace Talvo.Testing;
 
 /// <summary>An analytics provider that records its calls.</summary>
-internal class RecordingProvider : IAnalyticsProvider
+public class RecordingProvider : IAnalyticsProvider
 {
     public List<string> Events { get; } = [];
     public List<JObject> Data { get; } = [];

@@ -1,0 +1,112 @@
+using Talvo.Game.Tests.Screens;
+using Talvo.GUI;
+using Talvo.Tutorials;
+
+namespace Talvo.Game.Tests.Tutorials;
+
+/// <summary>Steps of made-up tutorials, played on the hub.</summary>
+public sealed class TutorialStepTests : ScreenTest
+{
+    private readonly StepListBuilder _steps = StepListBuilder.GetBuilder(TutorialType.None);
+
+    public TutorialStepTests()
+    {
+        TutorialInputHandler input = new(typeof(GUIInfoPopup));
+        input.Init();
+        input.EnableInputValidator();
+    }
+
+    private static SceneObject Hub => Gui.Get<GUIAgency>()!.SceneObject;
+
+    [Fact]
+    public void A_failing_step_is_logged_and_the_tutorial_goes_on()
+    {
+        var tutorial = _steps
+            .AddHighlightStep(typeof(GUIAgency), "ButtonStart")
+            .AddAwaitPopupActionStep()
+            .AddWaitForTapStep()
+            .AddCompleteStep()
+            .Build();
+        var completions = 0;
+        tutorial.OnCompleted.AddListener(_ => completions++);
+
+        Finish(tutorial.PerformAsync());
+
+        Assert.Contains(
+            "Highlightling GO: ButtonStart on screen GUIAgency Exception: No tutorial popup is open.",
+            Assert.Single(TakeErrors())
+        );
+        Assert.Equal(1, completions);
+    }
+
+    [Fact]
+    public void A_highlight_waits_for_its_object_and_finds_it_again_when_it_is_replaced()
+    {
+        var playing = _steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "Late").Build().PerformAsync();
+        Run(120, seconds: 0.1f);
+        Assert.False(playing.IsCompleted);
+        Assert.Equal(["Target GameObject not found! Late"], TakeErrors());
+
+        var first = new SceneObject("Late", Hub.Transform);
+        Finish(playing);
+        Objects.DestroyNow(first);
+        var second = new SceneObject("Late", Hub.Transform);
+        Run(2);
+        Assert.Equal(TutorialPopupController.Current!.GUI.Transform.Position.Z - 40, second.Transform.Position.Z);
+
+        Finish(_steps.AddReleaseStep().Build().PerformAsync());
+        Assert.Equal(0, second.Transform.LocalPosition.Z);
+    }
+
+    [Fact]
+    public void Only_the_target_takes_taps_and_a_message_comes_before_it()
+    {
+        var ranking = GuiActions.PositionOf("LeaderboardButton");
+        Finish(_steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "ButtonStart").Build().PerformAsync());
+        var message = ServiceLocator.Get<GUIService>().PopupMessage("Refused", needCloseButton: true);
+        Run(2);
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("ButtonStart"));
+
+        Tap("OnOk");
+        Finish(message);
+        Finish(TutorialPopupController.HidePopup());
+        Driver.Input.Tap(ranking);
+        Run(60);
+        Assert.True(GameState.IsAtHub);
+        Tap("ButtonStart");
+        WaitFor(() => GameState.IsRunning);
+    }
+
+    [Fact]
+    public void A_tap_on_the_blackout_ends_its_wait_and_a_click_step_presses_a_button()
+    {
+        var playing = _steps
+            .AddWaitForOpenStep(typeof(GUIAgency))
+            .AddShowPopupStep()
+            .AddWaitForTapStep()
+            .AddHidePopupStep()
+            .AddClickButtonStep(typeof(GUIAgency), "ButtonStart")
+            .AddWaitForOpenStep(typeof(GUIIngame))
+            .Build()
+            .PerformAsync();
+        Run(60);
+        Assert.True(GameState.IsAtHub);
+
+        Tap("Blackout");
+        Finish(playing);
+        Assert.NotNull(GameState.Run);
+    }
+
+    [Fact]
+    public void A_restart_of_the_game_ends_a_waiting_tutorial()
+    {
+        var playing = _steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "Late").AddCompleteStep().Build().PerformAsync();
+        Run(10);
+
+        Bootstrapper.RestartGame();
+
+        WaitFor(() => playing.IsCompleted);
+        Assert.True(playing.IsCanceled);
+        WaitUntilIdle();
+    }
+}
