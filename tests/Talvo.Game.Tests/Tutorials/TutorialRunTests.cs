@@ -1,6 +1,5 @@
 using Korvat.Analytics;
 using Korvat.GUIEngine;
-using Talvo.GameLogic;
 using Talvo.GUI;
 using Talvo.Tutorials;
 
