@@ -59,13 +59,13 @@ public sealed class CanvasServiceTests : GuiTest
     public void A_progress_bar_fills_its_track_between_the_insets(float percent, string text, float width)
     {
         var bar = Box(Manager.SceneObject, "Bar", width: 200).Add<UIProgressBar>();
-        (bar.FillText, bar.FillMask, bar.Inset) = (bar.SceneObject.Add<TextLabel>(), RectOf(Box(bar.SceneObject, "Fill")), 10);
+        (bar.FillText, bar.FillMask, bar.Inset) = (bar.SceneObject.Add<UIText>(), Box(bar.SceneObject, "Fill").Add<UIMask>(), 10);
 
         bar.Percent = percent;
 
         Assert.Equal(text, bar.FillText.Text);
-        Assert.Equal(width, bar.FillMask.Rect.Width, 0.01f);
-        Assert.Equal(-90, bar.FillMask.Position.X - width / 2, 0.01f);
+        Assert.Equal(width, bar.FillMask.RectTransform.Rect.Width, 0.01f);
+        Assert.Equal(-90, bar.FillMask.Transform.Position.X - width / 2, 0.01f);
     }
 
     private sealed class Assets : List<SceneObject>, IAssetService

@@ -48,6 +48,19 @@ public sealed class ContainerTests : ListTest
         Assert.Equal(page.View.List.Select(row => row.OnOk.SceneObject), container.Entries);
     }
 
+    [Theory]
+    [InlineData(Direction.Vertical, MoveDirection.Backward, "75,10 75,70 75,175", 275)]
+    [InlineData(Direction.Vertical, MoveDirection.Forward, "75,55 75,160 75,220", 320)]
+    [InlineData(Direction.Horizontal, MoveDirection.Backward, "10,450 90,450 195,450", 315)]
+    public void Moving_elements_shifts_those_on_one_side_of_an_index(Direction direction, MoveDirection move, string corners, float length)
+    {
+        var container = Open(direction, 250, "0 0 0").Find<GUIContainer>();
+
+        container.MoveElements(new(0, 0, 20, 40), indexFrom: 1, move);
+
+        Assert.Equal((corners, length), (Corners(container), container.Width + container.Height));
+    }
+
     [Fact]
     public void Entries_scaled_for_a_wide_window_keep_their_gap()
     {

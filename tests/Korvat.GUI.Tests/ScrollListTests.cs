@@ -233,6 +233,11 @@ public sealed class ScrollListTests : ListTest
 
         Assert.Equal(xs, list.Entries.Select(entry => (int)entry.Transform.LocalPosition.X));
         Assert.Equal(150, list.container.LocalPosition.Y, 0.1f);
+
+        var (heights, range) = (list.Entries.ConvertAll(entry => entry.Transform.LocalPosition.Y), list.maxContainerPos);
+        list.MoveElements(new(0, 0, 200, 100), indexFrom: 3, MoveDirection.Backward);
+        Assert.Equal([0, 0, 0, 150, 150], list.Entries.Select((entry, i) => entry.Transform.LocalPosition.Y - heights[i]));
+        Assert.Equal(range - 150, list.maxContainerPos);
     }
 
     /// <summary>A window of 1000 x 1000 whose entries are 200 long.</summary>

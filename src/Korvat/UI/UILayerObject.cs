@@ -3,7 +3,7 @@ namespace Korvat.UI;
 public interface IUILayerObject;
 
 /// <summary>An object on a layer of the <see cref="UIService"/>.</summary>
-public class UILayerObject : Script, IUILayerObject
+public class UILayerObject : UIElement, IUILayerObject
 {
     /// <summary>Whether it gets a dimmed backdrop.</summary>
     public virtual bool IsBlocking => false;

@@ -1,12 +1,12 @@
 namespace Korvat.UI;
 
 /// <summary>A canvas progress bar with an optional fill and an optional percentage.</summary>
-public sealed class UIProgressBar : Script
+public sealed class UIProgressBar : UIElement
 {
-    public TextLabel? FillText;
+    public UIText? FillText;
 
     /// <summary>Resized to the filled part of its parent.</summary>
-    public RectTransform? FillMask;
+    public UIMask? FillMask;
 
     /// <summary>The margin at both ends of the parent.</summary>
     public float Inset;
@@ -19,11 +19,11 @@ public sealed class UIProgressBar : Script
         {
             field = Math.Clamp(value, 0, 1);
             FillText?.Text = $"{(int)(field * 100)}%";
-            if (FillMask?.Parent is not RectTransform track)
+            if (FillMask?.RectTransform is not { Parent: RectTransform track } fill)
                 return;
-            (FillMask.AnchorMin, FillMask.AnchorMax) = (FillMask.AnchorMin with { X = 0 }, FillMask.AnchorMax with { X = 0 });
-            FillMask.OffsetMin = FillMask.OffsetMin with { X = Inset };
-            FillMask.OffsetMax = FillMask.OffsetMax with { X = Inset + field * (track.Rect.Width - 2 * Inset) };
+            (fill.AnchorMin, fill.AnchorMax) = (fill.AnchorMin with { X = 0 }, fill.AnchorMax with { X = 0 });
+            fill.OffsetMin = fill.OffsetMin with { X = Inset };
+            fill.OffsetMax = fill.OffsetMax with { X = Inset + field * (track.Rect.Width - 2 * Inset) };
         }
     }
 

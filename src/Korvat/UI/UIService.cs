@@ -5,18 +5,21 @@ namespace Korvat.UI;
 /// <inheritdoc cref="IUIService"/>
 public sealed class UIService : IUIService, IUpdatable, IDisposable
 {
-    private const string PanelLayer = "panel";
+    internal const string PanelLayer = "panel";
 
-    private readonly Queue<Action> _ops = [];
+    private readonly Queue<PanelOp> _ops = [];
     private readonly List<Layer> _layers = [];
     private SceneObject _root = null!;
     private IScheduler _scheduler = null!;
     private IAssetService _assetService = null!;
 
+    public EventSystem EventSystem { get; private set; } = null!;
+
     public void Initialize()
     {
         _root = new(nameof(UIService));
         Objects.KeepAcrossScenes(_root);
+        EventSystem = EventSystem.Create();
         foreach (var name in (string[])["hud", PanelLayer, "toast", "debug"])
             AddLayer(name);
         _assetService = ServiceLocator.Get<IAssetService>();
@@ -27,24 +30,25 @@ public sealed class UIService : IUIService, IUpdatable, IDisposable
     public void Dispose()
     {
         Objects.Destroy(_root);
+        Objects.Destroy(EventSystem.SceneObject);
         _scheduler.Unschedule(this);
     }
 
     public void Tick(float dt)
     {
-        while (_ops.TryDequeue(out var perform))
-            perform();
+        while (_ops.TryDequeue(out var operation))
+            operation.Perform(this);
     }
 
     public void PushPanel<T>(string name, Action<T>? init)
-        where T : UILayerObject => _ops.Enqueue(() => Push(name, allowMultiple: true, init));
+        where T : UILayerObject => _ops.Enqueue(new PushPanelOp<T> { PanelName = name, InitAction = init });
 
     public void PushPanel(string name, Action<IUIPanel>? init) => PushPanel<UIPanel>(name, init);
 
-    public void PopPanel() => _ops.Enqueue(() => Remove(GetLayer(PanelLayer)!.Stack.Last?.Value));
+    public void PopPanel() => _ops.Enqueue(new PopPanelOp());
 
     public void PushHUD<T>(string name, Action<T>? init)
-        where T : UILayerObject => _ops.Enqueue(() => Push(name, allowMultiple: false, init));
+        where T : UILayerObject => _ops.Enqueue(new PushPanelOp<T> { PanelName = name, AllowMultiple = false, InitAction = init });
 
     public void PushHUD(string name, Action<IUIHUD>? init) => PushHUD<UIHUD>(name, init);
 
@@ -52,14 +56,10 @@ public sealed class UIService : IUIService, IUpdatable, IDisposable
 
     public void CreateItem<T>(string name, Action<T>? init)
         where T : class =>
-        _ops.Enqueue(() =>
-        {
-            if (Instantiate<T>(name) is { } item)
-                init?.Invoke(item);
-        });
+        _ops.Enqueue(new CreateItemOp<T> { ItemName = name, InitAction = init });
 
     public void Close(UILayerObject panel) =>
-        _ops.Enqueue(() => Remove(panel.IsBlocking ? panel.Transform.Parent?.SceneObject.Get<UIDialog>() : panel));
+        _ops.Enqueue(new ClosePanelOp { Panel = panel });
 
     public Layer? GetLayer(string name) => _layers.Find(layer => layer.Canvas.Name == name);
 
@@ -70,12 +70,13 @@ public sealed class UIService : IUIService, IUpdatable, IDisposable
             return existing;
         var canvas = new SceneObject(name, _root.Transform, isLayout: true).Add<Canvas>();
         (canvas.Order, canvas.ReferenceSize) = (_layers.Count, new(800, 600));
+        canvas.SceneObject.Add<UIRaycaster>();
         _layers.Add(new(canvas, []));
         return _layers[^1];
     }
 
     /// <summary>Returns null, and leaves no object behind, if the template lacks the component.</summary>
-    private T? Instantiate<T>(string name)
+    internal T? Instantiate<T>(string name)
         where T : class
     {
         var instance = _assetService.Get<SceneObject>(name);
@@ -85,35 +86,26 @@ public sealed class UIService : IUIService, IUpdatable, IDisposable
         return component;
     }
 
-    private void Push<T>(string name, bool allowMultiple, Action<T>? init)
-        where T : UILayerObject
-    {
-        if (Instantiate<T>(name) is not { } panel)
-            return;
-        var layer = GetLayer(PanelLayer)!;
-        UILayerObject top = panel.IsBlocking ? UIDialog.Create(panel) : panel;
-        top.Transform.SetParent(layer.Canvas.Transform, keepWorldPose: false);
-        if (!allowMultiple)
-        {
-            top.HidesOthers = panel.HidesOthers = true;
-            foreach (var below in layer.Stack)
-                below.SceneObject.IsActive = false;
-        }
-        layer.Stack.AddLast(top);
-        init?.Invoke(panel);
-    }
-
-    /// <summary>Destroys a stacked object, and activates the others from the top down to the first that hides those below it.</summary>
-    private void Remove(UILayerObject? stacked)
-    {
-        var stack = GetLayer(PanelLayer)!.Stack;
-        if (stacked == null || !stack.Remove(stacked))
-            return;
-        Objects.Destroy(stacked.SceneObject);
-        for (var node = stack.Last; node != null; node = node.Value.HidesOthers ? null : node.Previous)
-            node.Value.SceneObject.IsActive = true;
-    }
-
     /// <param name="Stack">The last object is the topmost.</param>
-    public sealed record Layer(Canvas Canvas, LinkedList<UILayerObject> Stack);
+    public sealed record Layer(Canvas Canvas, LinkedList<UILayerObject> Stack)
+    {
+        internal void Push(UILayerObject top, bool hideOthers)
+        {
+            top.Transform.SetParent(Canvas.Transform, keepWorldPose: false);
+            if (hideOthers)
+                foreach (var below in Stack)
+                    below.SceneObject.IsActive = false;
+            Stack.AddLast(top);
+        }
+
+        /// <summary>Destroys a stacked object, and activates the others from the top down to the first that hides those below it.</summary>
+        internal void Remove(UILayerObject stacked)
+        {
+            if (!Stack.Remove(stacked))
+                return;
+            Objects.Destroy(stacked.SceneObject);
+            for (var node = Stack.Last; node != null; node = node.Value.HidesOthers ? null : node.Previous)
+                node.Value.SceneObject.IsActive = true;
+        }
+    }
 }

@@ -14,12 +14,17 @@ public sealed class Canvas : Component
     /// <summary>The canvas covers the window and is scaled so that this size fits inside it.</summary>
     public Vector2 ReferenceSize { get; set; }
 
+    private Vector2 UnitsPerPixel => Size / new Vector2(Screen.Width, Screen.Height);
+
+    public Vector3 ScreenToWorld(Vector2 pixel) => Transform.Position + new Vector3(pixel * UnitsPerPixel - Size / 2, 0);
+
+    public Vector2 WorldToScreen(Vector3 point) => ((point - Transform.Position).AsVector2() + Size / 2) / UnitsPerPixel;
+
     /// <summary>Returns the topmost sprite or label of the canvas at a window position.</summary>
     public SceneObject? FindAt(Vector2 pixel)
     {
         CollectRenderers();
-        var size = Size;
-        var point = Transform.Position + new Vector3((pixel / new Vector2(Screen.Width, Screen.Height) - new Vector2(0.5f)) * size, 0);
+        var point = ScreenToWorld(pixel);
         for (var at = _renderers.Count - 1; at >= 0; at--)
         {
             var bounds = _renderers[at].Bounds;

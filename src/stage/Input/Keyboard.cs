@@ -1,9 +1,12 @@
 namespace Stage;
 
-/// <summary>Keyboard state. No key is reported while a <see cref="TextEntry"/> is open.</summary>
+/// <summary>Keyboard state. Only editing keys are reported while a <see cref="TextEntry"/> is open.</summary>
 public static class Keyboard
 {
     public static bool WentDown(KeyCode key) => IsDown(key) && !InputState.Previous.KeysDown.Contains(key);
+
+    /// <summary>Repeats while the key is held.</summary>
+    public static bool WentDown(EditKey key) => InputState.Current.EditKeys.Contains(key);
 
     public static bool IsDown(KeyCode key) => !TextEntry.CapturesKeyboard && InputState.Current.KeysDown.Contains(key);
 }

@@ -5,6 +5,8 @@ public enum EditKey
 {
     Left,
     Right,
+    Up,
+    Down,
     Home,
     End,
     Backspace,

@@ -65,6 +65,9 @@ public sealed partial class TextLabel : QuadRenderer
 
     public int LineCount => Layout.Lines.Length;
 
+    /// <summary>The height of all lines in local units.</summary>
+    public float PreferredHeight => (Font.Ascent + Font.Descent) * EmSize * (1 + (LineCount - 1) * LineSpacing);
+
     /// <summary>Excludes tags; an icon counts as one character.</summary>
     public int CharacterCount => Layout.Elements.Length;
 

@@ -1,4 +1,5 @@
 using Korvat.GUIEngine.Components;
+using Korvat.UI;
 
 namespace Korvat.GUIEngine;
 
@@ -30,6 +31,8 @@ public sealed class GUIInputManager(Camera camera)
     /// <summary>The pointer's position in GUI units.</summary>
     public Vector2 PointerWorldPosition => camera.ScreenToWorld(new(Pointer.Position, 0)).AsVector2();
 
+    private static bool IsPointerOnCanvas => UIRaycaster.FindTopmost(Pointer.Position) != null;
+
     public void Enable() => isEnabled = true;
 
     public void Disable() => isEnabled = false;
@@ -46,11 +49,11 @@ public sealed class GUIInputManager(Camera camera)
             OnEscapeTapped.Raise();
         if (Keyboard.WentDown(KeyCode.F2))
             OnF2Tapped.Raise();
-        if (Pointer.WentDown || Pointer.SecondaryWentDown)
+        if ((Pointer.WentDown || Pointer.SecondaryWentDown) && !IsPointerOnCanvas)
             Press();
         if (_isPressed)
             Hold();
-        else if (Pointer.Wheel != 0)
+        else if (Pointer.Wheel != 0 && !IsPointerOnCanvas)
             Scroll(Pointer.Wheel);
     }
 

@@ -29,6 +29,19 @@ public partial class GUIContainer
     public float ContentDistance => contentDistance;
     private float ContentScale => NeedToScaleContent ? CalculateMaximumScaling() : 1;
 
+    /// <summary>Shifts entries by the room that an entry with this rectangle takes. A backward move shortens the list by as much.</summary>
+    public void MoveElements(Rect rect, int indexFrom, MoveDirection moveDirection)
+    {
+        var room = rect.Size * ContentScale + new Vector2(contentDistance);
+        var towardsEnd = direction == Direction.Horizontal ? new Vector2(room.X, 0) : new(0, -room.Y);
+        var isBackward = moveDirection == MoveDirection.Backward;
+        foreach (var entry in isBackward ? Entries.Skip(indexFrom) : Entries.Take(indexFrom + 1))
+            ((RectTransform)entry.Transform).AnchoredPosition += isBackward ? -towardsEnd : towardsEnd;
+        if (isBackward)
+            (Width, Height) = (Width - towardsEnd.X, Height + towardsEnd.Y);
+        OnSizeChanged.Raise();
+    }
+
     private void PlaceAll()
     {
         (Width, Height, NumberInCurrentRow) = (0, 0, 0);

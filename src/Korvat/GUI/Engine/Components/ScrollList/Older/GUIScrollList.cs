@@ -125,6 +125,23 @@ public sealed partial class GUIScrollList : GUIScrollableComponent
             SceneObject.IsActive = false;
     }
 
+    /// <summary>Shifts entries by the room that an entry with this rectangle takes, and shortens the scroll range by as much.</summary>
+    public void MoveElements(Rect rect, int indexFrom, MoveDirection direction)
+    {
+        var room = rect.Size * Scale + new Vector2(contentDistance);
+        var towardsEnd = IsVertical ? new Vector3(0, -room.Y, 0) : new(room.X, 0, 0);
+        foreach (var (index, entry) in _entries.Index())
+            if (ShouldMove(direction, indexFrom, index))
+                entry.Transform.LocalPosition += direction == MoveDirection.Forward ? towardsEnd : -towardsEnd;
+        if (IsVertical)
+            maxContainerPos = MathF.Max(minContainerPos, maxContainerPos - room.Y);
+        else
+            minContainerPos = MathF.Min(maxContainerPos, minContainerPos + room.X);
+    }
+
+    public static bool ShouldMove(MoveDirection direction, int fromIndex, int actualIndex) =>
+        direction == MoveDirection.Backward ? actualIndex >= fromIndex : actualIndex <= fromIndex;
+
     public void OnClear() => Reset();
 
     public void OnUpdateMask() => UpdateMask(rescanForMaskables: false);

@@ -1,0 +1,35 @@
+namespace Korvat.UI;
+
+/// <summary>Lets the graphics of the canvas on this object take the pointer. The world-space GUI gets no press where they do.</summary>
+public sealed class UIRaycaster : Script
+{
+    private static readonly List<UIRaycaster> Active = [];
+    private readonly List<UIGraphic> _graphics = [];
+
+    private Canvas Canvas => field ??= SceneObject.Get<Canvas>()!;
+
+    /// <summary>Returns the frontmost graphic of all canvases at a window position, or null.</summary>
+    public static UIGraphic? FindTopmost(Vector2 pixel)
+    {
+        UIGraphic? topmost = null;
+        var topOrder = int.MinValue;
+        foreach (var raycaster in Active)
+            if (raycaster.Canvas.Order >= topOrder && raycaster.Find(pixel) is { } hit)
+                (topmost, topOrder) = (hit, raycaster.Canvas.Order);
+        return topmost;
+    }
+
+    protected override void OnEnabled() => Active.Add(this);
+
+    protected override void OnDisabled() => Active.Remove(this);
+
+    private UIGraphic? Find(Vector2 pixel)
+    {
+        var point = Canvas.ScreenToWorld(pixel).AsVector2();
+        SceneObject.GetAllInChildren(_graphics);
+        for (var i = _graphics.Count - 1; i >= 0; i--)
+            if (_graphics[i].IsHit(point))
+                return _graphics[i];
+        return null;
+    }
+}
