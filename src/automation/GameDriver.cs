@@ -33,10 +33,13 @@ internal sealed class GameDriver : IDisposable
     /// <summary>The URLs that the game has opened.</summary>
     public List<Uri> OpenedUrls { get; } = [];
 
+    public bool IsDebugBuild { get; init; }
+
     public StageOptions Options =>
         new()
         {
             DataFolder = DataFolder,
+            IsDebugBuild = IsDebugBuild,
             TestClock = StartTime,
             Input = Prompts,
             UrlHandler = OpenedUrls.Add,

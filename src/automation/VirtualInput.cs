@@ -11,6 +11,16 @@ internal sealed class VirtualInput : IInputDevice
     private const int SwipeFrames = 6;
     private const float SwipeShareOfWidth = 0.4f;
 
+    private static readonly Dictionary<KeyCode, EditKey> EditKeys = new()
+    {
+        [KeyCode.Left] = EditKey.Left,
+        [KeyCode.Right] = EditKey.Right,
+        [KeyCode.Up] = EditKey.Up,
+        [KeyCode.Down] = EditKey.Down,
+        [KeyCode.Return] = EditKey.Enter,
+        [KeyCode.Escape] = EditKey.Cancel,
+    };
+
     private readonly Queue<Vector2> _pressedPositions = [];
     private readonly List<KeyCode> _keys = [];
     private Vector2 _pointer;
@@ -23,7 +33,7 @@ internal sealed class VirtualInput : IInputDevice
     /// <summary>True until a tap, swipe or drag has been played to its end.</summary>
     public bool IsBusy => _pressedPositions.Count > 0;
 
-    /// <summary>Holds the key down for one frame.</summary>
+    /// <summary>Holds the key down for one frame. An open text field gets it too.</summary>
     public void Press(KeyCode key) => _keys.Add(key);
 
     public void Type(string text) => _typedText += text;
@@ -62,7 +72,7 @@ internal sealed class VirtualInput : IInputDevice
             _wheel,
             _keys.Count > 0 ? [.. _keys] : Array.Empty<KeyCode>(),
             _typedText,
-            []
+            _keys.Count > 0 ? [.. _keys.Where(EditKeys.ContainsKey).Select(key => EditKeys[key])] : Array.Empty<EditKey>()
         );
         _keys.Clear();
         (_wheel, _typedText) = (0, "");

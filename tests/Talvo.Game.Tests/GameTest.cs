@@ -17,7 +17,7 @@ public abstract class GameTest : StageTest
     protected GameTest(PreparedPlayer player = PreparedPlayer.Trained)
         : this(new GameDriver(player)) { }
 
-    private GameTest(GameDriver driver)
+    private protected GameTest(GameDriver driver)
         : base(driver.Options)
     {
         Driver = driver;

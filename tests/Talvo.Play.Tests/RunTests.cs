@@ -27,6 +27,14 @@ public class RunTests
         Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
     }
 
+    [Fact]
+    public void The_release_build_has_no_developer_button()
+    {
+        using var play = new Play().Run("release");
+
+        Assert.Contains("The overlay control 'DevTool - Button' is not shown", play.ErrorOutput);
+    }
+
     /// <summary>The median x of the agent, whose suit is the only ink-blue thing on the pale road.</summary>
     private static double SuitCenterX(SKBitmap screenshot)
     {

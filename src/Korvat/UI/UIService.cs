@@ -48,18 +48,24 @@ public sealed class UIService : IUIService, IUpdatable, IDisposable
     public void PopPanel() => _ops.Enqueue(new PopPanelOp());
 
     public void PushHUD<T>(string name, Action<T>? init)
-        where T : UILayerObject => _ops.Enqueue(new PushPanelOp<T> { PanelName = name, AllowMultiple = false, InitAction = init });
+        where T : UILayerObject =>
+        _ops.Enqueue(
+            new PushPanelOp<T>
+            {
+                PanelName = name,
+                AllowMultiple = false,
+                InitAction = init,
+            }
+        );
 
     public void PushHUD(string name, Action<IUIHUD>? init) => PushHUD<UIHUD>(name, init);
 
     public void PopHUD() => PopPanel();
 
     public void CreateItem<T>(string name, Action<T>? init)
-        where T : class =>
-        _ops.Enqueue(new CreateItemOp<T> { ItemName = name, InitAction = init });
+        where T : class => _ops.Enqueue(new CreateItemOp<T> { ItemName = name, InitAction = init });
 
-    public void Close(UILayerObject panel) =>
-        _ops.Enqueue(new ClosePanelOp { Panel = panel });
+    public void Close(UILayerObject panel) => _ops.Enqueue(new ClosePanelOp { Panel = panel });
 
     public Layer? GetLayer(string name) => _layers.Find(layer => layer.Canvas.Name == name);
 

@@ -8,6 +8,7 @@ namespace Talvo.Automation;
 /// <code>
 /// # The first line says what the script shows.
 /// scene Street         the packed scene to open instead of the game
+/// build debug          makes ./look play it in the debug build
 /// size 540 960         the window size; this is the default
 /// start 2025-03-04     the date at which the clock starts; this is the default
 /// player veteran       a <see cref="PreparedPlayer"/>, if the data folder has no player yet; the default is trained
@@ -58,7 +59,7 @@ public sealed class PlayScript
     {
         switch (words)
         {
-            case []:
+            case [] or ["build", "debug"]:
                 break;
             case ["scene", var name]:
                 Scene = name;

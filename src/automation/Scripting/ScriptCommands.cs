@@ -22,6 +22,7 @@ internal static class ScriptCommands
             ["swipe", var direction] => Do(ParseDirection(direction), (player, vector) => player.Device.Swipe(vector)),
             ["tap", var x, var y] => Do(ParsePoint(x, y), (player, point) => player.Device.Tap(player.ToDevice(point))),
             ["tap", var name] => Do(player => player.Device.Tap(GuiActions.PositionOf(name))),
+            ["click", .. var name] => Do(player => player.Device.Tap(OverlayActions.PositionOf(string.Join(' ', name)))),
             ["drag", var x, var y, var toX, var toY, var seconds] => Do(
                 (From: ParsePoint(x, y), To: ParsePoint(toX, toY), Frames: ToFrames(ParseNumber(seconds))),
                 (player, drag) => player.Device.Drag(player.ToDevice(drag.From), player.ToDevice(drag.To), drag.Frames)

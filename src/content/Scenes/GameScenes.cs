@@ -28,7 +28,7 @@ internal sealed class GameScenes : IContentProvider
         context._guiManager.Transform.SetParent(root.Transform, keepWorldPose: false);
         var supportChat = SceneObject.Template(nameof(SupportChatCallback));
         supportChat.Add<SupportChatCallback>();
-        content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root, supportChat } });
+        content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root, supportChat, DevToolContent.CreatePresets() } });
     }
 
     /// <summary>The host program supplies the server address, and writes the "console" appender's lines to log.txt.</summary>

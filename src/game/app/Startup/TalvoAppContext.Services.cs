@@ -11,6 +11,7 @@ using Talvo.Ads;
 using Talvo.Balance;
 using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.DevTools;
 using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.Messaging;
@@ -87,10 +88,23 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<DataProviderService>(BindType.Lazy);
         ServiceLocator.Bind<ConsistencyService>(BindType.Lazy);
         ServiceLocator.Bind<TalvoNotificationLogic>(BindType.Lazy);
-        ServiceLocator.Bind(new GameService { Parameters = new() { NetworkConfiguration = _networkConfiguration } });
+        ServiceLocator.Bind(
+            new GameService
+            {
+                Parameters = new()
+                {
+                    NetworkConfiguration = _networkConfiguration,
+                    RunAutoTest = _runAutoTest,
+                    RecordGUIInteractions = _recordGUIInteractions,
+                    TestCase = _testCase,
+                },
+            }
+        );
         ServiceLocator.Bind(_localNotificationService);
         ServiceLocator.Bind(new TutorialServiceIngame("IngameTutorial"));
         ServiceLocator.Bind<TutorialService>(BindType.Lazy);
+        ServiceLocator.Bind<DevTool>(BindType.Lazy);
+        ServiceLocator.Bind<TalvoDevTool>(BindType.Lazy);
         ServiceLocator.Bind(new DeepLinkService());
         ServiceLocator.Bind<DailyLoginRewardService>(BindType.Lazy);
     }

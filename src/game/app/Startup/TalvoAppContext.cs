@@ -42,6 +42,16 @@ public partial class TalvoAppContext : Script, IAppContext
     [Authored]
     internal NetworkConfiguration _networkConfiguration = new();
 
+    /// <summary>This and the next two are passed on in <see cref="GameServiceParameters"/>, for test builds.</summary>
+    [Authored]
+    internal bool _runAutoTest;
+
+    [Authored]
+    internal TextAsset? _testCase;
+
+    [Authored]
+    internal bool _recordGUIInteractions;
+
     /// <summary>Carries true when the window is minimized or loses focus.</summary>
     public Dispatch<bool> OnFocusChange { get; } = new();
     public Dispatch OnApplicationExit { get; } = new();

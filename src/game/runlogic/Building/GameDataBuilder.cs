@@ -77,7 +77,7 @@ public partial class GameDataBuilder
         var isTutorial = tutorialService is not null;
         if (isTutorial)
             (_schemeSet, _environment, _time) = (SetType.Tutorial, GameEnvironmentType.Washington, 0);
-        var skin = tutorialService?.GetTutorialCharacter() ?? _userService.Me.Settings.SelectedCharacter;
+        var skin = tutorialService?.GetTutorialCharacter() ?? _userService.Me.Inventory.GetCharaterSkin((uint)_characterType)!;
         var general = GeneralAssetData.GetData();
         var data = new InGameData
         {

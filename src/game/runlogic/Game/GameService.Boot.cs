@@ -7,6 +7,7 @@ using Korvat.Utils;
 using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.DevTools;
 using Talvo.GUI;
 using Talvo.Messaging;
 using Talvo.Sounds;
@@ -104,6 +105,8 @@ public partial class GameService
         ServiceLocator.Find<NewsService>();
         ServiceLocator.Find<RateMeService>();
         ServiceLocator.Find<ConsistencyService>();
+        // Creating this one shows the developer overlay in a debug build.
+        ServiceLocator.Find<TalvoDevTool>();
         TaskRunner.Run(ServiceLocator.Get<MessageService>().GetMessagesFromServer(), continueOnCapturedContext: false);
         _isInitialized = true;
     }

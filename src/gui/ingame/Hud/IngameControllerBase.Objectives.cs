@@ -33,7 +33,7 @@ public abstract partial class IngameControllerBase<T>
     {
         var mode = _gameData.GameMode;
         DisableObjectiveDisplay();
-        SetVisible(!mode.IsEndless(), Row.ScoreProgressComponent, Row.EpisodeComponent);
+        SetVisible(!mode.IsEndless() && _objectives[0, 0] != null, Row.ScoreProgressComponent, Row.EpisodeComponent);
         Row.FieldTrainingComponent.SetVisible(mode.IsEndless());
         Row.ActualObjective1Icon.Set(_guiService.LoadSpriteAsset(_balanceService.Objectives[_objectives[0, 0]?.ID ?? 0]));
         _stars =
