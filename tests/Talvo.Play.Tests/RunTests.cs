@@ -28,11 +28,15 @@ public class RunTests
     }
 
     [Fact]
-    public void The_release_build_has_no_developer_button()
+    public void The_release_build_has_no_developer_menu()
     {
         using var play = new Play().Run("release");
 
-        Assert.Contains("The overlay control 'DevTool - Button' is not shown", play.ErrorOutput);
+        Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
+        using var screenshot = play.Screenshot("release");
+        // The menu would cover the hub's colourful backdrop with a grey column.
+        screenshot.GetPixel(50, 400).ToHsv(out _, out var saturation, out _);
+        Assert.InRange(saturation, 3, 100);
     }
 
     /// <summary>The median x of the agent, whose suit is the only ink-blue thing on the pale road.</summary>

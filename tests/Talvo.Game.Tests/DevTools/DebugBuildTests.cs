@@ -36,6 +36,20 @@ public sealed class DebugBuildTests : GameTest
     }
 
     [Fact]
+    public void A_test_run_from_the_console_ends_at_the_hub_when_the_runner_dies()
+    {
+        Click(CornerButton, "Show Console");
+        Driver.Input.Type("lagoon_noon");
+        Press(KeyCode.Return);
+        WaitFor(() => GameState.IsRunning);
+        Assert.True(Objects.Find<CommandConsole>()!.IsOpen);
+
+        WaitFor(() => GameState.IsAtHub);
+
+        Assert.Null(GameState.Run);
+    }
+
+    [Fact]
     public void A_preset_does_not_start_a_second_run_or_one_without_a_scheme()
     {
         var tool = ServiceLocator.Get<TalvoDevTool>();

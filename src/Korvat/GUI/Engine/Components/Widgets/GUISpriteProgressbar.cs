@@ -12,6 +12,9 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
 
     public override bool IsUsingSharedMaterial() => false;
 
+    /// <summary>Fits the bar to the current width of its rectangle and to its current sprite.</summary>
+    public void InitBounds() => SetProgress(_progress);
+
     public void SetProgress(float progress)
     {
         _progress = progress;
@@ -24,7 +27,7 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
     protected override void OnAwake()
     {
         InitComponents();
-        SetProgress(_progress);
+        InitBounds();
     }
 
     protected override void OnDataChange(object?[]? values)
