@@ -21,7 +21,7 @@ internal static class FreeRuns
     /// <inheritdoc cref="GameDriver.WaitUntilIdle"/>
     public static async Task WaitUntilIdle()
     {
-        while (!GameState.IsAtHub && GameState.Run == null)
+        while (!GameState.IsInMenus && GameState.Run == null)
             await Wait.NextFrame;
     }
 

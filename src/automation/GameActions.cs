@@ -10,11 +10,13 @@ namespace Talvo.Automation;
 /// <summary>Shortcuts for tests and scripts that change the game without going through its menus.</summary>
 internal static class GameActions
 {
-    /// <summary>Waits for the hub and starts the next level of the campaign, as the mission screens would. Completes when the runner starts.</summary>
+    /// <summary>Waits for the menus and starts the next level of the campaign, as the mission screens would. Completes when the runner starts.</summary>
     /// <returns>False if the game refused the run; it has shown the reason then.</returns>
     public static async Task<bool> StartCampaign()
     {
-        await Wait.Until(() => GameState.IsAtHub);
+        await Wait.Until(() => GameState.IsInMenus);
+        if (GameState.IsAtLevelList)
+            await LeaveHub();
         var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(ServiceLocator.Get<BalanceService>().GetEpisodeCampaignID);
         return await ServiceLocator.Get<GUIService>().StartGame(GameState.Me.Settings.SelectedCharacter, campaign);
     }

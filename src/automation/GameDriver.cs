@@ -59,7 +59,7 @@ internal sealed class GameDriver : IDisposable
         Framework.DefaultConfig = JObject.Empty;
     }
 
-    /// <summary>Completes when the game shows the hub, or a run.</summary>
+    /// <summary>Completes when the game shows its menus, or a run.</summary>
     public Task WaitUntilIdle() => FreeRuns.WaitUntilIdle();
 
     /// <inheritdoc cref="FreeRuns.StartDetached"/>

@@ -13,8 +13,15 @@ internal static class GameState
     /// <summary>True once the player is logged in and all data is loaded.</summary>
     public static bool IsReady => Game?.IsInitialized() == true;
 
-    public static bool IsAtHub =>
-        IsReady && MainNavigatorController.Instance?.GuiTabChanger.ActualTab is AgencyController { HasFinishedOpening: true };
+    public static bool IsAtHub => Tab is AgencyController { HasFinishedOpening: true };
+
+    /// <summary>True once the level list has played its completion sequence and claimed what is due.</summary>
+    public static bool IsAtLevelList => Tab is SelectLevelController { HasFinishedOpening: true };
+
+    public static bool IsAtBriefing => Tab is StartLevelController;
+
+    /// <summary>True on the screens that the game opens by itself after loading and after a run.</summary>
+    public static bool IsInMenus => IsAtHub || IsAtLevelList || IsAtBriefing;
 
     public static MyUserData Me => ServiceLocator.Get<UserService>().Me;
 
@@ -66,6 +73,8 @@ internal static class GameState
             ?.OpenAllGUIs.LastOrDefault(view =>
                 view is GUIInfoPopup or GUIYesNoPopup or GUITestPayment or GUIRewardAnim { NeedFullscreenPopupBg: true }
             );
+
+    private static IGUIController? Tab => IsReady ? MainNavigatorController.Instance?.GuiTabChanger.ActualTab : null;
 
     private static GameService? Game => ServiceLocator.Find<GameService>();
 }

@@ -17,6 +17,9 @@ internal static class PlayerPreparation
     private const int VeteranMaterials = 480;
     private const int VeteranCampaignLevels = 17;
 
+    /// <summary>The campaign's rewards that the veteran's stars have earned.</summary>
+    private const int VeteranStarRewards = 2;
+
     public static void PrepareNewPlayers(this EmbeddedServer server, PreparedPlayer kind) =>
         server.PlayerCreated = (player, ledger, balance) => Apply(kind, player, ledger, balance);
 
@@ -66,6 +69,7 @@ internal static class PlayerPreparation
         var campaign = balance.Episodes.Get(balance.GetEpisodeCampaignID);
         foreach (var (index, level) in campaign.LevelReferences.Take(VeteranCampaignLevels).Index())
             player.ProgressOf(campaign.ID, level).Normal.Stars = index % 4 == 3 ? 2 : 3;
+        player.EpisodeRewards[campaign.ID] = VeteranStarRewards;
         player.Set(AccountSettingsType.SelectedLevel, 0, $"{campaign.LevelReferences[VeteranCampaignLevels]}");
     }
 }

@@ -67,10 +67,10 @@ public abstract class GameTest : StageTest
     /// <inheritdoc cref="GameDriver.WaitUntilIdle"/>
     protected void WaitUntilIdle() => Finish(Driver.WaitUntilIdle());
 
-    /// <summary>Starts the next campaign level from the hub or from a result screen, and returns when the runner is moving.</summary>
+    /// <summary>Starts the next campaign level from the menus or from a result screen, and returns when the runner is moving.</summary>
     protected void PlayCampaign()
     {
-        WaitFor(() => GameState.IsAtHub || GameState.IsRunning || GameState.Result != null);
+        WaitFor(() => GameState.IsInMenus || GameState.IsRunning || GameState.Result != null);
         if (GameState.Result != null)
             LeaveResult(
                 GameState.Result is GameResult { Win: true } level && !level.GmEpisode.IsLastLevel(level.LevelData) ? "OnNext" : "OnRestart"

@@ -8,48 +8,61 @@ using Talvo.Art.Lagoon.Roads;
 
 namespace Talvo.Art.Vistas;
 
-/// <summary>The most typical view of each environment, as a square PNG file for <see cref="VistaImages"/>.</summary>
+/// <summary>A typical view of each environment in each of its moods, as a square PNG file for <see cref="VistaImages"/>.</summary>
 public static class EnvironmentVistas
 {
-    public static byte[] Lagoon() =>
+    private static Vector3 Eye => new(0, 3, 2);
+
+    public static byte[] Lagoon(int mood) =>
         ArtCache.Get(
             "vista/lagoon",
+            $"{mood}",
             () =>
                 new Vista(
                     LagoonAtlas.Image(),
                     LagoonGround.Image(),
                     FarSet.Build(),
-                    LagoonMoods.All[0],
-                    [CanalSide.Build(), Crossing.Build()],
-                    Eye: new(0, 3, 2)
+                    LagoonMoods.All[mood],
+                    mood switch
+                    {
+                        0 => [CanalSide.Build(), Crossing.Build()],
+                        1 => [Regatta.Build(), Crossing.Build()],
+                        2 => [Crossing.Build(), CanalSide.Build()],
+                        _ => [GardenLane.Build(), CanalSide.Build()],
+                    },
+                    Eye
                 ).Render()
         );
 
-    public static byte[] Capital() =>
+    public static byte[] Capital(int mood) =>
         ArtCache.Get(
             "vista/capital",
+            $"{mood}",
             () =>
                 new Vista(
                     CapitalAtlas.Image(),
                     CapitalGround.Image(),
                     CapitalFarSet.Build(),
-                    CapitalMoods.All[0],
-                    [Avenues.BuildPromenade(), Avenues.BuildFountainSquare()],
-                    Eye: new(0, 3, 2)
+                    CapitalMoods.All[mood],
+                    mood == 0
+                        ? [Avenues.BuildPromenade(), Avenues.BuildFountainSquare()]
+                        : [Avenues.BuildMuseum(), Avenues.BuildKiteLawn()],
+                    Eye
                 ).Render()
         );
 
-    public static byte[] Jungle() =>
+    public static byte[] Jungle(int mood) =>
         ArtCache.Get(
             "vista/jungle",
+            $"{mood}",
             () =>
                 new Vista(
                     JungleAtlas.Image(),
                     JungleGround.Image(),
                     JungleFarSet.Build(),
-                    JungleMoods.All[0],
-                    [Terraces.Build(), Falls.Build()],
-                    Eye: new(0, 3, 2)
+                    JungleMoods.All[mood],
+                    mood == 0 ? [Terraces.Build(), Falls.Build()] : [GuardianAvenue.Build(), Terraces.Build()],
+                    Eye
                 ).Render()
         );
 }

@@ -19,13 +19,8 @@ public static class VistaImages
             {
                 const int width = 720;
                 const int height = 540;
-                const float zoom = 1.2f;
-                const float horizon = 0.66f;
-                const float side = width * zoom;
-                using var image = SKImage.FromEncodedData(vista);
                 using var painter = new Painter(width, height);
-                var area = SKRect.Create((width - side) / 2, height * horizon - side * VistaRenderer.Horizon, side, side);
-                painter.Canvas.DrawImage(image, area, Smooth);
+                painter.DrawVista(vista, vanishingPoint: new(width / 2, height * 0.66f), side: width * 1.2f);
                 return painter.ToPng();
             }
         );
@@ -51,5 +46,13 @@ public static class VistaImages
             }
         );
 
-    private static string Fingerprint(byte[] file) => Convert.ToHexString(SHA256.HashData(file));
+    /// <summary>Draws the square vista so that the end of its road lies at the point.</summary>
+    internal static void DrawVista(this Painter painter, byte[] vista, Vector2 vanishingPoint, float side)
+    {
+        using var image = SKImage.FromEncodedData(vista);
+        var area = SKRect.Create(vanishingPoint.X - side / 2, vanishingPoint.Y - side * VistaRenderer.Horizon, side, side);
+        painter.Canvas.DrawImage(image, area, Smooth);
+    }
+
+    internal static string Fingerprint(byte[] file) => Convert.ToHexString(SHA256.HashData(file));
 }

@@ -1,5 +1,6 @@
 using Talvo.Content.Screen;
 using Talvo.Content.Screen.Agents;
+using Talvo.Content.Screen.Missions;
 using Talvo.Data;
 using Talvo.GUI;
 
@@ -17,6 +18,7 @@ internal sealed class GeneralAssetCatalog : Catalog<GeneralAssetDataBase, Genera
                 FlyCamera = Asset("general_FlyCam"),
                 Skydome = Asset("Skydome"),
                 GUI_EnvironmentMoodChanger = Asset("GUI_Moods"),
+                GUI_3DGlobe = Asset(GlobeView.ViewName),
                 GUI_3DCharacterFull = Asset(AgentStage.ViewName),
                 GUI_ProgressBar = Asset(GeneralWidgets.ProgressBar),
                 GUI_InputField = Asset(GeneralWidgets.InputField),

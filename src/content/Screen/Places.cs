@@ -11,6 +11,9 @@ internal static class Places
     public const float TabBarHeight = 228;
     public const float SkillTileSize = 156;
 
+    /// <summary>Where the content of a page with an agent strip starts.</summary>
+    public const float BelowAgentStrip = 723;
+
     /// <summary>The scale of a small item card; a normal one is 240 by 288.</summary>
     public const float SmallCard = 0.65f;
 

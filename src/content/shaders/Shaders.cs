@@ -32,6 +32,9 @@ public static partial class Shaders
     public static Shader CharacterShadow { get; } = Make("CharacterShadow", "shadow", keyword: "CHARACTER", blending: Blending.Alpha);
     public static Shader Vehicle { get; } = Make("Vehicle");
 
+    /// <summary>The globe of the mission briefing, which has its own light.</summary>
+    public static Shader Globe { get; } = Make("Globe");
+
     /// <summary>Shows the rendered agent in the GUI and scans it.</summary>
     public static Shader Laser { get; } = Make("Laser", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Sprite { get; } = Make("Sprite", blending: Blending.Alpha, culling: Culling.None);

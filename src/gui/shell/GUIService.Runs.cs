@@ -99,7 +99,7 @@ public partial class GUIService
         return false;
     }
 
-    private Task ShowOutOfEnergy(GmBase gameMode) =>
+    public Task ShowOutOfEnergy(GmBase gameMode) =>
         PopupMessage(
             $"{Localization.GetLocalizationName(gameMode.GetEnergyId())}: {gameMode.GetActualEnergy()} / {gameMode.GetMaxEnergy()}\n\n"
                 + Localization.GetLocalizationDescription(gameMode.GetEnergyId()),

@@ -1,6 +1,8 @@
 using Stage;
+using Talvo.Data;
 using Talvo.Data.Environment;
 using Talvo.Definitions;
+using LevelData = Talvo.Balance.Data.LevelData;
 
 namespace Talvo.GUI;
 
@@ -20,9 +22,15 @@ public partial class GUIService
         return _characterRendererInstance;
     }
 
-    /// <summary>Shows the blurred environment behind all menu pages.</summary>
-    public void SetBackdrop(GameEnvironmentType environment) =>
-        _guiManager
-            .FullscreenBg?.Get<SpriteRenderer>()
-            ?.Sprite = LoadSprite(EnvironmentData.GetEnvironmentDataByType(environment).Backdrop);
+    /// <summary>Returns the photo of the level's environment, in the level's mood.</summary>
+    public Sprite LoadPoster(LevelData level) => LoadView(level, environment => environment.Posters);
+
+    /// <summary>Shows the level's environment, blurred, behind all menu pages.</summary>
+    public void SetBackdrop(LevelData level) =>
+        _guiManager.FullscreenBg?.Get<SpriteRenderer>()?.Sprite = LoadView(level, environment => environment.Backdrops);
+
+    private Sprite LoadView(LevelData level, Func<EnvironmentData, AssetData[]> viewsOf) =>
+        EnvironmentData.GetData((GameEnvironmentType)level.EnvironmentReference) is { } environment
+            ? LoadSprite(viewsOf(environment).ElementAtOrDefault(level.MoodIndex) ?? viewsOf(environment)[0]) ?? _baseSprite
+            : _baseSprite;
 }

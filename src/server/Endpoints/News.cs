@@ -8,8 +8,8 @@ internal static class News
     /// <summary>An image is the name of a sprite that the client's news view has packed.</summary>
     private static readonly (string Text, string Image, DateTime From, DateTime Until)[] Articles =
     [
-        ("News_Missions", "Lagoon_Poster", new(2024, 1, 1), new(2100, 1, 1)),
-        ("News_FieldTraining", "Capital_Poster", new(2024, 1, 1), new(2100, 1, 1)),
+        ("News_Missions", "Lagoon_Poster0", new(2024, 1, 1), new(2100, 1, 1)),
+        ("News_FieldTraining", "Capital_Poster0", new(2024, 1, 1), new(2100, 1, 1)),
         ("News_Code", "PigeonPost", new(2024, 1, 1), new(2100, 1, 1)),
     ];
 

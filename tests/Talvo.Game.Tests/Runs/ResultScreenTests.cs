@@ -42,7 +42,7 @@ public sealed class ResultScreenTests : GameTest
 
         GameState.Run!.EndGame(GameEnd.Normal);
         LeaveResult("OnContinue");
-        WaitFor(() => GameState.IsAtHub);
+        WaitFor(() => GameState.IsAtBriefing);
     }
 
     [Fact]

@@ -157,12 +157,6 @@ public sealed class HubTests : ScreenTest
         Run(30);
     }
 
-    private static void SkipTo(DateTime time)
-    {
-        Run(1, (float)(time - ServiceLocator.Get<TimeService>().GetServerTime()).TotalSeconds);
-        Run();
-    }
-
     private static JObject ResultAtPosition(int position) =>
         new()
         {

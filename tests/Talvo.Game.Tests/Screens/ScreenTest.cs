@@ -8,7 +8,8 @@ public abstract class ScreenTest : GameTest
 {
     private const int SettleFrames = 10;
 
-    protected ScreenTest() => WaitUntilIdle();
+    protected ScreenTest(PreparedPlayer player = PreparedPlayer.Trained)
+        : base(player) => WaitUntilIdle();
 
     protected static GUIManager Gui => ServiceLocator.Get<GUIManager>();
 
@@ -24,6 +25,13 @@ public abstract class ScreenTest : GameTest
     {
         Driver.Input.Size = (width, height);
         Run(2);
+    }
+
+    /// <summary>Advances the clock to that server time in one frame.</summary>
+    protected static void SkipTo(DateTime time)
+    {
+        Run(1, (float)(time - ServiceLocator.Get<TimeService>().GetServerTime()).TotalSeconds);
+        Run();
     }
 
     /// <summary>Runs the action in each of the game's languages.</summary>

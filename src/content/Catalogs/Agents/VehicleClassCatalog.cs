@@ -1,3 +1,4 @@
+using Talvo.Art.Screen;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -13,6 +14,7 @@ internal sealed class VehicleClassCatalog : Catalog<VehicleClassDataBase, Vehicl
                 Class = VehicleClassType.Car,
                 Environment = GameEnvironmentType.Washington,
                 LocalizationName = "VehicleClass_Car",
+                SpriteData = Asset(ItemIcons.NameOf(ScreenIcon.Car)),
                 Speed = 19,
                 SwipeSpeed = 8,
                 SwipeDistance = 1.4f,

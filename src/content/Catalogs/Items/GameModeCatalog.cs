@@ -1,4 +1,5 @@
 using Talvo.Art.Screen;
+using Talvo.Content.Screen.Missions;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -8,9 +9,16 @@ internal sealed class GameModeCatalog : ItemCatalog<GameModeDataBase, GameModeDa
 {
     protected override GameModeData[] Entries =>
         [
-            Item(GameModeType.Story, ScreenIcon.Missions),
-            Item(GameModeType.SpyMission, ScreenIcon.Missions),
+            EpisodeMode(GameModeType.Story),
+            EpisodeMode(GameModeType.SpyMission),
             Item(GameModeType.FieldTraining, ScreenIcon.Ranking),
-            Item(GameModeType.Campaign, ScreenIcon.Missions),
+            EpisodeMode(GameModeType.Campaign),
         ];
+
+    private GameModeData EpisodeMode(GameModeType type)
+    {
+        var mode = Item(type);
+        mode.SpriteData = Asset(EpisodeCoverSprites.FallbackName);
+        return mode;
+    }
 }

@@ -11,8 +11,9 @@ internal sealed class EnvironmentCatalog : ItemCatalog<EnvironmentDataBase, Envi
     private EnvironmentData Entry(EnvironmentDefinition environment)
     {
         var entry = Item(environment.Type);
-        entry.SpriteData = Asset(environment.PosterName);
-        entry.Backdrop = Asset(environment.BackdropName);
+        entry.Posters = [.. environment.Moods.Select((_, mood) => Asset(environment.PosterName(mood)))];
+        entry.Backdrops = [.. environment.Moods.Select((_, mood) => Asset(environment.BackdropName(mood)))];
+        entry.SpriteData = entry.Posters[0];
         entry.MoodPrefab = Asset(environment.MoodSetterName);
         entry.AmbientSound = Asset(environment.Ambience.ToString());
         return entry;

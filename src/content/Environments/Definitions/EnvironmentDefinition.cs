@@ -23,8 +23,8 @@ internal sealed record EnvironmentDefinition(GameEnvironmentType Type, string Na
     /// <summary>Distant landmarks that follow the camera.</summary>
     public required Func<Mesh> FarSet { get; init; }
 
-    /// <summary>The view that the poster and the menu backdrop show.</summary>
-    public required Func<byte[]> Vista { get; init; }
+    /// <summary>The view that the poster and the menu backdrop show, by mood index.</summary>
+    public required Func<int, byte[]> Vista { get; init; }
 
     /// <summary>Levels and events select a mood by its index.</summary>
     public required IReadOnlyList<Mood> Moods { get; init; }
@@ -42,8 +42,6 @@ internal sealed record EnvironmentDefinition(GameEnvironmentType Type, string Na
 
     public string Bundle => Name.ToLowerInvariant();
     public string MoodSetterName => $"{Name}_Moods";
-    public string PosterName => $"{Name}_Poster";
-    public string BackdropName => $"{Name}_Backdrop";
 
     public IEnumerable<RoadType> RoadTypes =>
         Roads
@@ -54,6 +52,10 @@ internal sealed record EnvironmentDefinition(GameEnvironmentType Type, string Na
             .Distinct();
 
     public static string TutorialRoadName(string model) => $"Tutorial_{model}";
+
+    public string PosterName(int mood) => $"{Name}_Poster{mood}";
+
+    public string BackdropName(int mood) => $"{Name}_Backdrop{mood}";
 
     /// <summary>The name of the template that stands for a lane object in this environment.</summary>
     public string LocalName(string laneObject) => LocalObstacles.ContainsKey(laneObject) ? $"{laneObject}_{Name}" : laneObject;

@@ -62,7 +62,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         rank.Headline(fields.CurrentRank, Right(24, 0, 168, 84), HorizontalAlign.Right).Sized(66);
 
         var prize = file.ItemSlot(fields.RewardSlot, BottomRight(42, 26, 156, 187)).Hidden();
-        prize.Image(ScreenIcon.Trophy, TopLeft(-36, -36, 108, 108)).Rect.LocalPosition -= 3 * Vector3.UnitZ;
+        prize.Image(ScreenIcon.Trophy, TopLeft(-36, -36, 108, 108)).InFrontOfSlots();
     }
 
     private static void AddPlayButton(Widget parent, EventField onPlay)

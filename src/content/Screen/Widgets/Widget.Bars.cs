@@ -68,13 +68,19 @@ internal sealed partial class Widget
     /// <summary>
     /// One segment of a reward track, 288 high. Its reward goes to <see cref="Places.RewardStepCard"/>, which reaches 78 beyond its right end.
     /// </summary>
-    /// <param name="reached">Its visibility shows the tick.</param>
-    public Widget RewardStep(DataField progress, LabelText target, DataField reached, Placement place)
+    /// <param name="reached">Its visibility shows the mark.</param>
+    public Widget RewardStep(
+        DataField progress,
+        LabelText target,
+        DataField reached,
+        Placement place,
+        ScreenIcon mark = ScreenIcon.TaskPoints
+    )
     {
         var step = Group(place);
         step.Bar(BarColor.Gold, progress, Placement.Bottom(0, 52, step.Width - 60, 38));
         var marker = step.Sprite(ScreenSprite.Dot, Placement.BottomRight(-24, 47, 48, 48));
-        marker.Image(ScreenIcon.TaskPoints, Placement.Center(0, -4, 66, 66)).ShownBy(reached).Hidden().Popping();
+        marker.Image(mark, Placement.Center(0, -4, 66, 66)).ShownBy(reached).Hidden().Popping();
         step.Outlined(target, Placement.BottomRight(-78, -6, 156, 48)).Sized(38);
         return step;
     }

@@ -100,6 +100,14 @@ internal sealed partial class Widget
         return this;
     }
 
+    /// <summary>A sound for code to play.</summary>
+    public AudioSource Sound(GameSound sound)
+    {
+        var source = Group(Area).Named($"{sound}").Add<AudioSource>();
+        (source.Clip, source.PlaysOnEnable) = (kit.Sounds[sound], false);
+        return source;
+    }
+
     /// <summary>Adds sparkles that fly outwards from this widget's centre, and their tracks to a clip that this widget plays.</summary>
     public void Sparkles(AnimationClip clip, int count, float reach, float delay = 0)
     {

@@ -60,8 +60,7 @@ public partial class EpisodeService
         var response = await Send(ServerEndpoints.EPISODE_AUTORUN, body, gameMode, characterSkin);
         if (response.Success)
             return;
-        var code = (TalvoServerErrorCode)(int)(response.Content?.Data[ServerFields.ERROR_CODE] ?? 0);
-        if (code != TalvoServerErrorCode.NotEnoughStars)
+        if (ErrorCodeOf(response) != TalvoServerErrorCode.NotEnoughStars)
             await response.ShowFailure(LocalizationKeys.FAILEDPERFORMAR);
         else
             await _guiService.PopupMessage(

@@ -47,11 +47,16 @@ public partial class EpisodeService : IService
             ServerEndpoints.EPISODE_CLAIM_REWARD,
             new() { [ServerFields.EPISODE] = episodeId, [ServerFields.REWARD_INDEX] = index }
         );
-        if (response.Success)
+
+        // After a lost response, the server has granted a reward that the client still takes for the next one.
+        if (response.Success || ErrorCodeOf(response) == TalvoServerErrorCode.RewardAlreadyClaimed)
             SetRewardClaimed(episodeId, index);
         (response.Success ? _episodeEvents.ClaimRewardSuccess : _episodeEvents.ClaimRewardFailed).Raise(episodeId, index);
         return response.Success;
     }
+
+    private static TalvoServerErrorCode ErrorCodeOf(KorvatWebResponse response) =>
+        (TalvoServerErrorCode)(int)(response.Content?.Data[ServerFields.ERROR_CODE] ?? 0);
 
     private Task<KorvatWebResponse> Send(string endpoint, JObject body, params object?[] returnParams) =>
         _httpService.Send(ServerEndpointGroups.EPISODE, endpoint, body, returnParams);

@@ -62,7 +62,10 @@ public partial class GameService
             ResultEndType.Next => await NextFromResult((GameResult)result),
             _ => false,
         };
-        if (!hasStarted && !IsReplaced)
+        // A cached mode would otherwise play this completion much later, over newer progress.
+        if (hasStarted)
+            (result as GameResult)?.GmEpisode.JustCompletedLevelData = null;
+        else if (!IsReplaced)
             await ContinueFromResult(result);
     }
 

@@ -19,22 +19,16 @@ public partial class GmBase
 
     public GmBase(LevelData? level, LevelDifficulty difficulty)
     {
-        LevelData = level;
         LevelDifficulty = difficulty;
-        if (level is null)
-            return;
-        EnvironmentData = _balanceService.Environments[level.EnvironmentReference];
-        StartDifficulty = level.StartDifficulty;
-        EndDifficulty = level.EndDifficulty;
-        DifficultyPerMinute = level.DifficultyPerMinute;
-        RewardingSchemeFrequency = level.RewardingSchemeFrequency;
+        if (level is not null)
+            SelectLevel(level);
     }
 
-    /// <summary>The level to be played. Setting it does not update the environment or the difficulty values.</summary>
+    /// <summary>The level to be played. Unlike <see cref="SelectLevel"/>, setting it changes nothing else.</summary>
     public LevelData? LevelData { get; set; }
     public LevelDifficulty LevelDifficulty { get; set; }
     public EpisodeData? EpisodeData { get; protected init; }
-    public EnvironmentData? EnvironmentData { get; protected init; }
+    public EnvironmentData? EnvironmentData { get; protected set; }
     public GameModeData? GameModeData { get; protected init; }
 
     /// <summary>Used for analytics only.</summary>
@@ -61,6 +55,17 @@ public partial class GmBase
 
     protected DateTime Now => _timeService.GetServerTime();
     protected UserInventory Inventory => _userService.Me.Inventory;
+
+    /// <summary>Makes it the level to be played, with its environment and its difficulty values.</summary>
+    public void SelectLevel(LevelData level)
+    {
+        LevelData = level;
+        EnvironmentData = _balanceService.Environments[level.EnvironmentReference];
+        StartDifficulty = level.StartDifficulty;
+        EndDifficulty = level.EndDifficulty;
+        DifficultyPerMinute = level.DifficultyPerMinute;
+        RewardingSchemeFrequency = level.RewardingSchemeFrequency;
+    }
 
     public bool IsStory() => EpisodeData?.IsStory() == true;
 

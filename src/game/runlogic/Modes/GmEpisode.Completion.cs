@@ -16,7 +16,7 @@ public partial class GmEpisode
         if (_userService.Me.Progress.GetLastLevelInEpisode(Episode, LevelDifficulty) is not { } next)
             return;
         SetJustCompletedLevelData(new(LevelData!, lastStars, newStars));
-        LevelData = next;
+        SelectLevel(next);
         await _userService.Me.Settings.SetSelectedLevel(next.ID);
     }
 }

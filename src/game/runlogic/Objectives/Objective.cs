@@ -1,3 +1,5 @@
+using Korvat.Json;
+
 namespace Talvo.Objectives;
 
 /// <summary>A counted statistic or its target. Equality compares the key and the conditions, not the values.</summary>
@@ -22,6 +24,9 @@ public class Objective : IEquatable<Objective>
     /// <summary>Whether the current star's target was already reached.</summary>
     public bool IsCompleted { get; set; }
     public string Description { get; set; } = "";
+
+    /// <summary>The strings of the language that <see cref="Description"/> is in.</summary>
+    internal JObject? DescriptionTexts { get; set; }
 
     /// <summary>The row in the level's objective grid.</summary>
     public int Index1 { get; private set; }

@@ -7,13 +7,16 @@ namespace Talvo.Objectives;
 public static class ObjectiveExtensions
 {
     /// <summary>
-    /// Returns the localized objective text. It is cached per objective, so the first call decides whether it names the environment.
+    /// Returns the localized objective text. It is cached per objective and language, so the first call decides whether it names the environment.
     /// </summary>
     public static string GetDescription(this Objective? objective, bool needEnvironment)
     {
-        if (objective is null or { Description.Length: > 0 })
-            return objective?.Description ?? "";
+        if (objective is null)
+            return "";
         var texts = ServiceLocator.Get<LocalizationService>();
+        if (objective.Description.Length > 0 && ReferenceEquals(objective.DescriptionTexts, texts.Texts))
+            return objective.Description;
+        objective.DescriptionTexts = texts.Texts;
         objective.Description = FormatUtil.FormatText(
             texts.GetLocalizationDescription(objective.ID),
             FormatUtil.FormatNumber(objective.Value, shorten: false),

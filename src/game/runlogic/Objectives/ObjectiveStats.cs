@@ -16,6 +16,15 @@ public class ObjectiveStats : IEnumerable<KeyValuePair<Objective, ObjectiveValue
         set => SetStats(objective, value);
     }
 
+    /// <summary>The statistics of a run in which nothing has happened: every key is tracked, with a value of 0.</summary>
+    public static ObjectiveStats CreateZeroed()
+    {
+        ObjectiveStats stats = new();
+        foreach (var key in Enum.GetValues<ObjectiveKeys>())
+            stats[new(key)] = new();
+        return stats;
+    }
+
     public void SetStats(Objective? objective, ObjectiveValues values)
     {
         if (objective is not null)

@@ -1,6 +1,5 @@
 using Korvat.Util;
 using Talvo.Balance.Data;
-using Talvo.Definitions;
 using Talvo.Endless.BLL;
 using Talvo.GameMode;
 
@@ -55,8 +54,8 @@ public partial class AgencyController
         if (mode.EnvironmentData is { } environment)
         {
             Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(environment.ID));
-            Fields.EnvironmentArt.Set(_guiService.LoadSpriteAsset(environment));
-            _guiService.SetBackdrop((GameEnvironmentType)environment.ID);
+            Fields.EnvironmentArt.Set(_guiService.LoadPoster(mode.LevelData!));
+            _guiService.SetBackdrop(mode.LevelData!);
         }
 
         leaderboard ??= mode.GetLeaderboard();

@@ -10,9 +10,9 @@ public sealed class NewsTests : DeskTest
         Driver.Prompts.AreSkipped = false;
         StartOnNews();
         Tap("OnNextClick");
-        Assert.Equal(("2 / 3", "Field training", "Capital_Poster"), Page());
+        Assert.Equal(("2 / 3", "Field training", "Capital_Poster0"), Page());
         Tap("OnPreviousClick");
-        Assert.Equal(("1 / 3", "Missions", "Lagoon_Poster"), Page());
+        Assert.Equal(("1 / 3", "Missions", "Lagoon_Poster0"), Page());
         Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnPreviousClick"));
 
         StartOnNews();

@@ -7,8 +7,11 @@ public class EnvironmentData : UniqueItemData<GameEnvironmentType>
 {
     public AssetData? MoodPrefab;
 
-    /// <summary>The blurred background of the menus while an event takes place here.</summary>
-    public AssetData? Backdrop;
+    /// <summary>The environment's photo, by mood index.</summary>
+    public AssetData[] Posters = [];
+
+    /// <summary>The blurred background of the menus while an event takes place here, by mood index.</summary>
+    public AssetData[] Backdrops = [];
     public bool HasCallout = true;
     public AssetData? CalloutCinematic;
     public AssetData? AmbientSound;

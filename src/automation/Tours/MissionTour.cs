@@ -1,0 +1,126 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Localization;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GameMode;
+using Talvo.GUI;
+
+namespace Talvo.Automation.Tours;
+
+/// <summary>The missions tab, the level list, the briefing and the agency wars tab.</summary>
+internal sealed class MissionTour : ScreenTour
+{
+    private const float ShortSettleSeconds = 0.7f;
+
+    private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
+    private static GameModeService Modes => ServiceLocator.Get<GameModeService>();
+    private static EpisodeData Campaign => Balance.Episodes.Get(Balance.GetEpisodeCampaignID);
+
+    protected override async Task Run()
+    {
+        await ShowEpisodes();
+        await ShowLevels();
+        await ShowBriefings();
+        await Open<AgencyWarsController>(new AgencyWarsModel());
+        await Show<GUIAgencyWars>("truce", ShortSettleSeconds);
+        await Tap("BackButton");
+        await Until(() => GameState.IsAtHub);
+    }
+
+    private async Task ShowEpisodes()
+    {
+        await Gui.OnMissionsButton(forceHome: true);
+        await Show<GUIMainMenu>("open", ShortSettleSeconds);
+
+        // The veteran has unlocked everything and cannot travel in time, so the rows are changed by hand.
+        var (spyMission, campaign) = (Find<GUIMainMenu>()!.GameModeList[0], Find<GUIMainMenu>()!.GameModeList[1]);
+        spyMission.EndingSoonComponent.SetVisible(true);
+        foreach (var episode in Balance.Episodes.SortedData.Where(episode => episode.IsSpyMission()))
+        {
+            spyMission.Icon.Set(
+                Gui.LoadSprite(new() { AssetBundleName = episode.IconSpriteAssetBundleName, Name = episode.IconSpriteName })
+            );
+            spyMission.Title.Set(Texts.GetLocalizationName(episode.ID));
+            spyMission.Description.Set(Texts.GetLocalizationDescription(episode.ID));
+            await Show<GUIMainMenu>($"ending-soon-{episode.SubID}", settleSeconds: 0.1f);
+        }
+
+        var agent = GameState.Me.Settings.SelectedCharacter;
+        spyMission.LockComponent.SetVisible(true);
+        campaign.LockComponent.SetVisible(true);
+        campaign.LockByLevel.SetVisible(false);
+        campaign.LockByCharacter.SetVisible(true);
+        campaign.LockByCharacterDesc.Set(LocalizationKeys.MAINMENU_UNLOCKCHARACTER, Texts.GetLocalizationName(agent.ID));
+        campaign.CampaignCharacter.SetVisible(true);
+        campaign.CampaignCharacter.Set(new CharacterDisplayModel(agent, GameState.Me, false, false, false));
+        await Show<GUIMainMenu>("locked", ShortSettleSeconds);
+    }
+
+    private async Task ShowLevels()
+    {
+        await Tap("LockComponent");
+        await Tap("OnOk");
+        await OpenLevels(Modes.CreateCampaign(Campaign));
+        await Until(() => GameState.IsAtLevelList);
+        await Show<GUISelectLevel>("campaign");
+        await Tap("OnHardMode");
+        await Show<GUISelectLevel>("hard-locked", ShortSettleSeconds);
+
+        var mode = Modes.CreateCampaign(Campaign);
+        mode.SetJustCompletedLevelData(new(mode.LevelDatas[mode.GetLevelIndex(mode.LevelData!.ID) - 1], LastStars: 0, NewStars: 3));
+        await OpenLevels(mode);
+        await Show<GUISelectLevel>("stars-playing", settleSeconds: 0.7f);
+        await Show<GUISelectLevel>("unlock-playing", settleSeconds: 1.3f);
+        await Until(() => GameState.IsAtLevelList);
+
+        await OpenLevels(SpyMission(isOpen: true));
+        await Show<GUISelectLevel>("fresh", ShortSettleSeconds);
+    }
+
+    private async Task ShowBriefings()
+    {
+        await ShowBriefing("lagoon", new GmCampaign(Campaign, Level(0), LevelDifficulty.Normal));
+        await ShowBriefing("capital-hard", new GmCampaign(Campaign, Level(11), LevelDifficulty.Hard));
+        await ShowBriefing("jungle-auto-run-off", new GmCampaign(Campaign, Level(17), LevelDifficulty.Normal));
+        await ShowBriefing("spy-mission", SpyMission(isOpen: true));
+        await ShowBriefing("ended", SpyMission(isOpen: false));
+        await ShowBriefing("endless", Modes.GetActualEndlessEvent()!);
+        await ShowBriefing("no-event", new GmEndlessEvent(Balance.LiveOpsEndless.SortedData[0]));
+
+        static LevelData Level(int index) => Balance.Levels.Get(Campaign.LevelReferences[index]);
+    }
+
+    private async Task ShowBriefing(string state, GmBase mode)
+    {
+        await Open<StartLevelController>(new StartLevelModel(GameState.Me, mode));
+        await Show<GUIStartLevel>(state);
+    }
+
+    private static Task OpenLevels(GmEpisode mode) => Open<SelectLevelController>(new SelectLevelModel(GameState.Me, mode));
+
+    private static async Task Open<T>(IGUIModel model)
+        where T : IGUIController
+    {
+        await GameActions.LeaveHub();
+        await Gui.MainNavigator.ChangeNavigatorTab<T>(model);
+    }
+
+    private static LocalizationService Texts => ServiceLocator.Get<LocalizationService>();
+
+    private static GmSpyMission SpyMission(bool isOpen)
+    {
+        var now = ServiceLocator.Get<TimeService>().GetServerTime();
+        var episode = Balance.Episodes.SortedData.First(episode => episode.IsSpyMission() && episode.IsAvailableInTime(now));
+        var level = Balance.Levels.Get(episode.LevelReferences[0]);
+        return isOpen ? new GmSpyMission(episode, level, LevelDifficulty.Normal) : new EndedSpyMission(episode, level);
+    }
+
+    private sealed class EndedSpyMission(EpisodeData episode, LevelData level) : GmSpyMission(episode, level, LevelDifficulty.Normal)
+    {
+        public override DateTime GetEndDate() => GetStartDate();
+
+        public override bool IsAvailableInTime() => false;
+    }
+}

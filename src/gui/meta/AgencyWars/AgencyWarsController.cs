@@ -1,0 +1,18 @@
+using Korvat.GUIEngine;
+
+namespace Talvo.GUI;
+
+public sealed record AgencyWarsModel : IGUIModel;
+
+/// <summary>The tab about the contest between agencies.</summary>
+public class AgencyWarsController(AgencyWarsModel model) : GUIBaseTabScreenController<AgencyWarsModel, GUIAgencyWars>(model)
+{
+    /// <summary>Only a tab change leaves this tab.</summary>
+    public override Task OnClose(object? sender) => Task.CompletedTask;
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _gui.Fields.DataRow.BackButton.SetOnClickTask(_guiService.MainNavigator.OnAgency);
+    }
+}

@@ -1,0 +1,64 @@
+using Korvat.GUIEngine;
+using Korvat.Util;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GameMode;
+using Talvo.Objectives;
+using VehicleClassData = Talvo.Data.VehicleClassData;
+
+namespace Talvo.GUI;
+
+/// <content>The details of an episode's level.</content>
+public partial class StartLevelController
+{
+    private void RefreshEpisode(GmEpisode mode)
+    {
+        var (level, difficulty) = (mode.LevelData!, mode.LevelDifficulty);
+        var number = mode.GetLevelIndex(level.ID) + 1;
+        var difficultyName = difficulty == LevelDifficulty.Hard ? LocalizationKeys.HARDDIFFICULTY : LocalizationKeys.NORMALDIFFICULTY;
+        Fields.Title.Set(Format(LocalizationKeys.EPISODEMISSON, mode.GetTitle(), number));
+        Fields.Episode_Level.Set(Format(LocalizationKeys.MISSONINDEX, number));
+        Fields.Episode_LevelDifficulty.Set(Format(LocalizationKeys.DIFFICULTY, _localizationService.Localize(difficultyName)));
+
+        var progress = Model.UserData.Progress[mode.EpisodeData!.ID, level.ID];
+        Fields.Episode_BestScore.Set(Format(LocalizationKeys.BESTSCORE, progress?.GetScores(difficulty)?[0]));
+        SetObjectives(level.GetObjectives(difficulty), stars: progress?.GetStar(difficulty) ?? 0);
+        SetEnvironment(level);
+        LevelRewardCards.SetFirstReward(
+            Fields.Episode_FirstRewardComponent,
+            Fields.Episode_FirstRewardSlot,
+            level,
+            difficulty,
+            showsAmount: true
+        );
+        LevelRewardCards.SetDropChance(Fields.Episode_DropChanceComponent, Fields.Episode_DropChanceSlot, level, difficulty);
+    }
+
+    private void SetEnvironment(LevelData level)
+    {
+        Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(level.EnvironmentReference));
+        Fields.EnvironmentIcon.Set(_guiService.LoadPoster(level));
+        var car = _guiService.LoadSpriteAsset(VehicleClassData.GetData((GameEnvironmentType)level.EnvironmentReference));
+        Fields.EnvironmentCarIcon.SetSingleValue(car);
+        Fields.EnvironmentCarIcon.SetVisible(car != null);
+    }
+
+    private void SetObjectives(Objective?[,] objectives, int stars)
+    {
+        Fields.Episode_ObjectivesDescription.Set(objectives[0, 0].GetDescription(needEnvironment: false));
+        Fields.Episode_ObjectivesIcon.Set(_guiService.LoadSpriteAsset(objectives[0, 0]?.ID ?? 0));
+        (DataField Earned, DataField Target)[] goals =
+        [
+            (Fields.Episode_Star1, Fields.Episode_Objectives1),
+            (Fields.Episode_Star2, Fields.Episode_Objectives2),
+            (Fields.Episode_Star3, Fields.Episode_Objectives3),
+        ];
+        foreach (var (index, (earned, target)) in goals.Index())
+        {
+            earned.SetVisible(stars > index);
+            target.SetSingleValue(objectives[0, index]?.Value);
+        }
+    }
+
+    private string Format(string textId, params object?[] values) => FormatUtil.FormatText(_localizationService.Localize(textId), values);
+}

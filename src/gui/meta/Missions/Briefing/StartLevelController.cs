@@ -1,0 +1,144 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Util;
+using Korvat.Utils;
+using Stage;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GameMode;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+public sealed record StartLevelModel(MyUserData UserData, GmBase GameMode) : IGUIModel;
+
+/// <summary>The briefing: the last screen before a run of a level or of an endless event.</summary>
+public partial class StartLevelController(StartLevelModel model)
+    : GUIBaseTabScreenController<StartLevelModel, GUIStartLevel>(model),
+        IUpdatable
+{
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
+    private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+    private CharacterSkin _actualCharacterSkin = null!;
+
+    /// <summary>The second that the timer shows; its text is rebuilt only when that changes.</summary>
+    private int _lastEndSec = -1;
+
+    private StartLevelFields Fields => _gui.Fields.DataRow;
+    private GmBase Mode => Model.GameMode;
+    private MainNavigatorController Navigator => _guiService.MainNavigator;
+
+    public void Tick(float dt)
+    {
+        if (Mode.IsTimerMode())
+            RefreshTimer();
+        TickEnergy(dt);
+    }
+
+    public override Task OnClose(object? sender) =>
+        Guarded(() =>
+            Mode is GmEpisode episode
+                ? Navigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(Model.UserData, episode))
+                : Navigator.ChangeNavigatorTab<MainMenuController>(new MainMenuModel(Model.UserData))
+        );
+
+    public override Task Destroy()
+    {
+        _scheduler.Unschedule(this);
+        _userEvents.SelectedCharacterChanged.RemoveListener(OnSelectCharacterChanged);
+        _userEvents.InventoryUpdated.RemoveListener(OnInventoryUpdated);
+        _guiEvents.GameModeStarted.RemoveListener(GameModeStarted);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _scheduler.Schedule(this);
+        _userEvents.SelectedCharacterChanged.AddListener(OnSelectCharacterChanged);
+        _userEvents.InventoryUpdated.AddListener(OnInventoryUpdated);
+        _guiEvents.GameModeStarted.AddListener(GameModeStarted);
+        if (!Mode.IsEndless())
+            _guiService.SetLastSelectedGameMode(GUIService.MissionStartScreen, Mode);
+
+        _gui.Globe3D.Init(Mode.LevelData!);
+        SetCharacter(new TopBarCharacterLogic().GetTopBarCharacterSkin(Mode)!);
+        Fields.FieldTraining_OnTopAgents.SetOnClickTask(OnTopAgents);
+        Fields.OnPlay.SetOnClickTask(OnPlay);
+        Fields.OnAutoRun.SetOnClickTask(OnAutoRun);
+        Fields.Episode_OnChangeLevel.SetOnClickTask(OnClose);
+        RefreshGameMode();
+        TaskRunner.Run(Mode.RefreshLeaderboard(), MainThread.Scheduler);
+        TaskRunner.Run(_guiService.HandleLevelUp(showLevelUp: true), MainThread.Scheduler);
+    }
+
+    private void RefreshGameMode()
+    {
+        var (isOpen, isEndless) = (Mode.IsEnabledToPlay(), Mode.IsEndless());
+        Fields.OnPlay.SetVisible(isOpen);
+        Fields.EnvironmentComponent.SetVisible(isOpen);
+        Fields.EndlessComponents.SetVisible(isEndless && isOpen);
+        Fields.NoEventComponents.SetVisible(isEndless && !isOpen);
+        Fields.EpisodeComponents.SetVisible(!isEndless);
+        Fields.Episode_OnChangeLevel.SetVisible(!isEndless);
+        Fields.EndsInTime.SetVisible(Mode.HasTime());
+
+        // The energy cost takes the right side of the play button.
+        Fields
+            .OnPlayText.SceneObject?.Get<TextLabel>()
+            ?.Horizontal = Mode.GetEnergyCurrency() != null ? HorizontalAlign.Left : HorizontalAlign.Center;
+        if (Mode is GmEpisode episode)
+            RefreshEpisode(episode);
+        OnInventoryUpdated();
+    }
+
+    private void RefreshTimer()
+    {
+        var left = Mode.GetEndDate() - _timeService.GetServerTime();
+        var hasEnded = left < TimeSpan.Zero;
+        var second = hasEnded ? int.MinValue : left.Seconds;
+        if (second == _lastEndSec)
+            return;
+
+        _lastEndSec = second;
+        Fields.EndsInTimeValue.Set(
+            hasEnded ? _localizationService.Localize(LocalizationKeys.ENDLESS_EVENTENDED) : FormatUtil.FormatTimeSpan(left)
+        );
+        Fields.EndsInProgress.Set(hasEnded ? 1f : Mode.GetProgress());
+    }
+
+    private void SetCharacter(CharacterSkin skin)
+    {
+        _actualCharacterSkin = skin;
+        Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(skin, needCharacterSelect: true));
+    }
+
+    private void OnSelectCharacterChanged(CharacterSkin previous, CharacterSkin current) => SetCharacter(current);
+
+    private void GameModeStarted() => TaskRunner.Run(Navigator.GuiTabChanger.CloseActualTabAsync(), MainThread.Scheduler);
+
+    private Task OnPlay(object sender) => Guarded(() => _guiService.StartGame(_actualCharacterSkin, Mode));
+
+    private Task OnTopAgents(object sender) =>
+        Guarded(() =>
+            Navigator.ChangeNavigatorTab<EndlessRankingController>(new EndlessRankingModel(Model.UserData, (GmEndlessEvent)Mode))
+        );
+
+    /// <summary>Ignores the action while another guarded action is running.</summary>
+    private async Task Guarded(Func<Task> action)
+    {
+        if (!_isInputEnabled)
+            return;
+
+        _isInputEnabled = false;
+        try
+        {
+            await action();
+        }
+        finally
+        {
+            _isInputEnabled = true;
+        }
+    }
+}

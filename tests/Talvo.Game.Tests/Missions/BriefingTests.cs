@@ -1,0 +1,125 @@
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Missions;
+
+public sealed class BriefingTests : MissionTest
+{
+    private static int AutoRuns => Owned(Balance.GetAutoRunCurrencyId);
+
+    [Fact]
+    public void Auto_run_needs_three_stars_and_costs_a_ticket_and_energy_until_the_tickets_run_out()
+    {
+        var mode = Campaign;
+        OpenBriefing(mode);
+        Tap("OnAutoRun");
+        Assert.Equal(Text(LocalizationKeys.AUTORUNPRECONDITION), TakeMessage());
+
+        mode.SelectLevel(mode.LevelDatas[0]);
+        Complete(mode, stars: 3);
+        var tickets = AutoRuns;
+        for (var run = 1; run <= tickets; run++)
+        {
+            Tap("OnAutoRun");
+            TakeMessage();
+            Assert.Equal(
+                ($"{tickets - run}/1", $"{10 - run}/10"),
+                (Briefing.AutoRunEnergyValue.AsString(), Briefing.LevelEnergyValue.AsString())
+            );
+        }
+
+        Tap("OnAutoRun");
+        Assert.Equal(Text(LocalizationKeys.NOTENOUGHAUTORUNCURRENCY), TakeMessage());
+        Assert.Equal(10 - tickets, mode.GetActualEnergy());
+    }
+
+    [Fact]
+    public void The_energy_label_alternates_with_the_countdown_until_the_energy_has_refilled()
+    {
+        var mode = Campaign;
+        Finish(mode.UseEnergy());
+        OpenBriefing(mode);
+        var refill = ServiceLocator.Get<EnergySystemService>().GetEnergyResetTime(mode.GetEnergyId()).AddMinutes(20);
+        Assert.Equal(("9/10", true), (Briefing.LevelEnergyValue.AsString(), Briefing.LevelEnergyValue.IsVisible()));
+
+        Run(32, seconds: 0.1f);
+        SkipTo(refill.AddSeconds(-65.5));
+        Assert.Equal(
+            ("+1 in 1:05", true, false),
+            (Briefing.EnergyRefreshTime.AsString(), Briefing.EnergyRefreshTime.IsVisible(), Briefing.LevelEnergyValue.IsVisible())
+        );
+
+        SkipTo(refill.AddSeconds(1));
+        Assert.Equal(("10/10", false), (Briefing.LevelEnergyValue.AsString(), Briefing.EnergyRefreshTime.IsVisible()));
+    }
+
+    [Fact]
+    public void A_spy_mission_that_ends_during_its_briefing_says_so_and_takes_no_energy()
+    {
+        var mode = SpyMission;
+        OpenBriefing(mode);
+
+        SkipTo(mode.GetEndDate().AddSeconds(1));
+        Tap("OnPlay");
+
+        var ended = Text(LocalizationKeys.ENDLESS_EVENTENDED);
+        Assert.Equal((ended, ended, 10), (Briefing.EndsInTimeValue.AsString(), TakeMessage(), mode.GetActualEnergy()));
+        Tap("Episode_OnChangeLevel");
+        Tap("OnBack");
+        Assert.DoesNotContain(Gui.Get<GUIMainMenu>()!.GameModeList, row => row.ID == mode.EpisodeData!.ID);
+    }
+
+    [Theory]
+    [InlineData("OnPlay")]
+    [InlineData("OnAutoRun")]
+    public void A_start_that_meets_a_stopped_server_costs_nothing_and_can_be_repeated(string button)
+    {
+        var (mode, tickets) = (Campaign, AutoRuns);
+        mode.SelectLevel(mode.LevelDatas[0]);
+        OpenBriefing(mode);
+        Driver.Server.Stop();
+
+        Tap(button);
+        WaitForMessage();
+        Driver.Server.Start();
+        TakeMessage();
+        Assert.Contains(Text(LocalizationKeys.FAILEDUSEENERGY), TakeMessage());
+        Run(30);
+
+        // A failed auto run offers energy.
+        if (Gui.ActualGuiScreen is not GUIStartLevel)
+            Press(KeyCode.Escape);
+        Assert.Equal((10, tickets), (mode.GetActualEnergy(), AutoRuns));
+        Run(30);
+        Tap("OnPlay");
+        WaitFor(() => GameState.IsRunning);
+        Assert.Equal(9, mode.GetActualEnergy());
+        AssertOnlyConnectionErrors();
+    }
+
+    [Theory]
+    [InlineData(0, "Lagoon")]
+    [InlineData(6, "Capital")]
+    [InlineData(13, "Jungle")]
+    public void The_globe_turns_to_the_environment_of_the_level(int levelIndex, string state)
+    {
+        var mode = Campaign;
+        mode.SelectLevel(mode.LevelDatas[levelIndex]);
+
+        OpenBriefing(mode);
+
+        Assert.Equal(state, Gui.SceneObject.GetInChildren<GUIGlobe3D>()!.Parent.SceneObject.Get<Animator>()!.GetState()!.Name);
+    }
+
+    [Fact]
+    public void The_objective_follows_a_change_of_language()
+    {
+        OpenBriefing(Campaign);
+        var english = Briefing.Episode_ObjectivesDescription.AsString();
+        Finish(GameActions.LeaveHub());
+
+        Finish(GameActions.SetLanguage("de"));
+        OpenBriefing(Campaign);
+
+        Assert.NotEqual(english, Briefing.Episode_ObjectivesDescription.AsString());
+    }
+}

@@ -1,0 +1,179 @@
+using Korvat.Client.Network;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Missions;
+
+public sealed class LevelListTests : MissionTest
+{
+    private const uint Coins = (uint)CurrencyType.SoftCurrency;
+
+    private static int LastClaimed => ServiceLocator.Get<EpisodeService>().GetLastClaimedRewardIndex(SpyMission.EpisodeData!.ID);
+    private static int FirstRewardCoins => SpyMission.EpisodeData!.RewardAmounts[0];
+
+    /// <summary>A character for each level: x if it is locked, ! if it is active, or else its stars.</summary>
+    private static string Looks =>
+        string.Concat(
+            from row in LevelList.LevelFields
+            where row.LevelData != null
+            let stars = new[] { row.Star1, row.Star2, row.Star3 }.Count(star => star.IsVisible())
+            select row.Locked.IsVisible() ? "x"
+            : row.Active.IsVisible() && stars == 0 ? "!"
+            : $"{stars}"
+        );
+
+    [Fact]
+    public void A_first_win_counts_its_stars_claims_the_passed_reward_and_then_unlocks_the_next_level_once()
+    {
+        Complete(SpyMission, stars: 3);
+        Complete(SpyMission, stars: 2);
+        var coins = Owned(Coins);
+        List<string> states = [];
+
+        OpenLevelList(SpyMission);
+        WaitFor(() =>
+        {
+            states.Add($"{Looks} {LevelList.Fields.DataRow.CollectedStars.AsString()} +{Owned(Coins) - coins}");
+            return GameState.IsAtLevelList;
+        });
+
+        string[] expected =
+        [
+            "3!xx 3/24 +0",
+            "31xx 3/24 +0",
+            "32xx 3/24 +0",
+            "32xx 4/24 +0",
+            "32xx 4/24 +500",
+            "32xx 5/24 +500",
+            "32!x 5/24 +500",
+        ];
+        Assert.Equal(expected, states.Distinct());
+        OpenLevelList(SpyMission);
+        Assert.True(GameState.IsAtLevelList);
+        Assert.Equal(("32!x", coins + FirstRewardCoins), (Looks, Owned(Coins)));
+    }
+
+    [Fact]
+    public void Locked_rows_say_what_is_missing()
+    {
+        VisitLevelList(SpyMission);
+        Assert.Equal(Text(LocalizationKeys.MISSION_CLASSIFIED), LevelList.LevelFields[1].ObjectiveDescription.AsString());
+        Tap("OnLocked");
+        Assert.Equal(Text(LocalizationKeys.PREVLEVELPRECONDITION), TakeMessage());
+
+        Tap("OnHardMode");
+        Assert.Equal("xxxx", Looks);
+        Tap("OnLocked");
+        Assert.Equal(Text(LocalizationKeys.HARDMODEPRECONDITION), TakeMessage());
+    }
+
+    [Fact]
+    public void The_last_normal_win_opens_the_hard_tab_without_lending_it_stars_and_its_badge_lasts_until_a_hard_star()
+    {
+        foreach (var _ in SpyMission.LevelDatas)
+            Complete(SpyMission, stars: 1);
+
+        VisitLevelList(SpyMission);
+        Assert.Equal(("!xxx", false, 1), (Looks, LevelList.LevelFields[3].Star1.IsVisible(), Badge()));
+        Tap("ButtonPlay");
+        WaitFor(() => GameState.IsAtBriefing);
+        Assert.Equal(SpyMission.LevelDatas[0].HardObjectives[0, 2]!.Value, Briefing.Episode_Objectives3.AsFloat());
+
+        Complete(SpyMission, stars: 2);
+        VisitLevelList(SpyMission);
+        Assert.Equal(("2!xx", 0), (Looks, Badge()));
+
+        static int Badge() => ((BadgeModel)LevelList.Fields.DataRow.HardButtonBadge.Get()![0]!).Amount;
+    }
+
+    [Fact]
+    public void A_level_chosen_from_the_list_is_played_in_its_own_environment_and_leaving_it_returns_to_its_briefing()
+    {
+        var (mode, first) = (Campaign, Campaign.LevelDatas[0]);
+        Assert.NotEqual(first.EnvironmentReference, mode.EnvironmentData!.ID);
+        VisitLevelList(mode);
+        LevelList.LevelScrollist.ScrollToRecordY(0);
+        Run(90);
+
+        Tap("ButtonReplay");
+        WaitFor(() => GameState.IsAtBriefing);
+        Tap("OnPlay");
+        WaitFor(() => GameState.IsRunning);
+
+        Assert.Equal((first.EnvironmentReference, first.StartDifficulty), (mode.EnvironmentData.ID, mode.StartDifficulty));
+        Assert.Equal((first.ID, 0), (GameState.Me.Settings.SelectedLevel, Count<GUIGlobe3D>()));
+        GameState.Run!.EndGame(GameEnd.Aborted);
+        WaitFor(() => GameState.IsAtBriefing);
+        Assert.Equal(Text(LocalizationKeys.MISSONINDEX, 1), Briefing.Episode_Level.AsString());
+    }
+
+    [Fact]
+    public void A_claim_that_meets_a_stopped_server_is_paid_once_at_the_next_opening()
+    {
+        EarnStars(levels: 2);
+        var coins = Owned(Coins);
+        Driver.Server.Stop();
+
+        OpenLevelList(SpyMission);
+        WaitForMessage();
+        Driver.Server.Start();
+        TakeMessage();
+        WaitFor(() => GameState.IsAtLevelList);
+        Assert.Equal((-1, coins), (LastClaimed, Owned(Coins)));
+
+        VisitLevelList(SpyMission);
+        VisitLevelList(SpyMission);
+        Assert.Equal((0, coins + FirstRewardCoins), (LastClaimed, Owned(Coins)));
+        AssertOnlyConnectionErrors();
+    }
+
+    [Fact]
+    public void A_reward_whose_response_was_lost_does_not_block_the_next_one()
+    {
+        EarnStars(levels: 4);
+        JObject claim = new() { [ServerFields.EPISODE] = SpyMission.EpisodeData!.ID, [ServerFields.REWARD_INDEX] = 0 };
+        Finish(ServiceLocator.Get<IHttpService>().Send(ServerEndpointGroups.EPISODE, ServerEndpoints.EPISODE_CLAIM_REWARD, claim));
+        var coins = Owned(Coins);
+
+        VisitLevelList(SpyMission);
+        VisitLevelList(SpyMission);
+
+        Assert.Equal((1, coins), (LastClaimed, Owned(Coins)));
+        TakeErrors();
+    }
+
+    [Fact]
+    public void Leaving_during_the_completion_sequence_leaves_the_reward_to_the_next_opening()
+    {
+        Complete(SpyMission, stars: 3);
+        Complete(SpyMission, stars: 3);
+        OpenLevelList(SpyMission);
+
+        Press(KeyCode.Escape);
+        WaitFor(() => GameState.IsAtHub);
+        Run(180);
+        Assert.Equal(-1, LastClaimed);
+
+        VisitLevelList(SpyMission);
+        Assert.Equal(0, LastClaimed);
+    }
+
+    [Fact]
+    public void The_test_completion_wins_the_next_level()
+    {
+        VisitLevelList(SpyMission);
+
+        Finish(((SelectLevelController)LevelList.Controller!).OnCompleteNextLevel(this));
+
+        Assert.Matches("^[1-3]!xx$", Looks);
+    }
+
+    /// <summary>Earns three stars in each level, without a completion sequence to play.</summary>
+    private static void EarnStars(int levels)
+    {
+        for (var level = 0; level < levels; level++)
+            Complete(SpyMission, stars: 3);
+        SpyMission.JustCompletedLevelData = null;
+    }
+}
