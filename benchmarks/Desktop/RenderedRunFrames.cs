@@ -3,7 +3,7 @@ using Talvo.Desktop.Drawing;
 
 namespace Benchmarks;
 
-/// <summary>Measures the frame time of a run in each environment, including rendering. Skipped without a display.</summary>
+/// <summary>Measures frame time and allocations of a run in each environment, including rendering. Skipped without a display.</summary>
 internal sealed class RenderedRunFrames : IBenchmark
 {
     public IEnumerable<Measurement> Measure()
@@ -15,13 +15,16 @@ internal sealed class RenderedRunFrames : IBenchmark
         foreach (var environment in MeasuredGame.Environments)
         {
             using var game = new MeasuredGame(new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer);
-            var runner = game.RunTo(20, environment);
-            List<double> times = [];
-            while (runner.Distance < 420)
+            var runner = game.RunTo(200, environment);
+            List<double> times = new(capacity: 10_000);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            while (runner.Distance < 1200)
                 times.Add(game.Run());
+            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
             times.Sort();
             yield return new($"Rendered frame of a run in {environment}, median", times[times.Count / 2], "ms");
             yield return new($"Rendered frame of a run in {environment}, 95th percentile", times[times.Count * 95 / 100], "ms");
+            yield return new($"Allocations per rendered frame of a run in {environment}", (double)allocated / times.Count, "bytes");
         }
     }
 }

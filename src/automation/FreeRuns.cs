@@ -50,7 +50,7 @@ internal static class FreeRuns
         // Not awaited, so that a seeded run starts at the same point of a frame whether or not the hub was open.
         TaskRunner.Run(GameActions.LeaveHub(), continueOnCapturedContext: true);
         SharedRandom.Seed(seed);
-        var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).Build(tutorialService: null);
+        var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).ReadAhead().Build(tutorialService: null);
         change?.Invoke(data);
         var run = new GameLogicBase(data, new TalvoIngameConfig());
         run.Init();
