@@ -21,6 +21,9 @@ internal sealed class KeyArtScreen : IContentProvider
         splash.Add<GUISplash>();
         AddArt(splash);
         content.Resources.Add(GUISplash.ResourcePath, splash.Object);
+        // Listed by name, so that the views refer to these textures instead of getting copies of their own.
+        foreach (var sprite in new[] { _picture, kit.Sprites[ScreenSprite.Pill].Sprite, kit.Sprites[ScreenIllustration.Logo].Sprite })
+            content.Resources.Add(sprite.Texture!);
     }
 
     /// <summary>A caption above a progress bar. Returns their group, which has room for a line below the bar.</summary>

@@ -53,7 +53,7 @@ public sealed partial class AssetBundle
         _pending.Remove(entry.Name, out var file);
         try
         {
-            return Finish(entry, file?.Read() ?? Read(entry));
+            return Finish(entry, file?.Read() ?? ReadAndUnpackLater(entry));
         }
         catch (Exception exception)
         {
@@ -61,6 +61,14 @@ public sealed partial class AssetBundle
             EngineLog.Error($"The asset '{entry.Name}' of '{_file}' cannot be read", exception);
             return null;
         }
+    }
+
+    private AssetContent ReadAndUnpackLater(BundleEntry entry)
+    {
+        var content = Read(entry);
+        if (content.Asset is IBinaryAsset binary)
+            Task.Run(binary.Unpack);
+        return content;
     }
 
     private static StageObject Create(BundleEntry entry) => (StageObject)SerializedType.Of(TypeNames.Find(entry.Class)).Create();

@@ -6,6 +6,9 @@ namespace Stage;
 /// <summary>Holds all active renderers, cameras and canvases, and renders the frame.</summary>
 internal static class RenderWorld
 {
+    /// <summary>Queued uploads stop for the frame once they have sent this many pixels.</summary>
+    private const int UploadPixelsPerFrame = 1024 * 1024;
+
     private static readonly ShaderId TimeId = "uTime";
     private static readonly List<Renderer> Renderers = [];
     private static readonly List<Camera> Cameras = [];
@@ -57,9 +60,8 @@ internal static class RenderWorld
         Canvases.Sort(static (one, other) => one.Order.CompareTo(other.Order));
         foreach (var canvas in Canvases)
             canvas.CollectRenderers();
-        while (PendingUploads.TryDequeue(out var texture))
-            if (texture.Exists())
-                Device?.Prepare(texture);
+        if (!Graphics.SkipsScreen)
+            UploadPendingTextures();
         Batcher.BeginFrame();
         DrawCameras();
         if (Device != null && !Graphics.SkipsScreen)
@@ -98,7 +100,7 @@ internal static class RenderWorld
         return main ?? first;
     }
 
-    /// <summary>Queues a texture for upload in the next frame, ahead of its first use. Thread-safe.</summary>
+    /// <summary>Queues a texture for upload in one of the next frames, ahead of its first use. Thread-safe.</summary>
     public static void QueueUpload(Texture texture) => PendingUploads.Enqueue(texture);
 
     public static void Add(Renderer renderer)
@@ -123,6 +125,16 @@ internal static class RenderWorld
     public static void Add(Canvas canvas) => Canvases.Add(canvas);
 
     public static void Remove(Canvas canvas) => Canvases.Remove(canvas);
+
+    private static void UploadPendingTextures()
+    {
+        for (var pixels = 0; pixels < UploadPixelsPerFrame && PendingUploads.TryDequeue(out var texture); )
+            if (texture.Exists())
+            {
+                Device?.Prepare(texture);
+                pixels += texture.Width * texture.Height;
+            }
+    }
 
     /// <summary>The back buffer's contents are undefined until cleared.</summary>
     private static void ClearScreen()

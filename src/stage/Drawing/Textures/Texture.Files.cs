@@ -7,6 +7,9 @@ public partial class Texture : IBinaryAsset
 {
     private byte[]? _file;
 
+    /// <summary>The first decoding of a bundled file, done by whichever thread gets to it first.</summary>
+    private Lazy<Pixel[]>? _decoded;
+
     /// <summary>Creates a texture from a PNG, JPEG or WebP file. It is decoded when the pixels are first needed.</summary>
     /// <exception cref="InvalidDataException">The file is not an image.</exception>
     internal static Texture FromFile(string name, byte[] file, bool hasMipMaps = true)
@@ -34,13 +37,20 @@ public partial class Texture : IBinaryAsset
 
     byte[] IBinaryAsset.ToBytes() => _file ?? EncodePng();
 
-    void IBinaryAsset.ReadFrom(byte[] bytes) => _file = bytes;
+    void IBinaryAsset.ReadFrom(byte[] bytes) => (_file, _decoded) = (bytes, new(() => Decode(bytes)));
 
     void IBinaryAsset.Unpack()
     {
         if (RenderWorld.Device == null)
             return;
-        _ = Pixels;
+        try
+        {
+            _ = _decoded?.Value;
+        }
+        catch (InvalidDataException)
+        {
+            // The upload gets the same exception and logs it.
+        }
         RenderWorld.QueueUpload(this);
     }
 
@@ -50,6 +60,8 @@ public partial class Texture : IBinaryAsset
         if (_file != null)
             _pixels = null;
     }
+
+    private Pixel[]? TakeDecoded() => Interlocked.Exchange(ref _decoded, null)?.Value;
 
     private Pixel[] Decode(byte[] file)
     {

@@ -29,8 +29,8 @@ public partial class Texture : StageObject
     /// <summary>Incremented when the pixels change, so that the render device knows when to upload again.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>The CPU copy of the pixels. An image file is decoded on first access, on any thread.</summary>
-    internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : Decode(_file);
+    /// <summary>The CPU copy of the pixels. An image file is decoded on first access, unless that was done in the background.</summary>
+    internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : TakeDecoded() ?? Decode(_file);
 
     /// <summary>Returns the pixels for in-place modification and marks them for upload.</summary>
     internal Pixel[] ChangePixels()
