@@ -1,4 +1,7 @@
+using Korvat.Assets;
+using Korvat.Client.Network;
 using Korvat.Localization;
+using Korvat.ResourceManagement;
 using Talvo.Events;
 using Talvo.GUI;
 
@@ -52,6 +55,56 @@ public sealed class LoaderTests : GameTest
 
         Assert.Equal(progress.Order(), progress);
         Assert.Equal("100 %", loader.Progress.AsString());
+    }
+
+    [Fact]
+    public void A_bundle_that_cannot_be_downloaded_is_reported_and_retried_until_it_can()
+    {
+        using TestServer files = new();
+        files.AlwaysSend(TestResponse.Json("{}", "404 Not Found"));
+        OfferBundle("extra", files.Address);
+
+        WaitForMessage();
+        ConfirmMessage();
+        WaitForMessage();
+        Assert.False(GameState.IsReady);
+        var file = Path.Combine(Driver.DataFolder, "extra");
+        new BundleWriter("extra").Write(file, new Dictionary<StageObject, string>());
+        files.AlwaysSend(new("200 OK", null, File.ReadAllBytes(file)));
+        ConfirmMessage();
+
+        WaitFor(() => GameState.IsAtHub);
+        Assert.NotNull(ServiceLocator.Get<AssetBundleService>().GetAssetBundle("extra"));
+        Assert.NotEmpty(TakeErrors());
+    }
+
+    /// <summary>The local server offers no bundles, so one is added to its configuration just before the loader asks for them.</summary>
+    private static void OfferBundle(string name, string address)
+    {
+        WaitFor(() => Objects.Find<GUISplash>() != null);
+        JObject? configuration = null;
+        ServiceLocator
+            .Get<IHttpService>()
+            .OnResponseArrived.AddListener(response =>
+            {
+                configuration ??= response.Content!.Data.AsObject();
+                return Task.CompletedTask;
+            });
+        JObject bundle = new()
+        {
+            [ServerFields.NAME] = name,
+            [ServerFields.ASSETBUNDLE_FILE_PATH] = name,
+            [ServerFields.VERSION] = 1,
+            [ServerFields.STATUS] = (int)AssetBundleStatus.ActiveForLive,
+            [ServerFields.CLIENT_BUILD_NUMBER] = "",
+        };
+        EventLocator
+            .Find<DataLoaderEvents>()
+            .BalanceDownloaded.AddListener(() =>
+            {
+                configuration![ServerFields.ASSET_URL] = address;
+                configuration[ServerFields.ASSETBUNDLE_INFO] = new JArray { bundle };
+            });
     }
 
     private void StopServerBefore(string step)
