@@ -1,3 +1,5 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
 using Stage;
 using Talvo.Definitions;
 using Talvo.GUI;
@@ -12,6 +14,11 @@ internal sealed class MessageTour : ScreenTour
     protected override async Task Run()
     {
         await Show<GUIMainNavigator>("badges");
+
+        var manager = ServiceLocator.Get<GUIManager>();
+        var testTools = await manager.ShowScreenAsync<GUITestToolsPopup>(alignZpos: true);
+        await Show<GUITestToolsPopup>("empty", PopupSettleSeconds);
+        await manager.CloseScreenAsync(testTools);
 
         var below = Gui.PopupMessage(Localize(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY), needCloseButton: true);
         await Show<GUIInfoPopup>("long", PopupSettleSeconds);
@@ -31,6 +38,12 @@ internal sealed class MessageTour : ScreenTour
         await Show<GUIWaitingPopup>("spinner", WaitingPopupController.WAITING_POPUP_DELAY + PopupSettleSeconds);
         await Gui.CloseWaitingPopup();
 
+        await GameActions.LeaveHub();
+        var splash = Objects.Instantiate(PackedResources.Load<SceneObject>(GUISplash.ResourcePath)!, manager.SafeArea);
+        await Wait.RealSeconds(PopupSettleSeconds);
+        await Host.SaveScreenshot($"{nameof(GUISplash)}-start");
+        Objects.Destroy(splash);
+
         DataLoaderController loader = new(new());
         await loader.ShowAsync(alignZpos: true);
         await Show<GUIDataLoader>("no-caption", PopupSettleSeconds);
@@ -39,6 +52,7 @@ internal sealed class MessageTour : ScreenTour
         await Tap("OnOk");
         await Dismissed(error);
         await loader.CloseAsync();
+        await Gui.MainNavigator.OnAgency(this);
     }
 
     private static Task Dismissed(Task popup) => Until(() => popup.IsCompleted);

@@ -53,6 +53,10 @@ internal sealed class PopupTour : ScreenTour
         await Show<GUIAssetBundleLoadingPopup>("no-files", PopupSettleSeconds);
         bundles.DownloadProgressChanged.Raise(7, 12);
         await Show<GUIAssetBundleLoadingPopup>("downloading", settleSeconds: 1.1f);
+        var error = Gui.PopupDataLoaderException(new("The download has failed.", new IOException()));
+        await Show<GUIInfoPopup>("over-download", PopupSettleSeconds);
+        await Tap("OnOk");
+        await error;
         await bundles.DownloadAsync(new([], needTestBundles: false, forceReload: false, useLocalAssetBundles: false));
         await download;
     }

@@ -45,7 +45,7 @@ internal sealed class RunTour : ScreenTour
         await Show<GUIIngame>("timed", Moment);
         EventLocator.Find<Character.CharacterEvents>().DistanceTaken.Raise(level.GetFirstObjectiveValue() * 1.6f);
         await Show<GUIIngame>("level", Moment);
-        await ShowPause("level");
+        await ShowPauseWithOneSkill();
         _run.Destroy();
     }
 
@@ -87,6 +87,11 @@ internal sealed class RunTour : ScreenTour
         _run.PauseTutorial();
         await ShowRevive("video", canWatchVideo: true);
         await ShowRevive("no-video", canWatchVideo: false);
+        var diamonds = GameState.Me.Inventory.GetItem(ServiceLocator.Get<BalanceService>().GetHardCurrencyId)!;
+        var owned = diamonds.Amount;
+        diamonds.Set(2);
+        await ShowRevive("too-poor", canWatchVideo: true);
+        diamonds.Set(owned);
 
         var pigeon = _run._gameData.LevelData.PigeonProvider.Get(PigeonType.PigeonSkellow)!;
         Hud.ShowPigeonProgress(pigeon);
@@ -140,6 +145,17 @@ internal sealed class RunTour : ScreenTour
         await Tap("OnNo");
         await Tap("OnResume");
         await Closed<GUIPause>();
+    }
+
+    /// <summary>The agent's other skills are locked for it, as they are for a new agent.</summary>
+    private async Task ShowPauseWithOneSkill()
+    {
+        var others = _run._gameData.CharacterSkin.Abilities.Skip(1).ToDictionary(skill => skill, skill => skill.CurrentLevelIndex);
+        foreach (var skill in others.Keys)
+            skill.SetLevel(-1);
+        await ShowPause("level-one-skill");
+        foreach (var (skill, level) in others)
+            skill.SetLevel(level);
     }
 
     private async Task ShowRevive(string state, bool canWatchVideo)
