@@ -21,7 +21,7 @@ public sealed class NavigatorTests : ScreenTest
 
         GameState.Me.Inventory.GetItem((uint)CurrencyType.SoftCurrency)!.Amount = 1_234_567;
         GameState.Run!.EndGame(GameLogic.GameEnd.Aborted);
-        WaitFor(() => GameState.IsAtHub);
+        WaitFor(() => GameState.IsAtBriefing);
 
         Assert.True(Navigator.IsActive());
         Assert.Equal("1,234,567", View.Topbar.Fields.DataRow.SoftCurrency.AsString());
