@@ -1,7 +1,9 @@
+using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Localization;
 using Stage;
 using Talvo.Balance;
+using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.GUI;
 
@@ -30,6 +32,10 @@ internal static class GameActions
         await LeaveHub();
         await MainNavigatorController.GetInstance().ChangeNavigatorTab<AgencyController>(new AgencyModel(GameState.Me, mode));
     }
+
+    /// <summary>Replaces the client's inventory, tasks and achievements with those of the server.</summary>
+    public static Task ReloadPlayer() =>
+        ServiceLocator.Get<IHttpService>().Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
 
     /// <param name="code">A two-letter language code, such as "de".</param>
     /// <exception cref="InvalidOperationException">The game has no such language, or has not loaded its languages yet.</exception>

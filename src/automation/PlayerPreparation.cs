@@ -30,6 +30,8 @@ internal static class PlayerPreparation
         player.Set(AccountSettingsType.TutorialFlags, 0, $"{NewPlayer.AllTutorials}");
         player.Set(AccountSettingsType.Rated, 0, $"{true}");
         ledger.Unlock(balance.General[General.FirstCharacter].Reference);
+        if (kind != PreparedPlayer.Regular)
+            player.LoginRewardDate = DateTime.MaxValue;
         if (kind != PreparedPlayer.Veteran)
             return;
         MakeRich(player, balance);

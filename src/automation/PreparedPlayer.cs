@@ -9,6 +9,9 @@ public enum PreparedPlayer
     /// <summary>Has finished all tutorials and rated the game, and nothing else. Skips the <see cref="StartupPrompts"/>.</summary>
     Trained,
 
+    /// <summary>Like <see cref="Trained"/>, but gets the daily login rewards, whose popup covers the hub.</summary>
+    Regular,
+
     /// <summary>Rich and far advanced: most agents, most of the campaign, seven-digit amounts.</summary>
     Veteran,
 }

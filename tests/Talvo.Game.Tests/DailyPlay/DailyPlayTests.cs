@@ -12,7 +12,7 @@ namespace Talvo.Game.Tests;
 /// An <see cref="OrdinaryPlayer"/> plays two sessions a day through the real services and server. The output lists the days on which the
 /// player unlocks the agents and finishes the campaign; they vary a little, because the server's draws are not seeded.
 /// </summary>
-public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest
+public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(PreparedPlayer.Regular)
 {
     private const int MissionsPerSession = 3;
     private const int EndlessRunsPerSession = 2;

@@ -101,11 +101,15 @@ public sealed class HubTests : ScreenTest
     public void Pending_popups_are_worked_off_and_an_unclaimed_result_does_not_block_the_hub()
     {
         Leaderboards.Rewards[1] = new(ResultAtPosition(4));
-        GuiService.LoginRewardInfo = new(ShowDailyLoginReward: true, Day: 999);
+        GuiService.LoginRewardInfo = new(ShowDailyLoginReward: true, Day: 99);
         GuiService.LevelInfo = new(ShowLevelUp: true, Level: 20);
 
         Reopen(CurrentEvent);
-        Assert.True(GuiActions.IsOpen(nameof(GUILevelUp)));
+        Assert.True(GuiActions.IsOpen(nameof(GUIEndlessResults)));
+        Press(KeyCode.Escape);
+        WaitFor(() => GuiActions.IsOpen(nameof(GUILevelUp)));
+        Run(30);
+        Assert.Contains("DailyLoginReward", Assert.Single(TakeErrors()));
         Press(KeyCode.Escape);
         WaitFor(() => !GuiActions.IsOpen(nameof(GUILevelUp)));
         Run(30);

@@ -13,24 +13,14 @@ internal static class PersonalIcons
         painter.Body(Shape("M2 62 Q50 80 98 62 Q96 86 50 86 Q4 86 2 62 Z"), "5B7FE6", "2C468F");
     }
 
-    public static void Glasses(Painter painter)
+    public static void NameTag(Painter painter)
     {
-        painter.Rod(Shape("M40 44 Q50 36 60 44"), "C9D8FA", 6);
-        painter.Body(Shape("M4 36 H44 V54 Q42 72 24 72 Q6 72 4 54 Z"), "3E5BB4", "14235C");
-        painter.Body(Shape("M56 36 H96 V54 Q94 72 76 72 Q58 72 56 54 Z"), "3E5BB4", "14235C");
-        painter.Fill(Paths.Polygon(12, 60, 26, 40, 34, 40, 20, 60), Color.Hex("7FD0FF").Fade(0.9f));
-        painter.Fill(Paths.Polygon(64, 60, 78, 40, 86, 40, 72, 60), Color.Hex("7FD0FF").Fade(0.9f));
+        painter.Rod(Shape("M36 26 L50 6 L64 26"), "C9D8FA", 5, 5);
+        painter.Body(Paths.RoundedBox(4, 24, 92, 58, 10), "8CB8FF", "2456D8");
+        painter.Fill(Paths.RoundedBox(14, 40, 72, 32, 5), Color.White);
+        painter.Fill(Paths.RoundedBox(22, 47, 40, 6, 3), Ink);
+        painter.Fill(Paths.RoundedBox(22, 59, 56, 5, 2.5f), Color.Hex("9DAAD0"));
     }
-
-    public static Action<Painter> NameTag(string top, string foot) =>
-        painter =>
-        {
-            painter.Rod(Shape("M36 26 L50 6 L64 26"), "C9D8FA", 5, 5);
-            painter.Body(Paths.RoundedBox(4, 24, 92, 58, 10), top, foot);
-            painter.Fill(Paths.RoundedBox(14, 40, 72, 32, 5), Color.White);
-            painter.Fill(Paths.RoundedBox(22, 47, 40, 6, 3), Ink);
-            painter.Fill(Paths.RoundedBox(22, 59, 56, 5, 2.5f), Color.Hex("9DAAD0"));
-        };
 
     public static void PuzzlePiece(Painter painter) =>
         painter.Body(

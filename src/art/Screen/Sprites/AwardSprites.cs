@@ -39,10 +39,10 @@ internal static class AwardSprites
     private static void Podium(Painter painter)
     {
         painter.Outline(Shape("M18 0 H112 L130 26 V48 H124 V200 H6 V48 H0 V26 Z"), Ink9, 12);
-        painter.Box(6, 46, 118, 154, Brush.Vertical(Color.Hex("C4CADC"), Color.Hex("9098B4")));
+        painter.Box(6, 46, 118, 154, Brush.Vertical(Color.Hex("FFF0E8"), Color.Hex("D8B4B0")));
         painter.Box(6, 46, 118, 12, Shadow.Fade(0.3f));
         painter.Fill(Shape("M18 0 H112 L130 26 H0 Z"), Color.White);
-        painter.Box(0, 26, 130, 22, Color.Hex("D8DCEA"));
+        painter.Box(0, 26, 130, 22, Color.Hex("F0DCD8"));
     }
 
     /// <summary>The dark disc, centred 84 from the top, holds an icon.</summary>

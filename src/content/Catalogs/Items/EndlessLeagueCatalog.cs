@@ -9,11 +9,11 @@ internal sealed class EndlessLeagueCatalog : ItemCatalog<EndlessLeagueDataBase, 
 {
     protected override EndlessLeagueData[] Entries =>
         [
-            League(EndlessLeagueType.EndlessLeague1, 1),
-            League(EndlessLeagueType.EndlessLeague2, 2),
-            League(EndlessLeagueType.EndlessLeague3, 3),
-            League(EndlessLeagueType.EndlessLeague4, 4),
-            League(EndlessLeagueType.EndlessLeague5, 5),
+            Item(EndlessLeagueType.EndlessLeague1, LeagueEmblems.NameOf(1)),
+            Item(EndlessLeagueType.EndlessLeague2, LeagueEmblems.NameOf(2)),
+            Item(EndlessLeagueType.EndlessLeague3, LeagueEmblems.NameOf(3)),
+            Item(EndlessLeagueType.EndlessLeague4, LeagueEmblems.NameOf(4)),
+            Item(EndlessLeagueType.EndlessLeague5, LeagueEmblems.NameOf(5)),
         ];
 
     public override async Task AddTo(ContentBuilder content)
@@ -21,12 +21,5 @@ internal sealed class EndlessLeagueCatalog : ItemCatalog<EndlessLeagueDataBase, 
         foreach (var emblem in await content.Make("Painting league emblems", LeagueEmblems.CreateSprites))
             content.Bundle("gui").Add(emblem);
         await base.AddTo(content);
-    }
-
-    private EndlessLeagueData League(EndlessLeagueType type, int number)
-    {
-        var league = Item(type);
-        league.SpriteData = Asset(LeagueEmblems.NameOf(number));
-        return league;
     }
 }

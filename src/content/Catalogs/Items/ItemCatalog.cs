@@ -16,4 +16,11 @@ internal abstract class ItemCatalog<TCatalog, TEntry, TType> : Catalog<TCatalog,
             Type = type,
             SpriteData = icon == null ? null : Asset(ItemIcons.NameOf(icon.Value)),
         };
+
+    protected TEntry Item(TType type, string spriteName)
+    {
+        var item = Item(type);
+        item.SpriteData = Asset(spriteName);
+        return item;
+    }
 }

@@ -1,3 +1,4 @@
+using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.GUI;
 
@@ -25,11 +26,10 @@ internal sealed partial class Widget
         var own = Plate(ScreenColors.Gold, Area).ShownBy(row.MeBg).Hidden();
         own.Plate(ScreenColors.Ink6, Placement.Center(0, 0, Width - 12, Height - 12));
         Title(row.Rank, Placement.Left(12, 0, 108, 72));
-        var avatar = Plate(ScreenColors.SecondText, Placement.Left(126, 0, 108, 108)).ShownBy(row.PlayerIcon);
-        avatar.Image(row.PlayerIcon, Placement.Center(0, 0, 90, 90));
-        Image(row.NametagIcon, Placement.Left(250, 0, 84, 84));
-        Value(row.UserName, Placement.Left(350, 22, 410, 54)).WithoutMarkup();
-        Small(row.CharacterName, Placement.Left(350, -28, 410, 44));
+        Image(row.PlayerIcon, Placement.Left(126, 0, 108, 108));
+        Image(row.NametagIcon, Placement.Left(252, 0, 432, 108));
+        Outlined(row.UserName, Placement.Left(282, 20, 384, 54), HorizontalAlign.Left).WithoutMarkup();
+        Small(row.CharacterName, Placement.Left(282, -25, 384, 44)).Tinted(Color.White);
         Value(row.Score, Placement.Right(36, 0, 258, 60), HorizontalAlign.Right).Sized(48).Tinted(ScreenColors.Gold);
     }
 }

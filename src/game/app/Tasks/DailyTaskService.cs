@@ -69,8 +69,11 @@ public partial class DailyTaskService : IService
     /// <summary>Rebuilds the list without progress if a new task day has started.</summary>
     public void CheckActualDate()
     {
-        if (TaskDay > _actualDate)
-            InitDailyTasks(null);
+        if (TaskDay <= _actualDate)
+            return;
+
+        InitDailyTasks(null);
+        _dailyTaskEvents.DailyTasksUpdated.Raise();
     }
 
     /// <summary>Rebuilds today's tasks and reward track.</summary>

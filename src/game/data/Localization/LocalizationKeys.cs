@@ -115,6 +115,7 @@ public static class LocalizationKeys
     public const string DATALOADERERROR_CLIENT = "DataLoaderError_CLIENT";
     public const string HTTPERROR = "HttpError";
     public const string NETWORKERROR = "NetworkError";
+    public const string DAY_NUMBER = "DAY_NUMBER";
     public const string ACHIEVEMENTSPROGRESS = "AchievementsProgress";
     public const string INGAMEREMAININGTIME = "IngameRemainingTime";
     public const string OBJECTIVECOMPLETED = "ObjectiveCompleted";

@@ -55,12 +55,13 @@ public partial class EndlessLeaderboardService
     public async Task<bool> ClaimReward(uint endlessDataId)
     {
         var response = await Send(ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD, new() { [ServerFields.EVENT_ID] = endlessDataId });
-        if (response.Success)
+        // If the response to an earlier claim was lost, the reward has arrived with the refreshed inventory.
+        var isGranted =
+            response.Success || response.Content?.Data[ServerFields.ERROR_CODE].AsInt() == (int)TalvoServerErrorCode.RewardAlreadyClaimed;
+        if (isGranted)
             Rewards.Remove(endlessDataId);
-        (response.Success ? _endlessLeaderboardEvents.ClaimRewardSuccess : _endlessLeaderboardEvents.ClaimRewardFailed).Raise(
-            endlessDataId
-        );
-        return response.Success;
+        (isGranted ? _endlessLeaderboardEvents.ClaimRewardSuccess : _endlessLeaderboardEvents.ClaimRewardFailed).Raise(endlessDataId);
+        return isGranted;
     }
 
     private void UserProgressInited(long userId, JObject progress)

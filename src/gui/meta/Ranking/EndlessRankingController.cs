@@ -1,4 +1,11 @@
+using Korvat.Core;
 using Korvat.GUIEngine;
+using Korvat.Util;
+using Korvat.Utils;
+using Stage;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.Events;
 using Talvo.GameMode;
 using Talvo.Player;
 
@@ -6,5 +13,126 @@ namespace Talvo.GUI;
 
 public sealed record EndlessRankingModel(UserData UserData, GmEndlessEvent GmFieldTraining) : IGUIModel;
 
-/// <summary>The leaderboard of the endless event.</summary>
-public class EndlessRankingController(EndlessRankingModel model) : ClosedScreenController<EndlessRankingModel>(model);
+/// <summary>The local player's rank in an event.</summary>
+public sealed record EndlessRankingRecord(uint EventId, int Rank);
+
+/// <summary>The tab with the leaderboard of the endless event, below the player's league and its rewards.</summary>
+public class EndlessRankingController(EndlessRankingModel model)
+    : GUIBaseTabScreenController<EndlessRankingModel, GUIEndlessRanking>(model),
+        IUpdatable
+{
+    public const int TOP_REWARDS_DISPLAYED = 4;
+
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
+    private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
+    private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
+    private EndlessRankingRecord? _myEndlessRecord;
+
+    /// <summary>The list entry of the local player, or -1.</summary>
+    private int _meIndex = -1;
+
+    /// <summary>The seconds that the countdown shows; -1 once the event has ended.</summary>
+    private long? _shownSecondsLeft;
+
+    private EndlessRankingFields Fields => _gui.Fields.DataRow;
+    private GmEndlessEvent Mode => Model.GmFieldTraining;
+
+    public void Tick(float dt) => SetTimeLabel();
+
+    public override Task Destroy()
+    {
+        _scheduler.Unschedule(this);
+        _endlessLeaderboardEvents.LeaderboardArriveSuccess.RemoveListener(Refresh);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(Refresh);
+        Fields.OnBack.SetOnClickTask(_guiService.MainNavigator.OnAgency);
+        Fields.OnInfo.SetOnClickTask(OnInfo);
+        Refresh(null);
+        if (_meIndex >= 0)
+            _gui.PlayerScrollList.ScrollToRecordY(_meIndex);
+        _scheduler.Schedule(this);
+        SetTimeLabel();
+    }
+
+    /// <param name="leaderboard">Null for the one that the event has loaded last.</param>
+    private void Refresh(EndlessLeaderboard? leaderboard)
+    {
+        leaderboard ??= Mode.GetLeaderboard();
+        _meIndex = -1;
+        _gui.UserList.Clear();
+        Fields.EnvironmentSprite.Set(_guiService.LoadSpriteAsset(Mode.EnvironmentData));
+        Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(Mode.EnvironmentData!.ID));
+
+        var league = leaderboard?.League ?? _balanceService.EndlessLeague.SortedData[0];
+        AppendLeague(league);
+        AppendRewards(league);
+        if (leaderboard == null)
+            return;
+
+        AppendPlayers(leaderboard);
+        TrackOwnRank(leaderboard);
+    }
+
+    private void AppendLeague(EndlessLeagueData league)
+    {
+        _gui.UserList.Append(GUIEndlessRanking.LeagueEntry);
+        Fields.LeagueIcon.Set(_guiService.LoadSpriteAsset(league));
+        Fields.LeagueName.Set(_localizationService.GetLocalizationName(league.ID));
+        Fields.ScoreRange.Set(LeagueTexts.FormatScores(LocalizationKeys.LEADERBOARD_LEAGUESCORE, league.MinimumScore, league.PromoteScore));
+    }
+
+    private void AppendRewards(EndlessLeagueData league)
+    {
+        // The list inside the entry template is bound too, and must be empty when the template is copied.
+        _gui.Rewards.Clear();
+        _gui.UserList.Append(GUIEndlessRanking.RewardsEntry);
+        var placementFormat = _localizationService.Localize(LocalizationKeys.LEADERBOARD_TOPTITLE);
+        foreach (var (index, item) in league.RewardReferences.Take(TOP_REWARDS_DISPLAYED).Index())
+        {
+            var row = _gui.Rewards.Append(type: index);
+            row.Icon.Set(_guiService.LoadSpriteAsset(item));
+            row.Amount.Set(FormatUtil.FormatNumber(league.RewardValues[index], shorten: false));
+            row.PlacementRequirement.Set(FormatUtil.FormatText(placementFormat, league.FormatPlacements(index)));
+        }
+    }
+
+    private void AppendPlayers(EndlessLeaderboard leaderboard)
+    {
+        foreach (var record in leaderboard.Records)
+        {
+            if (record.UserId == Model.UserData.ID)
+                _meIndex = _gui.UserList.Count;
+            _gui.UserList.Append(GUIEndlessRanking.PlayerEntry).Initialize(Model.UserData, record);
+        }
+    }
+
+    /// <summary>A rank that changes while the tab is open is an occasion to ask for a rating.</summary>
+    private void TrackOwnRank(EndlessLeaderboard leaderboard)
+    {
+        var previous = _myEndlessRecord;
+        _myEndlessRecord = leaderboard.GetRecord(Model.UserData.ID) is { } record ? new(Mode.LiveOpsEndlessData.ID, record.Rank) : null;
+        if (previous?.EventId == _myEndlessRecord?.EventId && previous != _myEndlessRecord)
+            TaskRunner.Run(_guiEvents.ShowRateMe.RaiseAsync(RateMeSwitch.AfterLeaderBoardJump), MainThread.Scheduler);
+    }
+
+    private void SetTimeLabel()
+    {
+        var left = Mode.GetEndDate() - _timeService.GetServerTime();
+        var hasEnded = left < TimeSpan.Zero;
+        var seconds = hasEnded ? -1 : (long)left.TotalSeconds;
+        if (seconds == _shownSecondsLeft)
+            return;
+
+        _shownSecondsLeft = seconds;
+        Fields.EventTimerValue.Set(
+            hasEnded ? _localizationService.Localize(LocalizationKeys.ENDLESS_EVENTENDED) : FormatUtil.FormatTimeSpan(left)
+        );
+    }
+
+    private Task OnInfo(object sender) => ShowScreen<EndlessLeaguesPopupController>(new EndlessLeaguesPopupModel(Mode), alignZpos: true);
+}

@@ -1,4 +1,5 @@
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Korvat.Localization;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -17,6 +18,18 @@ public abstract class TaskRowData : DataRow
     public DataField Reward = null!;
     public EventField OnClaim = null!;
     public EventField OnGoThere = null!;
+
+    /// <summary>Returns the list's entry template for the task's state, or the first one if the list has none for it.</summary>
+    public static int TemplateOf(TrackedTask task, GUIContainer list) => task.State < list.EntryTemplates.Count ? task.State : 0;
+
+    /// <summary>Shows the button for the task's state; a claimed task has none.</summary>
+    public void InitButtons(TrackedTask task, Func<object, Task> onClaim, Func<object, Task> onGoThere)
+    {
+        OnClaim.SetOnClickTask(onClaim);
+        OnClaim.SetVisible(task.State == TrackedTask.STATE_UNLOCKED);
+        OnGoThere.SetOnClickTask(onGoThere);
+        OnGoThere.SetVisible(task.State == TrackedTask.STATE_LOCKED);
+    }
 
     /// <summary>Fills the title, the progress text and the icon.</summary>
     protected void InitObjective(

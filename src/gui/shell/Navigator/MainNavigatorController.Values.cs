@@ -73,6 +73,7 @@ public partial class MainNavigatorController
         _userEvents.SelectedIconChanged.AddListener(this, RefreshUserIcon);
         _endlessLeaderboardEvents.ClaimRewardSuccess.AddListener(this, RefreshAllBadge);
         _dailyTaskEvents.DailyTaskCompleted.AddListener(this, OnTaskChanged);
+        _dailyTaskEvents.DailyTasksUpdated.AddListener(this, RefreshAgencyBadge);
         _dailyTaskEvents.TaskPointClaimed.AddListener(this, RefreshAgencyBadge);
         _dailyTaskEvents.DailyRewardClaimed.AddListener(this, RefreshAgencyBadge);
         _achievementEvents.AchievementClaimed.AddListener(this, OnTaskChanged);
@@ -85,6 +86,7 @@ public partial class MainNavigatorController
         _userEvents.SelectedIconChanged.RemoveListener(RefreshUserIcon);
         _endlessLeaderboardEvents.ClaimRewardSuccess.RemoveListener(RefreshAllBadge);
         _dailyTaskEvents.DailyTaskCompleted.RemoveListener(OnTaskChanged);
+        _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshAgencyBadge);
         _dailyTaskEvents.TaskPointClaimed.RemoveListener(RefreshAgencyBadge);
         _dailyTaskEvents.DailyRewardClaimed.RemoveListener(RefreshAgencyBadge);
         _achievementEvents.AchievementClaimed.RemoveListener(OnTaskChanged);

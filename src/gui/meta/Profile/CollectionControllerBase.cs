@@ -1,0 +1,82 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Localization;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+/// <summary>Base class of the pages that list all items of a kind, the owned ones first, and let the player choose an owned one.</summary>
+public abstract class CollectionControllerBase<U, T>(U model, UserData user) : GUITabController<U, T>(model)
+    where U : IGUIModel
+    where T : GUITab
+{
+    private readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
+    private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
+    private readonly List<CollectionItemData> _rows = [];
+    private ToolTipHandler<TooltipModel, TooltipController>? _toolTipHandler;
+
+    /// <summary>The item that is chosen on the page. It is not saved before the page closes.</summary>
+    protected uint CurrentId { get; private set; }
+
+    public override Task Destroy()
+    {
+        _toolTipHandler?.Close();
+        return base.Destroy();
+    }
+
+    /// <param name="createRow">Appends a row for an item, owned or not, and passes it to <see cref="InitRow"/>.</param>
+    protected void FillList(Func<CurrencyData, bool> isListed, Action<CurrencyData, bool> createRow, uint storedId)
+    {
+        var items = ServiceLocator.Get<BalanceService>().Currencies.Rows.Values.Where(isListed);
+        foreach (var item in items.OrderByDescending(item => user.Inventory.HasItem(item.ID)))
+            createRow(item, user.Inventory.HasItem(item.ID));
+        RefreshSelected(storedId);
+    }
+
+    protected virtual void OnChosen(uint previous, uint current) { }
+
+    protected void InitRow(CollectionItemData row, CurrencyData item, bool owned)
+    {
+        _rows.Add(row);
+        row.ID = item.ID;
+        row.Icon.Set(_guiService.LoadSpriteAsset(item));
+        row.Name.Set(_localizationService.GetLocalizationName(item.ID));
+        row.OwnedComponent.SetVisible(owned);
+        row.NotOwnedComponent.SetVisible(!owned);
+        if (user.IsMe)
+            row.OnSelect.SetOnClick(owned ? OnSelect : OnInfo);
+    }
+
+    private void RefreshSelected(uint id)
+    {
+        CurrentId = id;
+        foreach (var row in _rows)
+            row.SelectedComponent.SetVisible(row.ID == id && user.Inventory.HasItem(id));
+    }
+
+    private void OnSelect(object sender)
+    {
+        var (previous, chosen) = (CurrentId, ((GUIButtonBase)sender).GetRow<CollectionItemData>().ID);
+        if (chosen == previous)
+            return;
+
+        RefreshSelected(chosen);
+        OnChosen(previous, chosen);
+    }
+
+    private void OnInfo(object sender)
+    {
+        var row = ((GUIButtonBase)sender).GetRow<CollectionItemData>();
+        TooltipModel tooltip = new(
+            row.OnSelect.SceneObject!,
+            _localizationService.GetLocalizationName(row.ID),
+            _localizationService.GetLocalizationDescription(row.ID)
+        );
+        _toolTipHandler ??= new(parentModel: null, tooltip);
+        _toolTipHandler.SetToolTipModel(tooltip);
+        _toolTipHandler.OnBackground(sender);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Localization;
+using Korvat.Util;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.Player;
+
+namespace Talvo.GUI;
+
+public class PlayerProfileModel(UserData userData) : IGUIModel
+{
+    public UserData UserData { get; set; } = userData;
+}
+
+/// <summary>The first page of the profile tab: the player's name, level and lifetime statistics.</summary>
+public partial class PlayerProfileController(PlayerProfileModel model) : GUITabController<PlayerProfileModel, GUIPlayerProfile>(model)
+{
+    private readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
+    private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+
+    private PlayerProfileFields Fields => _gui.Fields.DataRow;
+
+    public override Task Destroy()
+    {
+        _userEvents.SelectedIconChanged.RemoveListener(ShowIcon);
+        _userEvents.SelectedNameTagChanged.RemoveListener(ShowNameTag);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        // A collection saves its choice when it closes, which is after this page has opened.
+        _userEvents.SelectedIconChanged.AddListener(ShowIcon);
+        _userEvents.SelectedNameTagChanged.AddListener(ShowNameTag);
+        Fields.AchievementsClicked.SetOnClickTask(OnAchievementsClicked);
+        InitAccountFields();
+        InitStatisticFields();
+        InitSocialFields();
+    }
+
+    /// <summary>A tie goes to the later entry. Returns 0 if there are no entries.</summary>
+    private static uint MostUsed<T>(Dictionary<uint, T> uses)
+        where T : INumber<T> => uses.Reverse().DefaultIfEmpty().MaxBy(entry => entry.Value).Key;
+
+    /// <summary>Times below 1 are not compared; the later entry wins then. Returns 0 if the winner was never driven.</summary>
+    private static uint MostDriven(Dictionary<uint, float> times) =>
+        times.DefaultIfEmpty().Aggregate((best, next) => next.Value >= 1 && best.Value > next.Value ? best : next) is { Value: > 0 } winner
+            ? winner.Key
+            : 0;
+
+    private void InitAccountFields()
+    {
+        var user = Model.UserData;
+        var xpSystem = ServiceLocator.Get<XPSystemService>();
+        Fields.Name.Set(user.Name);
+        Fields.ScoreMultiplier.Set(xpSystem.GetLevelScoreMultiplierText(user.UserLevel));
+        ShowIcon(previous: 0, user.Settings.SelectedIcon);
+        ShowNameTag(previous: 0, user.Settings.SelectedNameTag);
+
+        var xp = user.Inventory.GetXP();
+        var level = _balanceService.GetXPSystemData(xp)!;
+        var isMaxed = _balanceService.XPSystem.GetNext(level) == null;
+        Fields.Level.Set(level.Level);
+        Fields.LevelRate.Set(xpSystem.GetProgressOnLevel(level, xp));
+        Fields.LevelRate.SetVisible(!isMaxed);
+        _gui.SetLevelMaxedVisible(isMaxed);
+    }
+
+    private void InitStatisticFields()
+    {
+        var stats = ServiceLocator.Get<UserService>().Me.PlayerStats;
+        string[] lines =
+        [
+            Line(LocalizationKeys.PLAYERPROFILE_TOPDISTANCE, FormatUtil.FormatDistance((int)MathF.Round(stats.MaxDistance))),
+            Line(LocalizationKeys.PLAYERPROFILE_LONGESTRUN, FormatUtil.FormatTimeSpan(TimeSpan.FromSeconds((long)stats.MaxRunLength))),
+            Line(LocalizationKeys.PLAYERPROFILE_HIGHESTSCORE, FormatUtil.FormatNumber((long)stats.MaxScore, shorten: false)),
+            Line(LocalizationKeys.PLAYERPROFILE_HIGHESTFIELDTRAININGLEAGUE, NameOf(stats.MaxLeagueID)),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEAGENT, NameOf(MostUsed(stats.CharacterSkinUseCount))),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEVEHICLE, NameOf(MostDriven(stats.VehicleTimes))),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEPIGEON, NameOf(MostUsed(stats.PigeonTimes))),
+        ];
+        Fields.StatisticsBlob.Set(string.Join('\n', lines));
+
+        string Line(string key, string value) => FormatUtil.FormatText(_localizationService.Localize(key), value);
+
+        string NameOf(uint id) =>
+            id == 0 ? _localizationService.Localize(LocalizationKeys.MISSION_CLASSIFIED) : _localizationService.GetLocalizationName(id);
+    }
+
+    private void ShowIcon(uint previous, uint current) => Fields.Icon.Set(_guiService.LoadSpriteAsset(current));
+
+    private void ShowNameTag(uint previous, uint current) => Fields.NameTag.Set(_guiService.LoadSpriteAsset(current));
+
+    private Task OnAchievementsClicked(object sender) =>
+        _guiService.MainNavigator.ChangeNavigatorTab<TasksController>(new TasksModel(this));
+}

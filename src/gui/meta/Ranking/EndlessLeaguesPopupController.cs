@@ -1,0 +1,72 @@
+using Korvat.GUIEngine;
+using Korvat.Util;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GameMode;
+
+namespace Talvo.GUI;
+
+public sealed record EndlessLeaguesPopupModel(GmEndlessEvent GmFieldTraining) : IGUIModel;
+
+/// <summary>The popup that lists the leagues of an event, highest first, with their score limits and best rewards.</summary>
+public class EndlessLeaguesPopupController(EndlessLeaguesPopupModel model)
+    : GUIBaseScreenController<EndlessLeaguesPopupModel, GUIEndlessLeaguesPopup>(model)
+{
+    private int _currentLeagueIndex = -1;
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
+        var mode = Model.GmFieldTraining;
+        var leagues = mode.LiveOpsEndlessData.References ?? [];
+        var current = mode.GetLeague()?.ID ?? leagues.FirstOrDefault();
+        _gui.LeagueList.Clear();
+        foreach (var (index, id) in leagues.Reverse().Index())
+        {
+            AppendLeague(_balanceService.EndlessLeague.Get(id)).CurrentLeagueBackground.SetVisible(id == current);
+            if (id == current)
+                _currentLeagueIndex = index;
+        }
+        if (_currentLeagueIndex >= 0)
+            _gui.LeagueScrollList.ScrollToRecordY(_currentLeagueIndex);
+    }
+
+    private static string FormatPromotion(EndlessLeagueData league) =>
+        (league.IsFirstLeague() ? "" : $"{LeagueTexts.FormatScores(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore)}\n")
+        + (league.IsLastLeague() ? "" : LeagueTexts.FormatScores(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore));
+
+    private EndlessLeaguesInfo AppendLeague(EndlessLeagueData league)
+    {
+        var row = _gui.LeagueList.Append();
+        row.LeagueName.Set(_localizationService.GetLocalizationName(league.ID));
+        row.LeagueIcon.Set(_guiService.LoadSpriteAsset(league));
+        row.PromotionInfoText.Set(FormatPromotion(league));
+        ShowRewards(row, league);
+        return row;
+    }
+
+    /// <summary>Fewer than three rewards are spread symmetrically. A single one is always shown as coins.</summary>
+    private void ShowRewards(EndlessLeaguesInfo row, EndlessLeagueData league)
+    {
+        var items = league.RewardReferences;
+        int?[] rewardIndices = items.Length switch
+        {
+            0 => [null, null, null],
+            1 => [null, 0, null],
+            2 => [0, null, 1],
+            _ => [0, 1, 2],
+        };
+        foreach (var ((placement, icon, amount), rewardIndex) in row.RewardSlots.Zip(rewardIndices))
+        {
+            foreach (var field in (ReadOnlySpan<DataField>)[placement, icon, amount])
+                field.SetVisible(rewardIndex != null);
+            if (rewardIndex is not { } index)
+                continue;
+
+            placement.Set(LocalizationKeys.LEADERBOARD_TOPTITLE, league.FormatPlacements(index));
+            icon.Set(_guiService.LoadSpriteAsset(items.Length == 1 ? (uint)CurrencyType.SoftCurrency : items[index]));
+            amount.Set(FormatUtil.FormatNumber(league.RewardValues[index], shorten: false));
+        }
+    }
+}

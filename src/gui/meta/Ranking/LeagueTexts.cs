@@ -1,0 +1,26 @@
+using Korvat.Core;
+using Korvat.Localization;
+using Korvat.Util;
+using Talvo.Balance.Data;
+
+namespace Talvo.GUI;
+
+/// <summary>Formats the placements and score limits of a league.</summary>
+internal static class LeagueTexts
+{
+    /// <summary>Returns the placements that earn the reward with this index, such as "1" or "4-10".</summary>
+    public static string FormatPlacements(this EndlessLeagueData league, int rewardIndex)
+    {
+        var counts = league.RewardPlayerCounts;
+        return rewardIndex > 0 && counts[rewardIndex - 1] > 0
+            ? $"{counts[rewardIndex - 1] + 1}-{counts[rewardIndex]}"
+            : $"{counts[rewardIndex]}";
+    }
+
+    /// <summary>Returns the localized text with the scores as its arguments.</summary>
+    public static string FormatScores(string key, params int[] scores) =>
+        FormatUtil.FormatText(
+            ServiceLocator.Get<LocalizationService>().Localize(key),
+            [.. scores.Select(score => FormatUtil.FormatNumber(score, shorten: false))]
+        );
+}

@@ -1,0 +1,61 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Localization;
+using Korvat.Util;
+using Stage;
+using Talvo.Balance;
+
+namespace Talvo.GUI;
+
+public sealed record DailyLoginRewardsModel : IGUIModel;
+
+/// <summary>The page with the calendar of login rewards. It only shows them; the hub collects them.</summary>
+public class DailyLoginRewardsController(DailyLoginRewardsModel model)
+    : GUITabController<DailyLoginRewardsModel, GUIDailyLoginRewards>(model),
+        IUpdatable
+{
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
+    private readonly UserService _userService = ServiceLocator.Get<UserService>();
+    private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
+    private int _lastSecond = -1;
+
+    /// <summary>Counts down by the device's clock, and keeps the last text once the reward is due.</summary>
+    public void Tick(float dt)
+    {
+        var now = Clock.UtcNow;
+        if (now.Second == _lastSecond)
+            return;
+
+        _lastSecond = now.Second;
+        var left = _userService.Me.DailyLoginRewardLastClaimed.AddDays(1) - now;
+        if (left >= TimeSpan.Zero)
+            _gui.TimerInfo.DataRow.TimeLabel.Set(FormatUtil.FormatTimeSpan(left));
+    }
+
+    public override Task Destroy()
+    {
+        _scheduler.Unschedule(this);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        var balance = ServiceLocator.Get<BalanceService>();
+        var lastDay = _userService.Me.DailyLoginRewardLastDay;
+        var days = balance.DailyLoginReward.Rows.Values.Where(day => day.Ref != 0).ToList();
+        _gui.RewardsDataList.Clear();
+        foreach (var day in days)
+        {
+            var row = _gui.RewardsDataList.Append();
+            row.Slot.Set(new ItemDisplayModel(balance.GetBalanceData(day.Ref), day.IntValue));
+            row.Day.Set(_localizationService.GetLocalizationName(day.ID));
+            row.NextRewardFrame.SetVisible(day.Day == lastDay + 1);
+            row.Claimed.SetVisible(day.Day <= lastDay);
+        }
+        _gui.Container.UpdateMask();
+        if (days.FindIndex(day => day.Day == lastDay) is >= 0 and var index)
+            _gui.ScrollList.ScrollToRecordY(index);
+        _scheduler.Schedule(this);
+        Tick(0);
+    }
+}

@@ -1,0 +1,153 @@
+using Korvat.Client.Network;
+using Talvo.Events;
+using Talvo.Game.Tests.Store;
+using Talvo.GameMode;
+using Talvo.GUI;
+
+namespace Talvo.Game.Tests.Meta;
+
+public sealed class RankingTests : MetaScreenTest
+{
+    private const uint Diamonds = (uint)CurrencyType.HardCurrency;
+    private const int WinningScore = 9000;
+    private const int FirstPrize = 30;
+
+    private static EndlessLeaderboardService Leaderboards => ServiceLocator.Get<EndlessLeaderboardService>();
+    private static GUIEndlessRanking Ranking => View<GUIEndlessRanking>();
+    private static ResultFields Result => View<GUIEndlessResults>().Fields.DataRow;
+
+    [Fact]
+    public void The_ranking_opens_at_the_own_row_and_follows_a_new_leaderboard()
+    {
+        var prompts = 0;
+        EventLocator.Find<GUIEvents>().ShowRateMe.AddListener(_ => Task.FromResult(++prompts));
+        var leaderboard = CurrentEvent.GetLeaderboard()!;
+        leaderboard.SetScore(GameState.Me.ID, leaderboard.Records[10].Score + 0.5f, characterId: 0);
+        Tap("LeaderboardButton");
+        WaitFor(IsOpen<GUIEndlessRanking>);
+        Run(30);
+
+        var own = Ranking.UserList.Single(row => row.UserId == GameState.Me.ID);
+        Assert.Equal("11", own.Rank.AsString());
+        Assert.InRange(own.Rank.SceneObject!.Transform.Position.Y, 0, 600);
+        Deliver(leaderboard);
+        Assert.Equal(0, prompts);
+
+        leaderboard.SetScore(GameState.Me.ID, WinningScore, characterId: 0);
+        Deliver(leaderboard);
+        Assert.Equal((1, 27, GameState.Me.ID), (prompts, Ranking.UserList.Count, Ranking.UserList[2].UserId));
+        List<TextLabel> labels = [];
+        Ranking.SceneObject.GetAllInChildren(labels);
+        Assert.Equal(
+            ["Top 1", "Top 2-3", "Top 4-10", "Top 11-25"],
+            labels.Select(label => label.Text).Where(text => text.StartsWith("Top ") && char.IsDigit(text[4]))
+        );
+
+        static void Deliver(EndlessLeaderboard leaderboard) =>
+            EventLocator.Find<EndlessLeaderboardEvents>().LeaderboardArriveSuccess.Raise(leaderboard);
+    }
+
+    [Fact]
+    public void The_leagues_are_listed_from_the_top_with_their_limits_and_the_own_one_is_marked()
+    {
+        Tap("LeaderboardButton");
+        WaitFor(IsOpen<GUIEndlessRanking>);
+        Tap("OnInfo");
+
+        var leagues = View<GUIEndlessLeaguesPopup>().LeagueList;
+        Assert.Equal([false, false, false, false, true], leagues.Select(row => row.CurrentLeagueBackground.IsVisible()));
+        Assert.Equal(
+            ["Stay in: 10,000\n", "Stay in: 3,000\nMove up: 10,000", "Move up: 2,500"],
+            leagues.Where((_, index) => index % 2 == 0).Select(row => row.PromotionInfoText.AsString())
+        );
+    }
+
+    [Fact]
+    public void An_event_that_ends_while_the_ranking_is_open_pays_its_prize_once_at_the_hub()
+    {
+        var before = AmountOf(Diamonds);
+        WinTheWeek();
+        Assert.Equal(
+            ("1", "Promoted!", "Silver league"),
+            (Result.ActualPosition.AsString(), Result.PromotionType.AsString(), Result.LeagueName.AsString())
+        );
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnClose"));
+
+        Tap("OnClaim");
+        WaitFor(() => !IsOpen<GUIEndlessResults>());
+        Restart();
+
+        Assert.Equal((before + FirstPrize, false, 2), (AmountOf(Diamonds), IsOpen<GUIEndlessResults>(), CurrentEvent.GetLeague()!.SubID));
+    }
+
+    [Fact]
+    public void After_a_failed_claim_the_result_can_be_closed_and_returns_with_the_next_hub()
+    {
+        var before = AmountOf(Diamonds);
+        WinTheWeek();
+        Driver.Server.Stop();
+        Tap("OnClaim");
+        Reconnect();
+
+        Tap("OnClose");
+        Assert.False(IsOpen<GUIEndlessResults>());
+        Tap("sprTasksButton");
+        Tap("OnClose");
+        Tap("OnClaim");
+
+        WaitFor(() => !IsOpen<GUIEndlessResults>());
+        Assert.Equal(before + FirstPrize, AmountOf(Diamonds));
+    }
+
+    [Fact]
+    public void A_claim_whose_response_was_lost_ends_with_the_second_tap_and_pays_once()
+    {
+        var before = AmountOf(Diamonds);
+        WinTheWeek();
+        var http = ServiceLocator.Get<IHttpService>();
+        using LossyProxy proxy = new(http.HostName!, "endless_event/get_reward", reachesServer: true);
+        http.HostName = proxy.Url;
+        Tap("OnClaim");
+        WaitFor(() => Result.OnClose.SceneObject!.IsActive);
+        AssertOnlyConnectionErrors();
+
+        Tap("OnClaim");
+
+        WaitFor(() => !IsOpen<GUIEndlessResults>());
+        Assert.Equal((before + FirstPrize, false), (AmountOf(Diamonds), Leaderboards.HasNewResult()));
+        Assert.All(TakeErrors(), error => Assert.Contains("BadRequest", error));
+    }
+
+    [Fact]
+    public void The_next_result_replaces_a_claimed_one_and_shows_no_league_if_its_event_is_unknown()
+    {
+        WinTheWeek();
+        Leaderboards.Rewards[1] = new(
+            new JObject
+            {
+                [ServerFields.ENDLESS_ID] = 1,
+                [ServerFields.REWARD_ID] = Diamonds,
+                [ServerFields.POSITION] = 9,
+            }
+        );
+        Assert.Equal("Stays in from 1,500\nMoves up from 5,000", Result.PromotionInfo.AsString());
+
+        Tap("OnClaim");
+
+        WaitFor(() => Result.ActualPosition.AsString() == "9");
+        Assert.Equal(("", false), (Result.PromotionInfo.AsString(), Result.PromotionHeader.IsVisible()));
+    }
+
+    /// <summary>Scores, watches the ranking until the event is over, and returns to the hub, which shows the result.</summary>
+    private void WinTheWeek()
+    {
+        SubmitRun(WinningScore);
+        Tap("LeaderboardButton");
+        WaitFor(IsOpen<GUIEndlessRanking>);
+        SkipTo(CurrentEvent.GetEndDate());
+        Assert.StartsWith("This event is over.", Ranking.Fields.DataRow.EventTimerValue.AsString());
+        Tap("OnBack");
+        WaitFor(IsOpen<GUIEndlessResults>);
+        Run(60);
+    }
+}

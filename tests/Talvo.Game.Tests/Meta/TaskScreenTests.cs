@@ -1,0 +1,171 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.Events;
+using Talvo.GUI;
+using Talvo.Objectives;
+
+namespace Talvo.Game.Tests.Meta;
+
+/// <summary>The first day's tasks include a run of 1,200 m for 30 points, which passes the reward at 20 points.</summary>
+public sealed class TaskScreenTests : MetaScreenTest
+{
+    private const uint Diamonds = (uint)CurrencyType.HardCurrency;
+
+    public TaskScreenTests() => SubmitRun(score: 1, distance: 1500);
+
+    private static DailyTaskService Tasks => ServiceLocator.Get<DailyTaskService>();
+    private static AchievementService Achievements => ServiceLocator.Get<AchievementService>();
+    private static GUIDailyTasks Page => View<GUIDailyTasks>();
+    private static string Points => Page.Fields.DataRow.OverallProgressText.AsString();
+    private static TasksFields Badges => View<GUITasks>().Fields.DataRow;
+    private static uint FirstReward => Tasks.Rewards[0].DailyTaskRewardData.Reward1Types[0];
+    private static int FirstRewardAmount => Tasks.Rewards[0].DailyTaskRewardData.Reward1Values[0];
+
+    [Fact]
+    public void Claimed_points_fill_the_track_and_its_reward_is_paid_once_despite_updates_meanwhile()
+    {
+        var before = AmountOf(FirstReward);
+        Tap("sprTasksButton");
+        Assert.Equal(("0/80", 1), (Points, CountOf(Badges.DailyTaskBadge)));
+
+        Tap("OnClaim");
+        WaitFor(() => Points == "25/80");
+        EventLocator.Find<DailyTaskEvents>().DailyTasksUpdated.Raise();
+        WaitForFirstReward();
+
+        Assert.Equal(("30/80", 0, before + FirstRewardAmount), (Points, CountOf(Badges.DailyTaskBadge), AmountOf(FirstReward)));
+        Assert.Equal([1, 1 / 3f, 0], Page.RewardList.Select(row => row.Progress.AsFloat()));
+        Assert.Equal([0, 0, 0, 0, TrackedTask.STATE_CLAIMED], Page.DailyTaskList.Select(row => row.Type));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_stopped_server_delays_the_points_or_their_reward_but_loses_neither(bool stopsAfterPoints)
+    {
+        var before = AmountOf(FirstReward);
+        Tap("sprTasksButton");
+        if (stopsAfterPoints)
+        {
+            Tap("OnClaim");
+            WaitFor(() => Points == "1/80");
+        }
+        Driver.Server.Stop();
+        if (!stopsAfterPoints)
+            Tap("OnClaim");
+
+        Reconnect();
+        if (!stopsAfterPoints)
+            Tap("OnClaim");
+        WaitForFirstReward();
+
+        Assert.Equal(("30/80", before + FirstRewardAmount), (Points, AmountOf(FirstReward)));
+    }
+
+    [Fact]
+    public void A_reward_that_the_player_left_too_early_for_is_paid_at_the_next_visit()
+    {
+        Tap("sprTasksButton");
+        Tap("OnClaim");
+        WaitFor(() => Points == "1/80");
+        Press(KeyCode.Escape);
+        Run(120);
+        Assert.Equal(1, Tasks.GetUnclaimedRewardCount());
+
+        Tap("sprTasksButton");
+        WaitForFirstReward();
+    }
+
+    [Fact]
+    public void The_tasks_change_once_after_midnight_and_the_track_starts_over()
+    {
+        Tap("sprTasksButton");
+        Tap("OnClaim");
+        WaitForFirstReward();
+        var updates = 0;
+        EventLocator.Find<DailyTaskEvents>().DailyTasksUpdated.AddListener(() => updates++);
+        var midnight = Clock.UtcNow.Date.AddDays(1);
+
+        SkipTo(midnight.AddSeconds(-5.5));
+        Assert.Equal((0, "30/80", "4s"), (updates, Points, Page.Fields.DataRow.TimeLeft.AsString()));
+
+        SkipTo(midnight);
+        Assert.Equal((1, "0/80"), (updates, Points));
+        Assert.All(Page.DailyTaskList, row => Assert.Equal(0, row.Progress.AsFloat()));
+    }
+
+    [Fact]
+    public void Yesterdays_finished_task_is_not_offered_when_the_page_opens_after_midnight()
+    {
+        SkipTo(Clock.UtcNow.Date.AddDays(1));
+
+        Tap("sprTasksButton");
+
+        Assert.Equal(0, CountOf(Badges.DailyTaskBadge));
+        Assert.DoesNotContain(Page.DailyTaskList, row => row.OnClaim.IsVisible());
+    }
+
+    [Fact]
+    public void The_tutorial_achievement_comes_first_and_pays_once_even_after_a_failed_claim()
+    {
+        var before = AmountOf(Diamonds);
+        Tap("sprTasksButton");
+        Tap("ButtonAchievements");
+        var page = View<GUIAchievements>();
+        Assert.Equal(1, CountOf(Badges.AchievementBadge));
+
+        Driver.Server.Stop();
+        Tap("OnClaim");
+        Reconnect();
+        Tap("OnClaim", page.Controller!.GetSceneObjectByName("TutorialAchievement"));
+        WaitFor(IsOpen<GUIRewardAnim>);
+        WaitFor(() => !IsOpen<GUIRewardAnim>());
+
+        Assert.Equal((before + 20, 0), (AmountOf(Diamonds), CountOf(Badges.AchievementBadge)));
+        Assert.Equal(
+            (Achievements.TutorialAchievementID, TrackedTask.STATE_CLAIMED),
+            (page.AchievementList[^1].achievement!.ID, page.AchievementList[^1].Type)
+        );
+        Assert.Equal("1 of 44 done", page.Fields.DataRow.OverallProgress.AsString());
+    }
+
+    [Fact]
+    public void Every_task_and_achievement_fits_its_row_in_every_language()
+    {
+        Tap("sprTasksButton");
+        var tasks = Tasks.GetDailyTasks();
+        tasks.Clear();
+        tasks.AddRange(
+            Balance.DailyTask.Rows.Values.Select(row => new DailyTask(
+                Balance,
+                row,
+                Balance.DailyTaskSettings.Get(row.Reference),
+                0,
+                claimed: false
+            ))
+        );
+        InEveryLanguage(_ => Check<GUIDailyTasks>(EventLocator.Find<DailyTaskEvents>().DailyTasksUpdated));
+
+        Tap("ButtonAchievements");
+        foreach (var id in Balance.Achievement.Rows.Keys)
+            Achievements.GetAchievement(id)!.SetClaimed();
+        InEveryLanguage(_ => Check<GUIAchievements>(EventLocator.Find<AchievementEvents>().AchievementsUpdated));
+
+        static void Check<T>(Dispatch refresh)
+            where T : GUIBase
+        {
+            refresh.Raise();
+            Run(5);
+            Assert.Equal("", string.Join('\n', LayoutCheck.Find(View<T>().SceneObject)));
+        }
+    }
+
+    private static int CountOf(DataField badge) => ((BadgeModel)badge.Get()![0]!).Amount;
+
+    private static void WaitForFirstReward()
+    {
+        WaitFor(() => Tasks.Rewards[0].IsClaimed);
+        Run(30, seconds: 0.1f);
+        Assert.False(IsOpen<GUIRewardAnim>() || IsOpen<GUIInfoPopup>());
+    }
+}
