@@ -2,7 +2,6 @@ using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Events;
 using Talvo.GUI;
-using Talvo.Objectives;
 
 namespace Talvo.Game.Tests.Meta;
 

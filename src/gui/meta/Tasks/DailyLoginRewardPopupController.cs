@@ -39,6 +39,6 @@ public class DailyLoginRewardPopupController(DailyLoginRewardPopupModel model)
         var fields = _gui.Fields.DataRow;
         fields.Title.Set(FormatUtil.FormatText(_localizationService.Localize(LocalizationKeys.DAY_NUMBER), Model.RewardedDay));
         fields.ItemIcon.Set(new ItemDisplayModel(_balanceService.GetBalanceData(Model.RewardReference), Model.RewardAmount));
-        fields.OnClose.SetOnClick(_ => _taskCompletionSource.TrySet(true));
+        fields.OnClose.SetOnClickTask(_ => Respond(true));
     }
 }
