@@ -16,11 +16,11 @@ public sealed class LoginRewardScreenTests() : MetaScreenTest(PreparedPlayer.Reg
 
         Tap("sprTasksButton");
         Tap("OnDailyLoginRewards");
-        SkipTo(Tomorrow);
+        SkipPast(Tomorrow);
         Tap("OnClose");
         TakeReward("Day 2", CurrencyType.Material11Currency, 10);
 
-        SkipTo(Tomorrow.AddMinutes(-90));
+        SkipPast(Tomorrow.AddMinutes(-90));
         Tap("sprTasksButton");
         Tap("OnDailyLoginRewards");
         var calendar = View<GUIDailyLoginRewards>();
@@ -35,7 +35,7 @@ public sealed class LoginRewardScreenTests() : MetaScreenTest(PreparedPlayer.Reg
     {
         TakeReward("Day 1", CurrencyType.SoftCurrency, 200);
         var before = AmountOf((uint)CurrencyType.Material11Currency);
-        SkipTo(Tomorrow);
+        SkipPast(Tomorrow);
         Tap("sprTasksButton");
         Driver.Server.Stop();
         Tap("OnClose");

@@ -30,9 +30,9 @@ public abstract class MetaScreenTest(PreparedPlayer player = PreparedPlayer.Trai
     }
 
     /// <summary>Moves the clock, and leaves a second for the screens to notice.</summary>
-    protected static void SkipTo(DateTime time)
+    protected static void SkipPast(DateTime time)
     {
-        Run(1, (float)(time - Clock.UtcNow).TotalSeconds);
+        SkipTo(time);
         Run(10, seconds: 0.1f);
     }
 

@@ -144,7 +144,7 @@ public sealed class RankingTests : MetaScreenTest
         SubmitRun(WinningScore);
         Tap("LeaderboardButton");
         WaitFor(IsOpen<GUIEndlessRanking>);
-        SkipTo(CurrentEvent.GetEndDate());
+        SkipPast(CurrentEvent.GetEndDate());
         Assert.StartsWith("This event is over.", Ranking.Fields.DataRow.EventTimerValue.AsString());
         Tap("OnBack");
         WaitFor(IsOpen<GUIEndlessResults>);

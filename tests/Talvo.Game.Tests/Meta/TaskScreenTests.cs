@@ -85,10 +85,10 @@ public sealed class TaskScreenTests : MetaScreenTest
         EventLocator.Find<DailyTaskEvents>().DailyTasksUpdated.AddListener(() => updates++);
         var midnight = Clock.UtcNow.Date.AddDays(1);
 
-        SkipTo(midnight.AddSeconds(-5.5));
+        SkipPast(midnight.AddSeconds(-5.5));
         Assert.Equal((0, "30/80", "4s"), (updates, Points, Page.Fields.DataRow.TimeLeft.AsString()));
 
-        SkipTo(midnight);
+        SkipPast(midnight);
         Assert.Equal((1, "0/80"), (updates, Points));
         Assert.All(Page.DailyTaskList, row => Assert.Equal(0, row.Progress.AsFloat()));
     }
@@ -96,7 +96,7 @@ public sealed class TaskScreenTests : MetaScreenTest
     [Fact]
     public void Yesterdays_finished_task_is_not_offered_when_the_page_opens_after_midnight()
     {
-        SkipTo(Clock.UtcNow.Date.AddDays(1));
+        SkipPast(Clock.UtcNow.Date.AddDays(1));
 
         Tap("sprTasksButton");
 

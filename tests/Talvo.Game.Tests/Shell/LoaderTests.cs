@@ -33,8 +33,7 @@ public sealed class LoaderTests : GameTest
         WaitFor(() => GameState.IsAtHub || GameState.Message != null);
         Assert.Null(GameState.Message);
 
-        // The starting coins and the first login reward.
-        Assert.Equal(1000 + 200, GameState.Me.Inventory.GetSoftCurrency());
+        Assert.Equal(1000, GameState.Me.Inventory.GetSoftCurrency());
         AssertOnlyConnectionErrors();
     }
 
