@@ -16,6 +16,22 @@ public static class FigureSolids
 
     public static Solid Below(float height) => at => at.Y - height;
 
+    /// <summary>A rope along the points, such as a lock of hair. The radii are evenly spaced along it.</summary>
+    public static Solid Strand(Vector3[] points, params float[] radii)
+    {
+        return Enumerable
+            .Range(0, points.Length - 1)
+            .Select(i => Solids.Capsule(points[i], points[i + 1], RadiusAt(i), RadiusAt(i + 1)))
+            .Aggregate((all, next) => all.With(next, 0.01f));
+
+        float RadiusAt(int point)
+        {
+            var place = point / (points.Length - 1f) * (radii.Length - 1);
+            var before = Math.Min((int)place, radii.Length - 2);
+            return float.Lerp(radii[before], radii[before + 1], place - before);
+        }
+    }
+
     extension(Solid solid)
     {
         /// <summary>Scales the solid along z.</summary>

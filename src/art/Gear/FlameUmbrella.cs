@@ -22,6 +22,24 @@ public static class FlameUmbrella
         return umbrella;
     }
 
+    /// <summary>The umbrella as a walking stick: the handle is at the origin and the tip points down.</summary>
+    public static MeshBuilder BuildFurled()
+    {
+        const float length = 0.76f;
+        var umbrella = new MeshBuilder();
+        var crook = Enumerable.Range(0, 9).Select(i => MathF.SinCos(i * MathF.PI / 7)).Select(angle => new Vector3(0, 0.045f * angle.Sin - 0.03f, 0.045f - 0.045f * angle.Cos));
+        umbrella.AddTube([new(0, -0.16f, 0), .. crook], _ => 0.016f, 10, GearColors.Gold);
+        umbrella.AddLathe([new(0.004f, -length), new(0.012f, 0.09f - length)], 8, GearColors.Gold);
+        foreach (var (index, color) in new[] { Flame, Cloth }.Index())
+        {
+            // Two square spindles, turned against each other, make eight folds.
+            ReadOnlySpan<Vector2> profile = [new(0.012f, 0.08f - length), new(0.044f, -0.42f), new(0.066f, -0.22f), new(0.010f, -0.15f)];
+            umbrella.AddLathe(profile, 4, color, firstAngle: index * 45);
+        }
+
+        return umbrella;
+    }
+
     /// <summary>Both shapes have the same topology.</summary>
     private static MeshBuilder Build(bool isOpen)
     {

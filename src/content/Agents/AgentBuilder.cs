@@ -36,24 +36,6 @@ internal static class AgentBuilder
         shadowRenderer.SceneObject.Add<GroundShadow>().IsMoving = true;
     }
 
-    /// <summary>Builds the high-detail menu model, which carries a suitcase.</summary>
-    public static SceneObject BuildMenuFigure(string name, Mesh mesh, Material material, AnimatorController animator)
-    {
-        var figure = SceneObject.Template(name);
-        var character = new SceneObject("GUI_character", figure.Transform);
-        character.Add<Animator>().Controller = animator;
-        var joints = AddBody(character.Transform, mesh, material);
-
-        var suitcase = new SceneObject("Suitcase", joints[(int)AgentJoint.RightHand]);
-        suitcase.Transform.LocalPosition = new(0, -0.33f, 0);
-        suitcase.Transform.LocalEulerAngles = new(0, 242, 0);
-        suitcase.Transform.LocalScale = new(0.8f);
-        var renderer = suitcase.Add<MeshRenderer>();
-        renderer.SharedMesh = Suitcase.Build().ToMesh("Suitcase");
-        renderer.SharedMaterial = material;
-        return figure;
-    }
-
     /// <summary>Renderers are leaves of the hierarchy, so that deactivating one affects nothing else.</summary>
     public static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
     {

@@ -8,7 +8,24 @@ namespace Talvo.Content.Agents;
 internal static class AgentRoster
 {
     private static readonly Color Copper = Color.Hex("D9541E");
-    private static readonly Color Lipstick = Color.Hex("C92F48");
+
+    private static readonly Face Yarla = new()
+    {
+        Jaw = 0.092f,
+        Chin = 0.026f,
+        Cheeks = 0.034f,
+        Nose = 0.0125f,
+        Neck = 0.048f,
+        Iris = Color.Hex("2FBF71"),
+        EyeSlant = 0.005f,
+        Brow = 0.0055f,
+        BrowRaise = 0.008f,
+        Mouth = 0.035f,
+        Smile = 0.008f,
+        Smirk = 0.008f,
+        Grin = 0,
+        Lipstick = Color.Hex("D42A55"),
+    };
 
     public static IReadOnlyList<(CharacterSkinType Type, GadgetType Gadget, AgentLook Look)> All { get; } =
     [
@@ -23,7 +40,25 @@ internal static class AgentRoster
                 Trousers = Color.Hex("4A5578"),
                 Skin = Color.Hex("E9B08E"),
                 Hair = Color.Hex("E4E8F4"),
-                Hairdo = Hairdo.Parted,
+                Hairdo = Hairdo.Whiskers,
+                Outfit = Outfit.DinnerSuit,
+                Accessories = Accessories.BowlerHat | Accessories.Monocle | Accessories.Moustache,
+                Physique = Physique.Stout,
+                Face = new()
+                {
+                    Jaw = 0.124f,
+                    Chin = 0.050f,
+                    Cheeks = 0.046f,
+                    Nose = 0.027f,
+                    Iris = Color.Hex("5F8FB8"),
+                    Lid = 0.45f,
+                    EyeSlant = -0.002f,
+                    Brow = 0.0135f,
+                    Mouth = 0.034f,
+                    Smile = 0.004f,
+                    Smirk = 0,
+                    Grin = 0.024f,
+                },
                 Shoes = Color.Hex("2A2438"),
                 Signal = Color.Hex("17C3A4"),
                 Cell = Color.Hex("FFB13D"),
@@ -43,7 +78,9 @@ internal static class AgentRoster
                 Shoes = Color.Hex("1C1730"),
                 Signal = Color.Hex("FF4F9A"),
                 Cell = Color.Hex("A8D4FF"),
-                Lips = Lipstick,
+                Outfit = Outfit.Catsuit,
+                Accessories = Accessories.Mask,
+                Face = Yarla,
                 Physique = Physique.Slender,
             }
         ),
@@ -58,7 +95,11 @@ internal static class AgentRoster
                 Hairdo = Hairdo.Spiked,
                 Signal = Color.Hex("FFD23F"),
                 Cell = Color.Hex("B8FF5C"),
-                HasRockets = true,
+                Shirt = Color.Hex("FFF0D4"),
+                Shoes = Color.Hex("5A3424"),
+                Outfit = Outfit.FlightJacket,
+                Accessories = Accessories.Goggles | Accessories.Rockets,
+                Face = new() { Lid = 0.1f, BrowRaise = 0.005f, Mouth = 0.058f, Smile = 0.020f, Smirk = 0.006f, Grin = 0.028f },
             }
         ),
         (
@@ -75,7 +116,9 @@ internal static class AgentRoster
                 Shoes = Color.Hex("2C1A50"),
                 Signal = Color.Hex("3CE0B0"),
                 Cell = Color.Hex("FF8AE2"),
-                Lips = Lipstick,
+                Outfit = Outfit.Catsuit,
+                Accessories = Accessories.Headset,
+                Face = Yarla with { Lid = 0.1f, BrowRaise = 0, Mouth = 0.038f, Smile = 0.012f, Smirk = 0, Grin = 0.009f },
                 Physique = Physique.Slender,
             }
         ),

@@ -7,7 +7,7 @@ namespace Talvo.Content.Agents;
 
 /// <summary>
 /// Preview scenes for agents. "Agent" plays all run animations from the run camera's position over a scrolling road; "AgentMenu" shows the
-/// menu model.
+/// menu models side by side.
 /// </summary>
 internal sealed class AgentScenes : IContentProvider
 {
@@ -20,9 +20,18 @@ internal sealed class AgentScenes : IContentProvider
         var runner = AgentBuilder.BuildRunner("Runner", agents.RunMesh, agents.Material, PreviewAnimator.Of(agents.RunnerAnimator));
         content.AddPreviewScene("Agent", Camera(new(0, 3.35f, -5.7f), new(0, 1.15f, 6), 60), PassingRoad(), runner);
 
-        var figure = AgentBuilder.BuildMenuFigure("Figure", agents.MenuMesh, agents.Material, PreviewAnimator.Of(agents.MenuAnimator));
+        content.AddPreviewScene("AgentMenu", [Camera(new(0, 1.5f, -15), new(0, 1.05f, 0), 9), .. agents.MenuFigures.Select(LineUp)]);
+    }
+
+    private static SceneObject LineUp(SceneObject template, int index)
+    {
+        const float spacing = 1.2f;
+        var figure = Objects.Instantiate(template);
+        figure.Transform.LocalPosition = new((index - (AgentRoster.All.Count - 1) / 2f) * spacing, 0, 0);
         figure.Transform.LocalEulerAngles = new(0, 180, 0);
-        content.AddPreviewScene("AgentMenu", Camera(new(0, 1.5f, -7.7f), new(0, 0.33f, 0), 30), figure);
+        var animator = figure.GetInChildren<Animator>(includeInactive: true)!;
+        animator.Controller = PreviewAnimator.Of(animator.Controller!);
+        return figure;
     }
 
     internal static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)

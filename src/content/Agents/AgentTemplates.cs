@@ -1,3 +1,5 @@
+using Talvo.Content.Agents.Clips;
+using Talvo.Content.Agents.Animators;
 using Talvo.Art.Figures;
 using Talvo.Art.Figures.Agents;
 using Talvo.Content.Building;
@@ -14,13 +16,14 @@ internal sealed class AgentTemplates : IContentProvider
 {
     /// <summary>The first agent's run mesh, for preview scenes.</summary>
     public Mesh RunMesh { get; private set; } = null!;
-    public Mesh MenuMesh { get; private set; } = null!;
     public Material Material { get; } = new(Shaders.Figure) { Name = "Agent" };
     public AnimatorController RunnerAnimator { get; private set; } = null!;
-    public AnimatorController MenuAnimator { get; private set; } = null!;
 
     /// <summary>In the order of <see cref="AgentRoster.All"/>.</summary>
     public List<SceneObject> Runners { get; } = [];
+
+    /// <inheritdoc cref="Runners"/>
+    public List<SceneObject> MenuFigures { get; } = [];
 
     /// <summary>The agent's in-run mesh.</summary>
     public Mesh MeshOf(CharacterSkinType agent) =>
@@ -37,7 +40,7 @@ internal sealed class AgentTemplates : IContentProvider
     public async Task AddTo(ContentBuilder content)
     {
         var runs = content.Make("Baking run animations", Animators.RunnerAnimator.Make);
-        var poses = content.Make("Baking menu animations", Animators.MenuAnimator.Make);
+        var poses = content.Make("Baking menu animations", AgentRoster.All, agent => MenuAnimator.Make(MenuCast.Of(agent.Type)));
         var meshes = await content.Make(
             "Building agent meshes",
             AgentRoster.All,
@@ -48,14 +51,14 @@ internal sealed class AgentTemplates : IContentProvider
                     Portrait: AgentFigure.PaintPortrait(agent.Look)
                 )
         );
-        (RunMesh, MenuMesh, _) = meshes[0];
+        RunMesh = meshes[0].RunMesh;
         var sounds = await content.Of<GameSounds>();
         var effects = await content.Of<AgentEffects>();
         var voices = await content.Of<AgentVoices>();
         var gadgets = await content.Of<GadgetTemplates>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
-        (RunnerAnimator, MenuAnimator) = (await runs, await poses);
-        foreach (var ((type, gadget, look), (forRuns, forMenus, portrait)) in AgentRoster.All.Zip(meshes))
+        RunnerAnimator = await runs;
+        foreach (var ((type, gadget, look), (forRuns, forMenus, portrait), menuAnimator) in AgentRoster.All.Zip(meshes, await poses))
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
             AgentBuilder.Equip(runner, sounds, effects, shadow);
@@ -64,8 +67,10 @@ internal sealed class AgentTemplates : IContentProvider
             Runners.Add(runner);
             content.Bundle("common").Add(runner);
             content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));
-            var figure = AgentBuilder.BuildMenuFigure(MenuFigureOf(type), forMenus, Material, MenuAnimator);
+            var figure = MenuFigureBuilder.Build(MenuFigureOf(type), forMenus, Material, menuAnimator, gadget, look);
             effects.AddTo(figure);
+            MenuAnimator.AddTriggers(figure);
+            MenuFigures.Add(figure);
             content.Bundle("common").Add(figure);
         }
     }

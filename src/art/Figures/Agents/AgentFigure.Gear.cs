@@ -9,8 +9,6 @@ public sealed partial class AgentFigure
     /// <summary>The gadget on the back. Its glowing cell helps to identify the agent from behind.</summary>
     private void AddGear()
     {
-        if (_look.HasRockets)
-            AddRockets();
         var box = new MeshBuilder();
         box.AddBeveledBox(new(-0.066f, -0.052f, -0.034f), new(0.066f, 0.052f, 0.02f), 0.014f, Steel, 0.25f);
         box.AddBeveledBox(new(-0.042f, -0.014f, -0.043f), new(0.042f, 0.014f, -0.03f), 0.004f, _look.Cell.Emissive(1), 0.3f);
@@ -33,10 +31,10 @@ public sealed partial class AgentFigure
         );
     }
 
-    /// <summary>One rocket on each side of the cell.</summary>
+    /// <summary>One rocket on each side of the cell. In the menus they are larger, to be seen from the front.</summary>
     private void AddRockets()
     {
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        foreach (var side in Sides)
         {
             var rocket = new MeshBuilder();
             rocket.AddLathe([new(0.036f, -0.02f), new(0.060f, 0.02f), new(0.064f, 0.10f), new(0.060f, 0.22f)], Pick(9, 20), _look.Shirt);
@@ -44,7 +42,10 @@ public sealed partial class AgentFigure
             rocket.AddLathe([new(0.058f, -0.085f), new(0.034f, -0.015f)], Pick(9, 20), Steel);
             rocket.AddBall(new(0, -0.075f, 0), new(0.050f, 0.014f, 0.050f), _look.Cell.Emissive(1), Pick(8, 16), 4);
             rocket.AddBeveledBox(new(-0.008f, -0.05f, -0.13f), new(0.008f, 0.07f, -0.05f), 0.006f, _look.Signal);
-            _mesh.Add(new MeshBuilder().Add(rocket, Pose.At(side * 0.135f, 1.09f, -0.185f, yaw: -side * 30, pitch: 4)), OnChest);
+            var pose = _isDetailed
+                ? Pose.At(side * 0.17f, 1.07f, -0.21f, yaw: -side * 30, roll: -side * 9, scale: 1.55f)
+                : Pose.At(side * 0.135f, 1.09f, -0.185f, yaw: -side * 30, pitch: 4);
+            _mesh.Add(new MeshBuilder().Add(rocket, pose), OnChest);
         }
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class AgentFigure
         var hairdo = _look.Hairdo;
         var hair = OnHead(hairdo.Shape);
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
-        AddSolid(hair, Pick(760, 3000), point => hairdo.Locks(ToHead(point)) < 0.006f ? _look.Hair : shade, WithHead, 0.0125f, 0.0085f);
+        AddSolid(hair, Pick(760, 3000), point => _look.Hair.Mix(shade, SmoothRamp.Between(0, 0.016f, hairdo.Locks(ToHead(point)))), WithHead, 0.0125f, 0.007f);
         // Partings are strips, because they are thinner than the mesh resolution.
         foreach (var (from, to) in hairdo.Partings)
         {

@@ -10,7 +10,7 @@ public sealed partial class AgentFigure
         AddHand(1, AgentJoint.RightHand);
     }
 
-    /// <summary>A loose fist with the thumb in front, and the shirt cuff.</summary>
+    /// <summary>A loose fist with the thumb in front, and the cuff. Gloves have the colour of the boots.</summary>
     private void AddHand(int side, AgentJoint hand)
     {
         var wrist = AgentSkeleton.PositionOf(hand);
@@ -25,14 +25,14 @@ public sealed partial class AgentFigure
             fist = fist.With(Solids.Capsule(At(length, front), At(length - 0.03f, front, 0.030f), 0.0175f, 0.015f), 0.004f);
         }
         fist = fist.With(Solids.Capsule(At(0.035f, 0.042f), At(0.082f, 0.050f, 0.022f), 0.020f, 0.017f), 0.014f);
-        AddSolid(fist, Pick(170, 1300), _look.Skin, _ => AgentSkin.Of(hand), 0.012f, 0.0075f);
+        AddSolid(fist, Pick(170, 1000), WearsSuit ? _look.Skin : _look.Shoes, _ => AgentSkin.Of(hand), 0.012f, 0.0075f);
 
         var cuff = new MeshBuilder();
         cuff.AddTube(
             [At(-0.05f), At(-0.045f), At(-0.004f), At(0.002f)],
             along => along is < 0.1f or > 0.9f ? 0.034f : 0.050f,
             Pick(10, 18),
-            _look.Shirt
+            _look.Outfit == Outfit.Catsuit ? _look.Signal : _look.Shirt
         );
         _mesh.Add(cuff, _ => AgentSkin.Of(hand - 1));
 

@@ -8,12 +8,12 @@ public sealed partial class AgentFigure
     private const float LapelBottom = 1.105f;
     private const float LapelTop = 1.385f;
 
-    /// <summary>The jacket before the neck and hem are cut; details are projected onto it.</summary>
+    /// <summary>The jacket before the hem is cut; details are projected onto it.</summary>
     private static readonly Solid Cloth = AgentBody.Trunk.With(AgentBody.Sleeves.Within(PastHand(-0.022f), 0.012f), 0.045f);
 
-    private static readonly Solid Jacket = Cloth
-        .Within(FigureSolids.Above(Hem), 0.014f)
-        .Without(Solids.Ellipsoid(new(0, 1.425f, 0.050f), new(0.088f, 0.075f, 0.095f)), 0.008f);
+    private static readonly Solid Jacket = Cloth.Within(FigureSolids.Above(Hem), 0.014f);
+
+    private Color LapelColor => _look.Suit.Mix(_look.SuitDark, 0.8f);
 
     /// <summary>The half spaces that contain the arms up to the given distance past the wrists.</summary>
     private static Solid PastHand(float beyond)
@@ -26,10 +26,11 @@ public sealed partial class AgentFigure
     private void AddJacket()
     {
         var vent = Solids.Box(new(0, 0.82f, -0.18f), new(0.012f, 0.10f, 0.09f), 0.002f);
-        AddSolid(_isDetailed ? Jacket.Without(vent, 0.010f) : Jacket, Pick(1300, 3400), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
+        AddSolid(_isDetailed ? Jacket.Without(vent, 0.010f) : Jacket, Pick(1300, 3000), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
         AddLining();
         AddSeams();
         AddLapels();
+        AddCollars();
         if (_isDetailed)
             AddButtonsAndPockets();
     }
@@ -68,21 +69,25 @@ public sealed partial class AgentFigure
         var coarse = _isDetailed ? 0 : 0.005f;
         AddOnJacket(
             1,
-            (4, 8),
-            (6, 14),
+            (4, 10),
+            (7, 24),
             along => Shirt(-1, along),
             along => Shirt(1, along),
             0.003f + coarse,
             _look.Shirt.Mix(Color.Hex("B9C6F2"), 0.35f)
         );
-        var color = _look.Suit.Mix(_look.SuitDark, 0.6f);
         for (var side = -1; side <= 1; side += 2)
         {
             var x = side;
-            AddOnJacket(1, (2, 4), (6, 20), along => Inner(x, along), along => Outer(x, along), 0.006f + coarse, color, 0.004f);
+            AddOnJacket(1, (2, 4), (6, 20), along => Inner(x, along), along => Outer(x, along), 0.006f + coarse, LapelColor, 0.004f);
         }
 
-        static Vector2 Shirt(int side, float along) => Inner(side, along) + new Vector2(side * 0.004f, 0);
+        // It continues above the lapels, up to the neck.
+        static Vector2 Shirt(int side, float along)
+        {
+            var height = along * 1.14f;
+            return new(side * (Opening(height) + 0.004f - 0.34f * MathF.Max(0, height - 1)), LapelHeight(height));
+        }
         static Vector2 Inner(int side, float along) => new(side * Opening(along), LapelHeight(along));
         static Vector2 Outer(int side, float along) =>
             new(side * (Opening(along) + (along < 0.62f ? 0.012f + along * 0.085f : 0.030f + (1 - along) * 0.02f)), LapelHeight(along));

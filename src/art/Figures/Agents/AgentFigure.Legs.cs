@@ -10,10 +10,17 @@ public sealed partial class AgentFigure
         .Within(FigureSolids.Below(0.95f), 0)
         .Within(FigureSolids.Above(0.075f), 0);
 
+    /// <summary>Without a long jacket, the trousers reach up to the belt.</summary>
+    private static readonly Solid RightLegWithHip = RightLeg
+        .With(Solids.Ellipsoid(new(0.040f, 0.915f, -0.004f), new(0.122f, 0.125f, 0.116f)), 0.03f)
+        .Within(FigureSolids.Below(BeltHeight), 0);
+
     private void AddTrousers()
     {
-        AddSolid(RightLeg, Pick(370, 750), _look.Trousers, point => AgentSkin.Leg(AgentJoint.RightThigh, point));
-        AddSolid(RightLeg.Mirrored(), Pick(370, 750), _look.Trousers, point => AgentSkin.Leg(AgentJoint.LeftThigh, point));
+        var leg = WearsSuit ? RightLeg : RightLegWithHip;
+        var triangles = Pick(370, WearsSuit ? 700 : 1100);
+        AddSolid(leg, triangles, _look.Trousers, point => AgentSkin.Leg(AgentJoint.RightThigh, point));
+        AddSolid(leg.Mirrored(), triangles, _look.Trousers, point => AgentSkin.Leg(AgentJoint.LeftThigh, point));
     }
 
     private void AddShoes()

@@ -2,75 +2,69 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Figures.Agents;
 
+/// <content>The collars of a suit. Angles around the neck are degrees from the back.</content>
 public sealed partial class AgentFigure
 {
-    private static readonly Vector3 NeckCenter = new(0, 0, -0.012f);
-
-    private void AddShirt()
-    {
-        AddSolid(Solids.Ellipsoid(new(0, 1.345f, 0.020f), new(0.105f, 0.062f, 0.098f)), Pick(60, 260), _look.Shirt, OnChest);
-        AddCollar(Pick(10, 32), 165, _look.Shirt, ShirtCollar);
-        AddCollar(Pick(10, 28), 128, _look.Suit.Lighter(0.06f), JacketCollar);
-        for (var side = -1; side <= 1; side += 2)
-        {
-            var x = side;
-            AddOnJacket(1, (1, 3), (1, 3), along => Inner(x, along), along => Outer(x, along), 0.016f, _look.Shirt, 0.002f);
-        }
-
-        // The collar points beside the tie.
-        static Vector2 Inner(int side, float along) => new(side * float.Lerp(0.010f, 0.044f, along), float.Lerp(1.410f, 1.330f, along));
-        static Vector2 Outer(int side, float along) => new(side * float.Lerp(0.076f, 0.056f, along), float.Lerp(1.405f, 1.334f, along));
-    }
+    private static readonly Vector3 NeckCenter = new(0, 0, -0.016f);
 
     private static SkinWeights OnChest(Vector3 point) => AgentSkin.Of(AgentJoint.Chest);
 
-    /// <summary>A folded band around the neck (outside, edge, inside), open at the front.</summary>
-    /// <param name="reach">Its extent to either side, in degrees from the back.</param>
-    private void AddCollar(int columns, float reach, Color color, Func<float, float, Vector3> place)
+    private void AddCollars()
     {
+        AddCollar(Pick(10, 44), _look.Shirt, ShirtCollar);
+        AddCollar(Pick(8, 32), LapelColor, JacketCollar);
+    }
+
+    /// <summary>A band that is folded at its top and rests on the jacket.</summary>
+    /// <param name="edgesAt">Takes -1 to 1 around the neck, and returns the fold and the lower edge.</param>
+    private void AddCollar(int columns, Color color, Func<float, (Vector3 Fold, Vector3 Edge)> edgesAt)
+    {
+        var rows = Pick(2, 5);
         var collar = ThinSurface.Of(
             columns,
-            2,
+            rows,
             (across, along) =>
             {
-                var angle = (across * 2 - 1) * reach;
-                var outward = Outward(angle) + Vector3.UnitY * (along < 0.25f ? 0.3f : 1.5f);
-                return (place(angle, along), outward, color);
+                var (fold, edge) = edgesAt(across * 2 - 1);
+                var outward = Vector3.Normalize((fold - NeckCenter) with { Y = 0 });
+                if (along == 0)
+                    return (fold - outward * 0.016f, Vector3.UnitY, color);
+
+                var point = Vector3.Lerp(fold, edge, (along * rows - 1) / (rows - 1));
+                point += Cloth.NormalAt(point, 0.004f) * MathF.Max(0, Cloth(edge) - Cloth(point));
+                return (point, outward + 0.7f * Vector3.UnitY, color);
             }
         );
         _mesh.Add(collar, OnChest);
     }
 
-    private static Vector3 ShirtCollar(float angle, float along)
+    /// <summary>Its points spread beside the knot.</summary>
+    private static (Vector3, Vector3) ShirtCollar(float around)
     {
-        var front = SmoothRamp.Between(80, 160, MathF.Abs(angle));
-        return along switch
-        {
-            < 0.25f => Around(angle, float.Lerp(0.100f, 0.108f, front), float.Lerp(1.395f, 1.385f, front)),
-            < 0.75f => Around(angle, float.Lerp(0.086f, 0.092f, front), float.Lerp(1.455f, 1.415f, front)),
-            _ => Around(angle, 0.070f, float.Lerp(1.440f, 1.395f, front)),
-        };
+        var front = SmoothRamp.Between(0.5f, 1.1f, MathF.Abs(around));
+        return (Around(around * 177, 0.078f, float.Lerp(1.462f, 1.430f, front)), OnShoulders(around * 154, float.Lerp(0.086f, 0.134f, front), 0.013f));
     }
 
-    /// <summary>Rests on the jacket and merges into the lapels.</summary>
-    private static Vector3 JacketCollar(float angle, float along)
+    /// <summary>It sinks onto the jacket at the front, where the lapels continue it.</summary>
+    private static (Vector3, Vector3) JacketCollar(float around)
     {
-        var front = SmoothRamp.Between(50, 128, MathF.Abs(angle));
-        if (along > 0.25f)
-            return along < 0.75f
-                ? Around(angle, 0.112f, float.Lerp(1.425f, 1.392f, front))
-                : Around(angle, 0.092f, float.Lerp(1.400f, 1.370f, front));
-        var foot = Around(angle, 0.142f, float.Lerp(1.362f, 1.372f, front));
-        return foot - Jacket.NormalAt(foot, 0.004f) * (Jacket(foot) - 0.005f);
+        var (angle, front) = (around * 132, SmoothRamp.Between(0.3f, 1, MathF.Abs(around)));
+        var fold = Vector3.Lerp(Around(angle, 0.092f, 1.440f), OnShoulders(angle, 0.112f, 0.012f), front);
+        return (fold, OnShoulders(angle, float.Lerp(0.102f, 0.150f, SmoothRamp.Between(0, 0.8f, MathF.Abs(around))), 0.007f));
     }
 
-    /// <param name="angle">Degrees from the back.</param>
-    private static Vector3 Around(float angle, float radius, float height) =>
-        NeckCenter + Outward(angle) * radius + new Vector3(0, height, 0);
+    /// <summary>Lowers a point beside the neck until it is that far above the jacket.</summary>
+    private static Vector3 OnShoulders(float angle, float radius, float lift)
+    {
+        var point = Around(angle, radius, 1.5f);
+        while (Cloth(point) > lift && point.Y > LapelBottom)
+            point.Y -= 0.0005f;
+        return point;
+    }
 
-    private static Vector3 Outward(float angle)
+    private static Vector3 Around(float angle, float radius, float height)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        return new(sin, 0, -cos);
+        return NeckCenter + new Vector3(sin * radius, height, -cos * radius);
     }
 }

@@ -14,10 +14,9 @@ public sealed partial class AgentFigure
 
     private void AddSunglasses()
     {
-        for (var side = -1; side <= 1; side += 2)
+        foreach (var side in Sides)
         {
             AddGlass(side);
-            AddEyebrow(side);
             AddRod(0.0075f, new(side * 0.106f, 0.022f, 0.122f), new(side * 0.137f, 0.020f, 0.075f), new(side * 0.145f, 0.012f, 0));
         }
         AddRod(0.0065f, new(-0.020f, 0.022f, 0.172f), new(0, 0.027f, 0.175f), new(0.020f, 0.022f, 0.172f));
@@ -62,29 +61,10 @@ public sealed partial class AgentFigure
             middle + HeadSize * new Vector2(from + (along - 0.5f) * 0.040f, (along - 0.5f) * 0.050f + 0.001f);
     }
 
-    private void AddEyebrow(int side)
-    {
-        var lift = side > 0 ? 0.004f : 0;
-        AddOnHead(
-            Head,
-            1,
-            (3, 10),
-            (2, 2),
-            along => FromHead(side * 0.022f, 0.054f + along * 0.017f + lift),
-            along => FromHead(side * 0.112f, 0.068f + along * 0.003f + lift * 1.5f),
-            0.002f,
-            _look.Hair.Times(0.75f),
-            0.004f
-        );
-    }
-
     private void AddRod(float radius, params ReadOnlySpan<Vector3> path)
     {
-        Vector3[] points = [.. path];
-        for (var i = 0; i < points.Length; i++)
-            points[i] = HeadCenter + points[i] * HeadSize;
         var rod = new MeshBuilder();
-        rod.AddTube(points, _ => radius, Pick(4, 8), Frame);
-        _mesh.Add(rod, WithHead);
+        rod.AddTube(path, _ => radius, Pick(4, 8), Frame);
+        AddToHead(rod);
     }
 }

@@ -1,28 +1,47 @@
+using Talvo.Art.Modelling;
+
 namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure
 {
     private void AddTie()
     {
-        if (_isDetailed)
-            AddHangingTie();
-        else
+        if (!_isDetailed)
             AddFlyingTie();
+        else if (_look.Outfit == Outfit.Suit)
+            AddHangingTie();
+        else if (_look.Outfit == Outfit.DinnerSuit)
+            AddBowTieAndChain();
+    }
+
+    private void AddBowTieAndChain()
+    {
+        var knot = Cloth.Project(new(0, 1.392f), 1) + Vector3.UnitZ * 0.026f;
+        var wing = Solids.Capsule(new(0.008f, 0, 0), new(0.048f, 0, 0), 0.010f, 0.036f).Within(FigureSolids.HalfSpace(new(0.070f, 0, 0), Vector3.UnitX), 0.01f);
+        var bow = wing.Flattened(0.5f).OnBothSides().With(Solids.Ball(new(0, 0, 0.004f), 0.016f), 0.002f);
+        AddSolid(point => bow(point - knot), 500, _look.Signal, OnChest, menuCell: 0.005f);
+
+        var beads = new MeshBuilder();
+        foreach (var height in (ReadOnlySpan<float>)[1.315f, 1.255f, 1.195f])
+            beads.AddBall(Cloth.Project(new(0, height), 1), new(0.008f, 0.008f, 0.009f), _look.SuitDark, 8, 4);
+        for (var link = 0f; link <= 1; link += 1 / 12f)
+            beads.AddBall(Cloth.Project(new(0.016f + 0.084f * link, 1.075f - 0.05f * link - 0.05f * MathF.Sin(link * MathF.PI)), 1), new(0.0075f), Brass, 6, 4);
+        _mesh.Add(beads, AgentSkin.Trunk);
     }
 
     /// <summary>Lies on the shirt and disappears between the lapels.</summary>
     private void AddHangingTie()
     {
         AddOnJacket(1, (3, 3), (12, 12), along => Blade(-1, along), along => Blade(1, along), 0.005f, _look.Signal, 0.004f);
-        AddOnJacket(1, (4, 4), (3, 3), along => Knot(-1, along), along => Knot(1, along), 0.012f, _look.Signal, 0.010f);
+        AddOnJacket(1, (6, 6), (6, 6), along => Knot(-1, along), along => Knot(1, along), 0.012f, _look.Signal, 0.010f);
 
         static Vector2 Blade(int side, float along)
         {
-            var height = float.Lerp(LapelBottom, 1.35f, along);
+            var height = float.Lerp(LapelBottom, 1.375f, along);
             var opening = Opening((height - LapelBottom) / (LapelTop - LapelBottom));
-            return new(side * MathF.Min(opening, float.Lerp(0.030f, 0.015f, along)), height);
+            return new(side * MathF.Min(opening, float.Lerp(0.040f, 0.014f, along)), height);
         }
-        static Vector2 Knot(int side, float along) => new(side * float.Lerp(0.014f, 0.025f, along), float.Lerp(1.335f, 1.388f, along));
+        static Vector2 Knot(int side, float along) => new(side * float.Lerp(0.013f, 0.025f, along), float.Lerp(1.358f, 1.418f, along));
     }
 
     /// <summary>Runs from the knot over the right shoulder, then streams freely on its own joints.</summary>

@@ -8,6 +8,8 @@ namespace Talvo.Art.Figures.Agents;
 /// </summary>
 public sealed partial class AgentFigure
 {
+    private static readonly int[] Sides = [-1, 1];
+
     private readonly AgentLook _look;
     private readonly bool _isDetailed;
     private readonly FigureMesh _mesh = new(AgentSkeleton.Skeleton);
@@ -27,14 +29,16 @@ public sealed partial class AgentFigure
 
     private Mesh Build(string name)
     {
-        AddJacket();
-        AddShirt();
+        if (WearsSuit)
+            AddJacket();
+        else
+            AddFieldGear();
         AddTrousers();
         AddShoes();
         AddHands();
         AddHead();
         AddHair();
-        AddSunglasses();
+        AddAccessories();
         AddGear();
         AddTie();
         _mesh.BakeOcclusion();

@@ -15,8 +15,9 @@ public sealed record AgentLook
     public Color Shoes { get; init; } = Color.Hex("33262C");
     public Color Signal { get; init; } = Color.Hex("FF5A4E");
     public Color Cell { get; init; } = Color.Hex("5CF3FF");
-    public Color Lips { get; init; } = Color.Hex("9C3F35");
+    public Face Face { get; init; } = new();
+    public Outfit Outfit { get; init; }
 
-    public bool HasRockets { get; init; }
+    public Accessories Accessories { get; init; } = Accessories.Sunglasses;
     public Physique Physique { get; init; } = Physique.Broad;
 }

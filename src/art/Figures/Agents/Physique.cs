@@ -1,6 +1,6 @@
 namespace Talvo.Art.Figures.Agents;
 
-/// <summary>Body proportions relative to the broadest agent. The joints do not move, so all animations fit every physique.</summary>
+/// <summary>Body proportions relative to the first agent. The joints do not move, so all animations fit every physique.</summary>
 public sealed record Physique
 {
     public static readonly Physique Broad = new();
@@ -9,10 +9,21 @@ public sealed record Physique
     public static readonly Physique Slender = new()
     {
         Shoulders = 0.86f,
-        Waist = 0.78f,
+        Waist = 0.80f,
         Hips = 1.08f,
         Arms = 0.84f,
         Legs = 0.88f,
+    };
+
+    /// <summary>Wide all over, with a round belly.</summary>
+    public static readonly Physique Stout = new()
+    {
+        Shoulders = 1.06f,
+        Waist = 1.42f,
+        Hips = 1.14f,
+        Arms = 1.12f,
+        Legs = 1.16f,
+        Belly = 0.055f,
     };
 
     private const float KneeHeight = 0.55f;
@@ -25,12 +36,15 @@ public sealed record Physique
     public float Arms { get; init; } = 1;
     public float Legs { get; init; } = 1;
 
-    /// <summary>Maps a point of the broadest body to this physique.</summary>
+    /// <summary>In metres to the front.</summary>
+    public float Belly { get; init; }
+
+    /// <summary>Maps a point of the first agent's body to this physique.</summary>
     public Vector3 Fit(Vector3 point)
     {
         var side = point with { X = MathF.Abs(point.X) };
         var onArm = SmoothRamp.Between(-0.02f, 0.05f, side.X - Arm.X - 0.42f * MathF.Max(0, Arm.Y - side.Y));
-        var fitted = Vector3.Lerp(FitTrunk(side), FitArm(side), onArm);
+        var fitted = Vector3.Lerp(FitTrunk(side), FitArm(side), onArm * SmoothRamp.Between(1.45f, 1.41f, side.Y));
         return fitted with { X = MathF.CopySign(fitted.X, point.X) };
     }
 
@@ -38,10 +52,11 @@ public sealed record Physique
     {
         var (height, leg) = (point.Y, AgentSkeleton.PositionOf(AgentJoint.RightThigh).X);
         var width =
-            height > 1.2f ? float.Lerp(Shoulders, 1, SmoothRamp.Between(1.34f, 1.44f, height))
+            height > 1.26f ? float.Lerp(Shoulders, 1, SmoothRamp.Between(1.34f, 1.44f, height))
             : height > 1.04f ? float.Lerp(Waist, Shoulders, SmoothRamp.Between(1.04f, 1.26f, height))
             : float.Lerp(Hips, Waist, SmoothRamp.Between(0.84f, 1.04f, height));
-        var body = new Vector3(point.X * width, height, point.Z * float.Lerp(1, width, 0.5f));
+        var belly = Belly * SmoothRamp.Between(0.26f, 0, MathF.Abs(height - 1.04f)) * SmoothRamp.Between(0, 0.1f, point.Z);
+        var body = new Vector3(point.X * width, height, point.Z * float.Lerp(1, width, 0.5f) + belly);
         var limb = new Vector3(leg + (point.X - leg) * Legs, height, point.Z * Legs);
         return Vector3.Lerp(body, limb, SmoothRamp.Between(0.80f, KneeHeight, height));
     }

@@ -4,76 +4,80 @@ using static Talvo.Content.Agents.Posing.Side;
 
 namespace Talvo.Content.Agents.Clips;
 
-/// <summary>Relaxed menu poses with a suitcase in the right hand.</summary>
-internal static class MenuClips
+/// <summary>One agent's menu animations, built from its key poses.</summary>
+/// <param name="Stance">The pose that every animation starts and ends in.</param>
+/// <param name="Greeting">Struck when the agent is selected.</param>
+/// <param name="Triumph">Struck after the leap of a rank-up.</param>
+/// <param name="Habits">Poses that the agent holds for a moment now and then.</param>
+internal sealed record MenuClips(Pose Stance, Pose Greeting, Pose Triumph, params Pose[] Habits)
 {
-    private static readonly Pose Ease = Straight
-        .Hips(up: -0.014f, aside: -0.035f, turn: 8, lean: -3)
-        .Spine(bend: -1, turn: -4, lean: 2)
-        .Chest(bend: -2, turn: -6, lean: 3)
-        .Head(bend: 2, turn: 10, lean: 3)
-        .Foot(Left, ahead: 0, @out: 0.12f, turn: 12)
-        .Foot(Right, ahead: 0.09f, @out: 0.18f, turn: 18)
-        .Arm(Right, forward: 2, @out: 15, elbow: 5, hand: 13)
-        .Arm(Left, forward: 16, @out: 22, turn: -30, elbow: 102, twist: -24);
+    private static readonly Pose Inhale = Partial.Spine(bend: -1.5f).Chest(bend: -3).Shoulder(Both, up: 3);
+    private static readonly Pose Dip = Partial.Hips(up: -0.05f).Spine(bend: 4).Head(bend: 6);
+    private static readonly Pose Crouch = Partial.Hips(up: -0.20f, ahead: -0.04f, bend: 14).Spine(bend: 10).Head(bend: 8);
+    private static readonly Pose FullTurn = Partial.Hips(turn: 360);
 
-    private static readonly Pose Breath = Ease.Spine(bend: -2.5f).Chest(bend: -5).Shoulder(Both, up: 3);
+    /// <summary>Two breaths while the weight shifts and the head wanders.</summary>
+    public Motion Idle =>
+        new Motion("MenuIdleStart", 4.4f, loops: true) { FollowThrough = 0.25f }
+            .At(0, Stance)
+            .At(1.1f, Stance.Plus(Inhale.Hips(aside: 0.008f).Head(turn: -3)))
+            .At(2.2f, Stance.Plus(Partial.Hips(up: -0.004f, aside: 0.020f, lean: 1.5f).Chest(lean: -2).Head(turn: -8, lean: -2, bend: 1)))
+            .At(3.3f, Stance.Plus(Inhale.Hips(aside: 0.010f).Head(turn: -4)));
 
-    /// <summary>Two breaths while the weight shifts to the other foot and back.</summary>
-    public static readonly Motion Idle = new Motion("MenuIdleStart", 4.4f, loops: true) { FollowThrough = 0.25f }
-        .At(0, Ease)
-        .At(1.1f, Breath.Hips(aside: -0.025f).Head(turn: 7))
-        .At(2.2f, Ease.Hips(aside: -0.008f, lean: -1).Spine(lean: 1).Chest(lean: 1).Head(turn: 2, lean: 1, bend: 3))
-        .At(3.3f, Breath.Hips(aside: -0.022f).Head(turn: 6));
+    public Motion Selected =>
+        new Motion("MenuSelected", 1.8f) { FollowThrough = 0.06f }
+            .At(0, Stance)
+            .At(0.16f, Stance.Plus(Dip))
+            .At(0.44f, Greeting.Plus(Inhale))
+            .At(0.62f, Greeting)
+            .At(1.20f, Greeting.Plus(Partial.Head(lean: 3)))
+            .At(1.80f, Stance);
 
-    public static readonly Motion StraightenTie = new Motion("MenuTie", 2.2f) { FollowThrough = 0.08f }
-        .At(0, Ease)
-        .At(0.35f, Ease.Head(bend: 15, turn: 2).Arm(Left, forward: 28, @out: 18, turn: -38, elbow: 126))
-        .At(0.60f, Partial.Arm(Left, forward: 33, elbow: 131).Chest(bend: -4).Head(lean: -3))
-        .At(0.80f, Partial.Arm(Left, forward: 27, elbow: 124))
-        .At(1.00f, Partial.Arm(Left, forward: 33, elbow: 131).Head(bend: 15, lean: 6))
-        .At(1.35f, Breath.Head(bend: -7, turn: 8))
-        .At(1.75f, Partial.Head(bend: -5))
-        .At(2.20f, Ease);
-
-    public static readonly Motion LookAtWatch = new Motion("MenuWatch", 2.4f) { FollowThrough = 0.08f }
-        .At(0, Ease)
-        .At(0.18f, Ease.Arm(Left, forward: 0, @out: 30, turn: -10, elbow: 80))
-        .At(
-            0.50f,
-            Ease.Head(bend: 17, turn: -12, lean: -4)
-                .Arm(Left, forward: 46, @out: 14, turn: 4, twist: -76, elbow: 98, hand: 10)
-                .Chest(turn: -10)
-        )
-        .At(1.20f, Partial.Head(bend: 18, turn: -13).Arm(Left, forward: 48, elbow: 100))
-        .At(1.55f, Ease.Head(bend: -2, turn: 26).Chest(turn: 0))
-        .At(1.95f, Partial.Head(bend: -2, turn: 24))
-        .At(2.40f, Ease);
-
-    /// <summary>Touches the sunglasses with two fingers.</summary>
-    public static readonly Motion TouchGlasses = new Motion("MenuGlasses", 2.0f) { FollowThrough = 0.08f }
-        .At(0, Ease)
-        .At(0.16f, Ease.Head(bend: 6).Arm(Left, forward: 8, @out: 26, elbow: 96))
-        .At(
-            0.50f,
-            Ease.Head(bend: 7, turn: 6, lean: -5)
-                .Arm(Left, forward: 92, @out: 20, turn: -6, twist: -10, elbow: 130, hand: 10)
-                .Shoulder(Left, up: 6)
-        )
-        .At(0.72f, Partial.Head(bend: 2).Arm(Left, forward: 98))
-        .At(1.00f, Partial.Head(bend: -4, turn: 10, lean: 4).Arm(Left, forward: 95))
-        .At(1.45f, Breath.Head(bend: -3, turn: 12))
-        .At(2.00f, Ease);
-
-    /// <summary>Glances over the shoulder.</summary>
-    public static readonly Motion LookBack = new Motion("MenuLookBack", 2.6f) { FollowThrough = 0.12f }
-        .At(0, Ease)
-        .At(0.45f, Ease.Hips(turn: -6, aside: -0.01f).Spine(turn: -12).Chest(turn: -20).Head(turn: -72, bend: 4, lean: 4))
-        .At(1.05f, Partial.Head(turn: -74, bend: 2).Chest(turn: -21))
-        .At(1.45f, Ease.Hips(turn: 12).Chest(turn: 2).Head(turn: 30, bend: 2))
-        .At(1.95f, Partial.Head(turn: 28))
-        .At(2.60f, Ease);
+    /// <summary>A leap with a full spin.</summary>
+    public Motion Upgraded
+    {
+        get
+        {
+            var tucked = Stance.Head(turn: 0, steady: 0).Arm(Both, forward: 10, @out: 38, turn: 0, twist: 0, elbow: 30);
+            return new Motion("MenuUpgraded", 2.6f) { FollowThrough = 0.03f }
+                .At(0, Stance)
+                .At(0.20f, Stance.Plus(Crouch).Hips(turn: -25).Head(steady: 0))
+                .At(0.33f, tucked.Hips(up: 0.06f, turn: 20).Foot(Both, heel: 35))
+                .At(0.42f, Partial.Leg(Both, forward: 10, knee: 25, foot: 30))
+                .At(0.56f, tucked.Hips(up: 0.20f, turn: 190).Leg(Left, forward: 45, knee: 95, foot: 30).Leg(Right, forward: 10, knee: 60, foot: 30))
+                .At(0.72f, Partial.Leg(Both, forward: 10, knee: 25, foot: 20))
+                .At(0.80f, tucked.Hips(up: 0.02f, turn: 350).Foot(Both, heel: 20))
+                .At(0.92f, Triumph.Plus(Crouch).Plus(FullTurn).Head(steady: 0).Arm(Both, forward: 20, @out: 25, twist: 0, elbow: 70))
+                .At(1.15f, Triumph.Plus(Inhale).Plus(FullTurn))
+                .At(2.00f, Triumph.Plus(FullTurn))
+                .At(2.60f, Stance.Plus(FullTurn));
+        }
+    }
 
     /// <summary>One of these plays each time the menu opens.</summary>
-    public static readonly Motion[] Gestures = [StraightenTie, LookAtWatch, TouchGlasses, LookBack];
+    public IEnumerable<Motion> Gestures => [.. Habits.Select(Hold), LookBack];
+
+    /// <summary>Glances over the shoulder.</summary>
+    private Motion LookBack =>
+        new Motion("MenuLookBack", 2.6f) { FollowThrough = 0.12f }
+            .At(0, Stance)
+            .At(0.45f, Stance.Plus(Partial.Hips(turn: -10).Spine(turn: -8).Chest(turn: -14)).Head(turn: -62, bend: 4, lean: 4))
+            .At(1.05f, Partial.Head(turn: -64, bend: 2))
+            .At(1.45f, Stance.Plus(Partial.Chest(turn: 8)).Head(turn: 30, bend: 2))
+            .At(1.95f, Partial.Head(turn: 28))
+            .At(2.60f, Stance);
+
+    /// <summary>Moves into the pose, fiddles twice with the left hand, and returns.</summary>
+    private Motion Hold(Pose habit, int index)
+    {
+        var fiddle = habit.Plus(Partial.Arm(Left, forward: 3, elbow: 3, hand: 10).Head(lean: 3));
+        return new Motion($"MenuHabit{index}", 2.6f) { FollowThrough = 0.08f }
+            .At(0, Stance)
+            .At(0.55f, habit)
+            .At(0.85f, fiddle)
+            .At(1.10f, habit)
+            .At(1.45f, fiddle)
+            .At(2.10f, Stance.Plus(Inhale))
+            .At(2.60f, Stance);
+    }
 }

@@ -81,6 +81,17 @@ internal sealed class Pose
             (PoseChannel.HandBend, hand)
         );
 
+    /// <summary>Poses an arm by the position of its wrist on the upright body; x is outwards on either side.</summary>
+    /// <param name="elbow">The direction in which the elbow points.</param>
+    public Pose Reach(Side side, Vector3 wrist, Vector3 elbow, float hand = 0)
+    {
+        var (forward, @out, twist, bend) = ArmSolver.Solve(wrist, elbow);
+        return Arm(side, forward, @out, turn: 0, twist, bend, hand);
+    }
+
+    /// <summary>Adds the channels that are set in the offset.</summary>
+    public Pose Plus(Pose offset) => From(channel => this[channel] + (float.IsNaN(offset[channel]) ? 0 : offset[channel]));
+
     public Pose Shoulder(Side side, float? up = null, float? forward = null) =>
         With(side, (PoseChannel.ShoulderUp, up), (PoseChannel.ShoulderForward, forward));
 
