@@ -9,7 +9,7 @@ using Talvo.Desktop.Drawing;
 namespace Benchmarks;
 
 /// <summary>
-/// Plays all screen tours and measures the frame in which each view opens for the first time. Run it alone, since other benchmarks warm up
+/// Plays all screen tours and measures the frame in which each view opens for the first time, and the longest frame of paging through the agents. Run it alone, since other benchmarks warm up
 /// the JIT. Skipped without a display.
 /// </summary>
 internal sealed class ScreenOpening : IBenchmark
@@ -46,6 +46,39 @@ internal sealed class ScreenOpening : IBenchmark
         }
 
         game.Finish(tours);
+        yield return new("Longest frame of switching agents", MeasureAgentSwitches(game, gui), "ms");
+    }
+
+    /// <summary>Pages to the last agent, with an empty renderer so that each model is instantiated on the way.</summary>
+    private static double MeasureAgentSwitches(MeasuredGame game, GUIManager gui)
+    {
+        const int framesPerAgent = 40;
+        var service = ServiceLocator.Get<GUIService>();
+        service.GetCharacterRenderer().Clear();
+        game.Finish(service.MainNavigator.OnInventory(sender: null));
+        var screen = (InventoryAgentsController)gui.SceneObject.GetInChildren<GUIInventoryAgents>()!.Controller!;
+        game.Finish(Frames());
+
+        var longest = 0.0;
+        for (var paging = Page(); !paging.IsCompleted; )
+            longest = Math.Max(longest, game.Run());
+        return longest;
+
+        async Task Page()
+        {
+            while (screen.FindCurrentCharacterIndex() < service.SortedCharacterSkins.Count - 1)
+            {
+                await Wait.NextFrame;
+                await screen.MoveRight(autoScroll: true);
+                await Frames();
+            }
+        }
+
+        static async Task Frames()
+        {
+            for (var frame = 0; frame < framesPerAgent; frame++)
+                await Wait.NextFrame;
+        }
     }
 
     private static async Task PlayTours(TourHost host)

@@ -12,17 +12,18 @@ public static class GlideWings
     private static readonly Vector3 Waist = new(0.13f, 1.02f, 0);
     private static readonly Vector3 Ankle = AgentSkeleton.PositionOf(RightFoot) + new Vector3(0.03f, 0.05f, 0);
 
-    public static Mesh Make(AgentLook look)
+    /// <param name="detail">Multiplies the resolution, which sharpens the stripes.</param>
+    public static Mesh Make(AgentLook look, int detail = 1)
     {
         var wings = new FigureMesh(AgentSkeleton.Skeleton);
         foreach (var face in (ReadOnlySpan<int>)[1, -1])
         {
             foreach (var side in (ReadOnlySpan<int>)[1, -1])
                 wings.Add(
-                    ThinSurface.Of(5, 6, (across, along) => VertexAt(WingAt(across, along), side, face, along, across)),
+                    ThinSurface.Of(5, 6 * detail, (across, along) => VertexAt(WingAt(across, along), side, face, along, across)),
                     point => OnWing(point)
                 );
-            wings.Add(ThinSurface.Of(4, 4, (across, along) => VertexAt(TailAt(across, along), 1, face, along, 0.5f)), OnTail);
+            wings.Add(ThinSurface.Of(4, 4 * detail, (across, along) => VertexAt(TailAt(across, along), 1, face, along, 0.5f)), OnTail);
         }
         wings.Reshape(look.Physique.Fit);
         return wings.ToMesh("Glide wings");

@@ -35,9 +35,9 @@ internal static class AgentRoster
             GadgetType.FlameThrowerUmbrella_01,
             new()
             {
-                Suit = Color.Hex("5B6890"),
-                SuitDark = Color.Hex("3A4468"),
-                Trousers = Color.Hex("4A5578"),
+                Suit = Color.Hex("515B7E"),
+                SuitDark = Color.Hex("272C48"),
+                Trousers = Color.Hex("3A4162"),
                 Skin = Color.Hex("E9B08E"),
                 Hair = Color.Hex("E4E8F4"),
                 Hairdo = Hairdo.Whiskers,
@@ -55,9 +55,9 @@ internal static class AgentRoster
                     EyeSlant = -0.002f,
                     Brow = 0.0135f,
                     Mouth = 0.034f,
-                    Smile = 0.004f,
+                    Smile = 0.012f,
                     Smirk = 0,
-                    Grin = 0.024f,
+                    Grin = 0,
                 },
                 Shoes = Color.Hex("2A2438"),
                 Signal = Color.Hex("17C3A4"),
@@ -99,7 +99,7 @@ internal static class AgentRoster
                 Shoes = Color.Hex("5A3424"),
                 Outfit = Outfit.FlightJacket,
                 Accessories = Accessories.Goggles | Accessories.Rockets,
-                Face = new() { Lid = 0.1f, BrowRaise = 0.005f, Mouth = 0.058f, Smile = 0.020f, Smirk = 0.006f, Grin = 0.028f },
+                Face = new() { Lid = 0.25f, BrowRaise = 0.005f, Mouth = 0.058f, Smile = 0.020f, Smirk = 0.006f, Grin = 0.028f },
             }
         ),
         (
@@ -118,7 +118,7 @@ internal static class AgentRoster
                 Cell = Color.Hex("FF8AE2"),
                 Outfit = Outfit.Catsuit,
                 Accessories = Accessories.Headset,
-                Face = Yarla with { Lid = 0.1f, BrowRaise = 0, Mouth = 0.038f, Smile = 0.012f, Smirk = 0, Grin = 0.009f },
+                Face = Yarla with { Lid = 0.3f, BrowRaise = 0.002f, Mouth = 0.038f, Smile = 0.012f, Smirk = 0, Grin = 0.009f },
                 Physique = Physique.Slender,
             }
         ),

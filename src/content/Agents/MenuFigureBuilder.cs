@@ -33,7 +33,7 @@ internal static class MenuFigureBuilder
                 break;
             case GadgetType.Glide_01:
                 var wings = new SceneObject("Wings", character.Transform).Add<SkinnedMeshRenderer>();
-                (wings.SharedMesh, wings.SharedMaterial, wings.Bones) = (GlideWings.Make(look), material, joints);
+                (wings.SharedMesh, wings.SharedMaterial, wings.Bones) = (GlideWings.Make(look, detail: 5), material, joints);
                 break;
         }
 

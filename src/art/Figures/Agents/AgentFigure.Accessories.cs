@@ -80,7 +80,7 @@ public sealed partial class AgentFigure
 
         // The brim curls up at the sides.
         hat.Displace(point => Vector3.UnitY * 0.026f * SmoothRamp.Between(crown, 0.2f, MathF.Abs(point.X)));
-        AddToHead(hat, Matrix4x4.CreateScale(1, 1, 1.1f) * Pose.At(0, 0.098f, -0.018f, pitch: -7, roll: 5));
+        AddToHead(hat, Matrix4x4.CreateScale(1, 1, 1.1f) * Pose.At(0, 0.090f, -0.016f, pitch: -6, roll: 5));
     }
 
     /// <summary>They are pushed up onto the forehead.</summary>

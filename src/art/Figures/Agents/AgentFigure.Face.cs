@@ -10,7 +10,6 @@ public sealed partial class AgentFigure
     private const float EyeY = 0.002f;
     private const float EyeWidth = 0.034f;
     private const float EyeHeight = 0.031f;
-    private const float MouthY = -0.084f;
 
     private static readonly Color Lashes = Color.Hex("1E1226");
     private static readonly Color EyeWhite = Color.Hex("C4C6D2").Emissive(0.55f);
@@ -44,6 +43,7 @@ public sealed partial class AgentFigure
         return lids.ToMesh("Eyelids");
     }
 
+    private float MouthY => Wears(Accessories.Moustache) ? -0.110f : -0.084f;
     private Patch Eye => Centered(EyeX, EyeWidth, EyeEdges);
 
     /// <summary>Thick along the upper lid, and towards the outer corner if the face has lashes.</summary>
@@ -78,7 +78,7 @@ public sealed partial class AgentFigure
 
     private void AddEye(int side)
     {
-        const float irisRadius = 0.0205f;
+        const float irisRadius = 0.0215f;
         var eye = Eye.OnSide(side);
         var (x, y) = (side * (EyeX - 0.004f), EyeY + 0.003f);
         Paint(EyeOutline.OnSide(side), FaceLayer.Outline, Lashes);

@@ -11,7 +11,7 @@ public sealed partial class AgentFigure
 
     private void AddFieldGear()
     {
-        AddSolid(Cloth.Within(FigureSolids.Above(BeltHeight), 0), Pick(1200, 3000), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
+        AddSolid(Cloth.Within(FigureSolids.Above(BeltHeight), 0), Pick(1000, 2400), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
         AddBelt();
         AddScarf();
         foreach (var thigh in (ReadOnlySpan<AgentJoint>)[AgentJoint.LeftThigh, AgentJoint.RightThigh])
@@ -49,8 +49,8 @@ public sealed partial class AgentFigure
     /// <summary>In a run its end is the flying tie; in the menus it hangs from a knot.</summary>
     private void AddScarf()
     {
-        var loop = Enumerable.Range(0, 13).Select(i => Around(i * 30, 0.070f, 1.424f + 0.010f * MathF.Cos(i * MathF.PI / 6)));
-        var scarf = FigureSolids.Strand([.. loop], 0.023f, 0.023f);
+        var loop = Enumerable.Range(0, 13).Select(i => Around(i * 30, 0.066f, 1.430f + 0.010f * MathF.Cos(i * MathF.PI / 6)));
+        var scarf = FigureSolids.Strand([.. loop], 0.027f, 0.027f);
         if (_isDetailed && _look.Outfit == Outfit.Catsuit)
         {
             var knot = Cloth.Project(new(0.052f, 1.398f), 1) + new Vector3(0, 0.004f, 0.022f);
@@ -63,14 +63,14 @@ public sealed partial class AgentFigure
             }
         }
 
-        AddSolid(scarf, Pick(90, 900), _look.Signal, OnChest, 0.012f, 0.006f);
+        AddSolid(scarf, Pick(80, 700), _look.Signal, OnChest, 0.012f, 0.006f);
     }
 
     private void AddFurCollar()
     {
-        Vector3[] path = [Around(0, 0.100f, 1.425f), Around(50, 0.112f, 1.425f), Around(95, 0.122f, 1.418f), Around(132, 0.130f, 1.385f), Around(158, 0.134f, 1.335f)];
-        var roll = FigureSolids.Strand(path, 0.036f, 0.042f, 0.042f, 0.026f).OnBothSides();
-        AddSolid(point => roll(point) + Tufts(point * 130), Pick(140, 1300), _look.Shirt, OnChest, menuCell: 0.007f);
+        Vector3[] path = [Around(0, 0.106f, 1.435f), Around(50, 0.122f, 1.438f), Around(95, 0.138f, 1.432f), Around(130, 0.146f, 1.392f), Around(156, 0.142f, 1.335f)];
+        var roll = FigureSolids.Strand(path, 0.040f, 0.050f, 0.050f, 0.032f).OnBothSides();
+        AddSolid(point => roll(point) + Tufts(point * 100), Pick(120, 900), _look.Shirt, OnChest, menuCell: 0.007f);
 
         static float Tufts(Vector3 at) => 0.0035f * MathF.Sin(at.X) * MathF.Sin(at.Y) * MathF.Sin(at.Z);
     }

@@ -38,7 +38,7 @@ public sealed partial class AgentFigure
         {
             var rocket = new MeshBuilder();
             rocket.AddLathe([new(0.036f, -0.02f), new(0.060f, 0.02f), new(0.064f, 0.10f), new(0.060f, 0.22f)], Pick(9, 20), _look.Shirt);
-            rocket.AddLathe([new(0.061f, 0.215f), new(0.048f, 0.28f), new(0, 0.34f)], Pick(9, 20), _look.Signal);
+            rocket.AddLathe([new(0.061f, 0.215f), new(0.055f, 0.255f), new(0.034f, 0.305f), new(0, 0.34f)], Pick(7, 20), _look.Signal);
             rocket.AddLathe([new(0.058f, -0.085f), new(0.034f, -0.015f)], Pick(9, 20), Steel);
             rocket.AddBall(new(0, -0.075f, 0), new(0.050f, 0.014f, 0.050f), _look.Cell.Emissive(1), Pick(8, 16), 4);
             rocket.AddBeveledBox(new(-0.008f, -0.05f, -0.13f), new(0.008f, 0.07f, -0.05f), 0.006f, _look.Signal);

@@ -74,7 +74,7 @@ public sealed partial class AgentFigure
             along => Shirt(-1, along),
             along => Shirt(1, along),
             0.003f + coarse,
-            _look.Shirt.Mix(Color.Hex("B9C6F2"), 0.35f)
+            _look.Shirt.Mix(Color.Hex("8E9CD0"), 0.5f)
         );
         for (var side = -1; side <= 1; side += 2)
         {

@@ -42,15 +42,15 @@ public sealed partial class AgentFigure
     private static (Vector3, Vector3) ShirtCollar(float around)
     {
         var front = SmoothRamp.Between(0.5f, 1.1f, MathF.Abs(around));
-        return (Around(around * 177, 0.078f, float.Lerp(1.462f, 1.430f, front)), OnShoulders(around * 154, float.Lerp(0.086f, 0.134f, front), 0.013f));
+        return (Around(around * 177, 0.079f, float.Lerp(1.466f, 1.440f, front)), OnShoulders(around * 154, float.Lerp(0.086f, 0.134f, front), 0.013f));
     }
 
     /// <summary>It sinks onto the jacket at the front, where the lapels continue it.</summary>
     private static (Vector3, Vector3) JacketCollar(float around)
     {
-        var (angle, front) = (around * 132, SmoothRamp.Between(0.3f, 1, MathF.Abs(around)));
-        var fold = Vector3.Lerp(Around(angle, 0.092f, 1.440f), OnShoulders(angle, 0.112f, 0.012f), front);
-        return (fold, OnShoulders(angle, float.Lerp(0.102f, 0.150f, SmoothRamp.Between(0, 0.8f, MathF.Abs(around))), 0.007f));
+        var (angle, front) = (around * 136, SmoothRamp.Between(0.3f, 1, MathF.Abs(around)));
+        var fold = Vector3.Lerp(Around(angle, 0.092f, 1.440f), OnShoulders(angle, 0.106f, 0.009f), front);
+        return (fold, OnShoulders(angle, float.Lerp(0.102f, 0.140f, SmoothRamp.Between(0, 0.8f, MathF.Abs(around))), 0.005f));
     }
 
     /// <summary>Lowers a point beside the neck until it is that far above the jacket.</summary>

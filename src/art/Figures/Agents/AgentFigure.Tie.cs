@@ -33,7 +33,7 @@ public sealed partial class AgentFigure
     private void AddHangingTie()
     {
         AddOnJacket(1, (3, 3), (12, 12), along => Blade(-1, along), along => Blade(1, along), 0.005f, _look.Signal, 0.004f);
-        AddOnJacket(1, (6, 6), (6, 6), along => Knot(-1, along), along => Knot(1, along), 0.012f, _look.Signal, 0.010f);
+        AddOnJacket(1, (6, 6), (6, 6), along => Knot(-1, along), along => Knot(1, along), 0.012f, _look.Signal.Times(0.85f), 0.012f);
 
         static Vector2 Blade(int side, float along)
         {

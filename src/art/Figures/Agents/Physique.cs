@@ -19,11 +19,11 @@ public sealed record Physique
     public static readonly Physique Stout = new()
     {
         Shoulders = 1.06f,
-        Waist = 1.42f,
+        Waist = 1.52f,
         Hips = 1.14f,
         Arms = 1.12f,
         Legs = 1.16f,
-        Belly = 0.055f,
+        Belly = 0.075f,
     };
 
     private const float KneeHeight = 0.55f;

@@ -4,26 +4,39 @@ using static Talvo.Art.Screen.Icons.IconStyle;
 
 namespace Talvo.Art.Screen.Icons;
 
-/// <summary>Icons of the agents' tokens and classes.</summary>
+/// <summary>Icons of the agents' tokens, classes and talents.</summary>
 internal static class AgentIcons
 {
     private const string SweptHair = "M30 44 Q26 14 52 15 Q76 13 70 44 Q67 34 60 31 Q46 35 35 31 Q31 36 30 44 Z";
     private const string SpikedHair =
         "M30 44 L27 24 L35 27 L37 13 L46 22 L53 10 L58 22 L68 14 L67 27 L74 25 L70 44 Q66 32 50 32 Q34 32 30 44 Z";
-    private const string PartedHair = "M30 46 Q27 20 42 19 Q72 12 70 46 Q68 35 63 32 Q50 33 41 27 Q33 33 30 46 Z";
+    private const string Whiskers = "M29 36 H36 V58 Q28 56 29 36 Z M71 36 H64 V58 Q72 56 71 36 Z";
     private const string FringeHair = "M30 48 Q26 18 50 18 Q74 18 70 48 Q60 40 44 30 Q34 35 30 48 Z";
     private const string Ponytail = "M58 22 Q74 8 82 26 Q88 46 79 66 Q76 46 66 36 Z";
     private const string Bob = "M24 68 Q18 16 50 16 Q82 16 76 68 Q50 76 24 68 Z";
 
-    public static void TokenRennik1(Painter painter) => Token(painter, rim: "FF5A4E", suit: "2F4A9A", hair: "8A4526", SweptHair);
+    public static void TokenRennik1(Painter painter) =>
+        Token(painter, rim: "FF5A4E", suit: "2F4A9A", hair: "8A4526", Sunglasses, SweptHair);
 
-    public static void TokenRennik2(Painter painter) => Token(painter, rim: "FFC21E", suit: "B8324A", hair: "8A4526", SpikedHair);
+    public static void TokenRennik2(Painter painter) => Token(painter, rim: "FFC21E", suit: "B8324A", hair: "8A4526", Goggles, SpikedHair);
 
-    public static void TokenDravel1(Painter painter) => Token(painter, rim: "17C3A4", suit: "5B6890", hair: "E4E8F4", PartedHair);
+    public static void TokenDravel1(Painter painter) =>
+        Token(painter, rim: "17C3A4", suit: "515B7E", hair: "E4E8F4", HatAndMoustache, Whiskers);
 
-    public static void TokenYarla1(Painter painter) => Token(painter, rim: "FF4F9A", suit: "3A3060", hair: "E8622A", FringeHair, Ponytail);
+    public static void TokenYarla1(Painter painter) =>
+        Token(painter, rim: "FF4F9A", suit: "3A3060", hair: "E8622A", Mask, FringeHair, Ponytail);
 
-    public static void TokenYarla2(Painter painter) => Token(painter, rim: "9A5CFF", suit: "6636A4", hair: "E8622A", FringeHair, Bob);
+    public static void TokenYarla2(Painter painter) =>
+        Token(painter, rim: "9A5CFF", suit: "6636A4", hair: "E8622A", Headset, FringeHair, Bob);
+
+    /// <summary>A pouch with a gear sticking out.</summary>
+    public static void Supplies(Painter painter)
+    {
+        painter.Body(Paths.Star(56, 27, 25, 17, points: 8), "C9F4FF", "3FA8F0", 5);
+        painter.Circle(56, 27, 7, Ink);
+        painter.Body(Shape("M12 38 H88 V72 Q88 84 76 88 L50 96 L24 88 Q12 84 12 72 Z"), "FFC98A", "C8703A");
+        painter.Stroke(Shape("M22 51 H78 V70 Q78 77 71 79 L50 86 L29 79 Q22 77 22 70 Z"), Color.Hex("7A3A1A"), 3, 4, 6);
+    }
 
     public static void ClassFast(Painter painter)
     {
@@ -45,11 +58,55 @@ internal static class AgentIcons
         painter.Fill(Shape("M36 42 H64 L73 68 Q74 73 68 73 H32 Q26 73 27 68 Z"), Color.White);
     }
 
+    private static void Sunglasses(Painter painter) => painter.Sunglasses(50, 49, width: 39);
+
+    private static void Goggles(Painter painter)
+    {
+        Eyes(painter);
+        foreach (var x in (ReadOnlySpan<float>)[42, 58])
+        {
+            painter.Body(Paths.Disc(x, 32, 7), "FFE27A", "F5A91E", edge: 2);
+            painter.Circle(x, 32, 4.2f, Color.Hex("7FD0FF"));
+        }
+    }
+
+    private static void HatAndMoustache(Painter painter)
+    {
+        Eyes(painter);
+        painter.Outline(Paths.Disc(42, 49, 7), Color.Hex("F5A91E"), 2.4f);
+        painter.Body(Shape("M50 57 Q60 54 70 60 Q62 68 50 62 Q38 68 30 60 Q40 54 50 57 Z"), "FFFFFF", "D5DCF0", edge: 1.6f);
+        painter.Body(Shape("M22 33 H32 Q32 14 50 14 Q68 14 68 33 H78 Q76 39 68 39 H32 Q24 39 22 33 Z"), "4A4464", "2A2438", edge: 2);
+        painter.Box(33, 28, 34, 5, Color.Hex("17C3A4"));
+    }
+
+    private static void Mask(Painter painter)
+    {
+        painter.Fill(Shape("M29 41 Q40 40 50 45 Q60 40 71 41 Q70 58 58 56 L50 52 L42 56 Q30 58 29 41 Z"), Ink);
+        Eyes(painter);
+    }
+
+    private static void Headset(Painter painter)
+    {
+        Eyes(painter);
+        painter.Rod(Shape("M25 50 Q24 17 50 17 Q76 17 75 50"), "3CE0B0", 3, edge: 1.5f);
+        foreach (var x in (ReadOnlySpan<float>)[25, 75])
+            painter.Body(Paths.Oval(x, 51, 5, 9), "8CFFDC", "1FB88C", edge: 2);
+    }
+
+    private static void Eyes(Painter painter)
+    {
+        foreach (var x in (ReadOnlySpan<float>)[42, 58])
+        {
+            painter.Oval(x, 49, 5, 4.2f, Color.White);
+            painter.Circle(x, 49, 3, Ink);
+        }
+    }
+
     private static void ClassBadge(Painter painter, string top, string bottom) =>
         painter.Body(Paths.Polygon(50, 3, 91, 26, 91, 74, 50, 97, 9, 74, 9, 26), top, bottom);
 
     /// <summary>A gaming chip in the agent's signal colour with the agent's face.</summary>
-    private static void Token(Painter painter, string rim, string suit, string hair, string frontHair, string? backHair = null)
+    private static void Token(Painter painter, string rim, string suit, string hair, Action<Painter> features, string frontHair, string? backHair = null)
     {
         var rimColor = Color.Hex(rim);
         painter.Circle(50, 50, 52, Ink);
@@ -66,8 +123,8 @@ internal static class AgentIcons
         painter.Fill(Paths.Polygon(40, 71, 60, 71, 50, 92), Color.White);
         painter.Body(Shape("M31 44 Q31 22 50 22 Q69 22 69 44 Q69 72 50 75 Q31 72 31 44 Z"), "FFD9B0", "F5B080", edge: 2.5f);
         Hair(Shape(frontHair));
-        painter.Sunglasses(50, 49, width: 39);
         painter.Stroke(Shape("M43 64 Q51 68 58 62"), Color.Hex("B0403C"), 2.8f);
+        features(painter);
 
         void Hair(SKPath shape)
         {

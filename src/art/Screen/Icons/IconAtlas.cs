@@ -101,6 +101,7 @@ internal static class IconAtlas
         [ScreenIcon.ClassFast] = AgentIcons.ClassFast,
         [ScreenIcon.ClassNormal] = AgentIcons.ClassNormal,
         [ScreenIcon.ClassSlow] = AgentIcons.ClassSlow,
+        [ScreenIcon.Supplies] = AgentIcons.Supplies,
         [ScreenIcon.TokenRennik1] = AgentIcons.TokenRennik1,
         [ScreenIcon.TokenRennik2] = AgentIcons.TokenRennik2,
         [ScreenIcon.TokenDravel1] = AgentIcons.TokenDravel1,

@@ -87,6 +87,7 @@ public enum ScreenIcon
     ClassFast,
     ClassNormal,
     ClassSlow,
+    Supplies,
     TokenRennik1,
     TokenRennik2,
     TokenDravel1,

@@ -14,7 +14,8 @@ internal static class PreviewAnimator
         var preview = new AnimatorController { Name = original.Name + "Rehearsal" };
         var layer = new AnimatorLayer();
         var states = original
-            .Clips.Where(clip => clip.Tracks.Exists(track => track.Path == nameof(AgentJoint.Hips)))
+            .Clips.Distinct()
+            .Where(clip => clip.Tracks.Exists(track => track.Path == nameof(AgentJoint.Hips)))
             .Select(clip => layer.State(clip.Name, clip))
             .ToArray();
         for (var i = 0; i < states.Length; i++)

@@ -47,7 +47,7 @@ internal static class MenuCast
             .Head(bend: -3, turn: 4, lean: -2)
             .Foot(Both, @out: 0.125f, turn: 26)
             .Arm(Right, forward: 4, @out: 22, elbow: 10, hand: 12)
-            .Reach(Left, new(0.17f, 1.15f, 0.215f), ElbowOut, hand: 25);
+            .Reach(Left, new(0.19f, 1.16f, 0.245f), ElbowDown, hand: 30);
         var twirlMoustache = stance.Head(bend: -5, turn: -10, lean: 4).Reach(Left, new(0.175f, 1.45f, 0.19f), ElbowDown, hand: 15);
         var atBrim = new Vector3(0.27f, 1.66f, 0.14f);
         return new(

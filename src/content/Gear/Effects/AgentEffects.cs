@@ -35,6 +35,20 @@ internal sealed class AgentEffects : IContentProvider
         IsLocal = true,
     };
 
+    /// <summary>Sparks that rise from the platform in the menus.</summary>
+    private static readonly Emitter Fountain = new(ParticleSprite.Twinkle, Color.Hex("FFF3B0"), Gold)
+    {
+        Count = 18,
+        Speed = 0.6f,
+        Lifetime = 0.9f,
+        Size = 0.22f,
+        Sizes = [0.3f, 1, 0.8f, 0],
+        ShapeSize = new(0.55f),
+        Acceleration = new(0, 2.4f, 0),
+        Position = new(0, 0.4f, 0),
+        IsLocal = true,
+    };
+
     private readonly List<(FxEventType Event, Effect Effect)> _effects = [];
 
     public async Task AddTo(ContentBuilder content)
@@ -74,8 +88,8 @@ internal sealed class AgentEffects : IContentProvider
         On(FxEventType.INGAME_CH_AbilityEnabled, GameSound.Unfold, Ring(Air));
         On(FxEventType.INGAME_CH_AbilityDisabled, null, DustOf(8));
         On(FxEventType.INGAME_CH_MissionMilestones, GameSound.PowerUp, Ring(Gold), Stars);
-        On(FxEventType.GUI_Selected, GameSound.PowerUp, Stars with { Count = 14 });
-        On(FxEventType.GUI_UpgradeCharacter, GameSound.PowerUp, Ring(Gold), Stars with { Count = 24, Speed = 4, Lifetime = 0.7f });
+        On(FxEventType.GUI_Selected, GameSound.PowerUp, Fountain);
+        On(FxEventType.GUI_UpgradeCharacter, GameSound.Spring, Fountain with { Count = 70, Lifetime = 1.3f, Speed = 1.1f }, DustOf(12));
         On(FxEventType.INGAME_CH_BossFightEnd, GameSound.PowerUp, Ring(Gold), Stars with { Count = 20 });
 
         void On(FxEventType eventType, GameSound? sound, params ReadOnlySpan<Emitter> emitters) =>

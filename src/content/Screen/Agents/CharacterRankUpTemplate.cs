@@ -9,7 +9,7 @@ namespace Talvo.Content.Screen.Agents;
 /// <summary>Stays transparent while the agent cheers on the screen behind it; then a flash reveals the card with the new rank.</summary>
 internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
 {
-    private const float RevealTime = 1.35f;
+    private const float RevealTime = 1.6f;
     private const float HideSeconds = 0.2f;
     private const float CardScale = 2;
 
@@ -37,7 +37,7 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
         info.Image(ScreenIcon.Up, Left(36, 0, 120, 120)).Pulsing(scale: 1.12f, seconds: 0.9f);
         info.Title(LabelText.Localized(fields.AbilityLevelInfo), Right(24, 0, 810, 156), HorizontalAlign.Left).Wrapped();
         buttons.CelebrationOk(fields.OnOk);
-        Root.Fill(Color.Hex("FFF6D8"), Window).Named("Flash").Dimmed(0);
+        Root.Fill(Color.White, Window).Named("Flash").Dimmed(0);
 
         View.MainAnimation = Root.Add<ClipPlayer>();
         View.MainAnimation.Add(ShowClip()).IgnoresTimeScale = true;
@@ -52,7 +52,7 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
             Tracks =
             {
                 ClipTrack.Of<SceneObject>("Reveal", nameof(SceneObject.IsActive), Curve.Steps((0, 0), (RevealTime, 1))),
-                WidgetTracks.Opacity("Flash", Curve.Linear((RevealTime - 0.12f, 0), (RevealTime, 0.9f), (RevealTime + 0.3f, 0))),
+                WidgetTracks.Opacity("Flash", Curve.Linear((RevealTime - 0.12f, 0), (RevealTime, 0.85f), (RevealTime + 0.22f, 0))),
             },
         };
 

@@ -10,9 +10,12 @@ public class CharacterDisplayController(CharacterDisplayModel model) : GUICardCo
         if (model.CharacterSkin is not { } skin)
             return;
 
+        var (bust, isLocked) = (model.GetIcon(), model.NeedCheckLock && !skin.HasItem());
         Row.LevelComponent.SetVisible(model.NeedLevel);
-        Row.Icon.Set(model.GetIcon());
-        Row.Icon.Set(model.NeedCheckLock && !skin.HasItem() ? GUIService.LockedColor : GUIService.UnlockedColor);
+        Row.Silhouette.Set(bust);
+        Row.Silhouette.SetVisible(isLocked);
+        Row.Icon.Set(bust);
+        Row.Icon.Set(isLocked ? GUIService.LockedColor : GUIService.UnlockedColor);
         Row.Level.Set($"{Math.Max(0, skin.DisplayCurrentLevelIndex)}");
     }
 

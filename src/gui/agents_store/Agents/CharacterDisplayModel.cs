@@ -21,7 +21,7 @@ public class CharacterDisplayModel(CharacterSkin? skin, UserData userData, bool 
     /// <summary>Shows the agent's rank.</summary>
     public bool NeedLevel { get; } = needLevel;
 
-    /// <summary>Shows a lock in place of an agent that the player does not own.</summary>
+    /// <summary>Shows a silhouette in place of an agent that the player does not own.</summary>
     public bool NeedCheckLock { get; } = needCheckLock;
 
     /// <summary>0 without an agent.</summary>

@@ -12,4 +12,7 @@ public class CharacterDisplayField : DisplayField
 {
     public DataField LevelComponent = null!;
     public DataField Level = null!;
+
+    /// <summary>The bust again, visible while the agent is locked.</summary>
+    public DataField Silhouette = null!;
 }
