@@ -5,6 +5,7 @@ using Talvo.Automation;
 using Talvo.Automation.Tours;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
+using Talvo.GUI;
 
 namespace Benchmarks;
 

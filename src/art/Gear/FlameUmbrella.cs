@@ -27,7 +27,10 @@ public static class FlameUmbrella
     {
         const float length = 0.76f;
         var umbrella = new MeshBuilder();
-        var crook = Enumerable.Range(0, 9).Select(i => MathF.SinCos(i * MathF.PI / 7)).Select(angle => new Vector3(0, 0.045f * angle.Sin - 0.03f, 0.045f - 0.045f * angle.Cos));
+        var crook = Enumerable
+            .Range(0, 9)
+            .Select(i => MathF.SinCos(i * MathF.PI / 7))
+            .Select(angle => new Vector3(0, 0.045f * angle.Sin - 0.03f, 0.045f - 0.045f * angle.Cos));
         umbrella.AddTube([new(0, -0.16f, 0), .. crook], _ => 0.016f, 10, GearColors.Gold);
         umbrella.AddLathe([new(0.004f, -length), new(0.012f, 0.09f - length)], 8, GearColors.Gold);
         foreach (var (index, color) in new[] { Flame, Cloth }.Index())

@@ -99,7 +99,15 @@ internal static class AgentRoster
                 Shoes = Color.Hex("5A3424"),
                 Outfit = Outfit.FlightJacket,
                 Accessories = Accessories.Goggles | Accessories.Rockets,
-                Face = new() { Lid = 0.25f, BrowRaise = 0.005f, Mouth = 0.058f, Smile = 0.020f, Smirk = 0.006f, Grin = 0.028f },
+                Face = new()
+                {
+                    Lid = 0.25f,
+                    BrowRaise = 0.005f,
+                    Mouth = 0.058f,
+                    Smile = 0.020f,
+                    Smirk = 0.006f,
+                    Grin = 0.028f,
+                },
             }
         ),
         (

@@ -1,7 +1,7 @@
-using Talvo.Content.Agents.Clips;
-using Talvo.Content.Agents.Animators;
 using Talvo.Art.Figures;
 using Talvo.Art.Figures.Agents;
+using Talvo.Content.Agents.Animators;
+using Talvo.Content.Agents.Clips;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
 using Talvo.Content.Gear.Effects;

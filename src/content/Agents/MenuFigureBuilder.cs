@@ -11,7 +11,14 @@ internal static class MenuFigureBuilder
 {
     private const float BlinkSeconds = 0.12f;
 
-    public static SceneObject Build(string name, Mesh mesh, Material material, AnimatorController animator, GadgetType gadget, AgentLook look)
+    public static SceneObject Build(
+        string name,
+        Mesh mesh,
+        Material material,
+        AnimatorController animator,
+        GadgetType gadget,
+        AgentLook look
+    )
     {
         var figure = SceneObject.Template(name);
         var character = new SceneObject("GUI_character", figure.Transform);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Talvo.Art.Figures.Agents;
+using Talvo.Content.Agents;
 using Talvo.Content.Agents.Animators;
 using Talvo.Content.Agents.Clips;
 
@@ -31,7 +32,11 @@ public class MotionTests
     public void Loops_are_seamless()
     {
         const float frame = 1 / 60f;
-        var loops = RunnerAnimator.Make().Clips.Concat(AgentRoster.All.SelectMany(agent => MenuAnimator.Make(MenuCast.Of(agent.Type)).Clips)).Where(clip => clip.Loops).ToList();
+        var loops = RunnerAnimator
+            .Make()
+            .Clips.Concat(AgentRoster.All.SelectMany(agent => MenuAnimator.Make(MenuCast.Of(agent.Type)).Clips))
+            .Where(clip => clip.Loops)
+            .ToList();
         Assert.NotEmpty(loops);
         foreach (var clip in loops)
         foreach (var track in clip.Tracks.Where(track => track.Member == nameof(Transform.LocalRotation)))

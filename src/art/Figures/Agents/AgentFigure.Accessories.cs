@@ -72,7 +72,11 @@ public sealed partial class AgentFigure
     {
         const float crown = 0.134f;
         var (hat, segments, felt) = (new MeshBuilder(), Pick(14, 36), _look.Shoes.Lighter(0.06f));
-        hat.AddLathe([new(0.1f, -0.004f), new(0.186f, -0.002f), new(0.198f, 0.010f), new(0.188f, 0.018f), new(crown, 0.010f)], segments, felt);
+        hat.AddLathe(
+            [new(0.1f, -0.004f), new(0.186f, -0.002f), new(0.198f, 0.010f), new(0.188f, 0.018f), new(crown, 0.010f)],
+            segments,
+            felt
+        );
         var rings = Pick(3, 9);
         var dome = Enumerable.Range(0, rings + 1).Select(i => MathF.SinCos(i * MathF.PI / 2 / rings));
         hat.AddLathe([new(crown, 0), .. dome.Select(angle => new Vector2(crown * angle.Cos, 0.058f + 0.098f * angle.Sin))], segments, felt);
@@ -110,11 +114,19 @@ public sealed partial class AgentFigure
             headset.AddBall(new(side * 0.184f, -0.012f, 0), new(0.018f, 0.033f, 0.033f), glow, Pick(6, 16), Pick(3, 8));
         }
 
-        headset.Add(Ring(0.166f, thickness: 0.011f, _look.Signal, turns: 0.5f), Matrix4x4.CreateScale(1, 1.6f, 1.19f) * Pose.At(0, -0.006f, 0, pitch: -90));
+        headset.Add(
+            Ring(0.166f, thickness: 0.011f, _look.Signal, turns: 0.5f),
+            Matrix4x4.CreateScale(1, 1.6f, 1.19f) * Pose.At(0, -0.006f, 0, pitch: -90)
+        );
         if (_isDetailed)
         {
             Vector3 microphone = new(-0.078f, -0.098f, 0.138f);
-            headset.AddTube([new(-0.176f, -0.03f, 0.02f), new(-0.166f, -0.07f, 0.08f), new(-0.128f, -0.092f, 0.122f), microphone], _ => 0.005f, 6, _look.SuitDark);
+            headset.AddTube(
+                [new(-0.176f, -0.03f, 0.02f), new(-0.166f, -0.07f, 0.08f), new(-0.128f, -0.092f, 0.122f), microphone],
+                _ => 0.005f,
+                6,
+                _look.SuitDark
+            );
             headset.AddBall(microphone, new(0.015f, 0.011f, 0.011f), glow);
         }
 

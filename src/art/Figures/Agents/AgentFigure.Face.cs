@@ -118,10 +118,18 @@ public sealed partial class AgentFigure
     private void AddMouth()
     {
         if (Face.Lipstick is { } lipstick)
-            Paint(Centered(0, Face.Mouth + 0.002f, t => Lips(t, lower: 0.016f * Arch(t, 0.9f), upper: UpperLip(t))), FaceLayer.Makeup, lipstick);
+            Paint(
+                Centered(0, Face.Mouth + 0.002f, t => Lips(t, lower: 0.016f * Arch(t, 0.9f), upper: UpperLip(t))),
+                FaceLayer.Makeup,
+                lipstick
+            );
         Paint(Centered(0, Face.Mouth + 0.003f, t => Lips(t, 0.0024f, 0.0016f)), FaceLayer.Outline, MouthLine);
         if (Face.Grin > 0)
-            Paint(Centered(0, Face.Mouth * 0.92f, t => (Middle(t * 0.92f) - 0.78f * Gap(t), Middle(t * 0.92f) - 0.001f * Arch(t))), FaceLayer.White, EyeWhite);
+            Paint(
+                Centered(0, Face.Mouth * 0.92f, t => (Middle(t * 0.92f) - 0.78f * Gap(t), Middle(t * 0.92f) - 0.001f * Arch(t))),
+                FaceLayer.White,
+                EyeWhite
+            );
 
         float Middle(float t) => MouthY + Face.Smile * t * t + Face.Smirk * t / 2;
 
@@ -133,7 +141,8 @@ public sealed partial class AgentFigure
         static float UpperLip(float t) => 0.0125f * Arch(t, 1.2f) - 0.004f * MathF.Exp(-t * t * 45);
     }
 
-    private void Paint(Patch patch, FaceLayer layer, Color color, int detail = 1) => _mesh.Add(Project(patch, layer, color, detail), WithHead);
+    private void Paint(Patch patch, FaceLayer layer, Color color, int detail = 1) =>
+        _mesh.Add(Project(patch, layer, color, detail), WithHead);
 
     /// <param name="detail">Multiplies the resolution, for a patch that spans the face.</param>
     private MeshBuilder Project(Patch patch, FaceLayer layer, Color color, int detail = 1)

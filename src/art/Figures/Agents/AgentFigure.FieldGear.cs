@@ -11,7 +11,7 @@ public sealed partial class AgentFigure
 
     private void AddFieldGear()
     {
-        AddSolid(Cloth.Within(FigureSolids.Above(BeltHeight), 0), Pick(1000, 2400), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
+        AddSolid(Cloth.Within(FigureSolids.Above(BeltHeight), 0), Pick(900, 2400), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
         AddBelt();
         AddScarf();
         foreach (var thigh in (ReadOnlySpan<AgentJoint>)[AgentJoint.LeftThigh, AgentJoint.RightThigh])
@@ -25,8 +25,24 @@ public sealed partial class AgentFigure
         foreach (var side in Sides)
         {
             // A chevron across the chest, and a dark panel on each flank.
-            AddOnJacket(1, (1, 12), (1, 2), along => new(side * 0.008f, 1.175f + along * 0.026f), along => new(side * 0.165f, 1.262f + along * 0.026f), 0.0025f, _look.Shirt);
-            AddOnJacket(1, (1, 12), (1, 1), along => new(side * 0.008f, 1.150f + along * 0.014f), along => new(side * 0.158f, 1.233f + along * 0.014f), 0.0025f, _look.Signal);
+            AddOnJacket(
+                1,
+                (1, 12),
+                (1, 2),
+                along => new(side * 0.008f, 1.175f + along * 0.026f),
+                along => new(side * 0.165f, 1.262f + along * 0.026f),
+                0.0025f,
+                _look.Shirt
+            );
+            AddOnJacket(
+                1,
+                (1, 12),
+                (1, 1),
+                along => new(side * 0.008f, 1.150f + along * 0.014f),
+                along => new(side * 0.158f, 1.233f + along * 0.014f),
+                0.0025f,
+                _look.Signal
+            );
         }
     }
 
@@ -36,7 +52,13 @@ public sealed partial class AgentFigure
         var belt = new MeshBuilder();
         var color = _look.Outfit == Outfit.Catsuit ? _look.Signal : _look.SuitDark;
         belt.AddLathe(
-            [new(0.12f, -halfHeight), new(0.163f, -halfHeight), new(0.164f, -0.8f * halfHeight), new(0.152f, 0.8f * halfHeight), new(0.12f, halfHeight)],
+            [
+                new(0.12f, -halfHeight),
+                new(0.163f, -halfHeight),
+                new(0.164f, -0.8f * halfHeight),
+                new(0.152f, 0.8f * halfHeight),
+                new(0.12f, halfHeight),
+            ],
             Pick(14, 36),
             color
         );
@@ -68,7 +90,14 @@ public sealed partial class AgentFigure
 
     private void AddFurCollar()
     {
-        Vector3[] path = [Around(0, 0.106f, 1.435f), Around(50, 0.122f, 1.438f), Around(95, 0.138f, 1.432f), Around(130, 0.146f, 1.392f), Around(156, 0.142f, 1.335f)];
+        Vector3[] path =
+        [
+            Around(0, 0.106f, 1.435f),
+            Around(50, 0.122f, 1.438f),
+            Around(95, 0.138f, 1.432f),
+            Around(130, 0.146f, 1.392f),
+            Around(156, 0.142f, 1.335f),
+        ];
         var roll = FigureSolids.Strand(path, 0.040f, 0.050f, 0.050f, 0.032f).OnBothSides();
         AddSolid(point => roll(point) + Tufts(point * 100), Pick(120, 900), _look.Shirt, OnChest, menuCell: 0.007f);
 

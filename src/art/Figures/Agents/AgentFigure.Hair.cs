@@ -7,7 +7,14 @@ public sealed partial class AgentFigure
         var hairdo = _look.Hairdo;
         var hair = OnHead(hairdo.Shape);
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
-        AddSolid(hair, Wears(Accessories.BowlerHat) ? Pick(360, 1400) : Pick(700, 2800), point => _look.Hair.Mix(shade, SmoothRamp.Between(0, 0.016f, hairdo.Locks(ToHead(point)))), WithHead, 0.0125f, 0.007f);
+        AddSolid(
+            hair,
+            Wears(Accessories.BowlerHat) ? Pick(360, 1400) : Pick(700, 2600),
+            point => _look.Hair.Mix(shade, SmoothRamp.Between(0, 0.016f, hairdo.Locks(ToHead(point)))),
+            WithHead,
+            0.0125f,
+            0.007f
+        );
         // Partings are strips, because they are thinner than the mesh resolution.
         foreach (var (from, to) in hairdo.Partings)
         {

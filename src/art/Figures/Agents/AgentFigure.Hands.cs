@@ -25,7 +25,7 @@ public sealed partial class AgentFigure
             fist = fist.With(Solids.Capsule(At(length, front), At(length - 0.03f, front, 0.030f), 0.0175f, 0.015f), 0.004f);
         }
         fist = fist.With(Solids.Capsule(At(0.035f, 0.042f), At(0.082f, 0.050f, 0.022f), 0.020f, 0.017f), 0.014f);
-        AddSolid(fist, Pick(170, 1000), WearsSuit ? _look.Skin : _look.Shoes, _ => AgentSkin.Of(hand), 0.012f, 0.0075f);
+        AddSolid(fist, Pick(170, 850), WearsSuit ? _look.Skin : _look.Shoes, _ => AgentSkin.Of(hand), 0.012f, 0.0075f);
 
         var cuff = new MeshBuilder();
         cuff.AddTube(

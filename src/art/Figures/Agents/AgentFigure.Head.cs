@@ -44,7 +44,7 @@ public sealed partial class AgentFigure
 
     private void AddHead()
     {
-        AddSolid(Head, Pick(420, 3000), PaintFace, AgentSkin.Neck, 0.0125f, 0.007f);
+        AddSolid(Head, Pick(420, 2600), PaintFace, AgentSkin.Neck, 0.0125f, 0.007f);
         AddFace();
     }
 

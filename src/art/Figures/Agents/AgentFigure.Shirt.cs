@@ -42,7 +42,10 @@ public sealed partial class AgentFigure
     private static (Vector3, Vector3) ShirtCollar(float around)
     {
         var front = SmoothRamp.Between(0.5f, 1.1f, MathF.Abs(around));
-        return (Around(around * 177, 0.079f, float.Lerp(1.466f, 1.440f, front)), OnShoulders(around * 154, float.Lerp(0.086f, 0.134f, front), 0.013f));
+        return (
+            Around(around * 177, 0.079f, float.Lerp(1.466f, 1.440f, front)),
+            OnShoulders(around * 154, float.Lerp(0.086f, 0.134f, front), 0.013f)
+        );
     }
 
     /// <summary>It sinks onto the jacket at the front, where the lapels continue it.</summary>

@@ -17,7 +17,9 @@ public sealed partial class AgentFigure
     private void AddBowTieAndChain()
     {
         var knot = Cloth.Project(new(0, 1.392f), 1) + Vector3.UnitZ * 0.026f;
-        var wing = Solids.Capsule(new(0.008f, 0, 0), new(0.048f, 0, 0), 0.010f, 0.036f).Within(FigureSolids.HalfSpace(new(0.070f, 0, 0), Vector3.UnitX), 0.01f);
+        var wing = Solids
+            .Capsule(new(0.008f, 0, 0), new(0.048f, 0, 0), 0.010f, 0.036f)
+            .Within(FigureSolids.HalfSpace(new(0.070f, 0, 0), Vector3.UnitX), 0.01f);
         var bow = wing.Flattened(0.5f).OnBothSides().With(Solids.Ball(new(0, 0, 0.004f), 0.016f), 0.002f);
         AddSolid(point => bow(point - knot), 500, _look.Signal, OnChest, menuCell: 0.005f);
 
@@ -25,7 +27,13 @@ public sealed partial class AgentFigure
         foreach (var height in (ReadOnlySpan<float>)[1.315f, 1.255f, 1.195f])
             beads.AddBall(Cloth.Project(new(0, height), 1), new(0.008f, 0.008f, 0.009f), _look.SuitDark, 8, 4);
         for (var link = 0f; link <= 1; link += 1 / 12f)
-            beads.AddBall(Cloth.Project(new(0.016f + 0.084f * link, 1.075f - 0.05f * link - 0.05f * MathF.Sin(link * MathF.PI)), 1), new(0.0075f), Brass, 6, 4);
+            beads.AddBall(
+                Cloth.Project(new(0.016f + 0.084f * link, 1.075f - 0.05f * link - 0.05f * MathF.Sin(link * MathF.PI)), 1),
+                new(0.0075f),
+                Brass,
+                6,
+                4
+            );
         _mesh.Add(beads, AgentSkin.Trunk);
     }
 

@@ -106,7 +106,15 @@ internal static class AgentIcons
         painter.Body(Paths.Polygon(50, 3, 91, 26, 91, 74, 50, 97, 9, 74, 9, 26), top, bottom);
 
     /// <summary>A gaming chip in the agent's signal colour with the agent's face.</summary>
-    private static void Token(Painter painter, string rim, string suit, string hair, Action<Painter> features, string frontHair, string? backHair = null)
+    private static void Token(
+        Painter painter,
+        string rim,
+        string suit,
+        string hair,
+        Action<Painter> features,
+        string frontHair,
+        string? backHair = null
+    )
     {
         var rimColor = Color.Hex(rim);
         painter.Circle(50, 50, 52, Ink);

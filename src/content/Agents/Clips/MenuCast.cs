@@ -53,7 +53,11 @@ internal static class MenuCast
         return new(
             stance,
             Greeting: stance.Hips(ahead: -0.04f, bend: 10).Spine(bend: 6).Head(bend: 12).Reach(Left, atBrim, ElbowOut, hand: 15),
-            Triumph: stance.Chest(bend: -8).Head(bend: -9).Reach(Left, atBrim, ElbowOut, hand: 15).Arm(Right, forward: 30, @out: 62, twist: 60, elbow: 60),
+            Triumph: stance
+                .Chest(bend: -8)
+                .Head(bend: -9)
+                .Reach(Left, atBrim, ElbowOut, hand: 15)
+                .Arm(Right, forward: 30, @out: 62, twist: 60, elbow: 60),
             twirlMoustache,
             stance.LookingAtWatch()
         );
@@ -135,6 +139,6 @@ internal static class MenuCast
 
         private Pose Salute() => pose.Shoulder(Left, up: 6).Reach(Left, new(0.225f, 1.63f, 0.15f), ElbowOut, hand: 10);
 
-        private Pose LookingAtWatch() => pose.Head(bend: 18, turn: -12, lean: -4).Reach(Left, new(0.09f, 1.27f, 0.31f), ElbowOut);
+        private Pose LookingAtWatch() => pose.Head(bend: 18, turn: -12, lean: -4).Reach(Left, new(0.10f, 1.22f, 0.32f), ElbowOut);
     }
 }

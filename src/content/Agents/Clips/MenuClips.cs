@@ -44,7 +44,10 @@ internal sealed record MenuClips(Pose Stance, Pose Greeting, Pose Triumph, param
                 .At(0.20f, Stance.Plus(Crouch).Hips(turn: -25).Head(steady: 0))
                 .At(0.33f, tucked.Hips(up: 0.06f, turn: 20).Foot(Both, heel: 35))
                 .At(0.42f, Partial.Leg(Both, forward: 10, knee: 25, foot: 30))
-                .At(0.56f, tucked.Hips(up: 0.20f, turn: 190).Leg(Left, forward: 45, knee: 95, foot: 30).Leg(Right, forward: 10, knee: 60, foot: 30))
+                .At(
+                    0.56f,
+                    tucked.Hips(up: 0.20f, turn: 190).Leg(Left, forward: 45, knee: 95, foot: 30).Leg(Right, forward: 10, knee: 60, foot: 30)
+                )
                 .At(0.72f, Partial.Leg(Both, forward: 10, knee: 25, foot: 20))
                 .At(0.80f, tucked.Hips(up: 0.02f, turn: 350).Foot(Both, heel: 20))
                 .At(0.92f, Triumph.Plus(Crouch).Plus(FullTurn).Head(steady: 0).Arm(Both, forward: 20, @out: 25, twist: 0, elbow: 70))

@@ -22,6 +22,11 @@ internal static class ArmSolver
         var (forward, @out) = (MathF.Atan2(upper.Z, -upper.Y), MathF.Asin(upper.X));
         var bent = Vector3.Transform(lower, Quaternion.Conjugate(Quaternion.CreateFromYawPitchRoll(0, -forward, @out)));
         var (twist, elbow) = (MathF.Atan2(bent.X, bent.Z), MathF.Acos(Vector3.Dot(upper, lower)));
-        return (float.RadiansToDegrees(forward), float.RadiansToDegrees(@out), float.RadiansToDegrees(twist), float.RadiansToDegrees(elbow));
+        return (
+            float.RadiansToDegrees(forward),
+            float.RadiansToDegrees(@out),
+            float.RadiansToDegrees(twist),
+            float.RadiansToDegrees(elbow)
+        );
     }
 }

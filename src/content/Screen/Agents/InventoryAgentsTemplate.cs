@@ -54,8 +54,9 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
     {
         const int topCentimetres = 180;
         var chart = page.Well(Places.PageRows(ChartTop, bottom: FeetY - 180)).Named("HeightChart");
-        chart.Fade(ScreenColors.Line.Fade(0.45f), Inset(6, 6));
-        page.Rays(Color.Hex("8FE6FF").Fade(0.3f), Center(0, 330, 1020, 1020));
+        chart.Sprite(ScreenSprite.Row, chart.Area).Dimmed(0.7f);
+        chart.Fade(Color.Hex("3FA8FF").Fade(0.75f), Inset(6, 6));
+        page.Rays(Color.Hex("8FE6FF").Fade(0.5f), Center(0, 330, 1020, 1020));
         for (var centimetres = 10; centimetres <= topCentimetres; centimetres += 10)
         {
             var y = FeetY + centimetres / 100f * AgentStage.UnitsPerMetre * StageScale;
@@ -65,7 +66,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
             if (!isMajor || centimetres == 90)
                 continue;
             foreach (var place in (Placement[])[Left(18, y, 90, 48), Right(18, y, 90, 48)])
-                page.Small(LabelText.Literal($"{centimetres}"), place, HorizontalAlign.Center).Dimmed(0.7f);
+                page.Small(LabelText.Literal($"{centimetres}"), place, HorizontalAlign.Center);
         }
 
         chart.Small(fields.Agent_Title, TopLeft(30, 9, 360, 44)).UpperCase();

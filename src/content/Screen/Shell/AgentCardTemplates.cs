@@ -13,7 +13,7 @@ internal sealed class AgentCardTemplate : ViewTemplate<GUICharacterDisplay>
         var fields = Row(view => view.Fields);
         var card = Root.EmptyCard(CardRarity.Rare, Root.Area);
         var bust = Bottom(0, 24, 228, 228);
-        card.Image(fields.Silhouette, bust).Tinted(ScreenColors.Ink9.Times(0.3f)).Hidden().Image(ScreenIcon.Lock, Center(0, -6, 84, 84));
+        card.Image(fields.Silhouette, bust).Tinted(new(0.04f, 0.1f, 0.32f)).Hidden().Image(ScreenIcon.Lock, Center(0, -6, 84, 84));
         card.Image(fields.Icon, bust);
         var rank = card.Sprite(ScreenSprite.Shield, BottomRight(-14, -14, 92, 116)).ShownBy(fields.LevelComponent);
         rank.Outlined(fields.Level, Center(0, 3, 84, 72)).Sized(54);

@@ -15,7 +15,7 @@ public partial class InventoryAgentsController
     /// <summary>In agent spacings per second.</summary>
     private const float SnapSpeed = 2.5f;
 
-    private readonly HashSet<int> _loadedIndices = [];
+    private readonly HashSet<CharacterSkin> _loadedSkins = [];
     private Task _lastLoad = Task.CompletedTask;
     private bool _canswitch = true;
     private float _lastSwipeVector;
@@ -48,11 +48,8 @@ public partial class InventoryAgentsController
         try
         {
             await SetCharacterAsync(index < 0 ? Model.CharacterSkin : _sortedSkins[index], autoScroll);
-
-            // Loading a model again would replay its entrance effect out of sight.
-            foreach (var neighbour in (int[])[index + 1, index - 1])
-                if (!_loadedIndices.Contains(neighbour))
-                    await LoadCharacter(neighbour);
+            await LoadCharacter(index + 1);
+            await LoadCharacter(index - 1);
         }
         finally
         {
@@ -82,10 +79,12 @@ public partial class InventoryAgentsController
         {
             // Whoever started the previous load reports its failure.
             await Task.WhenAny(previous);
-            if (!_gui.Exists())
+
+            // Adding a model again would replay its entrance effect.
+            if (!_gui.Exists() || _loadedSkins.Contains(_sortedSkins[index]))
                 return;
             await _characterRenderer!.AddCharacterAsync(new(_sortedSkins[index], PlayLaserAnimation: false, LaserStartDelay: 0));
-            _loadedIndices.Add(index);
+            _loadedSkins.Add(_sortedSkins[index]);
         }
     }
 
@@ -93,6 +92,12 @@ public partial class InventoryAgentsController
     {
         _swipeDelta = _swipeLength = _lastSwipeVector = 0;
         _gui.SwipeComponent.Reset();
+    }
+
+    private async Task LoadFirstCharacter(CharacterSkin skin)
+    {
+        await Fields.CharacterFull3D.SetModelAsync(new(skin, PlayLaserAnimation: false, LaserStartDelay: 0));
+        _loadedSkins.Add(skin);
     }
 
     private Task OnLeft(object sender) => MoveLeft(autoScroll: true);
