@@ -9,24 +9,6 @@ internal static class AgentRoster
 {
     private static readonly Color Copper = Color.Hex("D9541E");
 
-    private static readonly Face Yarla = new()
-    {
-        Jaw = 0.092f,
-        Chin = 0.026f,
-        Cheeks = 0.034f,
-        Nose = 0.0125f,
-        Neck = 0.048f,
-        Iris = Color.Hex("2FBF71"),
-        EyeSlant = 0.005f,
-        Brow = 0.0055f,
-        BrowRaise = 0.008f,
-        Mouth = 0.035f,
-        Smile = 0.008f,
-        Smirk = 0.008f,
-        Grin = 0,
-        Lipstick = Color.Hex("D42A55"),
-    };
-
     public static IReadOnlyList<(CharacterSkinType Type, GadgetType Gadget, AgentLook Look)> All { get; } =
     [
         (CharacterSkinType.Rennik1, GadgetType.Vacuum_01, new()),
@@ -80,7 +62,7 @@ internal static class AgentRoster
                 Cell = Color.Hex("A8D4FF"),
                 Outfit = Outfit.Catsuit,
                 Accessories = Accessories.Mask,
-                Face = Yarla,
+                Face = Face.Delicate,
                 Physique = Physique.Slender,
             }
         ),
@@ -126,7 +108,7 @@ internal static class AgentRoster
                 Cell = Color.Hex("FF8AE2"),
                 Outfit = Outfit.Catsuit,
                 Accessories = Accessories.Headset,
-                Face = Yarla with { Lid = 0.3f, BrowRaise = 0.002f, Mouth = 0.038f, Smile = 0.012f, Smirk = 0, Grin = 0.009f },
+                Face = Face.Delicate with { Lid = 0.3f, BrowRaise = 0.002f, Mouth = 0.038f, Smile = 0.012f, Smirk = 0, Grin = 0.009f },
                 Physique = Physique.Slender,
             }
         ),

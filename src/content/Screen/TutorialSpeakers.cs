@@ -16,7 +16,8 @@ internal sealed class TutorialSpeakers : IContentProvider
         Hair = Color.Hex("EEF0FA"),
         Hairdo = Hairdo.Bob,
         Signal = Color.Hex("FFCB3A"),
-        Lips = Color.Hex("A01E3C"),
+        Face = Face.Delicate with { Iris = Color.Hex("8A5426"), Lid = 0.45f, Lipstick = Color.Hex("A01E3C") },
+        Accessories = Accessories.None,
         Physique = Physique.Slender,
     };
 
@@ -26,6 +27,13 @@ internal sealed class TutorialSpeakers : IContentProvider
         SuitDark = Color.Hex("1A5A3C"),
         Hair = Color.Hex("F2C44A"),
         Hairdo = Hairdo.Spiked,
+        Face = new()
+        {
+            Jaw = 0.1f,
+            Chin = 0.04f,
+            Mouth = 0.044f,
+        },
+        Accessories = Accessories.None,
         Signal = Color.Hex("FF8A2E"),
     };
 
@@ -37,6 +45,15 @@ internal sealed class TutorialSpeakers : IContentProvider
         Skin = Color.Hex("D99A68"),
         Hair = Color.Hex("2A2232"),
         Hairdo = Hairdo.Parted,
+        Face = new()
+        {
+            Iris = Color.Hex("8A5426"),
+            Nose = 0.023f,
+            Mouth = 0.034f,
+            Smirk = 0,
+            Grin = 0,
+        },
+        Accessories = Accessories.Moustache,
         Signal = Color.Hex("8A4CE0"),
     };
 

@@ -3,6 +3,25 @@ namespace Talvo.Art.Figures.Agents;
 /// <summary>An agent's features and expression. Measures are radii or half widths on a head 0.28 wide.</summary>
 public sealed record Face
 {
+    /// <summary>A narrow jaw, a small nose, fine brows and lipstick.</summary>
+    public static readonly Face Delicate = new()
+    {
+        Jaw = 0.092f,
+        Chin = 0.026f,
+        Cheeks = 0.034f,
+        Nose = 0.0125f,
+        Neck = 0.048f,
+        Iris = Color.Hex("2FBF71"),
+        EyeSlant = 0.005f,
+        Brow = 0.0055f,
+        BrowRaise = 0.008f,
+        Mouth = 0.035f,
+        Smile = 0.008f,
+        Smirk = 0.008f,
+        Grin = 0,
+        Lipstick = Color.Hex("D42A55"),
+    };
+
     public float Jaw { get; init; } = 0.112f;
     public float Chin { get; init; } = 0.060f;
     public float Cheeks { get; init; } = 0.036f;

@@ -5,6 +5,28 @@ namespace Talvo.Art.Figures.Agents;
 
 public sealed partial record Hairdo
 {
+    /// <summary>Combed over from a parting on the left, short at the neck.</summary>
+    private static Hairdo MakeParted()
+    {
+        var locks = Enumerable
+            .Range(0, 5)
+            .Select(i =>
+                Strand(
+                    [
+                        new(-0.082f, 0.125f, 0.075f - i * 0.044f),
+                        new(-0.01f, 0.166f, 0.090f - i * 0.05f),
+                        new(0.070f, 0.142f, 0.075f - i * 0.046f),
+                        new(0.122f, 0.080f, 0.040f - i * 0.038f),
+                    ],
+                    0.028f,
+                    0.034f,
+                    0.022f
+                )
+            )
+            .Aggregate((all, next) => all.With(next, 0.012f));
+        return new("Parted", Cap.With(locks, 0.018f), locks, [(new(-0.085f, 0.150f), new(-0.070f, 0.060f))]);
+    }
+
     /// <summary>What shows below a hat: tufts above the ears, and side whiskers.</summary>
     private static Hairdo MakeWhiskers()
     {

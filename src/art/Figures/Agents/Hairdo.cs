@@ -16,6 +16,7 @@ public sealed partial record Hairdo(string Name, Solid Shape, Solid Locks, IRead
 
     public static readonly Hairdo SweptBack = MakeSweptBack();
 
+    public static readonly Hairdo Parted = MakeParted();
     public static readonly Hairdo Whiskers = MakeWhiskers();
     public static readonly Hairdo Spiked = MakeSpiked();
     public static readonly Hairdo Ponytail = MakePonytail();

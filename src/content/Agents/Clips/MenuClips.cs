@@ -58,7 +58,7 @@ internal sealed record MenuClips(Pose Stance, Pose Greeting, Pose Triumph, param
     }
 
     /// <summary>One of these plays each time the menu opens.</summary>
-    public IEnumerable<Motion> Gestures => [.. Habits.Select(Hold), LookBack];
+    public IEnumerable<Motion> Gestures => [.. Enumerable.Range(0, Habits.Length).Select(Habit), LookBack];
 
     /// <summary>Glances over the shoulder.</summary>
     private Motion LookBack =>
@@ -71,8 +71,9 @@ internal sealed record MenuClips(Pose Stance, Pose Greeting, Pose Triumph, param
             .At(2.60f, Stance);
 
     /// <summary>Moves into the pose, fiddles twice with the left hand, and returns.</summary>
-    private Motion Hold(Pose habit, int index)
+    public Motion Habit(int index)
     {
+        var habit = Habits[index];
         var fiddle = habit.Plus(Partial.Arm(Left, forward: 3, elbow: 3, hand: 10).Head(lean: 3));
         return new Motion($"MenuHabit{index}", 2.6f) { FollowThrough = 0.08f }
             .At(0, Stance)
