@@ -103,7 +103,7 @@ public sealed class RewardTests : StoreTest
         var level = Balance.GetXpSystemDataByLevel((int)Balance.General[General.UnlockLevel_SpyMissions].Value)!;
         EditServerPlayer(player => (player.Level, player.Items[Balance.GetXPId]) = (level.Level - 1, level.XP));
         RestartProgram();
-        WaitFor(() => ServiceLocator.Find<UserService>() != null);
+        WaitUntilReady();
         ServiceLocator.Get<UserService>().EnabledLevelup = false;
         WaitUntilIdle();
         if (!isAtHub)
