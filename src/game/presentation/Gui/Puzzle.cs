@@ -19,6 +19,7 @@ public class Puzzle : Script
     private RenderTexture? _renderTexture;
     private RenderTexture? _tmpRenderTexture;
     private Material? _blitMaterial;
+    private DebugButton? _saveButton;
 
     public enum PuzzlePieceEdgeType
     {
@@ -40,7 +41,8 @@ public class Puzzle : Script
         return texture;
     }
 
-    public void SaveRTToFile() => File.WriteAllBytes(FilePath(), _renderTexture!.EncodePng());
+    /// <summary>Saves what is shown, which is the whole picture until a piece has been applied.</summary>
+    public void SaveRTToFile() => File.WriteAllBytes(FilePath(), (_renderTexture ?? picture).EncodePng());
 
     /// <summary>Starts again from the fully covered image.</summary>
     public void InitBlit()
@@ -51,6 +53,9 @@ public class Puzzle : Script
         Graphics.Blit(picture, _renderTexture, _blitMaterial, pass: 0);
         Material.MainTexture = _renderTexture;
     }
+
+    /// <summary>Does nothing, because the render textures stay in use until the component is destroyed.</summary>
+    public void DeinitBlit() { }
 
     /// <summary>Uncovers three of the first four pieces.</summary>
     public void UnlockPiece()
@@ -78,10 +83,15 @@ public class Puzzle : Script
             _ => wallMask,
         };
 
-    protected override void OnStart() => Material.MainTexture = picture;
+    protected override void OnStart()
+    {
+        Material.MainTexture = picture;
+        _saveButton = DebugButton.Create("SaveTexture", new(100, 50), SaveRTToFile);
+    }
 
     protected override void OnDestroyed()
     {
+        Objects.Destroy(_saveButton?.SceneObject);
         Objects.Destroy(_renderTexture);
         Objects.Destroy(_tmpRenderTexture);
     }

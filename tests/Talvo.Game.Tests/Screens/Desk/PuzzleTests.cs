@@ -48,6 +48,21 @@ public sealed class PuzzleTests : DeskTest
         Assert.Empty(LayoutCheck.Find(Find<GUICollectablePuzzle>()!.SceneObject));
     }
 
+    [Fact]
+    public void The_prototype_saves_its_picture_with_its_debug_button()
+    {
+        SceneObject quad = new("Puzzle");
+        quad.Add<MeshRenderer>().SharedMaterial = new(Shader.Find("Puzzle")!);
+        var prototype = quad.Add<Rendering.Puzzle>();
+        prototype.picture = new(4, 4);
+        Tap("SaveTexture");
+        Assert.True(prototype.HasSavedTexture());
+
+        Objects.Destroy(quad);
+        Run(2);
+        Assert.Equal(0, Count<Rendering.DebugButton>());
+    }
+
     private static void OpenPuzzles()
     {
         Finish(
