@@ -44,6 +44,19 @@ public sealed class Font : DataAsset
     [field: Authored]
     public Material Material { get; }
 
+    /// <summary>Does the slow preparations for the first fallback glyphs of a text on the thread pool, so that showing it drops no frames.</summary>
+    public Task PrepareFallback(string text) =>
+        Task.WhenAll(
+            Material.MainTexture!.RestoreCpuPixels(),
+            MainThread.Track(
+                Task.Run(() =>
+                {
+                    foreach (var character in text.Where(character => !char.IsAscii(character)))
+                        FindSystemTypeface(character)?.Dispose();
+                })
+            )
+        );
+
     internal Glyph GetGlyph(int code, bool isBold)
     {
         if (_packed.Count == 0)
@@ -54,15 +67,20 @@ public sealed class Font : DataAsset
         return _added[code] = CreateFallback(code, isBold);
     }
 
+    private static bool IsHangul(int code) => code is >= 0xAC00 and <= 0xD7AF;
+
+    /// <summary>Korean fonts contain some kana and kanji too. Without a language, a Japanese text would mix several typefaces.</summary>
+    private static SKTypeface? FindSystemTypeface(int code) =>
+        SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [IsHangul(code) ? "ko" : "ja"], code);
+
     /// <summary>Fallback glyphs are always bold, because thinner ones look out of place next to the game's two weights.</summary>
     private Glyph CreateFallback(int code, bool isBold)
     {
         _atlas ??= new(Material.MainTexture!);
         if (code == MissingGlyph)
             return _atlas.DrawBox(code, GlyphChannel.Fallback) ?? default;
-        // Korean fonts contain some kana and kanji too. Without a language, a Japanese text would mix several typefaces.
-        var (language, channel) = code is >= 0xAC00 and <= 0xD7AF ? ("ko", GlyphChannel.Hangul) : ("ja", GlyphChannel.Fallback);
-        using var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [language], code);
+        var channel = IsHangul(code) ? GlyphChannel.Hangul : GlyphChannel.Fallback;
+        using var typeface = FindSystemTypeface(code);
         return (typeface == null ? null : _atlas.Draw(typeface, code, channel)) ?? GetGlyph(MissingGlyph, isBold);
     }
 }

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Stage;
@@ -55,8 +58,7 @@ internal sealed class GlyphAtlas(Texture texture)
         if (channel == GlyphChannel.Hangul && !_isAlphaCleared)
         {
             _isAlphaCleared = true;
-            foreach (ref var pixel in pixels.AsSpan())
-                pixel = pixel with { A = 0 };
+            ClearAlpha(pixels);
         }
         Parallel.For(
             0,
@@ -79,6 +81,14 @@ internal sealed class GlyphAtlas(Texture texture)
             }
         );
         return new Glyph(code, channel, advance, (short)x, (short)y, (short)width, (short)height, (short)left, (short)bottom);
+    }
+
+    /// <summary>The number of pixels must be a multiple of the vector size, as it is for any power of two.</summary>
+    private static void ClearAlpha(Span<Pixel> pixels)
+    {
+        var colorBits = new Vector<uint>(Unsafe.BitCast<Pixel, uint>(new(255, 255, 255, 0)));
+        foreach (ref var block in MemoryMarshal.Cast<Pixel, Vector<uint>>(pixels))
+            block &= colorBits;
     }
 
     /// <summary>Shelf packer for one channel: rows from the bottom up, each as high as its tallest glyph.</summary>

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Korvat.UI;
 using Stage;
+using Talvo.DevTools;
 
 namespace Talvo.Rendering;
 
@@ -19,7 +21,7 @@ public class Puzzle : Script
     private RenderTexture? _renderTexture;
     private RenderTexture? _tmpRenderTexture;
     private Material? _blitMaterial;
-    private DebugButton? _saveButton;
+    private SceneObject? _debugCanvas;
 
     public enum PuzzlePieceEdgeType
     {
@@ -86,14 +88,27 @@ public class Puzzle : Script
     protected override void OnStart()
     {
         Material.MainTexture = picture;
-        _saveButton = DebugButton.Create("SaveTexture", new(100, 50), SaveRTToFile);
+        CreateSaveButton();
     }
 
     protected override void OnDestroyed()
     {
-        Objects.Destroy(_saveButton?.SceneObject);
+        Objects.Destroy(_debugCanvas);
         Objects.Destroy(_renderTexture);
         Objects.Destroy(_tmpRenderTexture);
+    }
+
+    private void CreateSaveButton()
+    {
+        const string caption = "SaveTexture";
+        _debugCanvas = new("Puzzle - Canvas", isLayout: true);
+        _debugCanvas.Add<Canvas>();
+        _debugCanvas.Add<UIRaycaster>();
+        if (Objects.Find<EventSystem>() == null)
+            EventSystem.Create();
+        var button = _debugCanvas.Child(caption).Pin(anchor: Vector2.UnitY, min: new(0, -50), max: new(100, 0));
+        button.AddButton(button.AddFill(OverlayBuilder.Grey(0.25f)), SaveRTToFile);
+        button.Child("Caption").AddText(caption, size: 14, HorizontalAlign.Center);
     }
 
     private void ApplyEdge(PuzzlePieceEdgeType edgeType, Vector4 uvTransform, Vector4 rotation)

@@ -1,3 +1,5 @@
+using Korvat.Utils;
+using Stage;
 using Korvat.Analytics;
 using Korvat.Core;
 using Korvat.GUIEngine;
@@ -98,12 +100,20 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
         Fields.BuildData.Set(ServiceLocator.Get<ClientInfoService>().GetBuildInfo().buildIdString);
         if (_localizationService.SelectableLanguages.Length <= 1)
             _gui.HideLanguageChooser();
+        PrepareLanguageNames();
         UpdateTexts();
         UpdateControlStatus(_userService.Me.Settings.ControlType);
         _localizationService.RefreshLocalization.AddListener(OnLocalizationChanged);
     }
 
     private string Localize(string key) => _localizationService.Localize(key);
+
+    /// <summary>The language popup is where most players first see glyphs from the system fonts.</summary>
+    private void PrepareLanguageNames()
+    {
+        var names = string.Concat(_localizationService.SelectableLanguages.Select(language => language.Name));
+        TaskRunner.Run(Font.Default.PrepareFallback(names), continueOnCapturedContext: true);
+    }
 
     private void UpdateTexts()
     {

@@ -63,6 +63,16 @@ public partial class Texture : IBinaryAsset
 
     private Pixel[]? TakeDecoded() => Interlocked.Exchange(ref _decoded, null)?.Value;
 
+    /// <summary>Decodes a released CPU copy again on the thread pool, ahead of a change to the pixels.</summary>
+    internal async Task RestoreCpuPixels()
+    {
+        if (_pixels != null || _file is not { } file)
+            return;
+        var pixels = await MainThread.Track(Task.Run(() => Decode(file)));
+        if (_file == file)
+            _pixels ??= pixels;
+    }
+
     private Pixel[] Decode(byte[] file)
     {
         using var bitmap = Read(file);

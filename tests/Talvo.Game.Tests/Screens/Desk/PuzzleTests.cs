@@ -55,12 +55,10 @@ public sealed class PuzzleTests : DeskTest
         quad.Add<MeshRenderer>().SharedMaterial = new(Shader.Find("Puzzle")!);
         var prototype = quad.Add<Rendering.Puzzle>();
         prototype.picture = new(4, 4);
-        Tap("SaveTexture");
-        Assert.True(prototype.HasSavedTexture());
-
-        Objects.Destroy(quad);
         Run(2);
-        Assert.Equal(0, Count<Rendering.DebugButton>());
+        Driver.Input.Tap(new(50, Screen.Height - 25));
+        Run(10);
+        Assert.True(prototype.HasSavedTexture());
     }
 
     private static void OpenPuzzles()
