@@ -1,8 +1,8 @@
-using Korvat.Utils;
-using Stage;
 using Korvat.Analytics;
 using Korvat.Core;
 using Korvat.GUIEngine;
+using Korvat.Utils;
+using Stage;
 using Talvo.Definitions;
 using Talvo.Notifications;
 using Talvo.Player;
