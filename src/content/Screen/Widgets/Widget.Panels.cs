@@ -40,14 +40,14 @@ internal sealed partial class Widget
         return header;
     }
 
-    /// <summary>What a list shows when it has no entries; 600 high.</summary>
+    /// <summary>What a list shows when it has no entries; 600 high. On a page, put it on a panel.</summary>
     public Widget EmptyState(ImageSource image, LabelText title, LabelText line, Placement place)
     {
         var state = Group(place).Named("EmptyState");
         state.Rays(ScreenColors.Line.Fade(0.45f), Placement.Center(0, 132, 720, 720));
         state.Image(image, Placement.Center(0, 132, 288, 288));
         state.Title(title, Placement.Center(0, -108, state.Width, 72));
-        state.Body(line, Placement.Center(0, -216, state.Width, 120)).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.SecondText);
+        state.Outlined(line, Placement.Center(0, -216, state.Width, 120)).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.BodyText);
         return state;
     }
 

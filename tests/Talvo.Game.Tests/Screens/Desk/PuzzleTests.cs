@@ -35,6 +35,10 @@ public sealed class PuzzleTests : DeskTest
         Assert.Equal("Evidence_No__1.jpg", Path.GetFileName(Assert.Single(Directory.GetFiles(Folders.Pictures))));
         var shared = Uri.UnescapeDataString(Assert.Single(Driver.OpenedUrls).AbsoluteUri).Split('\n')[^1];
         Assert.True(File.Exists(shared), shared);
+
+        Tap("OnCloseClick");
+        Press(KeyCode.Escape);
+        WaitFor(() => Find<GUIMainMenu>() != null);
     }
 
     [Theory]

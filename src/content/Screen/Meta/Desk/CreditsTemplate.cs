@@ -39,7 +39,7 @@ internal sealed class CreditsTemplate : ViewTemplate<GUICredits>
                 Block(72).Value(LabelText.Literal(name), Center(0, 0, BlockWidth, 66), HorizontalAlign.Center).Sized(50).WithoutMarkup();
         }
         Block(216).Body("Credits_Licenses", Bottom(0, 0, BlockWidth, 132)).Tinted(ScreenColors.SecondText);
-        Block(480).Image(ScreenIllustration.CarrierPigeon, Bottom(0, 0, 384, 384));
+        Block(480).Image(ScreenIllustration.Seal, Bottom(0, 0, 384, 384));
         Block(192).Title("Credits_Thanks", Center(0, 0, BlockWidth, 168)).Sized(66).Wrapped();
     }
 

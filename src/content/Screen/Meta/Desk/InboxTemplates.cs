@@ -50,17 +50,18 @@ internal sealed class MessagePopupTemplate : ViewTemplate<GUIMessagePopup>
         paper.Value(message.Titile, TopLeft(222, 36, 660, 156)).Sized(60).Wrapped().Tinted(ScreenColors.Ink8);
         paper.Fill(ScreenColors.StampRed, Top(0, 216, 864, 6));
         paper
-            .Body(message.Message, Top(0, 258, 864, 576), HorizontalAlign.Left)
+            .Body(message.Message, Top(0, 258, 864, 660), HorizontalAlign.Left)
             .Sized(54)
             .Wrapped(VerticalAlign.Top)
             .Tinted(ScreenColors.Ink7);
 
-        // A letter without items shows its courier where the cards would be.
-        paper.Image(ScreenIllustration.CarrierPigeon, BottomRight(48, 24, 330, 330)).ShownBy(methods.OnDelete);
-        paper.Plate(ScreenColors.Ink7.Fade(0.12f), Bottom(0, 24, 912, 336)).ShownBy(methods.OnClaim);
+        // A letter without items is stamped where the cards would be.
+        paper.Stamp("Inbox_Read", Color.Hex("FF8078"), BottomRight(72, 84, 360, 130)).ShownBy(methods.OnDelete);
+        paper.Plate(ScreenColors.Ink7.Fade(0.12f), Bottom(0, 24, 912, 240)).ShownBy(methods.OnClaim);
+        var card = Places.CardSize * Places.SmallCard;
         var attachments = paper
-            .HorizontalList(Model(view => view.Attachments), Bottom(0, 48, 864, Places.CardSize.Y))
-            .Entry(Places.CardSize.X, Places.CardSize.Y, (entry, row) => entry.ItemSlot(row.Attachment, entry.Area).Popping(delay: 0.15f));
+            .HorizontalList(Model(view => view.Attachments), Bottom(0, 50, 864, card.Y), gap: 18)
+            .Entry(card.X, card.Y, (entry, row) => entry.ItemSlot(row.Attachment, entry.Area).Popping(delay: 0.15f));
         (View.AttachmentScrollList, View.Container) = (attachments.Scroll, attachments.Container);
 
         panel.Button(ButtonColor.Gold, "Button_Claim", methods.OnClaim, Places.SheetButton);

@@ -73,7 +73,8 @@ internal sealed class NewsTemplate : ViewTemplate<GUINews>
 
     private static void NoNews(Widget note)
     {
-        note.Image(ScreenIllustration.CarrierPigeon, Top(0, 0, 420, 420));
+        var radar = note.Image(ScreenIllustration.Radar, Top(0, 0, 420, 420));
+        radar.Image(ScreenIllustration.RadarSweep, radar.Area).Spinning(degreesPerSecond: 90);
         note.Value("News_Empty", Top(0, 456, TextWidth, 84), HorizontalAlign.Center).Sized(66).Tinted(ScreenColors.Ink8);
         note.Body("News_EmptyHint", Top(0, 552, TextWidth, 132)).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.Ink6);
     }

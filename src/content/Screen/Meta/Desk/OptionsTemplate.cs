@@ -11,7 +11,7 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
 {
     private const float RowHeight = 132;
     private const float RowStep = 150;
-    private const float ButtonWidth = (Places.ColumnWidth - Places.Gap) / 2;
+    private const float ButtonWidth = 504;
 
     protected override void Build()
     {
@@ -20,12 +20,12 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
         Settings(page, fields);
 
         page.SectionHeader("Options_Rewards", Color.Hex("22A558"), Places.PageRows(top: 111, bottom: 15));
-        page.Button(ButtonColor.Blue, "Redeem_Title", fields.OnReedemClick, Left(0, -74, ButtonWidth, 130), ScreenIcon.Code);
-        page.Button(ButtonColor.Blue, "Options_Invite", fields.OnInviteFriends, Right(0, -74, ButtonWidth, 130), ScreenIcon.Share);
+        page.Button(ButtonColor.Blue, "Redeem_Title", fields.OnReedemClick, Left(6, -74, ButtonWidth, 130), ScreenIcon.Code);
+        page.Button(ButtonColor.Blue, "Options_Invite", fields.OnInviteFriends, Right(6, -74, ButtonWidth, 130), ScreenIcon.Share);
 
         page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: -187, bottom: -283));
-        page.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Left(0, -372, ButtonWidth, 130), ScreenIcon.Star);
-        page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Right(0, -372, ButtonWidth, 130), ScreenIcon.List);
+        page.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Left(6, -372, ButtonWidth, 130), ScreenIcon.Star);
+        page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Right(6, -372, ButtonWidth, 130), ScreenIcon.List);
         Privacy(page.Well(Places.PageRows(top: -461, bottom: -725)), fields);
         page.Small(fields.BuildData, Center(0, -790, Places.ColumnWidth, 48), HorizontalAlign.Center).WithoutMarkup();
     }
@@ -61,12 +61,12 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
 
     private static void Privacy(Widget well, OptionsFields fields)
     {
-        const float width = 320;
+        const float width = 304;
         well.Image(ScreenIcon.Lock, TopLeft(30, 24, 84, 84));
         well.Value("Options_Privacy", TopLeft(144, 30, 840, 72)).Sized(48);
-        well.Button(ButtonColor.Blue, "Options_PrivacyGame", fields.OnPrivacyPolicyClick, BottomLeft(24, 30, width, 100));
+        well.Button(ButtonColor.Blue, "Options_PrivacyGame", fields.OnPrivacyPolicyClick, BottomLeft(36, 30, width, 100));
         well.Button(ButtonColor.Blue, "Options_PrivacyVideos", fields.OnPrivacyPolicyClickIronSrc, Bottom(0, 30, width, 100));
-        well.Button(ButtonColor.Blue, "Options_PrivacyOffers", fields.OnPrivacyPolicyClickTapjoy, BottomRight(24, 30, width, 100));
+        well.Button(ButtonColor.Blue, "Options_PrivacyOffers", fields.OnPrivacyPolicyClickTapjoy, BottomRight(36, 30, width, 100));
     }
 
     private static Placement RowAt(int index) => Places.PageRows(top: 891 - index * RowStep, bottom: 891 - index * RowStep - RowHeight);

@@ -49,10 +49,10 @@ internal sealed class CollectablePuzzleTemplate : ViewTemplate<GUICollectablePuz
         View.Header = window.Ribbon(Row(view => view.Texts).TitleText, Center(0, 0, 540, 120)).Rect;
         View.CloseButton = window.RoundButton(ButtonColor.Red, ScreenIcon.Cross, methods.OnCloseClick, Center(0, 0, 100, 100)).Rect;
         View.ShareButton = window
-            .Button(ButtonColor.Blue, "Puzzles_Share", methods.OnShareClick, Center(0, 0, 420, 130), ScreenIcon.Share)
+            .Button(ButtonColor.Blue, "Puzzles_Share", methods.OnShareClick, Center(0, 0, 400, 100), ScreenIcon.Share)
             .Rect;
         View.ExportButton = window
-            .Button(ButtonColor.Blue, "Puzzles_Save", methods.OnExportClick, Center(0, 0, 420, 130), ScreenIcon.Save)
+            .Button(ButtonColor.Blue, "Puzzles_Save", methods.OnExportClick, Center(0, 0, 400, 100), ScreenIcon.Save)
             .Rect;
     }
 }
