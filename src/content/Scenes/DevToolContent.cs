@@ -47,10 +47,8 @@ internal sealed class DevToolContent : IContentProvider
         content.Resources.Add(OverlayResources.Back, sprites.Back);
         content.Resources.Add(OverlayResources.Banner, sprites.Banner);
 
-        // The outline keeps white text readable on the light menu and over the game.
+        // The font has its own atlas, because two fonts would add their fallback glyphs to the same cells.
         var material = new Material(Shaders.Text) { Name = "devtools/text" };
-        material.Values.Set("_EdgeWidth", 0.08f);
-        material.Values.Set("_EdgeColor", new Color(0.12f, 0.12f, 0.12f));
         content.Resources.Add(OverlayResources.Font, await content.Make("Drawing developer letters", () => GameFont.Make(material)));
     }
 }

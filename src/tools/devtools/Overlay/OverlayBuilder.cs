@@ -68,10 +68,11 @@ internal static class OverlayBuilder
         return graphic;
     }
 
-    /// <summary>Adds text that shrinks if it does not fit.</summary>
+    /// <summary>Adds dark text, for the light menu, that shrinks if it does not fit.</summary>
     public static UIText AddCaption(this SceneObject target, string text, float size, HorizontalAlign align = HorizontalAlign.Left)
     {
         var graphic = target.AddText(text, size, align);
+        graphic.Color = Grey(0.05f);
         var label = graphic.Label;
         (label.AutoSize, label.MinSize, label.MaxSize) = (true, SmallestFontSize * FontSizePerUnit, label.FontSize);
         return graphic;
@@ -103,7 +104,6 @@ internal static class OverlayBuilder
     {
         var graphic = input.Child(name).Inset(left: InputPadding, right: InputPadding).AddText(text, size);
         graphic.Color = color;
-        graphic.Label.Overrides.Set("_EdgeWidth", 0f);
         return graphic;
     }
 }
