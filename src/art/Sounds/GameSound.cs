@@ -34,6 +34,8 @@ public enum GameSound
     Shatter,
     Reward,
     RewardFlight,
+    CaseOpen,
+    CardReveal,
     LevelUp,
     Horn,
     Bell,

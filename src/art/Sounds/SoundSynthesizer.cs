@@ -56,6 +56,8 @@ public static partial class SoundSynthesizer
             GameSound.Zap => Zap().ToBytes(0.75f),
             GameSound.Shatter => Shatter().ToBytes(0.65f),
             GameSound.Reward => Reward().ToBytes(0.45f),
+            GameSound.CaseOpen => CaseOpen().ToBytes(0.6f),
+            GameSound.CardReveal => CardReveal().ToBytes(0.5f),
             GameSound.RewardFlight => RewardFlight().ToBytes(0.45f),
             GameSound.LevelUp => LevelUp().ToBytes(0.55f),
             GameSound.Horn => Horn().ToBytes(0.22f),

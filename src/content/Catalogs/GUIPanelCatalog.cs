@@ -1,15 +1,22 @@
 using Talvo.Content.Building;
 using Talvo.Content.Screen;
 using Talvo.Data;
+using Talvo.GUI;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>Lists the template of every <see cref="ViewTemplate{TView}"/>.</summary>
+/// <summary>Lists the template of every <see cref="ViewTemplate{TView}"/>, and the mystery boxes' 3D view.</summary>
 internal sealed class GUIPanelCatalog : Catalog<GUIPanelDataBase, GUIPanelData>
 {
     private IViewTemplate[] _views = [];
 
-    protected override GUIPanelData[] Entries => [.. _views.Select(view => new GUIPanelData { GUIPanel = Asset(view.ViewName) })];
+    protected override GUIPanelData[] Entries =>
+        [
+            .. _views
+                .Select(view => view.ViewName)
+                .Append(GUIMysteryBox3D.PanelName)
+                .Select(name => new GUIPanelData { GUIPanel = Asset(name) }),
+        ];
 
     public override async Task AddTo(ContentBuilder content)
     {

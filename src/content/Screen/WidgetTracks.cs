@@ -19,6 +19,10 @@ internal static class WidgetTracks
             }
         );
 
+    /// <summary>Keeps a widget inactive until a moment of the clip, and active from then on.</summary>
+    public static ClipTrack Activation(string path, float at) =>
+        ClipTrack.Of<SceneObject>(path, nameof(SceneObject.IsActive), Curve.Steps((-1, 0), (at, 1)));
+
     public static ClipTrack Scale(string path, Curve curve) =>
         ClipTrack.Of<Transform>(path, nameof(Transform.LocalScale), curve, curve, Curve.Linear((0, 1)));
 }

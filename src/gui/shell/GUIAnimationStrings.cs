@@ -11,6 +11,9 @@ public static class GUIAnimationStrings
     public const string ITEMDISPLAY_CLAIMABLE_BIG = "VFX_GUI_Item_Big_Claim_Hightlight";
     public const string SKILLDISPLAY_HUD_ACTIVE = "VFX_GUI_Hud_Skill_Active";
     public const string SKILLDISPLAY_UPGRADE = "VFX_GUI_Item_Upgrade";
+    public const string LOOTBOX_JUMP = "GUI_Lootbox_Jump";
+    public const string LOOTBOX_OPEN = "GUI_Lootbox_Open";
+    public const string LOOTBOX_OPEN_VIGNETTE = "GUI_Anim_LootboxOpen_Vignette";
     public const string LOOTBOX_POPOUT = "GUI_Lootbox_Popout";
     public const string LOOTBOX_ITEM_INFO = "GUI_LootboxOpen_Iteminfo";
     public const string LOOTBOX_OPEN_FULLSCREEN = "GUI_Anim_LootboxOpenFullscreen";

@@ -1,9 +1,11 @@
 using Korvat.GUIEngine;
 using Korvat.Util;
 using Stage;
+using Talvo.Balance;
 using Talvo.Balance.Utils;
 using Talvo.Data;
 using Talvo.Definitions;
+using BuyableBalanceData = Talvo.Balance.Data.BuyableBalanceData;
 
 namespace Talvo.GUI;
 
@@ -41,6 +43,13 @@ public partial class GUIService
                 _ => [LocalizationKeys.PRICE, $"x{number}", tag],
             }
         );
+    }
+
+    /// <summary>Writes the first entry of a row's first (0) or second (1) price.</summary>
+    public void SetPrice(DataField priceField, DataField? iconField, BuyableBalanceData row, int priceIndex)
+    {
+        var (currency, value) = row.GetPrice(priceIndex).FirstOrDefault();
+        SetPrice(priceField, iconField, currency, value, _userService.Me.Inventory.GetItemAmount(currency));
     }
 
     /// <summary>Returns the markup for a currency's inline icon; empty if it has none.</summary>

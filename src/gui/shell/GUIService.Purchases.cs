@@ -12,7 +12,11 @@ namespace Talvo.GUI;
 /// <content>The entry points for purchases, and the popups of the test store and the placeholder video.</content>
 public partial class GUIService
 {
-    /// <summary>Buys a row through the service that sells it. Pays the second price if the player can afford it, otherwise the first.</summary>
+    /// <summary>Returns the price that a purchase pays: the second (1) if the player can afford it, otherwise the first (0).</summary>
+    public static int GetPriceIndex(UserData user, BuyableBalanceData data, int amount) =>
+        data.HasPrice2() && user.Inventory.GetItemAmount(data.Price2Types[0]) >= (long)data.Price2Values[0] * amount ? 1 : 0;
+
+    /// <summary>Buys a row through the service that sells it, for the price that <see cref="GetPriceIndex"/> chooses.</summary>
     /// <param name="amount">Ignored for special offers and daily deals, which are bought once.</param>
     public async Task<bool> BuyItem(BuyableBalanceData data, int amount, bool needRewardPopup, bool needConfirm)
     {
@@ -23,7 +27,7 @@ public partial class GUIService
             await PopupMessage(locked, needCloseButton: true);
             return false;
         }
-        var priceIndex = data.HasPrice2() && me.Inventory.GetItemAmount(data.Price2Types[0]) >= (long)data.Price2Values[0] * amount ? 1 : 0;
+        var priceIndex = GetPriceIndex(me, data, amount);
         if (needConfirm && !data.IsFree() && !data.HasPriceCurrency(CurrencyKeys.Video, 0) && !await ShowConfirmPopup(me, data))
             return false;
         if (data is CharacterSkinLevelData)
@@ -90,6 +94,4 @@ public partial class GUIService
 
     /// <summary>Plays the stand-in for an ad. Returns true if it ran to its end.</summary>
     public virtual Task<bool> ShowPlaceholderVideo(int seconds) => Ask(new PlaceholderVideoController(new(seconds)));
-
-    internal Task PopupPurchaseFailed() => PopupMessage(Localization.Localize(LocalizationKeys.FAILEDBUYITEM), needCloseButton: true);
 }

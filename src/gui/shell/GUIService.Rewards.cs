@@ -100,6 +100,10 @@ public partial class GUIService
         };
     }
 
+    /// <summary>Returns the id whose name stands for a reward: that of a token's agent, and otherwise the reward's own.</summary>
+    public uint GetNamesakeId(uint rewardId) =>
+        _balanceService.Currencies[rewardId] is { Reference: not 0 and var owner } ? owner : rewardId;
+
     /// <summary>Replaces the list's cards with a bundle's contents. Without contents, the list stays as it is.</summary>
     public void SetRewardList(IReadOnlyList<BundleContentData>? contents, DataModel<RewardItemList> list, bool excludeSC)
     {

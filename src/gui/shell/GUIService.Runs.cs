@@ -1,3 +1,5 @@
+using Korvat.Utils;
+using Stage;
 using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Logging;
@@ -43,13 +45,21 @@ public partial class GUIService
         switch (await gameMode.UseEnergy())
         {
             case UseEnergyResult.NotEnoughEnergy:
-                await ShowOutOfEnergy(gameMode);
+                TaskRunner.Run(ShowOutOfEnergy(gameMode), continueOnCapturedContext: true);
                 return false;
             case UseEnergyResult.Error:
                 return false;
         }
         EventLocator.Find<GUIEvents>().GameModeStarted.Raise();
         return await TryStartPaidRun(game, me.Settings.SelectedCharacter.ID, gameMode);
+    }
+
+    /// <summary>Offers the mode's energy packs. Completes when the popup is shown, not when it is closed.</summary>
+    public async Task ShowOutOfEnergy(GmBase gameMode)
+    {
+        // A result screen returns to the menus only after its run was refused, and their tab would cover the popup.
+        await Wait.Until(() => MainNavigator.GuiTabChanger.ActualTab != null);
+        await new OutOfEnergyController(new(gameMode)).ShowAsync(alignZpos: true);
     }
 
     /// <summary>Shows the loading screen while the run is built.</summary>
@@ -98,13 +108,6 @@ public partial class GUIService
         await ShowLocked(skin);
         return false;
     }
-
-    public Task ShowOutOfEnergy(GmBase gameMode) =>
-        PopupMessage(
-            $"{Localization.GetLocalizationName(gameMode.GetEnergyId())}: {gameMode.GetActualEnergy()} / {gameMode.GetMaxEnergy()}\n\n"
-                + Localization.GetLocalizationDescription(gameMode.GetEnergyId()),
-            needCloseButton: true
-        );
 
     private Task ShowLocked(CharacterSkin skin) =>
         PopupMessage(

@@ -15,7 +15,11 @@ public sealed class LayoutTests : ScreenTest
     [Fact]
     public void Every_view_template_fits_in_every_language()
     {
-        var views = AssetDataBase.All<GUIPanelData>(DataBaseType.GUIPanels).Select(panel => panel.GUIPanel.Name!).ToList();
+        var views = AssetDataBase
+            .All<GUIPanelData>(DataBaseType.GUIPanels)
+            .Select(panel => panel.GUIPanel.Name!)
+            .Except([Talvo.GUI.GUIMysteryBox3D.PanelName])
+            .ToList();
         var defects = new List<string>();
 
         InEveryLanguage(language =>

@@ -77,14 +77,6 @@ public class BuyingTests : StoreTest
     }
 
     [Fact]
-    public void Too_little_money_opens_the_shortage_popup()
-    {
-        AssertFails(Bundle(BundleType.SoftCurrencyPack6));
-
-        Assert.Equal([Localize(LocalizationKeys.FAILEDBUYITEM)], Messages);
-    }
-
-    [Fact]
     public void A_sold_out_deal_is_rejected_until_its_next_window()
     {
         var deal = Deals.GetDailyDealBySlot(3)!;

@@ -1,4 +1,6 @@
+using Talvo.Art.Gear;
 using Talvo.Art.Screen;
+using Talvo.Content.Screen.Store;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -8,13 +10,20 @@ internal sealed class MysteryBoxCatalog : ItemCatalog<MysteryBoxDataBase, Myster
 {
     protected override MysteryBoxData[] Entries =>
         [
-            Item(MysteryBoxType.CommonBox, ScreenIcon.Suitcase),
-            Item(MysteryBoxType.SpecialBox, ScreenIcon.BriefcaseSpecial),
-            Item(MysteryBoxType.LegendaryBox, ScreenIcon.BriefcaseLegendary),
-            Item(MysteryBoxType.UniqueBox, ScreenIcon.Suitcase),
+            Box(MysteryBoxType.CommonBox, Briefcase.Common),
+            Box(MysteryBoxType.SpecialBox, Briefcase.Special),
+            Box(MysteryBoxType.LegendaryBox, Briefcase.Legendary),
+            Box(MysteryBoxType.UniqueBox, Briefcase.Legendary),
             Item(MysteryBoxType.DropBox1, ScreenIcon.Suitcase),
             Item(MysteryBoxType.DropBox2, ScreenIcon.Suitcase),
             Item(MysteryBoxType.DropBox3, ScreenIcon.Suitcase),
-            Item(MysteryBoxType.TutorialBox, ScreenIcon.Suitcase),
+            Box(MysteryBoxType.TutorialBox, Briefcase.Common),
         ];
+
+    private MysteryBoxData Box(MysteryBoxType type, Briefcase look)
+    {
+        var box = Item(type, BriefcaseModels.IconOf(look));
+        box.Prefab = Asset(BriefcaseModels.ModelOf(look));
+        return box;
+    }
 }

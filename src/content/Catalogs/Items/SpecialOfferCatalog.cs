@@ -1,4 +1,4 @@
-using Talvo.Art.Screen;
+using Talvo.Art.Screen.Store;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -8,15 +8,17 @@ internal sealed class SpecialOfferCatalog : ItemCatalog<SpecialOfferDataBase, Sp
 {
     protected override SpecialOfferData[] Entries =>
         [
-            Item(SpecialOfferType.TutorialPack, ScreenIcon.Suitcase),
-            Item(SpecialOfferType.WelcomeOffer, ScreenIcon.Star),
-            Item(SpecialOfferType.StarterYarla1, ScreenIcon.AgentCard),
-            Item(SpecialOfferType.StarterRennik1, ScreenIcon.AgentCard),
-            Item(SpecialOfferType.StarterDravel1, ScreenIcon.AgentCard),
-            Item(SpecialOfferType.ExtremeSale, ScreenIcon.Star),
-            Item(SpecialOfferType.RemoveAds, ScreenIcon.Video),
-            Item(SpecialOfferType.Gizmos, ScreenIcon.GizmoEpic),
-            Item(SpecialOfferType.Gears, ScreenIcon.GearEpic),
-            Item(SpecialOfferType.Chemicals, ScreenIcon.FlaskEpic),
+            Offer(SpecialOfferType.TutorialPack, OfferPoster.FirstKit),
+            Offer(SpecialOfferType.WelcomeOffer, OfferPoster.Welcome),
+            Offer(SpecialOfferType.StarterYarla1, OfferPoster.Yarla),
+            Offer(SpecialOfferType.StarterRennik1, OfferPoster.Rennik),
+            Offer(SpecialOfferType.StarterDravel1, OfferPoster.Dravel),
+            Offer(SpecialOfferType.ExtremeSale, OfferPoster.Comeback),
+            Offer(SpecialOfferType.RemoveAds, OfferPoster.NoAds),
+            Offer(SpecialOfferType.Gizmos, OfferPoster.Gizmos),
+            Offer(SpecialOfferType.Gears, OfferPoster.Gears),
+            Offer(SpecialOfferType.Chemicals, OfferPoster.Chemicals),
         ];
+
+    private SpecialOfferData Offer(SpecialOfferType type, OfferPoster poster) => Item(type, OfferPosters.NameOf(poster));
 }

@@ -24,10 +24,13 @@ internal sealed class AgentStage : IContentProvider
     public const float UnitsPerMetre = 610;
     private const float AimHeight = 0.98f;
 
+    public PlatformSprites Platform { get; private set; } = null!;
+
     public async Task AddTo(ContentBuilder content)
     {
         var view = (await content.Of<ScreenKit>()).Begin(ViewName, Size, Size);
-        AddPlatform(view, await content.Make("Painting the platform", () => new PlatformSprites()));
+        Platform = await content.Make("Painting the platform", () => new PlatformSprites());
+        AddPlatform(view, Platform);
         AddAgentImage(view);
         content.Bundle("gui").Add(view.Object);
         content.Resources.Add(nameof(CharacterRenderer), CreateRenderer());

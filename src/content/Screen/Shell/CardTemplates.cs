@@ -44,8 +44,8 @@ internal sealed class ItemPackCardTemplate : ViewTemplate<GUIItemPackDisplay>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        Root.Image(fields.Icon, Top(0, 0, 228, 228));
-        Root.Outlined(fields.Amount, Bottom(0, 0, Root.Width, 72)).Sized(54);
+        Root.Image(fields.Icon, Top(0, 14, 228, 228));
+        Root.Outlined(fields.Amount, Bottom(0, 4, Root.Width, 72)).Sized(54);
         Root.Group(Root.Area).Tappable(fields.OnBackground);
     }
 }

@@ -87,7 +87,13 @@ internal abstract partial class ViewTemplate<TView>
     protected Widget Sheet(float height, LabelText title, EventField? onClose = null, bool blursScreen = true)
     {
         Popup(blursScreen);
-        var panel = Root.Panel(Center(0, height / 2 - 913, Places.ColumnWidth, height)).Entering(PopupEntrance, offset: new(0, -120));
+        return SheetPanel(Root, height, title, onClose);
+    }
+
+    /// <summary>The panel of a <see cref="Sheet"/>, for a sheet that is part of another view.</summary>
+    protected static Widget SheetPanel(Widget parent, float height, LabelText title, EventField? onClose)
+    {
+        var panel = parent.Panel(Center(0, height / 2 - 913, Places.ColumnWidth, height)).Entering(PopupEntrance, offset: new(0, -120));
         return Headed(panel, title, onClose, closeInset: 48);
     }
 

@@ -3,10 +3,10 @@ using Korvat.GUIEngine.Components;
 namespace Talvo.Content.Screen;
 
 /// <summary>Builder for the entry templates of a list.</summary>
-internal sealed class ListWidget<TRow>(Widget content, TRow row, GUIContainer container, GUIScrollListNew scroll)
+internal sealed class ListWidget<TRow>(Widget content, TRow row, GUIContainer container, GUIScrollListNew? scroll)
 {
     public GUIContainer Container => container;
-    public GUIScrollListNew Scroll => scroll;
+    public GUIScrollListNew Scroll => scroll ?? throw new InvalidOperationException("The list does not scroll.");
 
     /// <summary>
     /// Adds the template for the next row type, starting with 0. In a vertical list, entries that are narrow enough to share a line form a

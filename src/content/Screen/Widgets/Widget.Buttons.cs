@@ -14,19 +14,19 @@ internal sealed partial class Widget
         var widget = ButtonFace(color, text, place, icon);
         var button = widget.Skinned(onClick, pressDepth: widget.Height * 0.068f);
         button.Label = widget.Get<TextLabel>();
-        button.NormalSkin = SkinOf(color, Sprites.Button(color, widget.Height, isPressed: color != ButtonColor.Disabled).Sprite);
-        button.DisabledSkin = SkinOf(ButtonColor.Disabled, pressedFace: null);
+        (button.NormalSkin, button.DisabledSkin) = (widget.ButtonSkin(color), widget.ButtonSkin(ButtonColor.Disabled));
         return widget;
-
-        GUISkinnedButton.Skin SkinOf(ButtonColor skinColor, Sprite? pressedFace) =>
-            new()
-            {
-                Face = Sprites.Button(skinColor, widget.Height).Sprite,
-                PressedFace = pressedFace,
-                TextColor = kit.Texts.Button(skinColor).Color,
-                TextMaterial = kit.Texts.Button(skinColor).Material,
-            };
     }
+
+    /// <summary>The skin of a push button as high as this widget. A disabled button has no pressed face.</summary>
+    public GUISkinnedButton.Skin ButtonSkin(ButtonColor color) =>
+        new()
+        {
+            Face = Sprites.Button(color, Height).Sprite,
+            PressedFace = color == ButtonColor.Disabled ? null : Sprites.Button(color, Height, isPressed: true).Sprite,
+            TextColor = kit.Texts.Button(color).Color,
+            TextMaterial = kit.Texts.Button(color).Material,
+        };
 
     /// <summary>A button whose label receives a price, with the currency's icon inside the text.</summary>
     public Widget PriceButton(DataField price, EventField onClick, Placement place, ButtonColor color = ButtonColor.Green) =>

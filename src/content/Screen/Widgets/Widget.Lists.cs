@@ -55,6 +55,21 @@ internal sealed partial class Widget
         return list;
     }
 
+    /// <summary>A vertical list or grid that neither scrolls nor clips.</summary>
+    public ListWidget<TRow> FixedList<TRow>(ModelBinding<TRow> model, Placement place)
+    {
+        var content = Group(place).Named(model.Name);
+        return new(content, model.Row, content.AddContainer(model.Name, Direction.Vertical, Places.Gap), scroll: null);
+    }
+
+    private GUIContainer AddContainer(string modelName, Direction direction, float gap)
+    {
+        var container = Add<GUIContainer>();
+        container.SetDataModelName(modelName);
+        (container.direction, container.contentDistance) = (direction, gap);
+        return container;
+    }
+
     private Widget Clip(Placement place)
     {
         var clip = Group(place).Named("Clip");
@@ -65,9 +80,7 @@ internal sealed partial class Widget
     private ListWidget<TRow> ScrollList<TRow>(ModelBinding<TRow> model, Direction direction, float gap)
     {
         var content = Group(Placement.Stretch).Named("Content");
-        var container = content.Add<GUIContainer>();
-        container.SetDataModelName(model.Name);
-        (container.direction, container.contentDistance) = (direction, gap);
+        var container = content.AddContainer(model.Name, direction, gap);
         var scroll = Named(model.Name).Add<GUIScrollListNew>();
         (scroll.Direction, scroll._guiContainerObject) = (direction, content.Object);
         return new(content, model.Row, container, scroll);

@@ -1,6 +1,5 @@
-using Korvat.Core;
 using Korvat.GUIEngine;
-using Korvat.Localization;
+using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Player;
@@ -9,13 +8,49 @@ namespace Talvo.GUI;
 
 public sealed record ConfirmBuyPopupModel(UserData UserData, BuyableBalanceData BuyableBalanceData) : IGUIModel;
 
-/// <summary>Confirms a purchase. It has no view of its own yet, and asks with the item's name.</summary>
-public class ConfirmBuyPopupController(ConfirmBuyPopupModel model) : ClosedScreenController<ConfirmBuyPopupModel>(model)
+/// <summary>Shows what an item contains and what it costs. It responds with true if the player wants to buy it.</summary>
+public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
+    : GUIBaseScreenController<ConfirmBuyPopupModel, GUIConfirmBuyPopup>(model)
 {
-    public override Task<bool> WaitForResponse()
+    private BuyableBalanceData Item => _model.BuyableBalanceData;
+
+    public void OnBuy(object? sender) => _taskCompletionSource.TrySet(true);
+
+    public override Task OnClose(object? sender)
     {
-        var (item, texts) = (_model.BuyableBalanceData, ServiceLocator.Get<LocalizationService>());
-        var name = item is DailyDealData ? texts.Localize(LocalizationKeys.STORE_DAILYDEAL) : texts.GetLocalizationName(item.ID);
-        return ServiceLocator.Get<GUIService>().ShowYesNoPopup(name);
+        _taskCompletionSource.TrySet(false);
+        return Task.CompletedTask;
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        var fields = _gui.Fields.DataRow;
+        fields.OnBuy.SetOnClick(OnBuy);
+        fields.OnClose.SetOnClickTask(OnClose);
+
+        var priceIndex = GUIService.GetPriceIndex(_model.UserData, Item, amount: 1);
+        if (!Item.HasPriceCurrency(CurrencyKeys.IAP, priceIndex))
+            PurchaseAnalytics.TrackStart(Item, Item.GetPrice(priceIndex));
+        _guiService.SetPrice(fields.PriceValue, fields.PriceIcon, Item, priceIndex);
+
+        if (Item is DailyDealData deal)
+        {
+            fields.Title.Set(_localizationService.Localize(LocalizationKeys.STORE_DAILYDEAL));
+            _guiService.SetRewardList(
+                [deal.RewardID],
+                [deal.RewardValue],
+                _gui.ItemList,
+                excludeSC: false,
+                needTokens: true,
+                needClear: true
+            );
+        }
+        else
+        {
+            fields.Title.Set(_localizationService.GetLocalizationName(Item.ID));
+            _guiService.SetRewardList(_balanceService.BundleContents.GetDataByReference(Item.ID), _gui.ItemList, excludeSC: false);
+        }
+        _gui.Container.UpdateMask();
     }
 }

@@ -1,14 +1,41 @@
-using Korvat.Core;
 using Korvat.GUIEngine;
 using Talvo.Balance.Data;
+using Talvo.Definitions;
 
 namespace Talvo.GUI;
 
-/// <param name="NotEnoughMoneys">The missing amounts by currency id.</param>
-public sealed record NotEnoughMoneyModel(Dictionary<uint, int> NotEnoughMoneys, BuyableBalanceData BalanceData, int PriceType) : IGUIModel;
+/// <param name="NotEnoughResources">The missing amounts by currency id.</param>
+public sealed record NotEnoughMoneyModel(Dictionary<uint, int> NotEnoughResources, BuyableBalanceData BalanceData, int PriceType)
+    : IGUIModel;
 
-/// <summary>Lists what is missing for a purchase. It has no view of its own yet, and only reports the failed purchase.</summary>
-public class NotEnoughMoneyController(NotEnoughMoneyModel model) : ClosedScreenController<NotEnoughMoneyModel>(model)
+/// <summary>Lists what is missing for a purchase, and leads to the store.</summary>
+public class NotEnoughMoneyController(NotEnoughMoneyModel model) : GUIBaseScreenController<NotEnoughMoneyModel, GUINotEnoughMoney>(model)
 {
-    public override Task ShowAsync(bool alignZpos) => ServiceLocator.Get<GUIService>().PopupPurchaseFailed();
+    public async Task OnStore(object? sender)
+    {
+        await CloseAsync();
+        var section = _model.NotEnoughResources.Keys.ToArray() switch
+        {
+            [(uint)CurrencyType.SoftCurrency, ..] => StoreOpenType.SoftCurrency,
+            [] or [(uint)CurrencyType.HardCurrency, ..] => StoreOpenType.HardCurrency,
+            _ => StoreOpenType.MysteryBox,
+        };
+        await _guiService.MainNavigator.ChangeNavigatorTab<StoreController>(new StoreModel(section, 0));
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        var missing = _model.NotEnoughResources;
+        _guiService.SetRewardList(
+            [.. missing.Keys],
+            [.. missing.Values],
+            _gui.ItemList,
+            excludeSC: false,
+            needTokens: false,
+            needClear: true
+        );
+        _gui.Fields.DataRow.OnOk.SetOnClickTask(OnClose);
+        _gui.Fields.DataRow.OnStore.SetOnClickTask(OnStore);
+    }
 }

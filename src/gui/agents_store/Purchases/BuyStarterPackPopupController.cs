@@ -1,0 +1,51 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+
+namespace Talvo.GUI;
+
+/// <param name="SpecialOfferCharacterReference">The id of the agent whose pack is offered.</param>
+public sealed record BuyStarterPackPopupModel(uint SpecialOfferCharacterReference) : IGUIModel;
+
+/// <summary>Offers an agent's starter pack. It responds with false only after a purchase that did not succeed.</summary>
+public class BuyStarterPackPopupController(BuyStarterPackPopupModel model)
+    : GUIBaseScreenController<BuyStarterPackPopupModel, GUIBuyStarterPackPopup>(model)
+{
+    private SpecialOfferSetter? _setter;
+
+    private SpecialOfferServerInfo? Offer =>
+        ServiceLocator
+            .Get<SpecialOfferService>()
+            .Infos.Values.LastOrDefault(offer => offer.IsStarterPackForCharacter(_model.SpecialOfferCharacterReference));
+
+    /// <summary>Without an offer for the agent, the popup closes unseen.</summary>
+    public override Task ShowAsync(bool alignZpos) => Offer == null ? CloseAsync() : base.ShowAsync(alignZpos);
+
+    public override Task OnClose(object? sender)
+    {
+        _taskCompletionSource.TrySet(true);
+        return Task.CompletedTask;
+    }
+
+    public void OnClose(bool success)
+    {
+        Close();
+        _taskCompletionSource.TrySet(success);
+    }
+
+    public override Task Destroy()
+    {
+        _setter?.Unschedule();
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _gui.Methods.DataRow.OnCancel.SetOnClickTask(OnClose);
+        _gui.OfferId = _model.SpecialOfferCharacterReference;
+        _gui.OfferFields.Clear();
+        _setter = new(_gui.OfferFields.Append(), Offer!);
+        _setter.SetUpOffer();
+        _setter.OnBuyEnded.AddListener(OnClose);
+    }
+}

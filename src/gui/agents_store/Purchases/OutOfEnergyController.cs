@@ -1,0 +1,34 @@
+using Korvat.GUIEngine;
+using Talvo.Events;
+using Talvo.GameMode;
+
+namespace Talvo.GUI;
+
+public sealed record OutOfEnergyModel(GmBase GameMode) : IGUIModel;
+
+/// <summary>Offers the energy packs of a game mode. It closes as soon as the inventory changes.</summary>
+public class OutOfEnergyController(OutOfEnergyModel model) : GUIBaseScreenController<OutOfEnergyModel, GUIOutOfEnergy>(model)
+{
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+
+    public void InventoryWillUpdate() => Close();
+
+    public override Task Destroy()
+    {
+        _userEvents.InventoryWillUpdate.RemoveListener(InventoryWillUpdate);
+        return base.Destroy();
+    }
+
+    protected override void InitializeEx()
+    {
+        base.InitializeEx();
+        _userEvents.InventoryWillUpdate.AddListener(this, InventoryWillUpdate);
+        var fields = _gui.Fields.DataRow;
+        fields.BundleStoreItem.Set(CardOf(_model.GameMode.GetEnergyBundleId()));
+        fields.VideoStoreItem.Set(CardOf(_model.GameMode.GetEnergyVideoId()));
+        fields.OnOk.SetOnClickTask(OnClose);
+    }
+
+    private StoreItemDisplayModel CardOf(uint bundleId) =>
+        new(_balanceService.Bundles[bundleId], disableConfirm: true, isFree: false, disableRewardPopup: false);
+}

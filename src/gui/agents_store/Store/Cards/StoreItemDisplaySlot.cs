@@ -1,0 +1,3 @@
+namespace Talvo.GUI;
+
+public class StoreItemDisplaySlot : DisplaySlot<StoreItemDisplayModel, StoreItemDisplayController, GUIStoreItemDisplay>;

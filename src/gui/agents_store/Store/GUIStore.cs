@@ -1,0 +1,33 @@
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+
+namespace Talvo.GUI;
+
+public class GUIStore : GUITabScreen
+{
+    public TabDataModel<StoreTabMethods> TabMethods = new();
+    public TabDataModel<StoreTabFields> TabFields = new();
+
+    public GUIStore()
+    {
+        var tabs = TabMethods.DataRow;
+        ScreenHighlightedButtons[typeof(StoreOffersController)] = tabs.OnOffers;
+        ScreenHighlightedButtons[typeof(StoreCurrenciesController)] = tabs.OnCurrencies;
+        ScreenHighlightedButtons[typeof(StoreBriefcasesController)] = tabs.OnBriefcases;
+    }
+
+    /// <summary>The visits of its pages are reported instead.</summary>
+    public override bool NeedAnalytics => false;
+}
+
+public class StoreTabMethods : DataRow
+{
+    public EventField OnOffers = null!;
+    public EventField OnCurrencies = null!;
+    public EventField OnBriefcases = null!;
+}
+
+public class StoreTabFields : DataRow
+{
+    public DataField BriefcaseBadge = null!;
+}

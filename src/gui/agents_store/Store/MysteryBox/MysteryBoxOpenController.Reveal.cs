@@ -1,0 +1,115 @@
+using Korvat.Logging;
+using Stage;
+using Talvo.Definitions;
+
+namespace Talvo.GUI;
+
+/// <content>Reveals the rewards of a purchase one by one.</content>
+public partial class MysteryBoxOpenController
+{
+    /// <summary>Seconds from the purchase to the first reward, from a tap to the next one, and from there to the reward's claim effect.</summary>
+    public const float FirstItemDelay = 1.45f;
+    public const float NextItemDelay = 1;
+    public const float ItemVfxDelay = 0.86f;
+
+    /// <summary>The amounts by item id, in the order of their reveal.</summary>
+    private Dictionary<uint, int> _items = [];
+
+    /// <summary>Counts the calls of <see cref="SetItem"/>. A reveal stops when a later call has overtaken it.</summary>
+    private int _step;
+
+    public Task OnNext(object? sender) => SetItem(skip: false);
+
+    public Task OnSkip(object? sender) => SetItem(skip: true);
+
+    /// <summary>The purchase's response arrives here before the purchase completes. Other responses are ignored.</summary>
+    public Task SafeInventoryItemsBought(InventoryChanges changes)
+    {
+        if (changes.Id != _model.MysteryBoxId)
+            return Task.CompletedTask;
+
+        if (changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.RewardItems, out var items))
+            _items = items;
+        else
+            Log.Error("The purchase of the mystery box {0} has no reward items.", changes.Id);
+        return Task.CompletedTask;
+    }
+
+    private async Task PlayInventoryItemsBought()
+    {
+        Row.OpenComponent.SetVisible(false);
+        Row.MysteryBox3D.Set(eMysteryBox3DState.Open);
+        await _guiService.CloseWaitingPopup();
+        await SetItem(skip: false);
+    }
+
+    private async Task SetItem(bool skip)
+    {
+        var index = _step++;
+        var remainingCount = _items.Count - _step;
+        if (index > 0 && remainingCount >= 0)
+            Row.MysteryBox3D.Set(eMysteryBox3DState.Jump);
+
+        var isDone = skip || remainingCount < 0;
+        Row.OpenedComponent.SetVisible(isDone);
+        Row.OpeningComponent.SetVisible(!isDone);
+        if (isDone)
+        {
+            _guiService.SetRewardList(
+                [.. _items.Keys],
+                [.. _items.Values],
+                _gui.ItemList,
+                excludeSC: false,
+                needTokens: true,
+                needClear: true
+            );
+            return;
+        }
+
+        var (id, amount) = _items.ElementAt(index);
+        ItemDisplayModel card = new(_balanceService.GetBalanceData(id), amount, needTokens: true);
+        Row.ItemName.Set(_localizationService.GetLocalizationName(_guiService.GetNamesakeId(id)));
+        Row.RemainingRewardCount.Set(Format(remainingCount));
+        Row.ItemSlot.Set(card);
+        Row.UserAmount.Set(Format(_model.UserData.Inventory.GetItemAmount(id)));
+        await AnimateOpen(card, index == 0 ? FirstItemDelay : NextItemDelay);
+    }
+
+    private async Task AnimateOpen(ItemDisplayModel card, float initialDelay)
+    {
+        var step = _step;
+        if (!_gui.Exists())
+            return;
+
+        _gui.PopoutAnim.SceneObject.IsActive = _gui.ItemInfo.IsActive = false;
+        Replay(_gui.VfxAnim, GUIAnimationStrings.LOOTBOX_OPEN_FULLSCREEN);
+        if (!await IsCurrentAfter(initialDelay))
+            return;
+
+        Replay(_gui.PopoutAnim, GUIAnimationStrings.LOOTBOX_POPOUT);
+        Replay(_gui.ItemAnim, GUIAnimationStrings.LOOTBOX_ITEM_INFO);
+        if (!await IsCurrentAfter(ItemVfxDelay))
+            return;
+
+        card.NeedClaimBigVFX = card.GetCharacterId() != 0;
+        card.NeedClaimVFX = !card.NeedClaimBigVFX;
+        Row.ItemSlot.Set(card);
+        if (await IsCurrentAfter(_gui.PopoutAnim[GUIAnimationStrings.LOOTBOX_POPOUT]!.Clip.Length - ItemVfxDelay))
+            _gui.ItemInfo.IsActive = true;
+
+        async Task<bool> IsCurrentAfter(float seconds)
+        {
+            await Wait.Seconds(seconds);
+            return step == _step && _gui.Exists();
+        }
+    }
+
+    /// <summary>Shows the player's object and starts the clip from its first pose.</summary>
+    private static void Replay(ClipPlayer player, string clip)
+    {
+        player.SceneObject.IsActive = true;
+        player.Stop();
+        player.Play(clip);
+        player.Sample();
+    }
+}
