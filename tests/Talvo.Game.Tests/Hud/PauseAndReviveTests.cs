@@ -87,14 +87,14 @@ public sealed class PauseAndReviveTests : HudTest
     }
 
     [Fact]
-    public void A_player_who_cannot_pay_is_told_so_and_the_run_ends()
+    public void The_run_ends_when_a_player_who_cannot_pay_declines_to_buy_diamonds()
     {
         GameState.Me.Inventory.GetItem((uint)Definitions.CurrencyType.HardCurrency)!.Set(4);
         Crash();
 
         Tap("OnReviveBuy");
-        WaitForMessage();
-        Tap("OnOk");
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIBuyMore)));
+        Tap("OnCancel");
 
         Assert.Equal((GameEnd.Normal, 4), (_end, GameState.Me.Inventory.GetHardCurrency()));
     }

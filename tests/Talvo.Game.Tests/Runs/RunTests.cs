@@ -1,3 +1,4 @@
+using Talvo.GUI;
 using Talvo.Character;
 using Talvo.Events;
 using Talvo.GameLogic;
@@ -44,11 +45,12 @@ public sealed class RunTests : GameTest
             WaitForResult();
         }
         LeaveResult("OnRestart");
-        Assert.StartsWith("Campaign energy: 0 / 10", WaitForMessage());
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIOutOfEnergy)));
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());
         Assert.Equal(1, campaign.GetActualEnergy());
-        ConfirmMessage();
+        Press(KeyCode.Escape);
+        WaitFor(() => Count<GUIOutOfEnergy>() == 0);
         PlayCampaign();
         Assert.Equal(0, campaign.GetActualEnergy());
     }

@@ -28,17 +28,6 @@ public sealed class NavigatorTests : ScreenTest
     }
 
     [Fact]
-    public void A_tap_on_a_screen_without_a_view_leaves_the_hub_open_and_highlighted()
-    {
-        Tap("ButtonStore");
-
-        Assert.True(GameState.IsAtHub);
-        Assert.Equal((ButtonState.Selected, ButtonState.Normal), (StateOf(View.Bottombar.Agency), StateOf(View.Bottombar.Store)));
-
-        static ButtonState StateOf(Transform tab) => tab.SceneObject.Get<GUIButton>()!.State;
-    }
-
-    [Fact]
     public void An_interstitial_is_requested_only_when_an_experienced_player_returns_to_the_hub_after_the_gap()
     {
         var (hub, store) = (typeof(AgencyController), typeof(StoreController));

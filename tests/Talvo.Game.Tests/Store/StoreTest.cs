@@ -1,3 +1,4 @@
+using Talvo.Game.Tests.Screens;
 using System.Text.Json;
 using Dapper;
 using Korvat.Client.Network;
@@ -11,11 +12,9 @@ using Talvo.Server.Players;
 namespace Talvo.Game.Tests.Store;
 
 /// <summary>Base class for tests that buy with the real client services. The game is idle, and popups are answered and recorded.</summary>
-public abstract class StoreTest : GameTest
+public abstract class StoreTest : ScreenTest
 {
     protected const uint Diamonds = (uint)CurrencyType.HardCurrency;
-
-    protected StoreTest() => WaitUntilIdle();
 
     protected static BalanceService Balance => ServiceLocator.Get<BalanceService>();
     protected static IHttpService Http => ServiceLocator.Get<IHttpService>();

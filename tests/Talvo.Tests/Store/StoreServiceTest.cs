@@ -47,20 +47,4 @@ public abstract class StoreServiceTest : AppTest
         Service<TimeService>().SetServerTime(time);
         Run();
     }
-
-    private sealed class EventRecorder(List<(string, JObject)> events) : IAnalyticsProvider
-    {
-        public string? CustomUserId { get; set; }
-        public bool NeedsCustomDataForInternalEvents => false;
-
-        public void Init() { }
-
-        public void TrackEvent(string ev, JObject data) => events.Add((ev, data));
-
-        public string? GetAnalyticsIdentifier() => null;
-
-        public void SetCurrency(string isoCurrencyCode) { }
-
-        public void SetCustomDataForInternalEvents(string key, string? value) { }
-    }
 }

@@ -36,7 +36,7 @@ internal sealed class BriefcaseModels : IContentProvider
         var bundle = content.Bundle("gui");
         var material = new Material(Shaders.Figure) { Name = "Briefcase" };
         material.Values.Set("_Gloss", 0.16f);
-        material.Values.Set("_RimColor", new Vector3(0.25f, 0.35f, 0.5f));
+        material.Values.Set("_RimColor", new Color(0.25f, 0.35f, 0.5f));
         var (jump, open) = (JumpClip(), OpenClip());
         foreach (var (look, icon) in Cases.Zip(await content.Make("Painting briefcases", Cases, look => look.PaintIcon())))
         {

@@ -30,8 +30,7 @@ public class BuyMoreController(BuyMoreModel model) : GUIBaseScreenController<Buy
     {
         foreach (var card in _cards)
             card.Buy -= OnBuy;
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
+        return Respond(true);
     }
 
     protected override void InitializeEx()

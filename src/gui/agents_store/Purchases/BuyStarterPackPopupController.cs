@@ -20,11 +20,7 @@ public class BuyStarterPackPopupController(BuyStarterPackPopupModel model)
     /// <summary>Without an offer for the agent, the popup closes unseen.</summary>
     public override Task ShowAsync(bool alignZpos) => Offer == null ? CloseAsync() : base.ShowAsync(alignZpos);
 
-    public override Task OnClose(object? sender)
-    {
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
-    }
+    public override Task OnClose(object? sender) => Respond(true);
 
     public void OnClose(bool success)
     {

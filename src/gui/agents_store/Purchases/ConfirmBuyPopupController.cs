@@ -14,19 +14,15 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
 {
     private BuyableBalanceData Item => _model.BuyableBalanceData;
 
-    public void OnBuy(object? sender) => _taskCompletionSource.TrySet(true);
+    public Task OnBuy(object? sender) => Respond(true);
 
-    public override Task OnClose(object? sender)
-    {
-        _taskCompletionSource.TrySet(false);
-        return Task.CompletedTask;
-    }
+    public override Task OnClose(object? sender) => Respond(false);
 
     protected override void InitializeEx()
     {
         base.InitializeEx();
         var fields = _gui.Fields.DataRow;
-        fields.OnBuy.SetOnClick(OnBuy);
+        fields.OnBuy.SetOnClickTask(OnBuy);
         fields.OnClose.SetOnClickTask(OnClose);
 
         var priceIndex = GUIService.GetPriceIndex(_model.UserData, Item, amount: 1);

@@ -61,6 +61,7 @@ public class CharacterRankUpController(CharacterRankUpModel model)
         try
         {
             await ServiceLocator.Get<AccountService>().UpdatSpecialOffers();
+            await ShowAndWaitScreen<BuyStarterPackPopupController>(new BuyStarterPackPopupModel(Model.CharacterSkin.ID), alignZpos: true);
         }
         catch (Exception exception)
         {

@@ -18,7 +18,7 @@ public class BundleContainer : PackContainer
         ServiceLocator
             .Get<GUIService>()
             .BuyItem(
-                ((StoreBundleFields)((GUIButtonBase)sender).GetField()!.GetDataRow()).Data,
+                ((GUIButtonBase)sender).GetRow<StoreBundleFields>().Data,
                 1,
                 needRewardPopup: true,
                 needConfirm: false

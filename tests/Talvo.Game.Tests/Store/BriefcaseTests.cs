@@ -1,0 +1,121 @@
+using Korvat.Analytics;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.Notifications;
+using Talvo.Purchasing;
+using Talvo.Testing;
+using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
+
+namespace Talvo.Game.Tests.Store;
+
+public sealed class BriefcaseTests : StoreScreenTest
+{
+    private const uint CommonKey = (uint)CurrencyType.LootboxKeyCommonCurrency;
+
+    private static GUIMysteryBoxOpen View => WaitForView<GUIMysteryBoxOpen>();
+
+    private static ItemDisplayModel RevealedCard => (ItemDisplayModel)View.Fields.DataRow.ItemSlot.Get()![0]!;
+
+    [Fact]
+    public void The_first_briefcase_reveals_each_reward_in_turn_then_lists_them_and_leaves_the_store()
+    {
+        OpenStore(StoreOpenType.MysteryBox);
+        var expected = Wallet();
+        Tap("OnBuy", WaitForView<GUIStoreBriefcases>().Controller!.GetSceneObjectByName("TutorialBox"));
+        Assert.Null(View.SceneObject.FindInChildren("OnBuyMultiple"));
+
+        DoubleClick("ButtonOk");
+        List<(uint Id, int Amount)> revealed = [];
+        while (View.SceneObject.FindInChildren("Opened") == null)
+        {
+            WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
+            revealed.Add((RevealedCard.BalanceData!.ID, RevealedCard.Amount));
+            Tap("OnNext");
+        }
+
+        Assert.Equal(revealed, View.ItemList.Select(row => (row.ItemModel!.BalanceData!.ID, row.ItemModel.Amount)));
+        revealed.ForEach(reward => expected[reward.Id] += reward.Amount);
+        expected[(uint)CurrencyType.TutorialBoxCurrency] = 0;
+        Assert.Equal(expected, Wallet());
+
+        Tap("Opened/OnClose");
+        WaitForView<BriefCasesContainer>();
+        Assert.Empty(Shown<FreeItemsContainer>());
+    }
+
+    [Fact]
+    public void A_tap_during_a_reveal_moves_on_and_the_overtaken_reward_does_not_come_back()
+    {
+        Open(MysteryBoxType.CommonBox);
+        Tap("ButtonOk");
+        WaitFor(() => View.PopoutAnim.SceneObject.IsActiveInHierarchy);
+        var first = RevealedCard;
+
+        Tap("OnNext");
+        WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
+
+        Assert.NotSame(first, RevealedCard);
+        Assert.True(View.PopoutAnim.SceneObject.IsActive);
+    }
+
+    [Theory]
+    [InlineData(0, "ButtonOk", 400, 0)]
+    [InlineData(2, "ButtonOk", 0, 1)]
+    [InlineData(2, "OnBuyMultiple", 2000, 0)]
+    [InlineData(5, "OnBuyMultiple", 0, 5)]
+    public void A_briefcase_on_sale_shows_the_price_that_it_charges(int keysOwned, string button, int coins, int keys)
+    {
+        Give((CurrencyType.SoftCurrency, 2000), (CurrencyType.LootboxKeyCommonCurrency, keysOwned));
+        Open(MysteryBoxType.CommonBox);
+        Assert.Equal(coins + keys, PriceOn(View.SceneObject, button));
+
+        Tap(button);
+        WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
+        Tap("OnSkip");
+
+        var coinsWon = View.ItemList.Single(row => row.ItemModel!.BalanceData!.ID == Coins).ItemModel!.Amount;
+        Assert.Equal((2000 - coins + coinsWon, keysOwned - keys), (Owned(Coins), Owned(CommonKey)));
+    }
+
+    [Fact]
+    public void After_a_refusal_the_single_button_returns_alone()
+    {
+        Finish(Menus.ShowMysteryBoxOpen(GameState.Me, (uint)MysteryBoxType.TutorialBox, isFree: true, maxPieces: 1));
+        EditServerPlayer(player => player.Items[(uint)CurrencyType.TutorialBoxCurrency] = 0);
+
+        Tap("ButtonOk");
+        WaitForMessage();
+        ConfirmMessage();
+
+        Assert.Single(TakeErrors());
+        GuiActions.PositionOf("ButtonOk");
+        Assert.Null(View.SceneObject.FindInChildren("OnBuyMultiple"));
+    }
+
+    [Fact]
+    public void Leaving_during_a_reveal_keeps_the_rewards_and_logs_nothing()
+    {
+        Open(MysteryBoxType.CommonBox);
+        Tap("ButtonOk");
+        WaitFor(() => View.SceneObject.FindInChildren("Opening") != null);
+
+        Press(KeyCode.Escape);
+        Run(30, seconds: 0.1f);
+
+        Assert.Single(Shown<BriefCasesContainer>());
+        AssertClientMatchesServer();
+    }
+
+    private void Open(MysteryBoxType box)
+    {
+        OpenStore(StoreOpenType.MysteryBox);
+        Tap("OnBuy", CardOf((uint)box));
+    }
+}

@@ -1,0 +1,197 @@
+using Korvat.Analytics;
+using Korvat.Core;
+using Korvat.Json;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.Balance;
+using Talvo.Balance.Data;
+using Talvo.Definitions;
+using Talvo.GameMode;
+using Talvo.GUI;
+using Talvo.Notifications;
+using Talvo.Purchasing;
+using Talvo.Testing;
+using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
+
+namespace Talvo.Game.Tests.Store;
+
+public sealed class StorePageTests : StoreScreenTest
+{
+    private static DailyDealService Deals => ServiceLocator.Get<DailyDealService>();
+
+    private static OffersContainer Offers => Shown<OffersContainer>().Single();
+
+    [Fact]
+    public void The_store_opens_on_the_requested_section()
+    {
+        (StoreOpenType Type, Func<Component> Section)[] cases =
+        [
+            (StoreOpenType.None, WaitForView<OffersContainer>),
+            (StoreOpenType.FreeItems, WaitForView<FreeDailyDealsContainer>),
+            (StoreOpenType.HardCurrency, WaitForView<HardCurrencyContainer>),
+            (StoreOpenType.SoftCurrency, WaitForView<SoftCurrencyContainer>),
+            (StoreOpenType.MysteryBox, WaitForView<BriefCasesContainer>),
+        ];
+        foreach (var (type, section) in cases)
+        {
+            OpenStore(type);
+            Run(20);
+            GuiActions.PositionOf("OnBuy", section().SceneObject);
+        }
+
+        Tap("OnStoreSoftCurrency");
+        GuiActions.PositionOf("OnBuy", CardOf((uint)BundleType.SoftCurrencyPack6));
+        Tap("OnStoreHardCurrency");
+        GuiActions.PositionOf("OnBuy", CardOf((uint)BundleType.HardCurrencyPack1));
+    }
+
+    [Fact]
+    public void A_double_click_on_a_pack_charges_the_shown_price_once()
+    {
+        OpenStore(StoreOpenType.SoftCurrency);
+        var card = CardOf((uint)BundleType.SoftCurrencyPack1);
+        var expected = (Owned(Diamonds) - PriceOn(card), Owned(Coins) + 1000);
+
+        DoubleClick("OnBuy", card);
+        TakeReward();
+
+        Assert.Equal(expected, (Owned(Diamonds), Owned(Coins)));
+        AssertClientMatchesServer();
+    }
+
+    [Fact]
+    public void A_deal_is_confirmed_charged_as_shown_and_then_sold_out()
+    {
+        Give((CurrencyType.HardCurrency, 500), (CurrencyType.SoftCurrency, 5000));
+        OpenStore(StoreOpenType.DailyDeal);
+        var deal = Deals.GetDailyDealBySlot(4)!.DailyDealData;
+        var (expected, price) = (Wallet(), PriceOn(CardOf(deal.ID)));
+
+        Tap("OnBuy", CardOf(deal.ID));
+        Tap("OnClose");
+        Assert.Equal(expected, Wallet());
+
+        Tap("OnBuy", CardOf(deal.ID));
+        var popup = WaitForView<GUIConfirmBuyPopup>().SceneObject;
+        Assert.Equal(price, PriceOn(popup));
+        DoubleClick("OnBuy", popup);
+        TakeReward();
+
+        expected[deal.Price1Types[0]] -= price;
+        expected[deal.RewardID] += deal.RewardValue;
+        Assert.Equal(expected, Wallet());
+        Assert.NotNull(CardOf(deal.ID).FindInChildren("Stamp_Sold"));
+        Assert.Null(CardOf(deal.ID).FindInChildren("OnBuy"));
+    }
+
+    [Fact]
+    public void A_claimed_free_deal_offers_to_turn_notifications_on()
+    {
+        var notifications = ServiceLocator.Get<TalvoLocalNotificationService>();
+        notifications.CanSendLocalNotifications = false;
+        var deal = Deals.GetDailyDealBySlot(1)!.DailyDealData;
+        Complete(StartBuying(deal));
+        OpenStore(StoreOpenType.FreeItems);
+
+        foreach (var agrees in (bool[])[false, true])
+        {
+            Tap("OnBuy", CardOf(deal.ID));
+            Assert.Equal(Localize(LocalizationKeys.NOTIFICATIONQUESTION), WaitForMessage());
+            DismissMessage(cancels: !agrees);
+            Assert.Equal(agrees, notifications.CanSendLocalNotifications);
+        }
+    }
+
+    [Fact]
+    public void Expired_deals_are_replaced_while_the_store_is_open()
+    {
+        OpenStore(StoreOpenType.FreeItems);
+        Finish(Deals.GetDailyDeals());
+
+        // The second slot changes after 8 hours, while the section's countdown runs on to 12.
+        foreach (var hours in (float[])[6.1f, 2])
+        {
+            Run(1, hours * 3600);
+            Run(4, seconds: 0.5f);
+            var shown = Shown<FreeDailyDealsContainer>().Single().FreeDealFields.Select(row => (StoreItemDisplayModel)row.ItemSlot.Get()![0]!);
+            Assert.Equal([true, true, true], shown.Select(card => card.DailyDealServerInfo!.IsBuyable));
+        }
+    }
+
+    [Fact]
+    public void The_tutorials_offer_is_found_by_name_and_its_card_goes_once_it_is_taken()
+    {
+        OpenStore(StoreOpenType.None);
+        var count = Offers.OfferFields.Count;
+        var coins = Owned(Coins);
+
+        Tap("OnBuy", WaitForView<GUIStoreOffers>().Controller!.GetSceneObjectByName("TutorialBundle"));
+        TakeReward();
+
+        Assert.Equal((coins + 500, count - 1), (Owned(Coins), Offers.OfferFields.Count));
+        Assert.Throws<InvalidOperationException>(Offers.FindTutorialOffer);
+    }
+
+    [Fact]
+    public void An_offer_counts_its_purchases_and_the_section_goes_with_the_last_offer()
+    {
+        Give((CurrencyType.HardCurrency, 270));
+        Run(1, 3 * 24 * 3600);
+        Finish(ServiceLocator.Get<AccountService>().UpdatSpecialOffers());
+        Run();
+        StoreStates.SetOffers([Balance.SpecialOffer.Get((uint)SpecialOfferType.Gears)], hoursLeft: 0);
+        OpenStore(StoreOpenType.None);
+
+        for (var bought = 0; bought < 3; bought++)
+        {
+            Assert.Equal($"{bought} / 3", Offers.OfferFields[0].Count.AsString());
+            Tap("OnBuy", Offers.SceneObject);
+            Tap("OnBuy", WaitForView<GUIConfirmBuyPopup>().SceneObject);
+            TakeReward();
+        }
+
+        Assert.Equal(0, Owned(Diamonds));
+        Assert.Empty(Shown<OffersContainer>());
+    }
+
+    [Fact]
+    public void The_store_can_open_on_an_agents_starter_pack()
+    {
+        StoreStates.SetOffers(Balance.SpecialOffer.SortedData, hoursLeft: 1);
+
+        OpenStore(StoreOpenType.SpecialOffer, (uint)CharacterSkinType.Yarla1);
+
+        Tap("OnBuy", Offers.SceneObject);
+        Assert.Equal("Yarla's luggage", WaitForView<GUIConfirmBuyPopup>().Fields.DataRow.Title.AsString());
+    }
+
+    [Fact]
+    public void A_refusal_and_a_stopped_server_charge_nothing_and_leave_the_card_usable()
+    {
+        OpenStore(StoreOpenType.SoftCurrency);
+        var (card, before) = (CardOf((uint)BundleType.SoftCurrencyPack1), Wallet());
+
+        EditServerPlayer(player => player.Items[Diamonds] = 0);
+        BuyInVain();
+        Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
+        EditServerPlayer(player => player.Items[Diamonds] = before[Diamonds]);
+
+        Driver.Server.Stop();
+        BuyInVain();
+        AssertOnlyConnectionErrors();
+        Driver.Server.Start();
+
+        Tap("OnBuy", card);
+        TakeReward();
+        Assert.Equal(before[Coins] + 1000, Owned(Coins));
+        AssertClientMatchesServer();
+
+        void BuyInVain()
+        {
+            Tap("OnBuy", card);
+            WaitForMessage();
+            ConfirmMessage();
+            Assert.Equal(before, Wallet());
+        }
+    }
+}
