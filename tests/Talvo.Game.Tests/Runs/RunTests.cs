@@ -46,6 +46,7 @@ public sealed class RunTests : GameTest
         }
         LeaveResult("OnRestart");
         WaitFor(() => GuiActions.IsOpen(nameof(GUIOutOfEnergy)));
+        Run(30);
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());
         Assert.Equal(1, campaign.GetActualEnergy());

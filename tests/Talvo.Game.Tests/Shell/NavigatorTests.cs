@@ -1,5 +1,3 @@
-using Korvat.GUIEngine;
-using Korvat.GUIEngine.Components;
 using Talvo.Events;
 using Talvo.Game.Tests.Screens;
 using Talvo.GUI;

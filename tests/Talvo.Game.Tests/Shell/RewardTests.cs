@@ -12,7 +12,6 @@ public sealed class RewardTests : StoreTest
     private const uint Coins = (uint)CurrencyType.SoftCurrency;
 
     private static GUIService Service => ServiceLocator.Get<GUIService>();
-    private static GUIManager Gui => ServiceLocator.Get<GUIManager>();
     private static DailyDealData FreeDeal => ServiceLocator.Get<DailyDealService>().GetDailyDealBySlot(1)!.DailyDealData;
 
     [Fact]

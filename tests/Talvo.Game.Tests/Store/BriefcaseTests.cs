@@ -1,16 +1,4 @@
-using Korvat.Analytics;
-using Korvat.Core;
-using Korvat.Json;
-using Korvat.GUIEngine;
-using Korvat.GUIEngine.Components;
-using Talvo.Balance;
-using Talvo.Balance.Data;
-using Talvo.Definitions;
-using Talvo.GameMode;
 using Talvo.GUI;
-using Talvo.Notifications;
-using Talvo.Purchasing;
-using Talvo.Testing;
 using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
 
 namespace Talvo.Game.Tests.Store;
@@ -91,8 +79,7 @@ public sealed class BriefcaseTests : StoreScreenTest
         EditServerPlayer(player => player.Items[(uint)CurrencyType.TutorialBoxCurrency] = 0);
 
         Tap("ButtonOk");
-        WaitForMessage();
-        ConfirmMessage();
+        ConfirmFailure();
 
         Assert.Single(TakeErrors());
         GuiActions.PositionOf("ButtonOk");

@@ -1,16 +1,7 @@
 using Korvat.Analytics;
-using Korvat.Core;
-using Korvat.Json;
-using Korvat.GUIEngine;
-using Korvat.GUIEngine.Components;
-using Talvo.Balance;
 using Talvo.Balance.Data;
-using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.GUI;
-using Talvo.Notifications;
-using Talvo.Purchasing;
-using Talvo.Testing;
 using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
 
 namespace Talvo.Game.Tests.Store;

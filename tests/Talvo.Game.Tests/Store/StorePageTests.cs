@@ -1,17 +1,5 @@
-using Korvat.Analytics;
-using Korvat.Core;
-using Korvat.Json;
-using Korvat.GUIEngine;
-using Korvat.GUIEngine.Components;
-using Talvo.Balance;
-using Talvo.Balance.Data;
-using Talvo.Definitions;
-using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.Notifications;
-using Talvo.Purchasing;
-using Talvo.Testing;
-using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
 
 namespace Talvo.Game.Tests.Store;
 
@@ -189,8 +177,7 @@ public sealed class StorePageTests : StoreScreenTest
         void BuyInVain()
         {
             Tap("OnBuy", card);
-            WaitForMessage();
-            ConfirmMessage();
+            ConfirmFailure();
             Assert.Equal(before, Wallet());
         }
     }

@@ -1,17 +1,4 @@
-using Korvat.Analytics;
-using Korvat.Core;
-using Korvat.Json;
-using Korvat.GUIEngine;
-using Korvat.GUIEngine.Components;
-using Talvo.Balance;
-using Talvo.Balance.Data;
-using Talvo.Definitions;
-using Talvo.GameMode;
 using Talvo.GUI;
-using Talvo.Notifications;
-using Talvo.Purchasing;
-using Talvo.Testing;
-using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
 
 namespace Talvo.Game.Tests.Store;
 
@@ -19,8 +6,6 @@ namespace Talvo.Game.Tests.Store;
 public abstract class StoreScreenTest : StoreTest
 {
     protected const uint Coins = (uint)CurrencyType.SoftCurrency;
-
-    protected static GUIService Menus => ServiceLocator.Get<GUIService>();
 
     protected static int Owned(uint id) => GameState.Me.Inventory.GetItemAmount(id);
 
@@ -73,6 +58,16 @@ public abstract class StoreScreenTest : StoreTest
         Run(6, seconds: 1 / 60f);
         Driver.Input.Tap(pixel);
         Run(6, seconds: 1 / 60f);
+    }
+
+    /// <summary>A failed purchase shows two messages: what has failed, and why.</summary>
+    protected void ConfirmFailure()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            WaitForMessage();
+            ConfirmMessage();
+        }
     }
 
     /// <summary>Waits for a reward to be shown, and dismisses it.</summary>

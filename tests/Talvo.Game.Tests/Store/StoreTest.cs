@@ -18,6 +18,7 @@ public abstract class StoreTest : ScreenTest
 
     protected static BalanceService Balance => ServiceLocator.Get<BalanceService>();
     protected static IHttpService Http => ServiceLocator.Get<IHttpService>();
+    protected static GUIService Menus => ServiceLocator.Get<GUIService>();
 
     /// <summary>The popups that the last <see cref="Complete"/> answered.</summary>
     protected List<string> Messages { get; } = [];
