@@ -1,9 +1,9 @@
-using Korvat.Utils;
-using Stage;
 using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Logging;
 using Korvat.Util;
+using Korvat.Utils;
+using Stage;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Events;

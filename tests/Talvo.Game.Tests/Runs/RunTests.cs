@@ -1,8 +1,8 @@
-using Talvo.GUI;
 using Talvo.Character;
 using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GameMode;
+using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Runs;
 

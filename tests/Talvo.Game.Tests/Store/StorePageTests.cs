@@ -101,7 +101,9 @@ public sealed class StorePageTests : StoreScreenTest
         {
             Run(1, hours * 3600);
             Run(4, seconds: 0.5f);
-            var shown = Shown<FreeDailyDealsContainer>().Single().FreeDealFields.Select(row => (StoreItemDisplayModel)row.ItemSlot.Get()![0]!);
+            var shown = Shown<FreeDailyDealsContainer>()
+                .Single()
+                .FreeDealFields.Select(row => (StoreItemDisplayModel)row.ItemSlot.Get()![0]!);
             Assert.Equal([true, true, true], shown.Select(card => card.DailyDealServerInfo!.IsBuyable));
         }
     }
@@ -154,31 +156,57 @@ public sealed class StorePageTests : StoreScreenTest
     }
 
     [Fact]
+    public void The_card_of_every_possible_deal_fits_in_every_language()
+    {
+        OpenStore(StoreOpenType.DailyDeal);
+        var slot = Shown<StoreItemDisplaySlot>()[0];
+        List<string> defects = [];
+
+        InEveryLanguage(_ =>
+        {
+            foreach (var row in Balance.DailyDeal.Rows.Values)
+            {
+                DailyDealServerInfo deal = new()
+                {
+                    DailyDealData = row,
+                    Slot = 1,
+                    IsFree = false,
+                    UpdateDate = default,
+                    UpdateCount = 1,
+                    EndDate = DateTime.MaxValue,
+                };
+                slot.UpdateModel(new(deal, isFree: false, disableConfirm: false));
+                defects.AddRange(LayoutCheck.Find(slot.SceneObject));
+            }
+        });
+
+        Assert.True(defects.Count == 0, string.Join('\n', defects.Distinct()));
+    }
+
+    [Fact]
     public void A_refusal_and_a_stopped_server_charge_nothing_and_leave_the_card_usable()
     {
         OpenStore(StoreOpenType.SoftCurrency);
         var (card, before) = (CardOf((uint)BundleType.SoftCurrencyPack1), Wallet());
 
         EditServerPlayer(player => player.Items[Diamonds] = 0);
-        BuyInVain();
+        Tap("OnBuy", card);
+        ConfirmFailure();
         Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
         EditServerPlayer(player => player.Items[Diamonds] = before[Diamonds]);
 
         Driver.Server.Stop();
-        BuyInVain();
-        AssertOnlyConnectionErrors();
+        Tap("OnBuy", card);
+        WaitForMessage();
         Driver.Server.Start();
+        ConfirmMessage();
+        ConfirmFailure();
+        AssertOnlyConnectionErrors();
+        Assert.Equal(before, Wallet());
 
         Tap("OnBuy", card);
         TakeReward();
         Assert.Equal(before[Coins] + 1000, Owned(Coins));
         AssertClientMatchesServer();
-
-        void BuyInVain()
-        {
-            Tap("OnBuy", card);
-            ConfirmFailure();
-            Assert.Equal(before, Wallet());
-        }
     }
 }

@@ -28,7 +28,8 @@ public abstract class StoreScreenTest : StoreTest
     protected static void WaitUntilClosed<T>()
         where T : Component => WaitFor(() => Shown<T>().Count == 0, $"{typeof(T).Name} to close");
 
-    protected static SceneObject CardOf(uint id) => Shown<GUIStoreItemDisplay>().Last(card => card.Fields.DataRow.Data.ID == id).SceneObject;
+    protected static SceneObject CardOf(uint id) =>
+        Shown<GUIStoreItemDisplay>().Last(card => card.Fields.DataRow.Data.ID == id).SceneObject;
 
     /// <summary>The digits of the price on a button.</summary>
     protected static int PriceOn(SceneObject parent, string button = "OnBuy") =>

@@ -1,4 +1,3 @@
-using Talvo.Game.Tests.Screens;
 using System.Text.Json;
 using Dapper;
 using Korvat.Client.Network;
@@ -6,6 +5,7 @@ using Korvat.Localization;
 using Microsoft.Data.Sqlite;
 using Talvo.Balance;
 using Talvo.Balance.Data;
+using Talvo.Game.Tests.Screens;
 using Talvo.GUI;
 using Talvo.Server.Players;
 

@@ -50,6 +50,6 @@ internal static class OfferCard
             items.ItemSlot(slot, Center(x, 0, Places.CardSize.X, Places.CardSize.Y));
 
         // On an agent's card, the fourth content is the token, and the plus leads to it.
-        items.Sprite(ScreenSprite.Plus, Center(showsAgent ? 400 : 420, 0, 84, 84)).ShownBy(row.MoreItems).Hidden().InFront(2);
+        items.Sprite(ScreenSprite.Plus, Center(showsAgent ? 400 : 420, 0, 84, 84)).ShownBy(row.MoreItems).Hidden().InFrontOfSlots();
     }
 }

@@ -9,9 +9,6 @@ namespace Talvo.Content.Screen.Store;
 
 internal sealed class StoreCardTemplate : StoreViewTemplate<GUIStoreItemDisplay>
 {
-    /// <summary>The goods are a view of their own, one unit in front of the card.</summary>
-    private const float OverGoods = 1.5f;
-
     public static Vector2 CardSize => new(StoreSprites.CardWidth, StoreSprites.CardHeight);
 
     protected override Vector2? Size => CardSize;
@@ -30,20 +27,20 @@ internal sealed class StoreCardTemplate : StoreViewTemplate<GUIStoreItemDisplay>
         View.BackgroundInnerFrame = Root.Sprite(Art.Card, Root.Area).Get<SpriteRenderer>();
         View.BackgroundGradient = Root.Sprite(Art.CardLight, Root.Area).Get<SpriteRenderer>();
 
-        Root.Outlined(LabelText.Localized(fields.Title), Top(-2, 16, 296, 98)).Sized(40).Wrapped();
+        Root.Outlined(LabelText.Localized(fields.Title), Top(0, 18, 310, 98)).Sized(40).Wrapped();
         // The card is the frame of its goods, so both slots host the unframed item.
         Root.Slot<ItemPackDisplaySlot>(fields.ItemSlot, GoodsPlace);
         Root.Slot<ItemPackDisplaySlot>(fields.ItemPackSlot, GoodsPlace);
-        View.vfxParent = Root.Group(GoodsPlace).InFront(OverGoods).Named("Effect").Rect;
+        View.vfxParent = Root.Group(GoodsPlace).InFrontOfSlots().Named("Effect").Rect;
 
-        AddBuyButton(Root.Group(Root.Area).ShownBy(fields.NotCompletedComponent).InFront(OverGoods), fields);
+        AddBuyButton(Root.Group(Root.Area).ShownBy(fields.NotCompletedComponent).InFrontOfSlots(), fields);
         Root.Group(Root.Area)
             .ShownBy(fields.OfferwallComponent)
             .Hidden()
             .PriceButton(fields.OfferwallPriceValue, fields.OnOfferwall, ButtonPlace, ButtonColor.Violet);
-        AddSoldMark(Root.Group(Root.Area).ShownBy(fields.CompletedComponent).Hidden().InFront(OverGoods));
+        AddSoldMark(Root.Group(Root.Area).ShownBy(fields.CompletedComponent).Hidden().InFrontOfSlots());
 
-        var sale = Root.Sprite(ScreenSprite.SaleFlag, TopLeft(-14, 120, 180, 66)).ShownBy(fields.SaleComponent).Hidden().InFront(OverGoods);
+        var sale = Root.Sprite(ScreenSprite.SaleFlag, TopLeft(-14, 120, 180, 66)).ShownBy(fields.SaleComponent).Hidden().InFrontOfSlots();
         sale.Outlined(fields.SaleValue, Left(12, 0, 140, 60)).Sized(44);
     }
 

@@ -96,13 +96,6 @@ internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject)
         return this;
     }
 
-    /// <summary>Moves this widget towards the camera. A view that a slot hosts is one unit in front of its slot.</summary>
-    public Widget InFront(float units)
-    {
-        Rect.LocalPosition -= units * Vector3.UnitZ;
-        return this;
-    }
-
     /// <summary>Makes this widget and its children translucent.</summary>
     public Widget Dimmed(float opacity = 0.55f)
     {

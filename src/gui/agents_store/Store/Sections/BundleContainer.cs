@@ -17,12 +17,7 @@ public class BundleContainer : PackContainer
     public Task OnBuyBundle(object sender) =>
         ServiceLocator
             .Get<GUIService>()
-            .BuyItem(
-                ((GUIButtonBase)sender).GetRow<StoreBundleFields>().Data,
-                1,
-                needRewardPopup: true,
-                needConfirm: false
-            );
+            .BuyItem(((GUIButtonBase)sender).GetRow<StoreBundleFields>().Data, 1, needRewardPopup: true, needConfirm: false);
 
     protected override void Fill(IEnumerable<BundleData> bundles)
     {
