@@ -39,7 +39,12 @@ public static class Landing
     private static void AddStage(LagoonStreet street)
     {
         var stage = new MeshBuilder();
-        stage.AddBox(new(0, -0.6f, 0), new(2.2f, -0.05f, 7), StreetColors.Wood.Lighter(0.2f));
+        stage.AddBox(new(0, -0.6f, 0), new(2.1f, -0.15f, 7), StreetColors.Wood);
+        for (var plank = 0; plank < 10; plank++)
+        {
+            var z = plank * 0.7f;
+            stage.AddBox(new(0, -0.15f, z), new(2.2f, -0.05f, z + 0.6f), StreetColors.Wood.Lighter(plank % 2 == 0 ? 0.2f : 0.4f));
+        }
         foreach (var (x, z) in ((float, float)[])[(0.1f, 0.1f), (2, 0.1f), (0.1f, 6.8f), (2, 6.8f)])
             stage.AddBox(new(x, -0.05f, z), new(x + 0.1f, 2.9f, z + 0.1f), LagoonColors.Trim, hasTop: false);
         stage.Add(Awning.Build(0, 7.2f), Pose.At(1.1f, 3.3f, 3.5f));
