@@ -174,15 +174,15 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         };
         (DataField Text, DataField Animation, Vector2 Start)[] labels =
         [
-            (Fields.ActionPoints1, Fields.ActionPointsAnim1, new(-230, -330)),
-            (Fields.ActionPoints2, Fields.ActionPointsAnim2, new(230, -330)),
-            (Fields.ActionPoints3, Fields.ActionPointsAnim3, new(-260, -450)),
-            (Fields.ActionPoints4, Fields.ActionPointsAnim4, new(260, -450)),
+            (Fields.ActionPoints1, Fields.ActionPointsAnim1, new(-410, -330)),
+            (Fields.ActionPoints2, Fields.ActionPointsAnim2, new(410, -330)),
+            (Fields.ActionPoints3, Fields.ActionPointsAnim3, new(-430, -450)),
+            (Fields.ActionPoints4, Fields.ActionPointsAnim4, new(430, -450)),
         ];
         var group = Hud.Group(Stretch).ShownBy(Fields.ActionPoints);
         foreach (var (text, animation, start) in labels)
         {
-            var label = group.Group(Center(start.X, start.Y, 360, 90)).Headline(text, Center(0, 0, 360, 90)).Sized(68).Hidden();
+            var label = group.Group(Center(start.X, start.Y, 260, 90)).Headline(text, Center(0, 0, 260, 90)).Sized(68).Hidden();
             label.Add<ClipPlayer>().Add(clip).IgnoresTimeScale = true;
             Bindings.Bind(label.Add<DatabindingAnimation>(), animation);
         }
