@@ -1,6 +1,8 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Talvo.Cameras;
+using Talvo.Cinematics;
 using Talvo.GameLogic;
 using Talvo.GUI;
 using Talvo.Player;
@@ -36,6 +38,10 @@ internal static class GameState
 
     /// <summary>True from the runner's first meter until the run is destroyed.</summary>
     public static bool IsRunning => Distance >= 1;
+
+    /// <summary>The cinematics of the latest run, detached or not, or null once it is destroyed.</summary>
+    public static CinematicManager? Cinematics =>
+        (CameraManagerBase.Instance?._characterManager?._gameLogic as GameLogicBase)?._cinematicManager;
 
     /// <inheritdoc cref="GameService.ShownResult"/>
     public static IGameResult? Result => Game?.ShownResult;

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Automation;
 
-/// <summary>Adds the key presses of an <see cref="AutoPlayer"/> to an input device during every run.</summary>
+/// <summary>Adds the key presses of an <see cref="AutoPlayer"/> to an input device during every run, and skips cinematics.</summary>
 internal sealed class AutoPlayerInput(IInputDevice device) : IInputDevice
 {
     /// <summary>A decision costs more than the rest of a frame, so it is not made in every frame.</summary>
@@ -13,8 +13,13 @@ internal sealed class AutoPlayerInput(IInputDevice device) : IInputDevice
 
     public bool IsEnabled { get; set; }
 
+    /// <summary>Independent of <see cref="IsEnabled"/>, so that no test or script has to wait for a cinematic unless it wants to.</summary>
+    public bool SkipsCinematics { get; set; } = true;
+
     public InputFrame Read()
     {
+        if (SkipsCinematics)
+            GameState.Cinematics?.SkipCinematic();
         var input = device.Read();
         var run = IsEnabled ? GameState.Run : null;
         if (_player?.Run != run)

@@ -36,6 +36,7 @@ internal static class ScriptCommands
             // Follows every tutorial to the free hub, and saves a screenshot of each step.
             ["newcomer"] => Await(player => new Newcomer(player.Device).Play(player.RequestScreenshot)),
             ["autoplay", var state and ("on" or "off")] => Do(player => player.AutoPlay.IsEnabled = state == "on"),
+            ["cinematics", var state and ("on" or "off")] => Do(player => player.AutoPlay.SkipsCinematics = state == "off"),
 
             // The lanes of the current run
             ["clear"] => Do(_ => GameState.Run!.ClearLanes()),
@@ -58,8 +59,8 @@ internal static class ScriptCommands
                 (_, type) => TaskRunner.Run(Buy(type), continueOnCapturedContext: true)
             ),
 
-            // The next campaign level, or an endless run as in "0 run Washington 1 Rennik1". Both wait until the runner moves.
-            ["campaign"] => Await(_ => GameActions.StartCampaign()),
+            // The next campaign level, or an endless run as in "0 run Washington 1 Rennik1". Both wait until the intro plays or the runner moves.
+            ["campaign"] => AwaitStart(GameActions.StartCampaign),
             ["run", var environment, var mood, var agent] => StartRun(
                 Enum.Parse<GameEnvironmentType>(environment),
                 int.Parse(mood),
@@ -73,6 +74,7 @@ internal static class ScriptCommands
             ["until", "moving"] => _ => GameState.IsRunning && Clock.TimeScale > 0,
             ["until", "gadget"] => _ => GameState.Run?._abilityManager.Gadget?.IsActive() == true,
             ["until", "ride"] => _ => GameState.Run?._character.IsVehicleMode() == true,
+            ["until", "cinematic"] => _ => GameState.Cinematics?.IsPlaying == true,
             ["until", "view", var name] => _ => GuiActions.IsOpen(name),
             ["until", "closed", var name] => _ => !GuiActions.IsOpen(name),
             ["until", "message"] => _ => GameState.Message != null,
@@ -109,7 +111,13 @@ internal static class ScriptCommands
     private static Func<ScriptPlayer, bool> Until<T>(T argument, Func<T, bool> condition) => _ => condition(argument);
 
     private static Func<ScriptPlayer, bool> StartRun(GameEnvironmentType environment, int mood, CharacterSkinType agent) =>
-        Await(_ => FreeRuns.Start(environment, mood, agent));
+        AwaitStart(() => FreeRuns.Start(environment, mood, agent));
+
+    private static Func<ScriptPlayer, bool> AwaitStart(Func<Task> start)
+    {
+        var hasStarted = Await(_ => start());
+        return player => hasStarted(player) || (!player.AutoPlay.SkipsCinematics && GameState.Cinematics?.IsPlaying == true);
+    }
 
     private static Func<ScriptPlayer, bool> Await(Func<ScriptPlayer, Task> start)
     {

@@ -35,7 +35,7 @@ public sealed class Director : Component, IAnimated
 
     public void Bind(TimelineTrack track, StageObject? target)
     {
-        if (_isStarted && _bindings.GetValueOrDefault(track) is { } old && old != target)
+        if (_isStarted && TargetOf(track) is { } old && old != target)
             Release(old);
         _bindings[track] = target;
     }
@@ -70,8 +70,8 @@ public sealed class Director : Component, IAnimated
             return;
         Write();
         (_isStarted, _isPaused) = (false, false);
-        foreach (var target in _bindings.Values)
-            Release(target);
+        foreach (var track in Timeline.Tracks)
+            Release(TargetOf(track));
         Time = 0;
         Stopped?.Invoke(this);
     }
@@ -96,14 +96,16 @@ public sealed class Director : Component, IAnimated
         Stop();
     }
 
+    private StageObject? TargetOf(TimelineTrack track) => _bindings.GetValueOrDefault(track, track.DefaultTarget);
+
     private void Write()
     {
         foreach (var track in Timeline.Tracks)
         {
-            var target = _bindings.GetValueOrDefault(track);
+            var target = TargetOf(track);
             if (!target.Exists())
                 continue;
-            var covering = track.Clips.Find(clip => clip.Covers(Time));
+            var covering = track.ClipAt(Time);
             switch (target)
             {
                 case SceneObject obj:

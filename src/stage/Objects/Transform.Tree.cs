@@ -69,6 +69,13 @@ public partial class Transform
             Activation.Refresh(SceneObject);
     }
 
+    /// <summary>Makes this a child of the parent, at the parent's position and rotation.</summary>
+    public void AttachTo(Transform parent)
+    {
+        SetParent(parent, keepWorldPose: false);
+        (LocalPosition, LocalRotation) = (default, System.Numerics.Quaternion.Identity);
+    }
+
     /// <summary>Removes a destroyed object from the hierarchy. It keeps its last world pose.</summary>
     internal void RemoveFromHierarchy()
     {

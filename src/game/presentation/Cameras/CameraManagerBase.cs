@@ -77,8 +77,7 @@ public partial class CameraManagerBase : IModule, ICameraManager
         }
         _characterManager.GetCameraTargetTransform(horizontal, vertical, out var target, _activeCamera.Transform.Position);
         if (Vector3.Distance(_characterTarget.Position, target.Position) > TeleportDistance)
-            foreach (var camera in _virtualCameras.Values)
-                camera.Snap();
+            SnapCameras();
         _characterTarget.SetPose(target.Position, target.Rotation);
     }
 
@@ -93,6 +92,13 @@ public partial class CameraManagerBase : IModule, ICameraManager
     public void SetFullCharacterFollow(bool follow) => _isFullCharacterFollow = follow;
 
     public void SetRigIgnoreTimescale(bool ignore) => _rig.IgnoresTimeScale = ignore;
+
+    /// <summary>Makes the cameras skip their damping in the next frame.</summary>
+    public void SnapCameras()
+    {
+        foreach (var camera in _virtualCameras.Values)
+            camera.Snap();
+    }
 
     private void SetupCamera()
     {

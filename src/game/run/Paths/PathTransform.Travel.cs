@@ -15,6 +15,16 @@ public partial class PathTransform
         _road!.RoadLogicInstance.GetSegmentPosition(_lane, distance, out _segment, out _distance);
     }
 
+    /// <summary>Places this transform a distance ahead of another one, and updates its scene object.</summary>
+    /// <param name="lane">Null stays in the other transform's lane.</param>
+    public void PlaceAhead(PathTransform other, float distance, Lane? lane = null)
+    {
+        SetPosition(other, forceRecalculate: false);
+        Move(distance);
+        SwapLane(lane ?? _lane);
+        RecalculateWorldPosition(true);
+    }
+
     public static bool CanMoveOnRoad([NotNullWhen(true)] Road? road, Lane lane) =>
         HasLanes(road) && road.RoadLogicInstance.GetLaneLength(lane) > 0;
 

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>A particle emitter, simulated in scaled time. The start values may change during playback.</summary>
+/// <summary>A particle emitter. The start values may change during playback.</summary>
 public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 {
     private const float PrewarmStep = 0.05f;
@@ -21,6 +21,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
     /// <summary>True until stopped or, without looping, until the last particle has died.</summary>
     public bool IsPlaying { get; private set; }
     public bool PlaysOnEnable { get; set; } = true;
+    public bool IgnoresTimeScale { get; set; }
 
     /// <summary>Starts a looping system as if it had already run for one particle lifetime.</summary>
     public bool Prewarm { get; set; }
@@ -41,7 +42,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
     /// <summary>Stops emitting; existing particles live out their lifetime.</summary>
     public void Stop() => IsPlaying = false;
 
-    void IAnimated.Advance() => Advance(Clock.Delta);
+    void IAnimated.Advance() => Advance(IgnoresTimeScale ? Clock.UnscaledDelta : Clock.Delta);
 
     internal override void OnActivated()
     {

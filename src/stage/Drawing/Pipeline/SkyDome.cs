@@ -14,6 +14,9 @@ internal static class SkyDome
     /// <summary>Lowers the horizon below eye level, to where fog hides the end of the road.</summary>
     private const float Drop = 14;
 
+    /// <summary>Short of 1, where the repeating texture would blend its top row with its bottom row.</summary>
+    private const float TopEdge = 0.98f;
+
     /// <summary>Elevation of each vertex row in degrees. The first and last rows stretch the texture's edges to the poles.</summary>
     private static readonly float[] Rows = [-90, -5, 0, 6, 11, 16, 22, 27, 32, 90];
     private static readonly Mesh Dome = Build();
@@ -38,7 +41,7 @@ internal static class SkyDome
                 var (east, north) = MathF.SinCos(column * MathF.Tau / Columns);
                 var (up, level) = MathF.SinCos(height * MathF.PI / 180);
                 vertices.Add(new Vector3(east * level, up, north * level) * Radius);
-                uvs.Add(new(column * 3f / Columns + 0.5f, Math.Clamp((height + 5) / 37, 0, 1)));
+                uvs.Add(new(column * 3f / Columns + 0.5f, Math.Clamp((height + 5) / 37, 0, TopEdge)));
             }
         for (var row = 0; row < Rows.Length - 1; row++)
         for (var column = 0; column < Columns; column++)

@@ -18,7 +18,7 @@ namespace Talvo.Character;
 public partial class CharacterManager : IUpdateableModule, IRunner
 {
     /// <summary>Start position on the first road, in metres.</summary>
-    private const float StartDistance = 3;
+    internal const float StartDistance = 3;
 
     [Inject]
     internal InputManager _inputManager = null!;
@@ -160,9 +160,7 @@ public partial class CharacterManager : IUpdateableModule, IRunner
     private Actor CreateActor(SceneObject template)
     {
         var actor = Actor.GetActor(template);
-        actor.Transform.SetParent(_transform, keepWorldPose: false);
-        actor.Transform.LocalPosition = default;
-        actor.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+        actor.Transform.AttachTo(_transform);
         return actor;
     }
 

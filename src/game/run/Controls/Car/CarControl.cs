@@ -60,6 +60,8 @@ public partial class CarControl : VehicleControl
 
     public Task Activate(bool hardReset)
     {
+        // A cinematic may have borrowed the vehicle.
+        VehicleActor.Transform.AttachTo(CharacterTransform);
         VehicleActor.SceneObject.IsActive = true;
         VehicleActor.SetStateID(StateID.Car);
         if (!IsFirstActivated)
