@@ -7,7 +7,7 @@ namespace Talvo.Bosses;
 public interface IPigeonManager
 {
     /// <summary>Activates the pigeon and despawns its pickup.</summary>
-    void PickUpPigeon(LaneObjectPigeon pigeon, Road road, Transform character);
+    void PickUpPigeon(LaneObjectPigeon loPigeon, Road road, Transform character);
 
     /// <summary>Returns the pigeon that replaces the spawner, or null.</summary>
     LaneObjectSpawner? GetNextPigeon(LaneObjectSpawner spawner, float distance);
