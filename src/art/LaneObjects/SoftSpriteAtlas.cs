@@ -9,7 +9,7 @@ public static class SoftSpriteAtlas
 {
     private const int Cell = 128;
     private const int Columns = 4;
-    private const int Rows = 2;
+    private const int Rows = 4;
 
     public static readonly UvArea RoundShadow = CellAt(0, 0);
     public static readonly UvArea BoxShadow = CellAt(1, 0);
@@ -25,6 +25,8 @@ public static class SoftSpriteAtlas
 
     /// <summary>A dust cloud, shaded at the bottom.</summary>
     public static readonly UvArea Puff = CellAt(3, 1);
+    public static readonly UvArea Heart = CellAt(0, 2);
+    public static readonly UvArea Flame = CellAt(1, 2);
 
     public static byte[] Image() => ArtCache.Get("lane-objects/soft-cards", Paint);
 
@@ -55,6 +57,10 @@ public static class SoftSpriteAtlas
         painter.Outline(circle, white, 5);
         PaintStar(painter, 320, 194);
         PaintPuff(painter, 448, 192);
+        PaintHeart(painter, 64, 320);
+        PaintFlame(painter, 192, 378, size: 1, Color.Hex("F0381E"), Color.Hex("FF8A1C"));
+        PaintFlame(painter, 192, 376, size: 0.72f, Color.Hex("FFA01E"), Color.Hex("FFD63C"));
+        PaintFlame(painter, 192, 374, size: 0.42f, Color.Hex("FFE970"), Color.Hex("FFFBE0"));
         return painter.ToPng();
     }
 
@@ -87,6 +93,30 @@ public static class SoftSpriteAtlas
         using var edge = Paths.Star(x, y, 52, 28);
         painter.Outline(edge, Color.Hex("B8708C"), 14);
         painter.Fill(edge, Brush.Vertical(Color.White, Color.Hex("F6D8C0")));
+    }
+
+    private static void PaintHeart(Painter painter, float x, float y)
+    {
+        using var heart = Paths.Polygon([
+            .. HeartShape.Outline(points: 48).SelectMany(point => new[] { x + 50 * point.X, y - 50 * point.Y }),
+        ]);
+        painter.Outline(heart, Color.White, 14);
+        painter.Fill(heart, Brush.Vertical(Color.Hex("FF8AA8"), Color.Hex("F0245E")));
+    }
+
+    /// <summary>Paints a drop shape with a wavy tip.</summary>
+    private static void PaintFlame(Painter painter, float x, float bottom, float size, Color top, Color foot)
+    {
+        const int points = 40;
+        using var flame = Paths.Polygon([.. Enumerable.Range(0, points).SelectMany(point => PointAt(point * MathF.Tau / points))]);
+        painter.Fill(flame, Brush.Vertical(top, foot));
+
+        float[] PointAt(float angle)
+        {
+            var height = (1 + MathF.Cos(angle)) / 2;
+            var aside = 54 * MathF.Sin(angle) * (1 - height) + 12 * height * MathF.Sin(height * 7);
+            return [x + size * aside, bottom - size * 116 * height];
+        }
     }
 
     private static void PaintPuff(Painter painter, float x, float y)

@@ -6,7 +6,8 @@ namespace Talvo.Art.Modelling;
 public sealed partial class MeshBuilder
 {
     /// <summary>Returns the recipe's mesh from the <see cref="ArtCache"/>, generating it on a miss.</summary>
-    public static MeshBuilder Cached(string recipe, Func<MeshBuilder> make)
+    /// <param name="inputs">The values that the generator captures.</param>
+    public static MeshBuilder Cached(string recipe, Func<MeshBuilder> make, string inputs = "")
     {
         var made = new Lazy<MeshBuilder>(make);
         var cached = new MeshBuilder();
@@ -19,7 +20,7 @@ public sealed partial class MeshBuilder
             MemoryMarshal.Cast<byte, T>(
                 ArtCache.Get(
                     recipe,
-                    $"{part} {CodeFingerprint.Of(make.Method)}",
+                    $"{part} {CodeFingerprint.Of(make.Method)}{inputs}",
                     () => MemoryMarshal.AsBytes<T>([.. pick(made.Value)]).ToArray()
                 )
             );

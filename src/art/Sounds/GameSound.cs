@@ -26,6 +26,14 @@ public enum GameSound
     Rockets,
     Engine,
     Crash,
+    EngineRev,
+    Skid,
+    Whoosh,
+
+    Coo,
+    Wingbeats,
+    Magnet,
+    Revive,
 
     Whistle,
     DroneAlarm,

@@ -31,6 +31,7 @@ internal sealed class RunTour : ScreenTour
         await ShowFlight();
         await ShowRide();
         await ShowJungle();
+        await ShowPigeons();
         await ShowTutorial();
         game.EnableGUIMood(true);
         await Gui.MainNavigator.OnAgency(this);
@@ -93,12 +94,6 @@ internal sealed class RunTour : ScreenTour
         await ShowRevive("too-poor", canWatchVideo: true);
         diamonds.Set(owned);
 
-        var pigeon = _run._gameData.LevelData.PigeonProvider.Get(PigeonType.PigeonSkellow)!;
-        Hud.ShowPigeonProgress(pigeon);
-        Hud.UpdatePigeonProgress(pigeon, 14);
-        var callout = Hud.ShowCallout(Objects.Instantiate(pigeon.CallOutPrefab!).Get<Callout>());
-        await Show<GUIIngame>("pigeon", Moment);
-        await callout;
         EventLocator.Find<BossEvents>().BossFightStarted.Raise(default);
         EventLocator.Find<BossEvents>().BossHealtUpdatePercent.Raise(0.7f);
         _ = Hud.ActivateBossPigeon(default);
@@ -106,6 +101,21 @@ internal sealed class RunTour : ScreenTour
         EventLocator.Find<BossEvents>().BossDefeated.Raise(default);
         Hud.HideIngameHudForCinematic();
         await Show<GUIIngame>("cinematic", Moment);
+        _run.Destroy();
+    }
+
+    private async Task ShowPigeons()
+    {
+        await Start(FreeRuns.Endless(GameEnvironmentType.Venice), CharacterSkinType.Dravel1);
+        Hud.DisableObjectiveDisplay();
+        _run.ClearLanes();
+        foreach (var pigeon in _run._gameData.LevelData.PigeonProvider.GetAll())
+        {
+            var pickup = _run.Place(pigeon.LaneObjectName!, ahead: 9);
+            await Until(() => pickup.NeedDespawn || !pickup.SceneObject.IsActive);
+            await Show<GUIIngame>($"{pigeon.Type}", 1.1f);
+        }
+        await Show<GUIIngame>("pigeon-timer", 2);
         _run.Destroy();
     }
 

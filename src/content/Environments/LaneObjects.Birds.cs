@@ -1,60 +1,22 @@
-using Talvo.Art;
 using Talvo.Art.LaneObjects;
-using Talvo.Definitions;
+using Talvo.Content.Gear.Pigeons;
 using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Helper pigeons and decorative gulls.</summary>
+/// <summary>Support pigeons and decorative gulls.</summary>
 internal sealed partial class LaneObjects
 {
-    private static readonly (PigeonType Pigeon, Color Plumage)[] Pigeons =
-    [
-        (PigeonType.PigeonMurtle, Color.Hex("B8FFB0")),
-        (PigeonType.PigeonSkellow, Color.Hex("FFC890")),
-        (PigeonType.PigeonPipsa, Color.Hex("FFB4DC")),
-    ];
-
-    private void AddPigeons(Mesh body)
+    /// <summary>Adds the pickups of the pigeons, such as "LO_PigeonMurtle". Each hovers in a beam and faces the runner.</summary>
+    private void AddPigeons(PigeonModels models)
     {
-        var wing = Pigeon.BuildWing().ToMesh("Pigeon wing");
-        foreach (var (type, plumage) in Pigeons)
+        foreach (var (type, model) in models.All)
         {
-            var feathers = new Material(Shaders.Figure) { Name = $"{type}" };
-            feathers.Values.Set("_Color", plumage);
-            AddPigeon(type, body, wing, feathers);
+            var pickup = BeginLoot<LaneObjectPigeon>($"LO_{type}", LaneObjectPickup.PickupObjectType.Pigeon);
+            pickup.Object.PigeonType = type;
+            var pigeon = model.AddTo(pickup.Root.Transform, models.Hovering).Transform;
+            (pigeon.LocalPosition, pigeon.LocalEulerAngles) = (new(0, LootHeight + 0.2f, 0), new(0, 180, 0));
         }
-    }
-
-    /// <summary>Adds the pickup template of a pigeon, such as "LO_PigeonMurtle".</summary>
-    private void AddPigeon(PigeonType type, Mesh body, Mesh wing, Material feathers)
-    {
-        var pigeon = Begin<LaneObjectPigeon>($"LO_{type}", "Pickupable")
-            .AddSphereCollider(0.6f, LootHeight)
-            .AddShadow(SoftQuads.RoundShadow(0.6f, 0.4f, 0.24f));
-        pigeon.Object.PigeonType = type;
-        pigeon.Object.PickupType = LaneObjectPickup.PickupObjectType.Pigeon;
-        pigeon.Object.IsVacuumable = false;
-        var trunk = pigeon.AddModel("Model", body, feathers);
-        AddWing("Right wing", 1);
-        AddWing("Left wing", -1);
-        pigeon.AddLoopingClip(
-            0.36f,
-            ClipTrack.Position("root/Model", new(), Beat(LootHeight, -0.035f), new()),
-            ClipTrack.Rotation("root/Model/Right wing", new(), new(), Beat(-30, 72)),
-            ClipTrack.Rotation("root/Model/Left wing", new(), new(), Beat(30, -72))
-        );
-
-        void AddWing(string name, float side)
-        {
-            var renderer = new SceneObject(name, trunk).Add<MeshRenderer>();
-            renderer.SharedMesh = wing;
-            renderer.SharedMaterial = feathers;
-            renderer.Transform.LocalPosition = Pigeon.Shoulder * new Vector3(side, 1, 1);
-            renderer.Transform.LocalScale = new(side, 1, 1);
-        }
-
-        static Curve Beat(float rest, float stroke) => Curve.Cycle((0, rest), (0.16f, rest + stroke), (0.36f, rest));
     }
 
     /// <summary>Adds four gulls that fly off as the runner approaches.</summary>

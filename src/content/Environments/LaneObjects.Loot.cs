@@ -36,17 +36,22 @@ internal sealed partial class LaneObjects
     /// <summary>Adds a pickup that bobs and turns in a beam of light.</summary>
     private void AddLootPickup(string name, PickupObjectType type, MeshBuilder shape)
     {
-        var loot = Begin<LaneObjectPickup>(name, "Pickupable")
-            .AddModel(shape, Materials.Figure)
-            .AddSphereCollider(0.6f, LootHeight)
-            .AddShadow(SoftQuads.RoundShadow(0.9f, 0.5f, 0.4f));
-        (loot.Object.PickupType, loot.Object.IsVacuumable) = (type, false);
-        loot.AddModel("Beam", SoftQuads.LootBeam().ToMesh("Loot beam"), Materials.Glow);
+        var loot = BeginLoot<LaneObjectPickup>(name, type).AddModel(shape, Materials.Figure);
         const float period = 3;
         loot.AddLoopingClip(
             period,
             ClipTrack.Position("root/Model", new(), Sway(period, 0.07f, rest: LootHeight), new()),
             ClipTrack.Rotation("root/Model", Curve.Linear((0, -6)), Sway(period, 32), new())
         );
+    }
+
+    /// <summary>Begins a pickup with a beam of light and no model.</summary>
+    private LaneObjectBuilder<T> BeginLoot<T>(string name, PickupObjectType type)
+        where T : LaneObjectPickup, new()
+    {
+        var loot = Begin<T>(name, "Pickupable").AddSphereCollider(0.6f, LootHeight).AddShadow(SoftQuads.RoundShadow(0.9f, 0.5f, 0.4f));
+        (loot.Object.PickupType, loot.Object.IsVacuumable) = (type, false);
+        loot.AddModel("Beam", SoftQuads.LootBeam().ToMesh("Loot beam"), Materials.Glow);
+        return loot;
     }
 }

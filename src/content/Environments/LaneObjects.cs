@@ -2,6 +2,7 @@ using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Content.Building;
 using Talvo.Content.Effects;
+using Talvo.Content.Gear.Pigeons;
 using Talvo.Track;
 using static Talvo.Track.LaneObjectObstacle;
 
@@ -47,7 +48,7 @@ internal sealed partial class LaneObjects : IContentProvider
         AddRampsAndBoosters();
         AddCoin();
         AddLoot();
-        AddPigeons(await content.Make("Building the pigeon", () => Pigeon.BuildBody().ToMesh("Pigeon")));
+        AddPigeons(await content.Of<PigeonModels>());
         AddGulls();
         AddMarkers();
         Shapes = _shapes.ToDictionary(shape => shape.Key, shape => shape.Value());

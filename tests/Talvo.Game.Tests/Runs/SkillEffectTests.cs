@@ -18,14 +18,6 @@ public sealed class SkillEffectTests : GameTest
 {
     private const float MinImprovement = 1.08f;
 
-    /// <summary>These take effect only with the support pigeons.</summary>
-    private static readonly AbilityKind[] PigeonAbilities =
-    [
-        Pigeon_StartWithPigeonDuration,
-        General_AddPigeonDurationBonus,
-        General_AddPigeonPickupScoreMultiplierPercent,
-    ];
-
     public SkillEffectTests() => WaitUntilIdle();
 
     private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
@@ -51,6 +43,9 @@ public sealed class SkillEffectTests : GameTest
             [(uint)General_AddSoftCurrencyMultiplierPercent] = () => Pass("LO_Coin", Count(ObjectiveKeys.CollectSoftCurrency)),
             [(uint)General_AddDistanceMultiplierPercent] = () => Pass("LO_Coin", Count(ObjectiveKeys.Distance)),
             [(uint)General_AddEndlessScoreMultiplierPercent] = () => Pass("LO_Coin", Score),
+            [(uint)General_AddPigeonPickupScoreMultiplierPercent] = () => Pass("LO_PigeonMurtle", Count(ObjectiveKeys.ActionScore)),
+            [(uint)General_AddPigeonDurationBonus] = () => Pass("LO_PigeonMurtle", Count(ObjectiveKeys.PigeonTimeMurtle)),
+            [(uint)Pigeon_StartWithPigeonDuration] = () => Pass("LO_StonePillar", run => Survives(run) ? 1 : 0),
             [(uint)General_AddFreeReviveChance] = CountUndoneDeaths,
             [(uint)General_AddXPMultiplierPercent] = () => SubmitLevel(times: 1, _ => Balance.GetXPId),
             [(uint)General_AddBonusMaterialDropChance] = () => SubmitLevel(times: 250, level => level.DropChanceReference),
@@ -78,8 +73,6 @@ public sealed class SkillEffectTests : GameTest
 
         void Compare(BalanceData source, uint effect, Action<bool> setOwned)
         {
-            if (PigeonAbilities.Contains((AbilityKind)effect))
-                return;
             var name = $"{source.ID:X8} {source.Desc}";
             Assert.True(Measurements.TryGetValue(effect, out var measure), $"There is no measurement for {name}.");
             setOwned(false);

@@ -33,6 +33,18 @@ internal sealed class Motion(string name, float length, bool loops = false)
         return this;
     }
 
+    /// <summary>Adds keys for a time range by sampling a function of this motion's time, for example to quote another motion.</summary>
+    public Motion During(float from, float to, Func<float, Pose> poseAt)
+    {
+        var steps = (int)MathF.Ceiling((to - from) * FramesPerSecond / 2);
+        for (var step = 0; step <= steps; step++)
+        {
+            var at = float.Lerp(from, to, (float)step / steps);
+            At(at, poseAt(at));
+        }
+        return this;
+    }
+
     /// <summary>Completes a gait cycle by repeating all keys mirrored, half the length later.</summary>
     public Motion AndMirrored()
     {

@@ -1,5 +1,7 @@
 using Talvo.Character;
 using Talvo.Content.Agents;
+using Talvo.Content.Cinematics;
+using Talvo.Content.Environments;
 using Talvo.Content.Gear.Gadgets;
 using Talvo.Data;
 using Talvo.Definitions;
@@ -26,6 +28,15 @@ internal sealed class CharacterCatalog : ItemCatalog<CharacterDataBase, Characte
         agent.MainPrefab = Asset(AgentTemplates.RunnerOf(type));
         agent.UIPrefab = Asset(AgentTemplates.MenuFigureOf(type));
         agent.FlyControlProvider = flight;
+        agent.Cinematics =
+        [
+            .. EnvironmentDefinition.All.Select(environment => new EnvironmentCinematic
+            {
+                Environment = environment.Type,
+                ShortIntro = Asset(AgentIntros.Short),
+                LongIntro = Asset(AgentIntros.Long),
+            }),
+        ];
         return agent;
     }
 }

@@ -22,10 +22,10 @@ internal sealed class PigeonCatalog : ItemCatalog<PigeonDataBase, PigeonData, Pi
         pigeon.CallOutPrefab = Asset(PigeonWidgets.CalloutOf(type));
         pigeon.ProgressPrefab = Asset(PigeonWidgets.TimerOf(type));
         pigeon.Duration = 10;
-        pigeon.Distance = 500;
+        pigeon.Distance = PigeonTemplates.Distance;
         pigeon.IsSpawnable = true;
         pigeon.IsDestroyer = type == PigeonType.PigeonSkellow;
-        pigeon.Offset = new(0.9f, 1.2f, 1.5f);
+        pigeon.Offset = PigeonTemplates.OffsetOf(type);
         return pigeon;
     }
 }

@@ -1,3 +1,4 @@
+using Talvo.Content.Cinematics;
 using Talvo.Content.Gear.Cars;
 using Talvo.Data;
 using Talvo.Definitions;
@@ -15,6 +16,8 @@ internal sealed class VehicleCatalog : ItemCatalog<VehicleDataBase, VehicleData,
         car.Class = VehicleClassType.Car;
         car.MainPrefab = Asset(CarTemplates.NameOf(type));
         car.Camera = Asset("general_VehicleCam");
+        car.CinematicIntro = Asset(CarCinematics.Intro);
+        car.CinematicOutro = Asset(CarCinematics.Outro);
         return car;
     }
 }

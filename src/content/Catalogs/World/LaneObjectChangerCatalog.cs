@@ -10,7 +10,6 @@ internal sealed class LaneObjectChangerCatalog : Catalog<LaneObjectChangerDataba
         [
             .. EnvironmentDefinition
                 .All.Select(environment => (From: environment.LocalName("LO_StonePillar"), To: environment.LocalName("LO_CargoStack")))
-                .DistinctBy(change => change.From)
                 .Select(change => new LaneObjectChangerData { _laneObjectFromChange = change.From, _laneObjectToChange = change.To }),
         ];
 }

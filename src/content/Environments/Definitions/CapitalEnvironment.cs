@@ -1,6 +1,7 @@
 using Talvo.Art.Capital;
 using Talvo.Art.Capital.Obstacles;
 using Talvo.Art.Capital.Roads;
+using Talvo.Art.LaneObjects;
 using Talvo.Art.Sounds;
 using Talvo.Art.Vistas;
 using Talvo.Definitions;
@@ -41,6 +42,8 @@ internal static class CapitalEnvironment
         {
             ["LO_FruitCrates"] = CapitalObstacles.Planter,
             ["LO_CargoStack"] = CapitalObstacles.SentryBox,
+            // The shared model under a name of its own, because a destroyer pigeon must turn it into the capital's cargo stack.
+            ["LO_StonePillar"] = StonePillar.Build,
             ["LO_PorterCart"] = CapitalObstacles.IceCreamCart,
             ["LO_BoatTrolley"] = CapitalObstacles.Tram,
         },

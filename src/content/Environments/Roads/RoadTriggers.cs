@@ -1,4 +1,5 @@
 using Talvo.Art.Streets;
+using Talvo.Bosses;
 using Talvo.Character;
 using Talvo.Track;
 using static Talvo.Track.RoadTrigger;
@@ -80,6 +81,9 @@ internal static class RoadTriggers
 
         // A later take-off from the middle lane would fly into the divider.
         RestrictToLane(DisableGadget(street, parting, ForkLayout.DividerFrom), lane: 0, tall);
+
+        // A support pigeon keeps to the middle lane, unless it is told to take the runner's branch.
+        AddZone(street, "Support", z: 10, length: 1).Add<SupportTrigger>().FullFollow = true;
     }
 
     private static RoadTrigger ForceFlyLane(SceneObject street, float z, Lane lane, Lane open)
@@ -92,15 +96,20 @@ internal static class RoadTriggers
     /// <summary>Adds a trigger that covers the whole width and height of the street.</summary>
     public static RoadTrigger Add(SceneObject street, TriggerType type, float z, float length = 1)
     {
-        var owner = new SceneObject(type.ToString(), street.Transform);
-        owner.Transform.LocalPosition = new(0, 0, z);
-        var trigger = owner.Add<RoadTrigger>();
+        var trigger = AddZone(street, $"{type}", z, length).Add<RoadTrigger>();
         trigger.Type = type;
+        return trigger;
+    }
+
+    private static SceneObject AddZone(SceneObject street, string name, float z, float length)
+    {
+        var owner = new SceneObject(name, street.Transform);
+        owner.Transform.LocalPosition = new(0, 0, z);
         var box = owner.Add<BoxCollider>();
         box.IsTrigger = true;
         box.Size = new(40, 20, length);
         box.Center = new(0, 9, length / 2);
-        return trigger;
+        return owner;
     }
 
     /// <summary>Restricts the trigger to one lane, up to a height.</summary>

@@ -8,6 +8,7 @@ namespace Talvo.Content.Gear.Cars;
 internal static class CarAnimator
 {
     public const string Chassis = "Chassis";
+    public const string Driver = "Driver";
     public const string FrontAxle = "FrontAxle";
     public const string RearAxle = "RearAxle";
 
@@ -72,7 +73,8 @@ internal static class CarAnimator
         return clip;
     }
 
-    private static AnimationClip WithDriver(Motion motion)
+    /// <summary>Bakes a motion for the driver's skeleton below the chassis.</summary>
+    public static AnimationClip WithDriver(Motion motion)
     {
         var clip = ClipBaker.Bake(motion);
         foreach (var track in clip.Tracks)

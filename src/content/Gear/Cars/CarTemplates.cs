@@ -56,6 +56,7 @@ internal sealed class CarTemplates : IContentProvider
             var seat = new SceneObject(CarAnimator.Chassis, car.Transform);
             AgentBuilder.AddBody(seat.Transform, agents.MeshOf(driver), agents.Material);
             var driverModel = seat.GetInChildren<SkinnedMeshRenderer>()!.SceneObject;
+            driverModel.Name = CarAnimator.Driver;
             AddCar(seat, body, mesh);
             AddBumper(car, look);
             Add(car, "Shadow", SoftQuads.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);

@@ -18,6 +18,8 @@ internal sealed class ParticleFactory : IContentProvider
         AddMaterial(ParticleSprite.Twinkle, Shaders.Card, SoftSpriteAtlas.Twinkle);
         AddMaterial(ParticleSprite.Star, Shaders.Card, SoftSpriteAtlas.Star);
         AddMaterial(ParticleSprite.Ring, Shaders.Card, SoftSpriteAtlas.Ring);
+        AddMaterial(ParticleSprite.Heart, Shaders.Card, SoftSpriteAtlas.Heart);
+        AddMaterial(ParticleSprite.Flame, Shaders.Card, SoftSpriteAtlas.Flame);
 
         void AddMaterial(ParticleSprite sprite, Shader shader, UvArea area)
         {

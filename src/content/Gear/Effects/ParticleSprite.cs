@@ -12,4 +12,10 @@ internal enum ParticleSprite
     /// <summary>A filled star for impacts.</summary>
     Star,
     Ring,
+
+    /// <summary>Has its own colours.</summary>
+    Heart,
+
+    /// <summary>Has its own colours.</summary>
+    Flame,
 }

@@ -22,7 +22,7 @@ internal sealed class PigeonWidgets : IContentProvider
         var controller = HudLayout.PlayingOnce(clip);
         foreach (var type in PigeonCatalog.Types)
         {
-            AddTimer(Begin(TimerOf(type)), PigeonCatalog.IconOf(type));
+            AddTimer(Begin(TimerOf(type)), PigeonCatalog.IconOf(type), kit.Ring);
 
             var root = Begin(CalloutOf(type));
             root.Banner(PigeonCatalog.IconOf(type), $"Hud_{type}", HudLayout.Callout);
@@ -40,12 +40,14 @@ internal sealed class PigeonWidgets : IContentProvider
         }
     }
 
-    private static void AddTimer(Widget root, ScreenIcon icon)
+    private static void AddTimer(Widget root, ScreenIcon icon, Material radialFill)
     {
         var timer = root.Sprite(ScreenSprite.Clock, TopLeft(48, 372, 116, 116)).Popping();
-        timer.Sprite(ScreenSprite.ClockCharge, timer.Area);
+        var ring = timer.Sprite(ScreenSprite.ClockCharge, timer.Area).Get<SpriteRenderer>();
+        ring.SharedMaterial = radialFill;
         timer.Image(icon, Center(0, 0, 80, 80)).Pulsing(scale: 1.1f, seconds: 1);
         var seconds = timer.Title(LabelText.Literal("0"), BottomRight(-48, -24, 96, 60)).Sized(48);
-        root.Add<PigeonProgress>().progress = seconds.Get<TextLabel>();
+        var progress = root.Add<PigeonProgress>();
+        (progress.progress, progress.ring) = (seconds.Get<TextLabel>(), ring);
     }
 }
