@@ -58,7 +58,7 @@ internal sealed class CarCinematics : IContentProvider
         var intro = new CinematicBuilder(Intro, end);
 
         // The ride's first road has nothing behind it.
-        intro.ShiftUntil(launch, metresAhead: 23);
+        intro.ShiftUntil(launch, metresAhead: 36);
         var agent = intro.AddNode("Agent", AgentPosition);
         intro.AddAgent(
             agent,
@@ -86,7 +86,7 @@ internal sealed class CarCinematics : IContentProvider
 
         var tracking = Ease((0, new(2.3f, 1, -13.4f)), (closeUp, new(2.6f, 1.8f, -4.4f)));
         intro.AddShot(0, at => RunStart + tracking(at), at => Vector3.Lerp(AgentPosition(at), RunStart, 0.25f) + Vector3.UnitY * 0.8f);
-        var pushIn = Ease((closeUp - 1, new(-2.6f, 3, 5)), (launch + 0.3f, new(-1.2f, 2.4f, 3.7f)));
+        var pushIn = Ease((closeUp - 1, new(-2.6f, 3.5f, 4.6f)), (launch + 0.3f, new(-1.4f, 2.8f, 3.4f)));
         intro.AddShot(closeUp, at => RunStart + pushIn(at), _ => RunStart + new Vector3(0, 0.6f, 0.3f), fieldOfView: 50);
         var eye = Ease((launch, new(0.7f, 1, -3.9f)), (end, GameCameras.InVehicle.Eye));
         var aim = Ease((launch, new(-0.2f, 0.8f, 1)), (end, GameCameras.InVehicle.Aim));

@@ -41,6 +41,10 @@ internal sealed class LaneObjectScene : IContentProvider
             return;
         PreviewScenes.Instantiate(frozen, street, position + new Vector3(0, 0, 3.5f));
         var pieces = PreviewScenes.Instantiate(broken, street, position + new Vector3(0, 0, 8));
-        pieces.Get<ClipPlayer>()!.DefaultClip!.Loops = true;
+
+        // The clip is shared with the game's own template, where it must play only once.
+        var player = pieces.Get<ClipPlayer>()!;
+        player.DefaultClip = Objects.Instantiate(player.DefaultClip!);
+        player.DefaultClip.Loops = true;
     }
 }

@@ -74,6 +74,7 @@ public sealed class PigeonTests : GameTest
         Run(2 * Second);
 
         Assert.Equal([true, true, true, false], objects.Select(IsBroken));
+        Assert.False(objects[0].SceneObject.GetInChildren<ClipPlayer>()!.DefaultClip!.Loops);
         Assert.Equal((1, false), (disarmed, _run._character.IsCharacterDead()));
         EndFreeRun(_run);
 

@@ -66,6 +66,9 @@ public class TimelineBinder : Script
                 foreach (var clip in Director.Timeline.Tracks.SelectMany(track => track.Clips))
                     if (clip.DisplayName == replacement.OriginalClipName && clip.Animation is not null)
                         clip.Animation = animation;
+
+        // Without a state machine, the copy holds its last pose when the timeline ends.
+        copy.Controller = null;
         return copy;
     }
 
