@@ -16,6 +16,7 @@ public class SoundTests
         GameSound.TunnelAmbience,
         GameSound.Flames,
         GameSound.Suction,
+        GameSound.Magnet,
         GameSound.Wind,
         GameSound.Rockets,
         GameSound.Engine,

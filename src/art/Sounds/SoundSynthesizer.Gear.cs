@@ -86,19 +86,19 @@ public static partial class SoundSynthesizer
     {
         var engine = new AudioTrack(1).Add(0, 0.5f, new AudioTrack(1).Add(0, 1, 1, Noise(25).Swelling(0.6f, 0.4f)).LowPass(1100));
         for (var overtone = 1; overtone <= 6; overtone++)
-            engine.Add(0, 1, 1f / overtone, Glide(80 * overtone, 210 * overtone, 0.7f).Swelling(0.5f, 0.5f));
+            engine.Add(0, 1, 1f / overtone, Glide(80 * overtone, 210 * overtone, 0.5f).Swelling(0.05f, 0.95f));
         return engine;
     }
 
     /// <summary>Squealing tyres.</summary>
     private static AudioTrack Skid() =>
         new AudioTrack(1)
-            .Add(0, 1, 0.5f, Glide(1150, 860, 0.9f).Swelling(0.12f, 0.85f))
-            .Add(0, 1, 0.35f, Glide(1185, 900, 0.9f).Swelling(0.12f, 0.85f))
+            .Add(0, 1, 0.5f, Glide(1150, 860, 0.9f).Swelling(0.05f, 0.9f))
+            .Add(0, 1, 0.35f, Glide(1185, 900, 0.9f).Swelling(0.05f, 0.9f))
             .Add(0, 2, new AudioTrack(1).Add(0, 1, 1, Noise(26).Swelling(0.1f, 0.85f)).BandPass(at => 2300 - 700 * at));
 
     private static AudioTrack Whoosh() =>
-        new AudioTrack(0.6f).Add(0, 0.6f, 1, Noise(27).Swelling(0.18f, 0.4f)).BandPass(at => 500 + 3600 * at);
+        new AudioTrack(0.6f).Add(0, 0.6f, 1, Noise(27).Swelling(0.04f, 0.54f)).BandPass(at => 500 + 3600 * at);
 
     /// <summary>A metal impact with falling debris.</summary>
     private static AudioTrack Crash() =>

@@ -12,8 +12,8 @@ public static partial class SoundSynthesizer
         foreach (var (overtone, volume) in (ReadOnlySpan<(int, float)>)[(1, 1), (2, 0.3f), (3, 0.08f)])
         {
             var falling = Glide(560 * overtone, 400 * overtone, 0.45f).Swelling(0.1f, 0.4f);
-            coo.Add(0.1f, 0.16f, volume * 0.7f, Glide(380 * overtone, 520 * overtone, 0.12f).Swelling(0.05f, 0.1f));
-            coo.Add(0.28f, 0.5f, volume, at => falling(at) * (0.7f + 0.3f * MathF.Sin(MathF.Tau * 27 * at)));
+            coo.Add(0, 0.16f, volume * 0.7f, Glide(380 * overtone, 520 * overtone, 0.12f).Swelling(0.05f, 0.1f));
+            coo.Add(0.18f, 0.5f, volume, at => falling(at) * (0.7f + 0.3f * MathF.Sin(MathF.Tau * 27 * at)));
         }
         return coo.Reverb(0.15f, 0.4f);
     }

@@ -55,7 +55,7 @@ public static partial class SoundSynthesizer
             GameSound.Whoosh => Whoosh().ToBytes(0.4f),
             GameSound.Coo => Coo().ToBytes(0.5f),
             GameSound.Wingbeats => Wingbeats().ToBytes(0.4f),
-            GameSound.Magnet => Magnet().ToBytes(0.14f),
+            GameSound.Magnet => Magnet().ToBytes(0.21f),
             GameSound.Revive => Revive().ToBytes(0.8f),
             GameSound.Whistle => Whistle().ToBytes(0.22f),
             GameSound.DroneAlarm => DroneAlarm().ToBytes(0.22f),
