@@ -1,4 +1,5 @@
 using Talvo.Art.Sounds;
+using Talvo.Content.Agents;
 using Talvo.Content.Agents.Clips;
 using Talvo.Content.Agents.Posing;
 using Talvo.Content.Building;
@@ -13,14 +14,11 @@ using static Talvo.Content.Cinematics.Keyframes;
 namespace Talvo.Content.Cinematics;
 
 /// <summary>
-/// The intros of a run, for all agents and environments. The agent faces the camera with the street behind, then turns and sprints off. The
+/// Each agent's intros, for all environments. The agent faces the camera with the street behind, then turns and sprints off. The
 /// camera never looks back, because the world ends behind the start road, and it stays above the road, where no scenery stands.
 /// </summary>
 internal sealed class AgentIntros : IContentProvider
 {
-    public const string Short = "Intro short";
-    public const string Long = "Intro long";
-
     private const float TurnSeconds = 0.35f;
     private const float SprintSeconds = 0.9f;
 
@@ -50,45 +48,55 @@ internal sealed class AgentIntros : IContentProvider
 
     private CinematicEffects _effects = null!;
 
+    public static string ShortOf(CharacterSkinType agent) => $"Short intro {agent}";
+
+    public static string LongOf(CharacterSkinType agent) => $"Long intro {agent}";
+
     public async Task AddTo(ContentBuilder content)
     {
         _effects = await content.Of<CinematicEffects>();
-        content.Bundle("common").Add(BuildShort());
-        content.Bundle("common").Add(BuildLong(await content.Of<PigeonModels>(), await content.Of<EffectFactory>()));
+        var (pigeons, factory) = (await content.Of<PigeonModels>(), await content.Of<EffectFactory>());
+        foreach (var agent in AgentRoster.All)
+        {
+            content.Bundle("common").Add(BuildShort(agent.Type));
+            content.Bundle("common").Add(BuildLong(agent.Type, pigeons, factory));
+        }
     }
 
-    /// <summary>The agent straightens the tie.</summary>
-    private SceneObject BuildShort()
+    /// <summary>The agent shows one of the habits from the menus.</summary>
+    private SceneObject BuildShort(CharacterSkinType type)
     {
         const float turn = 0.85f;
-        var intro = Begin(Short, turn, out var motion);
-        motion.During(0, turn, at => MenuClips.StraightenTie.PoseAt(0.45f + at * 1.1f));
+        var intro = Begin(ShortOf(type), turn, out var motion);
+        var habit = MenuCast.Of(type).Habit(1);
+        motion.During(0, turn, at => habit.PoseAt(0.45f + at * 1.1f));
         Finish(intro, motion, turn, _ => Mark, cut: 0, eye: new(-0.9f, 1.05f, -2.9f), aim: new(0, 1.15f, 0));
         return intro.Build();
     }
 
-    /// <summary>The pigeons fly the agent in; the agent drops, lands in a crouch and adjusts the sunglasses.</summary>
-    private SceneObject BuildLong(PigeonModels pigeons, EffectFactory factory)
+    /// <summary>The pigeons fly the agent in; the agent drops, lands in a crouch and greets the player.</summary>
+    private SceneObject BuildLong(CharacterSkinType type, PigeonModels pigeons, EffectFactory factory)
     {
         const float release = 1.8f;
         const float landing = 2.15f;
         const float closeUp = 2.75f;
         const float turn = 4.1f;
-        var intro = Begin(Long, turn, out var motion);
+        var intro = Begin(LongOf(type), turn, out var motion);
+        var greeting = MenuCast.Of(type).Selected;
         motion
             .During(0, release, RideClips.PigeonHang.PoseAt)
             .At(landing - 0.08f, JumpClips.Falling.PoseAt(0))
             .At(landing + 0.07f, Crouch.Hips(up: -0.56f))
             .At(landing + 0.3f, Crouch)
             .At(closeUp - 0.1f, Crouch.Head(bend: -6))
-            .During(closeUp + 0.35f, turn, at => MenuClips.TouchGlasses.PoseAt(0.3f + at - closeUp - 0.35f));
+            .During(closeUp + 0.35f, turn, at => greeting.PoseAt(at - closeUp - 0.2f));
 
         var eye = Ease((0, new(-1.3f, 1.6f, -3.4f)), (release, new(-0.8f, 0.9f, -5)), (closeUp, new(-0.5f, 0.6f, -3)));
         var aim = Ease((0, new(0.7f, 3.6f, 13)), (release - 0.1f, new(0, 2.3f, 0.6f)), (landing + 0.2f, new(0, 0.85f, 0)));
         intro.AddShot(0, at => Mark + eye(at), at => Mark + aim(at));
 
         var (approach, releasePoint) = (Mark + new Vector3(0.7f, 2, 13), Mark + new Vector3(0, 1.2f, 0.6f));
-        var agent = Finish(intro, motion, turn, Arrival, closeUp, eye: new(0.55f, 1.35f, -1.95f), aim: new(0, 1.3f, 0));
+        var agent = Finish(intro, motion, turn, Arrival, closeUp, eye: new(0.55f, 1.4f, -2.45f), aim: new(0, 1.25f, 0));
         intro.AddEffect(landing, _effects.Landing, agent);
         intro.AddEffect(closeUp + 0.95f, _effects.Glint, agent);
 
@@ -104,14 +112,14 @@ internal sealed class AgentIntros : IContentProvider
         Vector3 Arrival(float at) =>
             at < release ? Flight(at) : Arc(releasePoint, Mark, releasePoint.Y / 4, Progress(at, release, landing));
 
-        Transform AddPigeon(PigeonType type, Vector3 offset)
+        Transform AddPigeon(PigeonType pigeon, Vector3 offset)
         {
             var node = intro.AddNode(
-                $"{type}",
+                $"{pigeon}",
                 at => Flight(MathF.Min(at, release)) + offset + Departure(at - release),
                 _ => new(0, 180, 0)
             );
-            pigeons.All[type].AddTo(node, pigeons.Hovering);
+            pigeons.All[pigeon].AddTo(node, pigeons.Hovering);
             intro.Show(node.SceneObject, 0, closeUp);
             return node;
         }

@@ -29,7 +29,7 @@ internal sealed class CinematicEffects : IContentProvider
     /// <summary>A whoosh and a puff of dust, for the start of a sprint or a jump.</summary>
     public Effect TakeOff { get; private set; } = null!;
 
-    /// <summary>A sparkle at the level of a standing agent's sunglasses.</summary>
+    /// <summary>A sparkle beside a standing agent's eyes.</summary>
     public Effect Glint { get; private set; } = null!;
 
     public async Task AddTo(ContentBuilder content)

@@ -33,8 +33,8 @@ internal sealed class CharacterCatalog : ItemCatalog<CharacterDataBase, Characte
             .. EnvironmentDefinition.All.Select(environment => new EnvironmentCinematic
             {
                 Environment = environment.Type,
-                ShortIntro = Asset(AgentIntros.Short),
-                LongIntro = Asset(AgentIntros.Long),
+                ShortIntro = Asset(AgentIntros.ShortOf(type)),
+                LongIntro = Asset(AgentIntros.LongOf(type)),
             }),
         ];
         return agent;
