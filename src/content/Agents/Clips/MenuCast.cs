@@ -57,7 +57,7 @@ internal static class MenuCast
                 .Chest(bend: -8)
                 .Head(bend: -9)
                 .Reach(Left, atBrim, ElbowOut, hand: 15)
-                .Arm(Right, forward: 30, @out: 62, twist: 60, elbow: 60),
+                .Reach(Right, new(0.40f, 1.33f, 0.17f), new(0.2f, -1, 0)),
             twirlMoustache,
             stance.LookingAtWatch()
         );
@@ -135,7 +135,7 @@ internal static class MenuCast
     {
         private Pose HandOnHip(Side side) => pose.Reach(side, new(0.235f, 1.025f, 0.035f), ElbowBack, hand: 10);
 
-        private Pose FistUp(Side side) => pose.Shoulder(side, up: 12).Reach(side, new(0.37f, 1.75f, 0.12f), new(1, -0.3f, 0.4f));
+        private Pose FistUp(Side side) => pose.Shoulder(side, up: 12).Reach(side, new(0.45f, 1.72f, 0.10f), new(1, -0.3f, 0.4f));
 
         private Pose Salute() => pose.Shoulder(Left, up: 6).Reach(Left, new(0.225f, 1.63f, 0.15f), ElbowOut, hand: 10);
 

@@ -9,11 +9,7 @@ public sealed record AbilityUpgradedModel(CharacterSkin CharacterSkin, int Abili
 public class AbilityUpgradedController(AbilityUpgradedModel model)
     : GUIBaseScreenController<AbilityUpgradedModel, GUIAbilityUpgraded>(model)
 {
-    public override Task OnClose(object? sender)
-    {
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
-    }
+    public override Task OnClose(object? sender) => Respond(true);
 
     protected override void InitializeEx()
     {
