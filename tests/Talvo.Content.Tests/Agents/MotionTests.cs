@@ -27,6 +27,17 @@ public class MotionTests
         Assert.InRange(speeds.Average(), 11, 13);
     }
 
+    [Theory]
+    [InlineData(0.235f, 1.025f, 0.035f)]
+    [InlineData(0.10f, 1.29f, 0.19f)]
+    [InlineData(0.45f, 1.72f, 0.10f)]
+    public void Both_wrists_reach_their_target(float x, float y, float z)
+    {
+        var pose = PoseSolver.Solve(Pose.Straight.Reach(Side.Both, new(x, y, z), elbow: new(1, -0.3f, 0)));
+        Assert.InRange(Vector3.Distance(new(x, y, z), pose.InRootSpace(AgentJoint.RightHand).Position), 0, 0.002f);
+        Assert.InRange(Vector3.Distance(new(-x, y, z), pose.InRootSpace(AgentJoint.LeftHand).Position), 0, 0.002f);
+    }
+
     /// <summary>No joint's angular velocity jumps more at the loop point than elsewhere in the clip.</summary>
     [Fact]
     public void Loops_are_seamless()

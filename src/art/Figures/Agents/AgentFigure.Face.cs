@@ -100,14 +100,14 @@ public sealed partial class AgentFigure
     private void AddEyebrow(int side)
     {
         var raise = side > 0 ? Face.BrowRaise : 0;
-        var y = Wears(Accessories.Sunglasses) || Wears(Accessories.Mask) ? 0.058f : 0.050f;
+        var y = Wears(Accessories.Sunglasses) || Wears(Accessories.Mask) ? 0.069f : 0.061f;
         var steps = Pick(3, 10);
         var points = new Vector3[steps + 1];
         for (var i = 0; i <= steps; i++)
         {
             var along = i / (float)steps;
             var arch = MathF.Sin(MathF.Pow(along, 1.3f) * 2.5f);
-            points[i] = OnFace(side * float.Lerp(0.020f, 0.104f, along), y + 0.3f * raise + (0.011f + 0.7f * raise) * arch, lift: 0.002f);
+            points[i] = OnFace(side * float.Lerp(0.020f, 0.104f, along), y + raise - (Face.Frown + 0.7f * raise) * (1 - arch), lift: 0.002f);
         }
 
         var brow = new MeshBuilder();

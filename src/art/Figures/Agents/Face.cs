@@ -36,6 +36,9 @@ public sealed record Face
     public float EyeSlant { get; init; }
     public float Brow { get; init; } = 0.0095f;
 
+    /// <summary>How far the inner ends of the eyebrows lie below their highest point; more looks more determined.</summary>
+    public float Frown { get; init; } = 0.011f;
+
     /// <summary>How much higher one eyebrow is than the other.</summary>
     public float BrowRaise { get; init; } = 0.012f;
     public float Mouth { get; init; } = 0.050f;

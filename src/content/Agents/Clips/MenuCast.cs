@@ -52,7 +52,7 @@ internal static class MenuCast
         var atBrim = new Vector3(0.27f, 1.66f, 0.14f);
         return new(
             stance,
-            Greeting: stance.Hips(ahead: -0.04f, bend: 10).Spine(bend: 6).Head(bend: 12).Reach(Left, atBrim, ElbowOut, hand: 15),
+            Greeting: stance.Hips(ahead: -0.04f, bend: 10).Spine(bend: 6).Head(bend: 5).Reach(Left, atBrim, ElbowOut, hand: 15),
             Triumph: stance
                 .Chest(bend: -8)
                 .Head(bend: -9)
@@ -105,8 +105,8 @@ internal static class MenuCast
     private static MenuClips Glider()
     {
         var stance = WeightOnLeft(sway: 1.6f)
-            .Foot(Left, @out: 0.06f)
-            .Foot(Right, ahead: 0.12f, @out: 0.11f, heel: 22, turn: 22)
+            .Foot(Left, @out: 0.06f, turn: 4)
+            .Foot(Right, ahead: 0.12f, @out: 0.11f, heel: 22, turn: 4)
             .Head(bend: 2, turn: -4, lean: -6)
             .Arm(Both, forward: 2, @out: 32, elbow: 14, hand: -22)
             .Mirrored();
@@ -114,7 +114,7 @@ internal static class MenuCast
         var spread = stance.Arm(Both, forward: 0, @out: 82, elbow: 8, hand: -10);
         return new(
             stance,
-            Greeting: spread.Hips(up: -0.07f, bend: 5).Head(bend: 7, lean: 9),
+            Greeting: spread.Hips(up: -0.018f, bend: 5).Chest(lean: 9).Head(bend: 7, lean: 9),
             Triumph: spread.Arm(Both, @out: 118).Chest(bend: -8).Head(bend: -10),
             listen,
             stance.Arm(Right, @out: 70).Head(turn: 42, bend: 12)
