@@ -31,7 +31,7 @@ internal static class AgentRoster
                     Jaw = 0.124f,
                     Chin = 0.050f,
                     Cheeks = 0.046f,
-                    Nose = 0.027f,
+                    Nose = 0.025f,
                     Iris = Color.Hex("5F8FB8"),
                     Lid = 0.35f,
                     Frown = -0.002f,

@@ -1,3 +1,4 @@
+using Talvo.Content.Agents.Posing;
 using System.Numerics;
 using Talvo.Art.Figures.Agents;
 using Talvo.Content.Agents;

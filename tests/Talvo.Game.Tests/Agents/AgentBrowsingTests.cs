@@ -6,8 +6,6 @@ public sealed class AgentBrowsingTests : AgentScreenTest
 {
     private const float AgentSpacing = 2;
 
-    private static CharacterRenderer Renderer => ServiceLocator.Get<GUIService>().GetCharacterRenderer();
-
     [Fact]
     public void Arrows_and_swipes_move_the_file_and_the_camera_together()
     {
@@ -48,6 +46,7 @@ public sealed class AgentBrowsingTests : AgentScreenTest
         Tap("ButtonRight");
         Tap("Agent_OnSelect");
         WaitFor(() => View.Fields.DataRow.Agent_Selected.IsVisible());
+        Assert.Equal("MenuSelected", AnimationOf(Agents[1]));
         Assert.Same(Agents[1], GameState.Me.Settings.SelectedCharacter);
 
         Tap("Agent_OnAgents");

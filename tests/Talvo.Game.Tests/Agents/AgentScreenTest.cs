@@ -13,6 +13,7 @@ public abstract class AgentScreenTest : StoreTest
     private const int SettleFrames = 45;
 
     protected static List<CharacterSkin> Agents => ServiceLocator.Get<GUIService>().SortedCharacterSkins;
+    protected static CharacterRenderer Renderer => ServiceLocator.Get<GUIService>().GetCharacterRenderer();
     protected static GUIInventoryAgents View => Find<GUIInventoryAgents>()!;
     protected static int ShownIndex => ((InventoryAgentsController)View.Controller!).FindCurrentCharacterIndex();
 
@@ -20,6 +21,10 @@ public abstract class AgentScreenTest : StoreTest
         where T : GUIBase => ServiceLocator.Get<GUIManager>().SceneObject.GetInChildren<T>();
 
     protected static string Skill(int index) => $"SkillPrefab(Clone){index}/OnBackground";
+
+    /// <summary>The animator state of the agent's menu model.</summary>
+    protected static string AnimationOf(CharacterSkin agent) =>
+        Renderer.SceneObject.FindInChildren($"GUI_Agent_{(CharacterSkinType)agent.ID}(Clone)")!.GetInChildren<Animator>()!.GetState()!.Name;
 
     protected void OpenTab()
     {

@@ -27,6 +27,7 @@ public sealed class AgentUpgradeTests : AgentScreenTest
             var shown = Find<GUICharacterUpgradePopup>()!.Prices.Select(row => row.CurrencyAmount);
             Buy("Button", agent.NextSkinLevel!.BalanceReference, shown, () => Find<GUICharacterRankUp>() != null);
             Assert.Equal(title, Find<GUICharacterRankUp>()!.Fields.DataRow.Title.AsString());
+            Assert.Equal("MenuUpgraded", AnimationOf(agent));
             Tap("ButtonOk");
             WaitFor(() => View.InfoPanel.IsActive);
 

@@ -20,7 +20,7 @@ public sealed partial class AgentFigure
         var chin = Solids.Ellipsoid(new(0, -0.124f, 0.084f), new(face.Chin, 0.030f, 0.038f));
         var cheek = Solids.Ball(new(0.072f, -0.048f, 0.082f), face.Cheeks);
         var neck = Solids.Capsule(new(0, -0.24f, -0.026f), new(0, -0.08f, -0.022f), face.Neck, face.Neck);
-        var nose = Solids.Capsule(new(0, 0.004f, 0.134f), new(0, -0.034f, 0.146f + 0.7f * face.Nose), 0.5f * face.Nose, face.Nose);
+        var nose = Solids.Capsule(new(0, 0.004f, 0.134f), new(0, -0.034f, 0.146f + 0.7f * face.Nose), 0.008f, face.Nose);
         var ear = Solids
             .Ellipsoid(new(0.141f, -0.014f, -0.006f), new(0.019f, 0.034f, 0.024f))
             .Without(Solids.Ellipsoid(new(0.156f, -0.014f, 0.006f), new(0.011f, 0.020f, 0.014f)), 0.006f);

@@ -13,6 +13,8 @@ public sealed partial class AgentFigure
 
     private static readonly Solid Jacket = Cloth.Within(FigureSolids.Above(Hem), 0.014f);
 
+    /// <summary>A belly bends the large triangles of the jacket less than the details on them, which would sink in.</summary>
+    private float BellyLift => 0.07f * _look.Physique.Belly;
     private Color LapelColor => _look.Suit.Mix(_look.SuitDark, 0.8f);
 
     /// <summary>The half spaces that contain the arms up to the given distance past the wrists.</summary>
@@ -138,5 +140,5 @@ public sealed partial class AgentFigure
         float lift,
         Color color,
         float bulge = 0
-    ) => AddStrip(Cloth, side, columns, rows, left, right, lift, color, AgentSkin.Jacket, bulge);
+    ) => AddStrip(Cloth, side, columns, rows, left, right, lift + (side > 0 ? BellyLift : 0), color, AgentSkin.Jacket, bulge);
 }

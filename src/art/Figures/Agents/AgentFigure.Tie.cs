@@ -25,7 +25,7 @@ public sealed partial class AgentFigure
 
         var beads = new MeshBuilder();
         foreach (var height in (ReadOnlySpan<float>)[1.315f, 1.255f, 1.195f])
-            beads.AddBall(Cloth.Project(new(0, height), 1), new(0.008f, 0.008f, 0.009f), _look.SuitDark, 8, 4);
+            beads.AddBall(Cloth.Project(new(0, height), 1) + Vector3.UnitZ * BellyLift, new(0.008f, 0.008f, 0.009f), _look.SuitDark, 8, 4);
         for (var link = 0f; link <= 1; link += 1 / 12f)
             beads.AddBall(
                 Cloth.Project(new(0.016f + 0.084f * link, 1.075f - 0.05f * link - 0.05f * MathF.Sin(link * MathF.PI)), 1),
