@@ -1,9 +1,9 @@
-using Talvo.Content.Agents.Posing;
 using System.Numerics;
 using Talvo.Art.Figures.Agents;
 using Talvo.Content.Agents;
 using Talvo.Content.Agents.Animators;
 using Talvo.Content.Agents.Clips;
+using Talvo.Content.Agents.Posing;
 
 namespace Talvo.Content.Tests.Agents;
 

@@ -18,7 +18,6 @@ public sealed class AgentUpgradeTests : AgentScreenTest
         Tap("ButtonRight", times: 2);
         var agent = Agents[2];
         Assert.True(View.Fields.DataRow.Agent_OnLocked.IsVisible());
-        ServiceLocator.Get<SpecialOfferService>().StarterPackPopupEnabled = false;
         foreach (
             var (rank, title) in (ReadOnlySpan<(int, string)>)[(1, "CharacterRankUp_TitleUnlock"), (2, "CharacterRankUp_TitleUpgrade")]
         )
@@ -29,6 +28,10 @@ public sealed class AgentUpgradeTests : AgentScreenTest
             Assert.Equal(title, Find<GUICharacterRankUp>()!.Fields.DataRow.Title.AsString());
             Assert.Equal("MenuUpgraded", AnimationOf(agent));
             Tap("ButtonOk");
+
+            // Only the unlock is followed by the agent's starter pack.
+            if (rank == 1)
+                Tap("GUIBuyStarterPackPopup(Clone)/OnCancel");
             WaitFor(() => View.InfoPanel.IsActive);
 
             Assert.Equal($"{rank}/10", View.Fields.DataRow.Agent_CurrentLevel.AsString());

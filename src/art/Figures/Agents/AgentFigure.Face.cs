@@ -107,7 +107,11 @@ public sealed partial class AgentFigure
         {
             var along = i / (float)steps;
             var arch = MathF.Sin(MathF.Pow(along, 1.3f) * 2.5f);
-            points[i] = OnFace(side * float.Lerp(0.020f, 0.104f, along), y + raise - (Face.Frown + 0.7f * raise) * (1 - arch), lift: 0.002f);
+            points[i] = OnFace(
+                side * float.Lerp(0.020f, 0.104f, along),
+                y + raise - (Face.Frown + 0.7f * raise) * (1 - arch),
+                lift: 0.002f
+            );
         }
 
         var brow = new MeshBuilder();

@@ -51,7 +51,7 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
             Length = RevealTime + 0.3f,
             Tracks =
             {
-                ClipTrack.Of<SceneObject>("Reveal", nameof(SceneObject.IsActive), Curve.Steps((0, 0), (RevealTime, 1))),
+                WidgetTracks.Activation("Reveal", RevealTime),
                 WidgetTracks.Opacity("Flash", Curve.Linear((RevealTime - 0.12f, 0), (RevealTime, 0.85f), (RevealTime + 0.22f, 0))),
             },
         };
