@@ -26,7 +26,9 @@ internal sealed partial class Widget
         row.Image(icon, Placement.Left(24, 0, 114, 114));
         row.Value(title, Placement.TopLeft(left, 14, textWidth, 52));
         row.Small(description, Placement.TopLeft(left, 66, textWidth, 84)).Wrapped(VerticalAlign.Top);
-        row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 22, textWidth - 8, 38), progressText);
+        var bar = row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 22, textWidth - 8, 38), progressText);
+        // Darker, so that the white text stands out.
+        bar.Child(0).Tinted(Color.Hex("4C9CF0"));
         return row;
     }
 

@@ -65,7 +65,7 @@ public class EndlessRankingController(EndlessRankingModel model)
         leaderboard ??= Mode.GetLeaderboard();
         _meIndex = -1;
         _gui.UserList.Clear();
-        Fields.EnvironmentSprite.Set(_guiService.LoadSpriteAsset(Mode.EnvironmentData));
+        Fields.EnvironmentSprite.Set(_guiService.LoadPoster(Mode.LevelData!));
         Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(Mode.EnvironmentData!.ID));
 
         var league = leaderboard?.League ?? _balanceService.EndlessLeague.SortedData[0];

@@ -66,6 +66,7 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
             _ => null,
         };
         Fields.PromotionType.Set(key == null ? "" : _localizationService.Localize(key));
+        Fields.PromotionType.SetCustomValue(promotion == PromotionType.Demote ? _gui.DemotedColor : _gui.PromotedColor);
         Fields.PromotionHeader.SetVisible(key != null);
     }
 

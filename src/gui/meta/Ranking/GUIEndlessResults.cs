@@ -1,3 +1,4 @@
+using Stage;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 
@@ -6,6 +7,8 @@ namespace Talvo.GUI;
 public class GUIEndlessResults : GUIScreen
 {
     public DataModel<ResultFields> Fields = new();
+    public Color PromotedColor;
+    public Color DemotedColor;
 }
 
 public class ResultFields : DataRow

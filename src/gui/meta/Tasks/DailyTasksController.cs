@@ -116,6 +116,8 @@ public partial class DailyTasksController(DailyTasksModel model)
         if (!await _dailyTaskService.ClaimTaskPoints(task.ID))
             return;
 
+        // The list may have to wait for another refresh before it is rebuilt.
+        row.OnClaim.SetVisible(false);
         await Wait.Seconds(ClaimEffectSeconds);
         if (!IsActive())
             return;

@@ -12,7 +12,7 @@ internal sealed class EndlessRankingTemplate : ViewTemplate<GUIEndlessRanking>
     private const float EntryGap = 18;
 
     /// <summary>One for each reward: gold, silver, bronze and plain.</summary>
-    private static readonly string[] StepColors = ["FFC226", "E4ECFF", "F5925A", "7F9CF0"];
+    private static readonly string[] StepColors = ["FFC226", "CCEAFF", "F5925A", "7F9CF0"];
 
     protected override void Build()
     {

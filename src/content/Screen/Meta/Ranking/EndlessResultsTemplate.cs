@@ -18,8 +18,9 @@ internal sealed class EndlessResultsTemplate : ViewTemplate<GUIEndlessResults>
             .Sized(280)
             .Punching(fields.ActualPosition, scale: 1.5f, seconds: 0.35f);
 
+        (View.PromotedColor, View.DemotedColor) = (ScreenColors.Good, ScreenColors.SecondText);
         var outcome = details.Group(Places.CelebrationHeadline).ShownBy(fields.PromotionHeader);
-        outcome.Headline(fields.PromotionType, outcome.Area).Tinted(ScreenColors.Gold).UpperCase().Entering(0.2f, scale: 1.8f, delay: 0.5f);
+        outcome.Headline(fields.PromotionType, outcome.Area).UpperCase().Entering(0.2f, scale: 1.8f, delay: 0.5f);
 
         var panel = details.Panel(Center(0, -420, Places.ColumnWidth, 384));
         panel.Image(fields.LeagueIcon, Left(30, 0, 228, 228));
