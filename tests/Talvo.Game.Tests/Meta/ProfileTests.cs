@@ -86,7 +86,7 @@ public sealed class ProfileTests : MetaScreenTest
             Tap("ButtonPlayerProfile");
 
             var values = Profile.StatisticsBlob.AsString().Split('\n').Select(line => line.Split(": ")[1]);
-            Assert.Equal(["0 m", "59s", "0", "Classified", agent, vehicle, agent], values);
+            Assert.Equal(["0 m", "59 s", "0", "Classified", agent, vehicle, agent], values);
             Press(KeyCode.Escape);
             WaitFor(() => GameState.IsAtHub);
         }

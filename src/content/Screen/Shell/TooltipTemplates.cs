@@ -11,7 +11,11 @@ internal abstract class TooltipCardTemplate<TView> : ViewTemplate<TView>
 {
     protected const float Margin = 36;
 
-    protected Widget Card() => Overlay().Sprite(ScreenSprite.Bubble, Root.Area).Entering(0.14f, scale: 0.86f, overshoots: true);
+    /// <summary>A tooltip may touch the edges of the narrowest window; its card is narrower, and so stays within the column.</summary>
+    protected Widget Card() =>
+        Overlay()
+            .Sprite(ScreenSprite.Bubble, Center(0, 0, Root.Width - 2 * Margin, Root.Height))
+            .Entering(0.14f, scale: 0.86f, overshoots: true);
 
     /// <param name="indent">The width that the name leaves free on the left.</param>
     /// <param name="textTop">The description's distance from the card's top edge.</param>
@@ -28,7 +32,7 @@ internal abstract class TooltipCardTemplate<TView> : ViewTemplate<TView>
 
 internal sealed class TooltipTemplate : TooltipCardTemplate<GUITooltip>
 {
-    protected override Vector2? Size => new(660, 252);
+    protected override Vector2? Size => new(732, 252);
 
     protected override void Build()
     {
@@ -39,7 +43,7 @@ internal sealed class TooltipTemplate : TooltipCardTemplate<GUITooltip>
 
 internal sealed class SkillTooltipTemplate : TooltipCardTemplate<GUITooltipSkill>
 {
-    protected override Vector2? Size => new(720, 300);
+    protected override Vector2? Size => new(792, 300);
 
     protected override void Build()
     {
@@ -53,7 +57,7 @@ internal sealed class ItemTooltipTemplate : TooltipCardTemplate<GUITooltipItem>
     private const float IconSize = 168;
     private const float Indent = IconSize + Places.Gap;
 
-    protected override Vector2? Size => new(780, 372);
+    protected override Vector2? Size => new(852, 372);
 
     protected override void Build()
     {

@@ -28,7 +28,7 @@ internal sealed partial class Widget
         row.Small(description, Placement.TopLeft(left, 66, textWidth, 84)).Wrapped(VerticalAlign.Top);
         var bar = row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 22, textWidth - 8, 38), progressText);
         // Darker, so that the white text stands out.
-        bar.Child(0).Tinted(Color.Hex("4C9CF0"));
+        bar.Child(0).Tinted(Color.Hex("58B8E0"));
         return row;
     }
 

@@ -1,6 +1,6 @@
-using Stage;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Stage;
 
 namespace Talvo.GUI;
 

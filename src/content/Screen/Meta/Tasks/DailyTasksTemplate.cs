@@ -29,6 +29,10 @@ internal sealed class DailyTasksTemplate : TaskPageTemplate<GUIDailyTasks>
         View.RewardContainer.EndMargin = 84;
     }
 
-    private static void AddMilestone(Widget entry, RewardData row) =>
-        entry.RewardStep(row.Progress, row.Score, row.ProgressCompleted, entry.Area).ItemSlot(row.Reward, Places.RewardStepCard);
+    private static void AddMilestone(Widget entry, RewardData row)
+    {
+        var step = entry.RewardStep(row.Progress, row.Score, row.ProgressCompleted, entry.Area);
+        step.ItemSlot(row.Reward, Places.RewardStepCard);
+        step.Group(Places.RewardStepCard).ReceivedTick(row.ProgressCompleted);
+    }
 }
