@@ -83,10 +83,7 @@ public sealed partial class AgentFigure
         var (x, y) = (side * (EyeX - 0.004f), EyeY + 0.003f);
         Paint(EyeOutline.OnSide(side), FaceLayer.Outline, Lashes);
         Paint(eye, FaceLayer.White, EyeWhite);
-        Paint(Disc(x, y, irisRadius).Within(eye), FaceLayer.Iris, Face.Iris.Times(_isDetailed ? 0.8f : 0.4f));
-        if (!_isDetailed)
-            return;
-
+        Paint(Disc(x, y, irisRadius).Within(eye), FaceLayer.Iris, Face.Iris.Times(0.8f));
         Paint(Disc(x, y, 0.56f * irisRadius).Within(eye), FaceLayer.Pupil, Lashes);
         Paint(Disc(x + 0.007f, y + 0.007f, 0.0052f).Within(eye), FaceLayer.Glint, Color.White.Emissive(1));
         if (Face.Lipstick == null)
@@ -151,12 +148,13 @@ public sealed partial class AgentFigure
     /// <param name="detail">Multiplies the resolution, for a patch that spans the face.</param>
     private MeshBuilder Project(Patch patch, FaceLayer layer, Color color, int detail = 1)
     {
-        const float layerGap = 0.0009f;
+        // Coarse patches cut corners, so they need more room between them.
+        var layerGap = _isDetailed ? 0.0009f : 0.0019f;
         return ThinSurface.On(
             Head,
             1,
             Pick(1, 3) * detail,
-            Pick(4, 14) * detail,
+            Pick(5, 14) * detail,
             along => FromHead(X(along), patch.EdgesAt(X(along)).Bottom),
             along => FromHead(X(along), patch.EdgesAt(X(along)).Top),
             lift: 0.0022f + (int)layer * layerGap,

@@ -18,29 +18,32 @@ public sealed partial class AgentFigure
             AddBootShaft(thigh);
         if (_look.Outfit == Outfit.FlightJacket)
             AddFurCollar();
-        if (!_isDetailed)
-            return;
+        AddTrim();
+    }
 
-        AddOnJacket(1, (1, 2), (1, 20), Upright(-0.006f, BeltHeight, 1.40f), Upright(0.006f, BeltHeight, 1.40f), 0.002f, Brass, 0.002f);
+    /// <summary>The zip and a double chevron across the chest.</summary>
+    private void AddTrim()
+    {
+        var lift = _isDetailed ? 0.0025f : 0.006f;
+        AddOnJacket(1, (1, 2), (7, 20), Upright(-0.006f, BeltHeight, 1.40f), Upright(0.006f, BeltHeight, 1.40f), lift, Brass, 0.002f);
         foreach (var side in Sides)
         {
-            // A chevron across the chest, and a dark panel on each flank.
             AddOnJacket(
                 1,
-                (1, 12),
+                (4, 12),
                 (1, 2),
                 along => new(side * 0.008f, 1.175f + along * 0.026f),
                 along => new(side * 0.165f, 1.262f + along * 0.026f),
-                0.0025f,
+                lift,
                 _look.Shirt
             );
             AddOnJacket(
                 1,
-                (1, 12),
+                (4, 12),
                 (1, 1),
                 along => new(side * 0.008f, 1.150f + along * 0.014f),
                 along => new(side * 0.158f, 1.233f + along * 0.014f),
-                0.0025f,
+                lift,
                 _look.Signal
             );
         }

@@ -9,7 +9,7 @@ public sealed partial class AgentFigure
         var shade = _look.Hair.Mix(_look.Skin, 0.10f).Times(0.74f);
         AddSolid(
             hair,
-            Wears(Accessories.BowlerHat) ? Pick(360, 1400) : Pick(700, 2600),
+            Wears(Accessories.BowlerHat) ? Pick(360, 1400) : Pick(620, 2600),
             point => _look.Hair.Mix(shade, SmoothRamp.Between(0, 0.016f, hairdo.Locks(ToHead(point)))),
             WithHead,
             0.0125f,

@@ -39,7 +39,7 @@ public sealed partial class AgentFigure
             .Capsule(new(x, 0.013f, -0.048f), new(x, 0.013f, 0.128f), 0.060f, 0.064f)
             .Within(FigureSolids.Above(-0.002f), 0)
             .Within(FigureSolids.Below(0.026f), 0);
-        AddSolid(shoe, Pick(150, 450), _look.Shoes, AgentSkin.Shoe);
+        AddSolid(shoe, Pick(120, 450), _look.Shoes, AgentSkin.Shoe);
         AddSolid(sole, Pick(90, 200), _look.Signal, AgentSkin.Shoe, runCell: 0.0135f);
     }
 }
