@@ -7,6 +7,7 @@ using Stage;
 using Talvo.Ads;
 using Talvo.Balance;
 using Talvo.Data;
+using Talvo.Data.Environment;
 using Talvo.Events;
 using Talvo.MoodSetting;
 
@@ -69,6 +70,8 @@ public partial class GUIService : IService
         _assetManager.ReadAhead(AssetDataBase.All<GUIPanelData>(DataBaseType.GUIPanels).Select(panel => panel.GUIPanel));
 
         var assets = GeneralAssetData.GetData();
+        var posters = AssetDataBase.All<EnvironmentData>(DataBaseType.Environments).SelectMany(environment => environment.Posters);
+        _assetManager.ReadAhead([assets.GUI_3DGlobe, .. posters]);
         _baseSprite = LoadSprite(assets.TEX_White1x1)!;
         _guiMoodChangerResource = _assetManager.LoadAsset<EnvironmentMoodSetter>(assets.GUI_EnvironmentMoodChanger)!;
         EnableGUIMood();
