@@ -39,9 +39,7 @@ internal sealed class MissionTour : ScreenTour
         spyMission.EndingSoonComponent.SetVisible(true);
         foreach (var episode in Balance.Episodes.SortedData.Where(episode => episode.IsSpyMission()))
         {
-            spyMission.Icon.Set(
-                Gui.LoadSprite(new() { AssetBundleName = episode.IconSpriteAssetBundleName, Name = episode.IconSpriteName })
-            );
+            spyMission.Icon.Set(Gui.LoadCover(episode));
             spyMission.Title.Set(Texts.GetLocalizationName(episode.ID));
             spyMission.Description.Set(Texts.GetLocalizationDescription(episode.ID));
             await Show<GUIMainMenu>($"ending-soon-{episode.SubID}", settleSeconds: 0.1f);

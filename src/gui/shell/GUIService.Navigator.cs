@@ -30,6 +30,7 @@ public partial class GUIService
         if (MainNavigator != null)
             return;
 
+        _assetManager.ReadAhead(_balanceService.Episodes.SortedData.Select(CoverOf));
         var navigator = MainNavigatorController.GetInstance();
         await navigator.ShowAsync(alignZpos: true);
         (MainNavigator, NavigatorHelper) = (navigator, new(navigator));

@@ -2,13 +2,11 @@ using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Korvat.Util;
-using Stage;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameMode;
 using Talvo.Player;
-using AssetData = Talvo.Data.AssetData;
 
 namespace Talvo.GUI;
 
@@ -79,7 +77,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
         row.Description2.Set(isSpyMission ? LocalizationKeys.MAINMENU_SPYMISSIONTITLE2 : LocalizationKeys.MAINMENU_CAMPAIGNTITLE2);
         row.Title.Set(mode.GetTitle());
         row.Description.Set(_localizationService.GetLocalizationDescription(episode.ID));
-        row.Icon.Set(LoadCover(episode) ?? _guiService.LoadSpriteAsset(mode.GetMainTextureBalanceData()));
+        row.Icon.Set(_guiService.LoadCover(episode) ?? _guiService.LoadSpriteAsset(mode.GetMainTextureBalanceData()));
 
         row.TimeComponent.SetVisible(mode.HasTime());
         row.Time.Set(isSpyMission ? mode.GetRemainingTimeDescription() : "");
@@ -91,11 +89,6 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
         row.OnStart.SetOnClickTask(OnStart);
         SetLock(row, mode);
     }
-
-    private Sprite? LoadCover(EpisodeData episode) =>
-        episode.IconSprite == ""
-            ? null
-            : _guiService.LoadSprite(new AssetData { AssetBundleName = episode.IconSpriteAssetBundleName, Name = episode.IconSpriteName });
 
     private void SetLock(MainMenuGameMode row, GmEpisode mode)
     {
