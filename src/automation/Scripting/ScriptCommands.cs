@@ -79,7 +79,7 @@ internal static class ScriptCommands
             ["until", "closed", var name] => _ => !GuiActions.IsOpen(name),
             ["until", "message"] => _ => GameState.Message != null,
             ["until", "result"] => _ => GameState.Result != null,
-            ["until", "result", "ready"] => _ => GameState.IsResultReady,
+            ["until", "result", "ready"] => DismissPopupsUntilResultIsReady,
             ["until", "result", var level] => Until(int.Parse(level), number => GameState.ResultLevel == number),
             ["until", "stars", var count] => Until(int.Parse(count), stars => GameState.ResultStars == stars),
 
@@ -96,6 +96,15 @@ internal static class ScriptCommands
         await FreeRuns.WaitUntilIdle();
         var bundle = ServiceLocator.Get<BalanceService>().Bundles.Get((uint)type);
         await ServiceLocator.Get<GUIService>().BuyItem(bundle, 1, needRewardPopup: true, needConfirm: false);
+    }
+
+    /// <summary>A run may have found suitcases, whose popups hold up the result screen.</summary>
+    private static bool DismissPopupsUntilResultIsReady(ScriptPlayer player)
+    {
+        const int framesBetweenPresses = 30;
+        if (GameState.Result != null && GameState.Message != null && Clock.FrameCount % framesBetweenPresses == 0)
+            player.Device.Press(KeyCode.Escape);
+        return GameState.IsResultReady;
     }
 
     private static Func<ScriptPlayer, bool> Do(Action<ScriptPlayer> action) =>

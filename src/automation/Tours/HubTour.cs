@@ -22,7 +22,7 @@ internal sealed class HubTour : ScreenTour
         foreach (var (index, agent) in Gui.SortedCharacterSkins.Index())
         {
             var environment = environments[index % environments.Length];
-            var mode = FreeRuns.Endless(environment);
+            var mode = FreeRuns.Endless(environment, mood: (index + 1) % 2);
             mode.LiveOpsEndlessData = current.LiveOpsEndlessData;
             me.Settings.SelectedCharacter = agent;
             await GameActions.ReopenHub(mode);

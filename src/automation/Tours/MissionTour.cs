@@ -75,6 +75,19 @@ internal sealed class MissionTour : ScreenTour
 
         await OpenLevels(SpyMission(isOpen: true));
         await Show<GUISelectLevel>("fresh", ShortSettleSeconds);
+        ShowAsBossRow(Find<GUISelectLevel>()!.LevelFields);
+        await Show<GUISelectLevel>("boss", ShortSettleSeconds);
+    }
+
+    /// <summary>No level has a boss, so the first row is copied into the boss template, with an agent as the boss.</summary>
+    private static void ShowAsBossRow(DataModel<LevelFields> rows)
+    {
+        var level = rows[0];
+        rows.Clear();
+        var boss = rows.Append(type: 1);
+        foreach (var name in level.Fields)
+            ((DataField)boss[name]!).Set(((DataField)level[name]!).Get());
+        boss.BossIcon.Set(Gui.LoadSpriteAsset(GameState.Me.Settings.SelectedCharacter.ID));
     }
 
     private async Task ShowBriefings()
@@ -82,6 +95,7 @@ internal sealed class MissionTour : ScreenTour
         await ShowBriefing("lagoon", new GmCampaign(Campaign, Level(0), LevelDifficulty.Normal));
         await ShowBriefing("capital-hard", new GmCampaign(Campaign, Level(11), LevelDifficulty.Hard));
         await ShowBriefing("jungle-auto-run-off", new GmCampaign(Campaign, Level(17), LevelDifficulty.Normal));
+        await ShowWithoutEnergy(Modes.CreateCampaign(Campaign));
         await ShowBriefing("spy-mission", SpyMission(isOpen: true));
         await ShowBriefing("ended", SpyMission(isOpen: false));
         await ShowBriefing("endless", Modes.GetActualEndlessEvent()!);
@@ -94,6 +108,17 @@ internal sealed class MissionTour : ScreenTour
     {
         await Open<StartLevelController>(new StartLevelModel(GameState.Me, mode));
         await Show<GUIStartLevel>(state);
+    }
+
+    private async Task ShowWithoutEnergy(GmBase mode)
+    {
+        var energy = GameState.Me.Inventory.GetItem(mode.GetEnergyId())!;
+        var amount = energy.Amount;
+        energy.Amount = 0;
+        await ShowBriefing("no-energy", mode);
+        await Until(Find<GUIStartLevel>()!.Fields.DataRow.EnergyRefreshTime.IsVisible);
+        await Show<GUIStartLevel>("refill-countdown", settleSeconds: 0.1f);
+        energy.Amount = amount;
     }
 
     private static Task OpenLevels(GmEpisode mode) => Open<SelectLevelController>(new SelectLevelModel(GameState.Me, mode));
