@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Localization;
+using Korvat.Util;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
@@ -37,6 +38,7 @@ internal sealed class MissionTour : ScreenTour
         // The veteran has unlocked everything and cannot travel in time, so the rows are changed by hand.
         var (spyMission, campaign) = (Find<GUIMainMenu>()!.GameModeList[0], Find<GUIMainMenu>()!.GameModeList[1]);
         spyMission.EndingSoonComponent.SetVisible(true);
+        spyMission.Time.Set(FormatUtil.FormatTimeSpan(TimeSpan.FromMinutes(95)));
         foreach (var episode in Balance.Episodes.SortedData.Where(episode => episode.IsSpyMission()))
         {
             spyMission.Icon.Set(Gui.LoadCover(episode));
@@ -46,6 +48,7 @@ internal sealed class MissionTour : ScreenTour
         }
 
         var agent = GameState.Me.Settings.SelectedCharacter;
+        spyMission.EndingSoonComponent.SetVisible(false);
         spyMission.LockComponent.SetVisible(true);
         campaign.LockComponent.SetVisible(true);
         campaign.LockByLevel.SetVisible(false);

@@ -78,7 +78,7 @@ public sealed class LevelListTests : MissionTest
         Assert.Equal(("!xxx", false, 1), (Looks, LevelList.LevelFields[3].Star1.IsVisible(), Badge()));
         Tap("ButtonPlay");
         WaitFor(() => GameState.IsAtBriefing);
-        Assert.Equal(SpyMission.LevelDatas[0].HardObjectives[0, 2]!.Value, Briefing.Episode_Objectives3.AsFloat());
+        Assert.Equal($"{SpyMission.LevelDatas[0].HardObjectives[0, 2]!.Value}", Briefing.Episode_Objectives3.AsString());
 
         Complete(SpyMission, stars: 2);
         VisitLevelList(SpyMission);

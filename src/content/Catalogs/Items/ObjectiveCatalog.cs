@@ -20,6 +20,9 @@ internal sealed class ObjectiveCatalog : ItemCatalog<ObjectiveDataBase, Objectiv
             or ObjectiveKeys.SlideMiddle
             or ObjectiveKeys.SlideRight
             or ObjectiveKeys.SlideKick => ScreenIcon.Slide,
+            ObjectiveKeys.SurviveDrones => ScreenIcon.Drone,
+            ObjectiveKeys.DisarmEnemies => ScreenIcon.Guard,
+            ObjectiveKeys.DestroyObstacles => ScreenIcon.SmashedCrate,
             ObjectiveKeys.IngameTime => ScreenIcon.Clock,
             ObjectiveKeys.CollectSoftCurrency or ObjectiveKeys.CollectSoftCurrencyinAir or ObjectiveKeys.SpendSoftCurrency =>
                 ScreenIcon.Coin,

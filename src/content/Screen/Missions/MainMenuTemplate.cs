@@ -40,10 +40,9 @@ internal sealed class MainMenuTemplate : ViewTemplate<GUIMainMenu>
             .Sprite(ScreenSprite.FolderTab, TopLeft(36, 2, 492, TabHeight))
             .Tinted(isCampaign ? ScreenColors.Gold : Color.Hex("7FD8FF"));
         tab.Value(LabelText.Localized(row.Description1), Left(30, -2, 390, 60)).Tinted(ScreenColors.Ink9).UpperCase();
-        entry
-            .Outlined(LabelText.Localized(row.Description2), TopRight(72, 8, 444, 54), HorizontalAlign.Right)
-            .Sized(36)
-            .Tinted(ScreenColors.SecondText);
+        var backTab = entry.Sprite(ScreenSprite.FolderTab, TopLeft(432, 8, 576, TabHeight - 6)).Tinted(ScreenColors.Ink6);
+        backTab.Value(LabelText.Localized(row.Description2), Right(54, 0, 420, 54), HorizontalAlign.Center).Sized(36);
+        backTab.Rect.SiblingIndex = 0;
 
         var folder = entry.Panel(Bottom(0, 0, entry.Width, FolderHeight));
         folder.Picture(row.Icon, Center(0, 0, EpisodeCovers.Width, EpisodeCovers.Height));

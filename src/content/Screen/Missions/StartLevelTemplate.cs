@@ -113,19 +113,19 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
 
     private static void AddAutoRunButton(Widget buttons, StartLevelFields fields)
     {
-        var button = buttons.Button(ButtonColor.Blue, "Briefing_AutoRun", fields.OnAutoRun, Left(0, 0, 312, ButtonHeight)).Sized(42);
+        var button = buttons.Button(ButtonColor.Blue, "Briefing_AutoRun", fields.OnAutoRun, Left(0, 0, 324, ButtonHeight)).Sized(40);
         var content = ContentOf(button);
-        content.Child(0).Rect.AnchoredPosition = new(0, 58);
-        content.Image(fields.AutoRunIcon, Center(-42, -12, 90, 90));
-        content.Title(fields.AutoRunValue, Center(62, -12, 100, 72), HorizontalAlign.Left);
-        button.Pill(fields.AutoRunEnergyIcon, fields.AutoRunEnergyValue, Bottom(6, -42, 192, 64)).ShownBy(fields.AutoRunEnergy).Hidden();
+        content.Child(0).Rect.AnchoredPosition = new(0, 54);
+        var tickets = content.Plate(ScreenColors.Ink9.Fade(0.6f), Center(0, -26, 216, 80)).ShownBy(fields.AutoRunEnergy).Hidden();
+        tickets.Image(fields.AutoRunEnergyIcon, Left(14, 0, 72, 72));
+        tickets.Value(fields.AutoRunEnergyValue, Right(10, 0, 116, 64), HorizontalAlign.Center).Sized(46);
     }
 
     private static void AddPlayButton(Widget buttons, StartLevelFields fields)
     {
-        var button = buttons.Button(ButtonColor.Gold, "Button_Play", fields.OnPlay, Right(0, 0, 720, ButtonHeight)).Sized(88);
+        var button = buttons.Button(ButtonColor.Gold, "Button_Play", fields.OnPlay, Right(0, 0, 702, ButtonHeight)).Sized(88);
         var content = ContentOf(button);
-        content.Child(0).ShownBy(fields.OnPlayText).Rect.SizeDelta = new(600, 170);
+        content.Child(0).ShownBy(fields.OnPlayText).Rect.SizeDelta = new(588, 170);
         var cost = content.Plate(Color.Hex("3A1E00").Fade(0.75f), Right(42, 6, 180, 112)).ShownBy(fields.LevelEnergyCost);
         cost.Image(fields.LevelEnergyCostIcon, Left(14, 0, 84, 84));
         cost.Title(fields.LevelEnergyCostValue, Right(14, 0, 72, 84)).Sized(66);

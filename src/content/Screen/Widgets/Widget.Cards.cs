@@ -50,7 +50,7 @@ internal sealed partial class Widget
         photo.Picture(picture, photo.Area);
         if (caption != null)
         {
-            photo.Fade(ScreenColors.Ink9.Fade(0.8f), Placement.Bottom(0, 0, photo.Width, 96));
+            photo.Fill(ScreenColors.Ink9.Fade(0.82f), Placement.Bottom(0, 0, photo.Width, 64));
             photo.Outlined(caption.Value, Placement.Bottom(0, 6, photo.Width - 24, 54));
         }
         photo.Sprite(ScreenSprite.PhotoFrame, Placement.Center(0, 0, photo.Width + 2 * border, photo.Height + 2 * border));

@@ -21,7 +21,7 @@ public partial class StartLevelController
         Fields.Episode_LevelDifficulty.Set(Format(LocalizationKeys.DIFFICULTY, _localizationService.Localize(difficultyName)));
 
         var progress = Model.UserData.Progress[mode.EpisodeData!.ID, level.ID];
-        Fields.Episode_BestScore.Set(Format(LocalizationKeys.BESTSCORE, progress?.GetScores(difficulty)?[0]));
+        Fields.Episode_BestScore.Set(Format(LocalizationKeys.BESTSCORE, FormatAmount(progress?.GetScores(difficulty)?[0])));
         SetObjectives(level.GetObjectives(difficulty), stars: progress?.GetStar(difficulty) ?? 0);
         SetEnvironment(level);
         LevelRewardCards.SetFirstReward(
@@ -56,9 +56,11 @@ public partial class StartLevelController
         foreach (var (index, (earned, target)) in goals.Index())
         {
             earned.SetVisible(stars > index);
-            target.SetSingleValue(objectives[0, index]?.Value);
+            target.Set(FormatAmount(objectives[0, index]?.Value));
         }
     }
+
+    private static string FormatAmount(float? amount) => amount > 0 ? FormatUtil.FormatNumber(amount.Value, shorten: false) : "-";
 
     private string Format(string textId, params object?[] values) => FormatUtil.FormatText(_localizationService.Localize(textId), values);
 }
