@@ -41,7 +41,7 @@ internal sealed class MainMenuTemplate : ViewTemplate<GUIMainMenu>
             .Tinted(isCampaign ? ScreenColors.Gold : Color.Hex("7FD8FF"));
         tab.Value(LabelText.Localized(row.Description1), Left(30, -2, 390, 60)).Tinted(ScreenColors.Ink9).UpperCase();
         var backTab = entry.Sprite(ScreenSprite.FolderTab, TopLeft(432, 8, 576, TabHeight - 6)).Tinted(ScreenColors.Ink6);
-        backTab.Value(LabelText.Localized(row.Description2), Right(54, 0, 420, 54), HorizontalAlign.Center).Sized(36);
+        backTab.Value(LabelText.Localized(row.Description2), Right(30, 0, 456, 54), HorizontalAlign.Center).Sized(36);
         backTab.Rect.SiblingIndex = 0;
 
         var folder = entry.Panel(Bottom(0, 0, entry.Width, FolderHeight));
