@@ -35,6 +35,17 @@ public static class SoftQuads
         return beam;
     }
 
+    /// <summary>An upright ink-blue disc with a bright rim, centred on the origin. It sets a pale pickup off against the road.</summary>
+    public static MeshBuilder Backing(float size)
+    {
+        var shade = Vertical(0, -size * 0.62f, 0.01f, size * 1.24f, size * 1.24f, SoftSpriteAtlas.RoundShadow, Color.Hex("13204A"));
+        // Two layers of the soft sprite make the disc nearly opaque.
+        return new MeshBuilder()
+            .Add(shade)
+            .Add(shade)
+            .Add(Vertical(0, -size / 2, 0, size, size, SoftSpriteAtlas.Ring, LaneObjectColors.Forward));
+    }
+
     private static MeshBuilder Horizontal(float x, float z, float width, float depth, float height, UvArea sprite, Color color)
     {
         var mesh = new MeshBuilder();

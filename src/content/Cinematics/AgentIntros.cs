@@ -96,9 +96,8 @@ internal sealed class AgentIntros : IContentProvider
         intro.AddShot(0, at => Mark + eye(at), at => Mark + aim(at));
 
         var (approach, releasePoint) = (Mark + new Vector3(0.7f, 2, 13), Mark + new Vector3(0, 1.2f, 0.6f));
-        var agent = Finish(intro, motion, turn, Arrival, closeUp, eye: new(0.55f, 1.4f, -2.45f), aim: new(0, 1.25f, 0));
+        var agent = Finish(intro, motion, turn, Arrival, closeUp, eye: new(0.55f, 1.4f, -2.7f), aim: new(0, 1.15f, 0));
         intro.AddEffect(landing, _effects.Landing, agent);
-        intro.AddEffect(closeUp + 0.95f, _effects.Glint, agent);
 
         var carrier = AddPigeon(PigeonType.PigeonPipsa, new(0, 2.24f, -0.05f));
         AddPigeon(PigeonType.PigeonMurtle, new(-1, 1.85f, 0.6f));

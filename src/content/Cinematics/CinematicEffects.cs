@@ -29,26 +29,10 @@ internal sealed class CinematicEffects : IContentProvider
     /// <summary>A whoosh and a puff of dust, for the start of a sprint or a jump.</summary>
     public Effect TakeOff { get; private set; } = null!;
 
-    /// <summary>A sparkle beside a standing agent's eyes.</summary>
-    public Effect Glint { get; private set; } = null!;
-
     public async Task AddTo(ContentBuilder content)
     {
         var factory = await content.Of<EffectFactory>();
         Landing = factory.Make("Landing", GameSound.Land, Clouds);
         TakeOff = factory.Make("Take-off", GameSound.Whoosh, Clouds with { Count = 8, Speed = 1.4f });
-        Glint = factory.Make(
-            "Glint",
-            GameSound.GadgetCharged,
-            new Emitter(ParticleSprite.Twinkle, Color.White)
-            {
-                Count = 1,
-                Speed = 0,
-                Size = 0.36f,
-                Sizes = [0, 1, 0.6f, 0],
-                ShapeSize = Vector3.Zero,
-                Position = new(0.1f, 1.66f, 0.3f),
-            }
-        );
     }
 }

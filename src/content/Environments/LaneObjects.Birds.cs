@@ -10,12 +10,15 @@ internal sealed partial class LaneObjects
     /// <summary>Adds the pickups of the pigeons, such as "LO_PigeonMurtle". Each hovers in a beam and faces the runner.</summary>
     private void AddPigeons(PigeonModels models)
     {
+        const float height = LootHeight + 0.2f;
+        var backing = SoftQuads.Backing(1.4f).ToMesh("Pigeon backing");
         foreach (var (type, model) in models.All)
         {
             var pickup = BeginLoot<LaneObjectPigeon>($"LO_{type}", LaneObjectPickup.PickupObjectType.Pigeon);
             pickup.Object.PigeonType = type;
             var pigeon = model.AddTo(pickup.Root.Transform, models.Hovering).Transform;
-            (pigeon.LocalPosition, pigeon.LocalEulerAngles) = (new(0, LootHeight + 0.2f, 0), new(0, 180, 0));
+            (pigeon.LocalPosition, pigeon.LocalEulerAngles) = (new(0, height, -0.7f), new(0, 180, 0));
+            pickup.AddModel("Backing", backing, Materials.Glow).LocalPosition = new(0, height - 0.05f, -0.2f);
         }
     }
 

@@ -88,7 +88,7 @@ public sealed class PigeonTests : GameTest
         [
             ("flying along", () => { }, 1),
             ("used up", Die, 1),
-            ("picked up again during her effect", () => DieAndPickUpAgain(), 2),
+            ("picked up again during her effect", DieAndPickUpAgain, 2),
             ("replaced", () => PickUp(PigeonMurtle), 0),
             ("sent away", () => _run._pigeonManager.DeactivatePigeons(animate: false, null), 0),
             ("out of time", () => WaitFor(() => ShownSeconds == null), 0),
@@ -154,6 +154,17 @@ public sealed class PigeonTests : GameTest
     }
 
     [Fact]
+    public void An_ordinary_endless_run_offers_a_pigeon_within_a_minute_and_a_half()
+    {
+        Start(clearsLanes: false);
+
+        AutoPlay(_run, until: () => Objects.Find<LaneObjectPigeon>() is not null || _run._statistics.PlayTime > 90);
+
+        Assert.NotNull(Objects.Find<LaneObjectPigeon>());
+        EndFreeRun(_run);
+    }
+
+    [Fact]
     public void A_start_pigeon_stays_beside_the_runner_through_bends_and_a_fork_without_allocating()
     {
         Start(change: data => KeepOnly(data, PigeonSkellow, startSeconds: 1000), clearsLanes: false);
@@ -209,7 +220,7 @@ public sealed class PigeonTests : GameTest
         WaitFor(() => _events.Skip(before).Contains($"picked {type}"));
     }
 
-    /// <summary>Runs into a pillar once the protection of an earlier revive is over, and returns at the revive or at the run's end.</summary>
+    /// <summary>Runs into a pillar without the protection of an earlier revive, and returns at the revive or at the run's end.</summary>
     private void Die()
     {
         _run._character.SetCharacterProtection(false);

@@ -43,12 +43,15 @@ internal static class PoseSolver
         var stance = Solve(pose);
         foreach (var side in (ReadOnlySpan<Side>)[Side.Left, Side.Right])
         {
+            // A planted leg keeps its own target; a derived one would turn the foot around once the heel is raised beyond 90 degrees.
+            var planted = pose[Of(PoseChannel.Planted, side)];
+            if (planted == 1)
+                continue;
             var (ankle, rotation) = stance.InRootSpace(side == Side.Left ? AgentJoint.LeftFoot : AgentJoint.RightFoot);
             var forward = Vector3.Transform(Vector3.UnitZ, rotation);
             var heel = MathF.Asin(Math.Clamp(-forward.Y, -1, 1));
             var turn = MathF.Atan2(forward.X, forward.Z);
             var tip = ankle - Tipped(Vector3.Zero, heel, turn);
-            var planted = pose[Of(PoseChannel.Planted, side)];
             pose = pose.Foot(
                     side,
                     tip.Z,

@@ -28,8 +28,8 @@ internal sealed class PigeonTemplates : IContentProvider
 
     public static string NameOf(PigeonType type) => $"{type}";
 
-    /// <summary>From the middle of the road: above the obstacles, and to one side, so that the pigeon does not hide the road ahead.</summary>
-    public static Vector3 OffsetOf(PigeonType type) => type == PigeonMurtle ? new(-1.35f, 2.55f, 0) : new(1.5f, 2.3f, 0);
+    /// <summary>From the middle of the road: above the obstacles, and to the right, clear of the road ahead and of the HUD's callouts.</summary>
+    public static Vector3 OffsetOf(PigeonType type) => new(1.4f, type == PigeonMurtle ? 2.55f : 2.3f, 0);
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -46,7 +46,7 @@ internal sealed class PigeonTemplates : IContentProvider
     /// <summary>Murtle labours under her magnet and waddles in the air.</summary>
     private void AddMurtle()
     {
-        var fly = PigeonModel.Flap("Fly", length: 3.6f, beats: 12, progress => new(0, Glance(progress, 125), 8 * Wave(progress, 3)));
+        var fly = PigeonModel.Flap("Fly", length: 3.6f, beats: 12, progress => new(0, Glance(progress, -125), 8 * Wave(progress, 3)));
         var view = Begin<MurtleView>(PigeonMurtle, voicePitch: 0.85f, fly);
         view._vaacumTarget = AddPoint("Vacuum target", view.MovableTransform, new(0.15f, -1.15f, 0.5f));
         AddAbilityEffect(view, view.MovableTransform, GameSound.Magnet, PigeonEmitters.MagneticField);

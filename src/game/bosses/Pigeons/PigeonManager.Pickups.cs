@@ -1,4 +1,3 @@
-using Stage;
 using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.Track;
@@ -16,6 +15,7 @@ public partial class PigeonManager
 
     private readonly List<DistanceLoFilter> _destroyerPigeonLOfilters = [];
     private SupportPigeon[] _spawnablePigeons = [];
+    private Random _random = null!;
     private float _elapsedCooldown;
 
     public void ResetCD() => _elapsedCooldown = 0;
@@ -24,7 +24,7 @@ public partial class PigeonManager
     {
         if (_elapsedCooldown <= _cooldown || _spawnablePigeons.Length == 0)
             return null;
-        var pigeon = _spawnablePigeons[SharedRandom.Range(0, _spawnablePigeons.Length)];
+        var pigeon = _spawnablePigeons[_random.Next(_spawnablePigeons.Length)];
         ResetCD();
         if (pigeon.IsDestroyer)
         {

@@ -58,6 +58,7 @@ public partial class PigeonManager : IPigeonManager, IUpdateableModule
     public void Init()
     {
         _events = EventLocator.Find<PigeonEvents>();
+        _random = new(SharedRandom.Range(0, int.MaxValue));
         InitPigeonSpawnChance();
         _loGenerator.AddLaneObjectFilter(new PigeonLOFilter(this));
         _characterManager.CharacterPreDie += OnCharacterPreDeath;

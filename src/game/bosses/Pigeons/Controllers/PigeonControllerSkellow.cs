@@ -12,7 +12,7 @@ public class PigeonControllerSkellow : PigeonController
 {
     /// <summary>Metres ahead of the pigeon at which the road's height is sampled.</summary>
     private const float _groundBurnerDistance = 6;
-    private static readonly Vector3 DestroyColliderSize = new(5, 10, 10);
+    private static readonly Vector3 _destroyColliderSize = new(5, 10, 10);
     private static readonly int RoadLayer = Layers.Mask("Road");
 
     private BoxCollider _collider = null!;
@@ -50,8 +50,8 @@ public class PigeonControllerSkellow : PigeonController
         _characterEvents = EventLocator.Find<CharacterEvents>();
         _skellowView = (SkellowView)_view;
         _collider = AddTrigger<BoxCollider>(_skellowView.ColliderParent, OnObstacleEntered);
-        _collider.Size = DestroyColliderSize;
-        _collider.Center = new(0, 0, DestroyColliderSize.Z / 2);
+        _collider.Size = _destroyColliderSize;
+        _collider.Center = new(0, 0, _destroyColliderSize.Z / 2);
         _collider.Enabled = false;
         return base.InitControl();
     }

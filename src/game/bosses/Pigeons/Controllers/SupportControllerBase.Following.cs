@@ -20,7 +20,7 @@ public abstract partial class SupportControllerBase
     private Lane _currentLane = Lane.Middle;
     private Vector3 _offset;
 
-    private Road? _oldRoad;
+    private Road? oldRoad;
 
     public virtual void Update(float deltatime)
     {
@@ -31,9 +31,9 @@ public abstract partial class SupportControllerBase
             Log.Error("Support view have not set tartget to follow.");
             return;
         }
-        if (_oldRoad is not null && _oldRoad != ToFollowTransform.Road)
+        if (oldRoad is not null && oldRoad != ToFollowTransform.Road)
             RestoreDefaults();
-        _oldRoad = ToFollowTransform.Road;
+        oldRoad = ToFollowTransform.Road;
 
         var (point, view) = (_viewFollowingTransform, _view.Transform);
         var (position, angles) = (point.Position, point.EulerAngles);

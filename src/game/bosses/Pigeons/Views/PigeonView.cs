@@ -8,7 +8,7 @@ public class PigeonView : SupportView
 {
     private const float _despawnSpeed = 3;
     private const float _despawnTime = 2;
-    private static readonly Vector3 DespawnVector = Vector3.Normalize(new(0, 1, 0.5f));
+    private static readonly Vector3 _despawnVector = Vector3.Normalize(new(0, 1, 0.5f));
 
     [Authored]
     internal Transform? _movableTransfrom;
@@ -42,7 +42,7 @@ public class PigeonView : SupportView
         for (var elapsed = 0f; _despawning && elapsed < _despawnTime; )
         {
             elapsed += Clock.Delta;
-            _movableTransfrom.LocalPosition += DespawnVector * (_despawnSpeed * Clock.Delta);
+            _movableTransfrom.LocalPosition += _despawnVector * (_despawnSpeed * Clock.Delta);
             await Wait.NextFrame;
         }
     }
