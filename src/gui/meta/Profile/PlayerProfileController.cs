@@ -1,4 +1,3 @@
-using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Localization;
@@ -43,15 +42,15 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
         InitSocialFields();
     }
 
-    /// <summary>A tie goes to the later entry. Returns 0 if there are no entries.</summary>
-    private static uint MostUsed<T>(Dictionary<uint, T> uses)
-        where T : INumber<T> => uses.Reverse().DefaultIfEmpty().MaxBy(entry => entry.Value).Key;
-
-    /// <summary>Times below 1 are not compared; the later entry wins then. Returns 0 if the winner was never driven.</summary>
-    private static uint MostDriven(Dictionary<uint, float> times) =>
-        times.DefaultIfEmpty().Aggregate((best, next) => next.Value >= 1 && best.Value > next.Value ? best : next) is { Value: > 0 } winner
-            ? winner.Key
-            : 0;
+    /// <summary>Compares the entries in order; each one takes the lead unless the leader beats it. Returns 0 if there are none.</summary>
+    private static uint FindFavourite<T>(Dictionary<uint, T> uses, Func<T, T, bool> beats)
+    {
+        uint leader = 0;
+        foreach (var (id, use) in uses)
+            if (leader == 0 || !beats(uses[leader], use))
+                leader = id;
+        return leader;
+    }
 
     private void InitAccountFields()
     {
@@ -74,15 +73,18 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
     private void InitStatisticFields()
     {
         var stats = ServiceLocator.Get<UserService>().Me.PlayerStats;
+        var agent = FindFavourite(stats.CharacterSkinUseCount, (leader, next) => leader > next);
+        var vehicle = FindFavourite(stats.VehicleTimes, (leader, next) => leader > next && next >= 1);
+        var pigeon = FindFavourite(stats.PigeonTimes, (leader, next) => leader > next);
         string[] lines =
         [
             Line(LocalizationKeys.PLAYERPROFILE_TOPDISTANCE, FormatUtil.FormatDistance((int)MathF.Round(stats.MaxDistance))),
             Line(LocalizationKeys.PLAYERPROFILE_LONGESTRUN, FormatUtil.FormatTimeSpan(TimeSpan.FromSeconds((long)stats.MaxRunLength))),
             Line(LocalizationKeys.PLAYERPROFILE_HIGHESTSCORE, FormatUtil.FormatNumber((long)stats.MaxScore, shorten: false)),
             Line(LocalizationKeys.PLAYERPROFILE_HIGHESTFIELDTRAININGLEAGUE, NameOf(stats.MaxLeagueID)),
-            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEAGENT, NameOf(MostUsed(stats.CharacterSkinUseCount))),
-            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEVEHICLE, NameOf(MostDriven(stats.VehicleTimes))),
-            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEPIGEON, NameOf(MostUsed(stats.PigeonTimes))),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEAGENT, NameOf(agent)),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEVEHICLE, NameOf(vehicle != 0 && stats.VehicleTimes[vehicle] > 0 ? vehicle : 0)),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEPIGEON, NameOf(pigeon)),
         ];
         Fields.StatisticsBlob.Set(string.Join('\n', lines));
 
