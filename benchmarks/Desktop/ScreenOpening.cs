@@ -3,6 +3,7 @@ using Korvat.GUIEngine;
 using Stage;
 using Talvo.Automation;
 using Talvo.Automation.Tours;
+using Talvo.Definitions;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
 using Talvo.GUI;
@@ -10,11 +11,13 @@ using Talvo.GUI;
 namespace Benchmarks;
 
 /// <summary>
-/// Plays all screen tours and measures the frame in which each view opens for the first time, and the longest frame of paging through the agents. Run it alone, since other benchmarks warm up
-/// the JIT. Skipped without a display.
+/// Plays all screen tours and measures the frame in which each view opens for the first time, and the longest frames of paging through
+/// the store and the agents. Run it alone, since other benchmarks warm up the JIT. Skipped without a display.
 /// </summary>
 internal sealed class ScreenOpening : IBenchmark
 {
+    private const int FramesPerStep = 40;
+
     /// <summary>Small, so that a software renderer's fill rate does not hide the cost of opening.</summary>
     private static readonly (int Width, int Height) WindowSize = (135, 240);
 
@@ -29,6 +32,9 @@ internal sealed class ScreenOpening : IBenchmark
         var driver = game.Driver;
         driver.Input.Size = WindowSize;
         var gui = ServiceLocator.Get<GUIManager>();
+        foreach (var measurement in MeasureStorePages(game))
+            yield return measurement;
+
         HashSet<string> known = [];
         List<string> opened = [];
         gui.ScreenOpened.AddListener(view =>
@@ -50,36 +56,58 @@ internal sealed class ScreenOpening : IBenchmark
         yield return new("Longest frame of switching agents", MeasureAgentSwitches(game, gui), "ms");
     }
 
+    /// <summary>The store's sections fill after their page has opened, so the frames that follow count too.</summary>
+    private static IEnumerable<Measurement> MeasureStorePages(MeasuredGame game)
+    {
+        var navigator = ServiceLocator.Get<GUIService>().MainNavigator;
+        foreach (var visit in (string[])["first", "second"])
+        {
+            LongestFrame(game, () => navigator.OnAgency(sender: null));
+            yield return Measure("offers", () => navigator.OnStore(sender: null));
+            var store = (StoreController)navigator.GuiTabChanger.ActualTab!;
+            yield return Measure("currencies", () => store.OnCurrencies(sender: null));
+            yield return Measure("briefcases", () => store.OnBriefcases(sender: null));
+            yield return Measure(
+                "briefcase",
+                () => ServiceLocator.Get<GUIService>().ShowMysteryBoxOpen(GameState.Me, (uint)MysteryBoxType.CommonBox, isFree: false, 0)
+            );
+
+            Measurement Measure(string page, Func<Task> open) =>
+                new($"Longest frame of the store's {page}, {visit} visit", LongestFrame(game, open), "ms");
+        }
+        LongestFrame(game, () => navigator.OnAgency(sender: null));
+    }
+
+    /// <summary>Starts the action within a timed frame, and goes on until its animations are over.</summary>
+    private static double LongestFrame(MeasuredGame game, Func<Task> action)
+    {
+        var longest = 0.0;
+        for (var running = Run(); !running.IsCompleted; )
+            longest = Math.Max(longest, game.Run());
+        return longest;
+
+        async Task Run()
+        {
+            await Wait.NextFrame;
+            await action();
+            for (var frame = 0; frame < FramesPerStep; frame++)
+                await Wait.NextFrame;
+        }
+    }
+
     /// <summary>Pages to the last agent, with an empty renderer so that each model is instantiated on the way.</summary>
     private static double MeasureAgentSwitches(MeasuredGame game, GUIManager gui)
     {
-        const int framesPerAgent = 40;
         var service = ServiceLocator.Get<GUIService>();
         service.GetCharacterRenderer().Clear();
         game.Finish(service.MainNavigator.OnInventory(sender: null));
         var screen = (InventoryAgentsController)gui.SceneObject.GetInChildren<GUIInventoryAgents>()!.Controller!;
-        game.Finish(Frames());
+        LongestFrame(game, () => Task.CompletedTask);
 
         var longest = 0.0;
-        for (var paging = Page(); !paging.IsCompleted; )
-            longest = Math.Max(longest, game.Run());
+        while (screen.FindCurrentCharacterIndex() < service.SortedCharacterSkins.Count - 1)
+            longest = Math.Max(longest, LongestFrame(game, () => screen.MoveRight(autoScroll: true)));
         return longest;
-
-        async Task Page()
-        {
-            while (screen.FindCurrentCharacterIndex() < service.SortedCharacterSkins.Count - 1)
-            {
-                await Wait.NextFrame;
-                await screen.MoveRight(autoScroll: true);
-                await Frames();
-            }
-        }
-
-        static async Task Frames()
-        {
-            for (var frame = 0; frame < framesPerAgent; frame++)
-                await Wait.NextFrame;
-        }
     }
 
     private static async Task PlayTours(TourHost host)

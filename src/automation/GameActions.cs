@@ -19,8 +19,15 @@ internal static class GameActions
         await Wait.Until(() => GameState.IsInMenus);
         if (GameState.IsAtLevelList)
             await LeaveHub();
-        var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(ServiceLocator.Get<BalanceService>().GetEpisodeCampaignID);
-        return await ServiceLocator.Get<GUIService>().StartGame(GameState.Me.Settings.SelectedCharacter, campaign);
+        return await ServiceLocator.Get<GUIService>().StartGame(GameState.Me.Settings.SelectedCharacter, CreateCampaign());
+    }
+
+    /// <summary>Spends all of the campaign's energy without playing.</summary>
+    public static async Task SpendCampaignEnergy()
+    {
+        var campaign = CreateCampaign();
+        for (var runs = campaign.GetActualEnergy(); runs > 0; runs--)
+            await campaign.UseEnergy();
     }
 
     /// <summary>Closes the open tab, and with it the bars, to make room for a run or a view that bypasses the menus.</summary>
@@ -47,4 +54,7 @@ internal static class GameActions
                 ?? throw new InvalidOperationException($"There is no language '{code}'.")
         );
     }
+
+    private static GmEpisode CreateCampaign() =>
+        ServiceLocator.Get<GameModeService>().CreateCampaign(ServiceLocator.Get<BalanceService>().GetEpisodeCampaignID);
 }

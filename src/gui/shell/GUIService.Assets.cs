@@ -19,6 +19,12 @@ public partial class GUIService
     private Sprite _baseSprite = null!;
     private FontTemplates? _fontTemplates;
 
+    /// <summary>The store's pictures and models, which its templates do not refer to.</summary>
+    private static IEnumerable<AssetData?> StoreAssets =>
+        ((DataBaseType[])[DataBaseType.SpecialOffer, DataBaseType.Bundles, DataBaseType.MysteryBoxes])
+            .SelectMany(AssetDataBase.All<ItemData>)
+            .SelectMany(item => (AssetData?[])[item.SpriteData, (item as Data.MysteryBoxData)?.Prefab]);
+
     /// <summary>Returns the item's icon, or a white sprite if it has none.</summary>
     public Sprite LoadSpriteAsset(BalanceData? data) => (data == null ? null : LoadSpriteAsset(FindAssetData(data))) ?? _baseSprite;
 

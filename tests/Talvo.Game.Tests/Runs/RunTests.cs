@@ -1,3 +1,4 @@
+using Korvat.GUIEngine;
 using Talvo.Character;
 using Talvo.Events;
 using Talvo.GameLogic;
@@ -47,6 +48,7 @@ public sealed class RunTests : GameTest
         LeaveResult("OnRestart");
         WaitFor(() => GuiActions.IsOpen(nameof(GUIOutOfEnergy)));
         Run(30);
+        Assert.IsType<GUIOutOfEnergy>(ServiceLocator.Get<GUIManager>().ActualGuiScreen);
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());
         Assert.Equal(1, campaign.GetActualEnergy());

@@ -125,8 +125,7 @@ public sealed class PurchasePopupTests : StoreScreenTest
     public void A_mission_without_energy_offers_a_refill_and_then_starts(string card, int energy, int price)
     {
         var campaign = ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign);
-        while (campaign.GetActualEnergy() > 0)
-            Finish(campaign.UseEnergy());
+        Finish(GameActions.SpendCampaignEnergy());
         var diamonds = Owned(Diamonds);
         Finish(GameActions.ReopenHub(ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()));
         Assert.False(Finish(GameActions.StartCampaign()));

@@ -1,3 +1,4 @@
+using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 using Talvo.GUI;
@@ -44,8 +45,9 @@ internal sealed class ItemPackCardTemplate : ViewTemplate<GUIItemPackDisplay>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        Root.Image(fields.Icon, Top(0, 14, 228, 228));
-        Root.Outlined(fields.Amount, Bottom(0, 4, Root.Width, 72)).Sized(54);
+        Root.Image(fields.Icon, Top(0, 16, 222, 222));
+        var strip = Root.Plate(ScreenColors.Ink9.Fade(0.85f), Bottom(0, 8, 252, 58)).ShownBy(fields.Amount);
+        strip.Value(fields.Amount, Center(0, 0, 228, 62), HorizontalAlign.Center).Sized(50);
         Root.Group(Root.Area).Tappable(fields.OnBackground);
     }
 }

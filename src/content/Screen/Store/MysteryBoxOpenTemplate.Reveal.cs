@@ -38,7 +38,7 @@ internal sealed partial class MysteryBoxOpenTemplate
                 Turning("Card/Face", Curve.Linear((FlipSeconds, 0), (FlipSeconds + 0.12f, 1))),
                 WidgetTracks.Opacity("Flash", Curve.Linear((0, 1), (0.45f, 0))),
                 WidgetTracks.Scale("Flash", Curve.Smooth((0, 0.4f), (0.15f, 1), (0.45f, 1.3f))),
-                WidgetTracks.Opacity("Beam", Curve.Linear((0, 1), (0.4f, 1), (1, 0.45f))),
+                WidgetTracks.Opacity("Beam", Curve.Linear((0, 1), (0.4f, 1), (1, 0.2f))),
             },
         };
 
@@ -103,7 +103,7 @@ internal sealed partial class MysteryBoxOpenTemplate
 
         var halo = popout.Group(Center(0, CardY, 0, 0)).Named("Halo");
         halo.Rays(ScreenColors.Gold, Center(0, 0, 1700, 1700));
-        halo.Sprite(Art.Flare, Center(0, 0, 1000, 1000)).Tinted(WarmLight);
+        halo.Sprite(Art.Flare, Center(0, 0, 840, 840)).Tinted(WarmLight);
         (View.ItemAnim = halo.Add<ClipPlayer>()).Add(HaloClip());
 
         var card = popout.Group(Center(0, CardY, 420, 504)).Named("Card");
@@ -123,14 +123,16 @@ internal sealed partial class MysteryBoxOpenTemplate
 
     private void AddSummary(Widget opened, MysteryBoxOpenFields fields)
     {
+        var heroPlace = Center(0, 660, 480, 480);
         opened.Sounding(GameSound.Reward);
-        opened.Backdrop(Art.Wall.Sprite).Tinted(Color.Hex("8088B0").Fade(0.88f)).Entering(0.2f);
-        opened.Rays(ScreenColors.Gold.Fade(0.5f), Center(0, 300, 2200, 2200)).Entering(0.4f, scale: 0.3f);
-        opened.Confetti(Center(0, 640, 0, 0));
-        opened.Ribbon("Store_YouGot", Center(0, 780, 900, 168)).Popping();
+        opened.Rays(ScreenColors.Gold.Fade(0.75f), heroPlace with { Size = new(2200) }).Entering(0.4f, scale: 0.3f);
+        opened.Sprite(Art.Flare, heroPlace with { Size = new(900) }).Tinted(WarmLight);
+        opened.Confetti(heroPlace);
+        opened.Image(fields.MysteryBoxIcon1, heroPlace).Popping();
+        opened.Ribbon("Store_YouGot", Center(0, 330, 780, 156)).Popping(delay: 0.1f);
         opened
-            .VerticalList(Model(view => view.ItemList), Places.PageRows(top: 660, bottom: -680))
-            .Entry(Places.CardSize.X, Places.CardSize.Y, (entry, row) => entry.ItemSlot(row.Slot, entry.Area).Popping(delay: 0.12f))
+            .VerticalList(Model(view => view.ItemList), Places.PageRows(top: 240, bottom: -690))
+            .Entry(210, 252, (entry, row) => entry.ItemSlot(row.Slot, entry.Area).Popping(delay: 0.2f))
             .Container.CentersLines = true;
         opened.Button(ButtonColor.Gold, "Button_Ok", fields.OnClose, Places.CelebrationButton).Rising(delay: 0.3f);
     }

@@ -30,13 +30,17 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
         var fields = Row(view => view.Fields);
         AddWall();
         AddRoom(Root.Group(Stretch).Named("Room"));
-        var page = Page();
-        page.Sprite(_platform.Body, Center(0, FloorY, PlatformSprites.Width, PlatformSprites.Height));
-        page.Slot<MysteryBox3DSlot>(
+        var stage = Root.Group(Stretch).Rising();
+        stage.Sprite(_platform.Body, Center(0, FloorY, PlatformSprites.Width, PlatformSprites.Height));
+        stage.Slot<MysteryBox3DSlot>(
             fields.MysteryBox3D,
             Center(0, FloorY + BriefcaseModels.FloorDrop, BriefcaseModels.ViewSize, BriefcaseModels.ViewSize)
         );
 
+        // A second wall hides the stage behind the list of rewards.
+        AddWall().ShownBy(fields.OpenedComponent).Hidden().Entering(0.2f);
+
+        var page = Page();
         AddOffer(page.Group(page.Area).ShownBy(fields.OpenComponent), fields);
         AddReveal(page.Group(page.Area).ShownBy(fields.OpeningComponent).Named("Opening").Hidden(), fields);
         AddSummary(page.Group(page.Area).ShownBy(fields.OpenedComponent).Named("Opened").Hidden(), fields);

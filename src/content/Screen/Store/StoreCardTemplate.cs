@@ -26,12 +26,12 @@ internal sealed class StoreCardTemplate : StoreViewTemplate<GUIStoreItemDisplay>
         (View.MainCurrenciesBackground, View.MainCurrenciesGradient) = (Color.Hex("E8741A"), Color.Hex("FFE27A"));
         View.BackgroundInnerFrame = Root.Sprite(Art.Card, Root.Area).Get<SpriteRenderer>();
         View.BackgroundGradient = Root.Sprite(Art.CardLight, Root.Area).Get<SpriteRenderer>();
+        View.vfxParent = Root.Group(Root.Area).Named("Effect").Rect;
 
         Root.Outlined(LabelText.Localized(fields.Title), Top(0, 18, 310, 98)).Sized(40).Wrapped();
         // The card is the frame of its goods, so both slots host the unframed item.
         Root.Slot<ItemPackDisplaySlot>(fields.ItemSlot, GoodsPlace);
         Root.Slot<ItemPackDisplaySlot>(fields.ItemPackSlot, GoodsPlace);
-        View.vfxParent = Root.Group(GoodsPlace).InFrontOfSlots().Named("Effect").Rect;
 
         AddBuyButton(Root.Group(Root.Area).ShownBy(fields.NotCompletedComponent).InFrontOfSlots(), fields);
         Root.Group(Root.Area)

@@ -1,3 +1,4 @@
+using Talvo.Art;
 using Talvo.Art.Painting;
 using Talvo.Art.Screen;
 using Talvo.Art.Screen.Store;
@@ -25,11 +26,24 @@ internal sealed class StoreKit : IContentProvider
         var kit = await content.Of<ScreenKit>();
         foreach (var isGems in (bool[])[false, true])
             for (var pack = 1; pack <= PackPictures.PackCount; pack++)
-                content.Bundle("gui").Add(Twinkle(kit.Begin(TwinkleOf(isGems, pack), 0, 0), pack, new(isGems ? pack : -pack - 10)));
+            {
+                var effect = kit.Begin(TwinkleOf(isGems, pack), StoreSprites.CardWidth, StoreSprites.CardHeight);
+                if (isGems)
+                    AddBlueFace(effect);
+                AddGlints(effect.Group(effect.Area).InFrontOfSlots(), pack, new(isGems ? pack : pack + PackPictures.PackCount));
+                content.Bundle("gui").Add(effect.Object);
+            }
+    }
+
+    /// <summary>Both currencies share the card's gold colour scheme, so the effect of a diamond pack covers it.</summary>
+    private void AddBlueFace(Widget effect)
+    {
+        effect.Sprite(Sprites.Card, effect.Area).Tinted(Color.Hex("1660D8"));
+        effect.Sprite(Sprites.CardLight, effect.Area).Tinted(Color.Hex("9CECFF"));
     }
 
     /// <summary>Glints that flash one after another; a larger pack has more of them, further apart.</summary>
-    private static SceneObject Twinkle(Widget effect, int pack, Random random)
+    private static void AddGlints(Widget effect, int pack, Random random)
     {
         const float flashSeconds = 0.6f;
         var count = 1 + (pack + 1) / 2;
@@ -49,6 +63,6 @@ internal sealed class StoreKit : IContentProvider
             var start = random.Between(0, clip.Length - flashSeconds);
             clip.Tracks.Add(WidgetTracks.Scale(path, Curve.Linear((start, 0), (start + flashSeconds / 3, 1), (start + flashSeconds, 0))));
         }
-        return effect.Playing(clip).Object;
+        effect.Playing(clip);
     }
 }

@@ -14,6 +14,10 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
 {
     private BuyableBalanceData Item => _model.BuyableBalanceData;
 
+    private int PriceIndex => GUIService.GetPriceIndex(_model.UserData, Item, amount: 1);
+
+    public void TrackStorePurchaseStarted() => PurchaseAnalytics.TrackStart(Item, Item.GetPrice(PriceIndex));
+
     public Task OnBuy(object? sender) => Respond(true);
 
     public override Task OnClose(object? sender) => Respond(false);
@@ -25,10 +29,9 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
         fields.OnBuy.SetOnClickTask(OnBuy);
         fields.OnClose.SetOnClickTask(OnClose);
 
-        var priceIndex = GUIService.GetPriceIndex(_model.UserData, Item, amount: 1);
-        if (!Item.HasPriceCurrency(CurrencyKeys.IAP, priceIndex))
-            PurchaseAnalytics.TrackStart(Item, Item.GetPrice(priceIndex));
-        _guiService.SetPrice(fields.PriceValue, fields.PriceIcon, Item, priceIndex);
+        if (!Item.HasPriceCurrency(CurrencyKeys.IAP, PriceIndex))
+            TrackStorePurchaseStarted();
+        _guiService.SetPrice(fields.PriceValue, fields.PriceIcon, Item, PriceIndex);
 
         if (Item is DailyDealData deal)
         {

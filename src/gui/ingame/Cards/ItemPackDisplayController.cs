@@ -8,6 +8,7 @@ public class ItemPackDisplayController(ItemDisplayModel model) : ItemCardControl
     {
         base.Refresh(model);
         Row.Icon.Set(_guiService.LoadSpriteAsset(model.BalanceData));
+        Row.Amount.SetVisible(model.Amount > 0);
         Row.Amount.Set(FormatAmount(shorten: false));
     }
 }

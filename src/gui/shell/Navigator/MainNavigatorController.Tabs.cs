@@ -18,12 +18,6 @@ public partial class MainNavigatorController
     public async Task ChangeNavigatorTab<T>(IGUIModel model)
         where T : IGUIController
     {
-        if (typeof(T).IsAssignableTo(typeof(IClosedScreen)))
-        {
-            await KeepActiveTab();
-            return;
-        }
-
         await ShowAd(GuiTabChanger.ActualTabType, typeof(T));
         await GuiTabChanger.ChangeTab<T>(_gui.Transform, model, _gui);
     }
@@ -71,16 +65,6 @@ public partial class MainNavigatorController
 
     private Task OpenStore(StoreOpenType section) =>
         ChangeNavigatorTab<StoreController>(new StoreModel(section, SpecialOfferCharacterReference: 0));
-
-    /// <summary>Takes the highlight back from the tapped button. Without an active tab it opens the hub, so that the screen is not left empty.</summary>
-    private Task KeepActiveTab()
-    {
-        if (GuiTabChanger.ActualTabType is not { } active)
-            return OnAgency(this);
-
-        _gui.SetHighlightedButton(active);
-        return Task.CompletedTask;
-    }
 
     private void InitButtons()
     {

@@ -83,8 +83,10 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
         InitializePreviewItems();
         _gui.VfxAnim.Play(GUIAnimationStrings.LOOTBOX_OPEN_VIGNETTE);
         ShowBuyButtons();
-        PurchaseAnalytics.TrackStart(_balanceData, [(_model.PriceType, _model.PriceValue)]);
+        TrackAnalytics();
     }
+
+    private void TrackAnalytics() => PurchaseAnalytics.TrackStart(_balanceData, [(_model.PriceType, _model.PriceValue)]);
 
     private ItemDisplayModel Preview(uint id) => new(_balanceService.GetBalanceData(id), amount: 0);
 

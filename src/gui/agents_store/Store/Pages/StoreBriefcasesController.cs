@@ -41,9 +41,15 @@ public class StoreBriefcasesController(StoreModel model) : GUITabController<Stor
     {
         _gui.ContentFields.Clear();
         _hadFreeItems = Inventory.HasFreeItems();
-        if (_hadFreeItems && _balanceService.MysteryBoxes.SortedData.Any(box => box.IsInShop()))
-            _gui.ContentFields.Append((int)StoreBriefcasesContentType.FreeItems);
+        if (_hadFreeItems)
+            SetUpFreeItems();
         _gui.ContentFields.Append((int)StoreBriefcasesContentType.BriefCases);
+    }
+
+    private void SetUpFreeItems()
+    {
+        if (_balanceService.MysteryBoxes.SortedData.Any(box => box.IsInShop()))
+            _gui.ContentFields.Append((int)StoreBriefcasesContentType.FreeItems);
     }
 
     private void InventoryUpdated()

@@ -62,6 +62,11 @@ public class StoreOffersController(StoreModel model) : GUITabController<StoreMod
     private void OnSpecialOfferDataArrived()
     {
         Log.Debug("OnSpecialOfferDataArrived");
+        RefreshOffers();
+    }
+
+    private void RefreshOffers()
+    {
         if (NeedOfferContent)
             Offers?.Refresh();
         else if (_scrollHelper.FindEntryIndex(OffersSection) is >= 0 and var index)
