@@ -48,7 +48,10 @@ public sealed class RunTests : GameTest
         LeaveResult("OnRestart");
         WaitFor(() => GuiActions.IsOpen(nameof(GUIOutOfEnergy)));
         Run(30);
-        Assert.IsType<GUIOutOfEnergy>(ServiceLocator.Get<GUIManager>().ActualGuiScreen);
+        var gui = ServiceLocator.Get<GUIManager>();
+        if (gui.ActualGuiScreen is GUILevelUp)
+            Finish(gui.CloseActualScreenAsync());
+        Assert.IsType<GUIOutOfEnergy>(gui.ActualGuiScreen);
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());
         Assert.Equal(1, campaign.GetActualEnergy());

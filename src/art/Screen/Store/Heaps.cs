@@ -15,8 +15,8 @@ internal static class Heaps
 
     public static void Handful(Painter painter, Goods goods)
     {
-        Shadow(painter, width: 32, y: 78);
-        goods.Pile(painter, x: 50, bottom: 63, size: 36, rows: 2);
+        Shadow(painter, width: 38, y: 84);
+        goods.Pile(painter, x: 50, bottom: 65, size: 44, rows: 2);
     }
 
     public static void Bag(Painter painter, Goods goods, string top, string bottom)

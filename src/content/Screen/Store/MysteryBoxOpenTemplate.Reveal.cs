@@ -38,7 +38,7 @@ internal sealed partial class MysteryBoxOpenTemplate
                 Turning("Card/Face", Curve.Linear((FlipSeconds, 0), (FlipSeconds + 0.12f, 1))),
                 WidgetTracks.Opacity("Flash", Curve.Linear((0, 1), (0.45f, 0))),
                 WidgetTracks.Scale("Flash", Curve.Smooth((0, 0.4f), (0.15f, 1), (0.45f, 1.3f))),
-                WidgetTracks.Opacity("Beam", Curve.Linear((0, 1), (0.4f, 1), (1, 0.2f))),
+                WidgetTracks.Opacity("Beam", Curve.Linear((0, 1), (0.4f, 1), (1, 0.1f))),
             },
         };
 
@@ -56,6 +56,14 @@ internal sealed partial class MysteryBoxOpenTemplate
                 WidgetTracks.Scale("", Curve.Smooth((FlipSeconds, 0.3f), (FlipSeconds + 0.2f, 1.1f), (FlipSeconds + 0.4f, 1))),
             },
         };
+
+    private void AddHalo(Widget stage)
+    {
+        var halo = stage.Group(Center(0, CardY, 0, 0)).Named("Halo").Hidden();
+        halo.Rays(ScreenColors.Gold, Center(0, 0, 1700, 1700));
+        halo.Sprite(Art.Flare, Center(0, 0, 1100, 1100)).Tinted(WarmLight);
+        (View.ItemAnim = halo.Add<ClipPlayer>()).Add(HaloClip());
+    }
 
     private void AddReveal(Widget opening, MysteryBoxOpenFields fields)
     {
@@ -94,17 +102,11 @@ internal sealed partial class MysteryBoxOpenTemplate
     private void AddPopout(Widget popout, MysteryBoxOpenFields fields)
     {
         const float beamHeight = 1300;
-        var clip = PopoutClip();
         popout
             .Sprite(Art.Spotlight, Center(0, MouthY - 120 + beamHeight / 2, 1500, beamHeight))
             .Tilted(180)
             .Tinted(WarmLight)
             .Named("Beam");
-
-        var halo = popout.Group(Center(0, CardY, 0, 0)).Named("Halo");
-        halo.Rays(ScreenColors.Gold, Center(0, 0, 1700, 1700));
-        halo.Sprite(Art.Flare, Center(0, 0, 840, 840)).Tinted(WarmLight);
-        (View.ItemAnim = halo.Add<ClipPlayer>()).Add(HaloClip());
 
         var card = popout.Group(Center(0, CardY, 420, 504)).Named("Card");
         card.Group(card.Area)
@@ -118,7 +120,7 @@ internal sealed partial class MysteryBoxOpenTemplate
         var sparkles = popout.Group(Center(0, MouthY + 120, 0, 0));
         sparkles.Sparkles(burst, count: 16, reach: 520);
         sparkles.Playing(burst);
-        (View.PopoutAnim = popout.Add<ClipPlayer>()).Add(clip);
+        (View.PopoutAnim = popout.Add<ClipPlayer>()).Add(PopoutClip());
     }
 
     private void AddSummary(Widget opened, MysteryBoxOpenFields fields)

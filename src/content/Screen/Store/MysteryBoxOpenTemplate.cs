@@ -31,6 +31,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
         AddWall();
         AddRoom(Root.Group(Stretch).Named("Room"));
         var stage = Root.Group(Stretch).Rising();
+        AddHalo(stage);
         stage.Sprite(_platform.Body, Center(0, FloorY, PlatformSprites.Width, PlatformSprites.Height));
         stage.Slot<MysteryBox3DSlot>(
             fields.MysteryBox3D,
@@ -99,7 +100,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
         buttons.PriceButton(fields.PriceValue, fields.OnBuy, Center(-258, -909, 492, 160)).Named("ButtonOk");
         buttons
             .PriceButton(fields.PriceValue10x, fields.OnBuyMultiple, Center(258, -909, 492, 160))
-            .Multiplier(fields.Multipler, TopLeft(-6, -30, 132, 72));
+            .Multiplier(fields.Multipler, TopLeft(-6, -48, 132, 72));
     }
 
     private void AddChances(Widget popup, MysteryBoxOpenFields fields)

@@ -37,9 +37,11 @@ internal sealed class StoreOffersTemplate : StorePageTemplate<GUIStoreOffers>
             .Entry(Places.ColumnWidth, RowSectionHeight, (entry, _) => AddBundles(entry))
             .Scroll;
 
-    private static void AddOffers(Widget entry)
+    private void AddOffers(Widget entry)
     {
         var section = AddSection<OffersContainer>(entry, "D92B48", section => section.HeaderFields);
+        // The page dots are dark, and need light behind them.
+        entry.Sprite(Art.Flare, Bottom(0, -32, 1000, 90)).Tinted(ScreenColors.Line);
         var pager = entry.Pager(Bindings.Model((OffersContainer section) => section.OfferFields), Bottom(0, 0, entry.Width, PagerHeight));
         foreach (var showsAgent in (bool[])[false, true])
             pager.Entry(

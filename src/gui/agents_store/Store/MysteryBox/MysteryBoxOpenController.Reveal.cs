@@ -81,7 +81,7 @@ public partial class MysteryBoxOpenController
         if (!_gui.Exists())
             return;
 
-        _gui.PopoutAnim.SceneObject.IsActive = _gui.ItemInfo.IsActive = false;
+        _gui.PopoutAnim.SceneObject.IsActive = _gui.ItemAnim.SceneObject.IsActive = _gui.ItemInfo.IsActive = false;
         Replay(_gui.VfxAnim, GUIAnimationStrings.LOOTBOX_OPEN_FULLSCREEN);
         if (!await IsCurrentAfter(initialDelay))
             return;
