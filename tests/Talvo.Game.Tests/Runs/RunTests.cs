@@ -47,16 +47,16 @@ public sealed class RunTests : GameTest
         }
         LeaveResult("OnRestart");
         WaitFor(() => GuiActions.IsOpen(nameof(GUIOutOfEnergy)));
-        Run(30);
         var gui = ServiceLocator.Get<GUIManager>();
-        if (gui.ActualGuiScreen is GUILevelUp)
-            Finish(gui.CloseActualScreenAsync());
-        Assert.IsType<GUIOutOfEnergy>(gui.ActualGuiScreen);
+        Assert.Equal([typeof(GUIStartLevel), typeof(GUIOutOfEnergy)], gui.OpenAllGUIs.TakeLast(2).Select(view => view.GetType()));
+
+        // The briefing claims a level-up that is due, whose popup replaces that of the energy.
+        Run(30);
+        Press(KeyCode.Escape);
+        WaitFor(() => gui.ActualGuiScreen is GUIStartLevel);
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());
         Assert.Equal(1, campaign.GetActualEnergy());
-        Press(KeyCode.Escape);
-        WaitFor(() => Count<GUIOutOfEnergy>() == 0);
         PlayCampaign();
         Assert.Equal(0, campaign.GetActualEnergy());
     }
