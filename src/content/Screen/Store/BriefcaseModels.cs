@@ -69,7 +69,7 @@ internal sealed class BriefcaseModels : IContentProvider
     private static SceneObject CreateView(Widget view)
     {
         var box = view.Add<GUIMysteryBox3D>();
-        box.SizeX = box.SizeY = 1024;
+        box.SizeX = box.SizeY = 800;
         box.MeshRenderer = view.Group(view.Area).Named("Image").Add<MeshRenderer>();
         box.MeshRenderer.SharedMesh = GuiRoot.CreateQuad("screen/briefcase quad", ViewSize);
         box.MeshRenderer.SharedMaterial = new(Shaders.Laser) { Name = "screen/briefcase" };
