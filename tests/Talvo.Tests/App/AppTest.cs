@@ -4,6 +4,7 @@ using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.MicroTransaction;
 using Korvat.Security;
+using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.GUI;
 using Talvo.Tests.Player;
@@ -89,6 +90,9 @@ public abstract class AppTest : PlayerTest
             OnMessage?.Invoke();
             return Task.CompletedTask;
         }
+
+        public override Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount) =>
+            PopupMessage($"Not enough for {balanceData.ID}", needCloseButton: true);
 
         public override Task<int> ShowAgeGate() => Task.FromResult(18);
 
