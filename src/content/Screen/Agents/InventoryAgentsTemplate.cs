@@ -94,7 +94,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
 
     private void AddFile(Widget file, InventoryAgentsFields fields)
     {
-        file.Headline(fields.Agent_Name, TopLeft(42, 18, 546, 102), HorizontalAlign.Left).Sized(84).UpperCase();
+        file.Headline(fields.Agent_Name, TopLeft(42, 18, 510, 102), HorizontalAlign.Left).Sized(84).UpperCase();
         var agentClass = file.Sprite(ScreenSprite.Pill, TopRight(54, 32, 378, 78));
         agentClass.Image(fields.Agent_ClassIcon, Left(-18, 0, 96, 96));
         agentClass.Value(fields.Agent_Class, Right(18, 0, 282, 60), HorizontalAlign.Center);
@@ -102,10 +102,11 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
 
         var rank = file.Group(BottomLeft(36, 0, RankWidth, 438));
         rank.Slot<CharacterDisplaySlot>(fields.Agent_UpgradeProgress, Top(0, 0, 216, 259), scale: 0.9f);
-        rank.Small("Agents_Rank", BottomLeft(0, 102, 138, 48));
-        rank.Title(fields.Agent_CurrentLevel, BottomRight(0, 96, 126, 60), HorizontalAlign.Right).Sized(45).Tinted(ScreenColors.Gold);
-        rank.Bar(BarColor.Violet, fields.Agent_TokenProgress, BottomRight(0, 48, RankWidth - 36, 38), fields.Agent_TokenProgressLabel);
-        rank.Image(ScreenIcon.AgentCard, BottomLeft(-12, 31, 72, 72));
+        rank.Small("Agents_Rank", BottomLeft(0, 116, 138, 48));
+        rank.Title(fields.Agent_CurrentLevel, BottomRight(0, 110, 126, 56), HorizontalAlign.Right).Sized(45).Tinted(ScreenColors.Gold);
+        rank.Bar(BarColor.Violet, fields.Agent_TokenProgress, Bottom(0, 28, RankWidth, 26));
+        rank.Value(fields.Agent_TokenProgressLabel, BottomRight(0, 58, RankWidth - 60, 52), HorizontalAlign.Right);
+        rank.Image(ScreenIcon.AgentCard, BottomLeft(-6, 60, 52, 52));
 
         var skills = file.Well(TopRight(24, 184, 726, 210));
         View.SkillContainer = skills

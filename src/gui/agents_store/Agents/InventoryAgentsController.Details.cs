@@ -65,7 +65,7 @@ public partial class InventoryAgentsController
             .LastOrDefault(price => _balanceService.Currencies[price.Currency]?.IsCharacterToken() == true);
         var owned = Model.UserData.Inventory.GetItemAmount(token);
         Fields.Agent_TokenProgressLabel.Set(
-            skin.CanLevelUp ? UpgradeCost.Format(needed, owned) : FormatUtil.FormatNumber(owned, shorten: false)
+            skin.CanLevelUp ? UpgradeCost.Format(needed, owned, showsOwned: true) : FormatUtil.FormatNumber(owned, shorten: false)
         );
         Fields.Agent_TokenProgress.Set(
             !skin.CanLevelUp ? 1f

@@ -45,7 +45,7 @@ public class AbilityUpgradePopupController(AbilityUpgradePopupModel model)
             var currency = _balanceService.Currencies.Get(id);
             var row = _gui.ItemList.Append();
             row.Icon.Set(_guiService.LoadSpriteAsset(currency));
-            row.Amount.Set(UpgradeCost.Format(price, currency.IsMaterial() ? inventory.GetItemAmount(id) : null));
+            row.Amount.Set(UpgradeCost.Format(price, inventory.GetItemAmount(id), showsOwned: currency.IsMaterial()));
         }
 
         var isAllowed = Model.CharacterSkin.IsAbilityUpgradeAllowed(Model.AbilityIndex);

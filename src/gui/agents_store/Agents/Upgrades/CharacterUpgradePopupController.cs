@@ -27,7 +27,7 @@ public class CharacterUpgradePopupController(CharacterUpgradePopupModel model)
             var currency = _balanceService.Currencies.Get(id);
             var row = _gui.Prices.Append();
             row.CurrencyIcon.Set(_guiService.LoadSpriteAsset(currency));
-            row.CurrencyAmount.Set(UpgradeCost.Format(price, currency.IsCharacterToken() ? inventory.GetItemAmount(id) : null));
+            row.CurrencyAmount.Set(UpgradeCost.Format(price, inventory.GetItemAmount(id), showsOwned: currency.IsCharacterToken()));
         }
     }
 
