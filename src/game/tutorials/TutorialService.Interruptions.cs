@@ -13,6 +13,8 @@ public sealed partial class TutorialService
     /// <summary>Exists while the tutorials run.</summary>
     private TutorialInputHandler? _tutorialInputHandler;
 
+    private static Dispatch Resynchronized => ServiceLocator.Get<ConsistencyService>().Resynchronized;
+
     public void EnableInputValidator() => _tutorialInputHandler?.EnableInputValidator();
 
     public void DisableInputValidator() => _tutorialInputHandler?.DisableInputValidator();
@@ -57,6 +59,8 @@ public sealed partial class TutorialService
             .AddActionStep("Disable RateMe", () => ServiceLocator.Get<RateMeService>().Enabled = false)
             .AddActionStep("Disable EndlessResult", () => ServiceLocator.Get<EndlessLeaderboardService>().NeedNewResult = false)
             .AddActionStep("Init TutorialInputHandler", InitInputHandler)
+            // A step would wait for ever for a lost response. A restart resumes the tutorials from what the server has stored.
+            .AddActionStep("Restart on a lost response", () => Resynchronized.AddListener(Bootstrapper.RestartGame))
             .Build();
 
     private Tutorial InitCloserSteps() =>
@@ -75,6 +79,7 @@ public sealed partial class TutorialService
             .AddActionStep("Enable Notifications", EnableNotifications)
             .AddActionStep("Enable EndlessResult", () => ServiceLocator.Get<EndlessLeaderboardService>().NeedNewResult = true)
             .AddActionStep("Deinit TutorialInputHandler", DeinitInputHandler)
+            .AddActionStep("Stop restarting on a lost response", () => Resynchronized.RemoveListener(Bootstrapper.RestartGame))
             .Build();
 
     private void InitInputHandler()

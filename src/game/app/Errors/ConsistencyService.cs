@@ -45,6 +45,9 @@ public class ConsistencyService : IService
     private GUIService _guiService = null!;
     private ConnectionChecker _connectionChecker = null!;
 
+    /// <summary>Raised after the player's state has been refreshed. The request whose response was lost may have been carried out.</summary>
+    public Dispatch Resynchronized { get; } = new();
+
     public void Initialize()
     {
         _guiService = ServiceLocator.Get<GUIService>();
@@ -82,6 +85,7 @@ public class ConsistencyService : IService
             await Wait.RealSeconds(TimeBetweenChecks);
             await WaitForConnection();
             await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
+            Resynchronized.Raise();
         }
         catch (Exception exception)
         {

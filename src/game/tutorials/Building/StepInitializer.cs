@@ -13,6 +13,17 @@ public sealed class StepInitializer(TutorialService tutorialService)
     public void InitTutorialList()
     {
         AddIfNeeded(new IngameTutorialBuilder());
+        AddIfNeeded(new BundlePurchaseTutorialBuilder());
+        AddIfNeeded(new CharacterUnlockTutorialBuilder());
+        AddIfNeeded(new SkillUpgrade1TutorialBuilder());
+        AddIfNeeded(new FieldTraining1TutorialBuilder());
+        AddIfNeeded(new IconTutorialBuilder());
+        AddIfNeeded(new NametagTutorialBuilder());
+        AddIfNeeded(new FieldTraining2TutorialBuilder());
+        AddIfNeeded(new AchievementTutorialBuilder());
+        AddIfNeeded(new BriefCaseTutorialBuilder());
+        AddIfNeeded(new CharacterUpgradeTutorialBuilder());
+        AddIfNeeded(new SkillUpgrade2TutorialBuilder());
     }
 
     /// <summary>Only the first pending tutorial can be completed from the player's data, and only that one gets its condition steps.</summary>

@@ -69,6 +69,9 @@ public sealed class StepListBuilder
             }
         );
 
+    /// <summary>Adds steps that several tutorials share.</summary>
+    public StepListBuilder AddSteps(Tutorial steps) => AddTaskTutorialStep("Shared steps", steps.PerformAsync);
+
     public StepListBuilder AddIngameTutorialStep() => Add(ServiceLocator.Get<TutorialServiceIngame>());
 
     public StepListBuilder AddCompleteStep() => Add(new CompleteStep());

@@ -1,3 +1,22 @@
+using System.Numerics;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Notifications;
+using Talvo.Player;
 using Talvo.GUI;
 
 namespace Talvo.Tutorials;
@@ -17,9 +36,87 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
 
     protected static StepListBuilder ConditionalBuilder => StepListBuilder.GetBuilder(TutorialType.None);
 
+    protected static MyUserData Me => ServiceLocator.Get<UserService>().Me;
+
     protected StepListBuilder Builder => StepListBuilder.GetBuilder(Type);
 
     public abstract Tutorial Build();
 
     public virtual Tutorial BuildCondition() => ConditionalBuilder.Build();
+
+    protected static Task EnableInputValidator()
+    {
+        ServiceLocator.Get<TutorialService>().EnableInputValidator();
+        return Task.CompletedTask;
+    }
+
+    protected static Task DisableInputValidator()
+    {
+        ServiceLocator.Get<TutorialService>().DisableInputValidator();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Only taps are filtered, and a swipe would bring another agent.</summary>
+    protected static Task DisableAgentSwipe()
+    {
+        FindView<GUIInventoryAgents>()?.SwipeComponent.IsEnabled = false;
+        return Task.CompletedTask;
+    }
+
+    protected static bool CheckResponse(KorvatWebResponse response, string expectedEndpoint) =>
+        response.Success && response.HttpRequest?.Endpoint == expectedEndpoint;
+
+    /// <summary>Completes with the next successful response of that endpoint.</summary>
+    protected static async Task WaitForNetworkResponse(string endpoint)
+    {
+        var responses = ServiceLocator.Get<IHttpService>().OnResponseArrived;
+        Completion arrived = new();
+        responses.AddListener(OnResponse);
+        await arrived.Task;
+        responses.RemoveListener(OnResponse);
+
+        Task OnResponse(KorvatWebResponse response)
+        {
+            if (CheckResponse(response, endpoint))
+                arrived.TrySet();
+            return Task.CompletedTask;
+        }
+    }
+
+    /// <summary>Completes with the service's next successful purchase through that endpoint.</summary>
+    protected static Task WaitForTransaction(BuyableService service, string endpoint) =>
+        WaitForEvent(service.InventoryTransactionSuccess, request => request.Endpoint == endpoint);
+
+    /// <summary>Completes when the event is next raised with a matching value.</summary>
+    protected static async Task WaitForEvent<T>(Dispatch<T> dispatch, Func<T, bool> matches)
+    {
+        Completion raised = new();
+        dispatch.AddListener(OnRaised);
+        await raised.Task;
+        dispatch.RemoveListener(OnRaised);
+
+        void OnRaised(T value)
+        {
+            if (matches(value))
+                raised.TrySet();
+        }
+    }
+
+    protected static T? FindView<T>()
+        where T : GUIBase => ServiceLocator.Get<GUIManager>().FindActiveView(typeof(T)) as T;
+
+    /// <summary>Begins the condition steps of a tutorial that starts on this view.</summary>
+    protected static StepListBuilder ResumeOn(Type view) =>
+        ConditionalBuilder.AddWaitForOpenStep(view).AddTaskTutorialStep("Enable Input validator", EnableInputValidator);
+
+    protected static Tutorial ResumeOnAgents() =>
+        ResumeOn(typeof(GUIInventoryAgents)).AddTaskTutorialStep("Disable swipe", DisableAgentSwipe).Build();
+
+    /// <summary>Returns the steps that show a text in the middle of the screen, point at its OK button and wait for it.</summary>
+    protected static Tutorial Explain(string text, float highlightDelay) =>
+        ConditionalBuilder
+            .AddShowPopupStep(text, positionY: 0, needOkButton: true)
+            .AddHighlightStep(typeof(GUITutorialPopup), "GoAnim", highlightDelay, new(167, -105))
+            .AddAwaitPopupActionStep()
+            .Build();
 }

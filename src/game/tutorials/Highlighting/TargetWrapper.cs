@@ -41,10 +41,18 @@ internal sealed class TargetWrapper(Type viewType, string name)
 
     private SceneObject? Find()
     {
-        var target = ServiceLocator.Get<GUIManager>().FindActiveView(viewType)?.Controller?.GetSceneObjectByName(name);
-        if (!target.Exists())
+        try
+        {
+            var target = ServiceLocator.Get<GUIManager>().FindActiveView(viewType)?.Controller?.GetSceneObjectByName(name);
+            if (!target.Exists())
+                return null;
+            Log.Debug("Target GameObject found! {0}", name);
+            return target;
+        }
+        catch (InvalidOperationException)
+        {
+            // The store throws while it has no card for the tutorial's offer.
             return null;
-        Log.Debug("Target GameObject found! {0}", name);
-        return target;
+        }
     }
 }

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GUI;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Notifications;
+using Talvo.Player;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Leads from the hub to the achievements, and has the player claim the first one.</summary>
+public sealed class AchievementTutorialBuilder : TutorialBuilderBase
+{
+    public override TutorialType Type => TutorialType.ClaimAchievement;
+
+    public override bool CheckCompletedByClientData =>
+        Achievements.GetAchievement(Achievements.TutorialAchievementID)?.State == Achievement.STATE_CLAIMED;
+
+    private static AchievementService Achievements => ServiceLocator.Get<AchievementService>();
+
+    public override Tutorial BuildCondition() => ResumeOn(typeof(GUIAgency)).Build();
+
+    public override Tutorial Build() =>
+        Builder
+            .AddShowPopupStep("Tutorial_Achievements1_Desc", positionY: 0)
+            .AddHighlightStep(typeof(GUIAgency), "sprTasksButton", 0.5f, new(-430, 965), aspectScale: true)
+            .AddWaitForOpenStep(typeof(GUITasks))
+            .AddShowPopupStep()
+            .AddHighlightStep(typeof(GUITasks), "ButtonAchievements", 0.5f, new(310, 980), aspectScale: true)
+            .AddWaitForOpenStep(typeof(GUIAchievements))
+            .AddShowPopupStep()
+            .AddHighlightStep(typeof(GUIAchievements), "TutorialAchievement", 0.5f, new(355, 245))
+            .AddTaskTutorialStep("Waiting for claiming achievement", WaitForAchievementClaim)
+            .AddCompleteStep()
+            .Build();
+
+    private static Task WaitForAchievementClaim() =>
+        WaitForEvent(EventLocator.Find<AchievementEvents>().AchievementClaimed, claimed => claimed.ID == Achievements.TutorialAchievementID);
+}

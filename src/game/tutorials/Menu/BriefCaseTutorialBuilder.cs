@@ -1,0 +1,50 @@
+using System.Numerics;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GUI;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Notifications;
+using Talvo.Player;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Leads to the store's briefcases, and has the player open the first one with its key.</summary>
+public sealed class BriefCaseTutorialBuilder : TutorialBuilderBase
+{
+    public override TutorialType Type => TutorialType.MysteryBoxPurchase;
+
+    public override bool CheckCompletedByClientData => Me.Inventory.GetItemAmount((uint)CurrencyType.TutorialBoxCurrency) <= 0;
+
+    public override Tutorial BuildCondition() => ResumeOn(typeof(GUIAgency)).Build();
+
+    public override Tutorial Build() =>
+        Builder
+            .AddShowPopupStep("Tutorial_Briefcase1_Desc")
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(415, -1130), aspectScale: true)
+            .AddWaitForOpenStep(typeof(GUIStore))
+            .AddShowPopupStep()
+            .AddHighlightStep(typeof(GUIStore), "ButtonBriefCases", 0.5f, new(310, 977), aspectScale: true)
+            .AddWaitForOpenStep(typeof(GUIStoreBriefcases))
+            .AddShowPopupStep()
+            .AddHighlightStep(typeof(GUIStoreBriefcases), "TutorialBox", 0.5f, new(0, 330))
+            .AddWaitForOpenStep(typeof(GUIMysteryBoxOpen))
+            .AddShowPopupStep()
+            .AddHighlightStep(typeof(GUIMysteryBoxOpen), ["ButtonOk", "Opening", "Opened"])
+            .AddTaskTutorialStep("Waiting for opening briefcase", () => WaitForNetworkResponse("inventory/buy_item"))
+            .AddCompleteStep()
+            .AddWaitForOpenStep(typeof(GUIStore))
+            .Build();
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GUI;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Notifications;
+using Talvo.Player;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Explains field training, and has the player make a run whose score is not sent.</summary>
+public sealed class FieldTraining1TutorialBuilder : FieldTrainingTutorialBuilderBase
+{
+    public override TutorialType Type => TutorialType.FieldTraining;
+
+    public override NavigatorTabType DefaultTabRequirement => NavigatorTabType.InventoryAgents;
+
+    public override Tutorial BuildCondition() => ResumeOnAgents();
+
+    public override Tutorial Build() =>
+        Builder
+            .AddSteps(Explain("Tutorial_FT1_Desc", highlightDelay: 0))
+            .AddShowPopupStep("Tutorial_FT2_Desc", positionY: -75)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonAgency", 0, new(135, -1123), aspectScale: true)
+            .AddWaitForOpenStep(typeof(GUIAgency))
+            .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, new(0, -895))
+            .AddWaitForCloseStep(typeof(GUIAgency))
+            .AddActionStep("Disable endless sendscore", () => ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore = false)
+            .AddSteps(BeginRun())
+            .AddWaitForOpenStep(typeof(GUIResultsEndless))
+            .AddCompleteStep()
+            .AddSteps(LeaveResults(new(150, -1110)))
+            .AddActionStep("Enable endless sendscore", () => ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore = true)
+            .Build();
+}

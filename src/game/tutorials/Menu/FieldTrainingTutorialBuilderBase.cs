@@ -1,0 +1,47 @@
+using System.Numerics;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GUI;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Notifications;
+using Talvo.Player;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Base class of the two tutorials that send the player on an endless run.</summary>
+public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
+{
+    private static GameLogicBase Run => ServiceLocator.Get<GameService>()._gameLogic!;
+
+    /// <summary>Returns the steps that give the run to the player, without power-ups and without the pause menu, which could leave it.</summary>
+    protected static Tutorial BeginRun() =>
+        ConditionalBuilder
+            .AddTaskTutorialStep("Disable Input Validator", DisableInputValidator)
+            .AddHidePopupStep()
+            .AddWaitForOpenStep(typeof(GUIIngame))
+            .AddActionStep("Deactivate powerups", () => Run.DoNotSpawnPowerup = true)
+            .AddActionStep("Deactivate pause", () => Run.DoNotPause = true)
+            .Build();
+
+    /// <summary>Returns the steps that lead from the open results to the hub.</summary>
+    protected static Tutorial LeaveResults(Vector2 buttonPosition) =>
+        ConditionalBuilder
+            .AddTaskTutorialStep("Enable Input validator", EnableInputValidator)
+            .AddShowPopupStep()
+            .AddHighlightStep(typeof(GUIResultsEndless), "ButtonMainMenu", 3, buttonPosition)
+            .AddWaitForCloseStep(typeof(GUIResultsEndless))
+            .Build();
+}

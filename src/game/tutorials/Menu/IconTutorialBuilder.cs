@@ -1,0 +1,52 @@
+using System.Numerics;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Korvat.Json;
+using Korvat.Localization;
+using Korvat.Logging;
+using Korvat.Utils;
+using Stage;
+using Talvo.Ads;
+using Talvo.Balance;
+using Talvo.Definitions;
+using Talvo.Events;
+using Talvo.GUI;
+using Talvo.GameLogic;
+using Talvo.GameMode;
+using Talvo.Notifications;
+using Talvo.Player;
+
+namespace Talvo.Tutorials;
+
+/// <summary>Leads from the hub to the profile, has the player choose an icon, and ends on the page of the name tags.</summary>
+public sealed class IconTutorialBuilder : TutorialBuilderBase
+{
+    public override TutorialType Type => TutorialType.IconSelection;
+
+    public override Tutorial BuildCondition() => ResumeOn(typeof(GUIAgency)).Build();
+
+    public override Tutorial Build() =>
+        Builder
+            .AddSteps(Explain("Tutorial_Profile1_Desc", highlightDelay: 0.5f))
+            .AddShowPopupStep("Tutorial_Profile2_Desc", positionY: 0)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonPlayerProfile", 0.5f, new(-420, -1120), aspectScale: true)
+            .AddWaitForOpenStep(typeof(GUIPlayerProfileTab))
+            .AddShowPopupStep("Tutorial_Avatar1_Desc", positionY: 115)
+            .AddHighlightStep(typeof(GUIPlayerProfileTab), "ButtonIcons", 0.5f, new(0, 978))
+            .AddWaitForOpenStep(typeof(GUICollectionIcon))
+            .AddShowPopupStep("Tutorial_Avatar2_Desc", positionY: -205, needOkButton: true)
+            .AddHighlightStep(typeof(GUICollectionIcon), "ScrollList")
+            .AddAwaitPopupActionStep()
+            .AddTaskTutorialStep("SaveIcon", SaveIcon)
+            .AddCompleteStep()
+            .AddShowPopupStep("Tutorial_Nametag1_Desc", positionY: -205, needBlackout: null, needAnimation: false)
+            .AddHighlightStep(typeof(GUIPlayerProfileTab), "ButtonNametags", 0.5f, new(310, 980), aspectScale: true)
+            .AddWaitForOpenStep(typeof(GUICollectionNametag))
+            .Build();
+
+    private static Task SaveIcon() =>
+        Me.Settings.SetSelectedIcon(((CollectionIconController)FindView<GUICollectionIcon>()!.Controller!).CurrentIconId);
+}
