@@ -1,0 +1,134 @@
+using System.Net;
+using Korvat.Analytics;
+using Korvat.Client.Network;
+using Korvat.GUIEngine;
+using Talvo.Game.Tests.Store;
+using Talvo.GUI;
+using Talvo.Tutorials;
+using Talvo.Player;
+using Talvo.Balance;
+
+namespace Talvo.Game.Tests.Tutorials;
+
+/// <summary>All tutorials from the age gate to the free hub. ./soak tutorials runs the interruptions at every step instead of at a few.</summary>
+public sealed class TutorialChainTests : NewcomerTest
+{
+    /// <summary>The offer, two ranks, two skill levels, the achievement and the briefcase.</summary>
+    private const int PurchaseCount = 7;
+
+    private static readonly string[] Purchases =
+    [
+        "inventory/buy_special_offer",
+        "inventory/buy_character",
+        "inventory/upgrade_item",
+        "obj/claim_achievement",
+        "inventory/buy_item",
+    ];
+
+    private static IHttpService Http => ServiceLocator.Get<IHttpService>();
+
+    [Fact]
+    public void A_new_player_who_follows_the_prompts_reaches_the_free_hub()
+    {
+        var first = PlayUntil("FieldTraining-gadget");
+        Assert.True(GameState.Run is { DoNotPause: true, DoNotSpawnPowerup: true });
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnPause"));
+        var (icon, nameTag) = (GameState.Me.Settings.SelectedIcon, GameState.Me.Settings.SelectedNameTag);
+        Follow(first);
+        Follow(PlayUntil("FieldTraining2-ButtonStart"));
+        Assert.Null(ServiceLocator.Get<GameMode.EndlessLeaderboardService>().LastScore);
+
+        PlayToFreeHub();
+
+        AssertTrained();
+        Assert.NotEqual(icon, GameState.Me.Settings.SelectedIcon);
+        Assert.NotEqual(nameTag, GameState.Me.Settings.SelectedNameTag);
+        Driver.Input.Tap(GuiActions.PositionOf("ButtonStart"));
+        WaitFor(() => GameState.IsRunning);
+        Assert.True(GameState.Run is { DoNotPause: false, DoNotSpawnPowerup: false, NeverShowRevivePopup: false });
+    }
+
+    /// <summary>Each step is interrupted once: while it is shown, or right after the player has made its input.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_program_that_is_ended_during_a_step_goes_on_after_the_next_start(bool afterInput)
+    {
+        var interval = Soak.Rounds(0) > 0 ? 1 : 9;
+        HashSet<string> seen = [];
+        while (NextPrompt() is { } prompt)
+        {
+            var restarts = seen.Add(prompt.Name) && seen.Count % interval == 0;
+            if (afterInput || !restarts)
+                Follow(prompt);
+            if (restarts)
+                RestartProgram();
+        }
+
+        AssertTrained();
+    }
+
+    /// <summary>Without the saved flags, only what the player owns shows how far the tutorials have come.</summary>
+    [Theory]
+    [InlineData("CharacterUnlock-GoAnim", "CharacterUnlock-ButtonInventory")]
+    [InlineData("FieldTraining-ButtonOk", "FieldTraining-GoAnim")]
+    public void A_purchase_whose_flag_was_not_saved_is_not_asked_for_again(string lastPrompt, string nextPrompt)
+    {
+        Follow(PlayUntil("BundlePurchase"));
+        using var proxy = new LossyProxy(Http.HostName!, path => path == "account/update_settings" ? RequestFate.Refused : RequestFate.Forwarded);
+        Http.HostName = proxy.Url;
+        Follow(PlayUntil(lastPrompt));
+
+        RestartProgram();
+
+        Assert.Equal(nextPrompt, NextPrompt()!.Name);
+    }
+
+    [Fact]
+    public void A_slow_server_stops_no_tutorial() => PlayThrough(_ => RequestFate.Delayed);
+
+    [Fact]
+    public void A_refused_purchase_leads_back_to_its_button()
+    {
+        var attempts = 0;
+
+        PlayThrough(path => Purchases.Contains(path) && attempts++ % 2 == 0 ? RequestFate.Refused : RequestFate.Forwarded);
+
+        Assert.Equal(2 * PurchaseCount, attempts);
+    }
+
+    [Fact]
+    public void A_purchase_whose_response_is_lost_is_not_made_twice()
+    {
+        var attempts = 0;
+
+        PlayThrough(path => Purchases.Contains(path) && ++attempts > 0 ? RequestFate.ResponseLost : RequestFate.Forwarded);
+
+        Assert.Equal(PurchaseCount, attempts);
+        AssertOnlyConnectionErrors();
+    }
+
+    private void PlayThrough(Func<string, RequestFate> fateOf)
+    {
+        Follow(PlayUntil("Ingame-End"));
+        using var proxy = new LossyProxy(Http.HostName!, fateOf);
+        while (NextPrompt() is { } prompt)
+        {
+            // A restart of the game connects to the server itself again.
+            Http.HostName = proxy.Url;
+            Follow(prompt);
+        }
+        AssertTrained();
+    }
+
+    private void AssertTrained()
+    {
+        RestartProgram();
+        PlayToFreeHub();
+        var agent = GameState.Me.Inventory.GetCharaterSkin((uint)CharacterSkinType.Rennik1)!;
+        Assert.Equal(4095UL, GameState.Me.Settings.TutorialFlags);
+        Assert.Equal((1, 1), (agent.CurrentLevelIndex, agent.Abilities[2].CurrentLevelIndex));
+        Assert.Equal(0, GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.TutorialBoxCurrency));
+        Assert.Equal(1, ServiceLocator.Get<AchievementService>().GetAchievements().Count(entry => entry.State == Achievement.STATE_CLAIMED));
+    }
+}
