@@ -1,12 +1,5 @@
-using System.Net;
-using Korvat.Analytics;
 using Korvat.Client.Network;
-using Korvat.GUIEngine;
 using Talvo.Game.Tests.Store;
-using Talvo.GUI;
-using Talvo.Tutorials;
-using Talvo.Player;
-using Talvo.Balance;
 
 namespace Talvo.Game.Tests.Tutorials;
 

@@ -1,23 +1,4 @@
-using System.Numerics;
-using Korvat.Analytics;
-using Korvat.Client.Network;
-using Korvat.Core;
-using Korvat.GUIEngine;
-using Korvat.GUIEngine.Components;
-using Korvat.Json;
-using Korvat.Localization;
-using Korvat.Logging;
-using Korvat.Utils;
-using Stage;
-using Talvo.Ads;
-using Talvo.Balance;
-using Talvo.Definitions;
-using Talvo.Events;
 using Talvo.GUI;
-using Talvo.GameLogic;
-using Talvo.GameMode;
-using Talvo.Notifications;
-using Talvo.Player;
 
 namespace Talvo.Tutorials;
 
