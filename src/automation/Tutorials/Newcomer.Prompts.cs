@@ -11,7 +11,11 @@ namespace Talvo.Automation;
 /// <content>Reads from the open views what the player is asked to do.</content>
 internal sealed partial class Newcomer
 {
-    private bool _hasConsented;
+    /// <summary>The control of an item card, which only opens a tooltip.</summary>
+    private const string CardBackground = "OnBackground";
+
+    /// <summary>The age gate whose consent box the player has ticked.</summary>
+    private GUIBase? _tickedGate;
 
     /// <summary>The popup for which the player has chosen an entry of a list.</summary>
     private TutorialPopupController? _popupWithChoice;
@@ -63,8 +67,8 @@ internal sealed partial class Newcomer
             return null;
         if (gui.Get<GUIInfoPopup>() is { } message)
             return TapFirst(ButtonsOf(message), "message");
-        if (gui.Get<GUIGdprAgeSelect>() != null)
-            return FindInAgeGate();
+        if (gui.Get<GUIGdprAgeSelect>() is { } gate)
+            return FindInAgeGate(gate);
         if (TutorialPopupController.Current is { } popup)
             return FindInMenuTutorial(popup);
         if (gui.Get<GUIIngameTutorial>() != null)
@@ -75,18 +79,20 @@ internal sealed partial class Newcomer
             return new($"{PendingTutorial}-run");
         if (gui.ActualGuiScreen is { NeedFullscreenPopupBg: true } dialog)
             return TapFirst(ButtonsOf(dialog), dialog.GetType().Name);
+        if (gui.IsScreenOpened(typeof(GUINews)))
+            return new("news", input => input.Press(KeyCode.Escape));
         return GameState.IsAtHub && gui.BackButtonEnabled ? new(FreeHub) : null;
     }
 
-    private TutorialPrompt FindInAgeGate() =>
-        _hasConsented
+    private TutorialPrompt FindInAgeGate(GUIBase gate) =>
+        _tickedGate == gate
             ? new("age-gate-ticked", input => input.Tap(GuiActions.PositionOf("OnConfirmClicked")))
             : new(
                 "age-gate",
                 input =>
                 {
                     input.Tap(GuiActions.PositionOf("OnConfirmCheckboxClicked"));
-                    _hasConsented = true;
+                    _tickedGate = gate;
                 }
             );
 
@@ -101,7 +107,7 @@ internal sealed partial class Newcomer
         var okButton = ButtonsOf(popup.GUI);
         var targets = ButtonsOf(Gui).FindAll(button => TargetHighlighter.IsChildOfAnyTarget(button.SceneObject.Get<GUIButtonBase>()!));
         if (okButton.Count == 0)
-            return TapFirst(targets, step);
+            return TapFirst(targets.FindAll(button => button.Name != CardBackground), step);
         if (_popupWithChoice == popup)
             return TapFirst(okButton, step);
         // The first entry of a list is the one that a new player has selected already.

@@ -8,15 +8,15 @@ namespace Talvo.Automation;
 /// </summary>
 internal sealed partial class Newcomer(VirtualInput input)
 {
-    /// <summary>A prompt counts once it has stood this long, which lets its text appear.</summary>
-    private const float ReadingSeconds = 0.8f;
-
     /// <summary>If an input changes nothing for this long, the player makes it again.</summary>
     private const float RetrySeconds = 3;
 
     private const string FreeHub = "hub";
 
     private string? _lastPrompt;
+
+    /// <summary>A prompt counts once it has stood this long, which lets its text appear. The texts of a run are typed faster.</summary>
+    private static float ReadingSeconds => GameState.Run == null ? 2.2f : 0.9f;
 
     /// <summary>Plays until the hub is free of tutorials and popups.</summary>
     public async Task Play(Func<string, Task> saveScreenshot)

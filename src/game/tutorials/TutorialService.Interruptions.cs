@@ -1,3 +1,5 @@
+using Stage;
+using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Talvo.Ads;
@@ -13,7 +15,7 @@ public sealed partial class TutorialService
     /// <summary>Exists while the tutorials run.</summary>
     private TutorialInputHandler? _tutorialInputHandler;
 
-    private static Dispatch Resynchronized => ServiceLocator.Get<ConsistencyService>().Resynchronized;
+    private static DispatchAsync<HttpRequest> Resynchronized => ServiceLocator.Get<ConsistencyService>().Resynchronized;
 
     public void EnableInputValidator() => _tutorialInputHandler?.EnableInputValidator();
 
@@ -25,6 +27,14 @@ public sealed partial class TutorialService
     {
         Lifetime.ThrowIfCancellationRequested();
         await InitCloserSteps().PerformAsync();
+    }
+
+    /// <summary>A step would wait for ever for a lost response. After a restart the tutorials resume from what the server has stored.</summary>
+    /// <returns>A task that never completes, because the request's caller must not go on without its services.</returns>
+    private static Task RestartGame(HttpRequest lostRequest)
+    {
+        Bootstrapper.RestartGame();
+        return new Completion().Task;
     }
 
     private static void EnableInterstitials()
@@ -59,8 +69,7 @@ public sealed partial class TutorialService
             .AddActionStep("Disable RateMe", () => ServiceLocator.Get<RateMeService>().Enabled = false)
             .AddActionStep("Disable EndlessResult", () => ServiceLocator.Get<EndlessLeaderboardService>().NeedNewResult = false)
             .AddActionStep("Init TutorialInputHandler", InitInputHandler)
-            // A step would wait for ever for a lost response. A restart resumes the tutorials from what the server has stored.
-            .AddActionStep("Restart on a lost response", () => Resynchronized.AddListener(Bootstrapper.RestartGame))
+            .AddActionStep("Restart on a lost response", () => Resynchronized.AddListener(RestartGame))
             .Build();
 
     private Tutorial InitCloserSteps() =>
@@ -79,7 +88,7 @@ public sealed partial class TutorialService
             .AddActionStep("Enable Notifications", EnableNotifications)
             .AddActionStep("Enable EndlessResult", () => ServiceLocator.Get<EndlessLeaderboardService>().NeedNewResult = true)
             .AddActionStep("Deinit TutorialInputHandler", DeinitInputHandler)
-            .AddActionStep("Stop restarting on a lost response", () => Resynchronized.RemoveListener(Bootstrapper.RestartGame))
+            .AddActionStep("Stop restarting on a lost response", () => Resynchronized.RemoveListener(RestartGame))
             .Build();
 
     private void InitInputHandler()

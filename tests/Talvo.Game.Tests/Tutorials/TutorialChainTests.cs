@@ -1,3 +1,5 @@
+using Talvo.Tutorials;
+using System.Numerics;
 using Korvat.Client.Network;
 using Talvo.Game.Tests.Store;
 
@@ -77,6 +79,25 @@ public sealed class TutorialChainTests : NewcomerTest
         Assert.Equal(nextPrompt, NextPrompt()!.Name);
     }
 
+    /// <summary>The inputs go on through the transitions between the steps, where a slip would let one through.</summary>
+    [Fact]
+    public void Random_taps_drags_and_keys_do_not_lead_out_of_the_tutorials()
+    {
+        for (var round = 0; round < Soak.Rounds(1); round++)
+        {
+            Random random = new(round);
+            RestartProgram(whileStopped: EmptyDataFolder);
+            Follow(PlayUntil("Ingame-Start"));
+            while (NextPrompt() is { } prompt)
+            {
+                prompt.Respond?.Invoke(Driver.Input);
+                for (var i = 0; i < 40 && !ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.SkillUpgrade2); i++)
+                    MakeRandomInput(random);
+            }
+            AssertTrained();
+        }
+    }
+
     [Fact]
     public void A_slow_server_stops_no_tutorial() => PlayThrough(_ => RequestFate.Delayed);
 
@@ -99,6 +120,31 @@ public sealed class TutorialChainTests : NewcomerTest
 
         Assert.Equal(PurchaseCount, attempts);
         AssertOnlyConnectionErrors();
+    }
+
+    private void EmptyDataFolder()
+    {
+        Directory.Delete(Driver.DataFolder, recursive: true);
+        Directory.CreateDirectory(Driver.DataFolder);
+        Prompts.Clear();
+    }
+
+    private void MakeRandomInput(Random random)
+    {
+        var input = Driver.Input;
+        var kind = random.Next(10);
+        if (kind == 0)
+            input.Press(random.GetItems([KeyCode.Escape, KeyCode.Space, KeyCode.Return, KeyCode.Left, KeyCode.Right], 1)[0]);
+        else if (kind == 1)
+            input.Drag(Pixel(), Pixel(), frames: 6);
+        else if (kind == 2)
+            input.Scroll(Pixel(), notches: -5);
+        else
+            input.Tap(Pixel());
+        WaitFor(() => !input.IsBusy);
+        Run();
+
+        Vector2 Pixel() => new(random.Next(input.Size.Width), random.Next(input.Size.Height));
     }
 
     private void PlayThrough(Func<string, RequestFate> fateOf)

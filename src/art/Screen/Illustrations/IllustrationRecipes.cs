@@ -28,7 +28,7 @@ internal static class IllustrationRecipes
             Recipe(ScreenIllustration.ArrowKey, TutorialIllustrations.ArrowKey, height: 120),
             Recipe(ScreenIllustration.SpaceBar, TutorialIllustrations.SpaceBar, height: 120, width: 420),
             Recipe(ScreenIllustration.SpeakerBadge, TutorialIllustrations.SpeakerBadge, height: 240),
-            Recipe(ScreenIllustration.TapRing, TutorialIllustrations.TapRing, height: 192),
+            Recipe(ScreenIllustration.TapRing, TutorialIllustrations.TapRing, height: 240),
             Recipe(ScreenIllustration.Dial, FieldIllustrations.Dial, height: 360),
         ];
 

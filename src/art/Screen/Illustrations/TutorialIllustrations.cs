@@ -28,10 +28,9 @@ internal static class TutorialIllustrations
 
     public static void TapRing(Painter painter)
     {
-        var ring = Paths.Disc(50, 50, 43);
-        painter.Outline(ring, Ink, 13);
-        painter.Outline(ring, ScreenColors.Gold, 8);
-        painter.Outline(ring, Color.White, 2.5f);
+        var ring = Paths.Disc(50, 50, 46);
+        painter.Outline(ring, Ink.Fade(0.6f), 6.5f);
+        painter.Outline(ring, Color.White, 3.5f);
     }
 
     private static void KeyCap(Painter painter, float width)

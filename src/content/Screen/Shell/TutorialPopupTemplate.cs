@@ -15,7 +15,10 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
     /// <summary>A highlighted control is moved 40 in front of the view, and the glove must cover it.</summary>
     private const float GloveDepth = -45;
 
-    private const float RingSize = 180;
+    /// <summary>Between taps the fingertip rests this far beside and below the middle, so that the control's label can be read.</summary>
+    private const float FingerRest = 66;
+
+    private const float RingSize = 228;
     private const string Bubble = "Bubble";
 
     private TutorialSpeakers _speakers = null!;
@@ -66,7 +69,7 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
         highlight.Rect.LocalPosition = new(0, 0, GloveDepth - Depth);
         highlight.Image(ScreenIllustration.TapRing, Center(0, 0, RingSize, RingSize)).Named("Ripple");
         highlight.Image(ScreenIllustration.TapRing, Center(0, 0, RingSize, RingSize)).Named("Ring");
-        highlight.Group(Center(0, 0, 0, 0)).Named("Finger").Tilted(20).Image(ScreenIllustration.Glove, Center(24, -108, 240, 240));
+        highlight.Group(Center(FingerRest, -FingerRest, 0, 0)).Named("Finger").Tilted(20).Image(ScreenIllustration.Glove, Center(24, -108, 240, 240));
         return highlight.Playing(
             new()
             {
@@ -75,12 +78,15 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
                 Loops = true,
                 Tracks =
                 {
+                    ClipTrack.Position("Finger", Reach(FingerRest), Reach(-FingerRest), new()),
                     WidgetTracks.Scale("Finger", Curve.Smooth((0, 1), (0.2f, 0.8f), (0.45f, 1))),
-                    WidgetTracks.Scale("Ripple", Curve.Linear((0.2f, 1), (seconds, 1.9f))),
+                    WidgetTracks.Scale("Ripple", Curve.Linear((0.2f, 1), (seconds, 1.6f))),
                     WidgetTracks.Scale("Ring", Curve.Smooth((0, 1), (0.2f, 0.9f), (0.45f, 1))),
                     WidgetTracks.Opacity("Ripple", Curve.Linear((0.15f, 0), (0.2f, 1), (seconds, 0))),
                 },
             }
         );
+
+        static Curve Reach(float rest) => Curve.Smooth((0, rest), (0.2f, 0.2f * rest), (0.45f, rest));
     }
 }

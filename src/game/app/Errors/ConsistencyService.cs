@@ -45,8 +45,8 @@ public class ConsistencyService : IService
     private GUIService _guiService = null!;
     private ConnectionChecker _connectionChecker = null!;
 
-    /// <summary>Raised after the player's state has been refreshed. The request whose response was lost may have been carried out.</summary>
-    public Dispatch Resynchronized { get; } = new();
+    /// <summary>Raised after the refresh with the request, which the server may have carried out. Its caller waits for the listeners.</summary>
+    public DispatchAsync<HttpRequest> Resynchronized { get; } = new();
 
     public void Initialize()
     {
@@ -85,7 +85,7 @@ public class ConsistencyService : IService
             await Wait.RealSeconds(TimeBetweenChecks);
             await WaitForConnection();
             await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
-            Resynchronized.Raise();
+            await Resynchronized.RaiseAsync(request);
         }
         catch (Exception exception)
         {

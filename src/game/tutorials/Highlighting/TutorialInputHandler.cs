@@ -42,6 +42,7 @@ public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScree
         var popup = TutorialPopupController.Current;
         var givesWay = _tutorialInputValidator.HasEnabledScreen;
         popup?.Suspend(givesWay);
+        popup?.StayInFront();
         if (popup == null || givesWay)
             TargetHighlighter.LowerTargets();
         else

@@ -15,7 +15,7 @@ public sealed class BriefCaseTutorialBuilder : TutorialBuilderBase
     public override Tutorial Build() =>
         Builder
             .AddShowPopupStep("Tutorial_Briefcase1_Desc")
-            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(415, -1130), aspectScale: true)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(415, -1130))
             .AddWaitForOpenStep(typeof(GUIStore))
             .AddShowPopupStep()
             .AddHighlightStep(typeof(GUIStore), "ButtonBriefCases", 0.5f, new(310, 977), aspectScale: true)
@@ -24,7 +24,7 @@ public sealed class BriefCaseTutorialBuilder : TutorialBuilderBase
             .AddHighlightStep(typeof(GUIStoreBriefcases), "TutorialBox", 0.5f, new(0, 330))
             .AddWaitForOpenStep(typeof(GUIMysteryBoxOpen))
             .AddShowPopupStep()
-            .AddHighlightStep(typeof(GUIMysteryBoxOpen), ["ButtonOk", "Opening", "Opened"])
+            .AddHighlightStep(typeof(GUIMysteryBoxOpen), ["MysteryBox3D", "ButtonOk", "Opening", "Opened"])
             .AddTaskTutorialStep("Waiting for opening briefcase", () => WaitForNetworkResponse("inventory/buy_item"))
             .AddCompleteStep()
             .AddWaitForOpenStep(typeof(GUIStore))

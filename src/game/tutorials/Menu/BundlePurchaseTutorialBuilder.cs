@@ -20,7 +20,7 @@ public sealed class BundlePurchaseTutorialBuilder : TutorialBuilderBase
             .AddTaskTutorialStep("Enable Input validator", EnableInputValidator)
             .AddWaitForOpenStep(typeof(GUIAgency))
             .AddShowPopupStep("Tutorial_End3")
-            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(410, -1130), aspectScale: true)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(410, -1130))
             .AddWaitForOpenStep(typeof(GUIStoreOffers))
             .AddShowPopupStep("Tutorial_Bundle1_Desc", positionY: -300)
             .AddHighlightStep(typeof(GUIStoreOffers), "TutorialBundle", 0.1f, new(0, 132))

@@ -15,7 +15,7 @@ public sealed class CharacterUnlockTutorialBuilder : AgentTutorialBuilderBase
     public override Tutorial Build() =>
         Builder
             .AddShowPopupStep("Tutorial_CharacterUnlock1_Desc", positionY: -300)
-            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonInventory", 0.5f, new(-140, -1130), aspectScale: true)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonInventory", 0.5f, new(-140, -1130))
             .AddWaitForOpenStep(typeof(GUIInventoryAgents))
             .AddTaskTutorialStep("Disable swipe", DisableAgentSwipe)
             .AddTaskTutorialStep(

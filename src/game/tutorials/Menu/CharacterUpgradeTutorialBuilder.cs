@@ -16,7 +16,7 @@ public sealed class CharacterUpgradeTutorialBuilder : AgentTutorialBuilderBase
     public override Tutorial Build() =>
         Builder
             .AddShowPopupStep("Tutorial_LevelUp1_Desc", positionY: -277)
-            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonInventory", 0.5f, new(-139, -1123), aspectScale: true)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonInventory", 0.5f, new(-139, -1123))
             .AddWaitForOpenStep(typeof(GUIInventoryAgents))
             .AddTaskTutorialStep("Disable swipe", DisableAgentSwipe)
             .AddTaskTutorialStep(

@@ -12,7 +12,7 @@ public sealed class FieldTraining2TutorialBuilder : FieldTrainingTutorialBuilder
     public override Tutorial Build() =>
         Builder
             .AddShowPopupStep()
-            .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, new(0, -900))
+            .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
             .AddWaitForCloseStep(typeof(GUIAgency))
             .AddSteps(BeginRun())
             .AddTaskTutorialStep("Waiting for sending score", () => WaitForNetworkResponse("endless_event/send_score"))

@@ -8,6 +8,8 @@ namespace Talvo.Tutorials;
 /// <summary>Base class of the two tutorials that send the player on an endless run.</summary>
 public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
 {
+    protected static readonly Vector2 PlayButton = new(0, -808);
+
     private static GameLogicBase Run => ServiceLocator.Get<GameService>()._gameLogic!;
 
     /// <summary>Returns the steps that give the run to the player, without power-ups and without the pause menu, which could leave it.</summary>

@@ -13,7 +13,7 @@ public sealed class IconTutorialBuilder : TutorialBuilderBase
         Builder
             .AddSteps(Explain("Tutorial_Profile1_Desc", highlightDelay: 0.5f))
             .AddShowPopupStep("Tutorial_Profile2_Desc", positionY: 0)
-            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonPlayerProfile", 0.5f, new(-420, -1120), aspectScale: true)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonPlayerProfile", 0.5f, new(-420, -1120))
             .AddWaitForOpenStep(typeof(GUIPlayerProfileTab))
             .AddShowPopupStep("Tutorial_Avatar1_Desc", positionY: 115)
             .AddHighlightStep(typeof(GUIPlayerProfileTab), "ButtonIcons", 0.5f, new(0, 978))

@@ -24,7 +24,7 @@ public sealed class NametagTutorialBuilder : TutorialBuilderBase
             .AddTaskTutorialStep("SaveNametag", SaveNamtetag)
             .AddCompleteStep()
             .AddShowPopupStep("Tutorial_Nametag3_Desc", positionY: 0)
-            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonAgency", 0.5f, new(135, -1123), aspectScale: true)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonAgency", 0.5f, new(135, -1123))
             .AddWaitForOpenStep(typeof(GUIAgency))
             .Build();
 

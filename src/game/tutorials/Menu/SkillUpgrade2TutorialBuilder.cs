@@ -20,7 +20,7 @@ public sealed class SkillUpgrade2TutorialBuilder : AgentTutorialBuilderBase
             .AddCompleteStep()
             .AddSteps(Celebrate(typeof(GUIAbilityUpgraded)))
             .AddShowPopupStep("Tutorial_LevelUp2_Desc", positionY: -75)
-            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonAgency", 0, new(135, -1130), aspectScale: true)
+            .AddHighlightStep(typeof(GUIMainNavigator), "ButtonAgency", 0, new(135, -1130))
             .AddWaitForOpenStep(typeof(GUIAgency))
             .AddTaskTutorialStep("Disable Input Validator", DisableInputValidator)
             .AddReleaseStep()

@@ -14,6 +14,15 @@ public class TutorialPopupController(TutorialPopupModel model)
 {
     private const float SecondsPerCharacter = 0.02f;
 
+    /// <summary>Without a bubble there is less to set apart, and the screen behind often shows a reward.</summary>
+    private const float BlackoutWithoutText = 0.6f;
+
+    /// <summary>Below this height the glove comes from above, because it would leave the window.</summary>
+    private const float LowestUprightHighlight = -1000;
+
+    /// <summary>The depth by which the tooltip of a highlighted card lies in front of the popup, so that the card does not cover it.</summary>
+    private const float TooltipLead = 60;
+
     private FrameScheduler? _scheduler;
     private TypewriterText _text = "";
     private DataField _description = null!;
@@ -71,6 +80,7 @@ public class TutorialPopupController(TutorialPopupModel model)
         {
             var scale = needAspectScale ? _manager.GetWidthAspectScale() : 1;
             highlight.LocalPosition = highlight.LocalPosition with { X = position.X * scale, Y = position.Y };
+            highlight.LocalEulerAngles = new(0, 0, position.Y < LowestUprightHighlight ? 180 : 0);
         }
 
         _gui.StopCoroutine(_fade);
@@ -84,6 +94,20 @@ public class TutorialPopupController(TutorialPopupModel model)
     {
         if (_gui.Exists())
             _gui.highlight?.IsActive = enable;
+    }
+
+    /// <summary>Takes the depth of the frontmost screen, which may have opened after the popup.</summary>
+    public void StayInFront()
+    {
+        var (views, depth) = (_manager.OpenAllGUIs, 0f);
+        for (var i = 0; i < views.Count; i++)
+        {
+            if (views[i] is GUIScreen { IsTooltip: false } screen and not (GUITutorialPopup or GUIWaitingPopup) && screen.Exists())
+                depth = MathF.Min(depth, screen.Transform.Position.Z);
+        }
+        _gui.Transform.Position = _gui.Transform.Position with { Z = depth };
+        if (views[^1] is { IsTooltip: true } tooltip && tooltip.Exists())
+            tooltip.Transform.Position = tooltip.Transform.Position with { Z = depth - TooltipLead };
     }
 
     /// <summary>A suspended popup is invisible and takes no taps.</summary>
@@ -106,7 +130,7 @@ public class TutorialPopupController(TutorialPopupModel model)
         if (_model.PositionY is { } y)
             MoveTo(_gui.textBubble, y);
         if (string.IsNullOrEmpty(_model.Description))
-            _gui.textBubble.IsActive = false;
+            (_gui.textBubble.IsActive, _gui.blackoutColor) = (false, _gui.blackoutColor with { A = _gui.blackoutColor.A * BlackoutWithoutText });
         else
             StartTyping(_localizationService.Localize(_model.Description));
 
