@@ -51,7 +51,8 @@ internal sealed partial class Newcomer
         List<BoxCollider2D> controls = [];
         view.SceneObject.GetAllInChildren(controls);
         return controls.FindAll(control =>
-            control.SceneObject.Get<GUIButtonBase>() != null
+            control.Name != CardBackground
+            && control.SceneObject.Get<GUIButtonBase>() != null
             && Gui.GetInputMgr().FindTopHit(GuiActions.CenterOf(control)) == control.SceneObject
         );
     }
@@ -107,7 +108,7 @@ internal sealed partial class Newcomer
         var okButton = ButtonsOf(popup.GUI);
         var targets = ButtonsOf(Gui).FindAll(button => TargetHighlighter.IsChildOfAnyTarget(button.SceneObject.Get<GUIButtonBase>()!));
         if (okButton.Count == 0)
-            return TapFirst(targets.FindAll(button => button.Name != CardBackground), step);
+            return TapFirst(targets, step);
         if (_popupWithChoice == popup)
             return TapFirst(okButton, step);
         // The first entry of a list is the one that a new player has selected already.

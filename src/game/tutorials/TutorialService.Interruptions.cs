@@ -1,7 +1,7 @@
-using Stage;
 using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.GUIEngine;
+using Stage;
 using Talvo.Ads;
 using Talvo.GameMode;
 using Talvo.GUI;

@@ -1,7 +1,6 @@
-using Talvo.Tutorials;
 using System.Numerics;
-using Korvat.Client.Network;
-using Talvo.Game.Tests.Store;
+using Talvo.Tutorials;
+using static Talvo.Game.Tests.Tutorials.UnreliableConnection;
 
 namespace Talvo.Game.Tests.Tutorials;
 
@@ -19,8 +18,6 @@ public sealed class TutorialChainTests : NewcomerTest
         "obj/claim_achievement",
         "inventory/buy_item",
     ];
-
-    private static IHttpService Http => ServiceLocator.Get<IHttpService>();
 
     [Fact]
     public void A_new_player_who_follows_the_prompts_reaches_the_free_hub()
@@ -70,13 +67,13 @@ public sealed class TutorialChainTests : NewcomerTest
     public void A_purchase_whose_flag_was_not_saved_is_not_asked_for_again(string lastPrompt, string nextPrompt)
     {
         Follow(PlayUntil("BundlePurchase"));
-        using var proxy = new LossyProxy(Http.HostName!, path => path == "account/update_settings" ? RequestFate.Refused : RequestFate.Forwarded);
-        Http.HostName = proxy.Url;
+        new UnreliableConnection(path => path == "account/update_settings" ? Fate.Refused : Fate.Sent).Install();
         Follow(PlayUntil(lastPrompt));
 
         RestartProgram();
 
         Assert.Equal(nextPrompt, NextPrompt()!.Name);
+        AssertOnlyRefusals();
     }
 
     /// <summary>The inputs go on through the transitions between the steps, where a slip would let one through.</summary>
@@ -99,16 +96,17 @@ public sealed class TutorialChainTests : NewcomerTest
     }
 
     [Fact]
-    public void A_slow_server_stops_no_tutorial() => PlayThrough(_ => RequestFate.Delayed);
+    public void A_slow_server_stops_no_tutorial() => PlayThrough(_ => Fate.Delayed);
 
     [Fact]
     public void A_refused_purchase_leads_back_to_its_button()
     {
         var attempts = 0;
 
-        PlayThrough(path => Purchases.Contains(path) && attempts++ % 2 == 0 ? RequestFate.Refused : RequestFate.Forwarded);
+        PlayThrough(path => Purchases.Contains(path) && attempts++ % 2 == 0 ? Fate.Refused : Fate.Sent);
 
         Assert.Equal(2 * PurchaseCount, attempts);
+        AssertOnlyRefusals();
     }
 
     [Fact]
@@ -116,11 +114,13 @@ public sealed class TutorialChainTests : NewcomerTest
     {
         var attempts = 0;
 
-        PlayThrough(path => Purchases.Contains(path) && ++attempts > 0 ? RequestFate.ResponseLost : RequestFate.Forwarded);
+        PlayThrough(path => Purchases.Contains(path) && ++attempts > 0 ? Fate.ResponseLost : Fate.Sent);
 
         Assert.Equal(PurchaseCount, attempts);
-        AssertOnlyConnectionErrors();
     }
+
+    private void AssertOnlyRefusals() =>
+        Assert.All(TakeErrors(), error => Assert.StartsWith("Network error. Status code: InternalServerError", error));
 
     private void EmptyDataFolder()
     {
@@ -147,14 +147,15 @@ public sealed class TutorialChainTests : NewcomerTest
         Vector2 Pixel() => new(random.Next(input.Size.Width), random.Next(input.Size.Height));
     }
 
-    private void PlayThrough(Func<string, RequestFate> fateOf)
+    private void PlayThrough(Func<string, Fate> fateOf)
     {
-        Follow(PlayUntil("Ingame-End"));
-        using var proxy = new LossyProxy(Http.HostName!, fateOf);
+        PlayUntil("Ingame-End");
+        UnreliableConnection connection = new(fateOf);
+        connection.Install();
         while (NextPrompt() is { } prompt)
         {
-            // A restart of the game connects to the server itself again.
-            Http.HostName = proxy.Url;
+            // A lost response restarts the game.
+            connection.Install();
             Follow(prompt);
         }
         AssertTrained();
@@ -168,6 +169,9 @@ public sealed class TutorialChainTests : NewcomerTest
         Assert.Equal(4095UL, GameState.Me.Settings.TutorialFlags);
         Assert.Equal((1, 1), (agent.CurrentLevelIndex, agent.Abilities[2].CurrentLevelIndex));
         Assert.Equal(0, GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.TutorialBoxCurrency));
-        Assert.Equal(1, ServiceLocator.Get<AchievementService>().GetAchievements().Count(entry => entry.State == Achievement.STATE_CLAIMED));
+        Assert.Equal(
+            1,
+            ServiceLocator.Get<AchievementService>().GetAchievements().Count(entry => entry.State == Achievement.STATE_CLAIMED)
+        );
     }
 }

@@ -69,7 +69,11 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
         highlight.Rect.LocalPosition = new(0, 0, GloveDepth - Depth);
         highlight.Image(ScreenIllustration.TapRing, Center(0, 0, RingSize, RingSize)).Named("Ripple");
         highlight.Image(ScreenIllustration.TapRing, Center(0, 0, RingSize, RingSize)).Named("Ring");
-        highlight.Group(Center(FingerRest, -FingerRest, 0, 0)).Named("Finger").Tilted(20).Image(ScreenIllustration.Glove, Center(24, -108, 240, 240));
+        highlight
+            .Group(Center(FingerRest, -FingerRest, 0, 0))
+            .Named("Finger")
+            .Tilted(20)
+            .Image(ScreenIllustration.Glove, Center(24, -108, 240, 240));
         return highlight.Playing(
             new()
             {

@@ -3,8 +3,8 @@ using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Stage;
-using Talvo.Player;
 using Talvo.GUI;
+using Talvo.Player;
 
 namespace Talvo.Tutorials;
 

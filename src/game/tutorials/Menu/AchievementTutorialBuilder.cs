@@ -31,5 +31,8 @@ public sealed class AchievementTutorialBuilder : TutorialBuilderBase
             .Build();
 
     private static Task WaitForAchievementClaim() =>
-        WaitForEvent(EventLocator.Find<AchievementEvents>().AchievementClaimed, claimed => claimed.ID == Achievements.TutorialAchievementID);
+        WaitForEvent(
+            EventLocator.Find<AchievementEvents>().AchievementClaimed,
+            claimed => claimed.ID == Achievements.TutorialAchievementID
+        );
 }

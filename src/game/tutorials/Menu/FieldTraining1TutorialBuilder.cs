@@ -1,6 +1,6 @@
 using Korvat.Core;
-using Talvo.GUI;
 using Talvo.GameMode;
+using Talvo.GUI;
 
 namespace Talvo.Tutorials;
 

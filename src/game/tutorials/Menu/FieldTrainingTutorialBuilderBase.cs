@@ -1,7 +1,7 @@
 using System.Numerics;
 using Korvat.Core;
-using Talvo.GUI;
 using Talvo.GameLogic;
+using Talvo.GUI;
 
 namespace Talvo.Tutorials;
 

@@ -1,0 +1,56 @@
+using System.Net;
+using System.Runtime.CompilerServices;
+using Korvat.Client.Network;
+using Korvat.Network;
+
+namespace Talvo.Game.Tests.Tutorials;
+
+/// <summary>Comes between the client and its connection, and delays, refuses or loses requests. The game goes on during a delay.</summary>
+/// <param name="fateOf">Takes the endpoint of each request.</param>
+internal sealed class UnreliableConnection(Func<string, UnreliableConnection.Fate> fateOf) : IHttpPresenter
+{
+    private const float DelaySeconds = 4;
+
+    public enum Fate
+    {
+        Sent,
+        Delayed,
+
+        /// <summary>Gets an internal server error without reaching the server.</summary>
+        Refused,
+        ResponseLost,
+    }
+
+    private static IHttpPresenter Connection => ServiceLocator.Get<IHttpPresenter>();
+
+    public void Initialize() { }
+
+    /// <summary>Lasts until the game restarts.</summary>
+    public void Install() => PresenterOf(ServiceLocator.Get<HttpService>()) = this;
+
+    public async Task<KorvatWebResponse?> PostRequestAsync(
+        PostRequest request,
+        string url,
+        bool throwException,
+        HttpContentType acceptContentType
+    )
+    {
+        var fate = fateOf(request.Endpoint!);
+        if (fate == Fate.Refused)
+            return new(request) { StatusCode = HttpStatusCode.InternalServerError };
+        var response = await Connection.PostRequestAsync(request, url, throwException, acceptContentType);
+        if (fate == Fate.Delayed)
+            await Wait.RealSeconds(DelaySeconds);
+        return fate == Fate.ResponseLost ? null : response;
+    }
+
+    public Task<KorvatWebResponse?> GetRequestAsync(
+        GetRequest request,
+        string url,
+        bool throwException,
+        HttpContentType acceptContentType
+    ) => Connection.GetRequestAsync(request, url, throwException, acceptContentType);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_presenter")]
+    private static extern ref IHttpPresenter PresenterOf(HttpService service);
+}
