@@ -129,6 +129,7 @@ public class PlayingTests : ServerTest
     public async Task Settings_are_saved_and_finished_tutorials_stay_finished()
     {
         await Player.Send("account/update_settings", RequestBodies.Set(AccountSettingsType.ControlType, "2"));
+        await Player.Send("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, "7"));
         await Player.Send("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, "1"));
         await Player.Send(
             "account/update_settings",
@@ -139,7 +140,7 @@ public class PlayingTests : ServerTest
             .AsArray()
             .ToDictionary(setting => (int)setting["type"], setting => setting["value"].AsString());
         Assert.Equal("2", settings[(int)AccountSettingsType.ControlType]);
-        Assert.Equal("4095", settings[(int)AccountSettingsType.TutorialFlags]);
+        Assert.Equal("7", settings[(int)AccountSettingsType.TutorialFlags]);
         Assert.Equal("[251855105,251855106]", settings[(int)AccountSettingsType.FinishedAbilityTutorials]);
         Assert.Equal($"{(uint)CharacterSkinType.Rennik1}", settings[(int)AccountSettingsType.SelectedCharacter]);
     }

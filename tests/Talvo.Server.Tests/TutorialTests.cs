@@ -26,6 +26,7 @@ public class TutorialTests : SmallBalanceTest
         await Player.Send("obj/claim_achievement", new() { ["id"] = Id("42.1.1.1") });
         await Finish(256);
         await Player.Send("inventory/buy_item", RequestBodies.Buy(Id("32.2.3.1"), price: 1));
+        Assert.Equal(0, (await Progress()).AmountOf((uint)CurrencyType.TutorialBoxCurrency));
         await Finish(512);
         await Player.Send("inventory/buy_character", RequestBodies.Buy(Id("19.3.1.2")));
         await Finish(1024);

@@ -13,7 +13,7 @@ internal static class Progress
         var player = request.Player;
         foreach (var id in request.Ledger.Energy.All)
             request.Ledger.Energy.Refill(player, id);
-        foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request))
+        foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request, includesKey: false))
             player.Items[currency] = player.AmountOf(currency) + amount;
         EndlessCompetition.CloseEnded(request);
         player.Language = request.NameOrEmpty(LANGUAGE);

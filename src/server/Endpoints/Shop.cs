@@ -34,7 +34,7 @@ internal static class Shop
     {
         SpecialOffers.Buy(request.Row(REFERENCE, request.Balance.Bundles), request);
         request.Ledger.Objectives.Add(ObjectiveKeys.BuySpecialOffer);
-        foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request))
+        foreach (var (currency, amount) in TutorialSupport.FindMissingMoney(request, includesKey: true))
             request.Ledger.Give(InventoryChangeType.RewardItems, currency, amount);
         return new();
     }

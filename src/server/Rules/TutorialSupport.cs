@@ -10,16 +10,18 @@ namespace Talvo.Server.Rules;
 internal static class TutorialSupport
 {
     private const long AchievementTutorial = 256;
+    private const long BoxTutorial = 512;
 
-    /// <summary>Flags of the tutorials that buy the agent, a skill, the next rank and the skill's upgrade.</summary>
-    private const long BuyingTutorials = 4 | 8 | 1024 | 2048;
+    /// <summary>Flags of the tutorials that buy the agent, a skill, the box, the next rank and the skill's upgrade.</summary>
+    private const long BuyingTutorials = 4 | 8 | BoxTutorial | 1024 | 2048;
     private const int LevelsToBuy = 2;
 
     /// <summary>Index of the first skill that is not unlocked with the agent.</summary>
     private const int SkillToBuy = 2;
 
     /// <summary>The currency that the player lacks for the remaining tutorials. Empty until the tutorial bundle is bought.</summary>
-    public static IEnumerable<(uint Currency, int Amount)> FindMissingMoney(PlayerRequest request)
+    /// <param name="includesKey">False once the box can have been opened: its key must not come back if the flag was not saved.</param>
+    public static IEnumerable<(uint Currency, int Amount)> FindMissingMoney(PlayerRequest request, bool includesKey)
     {
         var (player, balance) = (request.Player, request.Balance);
         var bundle = balance.Bundles[balance.General[General.TutorialBundle].Reference];
@@ -36,6 +38,8 @@ internal static class TutorialSupport
             levels = levels.Skip(level + 1);
 
         var cost = new Dictionary<uint, int>();
+        if (includesKey && (player.TutorialFlags & BoxTutorial) == 0)
+            cost[(uint)CurrencyType.TutorialBoxCurrency] = 1;
         foreach (var row in ranks.Concat<UpgradeBalanceData>(levels))
         foreach (var (currency, amount) in row.Price1Types.Zip(row.Price1Values))
             cost[currency] = cost.GetValueOrDefault(currency) + amount;
