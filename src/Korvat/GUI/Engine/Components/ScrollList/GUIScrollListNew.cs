@@ -27,7 +27,13 @@ public class GUIScrollListNew : GUIScrollableComponentNew
     public void ScrollToRecordX(int index) => _motion.ScrollToRecordX(index);
 
     /// <summary>Brings an entry of a vertical list to the top of the window; a full-width entry stops half its height below it.</summary>
-    public void ScrollToRecordY(int index) => _motion.ScrollToRecordY(index);
+    public void ScrollToRecordY(int index)
+    {
+        _motion.ScrollToRecordY(index);
+
+        // A list that was just filled would otherwise draw all its entries once, before its first tick.
+        CullEntries();
+    }
 
     /// <summary>Scrolls to an entry and selects it without raising an event.</summary>
     public void AutoScrollToRecordX(int index) => _motion.AutoScrollToRecordX(index);
