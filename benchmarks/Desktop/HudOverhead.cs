@@ -30,9 +30,7 @@ internal sealed class HudOverhead : IBenchmark
             for (var frame = 0; frame < BlockFrames; frame++)
                 (hud.IsActive() ? shown : hidden).Add(game.Run());
         }
-        yield return new("Rendered frame without the HUD, median", Median(hidden), "ms");
-        yield return new("Frame time that the HUD adds", 100 * (Median(shown) / Median(hidden) - 1), "%");
+        yield return new("Rendered frame without the HUD, median", hidden.Median(), "ms");
+        yield return new("Frame time that the HUD adds", 100 * (shown.Median() / hidden.Median() - 1), "%");
     }
-
-    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
 }

@@ -4,12 +4,13 @@ using Korvat.GUIEngine.Components;
 using Korvat.Utils;
 using Stage;
 using Talvo.GUI;
+using Talvo.Rendering;
 
 namespace Talvo.Automation;
 
 /// <summary>
-/// Takes a prepared player straight to the hub: it confirms the age gate and keeps unread news from opening. It wraps the input device,
-/// which every host reads once a frame.
+/// Takes a prepared player straight to the hub: it confirms the age gate and keeps unread news from opening. For every player it skips the
+/// device benchmark. It wraps the input device, which every host reads once a frame.
 /// </summary>
 internal sealed class StartupPrompts(IInputDevice device, PreparedPlayer player) : IInputDevice
 {
@@ -17,8 +18,15 @@ internal sealed class StartupPrompts(IInputDevice device, PreparedPlayer player)
 
     public bool AreSkipped { get; set; } = player != PreparedPlayer.New;
 
+    /// <summary>If false, the game starts at high quality on any machine.</summary>
+    public bool RunsBenchmark { get; set; }
+
+    private static object? TopScreen => ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault()?.Controller;
+
     public InputFrame Read()
     {
+        if (!RunsBenchmark && !GameState.IsReady && TopScreen is DataLoaderController)
+            Preferences.SetInt(BenchmarkManager.PlayerPrefKeys.IS_BENCHMARK_DONE, 1);
         if (AreSkipped && !GameState.IsReady)
             Skip();
         return device.Read();
@@ -33,7 +41,7 @@ internal sealed class StartupPrompts(IInputDevice device, PreparedPlayer player)
 
     private void Skip()
     {
-        switch (ServiceLocator.Find<GUIManager>()?.OpenAllGUIs.LastOrDefault()?.Controller)
+        switch (TopScreen)
         {
             case GdprAgeSelectController gate when gate.GetSelectedAge() > 0:
                 TaskRunner.Run(gate.OnConfirmClicked(this), continueOnCapturedContext: true);

@@ -6,6 +6,7 @@ using Talvo.Automation.Tours;
 using Talvo.Balance;
 using Talvo.Definitions;
 using Talvo.GUI;
+using Talvo.Rendering;
 using Talvo.Track;
 using static Talvo.Automation.PlayScript;
 
@@ -51,6 +52,10 @@ internal static class ScriptCommands
             ["server", "on"] => Do(player => player.Server.Start()),
             ["server", "off"] => Do(player => player.Server.Stop()),
             ["language", var code] => Do(_ => TaskRunner.Run(GameActions.SetLanguage(code), continueOnCapturedContext: true)),
+            ["quality", var level] => Do(
+                Enum.Parse<QualityManager.eQualityLevel>(level),
+                (_, quality) => ServiceLocator.Get<QualityManager>().SetQualityLevel(quality, applyExpensiveChanges: true)
+            ),
             ["clock", var hours] => Do(ParseNumber(hours), (player, count) => player.SkipTime(TimeSpan.FromHours(count))),
 
             // Shortcuts past the menus

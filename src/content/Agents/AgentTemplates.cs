@@ -64,6 +64,7 @@ internal sealed class AgentTemplates : IContentProvider
             AgentBuilder.Equip(runner, sounds, effects, shadow);
             voices.AddTo(runner, type);
             gadgets.Equip(runner, gadget, look);
+            Shadowmaps.AddSetter(runner, isMoving: true);
             Runners.Add(runner);
             content.Bundle("common").Add(runner);
             content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));

@@ -6,7 +6,7 @@ namespace Talvo.Content.Environments;
 /// <summary>Materials shared by the lane objects of all environments.</summary>
 internal sealed class LaneObjectMaterials : IContentProvider
 {
-    public Material Obstacle { get; } = new(Shaders.Building) { Name = "Lane objects" };
+    public Material Obstacle { get; } = new(Shaders.LaneObject) { Name = "Lane objects" };
     public Material Coin { get; } = new(Shaders.Metal) { Name = "Coin" };
 
     /// <summary>Material of loot and birds.</summary>

@@ -55,6 +55,9 @@ internal sealed partial class LaneObjects : IContentProvider
         foreach (var template in _templates.Values)
         {
             _effects.AddTo(template);
+            // Pickups stay bright, so that they catch the eye in the shade too.
+            if (template.Get<LaneObjectObstacle>() is { } obstacle)
+                Shadowmaps.AddSetter(template, isMoving: obstacle is LaneObjectMoving);
             content.Bundle("common").Add(template);
         }
     }

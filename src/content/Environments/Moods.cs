@@ -11,6 +11,9 @@ internal static class Moods
     private const float FrameTime = 1 / 60f;
     private const float FarDistance = 320;
 
+    /// <summary>Full sun (red) and sky (green) visibility.</summary>
+    private static readonly Color Unshaded = new(1, 1, 0);
+
     public static EnvironmentMood Make(Mood mood) => Make(mood, MakeSky(mood));
 
     public static EnvironmentMood Make(Mood mood, Material? sky) =>
@@ -18,6 +21,7 @@ internal static class Moods
         {
             Description = mood.Name,
             Environment_ShadowmapMultiplier = 1,
+            Environment_DefaultShadowmapColor = Unshaded,
             Fake_Shadow_Color = Color.Hex("3A1850"),
             Environment_FogColor = mood.Fog,
             Environment_FogNear = mood.FogNear,

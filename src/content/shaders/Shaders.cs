@@ -11,6 +11,9 @@ public static partial class Shaders
 
     public static Shader Building { get; } = Make("Building");
 
+    /// <summary>Takes the shade of the ground below it, and has pulsing lamps.</summary>
+    public static Shader LaneObject { get; } = Make("LaneObject", "building", keyword: "LANE_OBJECT");
+
     /// <summary>For small street props, which are only drawn near the camera.</summary>
     public static Shader Detail { get; } = Make("Detail", "building", keyword: "DETAIL");
 

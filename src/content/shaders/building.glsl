@@ -1,36 +1,15 @@
 // Buildings, props and lane objects: a texture lit by baked vertex lighting. The second UV holds sun and sky visibility. Vertex alpha below
-// 1 makes a surface emissive. The bone weights are the amounts of wind flutter, heave and roll. Moving objects also sample sun and sky
+// 1 makes a surface emissive. The bone weights are the amounts of wind flutter, heave and roll. Lane objects also sample sun and sky
 // visibility from the ground's lightmap.
-#include "ground-light.glsl"
+#include "object-light.glsl"
 
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
 // Details dither in over the last fifth of this distance, which hides pop-in.
 uniform float _Sight = 1000.0;
-
-#ifdef VERTEX
-// xy: position on the lightmap in metres; z: rotation; w: 1 if mirrored.
-uniform vec4 _ShadowSetterVars;
-uniform vec4 _ShadowMapSize = vec4(1.0);
-uniform float Use_Shadow_Setter;
-uniform vec4 _HomogenEnvUV;
-uniform float MC_HOMOGEN_ENV_UV;
-
-vec2 lightBelow()
-{
-    if (MC_HOMOGEN_ENV_UV > 0.0)
-        return groundLight(_HomogenEnvUV.xy);
-    if (Use_Shadow_Setter == 0.0)
-        return vec2(1.0);
-    vec2 off = vertexPosition.xz;
-    off.x *= 1.0 - 2.0 * _ShadowSetterVars.w;
-    float s = sin(_ShadowSetterVars.z);
-    float c = cos(_ShadowSetterVars.z);
-    off = vec2(c * off.x - s * off.y, s * off.x + c * off.y);
-    return groundLight((_ShadowSetterVars.xy + off) / _ShadowMapSize.xy);
-}
-#endif
+// Brightness factor of the lamps and light strips of lane objects.
+uniform float _LampGlow = 1.0;
 
 #ifdef VERTEX
 out vec2 uv;
@@ -50,9 +29,14 @@ void main()
 {
     vec3 place = bend(sway((uWorld * vec4(vertexPosition, 1.0)).xyz));
     vec3 normal = normalize(mat3(uWorld) * vertexNormal);
-    vec2 open = vertexTexCoord2 * lightBelow();
+    vec2 open = vertexTexCoord2;
+    float emission = 1.6;
+#ifdef LANE_OBJECT
+    open *= lightBelow();
+    emission *= vertexColor.a < 0.25 ? _LampGlow : 1.0;
+#endif
     vec3 lit = ambient(normal) * open.y + _SunColor * max(0.0, dot(normal, _SunDirection)) * open.x;
-    light = vertexColor.rgb * vertexColor.rgb * mix(vec3(1.6), lit, vertexColor.a);
+    light = vertexColor.rgb * vertexColor.rgb * mix(vec3(emission), lit, vertexColor.a);
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     fog = fogAt(place);
     away = distance(place, uCameraPosition);

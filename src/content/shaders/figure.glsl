@@ -1,5 +1,5 @@
 // Characters, helpers and loot: per-pixel lighting with a specular highlight and a one-sided rim light. Supports skinning.
-#include "world.glsl"
+#include "object-light.glsl"
 
 uniform vec4 _Color = vec4(1.0);
 uniform vec3 _RimColor = vec3(0.7, 0.9, 1.1);
@@ -14,6 +14,7 @@ uniform int uBoneCount;
 out vec3 normal;
 out vec3 view;
 out vec4 paint;
+out vec2 open;
 out vec4 fog;
 
 void main()
@@ -26,6 +27,7 @@ void main()
     normal = mat3(pose) * vertexNormal;
     view = uCameraPosition - place;
     paint = vec4(vertexColor.rgb * vertexColor.rgb * _Color.rgb * _Color.rgb, vertexColor.a);
+    open = lightBelow();
     place = bend(place);
     fog = fogAt(place);
     gl_Position = toClip(place);
@@ -34,6 +36,7 @@ void main()
 in vec3 normal;
 in vec3 view;
 in vec4 paint;
+in vec2 open;
 in vec4 fog;
 out vec4 color;
 
@@ -46,7 +49,7 @@ void main()
     float rim = 1.0 - max(0.0, dot(n, v));
     rim *= rim;
     rim *= rim * clamp(dot(n, _LightPos) + 0.25, 0.0, 1.0);
-    vec3 shown = paint.rgb * (ambient(n) + _SunColor * wrap * wrap) + _RimColor * rim + _SunColor * gloss;
+    vec3 shown = paint.rgb * (ambient(n) * open.y + _SunColor * open.x * wrap * wrap) + _RimColor * rim + _SunColor * open.x * gloss;
     shown = mix(paint.rgb * 2.2, shown, paint.a);
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
 }

@@ -1,5 +1,5 @@
 // Cars, hoverboards and tokens: two paint colours, a street reflection and rotating wheels. The second UV holds the weight of each paint.
-#include "world.glsl"
+#include "object-light.glsl"
 
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
@@ -16,11 +16,13 @@ out vec2 uv;
 out vec2 mirrored;
 out vec3 normal;
 out vec4 paint;
+out vec2 open;
 out vec4 fog;
 
 void main()
 {
-    float s = sin(_Rotation);
+    // A negative angle rolls a wheel forward.
+    float s = sin(-_Rotation);
     float c = cos(_Rotation);
     mat3 turn = mat3(1.0, 0.0, 0.0, 0.0, c, s, 0.0, -s, c);
     vec3 place = (uWorld * vec4(turn * vertexPosition, 1.0)).xyz;
@@ -31,6 +33,7 @@ void main()
     vec3 coat = mix(mix(vec3(1.0), _Color1.rgb, vertexTexCoord2.x), _Color2.rgb, vertexTexCoord2.y);
     paint = vec4(vertexColor.rgb * vertexColor.rgb * coat * coat, vertexColor.a);
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
+    open = lightBelow();
     place = bend(place);
     fog = fogAt(place);
     gl_Position = toClip(place);
@@ -40,6 +43,7 @@ in vec2 uv;
 in vec2 mirrored;
 in vec3 normal;
 in vec4 paint;
+in vec2 open;
 in vec4 fog;
 out vec4 color;
 
@@ -50,7 +54,7 @@ void main()
     own *= own * paint.rgb;
     vec3 street = texture(_HeroVehicle_ReflectionMap, mirrored).rgb;
     float wrap = clamp(0.72 * dot(n, _SunDirection) + 0.28, 0.0, 1.0);
-    vec3 shown = own * (ambient(n) + _SunColor * wrap * wrap) + _Reflection * street * street;
+    vec3 shown = own * (ambient(n) * open.y + _SunColor * open.x * wrap * wrap) + _Reflection * street * street;
     shown = mix(own * 2.2, shown, paint.a);
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
 }

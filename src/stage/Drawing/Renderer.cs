@@ -55,6 +55,9 @@ public abstract class Renderer : Component
     /// <summary>True if a canvas draws it; cameras skip it.</summary>
     internal bool IsOnCanvas { get; set; }
 
+    /// <summary>Returns <see cref="SharedMaterial"/> or this renderer's own copy.</summary>
+    public Material? GetMaterial(bool isShared) => isShared ? SharedMaterial : Material;
+
     internal bool IsInDrawDistance(Vector3 camera)
     {
         if (MinDrawDistance == 0 && MaxDrawDistance == 0)

@@ -16,6 +16,7 @@ public static class Layers
         ["BossLayer"] = 14,
         ["GUI3D"] = 15,
         ["Store3D"] = 16,
+        ["Shadowmap"] = 17,
         ["Distortion"] = 31,
     };
 

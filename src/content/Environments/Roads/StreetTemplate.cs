@@ -24,7 +24,9 @@ internal static class StreetTemplate
             AddMesh(street, "Scenery", mesh, materials.Scenery).LocalPosition = new(0, 0, from);
         foreach (var (from, mesh) in model.Details)
             AddDetails(street, mesh, materials.Details).LocalPosition = new(0, 0, from);
-        AddMesh(street, "Ground", model.Ground, materials.CreateGround(Textures.Flat($"{name} light", model.Lightmap)));
+        var lightmap = Textures.Flat($"{name} light", model.Lightmap);
+        AddMesh(street, "Ground", model.Ground, materials.CreateGround(lightmap));
+        Shadowmaps.AddTile(street, model.Ground, lightmap);
         if (model.Water.Triangles.Length > 0)
             AddMesh(street, "Water", model.Water, materials.Water);
         if (model.Reflections.Triangles.Length > 0)

@@ -14,6 +14,9 @@ internal static class Tunnels
     /// <summary>The mood is restored as the daylight of the exit comes into view.</summary>
     private const float RestoreAt = StreetDraft.Length - 45;
 
+    /// <summary>The average of a tunnel's lightmap, which shades objects at low quality.</summary>
+    private static readonly Color Lamplight = new(0.5f, 0.8f, 0);
+
     public static bool Contains(RoadType type) => type is RoadType.SubwayEntrace or RoadType.Subway or RoadType.CorridorEnd;
 
     public static void AddMoodTrigger(SceneObject road, EnvironmentDefinition environment)
@@ -30,8 +33,9 @@ internal static class Tunnels
     }
 
     /// <summary>Close, dark fog and stronger contrast. The sky and the lighting remain those of the run's mood.</summary>
-    public static EnvironmentMood CreateMood(EnvironmentDefinition environment, Material? sky) =>
-        Moods.Make(
+    public static EnvironmentMood CreateMood(EnvironmentDefinition environment, Material? sky)
+    {
+        var mood = Moods.Make(
             environment.Moods[0] with
             {
                 Name = "Tunnel",
@@ -43,4 +47,7 @@ internal static class Tunnels
             },
             sky
         );
+        mood.Environment_DefaultShadowmapColor = Lamplight;
+        return mood;
+    }
 }

@@ -62,6 +62,7 @@ internal sealed class CarTemplates : IContentProvider
             Add(car, "Shadow", SoftQuads.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);
             effects.AddTo(car, seat, body);
             HideUntilBoarded(car, driverModel);
+            Shadowmaps.AddSetter(car, isMoving: true);
             All.Add(car);
             content.Bundle("common").Add(car);
             content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));

@@ -64,6 +64,7 @@ public partial class EnvironmentMoodSetter : Script
         Graphics.FogStart = mood.Environment_FogNear;
         Graphics.FogEnd = mood.Environment_FogFar;
         Graphics.SkyMaterial = mood.Environment_SkydomeMaterial;
+        ShadowmapManager.Instance?.SetDefaultShadowmapColor(mood.Environment_DefaultShadowmapColor);
         _quality?.SetPreferredFarClipPlane(mood.Environment_FarClipDistance);
     }
 

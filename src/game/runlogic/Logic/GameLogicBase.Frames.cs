@@ -1,4 +1,5 @@
 using Stage;
+using Talvo.Rendering;
 
 namespace Talvo.GameLogic;
 
@@ -9,6 +10,8 @@ public partial class GameLogicBase
 
     public void Tick(float dt)
     {
+        var path = _character.PathTransform.Transform;
+        ShadowmapManager.Instance?.characterTransfrom = new(path.Position, path.Rotation);
         PauseIfUnfocused();
         OnUpdate(dt);
         if (IsPlaying)

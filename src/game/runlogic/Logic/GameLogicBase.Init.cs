@@ -52,6 +52,7 @@ public partial class GameLogicBase
 
     protected override void PostSubModulesInit()
     {
+        ShadowmapManager.Init();
         _pigeonManager.Init();
         _abilityManager.Init();
         _characterControlProvider.Init();
@@ -91,6 +92,7 @@ public partial class GameLogicBase
         GameService.OnWillRestartApp.RemoveListener(OnWillRestartApp);
         _scheduler?.Unschedule(this);
         _scheduler?.UnscheduleLate(this);
+        ShadowmapManager.Cleanup();
         base.Destroy();
         SharedPool.Destroy();
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Korvat.Analytics;
 using Korvat.Core;
 using Korvat.Json;
@@ -10,6 +11,7 @@ using Talvo.Balance;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Notifications;
+using Talvo.Rendering;
 using Talvo.Sounds;
 using Talvo.Tutorials;
 
@@ -68,19 +70,44 @@ public partial class DataLoaderController
         Texts.FileProgress.SetVisible(false);
     }
 
-    /// <summary>Returns the seconds spent measuring the device. There is no benchmark scene yet, so only the bar advances.</summary>
+    /// <summary>Sets the quality level. Returns the seconds spent loading the benchmark scene, which only the first start does.</summary>
     private async Task<double> Benchmark()
     {
+        var duration = 0.0;
+        if (BenchmarkManager.IsBenchmarkNeeded())
+        {
+            var started = Stopwatch.GetTimestamp();
+            await Scenes.Load(BenchmarkManager.SceneName);
+            duration = SecondsSince(started);
+        }
+        else
+            BenchmarkManager.SetQualityBySavedScore();
+
         _actualIndex++;
         Texts.Label.Set(Localize(LocalizationKeys.LOADING_BENCHMARK));
         await Wait.Seconds(0.05f);
+        await (ServiceLocator.Find<BenchmarkManager>() is { } benchmark ? WaitForBenchmark(benchmark) : CountUp());
+        return duration;
+    }
+
+    private async Task WaitForBenchmark(BenchmarkManager benchmark)
+    {
+        while (!benchmark.IsFinished())
+        {
+            SetProgress(benchmark.GetProgress() * 100);
+            await Wait.Seconds(0.25f);
+        }
+        await Scenes.Unload(BenchmarkManager.SceneName);
+    }
+
+    /// <summary>Fills the bar's segment of a step that has nothing to do.</summary>
+    private async Task CountUp()
+    {
         for (var progress = 0; progress < 100; progress += 10)
         {
             SetProgress(progress);
             await Wait.Seconds(0.03f);
         }
-
-        return 0;
     }
 
     private async Task RunLoaderTask(Func<Task> loaderTask, string guiInfo)

@@ -41,7 +41,7 @@ public partial class DataLoaderController(DataLoaderModel model) : GUIBaseScreen
 
             var started = Stopwatch.GetTimestamp();
             await LoadRemoteAssetBundles(configData, forceReloadData, Localize(LocalizationKeys.LOADING_ASSETBUNDLE));
-            var bundleTime = Math.Round(Stopwatch.GetElapsedTime(started).TotalSeconds, 3);
+            var bundleTime = SecondsSince(started);
             var benchmarkTime = await Benchmark();
 
             SetProgress(100);
@@ -62,6 +62,8 @@ public partial class DataLoaderController(DataLoaderModel model) : GUIBaseScreen
         _accountService = ServiceLocator.Get<AccountService>();
         _dataLoaderEvents = EventLocator.Find<DataLoaderEvents>();
     }
+
+    private static double SecondsSince(long timestamp) => Math.Round(Stopwatch.GetElapsedTime(timestamp).TotalSeconds, 3);
 
     private string Localize(string key) => _localizationService.Localize(key);
 

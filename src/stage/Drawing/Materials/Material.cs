@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>A shader with its uniform values.</summary>
 public sealed class Material : StageObject
 {
-    internal static readonly ShaderId MainTextureId = "_MainTex";
+    public static readonly ShaderId MainTextureId = "_MainTex";
     private static readonly Dictionary<ShaderId, ShaderId> ScaleOffsetIds = [];
 
     public Material(Shader shader) => Shader = shader;

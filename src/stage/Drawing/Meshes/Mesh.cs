@@ -103,6 +103,13 @@ public sealed partial class Mesh : StageObject
         set => _indexCount = value;
     }
 
+    /// <summary>Overwrites the existing vertex colours without allocating.</summary>
+    public void SetColors(ReadOnlySpan<Color> colors)
+    {
+        colors.CopyTo(RawColors);
+        MarkChanged();
+    }
+
     /// <summary>Call after modifying the raw arrays in place.</summary>
     internal void MarkChanged() => Version++;
 

@@ -45,7 +45,7 @@ public partial class Texture : StageObject
     {
         if (pixels.Length != Width * Height)
             throw new ArgumentException($"The texture '{Name}' has {Width} x {Height} pixels, not {pixels.Length}.", nameof(pixels));
-        var own = new Pixel[pixels.Length];
+        var own = _pixels ?? new Pixel[pixels.Length];
         for (var at = 0; at < own.Length; at++)
             own[at] = Pixel.From(pixels[at]);
         _pixels = own;

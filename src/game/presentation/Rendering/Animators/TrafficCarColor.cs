@@ -1,0 +1,11 @@
+using Stage;
+
+namespace Talvo.Rendering;
+
+/// <summary>The two paints of a vehicle.</summary>
+[Authored]
+public sealed class TrafficCarColor
+{
+    public Color color1;
+    public Color color2;
+}

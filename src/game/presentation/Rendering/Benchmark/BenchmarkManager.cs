@@ -1,0 +1,120 @@
+using Korvat.Core;
+using Stage;
+using Talvo.Data;
+using Talvo.MoodSetting;
+
+namespace Talvo.Rendering;
+
+/// <summary>
+/// Measures the frame rate of the benchmark scene and chooses the quality level from it. The score is saved, so only the first start
+/// measures. The component belongs on the scene's camera.
+/// </summary>
+public sealed class BenchmarkManager : Script, IService
+{
+    public const string SceneName = "Benchmark";
+    public const string CameraClip = "CameraAnim";
+
+    private const int NoScore = -1;
+    private const int DefaultScore = 60;
+    private const float DistortionSeconds = 5;
+
+    /// <summary>Its first preset lights the scene.</summary>
+    public EnvironmentMoodSetter MoodSetter = null!;
+
+    [Authored]
+    internal float _lengthInSeconds = 10;
+
+    /// <summary>Length of a sample window, in seconds.</summary>
+    [Authored]
+    internal float _checkInterval = 0.5f;
+
+    /// <summary>The frames per second of each completed window.</summary>
+    private readonly List<float> _avgData = [];
+    private ClipPlayer _animation = null!;
+    private int _numFrames;
+    private double _startTime;
+    private bool _isFinished;
+
+    public static bool IsBenchmarkNeeded() => Preferences.GetInt(PlayerPrefKeys.IS_BENCHMARK_DONE) == 0;
+
+    public static void SetQualityBySavedScore()
+    {
+        var score = Preferences.GetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, NoScore);
+        ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score == NoScore ? DefaultScore : score);
+    }
+
+    public void Initialize() { }
+
+    public bool IsFinished() => _isFinished;
+
+    /// <summary>From 0 to 1.</summary>
+    public float GetProgress() => _avgData.Count / (_lengthInSeconds / _checkInterval);
+
+    protected override void OnAwake()
+    {
+        ServiceLocator.Bind(this);
+        _animation = SceneObject.Get<ClipPlayer>()!;
+        StartWindow();
+    }
+
+    protected override void OnEnabled()
+    {
+        ShadowmapManager.Init();
+        MoodSetter.ApplyEnvironmentMood(MoodSetter.presets[0]);
+    }
+
+    protected override void OnStart()
+    {
+        _animation.Play(CameraClip);
+        SceneObject.Get<TalvoPostEffect>()?.EnableDistorsionForDuration(DistortionSeconds);
+    }
+
+    protected override void OnAfterRender()
+    {
+        if (_isFinished)
+            return;
+        if (Pointer.WentDown)
+            ToggleAnimation();
+        var elapsed = (float)(Clock.Time - _startTime);
+        // The frames of a minimized window are not drawn, so they say nothing about the device.
+        if (Graphics.SkipsScreen)
+            StartWindow();
+        else if (elapsed >= _checkInterval)
+        {
+            _avgData.Add(_numFrames / elapsed);
+            StartWindow();
+        }
+        _numFrames++;
+        if (GetProgress() >= 1)
+            Finish();
+    }
+
+    protected override void OnDestroyed() => ServiceLocator.Release<BenchmarkManager>();
+
+    private void StartWindow() => (_numFrames, _startTime) = (0, Clock.Time);
+
+    private void ToggleAnimation()
+    {
+        if (_animation.IsPlaying)
+            _animation.Stop();
+        else
+            _animation.Play(CameraClip);
+    }
+
+    private void Finish()
+    {
+        _isFinished = true;
+        var score = (int)_avgData.Average();
+        ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score);
+        Preferences.SetInt(PlayerPrefKeys.IS_BENCHMARK_DONE, 1);
+        Preferences.SetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, score);
+        EngineLog.Write($"BENCHMARK SCORE: {score}");
+        ShadowmapManager.Cleanup();
+    }
+
+    public static class PlayerPrefKeys
+    {
+        public static string IS_BENCHMARK_DONE => EnvironmentPrefixGenerator.AddEnvironmentPrefix("IsBenchmarkDone");
+        public static string SAVED_BENCHMARK_SCORE => EnvironmentPrefixGenerator.AddEnvironmentPrefix("SavedBenchmarkScore");
+    }
+}
