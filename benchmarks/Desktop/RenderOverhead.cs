@@ -33,9 +33,9 @@ internal sealed class RenderOverhead : IBenchmark
             Time(bare.Draw, others);
         }
 
-        yield return new("Frame of 150 spheres with 26,000 triangles, median", Median(own), "ms");
-        yield return new("The same with direct Raylib calls", Median(others), "ms");
-        yield return new("Frame rate relative to direct Raylib calls", Median(others) / Median(own), "times");
+        yield return new("Frame of 150 spheres with 26,000 triangles, median", own.Median(), "ms");
+        yield return new("The same with direct Raylib calls", others.Median(), "ms");
+        yield return new("Frame rate relative to direct Raylib calls", others.Median() / own.Median(), "times");
     }
 
     private static void Time(Action draw, List<double> times)
@@ -49,6 +49,4 @@ internal sealed class RenderOverhead : IBenchmark
                 times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
     }
-
-    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
 }

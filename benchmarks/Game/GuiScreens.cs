@@ -46,7 +46,7 @@ internal sealed class GuiScreens : IBenchmark
         }
         yield return new($"{name}, sprites and labels", widgets.Count, "renderers");
         yield return new($"{name}, first opening", times[0], "ms");
-        yield return new($"{name}, median opening", Median(times), "ms");
+        yield return new($"{name}, median opening", times.Median(), "ms");
     }
 
     private static IEnumerable<Measurement> MeasureList(MeasuredGame game)
@@ -56,7 +56,7 @@ internal sealed class GuiScreens : IBenchmark
         {
             RunFrames(game, drags);
             var (times, bytes) = RunFrames(game, drags);
-            yield return new($"List of 200 entries, median frame, {name}", Median(times), "ms");
+            yield return new($"List of 200 entries, median frame, {name}", times.Median(), "ms");
             yield return new($"List of 200 entries, allocations per frame, {name}", bytes, "bytes");
         }
         yield return new("List of 200 entries, distance scrolled", Objects.Find<GUIScrollListNew>()!.GetScrollablePosition().Y, "units");
@@ -84,6 +84,4 @@ internal sealed class GuiScreens : IBenchmark
         game.Run();
         return controller;
     }
-
-    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
 }

@@ -78,6 +78,7 @@ internal static class ScriptCommands
             ["until", "ready"] => _ => GameState.IsReady,
             ["until", "distance", var meters] => Until(ParseNumber(meters), distance => GameState.Distance >= distance),
             ["until", "road", var name] => Until(name, road => GameState.Road == road),
+            ["until", "shade"] => _ => LightmapProbe.IsRunnerInShade,
             ["until", "moving"] => _ => GameState.IsRunning && Clock.TimeScale > 0,
             ["until", "gadget"] => _ => GameState.Run?._abilityManager.Gadget?.IsActive() == true,
             ["until", "ride"] => _ => GameState.Run?._character.IsVehicleMode() == true,

@@ -1,5 +1,6 @@
 using Talvo.Cameras;
 using Talvo.Content.Building;
+using Talvo.Content.Environments;
 using Talvo.Rendering;
 using Talvo.Timing;
 using static Talvo.Cameras.CameraEventNode.ECharacterAction;
@@ -34,7 +35,7 @@ internal sealed class GameCameras : IContentProvider
     public SceneObject Camera { get; } = SceneObject.Template("Camera");
     public SceneObject RunCamera { get; private set; } = null!;
 
-    public Task AddTo(ContentBuilder content)
+    public async Task AddTo(ContentBuilder content)
     {
         AddCamera();
         var animator = CameraAnimator.Make();
@@ -43,9 +44,9 @@ internal sealed class GameCameras : IContentProvider
         var rideCamera = CreateVirtualCamera("general_VehicleCam", InVehicle.Eye, InVehicle.Aim, animator);
         var sky = SceneObject.Template("Skydome");
         sky.Add<Skydome>();
+        (await content.Of<LaneObjectMaterials>()).AddLampPulse(sky);
         foreach (var template in (SceneObject[])[Camera, sky, RunCamera, flightCamera, rideCamera])
             content.Bundle("common").Add(template);
-        return Task.CompletedTask;
     }
 
     private void AddCamera()

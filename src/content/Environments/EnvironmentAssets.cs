@@ -50,8 +50,11 @@ internal sealed class EnvironmentAssets : IContentProvider
             [environment.Atlas, environment.Ground, Ripples.GetPng],
             paint => paint()
         );
+        // Walls are seen at a grazing angle, so they lose little at low quality. The road right below the camera would blur.
+        var atlas = Textures.Surface($"{environment.Name} atlas", images[0]);
+        atlas.FollowsMipLimit = true;
         return new(
-            Textures.Surface($"{environment.Name} atlas", images[0]),
+            atlas,
             Textures.RepeatingSurface($"{environment.Name} ground", images[1]),
             Textures.RepeatingSurface($"{environment.Name} ripples", images[2])
         );

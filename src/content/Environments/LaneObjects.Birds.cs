@@ -1,5 +1,6 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Content.Gear.Pigeons;
+using Talvo.Rendering;
 using Talvo.Track;
 
 namespace Talvo.Content.Environments;
@@ -28,11 +29,16 @@ internal sealed partial class LaneObjects
         const float takeOff = 24;
         var gulls = Begin<LaneObjectBase>("LO_Gulls");
         var (sitting, flying) = (Gull.BuildSitting().ToMesh("Gull"), Gull.BuildFlying().ToMesh("Flying gull"));
+        var young = new Material(Shaders.Figure) { Name = "Young gull" };
+        young.Values.Set("_Color", new Color(0.84f, 0.74f, 0.66f));
         var clip = new AnimationClip { Name = "Fly off", Length = 1.6f };
         foreach (var (i, place) in ((Vector3[])[new(-0.4f, 0, 0), new(0.3f, 0, 0.5f), new(-0.1f, 0, 1.1f), new(0.45f, 0, -0.6f)]).Index())
         {
             var gull = gulls.AddModel($"Gull {i}", sitting, Materials.Figure);
             gull.LocalPosition = place;
+            var plumage = gull.SceneObject.Add<RandomMaterial>();
+            (plumage.targetRenderer, plumage.materialList) = (gull.SceneObject.Get<Renderer>()!, [Materials.Figure, young]);
+            Shadowmaps.AddSetter(gull.SceneObject, isMoving: false);
             var (start, away) = (i * 0.12f, place.X < 0 ? -5f : 5);
             var name = $"root/Gull {i}";
             clip.Tracks.Add(

@@ -1,3 +1,4 @@
+using Korvat.Util.MaterialAnimation;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Track;
@@ -51,7 +52,11 @@ internal sealed partial class LaneObjects
     {
         var loot = Begin<T>(name, "Pickupable").AddSphereCollider(0.6f, LootHeight).AddShadow(SoftQuads.RoundShadow(0.9f, 0.5f, 0.4f));
         (loot.Object.PickupType, loot.Object.IsVacuumable) = (type, false);
-        loot.AddModel("Beam", SoftQuads.LootBeam().ToMesh("Loot beam"), Materials.Glow);
+        var beam = loot.AddModel("Beam", SoftQuads.LootBeam().ToMesh("Loot beam"), Materials.Glow).SceneObject;
+        beam.Add<MaterialAnimator>();
+        var shimmer = beam.Add<MaterialAnimatorColor>();
+        (shimmer.propertyName, shimmer.useWiggle, shimmer.wiggleLerpDuration) = ("_Color", true, 0.15f);
+        (shimmer.wiggleMinColor, shimmer.wiggleMaxColor) = (new(0.85f, 1, 1, 0.75f), new(1.15f, 1, 1, 1.2f));
         return loot;
     }
 }

@@ -2,6 +2,7 @@ using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
+using Talvo.Rendering;
 using Talvo.Track;
 using static Talvo.Track.LaneObjectObstacle;
 
@@ -53,13 +54,27 @@ internal sealed partial class LaneObjects
     /// <summary>Vans drive only on roads for cars, so a hit always comes from the player's car and throws the van off the road.</summary>
     private void AddVan()
     {
-        var shape = DeliveryVan.Build();
-        var van = Breakable<LaneObjectMoving>("LO_DeliveryVan", ObstacleObjectType.Avoid, shape)
+        var van = Breakable<LaneObjectMoving>("LO_DeliveryVan", ObstacleObjectType.Avoid, DeliveryVan.Build())
             .AddBoxCollider(new(1.6f, 1.9f, 3.2f), z: 0.1f)
             .AddShadow(SoftQuads.BoxShadow(1.6f, 2.9f));
         Drive(van, _effects.Horn, rollDegrees: 0.8f);
         van.Object._disableCollidersOnStop = true;
-        van.On(FxEventType.INGAME_LO_CharacterHit, Views.KnockAway(van.Root, shape, velocity: new(3, 11, 32)));
+        van.On(FxEventType.INGAME_LO_CharacterHit, ObstacleViews.ThrowWhole(van.Root, velocity: new(3, 11, 32)));
+
+        var body = van.Root.Transform.GetChild("Model")!.SceneObject.Get<MeshRenderer>()!;
+        (body.SharedMesh, body.SharedMaterial) = (DeliveryVan.BuildPaintable().ToMesh("Van body"), Materials.Vehicle);
+        var paint = van.Template.Add<TrafficCarRandomColor>();
+        paint.renderers = [body];
+        paint.colors = [.. DeliveryVan.Liveries.Select(livery => new TrafficCarColor { color1 = livery.Lower, color2 = livery.Upper })];
+
+        var axle = DeliveryVan.BuildAxle().ToMesh("Van axle");
+        foreach (var hub in DeliveryVan.Hubs)
+        {
+            var wheels = van.AddModel("Axle", axle, Materials.Vehicle);
+            // A wheel rolls towards its own +z, and the van drives towards -z.
+            (wheels.LocalPosition, wheels.LocalEulerAngles) = (hub, new(0, 180, 0));
+            wheels.SceneObject.Add<CarWheelSpeed>().wheelRadius = DeliveryVan.WheelRadius;
+        }
     }
 
     /// <summary>A moving obstacle signals when it sets off, and rocks on its wheels.</summary>
@@ -99,9 +114,10 @@ internal sealed partial class LaneObjects
 
     private void AddRampsAndBoosters()
     {
-        Obstacle<LaneObjectObstacle>("LO_SpeedUp", ObstacleObjectType.SpeedUp)
-            .AddModel(SpeedStrip.Build())
-            .AddBoxCollider(new(1.1f, 0.4f, 3.1f), z: 1.55f);
+        var strip = Obstacle<LaneObjectObstacle>("LO_SpeedUp", ObstacleObjectType.SpeedUp)
+            .AddBoxCollider(new(1.1f, 0.4f, SpeedStrip.Length), z: SpeedStrip.Length / 2)
+            .AddModel("Model", SpeedStrip.Build().ToMesh("Speed strip"), Materials.SpeedStrip);
+        strip.SceneObject.Add<TextureOffsetAnimation>().ySpeed = -3;
         Obstacle<LaneObjectObstacle>("LO_Springboard", ObstacleObjectType.SpringBoard)
             .AddModel(new Wedge(SpringboardLength, 0.42f).Build())
             .AddBoxCollider(new(1.1f, 0.5f, SpringboardLength), z: SpringboardLength / 2)

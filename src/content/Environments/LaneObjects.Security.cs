@@ -1,6 +1,7 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Effects;
+using Talvo.Rendering;
 using Talvo.Track;
 using static Talvo.Track.LaneObjectObstacle;
 
@@ -104,7 +105,9 @@ internal sealed partial class LaneObjects
             .AddShadow(SoftQuads.BoxShadow(1.15f, 0.8f));
         fence.Object.MirrorScale = true;
         fence.AddModel("Beams", Facing(model.BuildBeams(), side).ToMesh($"{name} beams"), Materials.Obstacle);
-        fence.AddModel("Curtain", Facing(model.BuildCurtain(), side).ToMesh($"{name} curtain"), Materials.Glow);
+        var curtain = fence.AddModel("Curtain", Facing(model.BuildCurtain(), side).ToMesh($"{name} curtain"), Materials.Glow);
+        var throb = curtain.SceneObject.Add<VertexColorAnimator>();
+        (throb.color1, throb.color2, throb.speed) = (model.Color with { A = 0.3f }, model.Color with { A = 0.7f }, 4);
         fence.On(FxEventType.INGAME_LO_CharacterDistance, _effects.LaserHum.At(fence.Template.Transform));
         fence.Effects.DistanceCharacter = 12;
         _effects.AddSparks(fence.Root, new(side * (LaserFence.BeamStart + LaserFence.BeamEnd) / 2, (model.Bottom + model.Top) / 2, -0.1f));

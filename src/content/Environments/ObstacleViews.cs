@@ -16,6 +16,8 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     private const float FlightTime = 1.1f;
     private const float Gravity = 14;
 
+    private static readonly Vector3 TumbleSpin = new(420, 90, -160);
+
     /// <summary>The obstacle in ice. On the break event the ice is replaced by flying shards.</summary>
     public SceneObject MakeFrozen(string name, MeshBuilder shape)
     {
@@ -58,6 +60,15 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
         return Swap(root, tumbling);
     }
 
+    /// <summary>Returns the action that throws the model itself, for one whose colours a copy would not have.</summary>
+    public static IFxAction ThrowWhole(SceneObject root, Vector3 velocity)
+    {
+        var player = root.Add<ClipPlayer>();
+        var clip = new AnimationClip { Name = "Flight", Length = FlightTime };
+        Throw(player.DefaultClip = clip, path: "", Vector3.Zero, velocity, TumbleSpin);
+        return new FxActionPlayLegacyAnimation { Animation = player, Clip = clip };
+    }
+
     public SceneObject AddPart(SceneObject parent, string part, MeshBuilder shape)
     {
         var renderer = new SceneObject(part, parent.Transform).Add<MeshRenderer>();
@@ -93,7 +104,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
             var part = AddPart(parent, $"Shard {parent.Transform.Children.Count + 1}", shard);
             var velocity = new Vector3(center.X * 6 + random.Between(-1, 1), random.Between(2, 4) + center.Y, random.Between(8, 13));
             var spin = new Vector3(random.Between(-400, 400), random.Between(-200, 200), random.Between(-300, 300));
-            Throw(clip, part, center, velocity, spin);
+            Throw(clip, part.Name, center, velocity, spin);
         }
     }
 
@@ -102,7 +113,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     {
         var center = new Vector3(0, shape.Vertices.Max(vertex => vertex.Position.Y) / 2, 0);
         var part = AddPart(parent, "Model", new MeshBuilder().Add(shape, Matrix4x4.CreateTranslation(-center)));
-        Throw(AddFlightClip(parent), part, center, velocity, spin: new(420, 90, -160));
+        Throw(AddFlightClip(parent), part.Name, center, velocity, TumbleSpin);
     }
 
     private static AnimationClip AddFlightClip(SceneObject owner)
@@ -113,15 +124,15 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     }
 
     /// <summary>Animates a ballistic flight, at the end of which the part shrinks to nothing.</summary>
-    private static void Throw(AnimationClip clip, SceneObject part, Vector3 start, Vector3 velocity, Vector3 spin)
+    private static void Throw(AnimationClip clip, string path, Vector3 start, Vector3 velocity, Vector3 spin)
     {
         const int steps = 5;
         var times = Enumerable.Range(0, steps + 1).Select(step => FlightTime * step / steps);
         var height = Curve.Smooth([.. times.Select(time => (time, start.Y + velocity.Y * time - Gravity * time * time / 2))]);
         var scale = Curve.Linear((FlightTime * 0.75f, 1), (FlightTime, 0.001f));
-        clip.Tracks.Add(ClipTrack.Position(part.Name, Line(start.X, velocity.X), height, Line(start.Z, velocity.Z)));
-        clip.Tracks.Add(ClipTrack.Rotation(part.Name, Line(0, spin.X), Line(0, spin.Y), Line(0, spin.Z)));
-        clip.Tracks.Add(ClipTrack.Of<Transform>(part.Name, nameof(Transform.LocalScale), scale, scale, scale));
+        clip.Tracks.Add(ClipTrack.Position(path, Line(start.X, velocity.X), height, Line(start.Z, velocity.Z)));
+        clip.Tracks.Add(ClipTrack.Rotation(path, Line(0, spin.X), Line(0, spin.Y), Line(0, spin.Z)));
+        clip.Tracks.Add(ClipTrack.Of<Transform>(path, nameof(Transform.LocalScale), scale, scale, scale));
     }
 
     private static Curve Line(float from, float speed) => Curve.Linear((0, from), (FlightTime, from + speed * FlightTime));

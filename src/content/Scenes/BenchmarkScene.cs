@@ -56,7 +56,11 @@ internal sealed class BenchmarkScene : IContentProvider
         return rows;
 
         SceneObject AddModel(string name, int lane, float z) =>
-            PreviewScenes.Instantiate(objects[name].Transform.GetChild("root")!.SceneObject, rows, new((lane % 3 - 1) * RoadLayout.LaneWidth, 0, z));
+            PreviewScenes.Instantiate(
+                objects[name].Transform.GetChild("root")!.SceneObject,
+                rows,
+                new((lane % 3 - 1) * RoadLayout.LaneWidth, 0, z)
+            );
     }
 
     private static SceneObject CreateCamera(GameCameras cameras)
@@ -64,7 +68,16 @@ internal sealed class BenchmarkScene : IContentProvider
         var camera = Objects.Instantiate(cameras.Camera);
         camera.Transform.LocalEulerAngles = new(10, 0, 0);
         var flight = ClipTrack.Position("", new(), Curve.Linear((0, 3.35f)), Curve.Linear((0, 0), (FlightSeconds, FlightLength)));
-        camera.Add<ClipPlayer>().Add(new() { Name = BenchmarkManager.CameraClip, Length = FlightSeconds, Tracks = { flight } });
+        camera
+            .Add<ClipPlayer>()
+            .Add(
+                new()
+                {
+                    Name = BenchmarkManager.CameraClip,
+                    Length = FlightSeconds,
+                    Tracks = { flight },
+                }
+            );
         return camera;
     }
 

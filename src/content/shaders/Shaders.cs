@@ -52,7 +52,7 @@ public static partial class Shaders
     public static Shader TextTripleGradient { get; } = TextFill("TripleGradient");
     public static Shader TextTextured { get; } = TextFill("Textured");
     public static Shader PuzzleBlit { get; } = Make("Unlit/PuzzleBlit", "puzzle-blit", passes: 2);
-    public static Shader Final { get; } = Make("Final");
+    public static Shader Final { get; } = Make("Final", passes: 2);
     public static Shader BackgroundBlur { get; } = Make("Hidden/BackgroundBlur", "blur");
 
     /// <summary>Callers use the fourth pass.</summary>

@@ -8,7 +8,7 @@ uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
 // Details dither in over the last fifth of this distance, which hides pop-in.
 uniform float _Sight = 1000.0;
-// Brightness factor of the lamps and light strips of lane objects.
+// Brightness factor of the lamps of lane objects, which are more emissive than signs and less than beams.
 uniform float _LampGlow = 1.0;
 
 #ifdef VERTEX
@@ -33,7 +33,8 @@ void main()
     float emission = 1.6;
 #ifdef LANE_OBJECT
     open *= lightBelow();
-    emission *= vertexColor.a < 0.25 ? _LampGlow : 1.0;
+    bool isLamp = vertexColor.a > 0.05 && vertexColor.a < 0.25;
+    emission *= isLamp ? _LampGlow : 1.0;
 #endif
     vec3 lit = ambient(normal) * open.y + _SunColor * max(0.0, dot(normal, _SunDirection)) * open.x;
     light = vertexColor.rgb * vertexColor.rgb * mix(vec3(emission), lit, vertexColor.a);

@@ -49,7 +49,7 @@ void main()
     float rim = 1.0 - max(0.0, dot(n, v));
     rim *= rim;
     rim *= rim * clamp(dot(n, _LightPos) + 0.25, 0.0, 1.0);
-    vec3 shown = paint.rgb * (ambient(n) * open.y + _SunColor * open.x * wrap * wrap) + _RimColor * rim + _SunColor * open.x * gloss;
+    vec3 shown = paint.rgb * (ambient(n) * open.y + _SunColor * open.x * wrap * wrap) + _RimColor * open.y * rim + _SunColor * open.x * gloss;
     shown = mix(paint.rgb * 2.2, shown, paint.a);
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
 }

@@ -1,8 +1,8 @@
-// Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette.
+// Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass, for low quality, has no
+// anti-aliasing: a branch on a uniform would save nothing, because software renderers execute both sides.
 #include "corner.glsl"
 
 uniform sampler2D _MainTex;
-uniform float uQuality;
 uniform float _CC_Brightness;
 uniform float _CC_Contrast = 1.0;
 uniform float _CC_Saturation = 1.0;
@@ -47,7 +47,11 @@ void main()
     ivec2 pixel = ivec2(gl_FragCoord.xy);
     vec2 size = vec2(textureSize(_MainTex, 0));
     vec2 uv = gl_FragCoord.xy / size;
-    vec3 shown = uQuality > 0.0 ? smoothed(pixel, uv, size) : texelFetch(_MainTex, pixel, 0).rgb;
+#if PASS == 0
+    vec3 shown = smoothed(pixel, uv, size);
+#else
+    vec3 shown = texelFetch(_MainTex, pixel, 0).rgb;
+#endif
     shown = mix(vec3(dot(shown, grey)), shown, _CC_Saturation);
     shown = (shown - 0.5) * _CC_Contrast + 0.5 + _CC_Brightness;
     vec2 off = uv - vec2(0.5, 0.46);

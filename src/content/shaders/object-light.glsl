@@ -11,9 +11,6 @@ uniform float MC_HOMOGEN_ENV_UV;
 // The object's world position when these values were set, which for a moving object is up to 0.1 s ago.
 uniform vec3 _ShadowSetterAnchor;
 
-// The share of sun and sky light that reaches an object in full shade, so that it stays readable.
-const vec2 leastLight = vec2(0.12, 0.55);
-
 // Sun and sky visibility at the vertex. Streets are never rotated, so the movement since the anchor needs no rotation.
 vec2 lightBelow()
 {
@@ -35,6 +32,7 @@ vec2 lightBelow()
         off = vec2(c * off.x - s * off.y, s * off.x + c * off.y);
         open = groundLight((_ShadowSetterVars.xy + moved + off) / _ShadowMapSize.xy);
     }
-    return mix(leastLight, vec2(1.0), open);
+    // The camera sees upright faces, which get little sun, so shade dims the sky light too. Enough remains to keep objects readable.
+    return vec2(open.x, mix(0.5, 1.0, open.y * (0.4 + 0.6 * open.x)));
 }
 #endif

@@ -10,16 +10,18 @@ internal sealed unsafe class TextureBuffer(Texture texture)
 {
     private int _version = -1;
     private int _mipLimit;
-    private (bool, bool) _sampling;
+    private (bool, bool, int) _sampling;
 
     /// <summary>The OpenGL texture id.</summary>
     public uint Id { get; private set; }
 
+    private (bool, bool, int) Sampling => (texture.IsSmooth, texture.Repeats, Graphics.QualityLevel);
+
     /// <summary>Uploads pending changes; returns false if there were none.</summary>
     public bool Update()
     {
-        var mipLimit = texture.HasMipMaps ? Graphics.TextureMipLimit : 0;
-        if (_version == texture.Version && _mipLimit == mipLimit && _sampling == (texture.IsSmooth, texture.Repeats))
+        var mipLimit = texture.FollowsMipLimit ? Graphics.TextureMipLimit : 0;
+        if (_version == texture.Version && _mipLimit == mipLimit && _sampling == Sampling)
             return false;
         if (_version != texture.Version || _mipLimit != mipLimit)
             Upload(mipLimit);
@@ -63,7 +65,7 @@ internal sealed unsafe class TextureBuffer(Texture texture)
 
     private void SetSampling()
     {
-        _sampling = (texture.IsSmooth, texture.Repeats);
+        _sampling = Sampling;
         SetSampling(Id, texture);
     }
 
@@ -73,8 +75,9 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         var magFilter = texture.IsSmooth ? Gl.TEXTURE_FILTER_LINEAR : Gl.TEXTURE_FILTER_NEAREST;
         var minFilter =
             !texture.HasMipMaps ? magFilter
-            : texture.IsSmooth ? Gl.TEXTURE_FILTER_MIP_LINEAR
-            : Gl.TEXTURE_FILTER_MIP_NEAREST;
+            : !texture.IsSmooth ? Gl.TEXTURE_FILTER_MIP_NEAREST
+            : Graphics.QualityLevel > 0 ? Gl.TEXTURE_FILTER_MIP_LINEAR
+            : Gl.TEXTURE_FILTER_LINEAR_MIP_NEAREST;
         var wrapMode = texture.Repeats ? Gl.TEXTURE_WRAP_REPEAT : Gl.TEXTURE_WRAP_CLAMP;
         Gl.TextureParameters(id, Gl.TEXTURE_MAG_FILTER, magFilter);
         Gl.TextureParameters(id, Gl.TEXTURE_MIN_FILTER, minFilter);

@@ -5,7 +5,6 @@ public static class Graphics
 {
     private static readonly ShaderId FogColorId = "uFogColor";
     private static readonly ShaderId FogRangeId = "uFogRange";
-    private static readonly ShaderId QualityId = "uQuality";
 
     /// <summary>Lighting uniforms that are copied from the sky material to the globals.</summary>
     private static readonly ShaderId[] LightingIds =
@@ -54,18 +53,15 @@ public static class Graphics
     public static float SkyRotation { get; set; }
 
     /// <summary>
-    /// Post-processing material: its first pass is applied to the output of <see cref="Camera.Main"/> before the GUI is drawn.
+    /// Post-processing material: its first pass is applied to the output of <see cref="Camera.Main"/> before the GUI is drawn. At
+    /// quality level 0, its last pass is applied instead.
     /// </summary>
     public static Material? PostProcessMaterial { get; set; }
 
-    /// <summary>0 disables anti-aliasing.</summary>
-    public static int QualityLevel
-    {
-        get;
-        set => Shader.Globals.Set(QualityId, field = value);
-    }
+    /// <summary>0 disables anti-aliasing and the blending between mip levels.</summary>
+    public static int QualityLevel { get; set; }
 
-    /// <summary>Number of top mip levels to skip.</summary>
+    /// <summary>Number of top mip levels to skip in textures that have <see cref="Texture.FollowsMipLimit"/> set.</summary>
     public static int TextureMipLimit { get; set; }
 
     /// <summary>While set, frames are not drawn to the screen. Camera callbacks still run, and render textures are still drawn.</summary>

@@ -1,6 +1,8 @@
+using Talvo.Art;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
+using Talvo.Rendering;
 using Talvo.Track;
 using static Talvo.Track.RoadTrigger;
 
@@ -27,7 +29,7 @@ internal static class VehiclePlatform
 
     private static void AddApproach(SceneObject enter, LaneObjectMaterials materials)
     {
-        Add(enter, SpeedStrip.Build(plates: 7), materials.Obstacle, new(LaneCenter, 0, OpenFrom + 2));
+        AddArrows(enter, materials);
         RoadTriggers.Add(enter, TriggerType.LaneConstraint, OpenFrom).EnabledLanes = StreetLanes.AllThree | Lane.Right2;
         RoadTriggers.Add(enter, TriggerType.LaneConstraint, VehicleAt - 4).EnabledLanes = StreetLanes.AllThree;
 
@@ -43,6 +45,26 @@ internal static class VehiclePlatform
         box.Center = new(LaneCenter, 1.5f, 0.5f);
     }
 
+    /// <summary>A running light. Every third plate belongs to the same mesh, which saves draw calls.</summary>
+    private static void AddArrows(SceneObject enter, LaneObjectMaterials materials)
+    {
+        const int plates = 7;
+        const int phases = 3;
+        const float plateSpacing = 1.05f;
+        const float phaseSeconds = 0.16f;
+        var light = enter.Add<PathMarkAnimator>();
+        light.marks = new MeshRenderer[phases];
+        for (var phase = 0; phase < phases; phase++)
+        {
+            var mark = new MeshBuilder();
+            for (var plate = phase; plate < plates; plate += phases)
+                mark.Add(SpeedStrip.BuildPlate(plate * plateSpacing));
+            light.marks[phase] = Add(enter, mark, materials.Marking, new(LaneCenter, 0, OpenFrom + 2));
+        }
+        (light.flashColor, light.flashCurve) = (Color.White, Curve.Smooth((0, 0.55f), (0.25f, 1), (1, 0.55f)));
+        (light.nextMarkDelay, light.flashDuration, light.nextSequenceDelay) = (phaseSeconds, 2.5f * phaseSeconds, phases * phaseSeconds);
+    }
+
     private static void AddRail(SceneObject blocker, LaneObjectMaterials materials)
     {
         var rail = new MeshBuilder();
@@ -53,11 +75,12 @@ internal static class VehiclePlatform
         Add(blocker, rail, materials.Obstacle, new(2.5f, 0, 0));
     }
 
-    private static void Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 position)
+    private static MeshRenderer Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 position)
     {
         var renderer = new SceneObject("Model", parent.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = shape.ToMesh(parent.Name);
         renderer.SharedMaterial = material;
         renderer.Transform.LocalPosition = position;
+        return renderer;
     }
 }

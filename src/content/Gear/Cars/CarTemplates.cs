@@ -10,6 +10,7 @@ using Talvo.Content.Gear.Effects;
 using Talvo.Definitions;
 using Talvo.Effects;
 using Talvo.MoodSetting;
+using Talvo.Rendering;
 
 namespace Talvo.Content.Gear.Cars;
 
@@ -73,7 +74,8 @@ internal sealed class CarTemplates : IContentProvider
 
     private void AddCar(SceneObject seat, CarBody body, Mesh mesh)
     {
-        Add(seat, "Body", mesh, _paint);
+        var rim = Add(seat, "Body", mesh, _paint).SceneObject.Add<MaterialLocalRimShaderAnimator>();
+        rim._lightDirection = new(0.55f, 0.6f, 0);
         Add(seat, CarAnimator.FrontAxle, _axle, _paint).LocalPosition = body.FrontAxle;
         Add(seat, CarAnimator.RearAxle, _axle, _paint).LocalPosition = body.RearAxle;
     }

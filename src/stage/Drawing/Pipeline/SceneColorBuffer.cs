@@ -28,7 +28,9 @@ internal static class SceneColorBuffer
         if (Current is not { } texture)
             return;
         Current = null;
-        RenderWorld.Device!.Copy(texture, null, Graphics.PostProcessMaterial, 0);
+        var material = Graphics.PostProcessMaterial;
+        var pass = material is not null && Graphics.QualityLevel == 0 ? material.Shader.Passes.Count - 1 : 0;
+        RenderWorld.Device!.Copy(texture, null, material, pass);
     }
 
     public static void Release()

@@ -26,6 +26,9 @@ public partial class Texture : StageObject
     public bool IsSmooth { get; set; } = true;
     public bool Repeats { get; set; }
 
+    /// <summary>Whether <see cref="Graphics.TextureMipLimit"/> reduces it.</summary>
+    public bool FollowsMipLimit { get; set; }
+
     /// <summary>Incremented when the pixels change, so that the render device knows when to upload again.</summary>
     internal int Version { get; private set; }
 

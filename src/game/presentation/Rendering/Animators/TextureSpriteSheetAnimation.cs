@@ -19,7 +19,10 @@ public sealed class TextureSpriteSheetAnimation : Script
         {
             var material = SceneObject.Get<Renderer>()!.Material!;
             var offset = material.GetOffset(Material.MainTextureId);
-            material.SetOffset(Material.MainTextureId, new(TextureScroller.Wrap(offset.X + xOffset), TextureScroller.Wrap(offset.Y + yOffset)));
+            material.SetOffset(
+                Material.MainTextureId,
+                new(TextureScroller.Wrap(offset.X + xOffset), TextureScroller.Wrap(offset.Y + yOffset))
+            );
             elapsedTime = 0;
         }
         elapsedTime += Clock.Delta;

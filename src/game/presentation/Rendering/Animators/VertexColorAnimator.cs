@@ -28,7 +28,8 @@ public sealed class VertexColorAnimator : Script
         _mesh.SetColors(_vertexColors);
     }
 
-    public void UpdateUVs() => _mesh.Uvs = Array.ConvertAll(_uvs, uv => uv * new Vector2(tiling.X, tiling.Y) + new Vector2(tiling.Z, tiling.W));
+    public void UpdateUVs() =>
+        _mesh.Uvs = Array.ConvertAll(_uvs, uv => uv * new Vector2(tiling.X, tiling.Y) + new Vector2(tiling.Z, tiling.W));
 
     /// <summary>Does nothing: the renderer destroys its copy of the mesh.</summary>
     public void Destroy() { }

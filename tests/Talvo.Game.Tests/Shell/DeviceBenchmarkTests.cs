@@ -1,0 +1,58 @@
+using Talvo.Rendering;
+using static Talvo.Rendering.QualityManager;
+
+namespace Talvo.Game.Tests.Shell;
+
+public sealed class DeviceBenchmarkTests : GameTest
+{
+    private static BenchmarkManager? Benchmark => ServiceLocator.Find<BenchmarkManager>();
+    private static eQualityLevel Quality => ServiceLocator.Get<QualityManager>().GetQualityLevel();
+
+    [Theory]
+    [InlineData(51.9f, eQualityLevel.Low)]
+    [InlineData(52.1f, eQualityLevel.High)]
+    public void The_first_start_measures_for_ten_seconds_and_later_starts_keep_its_result(float frameRate, eQualityLevel level)
+    {
+        var benchmark = WaitForBenchmark();
+        var start = Clock.Time;
+        while (!benchmark.IsFinished())
+            Run(1, 1 / frameRate);
+        Assert.InRange(Clock.Time - start, 10, 10.6);
+        WaitUntilIdle();
+        Assert.Equal(level, Quality);
+        Assert.Null(Scenes.Get("Benchmark"));
+        Assert.Null(Benchmark);
+
+        RestartProgram();
+        WaitFor(() => GameState.IsInMenus || Benchmark != null);
+        Assert.Null(Benchmark);
+        Assert.Equal(level, Quality);
+    }
+
+    [Fact]
+    public void Frames_of_a_minimized_window_do_not_count()
+    {
+        var benchmark = WaitForBenchmark();
+        Graphics.SkipsScreen = true;
+        Run(200, 0.1f);
+        Graphics.SkipsScreen = false;
+        while (!benchmark.IsFinished())
+            Run(1, 1 / 60f);
+        Assert.Equal(eQualityLevel.High, Quality);
+    }
+
+    [Fact]
+    public void A_driven_game_starts_at_high_quality_without_measuring()
+    {
+        WaitFor(() => GameState.IsInMenus || Benchmark != null);
+        Assert.Null(Benchmark);
+        Assert.Equal(eQualityLevel.High, Quality);
+    }
+
+    private BenchmarkManager WaitForBenchmark()
+    {
+        Driver.Prompts.RunsBenchmark = true;
+        WaitFor(() => Benchmark != null);
+        return Benchmark!;
+    }
+}
