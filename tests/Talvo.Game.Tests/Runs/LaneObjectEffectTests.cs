@@ -178,7 +178,7 @@ public sealed class LaneObjectEffectTests : GameTest
         if (!laneObject.IsAlive)
             return "gone";
         if (laneObject.Root!.IsActive)
-            return null;
+            return laneObject.Root.Transform.Position.Z > laneObject.Transform.Position.Z + 0.3f ? "flies off" : null;
         List<MeshRenderer> shown = [];
         laneObject.SceneObject.GetAllInChildren(shown);
         if (shown.Exists(part => part.Transform.Position.Z < laneObject.Transform.Position.Z + 0.3f))
