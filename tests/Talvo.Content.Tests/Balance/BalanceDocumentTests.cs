@@ -97,6 +97,7 @@ public class BalanceDocumentTests
         "needs 4 rising 'stars'"
     )]
     [InlineData("DailyTask", "refobjective | objectivevalue", "51.1.1.1 | BeatBigBoss | 5", "which nothing counts")]
+    [InlineData("Achievement", "rewards1", "42.1.1.1 | 5 HardCurrency, 9 SoftCurrency", "shown only the first")]
     [InlineData("DailyTaskSettings", "count", "53.1.1.1 | 2", "needs 2 tasks")]
     [InlineData("MysteryBox", "order", "CommonBox | 1", "needs contents")]
     [InlineData("Currency", "sku", "SoftCurrency | ; IAPStoreHCPack1Currency | diamonds", "pays for 0 items")]

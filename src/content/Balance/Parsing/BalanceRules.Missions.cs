@@ -66,6 +66,8 @@ internal static partial class BalanceRules
             if (task.ObjectiveValue <= 0)
                 yield return (task.ID, "needs an 'objectivevalue'");
         }
+        foreach (var achievement in balance.Achievement.Rows.Values.Where(row => row.Reward1Types.Length > 1))
+            yield return (achievement.ID, "has several rewards, but the player is shown only the first");
         foreach (var settings in balance.DailyTaskSettings.Rows.Values)
             if (
                 balance.DailyTask.Rows.Values.Where(task => task.Reference == settings.ID).DistinctBy(task => task.Order).Count()
