@@ -9,7 +9,7 @@ using Talvo.Messaging;
 namespace Talvo.Automation.Tours;
 
 /// <summary>The inbox, the news and the puzzles.</summary>
-internal sealed class DeskTour : ScreenTour
+internal sealed class InboxTour : ScreenTour
 {
     private const float ShortSettleSeconds = 0.6f;
 

@@ -13,9 +13,9 @@ internal sealed class OptionsTour : ScreenTour
         var navigator = MainNavigatorController.GetInstance();
         await navigator.OnOptions(this);
         await Show<GUIOptions>("all-on", ShortSettleSeconds);
-        await TapAll("OnMusicClick", "OnSoundClick", "OnLocalNotificationClick", "OnControlRightClick");
+        await TapAll("OnMusicClick", "OnSoundClick", "OnControlRightClick");
         await Show<GUIOptions>("all-off", ShortSettleSeconds);
-        await TapAll("OnMusicOffClick", "OnSoundOffClick", "OnLocalNotificationOffClick", "OnControlLeftClick", "OnLanguageClick");
+        await TapAll("OnMusicOffClick", "OnSoundOffClick", "OnControlLeftClick", "OnLanguageClick");
         await Show<GUILanguagePopup>("languages", ShortSettleSeconds);
         await Tap("OnClose");
         await Closed<GUILanguagePopup>();

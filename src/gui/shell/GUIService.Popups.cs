@@ -31,6 +31,24 @@ public partial class GUIService
         _waitingPopup = null;
     }
 
+    /// <summary>Shows the waiting popup until the work has ended, also if it throws.</summary>
+    public async Task WithWaitingPopup(Func<Task> work)
+    {
+        await ShowWaitingPopup();
+        try
+        {
+            await work();
+        }
+        finally
+        {
+            await CloseWaitingPopup();
+        }
+    }
+
+    /// <summary>Shows a localized string in a message popup with a close button.</summary>
+    public Task PopupText(string textId, params object?[] values) =>
+        PopupMessage(Localization.Format(textId, values), needCloseButton: true);
+
     /// <param name="message">Localized text.</param>
     /// <param name="needCloseButton">False leaves only the back key to close the popup.</param>
     public virtual Task PopupMessage(string message, bool needCloseButton) => Ask(new InfoPopupController(new(message, needCloseButton)));

@@ -1,7 +1,6 @@
 using Korvat.Analytics;
 using Korvat.Core;
 using Korvat.Definitions;
-using Korvat.Util;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
@@ -23,8 +22,7 @@ public partial class GUIService
         var me = ServiceLocator.Get<UserService>().Me;
         if (!me.Inventory.IsUnlockedLevel(data.UserLevelRequirement))
         {
-            var locked = FormatUtil.FormatText(Localization.Localize(LocalizationKeys.BUYITEM_CONTENTLOCKED), data.UserLevelRequirement);
-            await PopupMessage(locked, needCloseButton: true);
+            await PopupText(LocalizationKeys.BUYITEM_CONTENTLOCKED, data.UserLevelRequirement);
             return false;
         }
         var priceIndex = GetPriceIndex(me, data, amount);
@@ -78,17 +76,13 @@ public partial class GUIService
                 Localization.Localize(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY),
                 needCloseButton: true
             ),
-            _ => PopupMessage(Localization.Localize(LocalizationKeys.PURCHASEFAILED), needCloseButton: true),
+            _ => PopupText(LocalizationKeys.PURCHASEFAILED),
         };
 
     /// <summary>The test store's payment dialog. Returns true if the player pays.</summary>
     public virtual Task<bool> ShowTestPayment(uint id, string price)
     {
-        var question = FormatUtil.FormatText(
-            Localization.Localize(LocalizationKeys.TESTSTORE_QUESTION),
-            Localization.GetLocalizationName(id),
-            price
-        );
+        var question = Localization.Format(LocalizationKeys.TESTSTORE_QUESTION, Localization.GetLocalizationName(id), price);
         return Ask(new TestPaymentController(new(LoadSpriteAsset(id), question)));
     }
 

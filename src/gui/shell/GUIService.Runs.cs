@@ -1,7 +1,6 @@
 using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Logging;
-using Korvat.Util;
 using Korvat.Utils;
 using Stage;
 using Talvo.Balance.Data;
@@ -26,7 +25,7 @@ public partial class GUIService
         var game = ServiceLocator.Get<GameService>();
         if (gameMode?.IsEnabledToPlay() != true)
         {
-            await PopupMessage(Localization.Localize(LocalizationKeys.ENDLESS_EVENTENDED), needCloseButton: true);
+            await PopupText(LocalizationKeys.ENDLESS_EVENTENDED);
             return false;
         }
         if (!await CheckOwned(actualCharacterSkin, me))
@@ -110,11 +109,5 @@ public partial class GUIService
     }
 
     private Task ShowLocked(CharacterSkin skin) =>
-        PopupMessage(
-            FormatUtil.FormatText(
-                Localization.Localize(LocalizationKeys.STARTGAME_CHARACTERLOCKED),
-                Localization.GetLocalizationName(skin.ID)
-            ),
-            needCloseButton: true
-        );
+        PopupText(LocalizationKeys.STARTGAME_CHARACTERLOCKED, Localization.GetLocalizationName(skin.ID));
 }

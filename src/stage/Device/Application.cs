@@ -27,9 +27,12 @@ public static class Application
     /// <summary>Opens an http, https or mailto URL in the system's default program. Other addresses are ignored.</summary>
     public static void OpenUrl(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto")
-            _urlHandler(uri);
+        if (CanOpenUrl(address))
+            _urlHandler(new(address));
     }
+
+    public static bool CanOpenUrl(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto";
 
     internal static void Start(StageOptions options)
     {

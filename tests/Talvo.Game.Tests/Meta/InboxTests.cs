@@ -2,9 +2,9 @@ using Korvat.Client.Network;
 using Talvo.Game.Tests.Store;
 using Talvo.GUI;
 
-namespace Talvo.Game.Tests.Screens.Desk;
+namespace Talvo.Game.Tests.Meta;
 
-public sealed class InboxTests : DeskTest
+public sealed class InboxTests : MetaScreenTest
 {
     private const int WelcomeGift = 200;
 
@@ -17,7 +17,7 @@ public sealed class InboxTests : DeskTest
     }
 
     private static long Coins => GameState.Me.Inventory.GetSoftCurrency();
-    private static GUIMessages Inbox => Find<GUIMessages>()!;
+    private static GUIMessages Inbox => View<GUIMessages>();
 
     [Fact]
     public void A_claimed_letter_pays_out_and_leaves_the_inbox_for_good()
@@ -40,7 +40,7 @@ public sealed class InboxTests : DeskTest
     {
         Driver.Server.Stop();
         Tap("OnClaim");
-        Reconnect<GUIMessages>();
+        Reconnect();
         Assert.Equal((_coinsBefore, 1), (Coins, Inbox.MessageList.Count));
 
         TapAll("OnRead", "OnClaim");
@@ -54,7 +54,7 @@ public sealed class InboxTests : DeskTest
         using LossyProxy proxy = new(http.HostName!, "messages/claim_attachments", reachesServer: true);
         http.HostName = proxy.Url;
         Tap("OnClaim");
-        Reconnect<GUIMessages>();
+        Reconnect();
         Assert.Equal(_coinsBefore + WelcomeGift, Coins);
 
         Run(1, seconds: 31);
@@ -64,7 +64,7 @@ public sealed class InboxTests : DeskTest
 
     private void AssertPaidOnceAndEmpty()
     {
-        WaitFor(() => Find<GUIMessagePopup>() == null && Inbox.MessageList.Count == 0);
+        WaitFor(() => !IsOpen<GUIMessagePopup>() && Inbox.MessageList.Count == 0);
         Assert.Equal(_coinsBefore + WelcomeGift, Coins);
     }
 }

@@ -7,7 +7,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Game.Tests.Meta;
 
-/// <summary>Base class for tests of the screens that claim rewards from the server.</summary>
+/// <summary>Base class for tests of the menu screens around the runs.</summary>
 public abstract class MetaScreenTest(PreparedPlayer player = PreparedPlayer.Trained) : ScreenTest(player)
 {
     protected static BalanceService Balance => ServiceLocator.Get<BalanceService>();
@@ -19,6 +19,14 @@ public abstract class MetaScreenTest(PreparedPlayer player = PreparedPlayer.Trai
     protected static bool IsOpen<T>() => GuiActions.IsOpen(typeof(T).Name);
 
     protected static int AmountOf(uint item) => GameState.Me.Inventory.GetItemAmount(item);
+
+    /// <summary>Returns the strings of the active labels below an object.</summary>
+    protected static List<string> TextsOf(Component root)
+    {
+        List<TextLabel> labels = [];
+        root.SceneObject.GetAllInChildren(labels);
+        return labels.ConvertAll(label => label.PlainText);
+    }
 
     /// <summary>Reports an endless run to the server. It earns neither coins nor experience.</summary>
     protected static void SubmitRun(float score, float distance = 0)
@@ -34,6 +42,12 @@ public abstract class MetaScreenTest(PreparedPlayer player = PreparedPlayer.Trai
     {
         SkipTo(time);
         Run(10, seconds: 0.1f);
+    }
+
+    protected void TapAll(params string[] controls)
+    {
+        foreach (var control in controls)
+            Tap(control);
     }
 
     protected void Restart()

@@ -1,8 +1,8 @@
 using Talvo.GUI;
 
-namespace Talvo.Game.Tests.Screens.Desk;
+namespace Talvo.Game.Tests.Meta;
 
-public sealed class NewsTests : DeskTest
+public sealed class NewsTests : MetaScreenTest
 {
     [Fact]
     public void The_game_starts_on_the_news_until_the_last_article_has_been_shown()
@@ -41,9 +41,22 @@ public sealed class NewsTests : DeskTest
         WaitFor(navigator.IsActive);
     }
 
+    [Fact]
+    public void The_article_lies_in_the_middle_column_below_the_masthead()
+    {
+        Tap("OnNews");
+        var news = View<GUINews>();
+        var page = news.SceneObject.GetInChildren<HtmlView>()!;
+
+        var heading = news.ConvertWorldCoordsToScreenCoords(page.Heading.Transform.Position);
+
+        Assert.InRange(heading.X / Screen.Width, 0.45f, 0.55f);
+        Assert.InRange(heading.Y / Screen.Height, 0.1f, 0.3f);
+    }
+
     private static (string Counter, string Heading, string Image) Page()
     {
-        var news = Find<GUINews>()!;
+        var news = View<GUINews>();
         var page = news.SceneObject.GetInChildren<HtmlView>()!;
         return (news.Fields.DataRow.NewsCounter.AsString(), page.Heading.Text, page.Image.GetRenderer()!.Sprite!.Name);
     }
@@ -52,6 +65,6 @@ public sealed class NewsTests : DeskTest
     {
         RestartProgram();
         WaitUntilReady();
-        WaitFor(() => Find<GUINews>() != null);
+        WaitFor(() => IsOpen<GUINews>());
     }
 }

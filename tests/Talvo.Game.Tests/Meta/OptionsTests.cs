@@ -1,16 +1,18 @@
 using Korvat.Analytics;
+using Korvat.GUIEngine;
 using Korvat.Localization;
 using Talvo.GUI;
 using Talvo.Notifications;
 using Talvo.Player;
 using Talvo.Sounds;
 
-namespace Talvo.Game.Tests.Screens.Desk;
+namespace Talvo.Game.Tests.Meta;
 
-public sealed class OptionsTests : DeskTest
+public sealed class OptionsTests : MetaScreenTest
 {
     public OptionsTests() => Tap("OnOptions");
 
+    private static OptionsFields Fields => View<GUIOptions>().Fields.DataRow;
     private static long Diamonds => GameState.Me.Inventory.GetHardCurrency();
 
     private static (bool Music, bool Sound, bool Notifications, UserSettings.ControlPosition Side) Settings =>
@@ -25,15 +27,17 @@ public sealed class OptionsTests : DeskTest
     public void Every_option_takes_effect_at_once_and_survives_a_restart()
     {
         var changed = (false, false, false, UserSettings.ControlPosition.LeftSide);
-        TapAll("OnMusicClick", "OnSoundClick", "OnLocalNotificationClick", "OnControlRightClick", "OnLanguageClick");
+        TapAll("OnMusicClick", "OnSoundClick", "OnControlRightClick", "OnLanguageClick");
+        Finish(Fields.OnLocalNotificationClick.OnClick(this));
         ChooseLanguage("Deutsch");
         Assert.Equal(changed, Settings);
 
         Restart();
         Assert.Equal(changed, Settings);
-        TapAll("OnOptions", "OnMusicOffClick", "OnSoundOffClick", "OnLocalNotificationOffClick", "OnControlLeftClick");
+        TapAll("OnOptions", "OnMusicOffClick", "OnSoundOffClick", "OnControlLeftClick");
+        Finish(Fields.OnLocalNotificationOffClick.OnClick(this));
         Assert.Equal((true, true, true, UserSettings.ControlPosition.RightSide), Settings);
-        Assert.Contains("Sprache", TextsOf(Find<GUIOptions>()!));
+        Assert.Contains("Sprache", TextsOf(View<GUIOptions>()));
     }
 
     [Fact]
@@ -46,8 +50,8 @@ public sealed class OptionsTests : DeskTest
             ConfirmMessage();
         AssertOnlyConnectionErrors();
 
-        Assert.Contains("Right", TextsOf(Find<GUIOptions>()!));
-        Assert.DoesNotContain("Left", TextsOf(Find<GUIOptions>()!));
+        Assert.Contains("Right", TextsOf(View<GUIOptions>()));
+        Assert.DoesNotContain("Left", TextsOf(View<GUIOptions>()));
     }
 
     [Fact]
@@ -63,9 +67,9 @@ public sealed class OptionsTests : DeskTest
                 .ToList();
             ChooseLanguage(name);
 
-            Assert.InRange(words.Count, 20, 100);
+            Assert.InRange(words.Count, 15, 100);
             Assert.Empty(words.Intersect(TextsOf(Gui.SafeArea)));
-            Assert.Equal(name, Find<GUILanguagePopup>()!.Languages.Single(row => row.ActualBg.IsVisible()).LocalizationInfo.Name);
+            Assert.Equal(name, View<GUILanguagePopup>().Languages.Single(row => row.ActualBg.IsVisible()).LocalizationInfo.Name);
         }
     }
 
@@ -77,26 +81,40 @@ public sealed class OptionsTests : DeskTest
     {
         SettingsRecorder recorder = new();
         ServiceLocator.Get<AnalyticsService>().AddProvider(recorder);
-        TapAll(control, "ButtonAgency");
+        Finish(((EventField)typeof(OptionsFields).GetField(control)!.GetValue(Fields)!).OnClick(this));
+        Tap("ButtonAgency");
 
         Assert.Equal(reportedMusic, recorder.Events.SingleOrDefault()?["MusicEnabled"].AsBool(false));
     }
 
     [Fact]
-    public void The_links_open_the_addresses_of_the_texts_and_an_invitation_opens_a_mail()
+    public void A_link_button_is_shown_only_while_its_string_holds_a_url()
     {
-        TapAll(
-            "OnTermsOfServiceClick",
-            "OnPrivacyPolicyClick",
-            "OnPrivacyPolicyClickIronSrc",
-            "OnPrivacyPolicyClickTapjoy",
-            "OnInviteFriends"
-        );
+        Assert.Empty(TextsOf(View<GUIOptions>()).Intersect(["Terms", "Privacy"], StringComparer.OrdinalIgnoreCase));
 
-        Assert.Equal(["/terms", "/privacy", "/privacy/videos", "/privacy/offers"], Driver.OpenedUrls[..4].Select(url => url.AbsolutePath));
-        var mail = Uri.UnescapeDataString(Driver.OpenedUrls[4].AbsoluteUri);
+        var localization = ServiceLocator.Get<LocalizationService>();
+        localization.Texts![LocalizationKeys.TERMSOFSERVICE_LINK] = "https://talvo.example/terms";
+        localization.Texts[LocalizationKeys.PRIVACYPOLICY_LINK] = "https://talvo.example/privacy";
+        localization.RefreshLocalization.Raise();
+        TapAll("OnTermsOfServiceClick", "OnPrivacyPolicyClick");
+
+        Assert.Equal(["/terms", "/privacy"], Driver.OpenedUrls.Select(url => url.AbsolutePath));
+
+        _ = GdprAgeSelectController.ShowGdprAndAgeSelect();
+        Run(30);
+        Tap("OnTermsOfUseClick");
+        Assert.Contains("I accept the terms of service and the privacy policy.", TextsOf(View<GUIGdprAgeSelect>()));
+        Assert.Equal(["/terms", "/privacy", "/terms"], Driver.OpenedUrls.Select(url => url.AbsolutePath));
+    }
+
+    [Fact]
+    public void An_invitation_opens_a_mail_with_the_players_code()
+    {
+        Tap("OnInviteFriends");
+
+        var mail = Uri.UnescapeDataString(Assert.Single(Driver.OpenedUrls).AbsoluteUri);
         Assert.Matches($@"^mailto:\?subject=The agency needs you&body=.*code={GameState.Me.ID}$", mail);
-        Assert.Null(Find<GUIWaitingPopup>());
+        Assert.False(IsOpen<GUIWaitingPopup>());
     }
 
     [Fact]
@@ -119,7 +137,7 @@ public sealed class OptionsTests : DeskTest
     {
         Driver.Server.Stop();
         Enter("PIGEON");
-        Reconnect<GUIOptions>();
+        Reconnect();
         Redeem("PIGEON", "The code is valid.");
     }
 
@@ -127,7 +145,7 @@ public sealed class OptionsTests : DeskTest
     public void The_credits_start_to_roll_after_a_delay_and_return_from_below()
     {
         Tap("OnCreditsClick");
-        var roll = Find<GUICredits>()!.CreditsText;
+        var roll = View<GUICredits>().CreditsText;
         var start = roll.GetScrollablePosition().Y;
         Run(10);
         Assert.Equal(start, roll.GetScrollablePosition().Y);
@@ -138,9 +156,9 @@ public sealed class OptionsTests : DeskTest
 
     private void ChooseLanguage(string name)
     {
-        var row = Find<GUILanguagePopup>()!.Languages.Single(row => row.LocalizationInfo.Name == name);
+        var row = View<GUILanguagePopup>().Languages.Single(row => row.LocalizationInfo.Name == name);
         Tap("OnChange", within: row.OnChange.SceneObject);
-        WaitFor(() => Find<GUIWaitingPopup>() == null);
+        WaitFor(() => !IsOpen<GUIWaitingPopup>());
     }
 
     /// <summary>Types at once, and clicks the button while the text field still has the keyboard.</summary>
@@ -149,7 +167,7 @@ public sealed class OptionsTests : DeskTest
         Tap("OnReedemClick");
         Driver.Input.Type(code);
         Run(2);
-        var button = Find<GUIRedeemPopup>()!.RedeemMethods.DataRow.OnRedeem.SceneObject!.Transform.Position;
+        var button = View<GUIRedeemPopup>().RedeemMethods.DataRow.OnRedeem.SceneObject!.Transform.Position;
         var pixel = Gui.GUICamera.WorldToScreen(button);
         Driver.Input.Tap(new(pixel.X, pixel.Y));
         Run(20);

@@ -1,9 +1,9 @@
 using Korvat.Client.Network;
 using Talvo.GUI;
 
-namespace Talvo.Game.Tests.Screens.Desk;
+namespace Talvo.Game.Tests.Meta;
 
-public sealed class PuzzleTests : DeskTest
+public sealed class PuzzleTests : MetaScreenTest
 {
     private const uint TenMissionsAchievement = 0x2A_01_08_01;
 
@@ -11,7 +11,7 @@ public sealed class PuzzleTests : DeskTest
     public void Ten_missions_earn_the_first_piece()
     {
         OpenPuzzles();
-        Assert.Contains("0/2", TextsOf(Find<GUICollectionMaterials>()!));
+        Assert.Contains("0/2", TextsOf(View<GUICollectionMaterials>()));
 
         var http = ServiceLocator.Get<IHttpService>();
         for (var run = 0; run < 10; run++)
@@ -20,7 +20,7 @@ public sealed class PuzzleTests : DeskTest
 
         Finish(GameActions.LeaveHub());
         OpenPuzzles();
-        Assert.Contains("1/2", TextsOf(Find<GUICollectionMaterials>()!));
+        Assert.Contains("1/2", TextsOf(View<GUICollectionMaterials>()));
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class PuzzleTests : DeskTest
 
         Tap("OnCloseClick");
         Press(KeyCode.Escape);
-        WaitFor(() => Find<GUIMainMenu>() != null);
+        WaitFor(() => IsOpen<GUIMainMenu>());
     }
 
     [Theory]
@@ -49,7 +49,7 @@ public sealed class PuzzleTests : DeskTest
         Resize(width, height);
         OpenPuzzles();
         Tap("OnShow");
-        Assert.Empty(LayoutCheck.Find(Find<GUICollectablePuzzle>()!.SceneObject));
+        Assert.Empty(LayoutCheck.Find(View<GUICollectablePuzzle>().SceneObject));
     }
 
     [Fact]

@@ -36,15 +36,24 @@ public sealed class RankingTests : MetaScreenTest
         leaderboard.SetScore(GameState.Me.ID, WinningScore, characterId: 0);
         Deliver(leaderboard);
         Assert.Equal((1, 27, GameState.Me.ID), (prompts, Ranking.UserList.Count, Ranking.UserList[2].UserId));
-        List<TextLabel> labels = [];
-        Ranking.SceneObject.GetAllInChildren(labels);
+        Assert.DoesNotContain("No results yet", TextsOf(Ranking));
         Assert.Equal(
             ["Top 1", "Top 2-3", "Top 4-10", "Top 11-25"],
-            labels.Select(label => label.Text).Where(text => text.StartsWith("Top ") && char.IsDigit(text[4]))
+            TextsOf(Ranking).Where(text => text.StartsWith("Top ") && char.IsDigit(text[4]))
         );
 
         static void Deliver(EndlessLeaderboard leaderboard) =>
             EventLocator.Find<EndlessLeaderboardEvents>().LeaderboardArriveSuccess.Raise(leaderboard);
+    }
+
+    [Fact]
+    public void Without_a_leaderboard_the_ranking_shows_the_lowest_league_and_a_note()
+    {
+        EndlessRankingModel model = new(GameState.Me, new(CurrentEvent.LiveOpsEndlessData));
+        Finish(MainNavigatorController.GetInstance().ChangeNavigatorTab<EndlessRankingController>(model));
+        Run(10);
+
+        Assert.Superset(new HashSet<string> { "Bronze league", "No results yet" }, TextsOf(Ranking).ToHashSet());
     }
 
     [Fact]

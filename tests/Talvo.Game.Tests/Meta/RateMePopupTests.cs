@@ -1,8 +1,8 @@
 using Talvo.Events;
 
-namespace Talvo.Game.Tests.Screens.Desk;
+namespace Talvo.Game.Tests.Meta;
 
-public sealed class RateMePopupTests : DeskTest
+public sealed class RateMePopupTests : MetaScreenTest
 {
     private static RateMeService Service => ServiceLocator.Get<RateMeService>();
 

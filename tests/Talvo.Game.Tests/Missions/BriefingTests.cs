@@ -4,7 +4,7 @@ namespace Talvo.Game.Tests.Missions;
 
 public sealed class BriefingTests : MissionTest
 {
-    private static int AutoRuns => Owned(Balance.GetAutoRunCurrencyId);
+    private static int AutoRuns => AmountOf(Balance.GetAutoRunCurrencyId);
 
     [Fact]
     public void Auto_run_needs_three_stars_and_costs_a_ticket_and_energy_until_the_tickets_run_out()

@@ -28,13 +28,13 @@ public sealed class LevelListTests : MissionTest
     {
         Complete(SpyMission, stars: 3);
         Complete(SpyMission, stars: 2);
-        var coins = Owned(Coins);
+        var coins = AmountOf(Coins);
         List<string> states = [];
 
         OpenLevelList(SpyMission);
         WaitFor(() =>
         {
-            states.Add($"{Looks} {LevelList.Fields.DataRow.CollectedStars.AsString()} +{Owned(Coins) - coins}");
+            states.Add($"{Looks} {LevelList.Fields.DataRow.CollectedStars.AsString()} +{AmountOf(Coins) - coins}");
             return GameState.IsAtLevelList;
         });
 
@@ -43,7 +43,7 @@ public sealed class LevelListTests : MissionTest
             "3!xx 3/24 +0",
             "31xx 3/24 +0",
             "32xx 3/24 +0",
-            "32xx 4/24 +0",
+            "32xx 3/24 +500",
             "32xx 4/24 +500",
             "32xx 5/24 +500",
             "32!x 5/24 +500",
@@ -51,7 +51,7 @@ public sealed class LevelListTests : MissionTest
         Assert.Equal(expected, states.Distinct());
         OpenLevelList(SpyMission);
         Assert.True(GameState.IsAtLevelList);
-        Assert.Equal(("32!x", coins + FirstRewardCoins), (Looks, Owned(Coins)));
+        Assert.Equal(("32!x", coins + FirstRewardCoins), (Looks, AmountOf(Coins)));
     }
 
     [Fact]
@@ -112,7 +112,7 @@ public sealed class LevelListTests : MissionTest
     public void A_claim_that_meets_a_stopped_server_is_paid_once_at_the_next_opening()
     {
         EarnStars(levels: 2);
-        var coins = Owned(Coins);
+        var coins = AmountOf(Coins);
         Driver.Server.Stop();
 
         OpenLevelList(SpyMission);
@@ -120,11 +120,11 @@ public sealed class LevelListTests : MissionTest
         Driver.Server.Start();
         TakeMessage();
         WaitFor(() => GameState.IsAtLevelList);
-        Assert.Equal((-1, coins), (LastClaimed, Owned(Coins)));
+        Assert.Equal((-1, coins), (LastClaimed, AmountOf(Coins)));
 
         VisitLevelList(SpyMission);
         VisitLevelList(SpyMission);
-        Assert.Equal((0, coins + FirstRewardCoins), (LastClaimed, Owned(Coins)));
+        Assert.Equal((0, coins + FirstRewardCoins), (LastClaimed, AmountOf(Coins)));
         AssertOnlyConnectionErrors();
     }
 
@@ -134,12 +134,12 @@ public sealed class LevelListTests : MissionTest
         EarnStars(levels: 4);
         JObject claim = new() { [ServerFields.EPISODE] = SpyMission.EpisodeData!.ID, [ServerFields.REWARD_INDEX] = 0 };
         Finish(ServiceLocator.Get<IHttpService>().Send(ServerEndpointGroups.EPISODE, ServerEndpoints.EPISODE_CLAIM_REWARD, claim));
-        var coins = Owned(Coins);
+        var coins = AmountOf(Coins);
 
         VisitLevelList(SpyMission);
         VisitLevelList(SpyMission);
 
-        Assert.Equal((1, coins), (LastClaimed, Owned(Coins)));
+        Assert.Equal((1, coins), (LastClaimed, AmountOf(Coins)));
         TakeErrors();
     }
 

@@ -1,7 +1,5 @@
 using Korvat.Localization;
-using Korvat.Util;
-using Talvo.Balance;
-using Talvo.Game.Tests.Screens;
+using Talvo.Game.Tests.Meta;
 using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.Objectives;
@@ -9,9 +7,8 @@ using Talvo.Objectives;
 namespace Talvo.Game.Tests.Missions;
 
 /// <summary>Base class for tests of the mission screens. The veteran has not played this week's spy mission, which has four levels.</summary>
-public abstract class MissionTest(PreparedPlayer player = PreparedPlayer.Veteran) : ScreenTest(player)
+public abstract class MissionTest(PreparedPlayer player = PreparedPlayer.Veteran) : MetaScreenTest(player)
 {
-    protected static BalanceService Balance => ServiceLocator.Get<BalanceService>();
     protected static GUIService GuiService => ServiceLocator.Get<GUIService>();
     protected static GmCampaign Campaign => ServiceLocator.Get<GameModeService>().CreateCampaign(Balance.GetEpisodeCampaignID);
 
@@ -25,10 +22,7 @@ public abstract class MissionTest(PreparedPlayer player = PreparedPlayer.Veteran
     protected static GUISelectLevel LevelList => Gui.Get<GUISelectLevel>()!;
     protected static StartLevelFields Briefing => Gui.Get<GUIStartLevel>()!.Fields.DataRow;
 
-    protected static string Text(string id, params object[] values) =>
-        FormatUtil.FormatText(ServiceLocator.Get<LocalizationService>().Localize(id), values);
-
-    protected static int Owned(uint item) => GameState.Me.Inventory.GetItemAmount(item);
+    protected static string Text(string id, params object[] values) => ServiceLocator.Get<LocalizationService>().Format(id, values);
 
     /// <summary>Submits a run of the mode's level that reaches the targets of that star.</summary>
     protected static void Complete(GmEpisode mode, int stars)

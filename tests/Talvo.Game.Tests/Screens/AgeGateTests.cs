@@ -18,15 +18,13 @@ public sealed class AgeGateTests() : GameTest(PreparedPlayer.New)
         Run(10);
         Assert.Equal("98+", Gate!.SceneObject.GetInChildren<GUIAgeSelectSlider>()!.ShownValue.Text);
 
-        Tap("OnTermsOfUseClick");
-        Tap("OnPrivacyPolicyClick");
         Tap("OnConfirmCheckboxClicked");
         Tap("OnConfirmCheckboxClicked");
         Tap("DisabledConfirmButton");
         Press(KeyCode.Escape);
         Run(30);
         Assert.NotNull(Gate);
-        Assert.Equal(["/terms", "/privacy"], Driver.OpenedUrls.Select(url => url.AbsolutePath));
+        Assert.Equal(LocalizationKeys.AGEGATE_AGEISTRUE, Gate.Fields.DataRow.ConsentText.AsString());
 
         Tap("OnConfirmCheckboxClicked");
         Tap("OnConfirmClicked");

@@ -8,7 +8,7 @@ namespace Talvo.Content.Catalogs;
 internal sealed class CollectionMaterialCatalog : ItemCatalog<CollectionMaterialDataBase, CollectionMaterialData, CollectionMaterialType>
 {
     protected override CollectionMaterialData[] Entries =>
-        [Puzzle(CollectionMaterialType.Picture1, DeskImages.Puzzle, DeskImages.PuzzleMasks)];
+        [Puzzle(CollectionMaterialType.Picture1, PuzzleAndNewsImages.Puzzle, PuzzleAndNewsImages.PuzzleMasks)];
 
     private CollectionMaterialData Puzzle(CollectionMaterialType type, string picture, string[] masks)
     {

@@ -38,7 +38,12 @@ internal sealed class AgeGateTemplate : ViewTemplate<GUIGdprAgeSelect>
         slider.ShownValue = age.Get<TextLabel>();
 
         var registration = panel.Group(Top(0, 648, 912, 312)).ShownBy(fields.Registration);
-        registration.TickBox("AgeGate_Consent", fields.Consent, fields.OnConfirmCheckboxClicked, Top(0, 0, 912, 168));
+        registration.TickBox(
+            LabelText.Localized(fields.ConsentText),
+            fields.Consent,
+            fields.OnConfirmCheckboxClicked,
+            Top(0, 24, 912, 168)
+        );
         registration.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfUseClick, BottomLeft(0, 12, 444, 100));
         registration.Button(ButtonColor.Blue, "Options_Privacy", fields.OnPrivacyPolicyClick, BottomRight(0, 12, 444, 100));
         panel.Group(Top(0, 648, 912, 312)).ShownBy(fields.AgeChanger).Body("AgeGate_Change", Inset(48, 24)).Sized(54);

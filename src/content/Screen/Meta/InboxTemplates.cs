@@ -13,10 +13,7 @@ internal sealed class MessagesTemplate : ViewTemplate<GUIMessages>
         var page = Page("Inbox_Title", fields.OnClose);
         page.SquareButton(ScreenIcon.Refresh, fields.OnRefresh, Places.PageAction);
         View.Container = page.PageList(Model(view => view.MessageList)).Entry(Places.ColumnWidth, 240, Envelope).Container;
-        page.Panel(Center(0, 120, 960, 780))
-            .ShownBy(fields.NoMessage)
-            .Hidden()
-            .EmptyState(ScreenIllustration.Envelope, "Inbox_Empty", "Inbox_EmptyHint", Center(0, -36, 864, 600));
+        page.EmptyPanel(fields.NoMessage, ScreenIllustration.Envelope, "Inbox_Empty", "Inbox_EmptyHint");
     }
 
     private static void Envelope(Widget entry, MessageData row)

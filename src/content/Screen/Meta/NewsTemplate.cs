@@ -17,7 +17,11 @@ internal sealed class NewsTemplate : ViewTemplate<GUINews>
 
     public override Task AddTo(ContentBuilder content)
     {
-        string[] names = [DeskImages.PigeonPost, .. EnvironmentDefinition.All.Select(environment => environment.PosterName(mood: 0))];
+        string[] names =
+        [
+            PuzzleAndNewsImages.PigeonPost,
+            .. EnvironmentDefinition.All.Select(environment => environment.PosterName(mood: 0)),
+        ];
         _images = [.. names.Select(name => content.Reference(name))];
         return base.AddTo(content);
     }

@@ -3,8 +3,8 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Screen.Meta;
 
-/// <summary>Adds the puzzle picture with its masks, and the news picture, to the GUI bundle.</summary>
-internal sealed class DeskImages : IContentProvider
+/// <summary>Adds the puzzle image with its masks, and the default news image, to the GUI bundle.</summary>
+internal sealed class PuzzleAndNewsImages : IContentProvider
 {
     public const string PigeonPost = "PigeonPost";
     public const string Puzzle = "Puzzle1";

@@ -17,10 +17,7 @@ internal sealed class CollectionMaterialsTemplate : ViewTemplate<GUICollectionMa
         View.Container = page.PageList(Model(view => view.CollectionMaterialDataList), top: 687)
             .Entry(Places.ColumnWidth, 1008, Puzzle)
             .Container;
-        page.Panel(Center(0, 120, 960, 780))
-            .ShownBy(fields.NoPuzzles)
-            .Hidden()
-            .EmptyState(ScreenIllustration.Clipboard, "Puzzles_Empty", "Puzzles_EmptyHint", Center(0, -36, 864, 600));
+        page.EmptyPanel(fields.NoPuzzles, ScreenIllustration.Clipboard, "Puzzles_Empty", "Puzzles_EmptyHint");
     }
 
     private static void Puzzle(Widget entry, CollectionMaterialData row)

@@ -1,3 +1,4 @@
+using Korvat.GUIEngine;
 using Talvo.Art;
 using Talvo.Art.Screen;
 
@@ -50,6 +51,13 @@ internal sealed partial class Widget
         state.Outlined(line, Placement.Center(0, -216, state.Width, 120)).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.BodyText);
         return state;
     }
+
+    /// <summary>An <see cref="EmptyState"/> on a panel in the middle of this page. It follows the field's visibility.</summary>
+    public Widget EmptyPanel(DataField shownBy, ImageSource image, LabelText title, LabelText line) =>
+        Panel(Placement.Center(0, 120, 960, 780))
+            .ShownBy(shownBy)
+            .Hidden()
+            .EmptyState(image, title, line, Placement.Center(0, -36, 864, 600));
 
     /// <summary>A speaker's bust on a round badge, 240 wide, and a pale card with the text to its right.</summary>
     /// <param name="footer">Height that the text leaves free at the bottom, for a button.</param>

@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Model;
+using Korvat.Util;
 
 namespace Korvat.Localization;
 
@@ -31,6 +32,9 @@ public sealed partial class LocalizationService : IService
         var text = Read(Texts, textID);
         return text.Length > 0 ? text : Read(DefaultTexts, textID);
     }
+
+    /// <summary>Returns the localized string with its placeholders filled in.</summary>
+    public string Format(string textID, params object?[] values) => FormatUtil.FormatText(Localize(textID), values);
 
     /// <summary>Returns the string id of an item's field, or an empty string if the item's type has no table.</summary>
     public string GetLocalizationId(uint id, string field) =>

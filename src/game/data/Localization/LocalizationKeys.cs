@@ -9,6 +9,8 @@ public static class LocalizationKeys
     public const string OPTIONS_ON = "Options_On";
     public const string OPTIONS_OFF = "Options_Off";
     public const string OPTIONS_PLAYSERVICEACC = "Options_PlayServiceAcc";
+    public const string AGEGATE_CONSENT = "AgeGate_Consent";
+    public const string AGEGATE_AGEISTRUE = "AgeGate_AgeIsTrue";
     public const string TERMSOFSERVICE_LINK = "TermsOfService_link";
     public const string PRIVACYPOLICY_LINK = "PrivacyPolicy_link";
     public const string PRIVACYPOLICY_LINK_IRONSRC = "PrivacyPolicy_link_ironsrc";

@@ -57,7 +57,9 @@ public abstract partial class IngameControllerBase<T>
     {
         var description = _objectives[0, 0].GetDescription(needEnvironment: false);
         var timeLimit = _gameData.LevelData.Time;
-        return timeLimit > 0 ? $"{description}\n{Localize(LocalizationKeys.INGAMEREMAININGTIME, timeLimit)}" : description;
+        return timeLimit > 0
+            ? $"{description}\n{_localizationService.Format(LocalizationKeys.INGAMEREMAININGTIME, timeLimit)}"
+            : description;
     }
 
     private void OnActualObjectiveValueChanged(Objective objective, ObjectiveValues values, float progress)
@@ -81,11 +83,11 @@ public abstract partial class IngameControllerBase<T>
         foreach (var (index, star) in _stars.Index())
             star.Earned.SetVisible(index <= objective.Index2);
         _characterEvents.MileStoneCompleted.Raise();
-        Row.ObjectiveText.Set(Localize(LocalizationKeys.OBJECTIVECOMPLETED, objective.GetDescription(needEnvironment: false)));
+        Row.ObjectiveText.Set(
+            _localizationService.Format(LocalizationKeys.OBJECTIVECOMPLETED, objective.GetDescription(needEnvironment: false))
+        );
         ShowBanner(Row.ObjectiveCompleteComponent, CompletionBannerSeconds);
     }
 
     private void SetNextTarget(float target) => Row.Objective1ValueNext.Set(FormatUtil.FormatNumber(target, shorten: false));
-
-    private string Localize(string id, object argument) => FormatUtil.FormatText(_localizationService.Localize(id), argument);
 }

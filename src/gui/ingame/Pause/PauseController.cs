@@ -45,8 +45,7 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
     {
         return $"{Line(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore)}\n{Line(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore)}";
 
-        string Line(string id, int score) =>
-            FormatUtil.FormatText(_localizationService.Localize(id), FormatUtil.FormatNumber(score, shorten: false));
+        string Line(string id, int score) => _localizationService.Format(id, FormatUtil.FormatNumber(score, shorten: false));
     }
 
     private void RefreshAbilityList()

@@ -1,6 +1,5 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
-using Korvat.Util;
 using Korvat.Utils;
 using Stage;
 using Talvo.Balance.Data;
@@ -70,7 +69,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             && Episode.LevelDifficulty == LevelDifficulty.Normal
             && Episode.IsLastLevel(_actualLevel)
         )
-            await _guiService.PopupMessage(_localizationService.Localize(LocalizationKeys.HARDMODE_UNLOCKED), needCloseButton: true);
+            await _guiService.PopupText(LocalizationKeys.HARDMODE_UNLOCKED);
     }
 
     private void ShowObjectives()
@@ -78,11 +77,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
         var objectives = _actualLevel.GetObjectives(Episode.LevelDifficulty);
         var first = objectives[0, 0];
         Fields.Episode_Title.Set(
-            FormatUtil.FormatText(
-                _localizationService.Localize(LocalizationKeys.EPISODEMISSON),
-                Episode.GetTitle(),
-                Episode.GetLevelIndex(_actualLevel.ID) + 1
-            )
+            _localizationService.Format(LocalizationKeys.EPISODEMISSON, Episode.GetTitle(), Episode.GetLevelIndex(_actualLevel.ID) + 1)
         );
         Fields.Episode_ObjectivesDescription.Set(first.GetDescription(needEnvironment: false));
         Fields.Episode_ObjectivesIcon.SetSingleValue(first is null ? null : _guiService.LoadSpriteAsset(first.ID));

@@ -31,7 +31,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
     private EndlessLeaderboardEvents _endlessLeaderboardEvents = null!;
     private LiveOpsEndlessData _liveOpsEndlessData = null!;
     private EndlessLeagueData? _endlessLeagueData;
-    private long _shownSecondsLeft = -1;
+    private readonly Countdown _countdown = new();
 
     protected override ResultsFieldsBase SharedFields => Fields;
     protected override (DataModel<RewardItemList>, GUIContainer) Rewards => (_gui.ItemList, _gui.Container);
@@ -44,11 +44,8 @@ public class ResultsEndlessController(ResultsEndlessModel model)
 
     public void Tick(float dt)
     {
-        var secondsLeft = Math.Max(0, (long)(_liveOpsEndlessData.EndDate - _timeService.GetServerTime()).TotalSeconds);
-        if (secondsLeft == _shownSecondsLeft)
-            return;
-        _shownSecondsLeft = secondsLeft;
-        Fields.EndsInTime.SetSingleValue(FormatUtil.FormatTimeSpan(TimeSpan.FromSeconds(secondsLeft)));
+        var left = _liveOpsEndlessData.EndDate - _timeService.GetServerTime();
+        _countdown.Show(Fields.EndsInTime, left > TimeSpan.Zero ? left : TimeSpan.Zero);
     }
 
     public override Task Destroy()
@@ -136,7 +133,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         }
         Fields.CombinedPromoText.Set(string.Join('\n', lines));
 
-        string FormatTarget(string textId, int score) => FormatUtil.FormatText(_localizationService.Localize(textId), Format(score));
+        string FormatTarget(string textId, int score) => _localizationService.Format(textId, Format(score));
     }
 
     private void OnLeaderboardArriveSuccess(EndlessLeaderboard leaderboard) => RefreshList(leaderboard);

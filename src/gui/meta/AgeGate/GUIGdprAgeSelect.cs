@@ -32,4 +32,7 @@ public class GdprAgeSelectFields : DataRow
 
     /// <summary>The tick in the check box.</summary>
     public DataField Consent = null!;
+
+    /// <summary>The string id of the check box's label. It mentions the terms only if the player can read them.</summary>
+    public DataField ConsentText = null!;
 }

@@ -1,5 +1,4 @@
 using Korvat.GUIEngine;
-using Stage;
 using Talvo.Definitions;
 
 namespace Talvo.GUI;
@@ -30,12 +29,6 @@ public class GdprAgeSelectController(GdprAgeSelectModel model) : GUIBaseScreenCo
 
     public Task OnConfirmClicked(object? sender) => Respond(true);
 
-    public void OnTermsOfUseClick(object? sender) =>
-        Application.OpenUrl(_localizationService.Localize(LocalizationKeys.TERMSOFSERVICE_LINK));
-
-    public void OnPrivacyPolicyClick(object? sender) =>
-        Application.OpenUrl(_localizationService.Localize(LocalizationKeys.PRIVACYPOLICY_LINK));
-
     /// <summary>The back key cannot skip the consent.</summary>
     public override Task OnBack() => Model.IsRegistration ? Task.CompletedTask : base.OnBack();
 
@@ -47,8 +40,10 @@ public class GdprAgeSelectController(GdprAgeSelectModel model) : GUIBaseScreenCo
         Fields.OnClose.SetVisible(!Model.IsRegistration);
         Fields.Age.Set(Model.IsRegistration ? 0 : _userService.Me.Age);
         Fields.OnConfirmClicked.SetOnClickTask(OnConfirmClicked);
-        Fields.OnTermsOfUseClick.SetOnClick(OnTermsOfUseClick);
-        Fields.OnPrivacyPolicyClick.SetOnClick(OnPrivacyPolicyClick);
+        Fields.OnTermsOfUseClick.SetLink(LocalizationKeys.TERMSOFSERVICE_LINK);
+        Fields.OnPrivacyPolicyClick.SetLink(LocalizationKeys.PRIVACYPOLICY_LINK);
+        var hasLegalPages = Fields.OnTermsOfUseClick.IsVisible() && Fields.OnPrivacyPolicyClick.IsVisible();
+        Fields.ConsentText.Set(hasLegalPages ? LocalizationKeys.AGEGATE_CONSENT : LocalizationKeys.AGEGATE_AGEISTRUE);
         Fields.OnClose.SetOnClickTask(OnClose);
         _gui.SetConsent(isGiven: !Model.IsRegistration);
     }

@@ -1,4 +1,3 @@
-using Korvat.Util;
 using Talvo.Balance.Data;
 using Talvo.Endless.BLL;
 using Talvo.GameMode;
@@ -8,11 +7,9 @@ namespace Talvo.GUI;
 /// <content>The endless event: its countdowns, the player's rank and the leaderboard.</content>
 public partial class AgencyController
 {
+    private readonly Countdown _endCountdown = new();
+    private readonly Countdown _nextEventCountdown = new();
     private LiveOpsEndlessData? _nextEvent;
-
-    /// <summary>The seconds that the two countdowns show; a text is rebuilt only when they change.</summary>
-    private int _lastEndSec = -1;
-    private int _lastNextSec = -1;
     private Task _inProgressShowingLeaderboard = Task.CompletedTask;
 
     private DateTime Now => _timeService.GetServerTime();
@@ -70,22 +67,11 @@ public partial class AgencyController
     private void RefreshTimeLeft(GmEndlessEvent mode)
     {
         var left = mode.GetEndDate() - Now;
-        if (left < TimeSpan.Zero || left.Seconds == _lastEndSec)
-            return;
-
-        _lastEndSec = left.Seconds;
-        Fields.EndsInTimeValue.Set(FormatUtil.FormatTimeSpan(left));
-        Fields.EndsInProgress.Set(mode.GetProgress());
+        if (left >= TimeSpan.Zero && _endCountdown.Show(Fields.EndsInTimeValue, left))
+            Fields.EndsInProgress.Set(mode.GetProgress());
     }
 
-    private void RefreshNoEventRunning(TimeSpan wait)
-    {
-        if (wait.Seconds == _lastNextSec)
-            return;
-
-        _lastNextSec = wait.Seconds;
-        Fields.NextEventTimeValue.Set(FormatUtil.FormatTimeSpan(wait));
-    }
+    private void RefreshNoEventRunning(TimeSpan wait) => _nextEventCountdown.Show(Fields.NextEventTimeValue, wait);
 
     /// <summary>A leaderboard with only the player, for an event that has started while the hub is open.</summary>
     private EndlessLeaderboard CreatePlaceholderLeaderboard(LiveOpsEndlessData liveOps)

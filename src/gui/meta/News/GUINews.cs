@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
@@ -23,6 +24,13 @@ public class GUINews : GUITabScreen
     }
 
     public void OnPageFinished() => Fields.DataRow.OnHtmlFinished.Set();
+
+    /// <summary>Returns pixels from the window's top left corner.</summary>
+    public Vector2 ConvertWorldCoordsToScreenCoords(Vector3 position)
+    {
+        var pixel = ServiceLocator.Get<GUIManager>().GUICamera.WorldToScreen(position);
+        return new(pixel.X, Screen.Height - pixel.Y);
+    }
 
     protected override void OnStart()
     {

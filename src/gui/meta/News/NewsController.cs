@@ -41,12 +41,19 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
 
     public void OnToNextClick(object sender) => TurnTo(Model.CurrentNews + 1);
 
+    /// <summary>The tab does not react to a page that has finished loading.</summary>
+    public void OnhtmlFinished(object? sender) { }
+
+    /// <summary>Has no effect: <see cref="UpdateNews"/> alone decides which buttons are visible.</summary>
+    public void SwapHideRevertBottomButtons(bool revert) { }
+
     protected override void InitializeEx()
     {
         base.InitializeEx();
         Fields.BaseUrl.Set(_balanceService.General[General.NewsBaseUrl].StringValue);
         Fields.OnPreviousClick.SetOnClick(OnToPreviousClick);
         Fields.OnNextClick.SetOnClick(OnToNextClick);
+        Fields.OnHtmlFinished.OnChange.AddListener(OnhtmlFinished);
         SetNavigatorActive(false);
         TurnTo(0);
     }

@@ -7,6 +7,9 @@ public class GUIOptions : GUITabScreen
 {
     public DataModel<OptionsFields> Fields = new();
 
+    /// <summary>A test control, which the controller deactivates.</summary>
+    public GUIInputComponent? TestToolButton;
+
     public void HideLanguageChooser() => Fields.DataRow.OnLanguageClick.SetVisible(false);
 }
 

@@ -14,18 +14,10 @@ public class LanguagePopupController(LanguagePopupModel model) : GUIBaseScreenCo
             row.RefreshButtons(_localizationService.SelectedLanguage);
     }
 
-    public async Task OnChangeLanguage(object sender)
+    public Task OnChangeLanguage(object sender)
     {
         var language = ((GUIButtonBase)sender).GetRow<LanguagePopupButton>().LocalizationInfo;
-        await _guiService.ShowWaitingPopup();
-        try
-        {
-            await _localizationService.ChangeLocalization(language);
-        }
-        finally
-        {
-            await _guiService.CloseWaitingPopup();
-        }
+        return _guiService.WithWaitingPopup(() => _localizationService.ChangeLocalization(language));
     }
 
     public override Task Destroy()

@@ -98,6 +98,8 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
         InitLinks();
 
         Fields.BuildData.Set(ServiceLocator.Get<ClientInfoService>().GetBuildInfo().buildIdString);
+        Fields.Language.Set(Localize(LocalizationKeys.LANGUAGE_ABBREVIATION));
+        _gui.TestToolButton?.SceneObject.IsActive = false;
         if (_localizationService.SelectableLanguages.Length <= 1)
             _gui.HideLanguageChooser();
         PrepareLanguageNames();
@@ -108,7 +110,7 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
 
     private string Localize(string key) => _localizationService.Localize(key);
 
-    /// <summary>The language popup is where most players first see glyphs from the system fonts.</summary>
+    /// <summary>Loads the glyphs of the language names from the system fonts, so that the language popup opens without a stall.</summary>
     private void PrepareLanguageNames()
     {
         var names = string.Concat(_localizationService.SelectableLanguages.Select(language => language.Name));
@@ -117,7 +119,7 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
 
     private void UpdateTexts()
     {
-        Fields.Language.Set(Localize(LocalizationKeys.LANGUAGE_ABBREVIATION));
+        UpdateWebLinks();
         UpdateLocalNotificationStatus();
         UpdateSoundStatus();
         UpdateMusicStatus();
@@ -130,7 +132,7 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
         whileOff.SetVisible(!isOn);
     }
 
-    /// <summary>Shows the side that holds afterwards, because the server can refuse the change.</summary>
+    /// <summary>Shows the stored side, not the requested one, because the server can refuse the change.</summary>
     private async Task SetControlType(UserSettings.ControlPosition side)
     {
         var settings = _userService.Me.Settings;

@@ -28,16 +28,8 @@ public partial class PlayerProfileController
 
     private async Task SetSocialOnline()
     {
-        bool succeeded;
-        await _guiService.ShowWaitingPopup();
-        try
-        {
-            succeeded = await _socialService.SignIn() && await LinkAccount();
-        }
-        finally
-        {
-            await _guiService.CloseWaitingPopup();
-        }
+        var succeeded = false;
+        await _guiService.WithWaitingPopup(async () => succeeded = await _socialService.SignIn() && await LinkAccount());
         _gui.SetSocialCheck(_socialService.IsLoggedIn = succeeded);
         Fields.Name.Set(Model.UserData.Name);
     }

@@ -88,7 +88,7 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
         ];
         Fields.StatisticsBlob.Set(string.Join('\n', lines));
 
-        string Line(string key, string value) => FormatUtil.FormatText(_localizationService.Localize(key), value);
+        string Line(string key, string value) => _localizationService.Format(key, value);
 
         string NameOf(uint id) =>
             id == 0 ? _localizationService.Localize(LocalizationKeys.MISSION_CLASSIFIED) : _localizationService.GetLocalizationName(id);

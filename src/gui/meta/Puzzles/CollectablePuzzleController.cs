@@ -27,11 +27,11 @@ public class CollectablePuzzleController(CollectablePuzzleModel model)
     private const float MaxPictureWidth = 960;
 
     private PuzzleData Puzzle => Model.puzzleData;
-    private Texture Picture => _gui.Pic.GetRenderer()!.Sprite!.Texture;
+    private Texture PICTURE => _gui.Pic.GetRenderer()!.Sprite!.Texture;
 
     public override Task OnClose(object? sender) => Respond(true);
 
-    public void OnExport(object sender) => ImageExporter.ExportTexutre(Picture, Puzzle.Title, OnImageExported);
+    public void OnExport(object sender) => ImageExporter.ExportTexutre(PICTURE, Puzzle.Title, OnImageExported);
 
     /// <param name="error">Null after a successful export.</param>
     public void OnImageExported(string? error) =>
@@ -44,7 +44,7 @@ public class CollectablePuzzleController(CollectablePuzzleModel model)
         ShareSheet.Share(
             _localizationService.Localize(LocalizationKeys.PUZZLE_SHARE_SUBJECT),
             _localizationService.Localize(LocalizationKeys.PUZZLE_SHARE_TEXT),
-            ImageSaver.SaveImage(Picture, $"{Puzzle.Title}_{Clock.UtcNow.ToLocalTime():yyyyMMddHHmmss}", destroyAfterExport: false)
+            ImageSaver.SaveImage(PICTURE, $"{Puzzle.Title}_{Clock.UtcNow.ToLocalTime():yyyyMMddHHmmss}", destroyAfterExport: false)
         );
 
     protected override void InitializeEx()

@@ -26,13 +26,11 @@ public class EndlessRankingController(EndlessRankingModel model)
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
+    private readonly Countdown _countdown = new();
     private EndlessRankingRecord? _myEndlessRecord;
 
     /// <summary>The list entry of the local player, or -1.</summary>
     private int _meIndex = -1;
-
-    /// <summary>The seconds that the countdown shows; -1 once the event has ended.</summary>
-    private long? _shownSecondsLeft;
 
     private EndlessRankingFields Fields => _gui.Fields.DataRow;
     private GmEndlessEvent Mode => Model.GmFieldTraining;
@@ -59,7 +57,7 @@ public class EndlessRankingController(EndlessRankingModel model)
         SetTimeLabel();
     }
 
-    /// <param name="leaderboard">Null for the one that the event has loaded last.</param>
+    /// <param name="leaderboard">Null uses the leaderboard that the event loaded last.</param>
     private void Refresh(EndlessLeaderboard? leaderboard)
     {
         leaderboard ??= Mode.GetLeaderboard();
@@ -71,6 +69,7 @@ public class EndlessRankingController(EndlessRankingModel model)
         var league = leaderboard?.League ?? _balanceService.EndlessLeague.SortedData[0];
         AppendLeague(league);
         AppendRewards(league);
+        Fields.NoPlayers.SetVisible(leaderboard?.Records.Any() != true);
         if (leaderboard == null)
             return;
 
@@ -91,13 +90,14 @@ public class EndlessRankingController(EndlessRankingModel model)
         // The list inside the entry template is bound too, and must be empty when the template is copied.
         _gui.Rewards.Clear();
         _gui.UserList.Append(GUIEndlessRanking.RewardsEntry);
-        var placementFormat = _localizationService.Localize(LocalizationKeys.LEADERBOARD_TOPTITLE);
         foreach (var (index, item) in league.RewardReferences.Take(TOP_REWARDS_DISPLAYED).Index())
         {
             var row = _gui.Rewards.Append(type: index);
             row.Icon.Set(_guiService.LoadSpriteAsset(item));
             row.Amount.Set(FormatUtil.FormatNumber(league.RewardValues[index], shorten: false));
-            row.PlacementRequirement.Set(FormatUtil.FormatText(placementFormat, league.FormatPlacements(index)));
+            row.PlacementRequirement.Set(
+                _localizationService.Format(LocalizationKeys.LEADERBOARD_TOPTITLE, league.FormatPlacements(index))
+            );
         }
     }
 
@@ -120,19 +120,7 @@ public class EndlessRankingController(EndlessRankingModel model)
             TaskRunner.Run(_guiEvents.ShowRateMe.RaiseAsync(RateMeSwitch.AfterLeaderBoardJump), MainThread.Scheduler);
     }
 
-    private void SetTimeLabel()
-    {
-        var left = Mode.GetEndDate() - _timeService.GetServerTime();
-        var hasEnded = left < TimeSpan.Zero;
-        var seconds = hasEnded ? -1 : (long)left.TotalSeconds;
-        if (seconds == _shownSecondsLeft)
-            return;
-
-        _shownSecondsLeft = seconds;
-        Fields.EventTimerValue.Set(
-            hasEnded ? _localizationService.Localize(LocalizationKeys.ENDLESS_EVENTENDED) : FormatUtil.FormatTimeSpan(left)
-        );
-    }
+    private void SetTimeLabel() => _countdown.Show(Fields.EventTimerValue, Mode.GetEndDate() - _timeService.GetServerTime());
 
     private Task OnInfo(object sender) => ShowScreen<EndlessLeaguesPopupController>(new EndlessLeaguesPopupModel(Mode), alignZpos: true);
 }

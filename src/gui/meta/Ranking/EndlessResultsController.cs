@@ -68,6 +68,7 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
         Fields.PromotionType.Set(key == null ? "" : _localizationService.Localize(key));
         Fields.PromotionType.SetCustomValue(promotion == PromotionType.Demote ? _gui.DemotedColor : _gui.PromotedColor);
         Fields.PromotionHeader.SetVisible(key != null);
+        _gui.Confetti.IsActive = promotion != PromotionType.Demote;
     }
 
     private void ShowLeague(EndlessLeagueData? league)
@@ -92,21 +93,8 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
         };
     }
 
-    private async Task OnClaim(object sender)
-    {
-        if (!_isInputEnabled)
-            return;
-
-        _isInputEnabled = false;
-        try
-        {
-            Fields.OnClose.SetVisible(!await _endlessLeaderboardService.ClaimReward(Fields.ID));
-        }
-        finally
-        {
-            _isInputEnabled = true;
-        }
-    }
+    private Task OnClaim(object sender) =>
+        Guarded(async () => Fields.OnClose.SetVisible(!await _endlessLeaderboardService.ClaimReward(Fields.ID)));
 
     private void ClaimRewardSuccess(uint id)
     {

@@ -5,13 +5,13 @@ namespace Talvo.GUI;
 
 public class GUIEndlessRanking : GUITabScreen
 {
-    /// <summary>The entry templates of <see cref="UserList"/>.</summary>
+    /// <summary>The entry template of a player in <see cref="UserList"/>.</summary>
     public const int PlayerEntry = 0;
 
-    /// <summary>Holds the list of <see cref="Rewards"/>, which has one entry template for each step of the podium.</summary>
+    /// <summary>The entry template that holds the list of <see cref="Rewards"/>, which has one entry template for each step of the podium.</summary>
     public const int RewardsEntry = 1;
 
-    /// <summary>Shows the league of <see cref="Fields"/>, and so must be the first entry.</summary>
+    /// <summary>The entry template of the league. It binds to <see cref="Fields"/>, so it must be the first entry.</summary>
     public const int LeagueEntry = 2;
 
     public DataModel<EndlessRankingFields> Fields = new();
@@ -30,6 +30,9 @@ public class EndlessRankingFields : DataRow
     public DataField LeagueIcon = null!;
     public DataField LeagueName = null!;
     public DataField ScoreRange = null!;
+
+    /// <summary>Visible while the leaderboard has no rows.</summary>
+    public DataField NoPlayers = null!;
 }
 
 public class EndlessRankingRewards : DataRow

@@ -7,13 +7,14 @@ namespace Talvo.GUI;
 public class GUIEndlessResults : GUIScreen
 {
     public DataModel<ResultFields> Fields = new();
+    public SceneObject Confetti = null!;
     public Color PromotedColor;
     public Color DemotedColor;
 }
 
 public class ResultFields : DataRow
 {
-    /// <summary>The event of the shown result.</summary>
+    /// <summary>The id of the event whose result is shown.</summary>
     public uint ID;
     public EventField OnClose = null!;
     public EventField OnClaim = null!;
@@ -22,7 +23,7 @@ public class ResultFields : DataRow
     public DataField PromotionType = null!;
     public DataField PromotionHeader = null!;
 
-    /// <summary>The league of the next event, as are <see cref="LeagueName"/> and <see cref="PromotionInfo"/>.</summary>
+    /// <summary>This field and the next two describe the player's league in the next event.</summary>
     public DataField LeagueIcon = null!;
     public DataField LeagueName = null!;
     public DataField PromotionInfo = null!;

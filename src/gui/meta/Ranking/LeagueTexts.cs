@@ -17,10 +17,7 @@ internal static class LeagueTexts
             : $"{counts[rewardIndex]}";
     }
 
-    /// <summary>Returns the localized text with the scores as its arguments.</summary>
+    /// <summary>Returns the localized string with the scores as its arguments.</summary>
     public static string FormatScores(string key, params int[] scores) =>
-        FormatUtil.FormatText(
-            ServiceLocator.Get<LocalizationService>().Localize(key),
-            [.. scores.Select(score => FormatUtil.FormatNumber(score, shorten: false))]
-        );
+        ServiceLocator.Get<LocalizationService>().Format(key, [.. scores.Select(score => FormatUtil.FormatNumber(score, shorten: false))]);
 }

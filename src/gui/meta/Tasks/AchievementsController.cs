@@ -1,7 +1,6 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
-using Korvat.Util;
 using Stage;
 using Talvo.Definitions;
 using Talvo.Events;
@@ -17,19 +16,18 @@ public class AchievementsController(AchievementsModel model) : GUIBaseTabControl
     private readonly AchievementEvents _achievementEvents = EventLocator.Find<AchievementEvents>();
 
     /// <summary>The name "TutorialAchievement" finds the list entry of the achievement that the tutorial claims.</summary>
-    public override SceneObject? GetSceneObjectByName(string targetName) =>
-        targetName == nameof(General.TutorialAchievement)
-        && _achievementService.GetAchievements().FindIndex(entry => entry.ID == _achievementService.TutorialAchievementID)
-            is >= 0
-                and var index
-            ? _gui.Container.Entries[index]
-            : base.GetSceneObjectByName(targetName);
+    public override SceneObject? GetSceneObjectByName(string targetName)
+    {
+        var index = _achievementService.GetAchievements().FindIndex(entry => entry.ID == _achievementService.TutorialAchievementID);
+        var isTutorialEntry = targetName == nameof(General.TutorialAchievement) && index >= 0;
+        return isTutorialEntry ? _gui.Container.Entries[index] : base.GetSceneObjectByName(targetName);
+    }
 
     public void RefreshAchievementScrollList()
     {
         _gui.Fields.DataRow.OverallProgress.Set(
-            FormatUtil.FormatText(
-                _localizationService.Localize(LocalizationKeys.ACHIEVEMENTSPROGRESS),
+            _localizationService.Format(
+                LocalizationKeys.ACHIEVEMENTSPROGRESS,
                 _achievementService.GetCompletedAchievementCount(),
                 _achievementService.GetAchievementCount()
             )
@@ -63,7 +61,7 @@ public class AchievementsController(AchievementsModel model) : GUIBaseTabControl
 
     private static Task OnStore(object sender) => Task.CompletedTask;
 
-    /// <summary>A successful claim rebuilds the list through the service's event, before the reward flies.</summary>
+    /// <summary>A successful claim rebuilds the list through the service's event, before the reward animation starts.</summary>
     private async Task OnClaim(object sender)
     {
         var row = ((GUIButtonBase)sender).GetRow<AchievementsData>();

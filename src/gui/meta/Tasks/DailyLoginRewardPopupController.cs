@@ -1,6 +1,5 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
-using Korvat.Util;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
@@ -37,7 +36,7 @@ public class DailyLoginRewardPopupController(DailyLoginRewardPopupModel model)
     {
         base.InitializeEx();
         var fields = _gui.Fields.DataRow;
-        fields.Title.Set(FormatUtil.FormatText(_localizationService.Localize(LocalizationKeys.DAY_NUMBER), Model.RewardedDay));
+        fields.Title.Set(_localizationService.Format(LocalizationKeys.DAY_NUMBER, Model.RewardedDay));
         fields.ItemIcon.Set(new ItemDisplayModel(_balanceService.GetBalanceData(Model.RewardReference), Model.RewardAmount));
         fields.OnClose.SetOnClickTask(_ => Respond(true));
     }

@@ -1,7 +1,6 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Localization;
-using Korvat.Util;
 using Stage;
 using Talvo.Balance;
 
@@ -17,19 +16,14 @@ public class DailyLoginRewardsController(DailyLoginRewardsModel model)
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly UserService _userService = ServiceLocator.Get<UserService>();
     private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
-    private int _lastSecond = -1;
+    private readonly Countdown _countdown = new();
 
     /// <summary>Counts down by the device's clock, and keeps the last text once the reward is due.</summary>
     public void Tick(float dt)
     {
-        var now = Clock.UtcNow;
-        if (now.Second == _lastSecond)
-            return;
-
-        _lastSecond = now.Second;
-        var left = _userService.Me.DailyLoginRewardLastClaimed.AddDays(1) - now;
+        var left = _userService.Me.DailyLoginRewardLastClaimed.AddDays(1) - Clock.UtcNow;
         if (left >= TimeSpan.Zero)
-            _gui.TimerInfo.DataRow.TimeLabel.Set(FormatUtil.FormatTimeSpan(left));
+            _countdown.Show(_gui.TimerInfo.DataRow.TimeLabel, left);
     }
 
     public override Task Destroy()

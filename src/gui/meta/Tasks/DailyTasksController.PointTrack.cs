@@ -33,7 +33,7 @@ public partial class DailyTasksController
         }
     }
 
-    /// <summary>On a new day the points fall, and the track jumps back.</summary>
+    /// <summary>If the points have dropped, as on a new day, the track is reset without animation.</summary>
     private async Task CountPointsUp()
     {
         var current = _dailyTaskService.GetCurrentDailyTaskPoints();
@@ -48,7 +48,7 @@ public partial class DailyTasksController
     private void ShowPoints(int points)
     {
         Fields.OverallProgressText.Set($"{points}/{_dailyTaskService.MaxPoints}");
-        // The rewards ascend, so the rows are the first of them.
+        // The rewards are sorted by points, so a row's index is also its reward's index.
         foreach (var (index, row) in _gui.RewardList.Index())
         {
             var progress = _dailyTaskService.GetProgressByIndex(points, index);

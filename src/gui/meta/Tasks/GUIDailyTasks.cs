@@ -12,7 +12,7 @@ public class GUIDailyTasks : GUITab
     public GUIContainer DailyTaskContainer = null!;
     public GUIContainer RewardContainer = null!;
 
-    /// <summary>Claimed points fly here.</summary>
+    /// <summary>The target of the animation of claimed points.</summary>
     public Transform PointRewardAnimEnd = null!;
 }
 

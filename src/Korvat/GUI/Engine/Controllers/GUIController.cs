@@ -55,7 +55,7 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
     /// <summary>Complete it to respond to <see cref="WaitForResponse"/>.</summary>
     protected Completion<bool> _taskCompletionSource = new();
 
-    /// <summary>For subclasses to guard against double taps; the engine does not read it.</summary>
+    /// <summary>Guards against double taps; see <see cref="Guarded"/>.</summary>
     protected bool _isInputEnabled = true;
 
     protected GUIController() { }
@@ -127,6 +127,23 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
 
     /// <summary>Fills the view's fields and sets its click handlers. Called once the view exists.</summary>
     protected abstract void InitializeEx();
+
+    /// <summary>Ignores the action while another guarded action is running.</summary>
+    protected async Task Guarded(Func<Task> action)
+    {
+        if (!_isInputEnabled)
+            return;
+
+        _isInputEnabled = false;
+        try
+        {
+            await action();
+        }
+        finally
+        {
+            _isInputEnabled = true;
+        }
+    }
 
     private protected void TrackOpened()
     {

@@ -6,7 +6,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Meta;
 
-/// <summary>It has no buttons for the support chat and its FAQ, which the desktop does not have.</summary>
+/// <summary>The desktop has no notifications, support chat, ad network or offerwall, so the template has no controls for them.</summary>
 internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
 {
     private const float RowHeight = 132;
@@ -19,36 +19,31 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
         var page = Page("Menu_Options");
         Settings(page, fields);
 
-        page.SectionHeader("Options_Rewards", Color.Hex("22A558"), Places.PageRows(top: 111, bottom: 15));
-        page.Button(ButtonColor.Blue, "Redeem_Title", fields.OnReedemClick, Left(6, -74, ButtonWidth, 130), ScreenIcon.Code);
-        page.Button(ButtonColor.Blue, "Options_Invite", fields.OnInviteFriends, Right(6, -74, ButtonWidth, 130), ScreenIcon.Share);
+        page.SectionHeader("Options_Rewards", Color.Hex("22A558"), Places.PageRows(top: 261, bottom: 165));
+        page.Button(ButtonColor.Blue, "Redeem_Title", fields.OnReedemClick, Left(6, 76, ButtonWidth, 130), ScreenIcon.Code);
+        page.Button(ButtonColor.Blue, "Options_Invite", fields.OnInviteFriends, Right(6, 76, ButtonWidth, 130), ScreenIcon.Share);
 
-        page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: -187, bottom: -283));
-        page.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Left(6, -372, ButtonWidth, 130), ScreenIcon.Star);
-        page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Right(6, -372, ButtonWidth, 130), ScreenIcon.List);
-        Privacy(page.Well(Places.PageRows(top: -461, bottom: -725)), fields);
-        page.Small(fields.BuildData, Center(0, -790, Places.ColumnWidth, 48), HorizontalAlign.Center).WithoutMarkup();
+        page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: -37, bottom: -133));
+        var about = page.Well(Places.PageRows(top: -157, bottom: -697));
+        about.Image(ScreenIllustration.Logo, Top(0, 36, 612, 268));
+        about.Small(fields.BuildData, Top(0, 312, 960, 48), HorizontalAlign.Center).WithoutMarkup();
+        about.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Bottom(0, 30, ButtonWidth, 130), ScreenIcon.Star);
+        page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Left(6, -771, ButtonWidth, 100), ScreenIcon.List);
+        page.Button(ButtonColor.Blue, "Options_Privacy", fields.OnPrivacyPolicyClick, Right(6, -771, ButtonWidth, 100), ScreenIcon.Lock);
     }
 
     private static void Settings(Widget page, OptionsFields fields)
     {
         Toggle(0, ScreenIcon.Music, "Options_Music", fields.Music, fields.OnMusicClick, fields.OnMusicOffClick);
         Toggle(1, ScreenIcon.Sound, "Options_Sound", fields.Sound, fields.OnSoundClick, fields.OnSoundOffClick);
-        Toggle(
-            2,
-            ScreenIcon.Bell,
-            "Options_Notifications",
-            fields.LocalNotification,
-            fields.OnLocalNotificationClick,
-            fields.OnLocalNotificationOffClick
-        );
 
-        var side = page.SettingRow(ScreenIcon.Hand, "Options_GadgetSide", RowAt(3));
+        var side = page.SettingRow(ScreenIcon.Hand, "Options_GadgetSide", RowAt(2));
         side.Button(ButtonColor.Blue, "Options_Right", fields.OnControlRightClick, Right(24, 0, 240, 100));
         side.Button(ButtonColor.Blue, "Options_Left", fields.OnControlLeftClick, Right(24, 0, 240, 100)).Hidden();
 
-        page.SettingRow(ScreenIcon.Language, "Options_Language", RowAt(4), fields.OnLanguageClick)
-            .Title(fields.Language, Right(120, 0, 132, 72), HorizontalAlign.Right)
+        // A localized label follows a change of language; the field "Language" is written only once.
+        page.SettingRow(ScreenIcon.Language, "Options_Language", RowAt(3), fields.OnLanguageClick)
+            .Title("Language_abbreviation", Right(120, 0, 132, 72), HorizontalAlign.Right)
             .Tinted(ScreenColors.Gold);
 
         void Toggle(int index, ScreenIcon icon, string name, DataField state, EventField whileOn, EventField whileOff)
@@ -57,16 +52,6 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
             row.Small(state, Right(264, 0, 168, 48), HorizontalAlign.Right).UpperCase();
             row.Switch(whileOn, whileOff, Places.SettingSwitch);
         }
-    }
-
-    private static void Privacy(Widget well, OptionsFields fields)
-    {
-        const float width = 304;
-        well.Image(ScreenIcon.Lock, TopLeft(30, 24, 84, 84));
-        well.Value("Options_Privacy", TopLeft(144, 30, 840, 72)).Sized(48);
-        well.Button(ButtonColor.Blue, "Options_PrivacyGame", fields.OnPrivacyPolicyClick, BottomLeft(36, 30, width, 100));
-        well.Button(ButtonColor.Blue, "Options_PrivacyVideos", fields.OnPrivacyPolicyClickIronSrc, Bottom(0, 30, width, 100));
-        well.Button(ButtonColor.Blue, "Options_PrivacyOffers", fields.OnPrivacyPolicyClickTapjoy, BottomRight(36, 30, width, 100));
     }
 
     private static Placement RowAt(int index) => Places.PageRows(top: 891 - index * RowStep, bottom: 891 - index * RowStep - RowHeight);

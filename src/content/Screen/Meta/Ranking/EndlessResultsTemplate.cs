@@ -11,7 +11,8 @@ internal sealed class EndlessResultsTemplate : ViewTemplate<GUIEndlessResults>
     {
         var fields = Row(view => view.Fields);
         var (hero, details, buttons) = Celebration("LeaderboardResult_Title");
-        hero.Sounding(GameSound.LevelUp);
+        View.Confetti = Root.Object.FindInChildren("Confetti", includeInactive: true)!;
+        hero.Sounding(GameSound.Reward);
         hero.Image(ScreenIllustration.Laurels, Center(0, 30, 930, 620)).Popping(delay: 0.12f);
         hero.Title("Agency_YourRank", Center(0, 228, 456, 72)).UpperCase();
         hero.Headline(fields.ActualPosition, Center(0, 24, 420, 340))

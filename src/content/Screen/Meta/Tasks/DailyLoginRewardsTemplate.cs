@@ -12,7 +12,7 @@ internal sealed class DailyLoginRewardsTemplate : TaskPageTemplate<GUIDailyLogin
         var (head, list) = HeadAndList(Model(view => view.RewardsDataList));
         LabelText countdown = new(Field: Row(view => view.TimerInfo).TimeLabel, InitialText: "-");
         AddPoster(head, ScreenIllustration.Calendar, "Tasks_NextGiftIn", countdown, "Tasks_GiftHint");
-        // The room above a leaf keeps its rings in view when the list is scrolled to it.
+        // An entry is taller than its calendar leaf, so that the leaf's rings are not clipped when the list scrolls to it.
         list.Entry(246, 348, AddDay).Container.StartMargin = -Places.Gap;
         (View.Container, View.ScrollList) = (list.Container, list.Scroll);
     }

@@ -20,14 +20,14 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
         return (page.Panel(Places.PageRows(top: 891, HeadBottom)), list);
     }
 
-    /// <summary>Fills a head with a large picture on rays, and a title, a headline and a hint beside it.</summary>
-    protected static void AddPoster(Widget head, ScreenIllustration picture, string title, LabelText headline, string hint)
+    /// <summary>Fills a head with a large illustration on rays, and a title, a headline and a hint beside it.</summary>
+    protected static void AddPoster(Widget head, ScreenIllustration illustration, string title, LabelText headline, string hint)
     {
         const float left = 480;
         const float width = 534;
         var art = head.Group(Left(54, 0, 372, 372));
         art.Rays(ScreenColors.Gold, Center(0, 0, 540, 540));
-        art.Image(picture, art.Area).Popping(delay: 0.05f);
+        art.Image(illustration, art.Area).Popping(delay: 0.05f);
         head.Title(title, TopLeft(left, 72, width, 72), HorizontalAlign.Left).UpperCase();
         head.Headline(headline, TopLeft(left, 156, width, 168), HorizontalAlign.Left).Tinted(ScreenColors.Gold);
         head.Body(hint, TopLeft(left, 336, width, 120), HorizontalAlign.Left).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.SecondText);
@@ -39,7 +39,12 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
         where TRow : TaskRowData
     {
         AddEntry((entry, row) => AddMissionsButton(entry, row.OnGoThere));
-        AddEntry((entry, row) => entry.ClaimButton(row.OnClaim, Places.TaskButton).Pulsing(scale: 1.04f, seconds: 1.2f));
+        AddEntry(
+            (entry, row) =>
+                entry
+                    .ClaimButton(row.OnClaim, Places.TaskButton with { Size = new(Places.TaskButton.Size.X, 130) })
+                    .Pulsing(scale: 1.04f, seconds: 1.2f)
+        );
         list.Entry(
             Places.ColumnWidth,
             RowHeight,
@@ -64,7 +69,7 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
             );
     }
 
-    /// <summary>The only way to the missions, so it shows their map and takes taps on it too.</summary>
+    /// <summary>This button is the only route to the missions, so it carries their icon, which is tappable too.</summary>
     private static void AddMissionsButton(Widget entry, EventField onClick)
     {
         const float drop = 42;

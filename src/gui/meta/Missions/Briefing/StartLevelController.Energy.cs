@@ -61,7 +61,7 @@ public partial class StartLevelController
             return;
 
         _lastRefillSec = seconds;
-        Fields.EnergyRefreshTime.Set(Format(LocalizationKeys.ENERGYREFILLDESC, seconds / 60, seconds % 60));
+        Fields.EnergyRefreshTime.Set(_localizationService.Format(LocalizationKeys.ENERGYREFILLDESC, seconds / 60, seconds % 60));
 
         // A refill raises no event.
         RefreshEnergy();
@@ -89,14 +89,12 @@ public partial class StartLevelController
     private async Task OnAutoRun(object sender)
     {
         if (!Mode.IsAuroRunUnlocked())
-            await ShowMessage(LocalizationKeys.AUTORUNPRECONDITION);
+            await _guiService.PopupText(LocalizationKeys.AUTORUNPRECONDITION);
         else if (Mode.GetActualAutoRunCurrency() < Mode.GetAutoRunCurrencyPerRun())
-            await ShowMessage(LocalizationKeys.NOTENOUGHAUTORUNCURRENCY);
+            await _guiService.PopupText(LocalizationKeys.NOTENOUGHAUTORUNCURRENCY);
         else if (await Mode.UseEnergy() != UseEnergyResult.Success)
             await _guiService.ShowOutOfEnergy(Mode);
         else
             await _episodeService.Autorun(Mode, _actualCharacterSkin);
     }
-
-    private Task ShowMessage(string textId) => _guiService.PopupMessage(_localizationService.Localize(textId), needCloseButton: true);
 }

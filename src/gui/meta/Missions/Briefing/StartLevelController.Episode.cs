@@ -16,12 +16,16 @@ public partial class StartLevelController
         var (level, difficulty) = (mode.LevelData!, mode.LevelDifficulty);
         var number = mode.GetLevelIndex(level.ID) + 1;
         var difficultyName = difficulty == LevelDifficulty.Hard ? LocalizationKeys.HARDDIFFICULTY : LocalizationKeys.NORMALDIFFICULTY;
-        Fields.Title.Set(Format(LocalizationKeys.EPISODEMISSON, mode.GetTitle(), number));
-        Fields.Episode_Level.Set(Format(LocalizationKeys.MISSONINDEX, number));
-        Fields.Episode_LevelDifficulty.Set(Format(LocalizationKeys.DIFFICULTY, _localizationService.Localize(difficultyName)));
+        Fields.Title.Set(_localizationService.Format(LocalizationKeys.EPISODEMISSON, mode.GetTitle(), number));
+        Fields.Episode_Level.Set(_localizationService.Format(LocalizationKeys.MISSONINDEX, number));
+        Fields.Episode_LevelDifficulty.Set(
+            _localizationService.Format(LocalizationKeys.DIFFICULTY, _localizationService.Localize(difficultyName))
+        );
 
         var progress = Model.UserData.Progress[mode.EpisodeData!.ID, level.ID];
-        Fields.Episode_BestScore.Set(Format(LocalizationKeys.BESTSCORE, FormatAmount(progress?.GetScores(difficulty)?[0])));
+        Fields.Episode_BestScore.Set(
+            _localizationService.Format(LocalizationKeys.BESTSCORE, FormatAmount(progress?.GetScores(difficulty)?[0]))
+        );
         SetObjectives(level.GetObjectives(difficulty), stars: progress?.GetStar(difficulty) ?? 0);
         SetEnvironment(level);
         LevelRewardCards.SetFirstReward(
@@ -61,6 +65,4 @@ public partial class StartLevelController
     }
 
     private static string FormatAmount(float? amount) => amount > 0 ? FormatUtil.FormatNumber(amount.Value, shorten: false) : "-";
-
-    private string Format(string textId, params object?[] values) => FormatUtil.FormatText(_localizationService.Localize(textId), values);
 }

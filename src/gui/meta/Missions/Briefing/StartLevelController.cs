@@ -1,9 +1,7 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
-using Korvat.Util;
 using Korvat.Utils;
 using Stage;
-using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameMode;
 using Talvo.Player;
@@ -20,10 +18,8 @@ public partial class StartLevelController(StartLevelModel model)
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+    private readonly Countdown _endCountdown = new();
     private CharacterSkin _actualCharacterSkin = null!;
-
-    /// <summary>The second that the timer shows; its text is rebuilt only when that changes.</summary>
-    private int _lastEndSec = -1;
 
     private StartLevelFields Fields => _gui.Fields.DataRow;
     private GmBase Mode => Model.GameMode;
@@ -68,6 +64,7 @@ public partial class StartLevelController(StartLevelModel model)
         Fields.OnPlay.SetOnClickTask(OnPlay);
         Fields.OnAutoRun.SetOnClickTask(OnAutoRun);
         Fields.Episode_OnChangeLevel.SetOnClickTask(OnClose);
+        Fields.AgencyInfos.SetVisible(false);
         RefreshGameMode();
         TaskRunner.Run(Mode.RefreshLeaderboard(), MainThread.Scheduler);
         TaskRunner.Run(_guiService.HandleLevelUp(showLevelUp: true), MainThread.Scheduler);
@@ -96,16 +93,8 @@ public partial class StartLevelController(StartLevelModel model)
     private void RefreshTimer()
     {
         var left = Mode.GetEndDate() - _timeService.GetServerTime();
-        var hasEnded = left < TimeSpan.Zero;
-        var second = hasEnded ? int.MinValue : left.Seconds;
-        if (second == _lastEndSec)
-            return;
-
-        _lastEndSec = second;
-        Fields.EndsInTimeValue.Set(
-            hasEnded ? _localizationService.Localize(LocalizationKeys.ENDLESS_EVENTENDED) : FormatUtil.FormatTimeSpan(left)
-        );
-        Fields.EndsInProgress.Set(hasEnded ? 1f : Mode.GetProgress());
+        if (_endCountdown.Show(Fields.EndsInTimeValue, left))
+            Fields.EndsInProgress.Set(left < TimeSpan.Zero ? 1f : Mode.GetProgress());
     }
 
     private void SetCharacter(CharacterSkin skin)
@@ -124,21 +113,4 @@ public partial class StartLevelController(StartLevelModel model)
         Guarded(() =>
             Navigator.ChangeNavigatorTab<EndlessRankingController>(new EndlessRankingModel(Model.UserData, (GmEndlessEvent)Mode))
         );
-
-    /// <summary>Ignores the action while another guarded action is running.</summary>
-    private async Task Guarded(Func<Task> action)
-    {
-        if (!_isInputEnabled)
-            return;
-
-        _isInputEnabled = false;
-        try
-        {
-            await action();
-        }
-        finally
-        {
-            _isInputEnabled = true;
-        }
-    }
 }

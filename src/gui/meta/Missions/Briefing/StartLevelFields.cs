@@ -34,6 +34,7 @@ public class StartLevelFields : DataRow
     public DataField Episode_LevelDifficulty = null!;
     public EventField Episode_OnChangeLevel = null!;
     public EventField FieldTraining_OnTopAgents = null!;
+    public EventField AgencyInfos = null!;
 
     public DataField LevelEnergy = null!;
     public DataField LevelEnergyIcon = null!;

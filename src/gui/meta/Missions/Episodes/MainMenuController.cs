@@ -1,7 +1,6 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
-using Korvat.Util;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Events;
@@ -57,7 +56,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
         RefreshEnergy();
     }
 
-    private static GmEpisode ModeOf(object button) => (GmEpisode)((GUIButtonBase)button).GetRow<MainMenuGameMode>().GameMode!;
+    private static GmBase? ModeOf(object button) => ((GUIButtonBase)button).GetRow<MainMenuGameMode>().GameMode;
 
     private IEnumerable<GmCampaign> CreateCampaigns() =>
         AvailableEpisodes.Where(episode => episode.IsCampaign()).Select(_gameModeService.CreateCampaign);
@@ -79,6 +78,8 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
         row.Description.Set(_localizationService.GetLocalizationDescription(episode.ID));
         row.Icon.Set(_guiService.LoadCover(episode) ?? _guiService.LoadSpriteAsset(mode.GetMainTextureBalanceData()));
 
+        row.LeagueIcon.SetVisible(false);
+        row.UserRank.SetVisible(false);
         row.TimeComponent.SetVisible(mode.HasTime());
         row.Time.Set(isSpyMission ? mode.GetRemainingTimeDescription() : "");
         row.EndingSoonComponent.SetVisible(isSpyMission && mode.GetRemainingTime() <= EndingSoon);
@@ -112,7 +113,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
     }
 
     /// <summary>False for a player who owns the required agent; only the player level can lock the episode then.</summary>
-    private bool LacksAgent(GmEpisode mode) => mode.GetCharacterId() is not 0 and var agent && !Model.UserData.Inventory.HasItem(agent);
+    private bool LacksAgent(GmBase mode) => mode.GetCharacterId() is not 0 and var agent && !Model.UserData.Inventory.HasItem(agent);
 
     private void RefreshEnergy()
     {
@@ -130,18 +131,18 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
     }
 
     private Task OnStart(object sender) =>
-        _guiService.MainNavigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(Model.UserData, ModeOf(sender)));
+        ModeOf(sender) is GmEpisode episode
+            ? _guiService.MainNavigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(Model.UserData, episode))
+            : _guiService.MainNavigator.ChangeNavigatorTab<AgencyController>(
+                new AgencyModel(Model.UserData, ModeOf(sender) as GmEndlessEvent)
+            );
 
     private Task OnLocked(object sender)
     {
-        var mode = ModeOf(sender);
-        var text = LacksAgent(mode)
-            ? FormatUtil.FormatText(
-                _localizationService.Localize(LocalizationKeys.CHARACTERPRECONDITION),
-                _localizationService.GetLocalizationName(mode.GetCharacterId())
-            )
-            : FormatUtil.FormatText(_localizationService.Localize(LocalizationKeys.USERLEVELPRECONDITION), mode.GetUnlockLevel());
-        return _guiService.PopupMessage(text, needCloseButton: true);
+        var mode = ModeOf(sender)!;
+        return LacksAgent(mode)
+            ? _guiService.PopupText(LocalizationKeys.CHARACTERPRECONDITION, _localizationService.GetLocalizationName(mode.GetCharacterId()))
+            : _guiService.PopupText(LocalizationKeys.USERLEVELPRECONDITION, mode.GetUnlockLevel());
     }
 
     private Task OnPuzzles(object sender) =>

@@ -18,9 +18,11 @@ public class MainMenuGameMode : DataRow
     public DataField LockByCharacterDesc = null!;
     public DataField CampaignCharacter = null!;
 
-    /// <summary>The kind of episode, and its tag line.</summary>
+    /// <summary>The kind of episode; <see cref="Description2"/> is its tag line.</summary>
     public DataField Description1 = null!;
     public DataField Description2 = null!;
+    public DataField LeagueIcon = null!;
+    public DataField UserRank = null!;
     public DataField TimeComponent = null!;
     public DataField Time = null!;
     public DataField Title = null!;

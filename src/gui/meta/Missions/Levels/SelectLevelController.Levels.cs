@@ -1,4 +1,6 @@
 using Korvat.GUIEngine.Components;
+using Korvat.Utils;
+using Stage;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Objectives;
@@ -82,16 +84,19 @@ public partial class SelectLevelController
         {
             var needsNormalStars = row.LevelDifficulty == LevelDifficulty.Hard && !Progress.IsStageCompleted(row.LevelDifficulty, Episode);
             var reason = needsNormalStars ? LocalizationKeys.HARDMODEPRECONDITION : LocalizationKeys.PREVLEVELPRECONDITION;
-            await _guiService.PopupMessage(_localizationService.Localize(reason), needCloseButton: true);
+            await _guiService.PopupText(reason);
             return;
         }
 
         await Model.UserData.Settings.SetSelectedLevel(row.LevelData!.ID);
         if (!_isClosed)
-            await OnLevelSelected(row.LevelDifficulty, row.LevelData);
+            OnLevelSelected(row.LevelDifficulty, row.LevelData);
     }
 
-    private Task OnLevelSelected(LevelDifficulty difficulty, LevelData level)
+    private void OnLevelSelected(LevelDifficulty difficulty, LevelData level) =>
+        TaskRunner.Run(OnLevelSelectedAsync(difficulty, level), MainThread.Scheduler);
+
+    private Task OnLevelSelectedAsync(LevelDifficulty difficulty, LevelData level)
     {
         Mode.LevelDifficulty = difficulty;
         Mode.SelectLevel(level);

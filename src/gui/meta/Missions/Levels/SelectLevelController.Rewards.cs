@@ -21,6 +21,7 @@ public partial class SelectLevelController
     {
         foreach (var (index, step) in Fields.GetRewardSteps().Index())
         {
+            step.Effect.SetVisible(false);
             step.Threshold.Set(FormatUtil.FormatNumber(Episode.Stars[index], shorten: false));
             step.Slot.Set(new ItemDisplayModel(_balanceService.GetBalanceData(Episode.Rewards[index]), Episode.RewardAmounts[index]));
         }
@@ -76,12 +77,15 @@ public partial class SelectLevelController
 
     private async Task AnimateRewards(int lastStars, int actualStars)
     {
-        for (var stars = lastStars; stars <= actualStars && !_isClosed; stars++)
+        for (var stars = lastStars; stars <= actualStars; stars++)
         {
+            await CheckRewards(stars);
+            if (_isClosed)
+                return;
+
             if (stars > lastStars)
                 _gui.StarSound.Play();
             SetRewardProgress(stars);
-            await CheckRewards(stars);
             await Wait.RealSeconds(CountStepSeconds);
         }
     }

@@ -17,7 +17,7 @@ public partial class SelectLevelController(SelectLevelModel model) : GUIBaseTabS
 {
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
 
-    /// <summary>Requests and animations can outlast the screen; what follows them must not run then.</summary>
+    /// <summary>Requests and animations can outlast the screen, so their continuations check this flag.</summary>
     private bool _isClosed;
     private Task? _openingWork;
 
@@ -69,7 +69,7 @@ public partial class SelectLevelController(SelectLevelModel model) : GUIBaseTabS
 
         var playedDifficulty = Mode.LevelDifficulty;
         Fields.HardButtonBadge.Set(new BadgeModel(HardModeUnlocked() && !HardLevelCompleted() ? 1 : 0));
-        SelectTab(HardModeUnlocked() ? LevelDifficulty.Hard : playedDifficulty);
+        SelectAppropriteTab(HardModeUnlocked());
         _userEvents.EnergyCurrencyChanged.Raise(Mode);
         TaskRunner.Run(_openingWork = InitializeExAsync(playedDifficulty), MainThread.Scheduler);
     }
@@ -96,6 +96,8 @@ public partial class SelectLevelController(SelectLevelModel model) : GUIBaseTabS
     private void OnNormalMode(object sender) => SelectTab(LevelDifficulty.Normal);
 
     private void OnHardMode(object sender) => SelectTab(LevelDifficulty.Hard);
+
+    private void SelectAppropriteTab(bool isHardUnlocked) => SelectTab(isHardUnlocked ? LevelDifficulty.Hard : Mode.LevelDifficulty);
 
     private void SelectTab(LevelDifficulty difficulty)
     {

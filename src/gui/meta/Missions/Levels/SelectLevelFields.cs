@@ -24,6 +24,10 @@ public class SelectLevelFields : DataRow
     public DataField Reward2Slot = null!;
     public DataField Reward3Slot = null!;
     public DataField Reward4Slot = null!;
+    public DataField Reward1VFX = null!;
+    public DataField Reward2VFX = null!;
+    public DataField Reward3VFX = null!;
+    public DataField Reward4VFX = null!;
     public DataField HardButtonBadge = null!;
     public EventField OnNormalMode = null!;
     public EventField OnHardMode = null!;
@@ -37,11 +41,11 @@ public class SelectLevelFields : DataRow
     public EventField OnCompleteLevel = null!;
 
     /// <summary>The fields of the star rewards, in the order of their thresholds.</summary>
-    public (DataField Progress, DataField Reached, DataField Threshold, DataField Slot)[] GetRewardSteps() =>
+    public (DataField Progress, DataField Reached, DataField Threshold, DataField Slot, DataField Effect)[] GetRewardSteps() =>
         [
-            (StarProgress1, Star1, Reward1Star, Reward1Slot),
-            (StarProgress2, Star2, Reward2Star, Reward2Slot),
-            (StarProgress3, Star3, Reward3Star, Reward3Slot),
-            (StarProgress4, Star4, Reward4Star, Reward4Slot),
+            (StarProgress1, Star1, Reward1Star, Reward1Slot, Reward1VFX),
+            (StarProgress2, Star2, Reward2Star, Reward2Slot, Reward2VFX),
+            (StarProgress3, Star3, Reward3Star, Reward3Slot, Reward3VFX),
+            (StarProgress4, Star4, Reward4Star, Reward4Slot, Reward4VFX),
         ];
 }

@@ -1,0 +1,31 @@
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.Localization;
+using Korvat.Util;
+using Talvo.Definitions;
+
+namespace Talvo.GUI;
+
+/// <summary>Writes a remaining time into a field. It can be called every frame, because it builds the string only once a second.</summary>
+internal sealed class Countdown
+{
+    private const long Ended = -1;
+
+    private long? _shownSeconds;
+
+    /// <summary>A negative time is shown as the end of an event. Returns true if the field was written.</summary>
+    public bool Show(DataField field, TimeSpan left)
+    {
+        var seconds = left < TimeSpan.Zero ? Ended : (long)left.TotalSeconds;
+        if (seconds == _shownSeconds)
+            return false;
+
+        _shownSeconds = seconds;
+        field.Set(
+            seconds == Ended
+                ? ServiceLocator.Get<LocalizationService>().Localize(LocalizationKeys.ENDLESS_EVENTENDED)
+                : FormatUtil.FormatTimeSpan(left)
+        );
+        return true;
+    }
+}
