@@ -35,6 +35,9 @@ internal sealed class GameDriver : IDisposable
 
     public bool IsDebugBuild { get; init; }
 
+    /// <summary>The packed scene that starts the game.</summary>
+    public string Scene { get; init; } = "Boot";
+
     public StageOptions Options =>
         new()
         {
@@ -48,7 +51,7 @@ internal sealed class GameDriver : IDisposable
     public void Boot()
     {
         Framework.DefaultConfig = Server.ClientConfig;
-        _ = Scenes.Load("Boot");
+        _ = Scenes.Load(Scene);
     }
 
     /// <summary>Releases the game's static state, as the end of the process would.</summary>

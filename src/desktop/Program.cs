@@ -95,8 +95,8 @@ void RunGame()
         window.SetIcon(icon);
     var scene = script?.Scene ?? options.Scene;
 
-    // The game opens its own bundles; preview scenes need all of them open.
-    if (scene != ProgramOptions.GameScene)
+    // The scenes among the resources start the game, which opens its own bundles; preview scenes need all of them open.
+    if (PackedResources.Load<SceneAsset>($"scenes/{scene}") == null)
         foreach (var bundle in Directory.GetFiles(Folders.Packed, LocalAssetBundleData.FileNameOf("*")))
             AssetBundle.Open(bundle);
     var loading = Scenes.Load(scene);

@@ -34,6 +34,10 @@ public enum GameSound
     Wingbeats,
     Magnet,
     Revive,
+    Roar,
+    Laugh,
+    Explosion,
+    ChargeUp,
 
     Whistle,
     DroneAlarm,

@@ -42,6 +42,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
     }
 
     public GameLogicBase Run => run;
+    public LaneScanner Lanes => _lanes;
 
     private CharacterManager Runner => run._character;
     private CharacterClassData Agent => run._gameData.CharacterData.CharacterClass;

@@ -16,6 +16,9 @@ internal sealed class AutoPlayerInput(IInputDevice device) : IInputDevice
     /// <summary>Independent of <see cref="IsEnabled"/>, so that no test or script has to wait for a cinematic unless it wants to.</summary>
     public bool SkipsCinematics { get; set; } = true;
 
+    /// <summary>Makes the player lose boss fights.</summary>
+    public bool AvoidsChargers { get; set; }
+
     public InputFrame Read()
     {
         if (SkipsCinematics)
@@ -24,6 +27,7 @@ internal sealed class AutoPlayerInput(IInputDevice device) : IInputDevice
         var run = IsEnabled ? GameState.Run : null;
         if (_player?.Run != run)
             _player = run is null ? null : new(run);
+        _player?.Lanes.AvoidsChargers = AvoidsChargers;
         return _frame++ % FramesPerDecision == 0 && _player?.Decide() is { } key
             ? input with
             {

@@ -29,12 +29,16 @@ internal sealed class LaneScanner(CharacterManager runner)
     private const float BodyRadius = 0.5f;
     private const float CarRadius = 1.2f;
     private const int StopwatchValue = 25;
+    private const int ChargerValue = 25;
     private static readonly int GroundMask = Layers.Mask("Road");
 
     private readonly LaneSample[,] _samples = new LaneSample[3, Steps + 1];
     private readonly List<Collider> _overlaps = [];
     private readonly List<(Collider Collider, ObstacleObjectType Kind, bool IsKickable, Vector3 Velocity)> _obstacles = [];
     private readonly List<(Vector3 Position, int Value)> _pickups = [];
+
+    /// <inheritdoc cref="AutoPlayerInput.AvoidsChargers"/>
+    public bool AvoidsChargers { get; set; }
 
     /// <summary>Metres between samples. The faster car and flyer look twice as far ahead.</summary>
     public float StepLength => runner.IsRunMode() ? 0.5f : 1;
@@ -61,9 +65,7 @@ internal sealed class LaneScanner(CharacterManager runner)
         {
             var laneObject = collider.SceneObject.Get<LaneObjectCollider>()?.Reference;
             if (laneObject is LaneObjectPickup pickup)
-                _pickups.Add(
-                    (collider.Bounds.Center, pickup.PickupType == LaneObjectPickup.PickupObjectType.TimeExtension ? StopwatchValue : 1)
-                );
+                _pickups.Add((collider.Bounds.Center, ValueOf(pickup)));
             else if (runner.IsFlyMode())
                 continue;
             else if (laneObject is LaneObjectObstacle { ObstacleState: not LaneObjectObstacle.State.Frozen } obstacle)
@@ -72,6 +74,14 @@ internal sealed class LaneScanner(CharacterManager runner)
                 _obstacles.Add((collider, ObstacleObjectType.Avoid, false, default));
         }
     }
+
+    private int ValueOf(LaneObjectPickup pickup) =>
+        pickup.PickupType switch
+        {
+            LaneObjectPickup.PickupObjectType.TimeExtension => StopwatchValue,
+            LaneObjectPickup.PickupObjectType.BossFightWeaponCharger => AvoidsChargers ? -ChargerValue : ChargerValue,
+            _ => 1,
+        };
 
     private static Vector3 VelocityOf(LaneObjectObstacle obstacle) =>
         obstacle is LaneObjectMoving { MoveSt: LaneObjectMoving.MoveState.Moving } moving

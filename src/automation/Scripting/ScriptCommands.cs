@@ -37,9 +37,11 @@ internal static class ScriptCommands
             // Follows every tutorial to the free hub, and saves a screenshot of each step.
             ["newcomer"] => Await(player => new Newcomer(player.Device).Play(player.RequestScreenshot)),
             ["autoplay", var state and ("on" or "off")] => Do(player => player.AutoPlay.IsEnabled = state == "on"),
+            ["chargers", var state and ("collect" or "avoid")] => Do(player => player.AutoPlay.AvoidsChargers = state == "avoid"),
             ["cinematics", var state and ("on" or "off")] => Do(player => player.AutoPlay.SkipsCinematics = state == "off"),
 
             // The lanes of the current run
+            ["boss", "immortal"] => Do(_ => GameState.Run!._gameData.BossMode.BossInfinityLife = true),
             ["clear"] => Do(_ => GameState.Run!.ClearLanes()),
             ["place", var name, var lane, var meters] => Do(
                 (Lane: Enum.Parse<Lane>(lane), Ahead: ParseNumber(meters)),
@@ -83,6 +85,8 @@ internal static class ScriptCommands
             ["until", "gadget"] => _ => GameState.Run?._abilityManager.Gadget?.IsActive() == true,
             ["until", "ride"] => _ => GameState.Run?._character.IsVehicleMode() == true,
             ["until", "cinematic"] => _ => GameState.Cinematics?.IsPlaying == true,
+            ["until", "boss", "shoots"] => _ => GameState.Run?._bossManager._bossAttackActive == true,
+            ["until", "pigeon", "shoots"] => _ => GameState.Run?._bossManager._pigeonAttackActive == true,
             ["until", "view", var name] => _ => GuiActions.IsOpen(name),
             ["until", "closed", var name] => _ => !GuiActions.IsOpen(name),
             ["until", "message"] => _ => GameState.Message != null,

@@ -11,11 +11,16 @@ namespace Talvo.Content.Cameras;
 /// <summary>The run's camera and the virtual cameras that drive it.</summary>
 internal sealed class GameCameras : IContentProvider
 {
+    public const string BossCamera = "general_BossCam";
+
     /// <summary>The run camera's position and aim point, relative to a runner in the middle lane.</summary>
     public static readonly (Vector3 Eye, Vector3 Aim) OnFoot = (new(0, 3.35f, -5.7f), new(0, 1.15f, 6));
 
     /// <inheritdoc cref="OnFoot"/>
     public static readonly (Vector3 Eye, Vector3 Aim) InVehicle = (new(0, 3.9f, -7), new(0, 0.9f, 6));
+
+    /// <inheritdoc cref="OnFoot"/>
+    public static readonly (Vector3 Eye, Vector3 Aim) InBossFight = (new(0, 3.05f, -6.3f), new(0, 1.75f, 6));
 
     /// <summary>Gentle handheld sway.</summary>
     private readonly NoiseProfile _calm = new()
@@ -42,10 +47,11 @@ internal sealed class GameCameras : IContentProvider
         RunCamera = CreateVirtualCamera("general_IngameCam", OnFoot.Eye, OnFoot.Aim, animator);
         var flightCamera = CreateVirtualCamera("general_FlyCam", new(0, 2.6f, -6.8f), new(0, 0.6f, 6), animator);
         var rideCamera = CreateVirtualCamera("general_VehicleCam", InVehicle.Eye, InVehicle.Aim, animator);
+        var bossCamera = CreateVirtualCamera(BossCamera, InBossFight.Eye, InBossFight.Aim, animator);
         var sky = SceneObject.Template("Skydome");
         sky.Add<Skydome>();
         (await content.Of<LaneObjectMaterials>()).AddLampPulse(sky);
-        foreach (var template in (SceneObject[])[Camera, sky, RunCamera, flightCamera, rideCamera])
+        foreach (var template in (SceneObject[])[Camera, sky, RunCamera, flightCamera, rideCamera, bossCamera])
             content.Bundle("common").Add(template);
     }
 

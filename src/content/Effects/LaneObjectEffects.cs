@@ -1,3 +1,4 @@
+using Talvo.Content.Bosses;
 using Talvo.Art;
 using Talvo.Art.Sounds;
 using Talvo.Content.Building;
@@ -147,6 +148,9 @@ internal sealed class LaneObjectEffects : IContentProvider
                 break;
         }
     }
+
+    /// <summary>Adds flames around the foot of an obstacle.</summary>
+    public void AddFire(SceneObject owner) => _factory.AddLoop(owner, sound: null, BossEmitters.Flames with { ShapeSize = new(0.5f), Position = new(0, 0.3f, -0.2f) });
 
     /// <summary>Adds sparks that crackle along a laser fence.</summary>
     public void AddSparks(SceneObject owner, Vector3 center) =>

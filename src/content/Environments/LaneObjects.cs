@@ -49,6 +49,7 @@ internal sealed partial class LaneObjects : IContentProvider
         AddCoin();
         AddLoot();
         AddPigeons(await content.Of<PigeonModels>());
+        AddBossObjects();
         AddGulls();
         AddMarkers();
         Shapes = _shapes.ToDictionary(shape => shape.Key, shape => shape.Value());

@@ -1,3 +1,4 @@
+using Talvo.DevTools.Views;
 using Korvat.Json;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
@@ -16,6 +17,10 @@ internal sealed class GameScenes : IContentProvider
         cover.Transform.SetParent(boot.Transform, keepWorldPose: false);
         boot.Add<Bootstrapper>()._loadingScreenCanvas = cover;
         content.Resources.Add("scenes/Boot", new SceneAsset { Roots = { boot } });
+
+        var bossFights = SceneObject.Template(nameof(BossFightScene));
+        bossFights.Add<BossFightScene>();
+        content.Resources.Add("scenes/BossFight", new SceneAsset { Roots = { Objects.Instantiate(boot), bossFights } });
 
         var root = SceneObject.Template(nameof(TalvoAppContext));
         var context = root.Add<TalvoAppContext>();

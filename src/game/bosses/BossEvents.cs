@@ -13,4 +13,7 @@ public sealed class BossEvents : EventGroup
     public readonly Dispatch<float> BossHealtUpdatePercent = new();
     public readonly Dispatch<BossType> BossHit = new();
     public readonly Dispatch<BossType> BossDefeated = new();
+
+    /// <summary>Raised after the cinematic of a fight that the boss won.</summary>
+    public readonly Dispatch<BossType> BossFightLost = new();
 }

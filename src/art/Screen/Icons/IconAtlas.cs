@@ -113,6 +113,7 @@ internal static class IconAtlas
         [ScreenIcon.PigeonMurtle] = PigeonIcons.Murtle,
         [ScreenIcon.PigeonSkellow] = PigeonIcons.Skellow,
         [ScreenIcon.PigeonPipsa] = PigeonIcons.Pipsa,
+        [ScreenIcon.BossDrosk] = BossIcons.Drosk,
     };
 
     public static Texture CreateTexture() => Texture.FromFile("text/icons", ArtCache.Get("screen/icons", Paint));

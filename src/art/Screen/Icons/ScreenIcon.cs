@@ -99,4 +99,5 @@ public enum ScreenIcon
     PigeonMurtle,
     PigeonSkellow,
     PigeonPipsa,
+    BossDrosk,
 }

@@ -37,6 +37,8 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             Ramp("LO_RampDown"),
             Ramp("LO_CargoDeckFront"),
             Entry("LO_CargoDeck", LaneObjectType.Ramp, 16),
+            Entry("LO_BossTarget", LaneObjectType.Obstacle, 0),
+            Pickup("LO_WeaponCharger", instances: 0),
             Coin(),
             Entry("LO_Gulls", LaneObjectType.Decor, 3),
             OnDemand("LO_Suitcase"),

@@ -1,3 +1,4 @@
+using Talvo.Content.Catalogs;
 using Talvo.Art.Streets;
 using Talvo.Track;
 
@@ -13,18 +14,27 @@ internal static class DerivedRoads
         (RoadFamilies.GadgetPractice, RoadFamilies.Straight),
     ];
 
+    private static readonly (RoadFamily Family, RoadFamily Source)[] OfBossFight =
+    [
+        (RoadFamilies.BossIdle, RoadFamilies.Start),
+        (RoadFamilies.BossPrimary, RoadFamilies.Straight),
+        (RoadFamilies.BossSecondary, RoadFamilies.Straight),
+    ];
+
     public static IEnumerable<RoadFamily> FamiliesOf(EnvironmentDefinition environment) =>
-        All.Where(copy => environment.Roads.Any(set => set.Family.Type == copy.Source.Type)).Select(copy => copy.Family);
+        CopiesIn(environment).Where(copy => environment.Roads.Any(set => set.Family.Type == copy.Source.Type)).Select(copy => copy.Family);
 
     public static IEnumerable<SceneObject> Create(EnvironmentDefinition environment, SceneObject[] roads)
     {
-        foreach (var (family, source) in All)
+        foreach (var (family, source) in CopiesIn(environment))
         {
             if (Array.Find(roads, road => road.Get<Road>()!.Type == source.Type) is not { } original)
                 continue;
             var copy = Copy(original, $"{environment.Name}_{family.Type}", family);
             if (family == RoadFamilies.GadgetPractice)
                 copy.Get<Road>()!.SetRoadLogic(CreateLanesToStartRoad());
+            if (OfBossFight.Contains((family, source)))
+                family.Equip!(copy);
             yield return copy;
         }
     }
@@ -34,9 +44,11 @@ internal static class DerivedRoads
         var copy = Objects.Instantiate(original);
         copy.Name = name;
         var road = copy.Get<Road>()!;
-        (road.Type, road.MirrorLanes) = (family.Type, false);
+        (road.Type, road.MirrorLanes, road.CanStartBossFight) = (family.Type, false, false);
         return copy;
     }
+
+    private static (RoadFamily Family, RoadFamily Source)[] CopiesIn(EnvironmentDefinition environment) => environment.Type == BossCatalog.Arena ? [.. All, .. OfBossFight] : All;
 
     /// <summary>The level's start road follows the tutorial, so the lanes continue across the part of its model that lies before it.</summary>
     private static RoadLogic CreateLanesToStartRoad()

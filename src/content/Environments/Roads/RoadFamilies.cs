@@ -1,5 +1,6 @@
 using Talvo.Art.Streets;
 using Talvo.Definitions;
+using static Talvo.Bosses.BossTrigger;
 
 namespace Talvo.Content.Environments;
 
@@ -49,6 +50,11 @@ internal static class RoadFamilies
     public static readonly RoadFamily GadgetBriefing = Straight with { Type = RoadType.Intro };
     public static readonly RoadFamily GadgetPractice = Straight with { Type = RoadType.Dock };
 
+    /// <summary>The roads of a boss fight, one for each state of the boss. They are copies too.</summary>
+    public static readonly RoadFamily BossIdle = ForBoss(RoadType.BossFight, BossStateTrigger.Boss_Idle_Activate);
+    public static readonly RoadFamily BossPrimary = ForBoss(RoadType.BossAttack, BossStateTrigger.Boss_Primary_Activate);
+    public static readonly RoadFamily BossSecondary = ForBoss(RoadType.BossLoop, BossStateTrigger.Boss_Secondary_Activate);
+
     /// <summary>Leads to a ride; see <see cref="VehiclePlatform"/>.</summary>
     public static readonly RoadFamily Platform = new(RoadType.VehicleTurn, () => StreetLanes.MakeWithPlatform("Platform lanes"));
     public static readonly RoadFamily Ride = Along(RoadType.CarRoad, StreetCourse.Straight, RideLayout.LaneWidth);
@@ -77,6 +83,9 @@ internal static class RoadFamilies
         TunnelExit,
         GadgetBriefing,
         GadgetPractice,
+        BossIdle,
+        BossPrimary,
+        BossSecondary,
         Platform,
         Ride,
         RideBend,
@@ -86,6 +95,8 @@ internal static class RoadFamilies
 
     private static RoadFamily Along(RoadType type, StreetCourse course, float laneWidth = RoadLayout.LaneWidth) =>
         new(type, () => StreetLanes.Make($"{type} lanes", course, laneWidth));
+
+    private static RoadFamily ForBoss(RoadType type, BossStateTrigger state) => Straight with { Type = type, Equip = street => RoadTriggers.AddBossTrigger(street, state) };
 
     private static IEnumerable<RoadDanger> Hole(float from, int[] lanes) =>
         lanes.Select(lane => new RoadDanger(lane, from, from + GapLayout.HoleLength, Top: 0.15f));

@@ -86,6 +86,9 @@ internal static class RoadTriggers
         AddZone(street, "Support", z: 10, length: 1).Add<SupportTrigger>().FullFollow = true;
     }
 
+    /// <summary>The zone is long enough to contain the point at which the boss spawns on the first road.</summary>
+    public static void AddBossTrigger(SceneObject street, BossTrigger.BossStateTrigger state) => AddZone(street, "Boss", z: 0, length: 20).Add<BossTrigger>().State = state;
+
     private static RoadTrigger ForceFlyLane(SceneObject street, float z, Lane lane, Lane open)
     {
         var swap = Add(street, TriggerType.FlyConstraint, z);

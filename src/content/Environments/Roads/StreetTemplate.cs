@@ -18,6 +18,7 @@ internal static class StreetTemplate
         var road = family.Type == RoadType.VehicleTurn ? street.Add<RoadVehicleIntro>() : street.Add<Road>();
         road.Type = family.Type;
         road.MirrorLanes = family.MirrorsLanes;
+        road.CanStartBossFight = family.Type == RoadFamilies.Straight.Type;
         var lanes = family.CreateLanes();
         road.SetRoadLogic(lanes);
         foreach (var (from, mesh) in model.Scenery)

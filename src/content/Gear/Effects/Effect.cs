@@ -8,7 +8,7 @@ namespace Talvo.Content.Gear.Effects;
 internal sealed record Effect(SceneObject Template, float Seconds)
 {
     /// <summary>Adds the effect to an event's actions; it is spawned as a child of <paramref name="parent"/>.</summary>
-    public void AddTo(FxEventManager owner, FxEventType eventType, Transform parent) =>
+    public void AddTo<T>(FxEventManagerBase<T> owner, T eventType, Transform parent) where T : struct, Enum =>
         owner.Add(
             eventType,
             new FxActionInstantiateObject
@@ -32,6 +32,6 @@ internal sealed record Effect(SceneObject Template, float Seconds)
 
 internal static class EffectEvents
 {
-    public static void Add(this FxEventManager owner, FxEventType eventType, params IFxAction[] actions) =>
+    public static void Add<T>(this FxEventManagerBase<T> owner, T eventType, params IFxAction[] actions) where T : struct, Enum =>
         owner.Events[eventType] = new() { Actions = [.. owner.Events.GetValueOrDefault(eventType)?.Actions ?? [], .. actions] };
 }

@@ -15,6 +15,9 @@ internal sealed class RouteConverter(ContentBuilder content, Schemes schemes, Ga
     /// <summary>The chance, in percent, of an extension scheme on a straight road without a stopwatch.</summary>
     private const int ExtensionChance = 30;
 
+    /// <summary>The boss fires rockets along two roads, then charges its ray along five, which is enough for two shots.</summary>
+    private static readonly RoadType[] BossRound = [.. Enumerable.Repeat(RoadFamilies.BossPrimary.Type, 2), .. Enumerable.Repeat(RoadFamilies.BossSecondary.Type, 5)];
+
     /// <summary>A ride or a boss fight rebuilds the track, so it ends with a start road; the loop then resumes where it was left.</summary>
     public TalvoLevelSetup Convert(string name)
     {
@@ -28,7 +31,7 @@ internal sealed class RouteConverter(ContentBuilder content, Schemes schemes, Ga
             {
                 [SubEnvironment.Subway] = Kind(Part(Roads(tunnel, tunnel, exit), []), Part(Roads(tunnel, exit), [])),
                 [SubEnvironment.VehicleMode] = Kind(Part([], Roads(RoadType.CarRoad, RoadType.CarRoad, RoadType.CarTurn), end: start)),
-                [SubEnvironment.BossFightMode] = Kind(Part([], Roads(RoadFamilies.Straight.Type), end: start)),
+                [SubEnvironment.BossFightMode] = Kind(Part(Roads(RoadFamilies.BossIdle.Type), Roads(BossRound), end: start)),
             },
         };
     }

@@ -119,7 +119,7 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
     {
         var boss = Hud.Group(Top(30, 414, 600, 96)).ShownBy(Fields.BossHP).Hidden().Popping();
         boss.Bar(BarColor.Violet, Fields.BossHPProgress, Center(0, 0, boss.Width, 38));
-        boss.Image(ScreenIcon.Hat, Left(-72, 6, 120, 120));
+        boss.Image(ScreenIcon.BossDrosk, Left(-108, 0, 156, 156));
     }
 
     private void AddSkillButtons()

@@ -1,4 +1,8 @@
 namespace Talvo.Bosses;
 
 /// <summary>Creates the weapons of one type.</summary>
-public interface WeaponControlFactory;
+public interface WeaponControlFactory
+{
+    WeaponControl CreateWeaponControl();
+    void Destroy();
+}

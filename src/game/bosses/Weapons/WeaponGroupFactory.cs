@@ -1,4 +1,7 @@
 namespace Talvo.Bosses;
 
 /// <summary>Creates the weapon group of a boss.</summary>
-public interface WeaponGroupFactory;
+public interface WeaponGroupFactory
+{
+    WeaponGroup GetWeaponGroup();
+}

@@ -24,6 +24,7 @@ public class ActionCamera : Script
     public async Task EnableCamera()
     {
         _cameraManager.SetBlendMode(_blendStyle, _blendTime);
+        SceneObject.Get<VirtualCamera>()?.Far = _cameraManager.Camera.Far;
         SceneObject.IsActive = true;
         _animator.Play(_idle);
         if (_blendStyle != BlendStyle.Cut)

@@ -1,3 +1,4 @@
+using Talvo.DevTools.Views;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Json;
@@ -40,6 +41,11 @@ public partial class GameService
         try
         {
             await ConnectAndLoad();
+            if (Objects.Find<BossFightScene>() is { } bossFights)
+            {
+                TaskRunner.Run(bossFights.Play(this), continueOnCapturedContext: true);
+                return;
+            }
             var tutorials = ServiceLocator.Get<TutorialService>();
             tutorials.StartTutorials();
             // Otherwise the menus open when the tutorial run ends.

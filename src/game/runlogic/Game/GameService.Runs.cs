@@ -87,6 +87,23 @@ public partial class GameService
             _guiService.DisableGUIMood();
     }
 
+    /// <summary>Plays a run for a preview scene, without paid revives and without a result. Completes when the run is destroyed.</summary>
+    internal async Task PlayUnrecorded(InGameData data)
+    {
+        EnableGUIMood(false);
+        _soundManager.ApplyIngame(-1);
+        _musicManager.PlayMusic(isGUI: false);
+        var hasEnded = false;
+        _gameLogic = new(data, new TalvoIngameConfig()) { NeverShowRevivePopup = true };
+        _gameLogic.Init();
+        _gameLogic.GameEndedEvent.AddListener(_ => hasEnded = true);
+        await _gameLogic.InitGui();
+        await _gameLogic.Start();
+        await Wait.Until(() => hasEnded || IsReplaced);
+        if (!IsReplaced)
+            DestroyGameLogic();
+    }
+
     private async Task StartGameLogic(InGameData data)
     {
         EnableGUIMood(false);

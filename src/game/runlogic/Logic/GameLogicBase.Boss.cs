@@ -10,7 +10,12 @@ namespace Talvo.GameLogic;
 /// <content>Starts and ends boss fights.</content>
 public partial class GameLogicBase
 {
-    private void OnBossFightActivated() => Run(StartBossMode());
+    /// <summary>A road trigger can ask for a fight in a run that has none.</summary>
+    private void OnBossFightActivated()
+    {
+        if (_bossManager.HasBossFight)
+            Run(StartBossMode());
+    }
 
     private void OnBossFightEnded(bool bossDefeated) => Run(EndBossMode(bossDefeated));
 
@@ -19,6 +24,7 @@ public partial class GameLogicBase
         if (_isShuttingDown)
             return;
         _abilityManager.DeactivateAllAbilities(instant: true);
+        _abilityManager.Gadget.IsBlocked = true;
         await _pigeonManager.DeactivatePigeons(animate: false, null);
         if (_isShuttingDown)
             return;
@@ -40,6 +46,7 @@ public partial class GameLogicBase
         if (_isShuttingDown)
             return;
         LeaveTrack();
+        _abilityManager.Gadget.IsBlocked = false;
         _world.EndSubEnvironment();
         var isKilled = bossDefeated && _bossManager.BossKilled;
         await PlayAtFirstRoad(
@@ -55,6 +62,8 @@ public partial class GameLogicBase
             EventLocator.Find<BossEvents>().BossDefeated.Raise(_bossManager.BossType);
             _bossFightObjectiveComplete = false;
         }
+        else
+            EventLocator.Find<BossEvents>().BossFightLost.Raise(_bossManager.BossType);
         _character.ResetPosition();
         _character.ResetView();
         _moodSetter.EnableShaderCurve();

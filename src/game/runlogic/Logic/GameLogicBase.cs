@@ -90,6 +90,12 @@ public partial class GameLogicBase : UpdateableMultiModule, IGameLogic, IUpdatab
     [SubModule(ManualInit = true, Update = true)]
     internal PigeonManager _pigeonManager = null!;
 
+    [SubModule]
+    internal TalvoBossControlProvider _bossControlProvider = null!;
+
+    [SubModule]
+    internal BossPigeonControllerProvider _bossPigeonControllerProvider = null!;
+
     [SubModule(ManualInit = true, Update = true)]
     internal BossManager _bossManager = null!;
 

@@ -71,6 +71,7 @@ public abstract partial class IngameControllerBase<T>
         SetVisible(false, Row.PigeonProgressComponent, Row.BossHP);
         Listen(_bossEvents.BossFightStarted, OnBossSpawned);
         Listen(_bossEvents.BossDefeated, OnBossDespawned);
+        Listen(_bossEvents.BossFightLost, OnBossDespawned);
         Listen(_bossEvents.BossHealtUpdatePercent, OnCharacterBossProgressChanged);
     }
 

@@ -18,6 +18,9 @@ public class GadgetAbility : TimeBasedAbility
     public Gadget? Data { get; }
     public override uint ID => Data?.ID ?? 0;
     public override bool HasAbility => Data is { HasGadget: true };
+
+    /// <summary>Prevents activation for a whole boss fight; the disabled flag is cleared by every new road and every revive.</summary>
+    public bool IsBlocked { get; set; }
     public Action? OnActivate { get; set; }
 
     /// <summary>The argument is true if the exit animation is skipped.</summary>
@@ -27,6 +30,8 @@ public class GadgetAbility : TimeBasedAbility
 
     protected override bool InnerActivate()
     {
+        if (IsBlocked)
+            return false;
         _events.OnGadgetActivate.Raise(this);
         OnActivate?.Invoke();
         return true;

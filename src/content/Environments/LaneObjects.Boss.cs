@@ -1,0 +1,35 @@
+using Talvo.Art.Bosses;
+using Talvo.Bosses;
+using Talvo.Track;
+using static Talvo.Track.LaneObjectObstacle;
+using static Talvo.Track.LaneObjectPickup;
+
+namespace Talvo.Content.Environments;
+
+/// <content>The lane objects of the boss fight.</content>
+internal sealed partial class LaneObjects
+{
+    private void AddBossObjects()
+    {
+        AddLootPickup("LO_WeaponCharger", PickupObjectType.BossFightWeaponCharger, BossGear.BuildCharger());
+        AddBossTarget();
+    }
+
+    /// <summary>A bullseye below a spinning crosshair. The boss's rocket strikes it before the runner arrives, and blocks the lane.</summary>
+    private void AddBossTarget()
+    {
+        const float period = 1.2f;
+        var target = Obstacle<LaneObjectObstacle>("LO_BossTarget", ObstacleObjectType.Avoid)
+            .AddModel(BossGear.BuildBullseye(), Materials.Figure)
+            .AddBoxCollider(new(1.1f, 2, 0.9f));
+        var crosshair = target.AddModel("Crosshair", BossGear.BuildCrosshair().ToMesh("Crosshair"), Materials.Figure);
+        crosshair.LocalPosition = new(0, 1, 0);
+        target.AddLoopingClip(period, ClipTrack.Rotation("root/Crosshair", new(), new(), Curve.Linear((0, 0), (period, 180))));
+        target.Template.Add<BossObstacleTarget>();
+        target.Object.IsBossTarget = true;
+
+        target.Object.ViewBossHit = SceneObject.Template("LO_BossTarget hit");
+        Views.AddPart(target.Object.ViewBossHit, "Rocket", BossGear.BuildImpact()).Get<MeshRenderer>()!.SharedMaterial = Materials.Figure;
+        _effects.AddFire(target.Object.ViewBossHit);
+    }
+}
