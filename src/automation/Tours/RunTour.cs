@@ -98,6 +98,8 @@ internal sealed class RunTour : ScreenTour
         EventLocator.Find<BossEvents>().BossHealtUpdatePercent.Raise(0.7f);
         _ = Hud.ActivateBossPigeon(default);
         await Show<GUIIngame>("boss", Moment);
+        EventLocator.Find<BossEvents>().BossHealtUpdatePercent.Raise(0.05f);
+        await Show<GUIIngame>("boss-almost-beaten", Moment);
         EventLocator.Find<BossEvents>().BossDefeated.Raise(default);
         Hud.HideIngameHudForCinematic();
         await Show<GUIIngame>("cinematic", Moment);

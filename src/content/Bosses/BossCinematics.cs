@@ -60,8 +60,8 @@ internal sealed class BossCinematics : IContentProvider
         for (var beat = arrival + 0.2f; beat < roar; beat += 1 / 3.5f)
             AddEffect(beat, boss, GameSound.Land);
         AddEffect(roar, boss, GameSound.Roar, BossEmitters.Pulse(Color.White, size: 6) with { Position = new(0, 0.7f, 0.6f), Lifetime = 0.45f });
-        AddShot(0, _ => new(0.7f, 0.9f, -3.6f), at => Vector3.Lerp(new(0, 1.5f, 0), path(at), 0.12f + 0.3f * Progress(at, 0, arrival)));
-        var eye = Ease((arrival, new(-1.5f, -0.9f, -6)), (roar, new(-0.6f, -0.3f, -5.2f)), (roar + 0.2f, new(0, 0.3f, -4.4f)), (LastCut, new(0.2f, 0.3f, -4.6f)));
+        AddShot(0, _ => new(-0.9f, 0.9f, -3.9f), at => Vector3.Lerp(new(0, 1.5f, 0), path(at), 0.12f + 0.3f * Progress(at, 0, arrival)));
+        var eye = Ease((arrival, new(-1.5f, -0.9f, -6)), (roar, new(-0.6f, -0.3f, -5.8f)), (roar + 0.2f, new(0, 0.3f, -5.3f)), (LastCut, new(0.2f, 0.3f, -5.7f)));
         AddShot(arrival, at => BossHome + eye(at), _ => BossHome + new Vector3(0, 0.25f, 0));
         AddEscort(Arriving);
         return Finish(GameCameras.InBossFight);
@@ -73,7 +73,7 @@ internal sealed class BossCinematics : IContentProvider
         Begin(ShortIntro, length: 2.4f);
         var boss = AddBoss(Ease((-0.3f, BossHome + new Vector3(0, 5, 2)), (0.4f, BossHome)), BossPose.Sequence((0, BossPose.ShakeFist), (LastCut + 0.3f, BossPose.Hover)));
         AddEffect(0.25f, boss, GameSound.Roar);
-        AddCloseUp(from: new(1.4f, -1.2f, -6.2f), to: new(0.5f, -0.2f, -5.2f));
+        AddCloseUp(from: new(1.4f, -1.2f, -6.2f), to: new(0.5f, -0.2f, -5.8f));
         AddEscort(Arriving);
         return Finish(GameCameras.InBossFight);
     }
@@ -87,7 +87,7 @@ internal sealed class BossCinematics : IContentProvider
         AddEffect(0.8f, boss, GameSound.Roar);
         AddEffect(LastCut + 0.1f, boss, GameSound.Whoosh);
         AddFire(boss);
-        AddCloseUp(from: new(-1.3f, -0.6f, -6.4f), to: new(-0.3f, 0, -5));
+        AddCloseUp(from: new(-1.3f, -0.6f, -6.4f), to: new(-0.3f, 0, -5.8f));
         AddEscort(Departing);
         return Finish(GameCameras.OnFoot);
     }
@@ -132,7 +132,7 @@ internal sealed class BossCinematics : IContentProvider
         var boss = AddBoss(Fleeing, BossPose.Sequence((0, BossPose.Laugh), (1.4f, BossPose.BeatChest), (LastCut + 0.1f, BossPose.Roar)));
         AddEffect(0.1f, boss, GameSound.Laugh, BossEmitters.Feathers with { Count = 30, Speed = 0.5f, Lifetime = 2, ShapeSize = new(1.6f), Position = new(0, 1.4f, 1.6f), Acceleration = new(0, -1.2f, 0) });
         AddEffect(LastCut + 0.1f, boss, GameSound.Whoosh);
-        AddCloseUp(from: new(0.3f, 0.4f, -4), to: new(1.1f, -1.1f, -5.8f));
+        AddCloseUp(from: new(0.3f, 0.4f, -5), to: new(1.1f, -1.1f, -6.2f));
         return Finish(GameCameras.OnFoot);
     }
 

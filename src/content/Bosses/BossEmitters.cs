@@ -81,6 +81,8 @@ internal static class BossEmitters
                 ShapeSize = new(size * 0.1f),
                 IsLocal = true,
             },
+            Smoke with { Rate = 0, Count = 8, Speed = size * 0.9f, Size = size * 0.3f, Lifetime = 0.7f, Shape = ParticleShape.Sphere, ShapeSize = new(size * 0.3f) },
+            Pulse(Color.White, size * 2.2f) with { Sprite = ParticleSprite.Twinkle, Sizes = [0.5f, 1, 0.3f] },
             Pulse(EffectColors.Gold, size * 1.6f),
             Stars with { Speed = size * 1.8f },
         ];

@@ -19,10 +19,10 @@ namespace Talvo.Content.Bosses;
 internal sealed class BossModels : IContentProvider
 {
     public const string HatPath = "Body/Head/Hat";
-    private const float EscortScale = 1.05f;
+    private const float EscortScale = 0.95f;
 
     private static readonly Func<MeshBuilder>[] Parts = [Drosk.BuildBody, Drosk.BuildHead, Drosk.BuildJaw, Drosk.BuildHat, Drosk.BuildArm];
-    private static readonly (string Back, string Tips)[] Plumages = [("6F9BF0", "2A4AA8"), ("DCE6FA", "5A74C4")];
+    private static readonly (string Back, string Tips)[] Plumages = [("4A78E0", "1C2E66"), ("F4F8FF", "2A4AA8")];
 
     private readonly Dictionary<Func<MeshBuilder>, Mesh> _meshes = [];
     private LaneObjectMaterials _materials = null!;

@@ -9,11 +9,11 @@ namespace Talvo.Content.Bosses;
 internal static class BossParts
 {
     /// <summary>The idle boss, relative to a runner in the middle lane, as is <see cref="Escort"/>.</summary>
-    public static readonly Vector3 BossHome = new(0, 3.5f, 8);
-    public static readonly Vector3 Escort = new(0, 2, 2.2f);
+    public static readonly Vector3 BossHome = new(0, 3.7f, 8);
+    public static readonly Vector3 Escort = new(0, 2.9f, 2.2f);
 
     /// <summary>The pigeons' places in the escort. They leave the view of the road and the boss free.</summary>
-    public static readonly Vector3[] Formation = [new(-1.6f, 0.55f, 1), new(1.6f, 0.55f, 1), new(-1.65f, -0.35f, -0.7f), new(1.65f, -0.35f, -0.7f)];
+    public static readonly Vector3[] Formation = [new(-2, 0.65f, 0.6f), new(2, 0.65f, 0.6f), new(-1.65f, -0.3f, -0.4f), new(1.65f, -0.3f, -0.4f)];
 
     public static Transform AddPoint(string name, Transform parent, Vector3 position = default)
     {

@@ -26,8 +26,8 @@ internal readonly record struct BossPose(float Lift, Vector3 Body, Vector3 Head,
             Body = new(-8, 9 * Wave(at, 3.5f), 0),
             Head = new(4, 0, 0),
             Jaw = 10,
-            LeftArm = new(62, -36 + 24 * Wave(at, 3.5f)),
-            RightArm = new(62, -36 - 24 * Wave(at, 3.5f)),
+            LeftArm = new(44, -26 + 22 * Wave(at, 3.5f)),
+            RightArm = new(44, -26 - 22 * Wave(at, 3.5f)),
         };
 
     public static BossPose Roar(float at) =>
@@ -40,7 +40,7 @@ internal readonly record struct BossPose(float Lift, Vector3 Body, Vector3 Head,
             new(-4 + 6 * Wave(at, 4.5f), 8, 0),
             Jaw: 22 + 12 * Wave(at, 4.5f),
             new(30, -20),
-            new(88, 14 + 4 * Wave(at, 4.5f)),
+            new(74, 4 + 4 * Wave(at, 4.5f)),
             Hat: 0.04f + 0.04f * Wave(at - 0.06f, 4.5f)
         );
 

@@ -51,7 +51,7 @@ internal sealed class BossTemplates : IContentProvider
         AddCannon(view, body);
 
         // A close-up while the cannon charges, then back behind the escort for the shot.
-        var eye = Ease((0, new(0.9f, -0.5f, -5.6f)), (BossWeapons.RayWarning - 0.3f, new(0.5f, -0.4f, -4.8f)), (BossWeapons.RayWarning, new(0, -1.3f, -13.5f)));
+        var eye = Ease((0, new(0.9f, -0.5f, -6)), (BossWeapons.RayWarning - 0.3f, new(0.5f, -0.4f, -5.2f)), (BossWeapons.RayWarning, new(0, -0.9f, -14)));
         view._camera = AddActionCamera("Attack camera", view.Transform, AddPoint("Aim", view.Transform, new(0, -0.1f, 0)), BossWeapons.RayWarning, eye);
         return view.SceneObject;
     }
@@ -143,7 +143,7 @@ internal sealed class BossTemplates : IContentProvider
         var idle = new AnimationClip { Name = "Idle", Length = 3, Loops = true }
             .Move(slot.Name, at => new(0.08f * Wave(at * (1 + index % 2), 1 / 3f), 0.1f * Wave(at * (1 + index / 2), 1 / 3f), 0))
             .Rotate(slot.Name, _ => default);
-        var firingPoint = new Vector3(-0.35f * inwards, 0.3f, 0.4f) - place.LocalPosition;
+        var firingPoint = new Vector3(-0.7f * inwards, -0.2f, 0) - place.LocalPosition;
         var attack = new AnimationClip { Name = "Attack", Length = BossWeapons.BoltWarning }
             .Move(slot.Name, Ease((0, default), (BossWeapons.BoltWarning, firingPoint)))
             .Rotate(slot.Name, Ease((0, default), (BossWeapons.BoltWarning, new(0, 0, -360 * inwards))));
@@ -155,7 +155,7 @@ internal sealed class BossTemplates : IContentProvider
             Slot = slot,
             ParentAnimator = animator,
             AttackCamera = AddActionCamera("Attack camera", place, slot, seconds: 1, Ease((0, new(0.5f * inwards, 0.2f, -3)), (1, new(inwards, 0, -4)))),
-            HitCamera = AddActionCamera("Hit camera", place, place, TumbleSeconds, Ease((0, new(0.5f * inwards, 0, -2.4f)), (TumbleSeconds, new(0.7f * inwards, -0.3f, -3.2f)))),
+            HitCamera = AddActionCamera("Hit camera", place, place, TumbleSeconds, Ease((0, new(1.1f * inwards, 0.3f, -2.2f)), (TumbleSeconds, new(1.7f * inwards, 0, -3)))),
         };
     }
 

@@ -59,12 +59,12 @@ internal sealed class BossWeapons : IContentProvider
 
     private RayWeaponSetup MakeDisarmRay()
     {
-        var ray = BeginAttack<BossDisarmRay>("Disarm ray", BossGear.BuildBeam(0.06f, Color.White), GameSound.Hit, BossEmitters.Pulse(BossColors.Ray, size: 2));
+        var ray = BeginAttack<BossDisarmRay>("Disarm ray", BossGear.BuildBeam(0.08f, Color.White), GameSound.Hit, BossEmitters.Pulse(BossColors.Ray, size: 2));
         ray.ToScale = ray.Transform.Children[0].SceneObject;
         ray.ToChangeTime = AddParticles(ray, BossEmitters.Jet with { Sprite = ParticleSprite.Ring, Colors = [BossColors.Ray], Rate = 22, Speed = 22, Angle = 0, Sizes = [1.3f, 0.9f], Rotation = default });
 
         // The halo is a throbbing mesh particle whose y axis lies along the ray.
-        var halo = new MeshBuilder().Add(BossGear.BuildBeam(0.16f, Color.White), Art.Modelling.Pose.Turned(pitch: -90)).ProjectTexture(new(0.5f, 0.5f, 0.5f, 0.5f));
+        var halo = new MeshBuilder().Add(BossGear.BuildBeam(0.24f, Color.White), Art.Modelling.Pose.Turned(pitch: -90)).ProjectTexture(new(0.5f, 0.5f, 0.5f, 0.5f));
         ray.ToChangeOffset = AddParticles(ray, BossEmitters.Jet with { Colors = [BossColors.Ray.Fade(0.6f), BossColors.Ray.Fade(0)], Rate = 16, Speed = 0, Lifetime = 0.15f, Size = 1, Sizes = [] });
         ray.ToChangeOffset.Settings.Mesh = halo.ToMesh("Ray halo");
 

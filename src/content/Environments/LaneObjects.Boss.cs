@@ -23,7 +23,7 @@ internal sealed partial class LaneObjects
             .AddModel(BossGear.BuildBullseye(), Materials.Figure)
             .AddBoxCollider(new(1.1f, 2, 0.9f));
         var crosshair = target.AddModel("Crosshair", BossGear.BuildCrosshair().ToMesh("Crosshair"), Materials.Figure);
-        crosshair.LocalPosition = new(0, 1, 0);
+        (crosshair.LocalPosition, crosshair.LocalScale) = (new(0, 1.05f, 0), new(1.15f));
         target.AddLoopingClip(period, ClipTrack.Rotation("root/Crosshair", new(), new(), Curve.Linear((0, 0), (period, 180))));
         target.Template.Add<BossObstacleTarget>();
         target.Object.IsBossTarget = true;

@@ -1,15 +1,12 @@
-using System.Numerics;
 using Korvat.Utils;
 using Talvo.Cinematics;
-using Talvo.GameLogic;
-using Talvo.Track;
 
 namespace Talvo.Game.Tests.Runs;
 
 /// <summary>The intros and the car's cinematics in real runs, and what can interrupt them.</summary>
-public sealed class CinematicTests : GameTest
+public sealed class CinematicTests : CinematicTest
 {
-    public CinematicTests()
+    public CinematicTests() : base(new GameDriver())
     {
         WaitUntilIdle();
         Driver.AutoPlay.SkipsCinematics = false;
@@ -17,9 +14,6 @@ public sealed class CinematicTests : GameTest
 
     public static TheoryData<TimelineType> Cinematics => [TimelineType.Intro, TimelineType.VehicleIntro, TimelineType.VehicleOutro];
 
-    private static GameLogicBase Logic => GameState.Run!;
-    private static bool IsPlaying => GameState.Cinematics?.IsPlaying == true;
-    private static Transform Eye => Logic._cameraManager.Camera.Transform;
 
     [Fact]
     public void Each_cinematic_hands_over_to_the_run_without_a_jump_also_when_it_is_played_again()
@@ -41,28 +35,7 @@ public sealed class CinematicTests : GameTest
 
     [Theory]
     [MemberData(nameof(Cinematics))]
-    public void A_cinematic_refuses_a_pause_survives_a_loss_of_focus_and_can_be_skipped(TimelineType type)
-    {
-        Begin(type);
-        Press(KeyCode.Escape);
-        Press(KeyCode.Right);
-        Run(20);
-        Assert.Equal((true, false), (IsPlaying, GuiActions.IsOpen("GUIPause")));
-        Driver.Input.Tap(GuiActions.PositionOf("OnSkipIntro"));
-        Run(6);
-        Assert.False(IsPlaying);
-        AssertRunning();
-
-        Begin(type);
-        Driver.Input.HasFocus = false;
-        WaitFor(() => GuiActions.IsOpen("GUIPause"));
-        Assert.False(IsPlaying);
-        Driver.Input.HasFocus = true;
-        Run(30);
-        Press(KeyCode.Escape);
-        WaitFor(() => Clock.TimeScale > 0);
-        AssertRunning();
-    }
+    public void A_cinematic_refuses_a_pause_survives_a_loss_of_focus_and_can_be_skipped(TimelineType type) => AssertSurvivesInterruptions(() => Begin(type));
 
     [Theory]
     [MemberData(nameof(Cinematics))]
@@ -77,6 +50,18 @@ public sealed class CinematicTests : GameTest
         Assert.Equal((1f, 0, 0), (Clock.TimeScale, Count<Director>(), Count<CameraRig>()));
         PlayCampaign();
         AssertRunning();
+    }
+
+    [Fact]
+    public void A_run_without_a_boss_ignores_a_trigger_for_a_boss_fight()
+    {
+        var run = StartFreeRun(seed: 1);
+        Run(60);
+        var position = run._character.transform.Position;
+        run._character.BossFightActivate!();
+        Run(5);
+        Assert.True(run._character.transform.Position.Z > position.Z);
+        EndFreeRun(run);
     }
 
     private static void StartRun() =>
@@ -98,45 +83,5 @@ public sealed class CinematicTests : GameTest
             WaitFor(() => IsPlaying);
         }
         Run(25);
-    }
-
-    /// <summary>Plays a cinematic to its end, checks the frames around the end, and returns its length in seconds.</summary>
-    private static float Watch(Action start)
-    {
-        start();
-        WaitFor(() => IsPlaying);
-        var frames = 0;
-        for (; IsPlaying; frames++)
-            Run();
-        for (var frame = 0; frame < 3; frame++)
-        {
-            var (agent, rotation) = (AgentInView(), Eye.Rotation);
-            Run();
-            Assert.InRange(Vector3.Distance(agent, AgentInView()), 0, 0.15f);
-            Assert.InRange(Geometry.Angle(rotation, Eye.Rotation), 0, 1);
-        }
-        return frames * Clock.FixedDelta;
-    }
-
-    /// <summary>The position of the visible agent's hips in the camera's space.</summary>
-    private static Vector3 AgentInView()
-    {
-        List<SkinnedMeshRenderer> models = [];
-        Objects.FindAll(models);
-        var hips = models.Where(model => model.Bones is [{ Name: "Hips" }, ..] && model.SceneObject.Layer == 0).ToList();
-        Assert.NotEmpty(hips);
-        return Eye.ToLocalPoint(hips[0].Bones[0].Position);
-    }
-
-    private void AssertRunning()
-    {
-        Run(5);
-        var rig = Eye.SceneObject.Get<CameraRig>()!;
-        Assert.Equal((1f, false), (Clock.TimeScale, rig.IgnoresTimeScale));
-        Assert.Same(Logic._cameraManager.CameraEventNode.SceneObject, rig.Current!.SceneObject);
-        Assert.Equal(Lane.Middle, Logic._character.PathTransform.Lane);
-        Press(KeyCode.Left);
-        Run(20);
-        Assert.Equal(Lane.Left1, Logic._character.PathTransform.Lane);
     }
 }

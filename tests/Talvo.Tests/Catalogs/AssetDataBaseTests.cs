@@ -49,8 +49,8 @@ public sealed class AssetDataBaseTests()
             [
                 new()
                 {
-                    PrimaryGroupFactory = new TestGroup { Size = 3 },
-                    PrimaryWeapon = new TestWeapon { Power = 5 },
+                    PrimaryGroupFactory = new BaseWeaponGroupFactory { RandomOrder = true },
+                    PrimaryWeapon = new RayWeaponSetup { HitDuration = 5 },
                 },
             ],
         },
@@ -102,7 +102,7 @@ public sealed class AssetDataBaseTests()
     public void Everything_authored_comes_back_from_the_packed_catalogs()
     {
         var boss = BossModeData.GetBossData(GameEnvironmentType.Common)!;
-        Assert.Equal((3, 5), (((TestGroup)boss.PrimaryGroupFactory!).Size, ((TestWeapon)boss.PrimaryWeapon!).Power));
+        Assert.Equal((true, 5), (((BaseWeaponGroupFactory)boss.PrimaryGroupFactory!).RandomOrder, ((RayWeaponSetup)boss.PrimaryWeapon!).HitDuration));
         var change = Assert.Single(LaneObjectChangerData.GetChangerDatas());
         Assert.Equal(("LO_Crate", "LO_Coin"), (change.LaneObjectFromChange, change.LaneObjectToChange));
         var tutorial = AbilityTutorialsData.GetTutorial(5)!;
@@ -135,14 +135,4 @@ public sealed class AssetDataBaseTests()
         Assert.Equal(RoadType.Gap1, Assert.Single(second).roadType);
     }
 
-    [Authored]
-    private sealed class TestGroup : WeaponGroupFactory
-    {
-        public int Size;
-    }
-
-    private sealed class TestWeapon : WeaponSetup
-    {
-        public int Power;
-    }
 }

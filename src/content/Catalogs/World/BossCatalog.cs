@@ -29,11 +29,11 @@ internal sealed class BossCatalog : ItemCatalog<BossModeDataBase, BossModeData, 
     {
         var boss = Item(BossType.Drosk, ScreenIcon.BossDrosk);
         (boss.Environment, boss.Prefab, boss.IngameCamera) = (Arena, Asset(BossTemplates.Boss), Asset(GameCameras.BossCamera));
-        (boss.HitPoints, boss.PowerUpPerFire, boss.BossAttackDistance, boss.TiltStrength) = (4, 3, 32, 4);
+        (boss.HitPoints, boss.PowerUpPerFire, boss.BossAttackDistance, boss.TiltStrength) = (4, 3, 27, 4);
 
         boss.IdleMove = Move(BossParts.BossHome.Y, BossParts.BossHome.Z);
-        boss.PrimaryMove = Move(height: 3.9f, distance: 11);
-        boss.SecondaryMove = Move(height: 3.6f, distance: 7.5f);
+        boss.PrimaryMove = Move(height: 4.2f, distance: 10);
+        boss.SecondaryMove = Move(height: 4.3f, distance: 8.5f);
         (boss.PrimaryWeapon, boss.SecondaryWeapon) = (_weapons.Rockets, _weapons.DisarmRay);
         boss.PrimaryGroupFactory = boss.SecoundaryGroupFactory = new BaseWeaponGroupFactory { ActivateAtOnce = true, DeactivateAtOnce = true };
 

@@ -18,7 +18,7 @@ internal static class DerivedRoads
     [
         (RoadFamilies.BossIdle, RoadFamilies.Start),
         (RoadFamilies.BossPrimary, RoadFamilies.Straight),
-        (RoadFamilies.BossSecondary, RoadFamilies.Straight),
+        (RoadFamilies.BossSecondary, RoadFamilies.OpenSky),
     ];
 
     public static IEnumerable<RoadFamily> FamiliesOf(EnvironmentDefinition environment) =>

@@ -36,22 +36,22 @@ public class BaseBossPigeonView : Script, BossPigeonView
 
     public async Task PlayHit()
     {
-        _animator.SetTrigger(_damageAnimHash);
+        Trigger(_damageAnimHash);
         _fxEventManager?.Play(BossPigeonFxType.Hit);
         if (_targetFxEventManager is not null)
             await _targetFxEventManager.PlayAsync(TargetFxEvents.OnHit);
-        _animator.SetTrigger(_flyAnimHash);
+        Trigger(_flyAnimHash);
     }
 
     public Task PlayShoot()
     {
-        _animator.SetTrigger(_attackAnimHash);
+        Trigger(_attackAnimHash);
         return Task.CompletedTask;
     }
 
     public void ResetView()
     {
-        _animator.SetTrigger(_flyAnimHash);
+        Trigger(_flyAnimHash);
         _fxEventManager?.Reset(forced: true);
         _targetFxEventManager?.Reset(forced: true);
     }
@@ -62,5 +62,12 @@ public class BaseBossPigeonView : Script, BossPigeonView
     {
         _animator = SceneObject.Get<Animator>()!;
         _fxEventManager = FxUtils.FindManager<BossPigeonFxEventManager>([Transform]);
+    }
+
+    /// <summary>A "Fly" trigger that was set during the flight is still pending, and would cut the next animation short.</summary>
+    private void Trigger(int animation)
+    {
+        _animator.ResetTrigger(_flyAnimHash);
+        _animator.SetTrigger(animation);
     }
 }

@@ -34,6 +34,7 @@ public class BossFightScene : Script
         while (ServiceLocator.Find<GameService>() == game)
         {
             var data = GameDataBuilder.GetBuilder().GameMode(new GmEndlessEvent(endless)).Character(0).Build(tutorialService: null);
+            data.LevelData.MoodIndex = 0;
             data.BossMode = CreateSettings(boss, data.SharedPool);
             await game.PlayUnrecorded(data);
         }
