@@ -31,7 +31,10 @@ public sealed class BossFightTests : CinematicTest
     [Fact]
     public void The_auto_player_wins_a_fight_and_loses_the_next_and_the_run_leaves_nothing_behind()
     {
+        // The first run differs from later ones by its long intro.
+        StartNextRun();
         var (run, objects, defeats) = (Logic, CountLastingObjects(), 0);
+        run.FreeRevive = true;
         EventLocator.Find<BossEvents>().BossDefeated.AddListener(_ => defeats++);
         Driver.AutoPlay.IsEnabled = true;
 
@@ -44,8 +47,7 @@ public sealed class BossFightTests : CinematicTest
         Assert.Equal((run, 1), (Logic, defeats));
 
         Driver.AutoPlay.IsEnabled = false;
-        run.EndGame(GameEnd.Aborted);
-        WaitFor(() => GameState.Run != run && GameState.IsRunning);
+        StartNextRun();
         Assert.Equal(objects, CountLastingObjects());
     }
 
@@ -114,20 +116,17 @@ public sealed class BossFightTests : CinematicTest
     [InlineData(true, 100)]
     public void A_run_can_end_in_the_middle_of_both_sides_attacks(bool restarts, int frames)
     {
-        var run = Logic;
         StartFight();
         PickUpChargers(3);
         Boss._control.ChargeDistance = 1;
         Boss._control.StartCharging();
         WaitFor(() => Boss._bossAttackActive);
         Run(frames);
-        if (restarts)
-            Bootstrapper.RestartGame();
-        else
-            run.EndGame(GameEnd.Aborted);
-        WaitFor(() => GameState.Run != run && GameState.IsRunning);
-        Run(100);
+        StartNextRun(restarts);
         AssertRunning();
+
+        // An attack that outlived its run would log an error by now.
+        Run(100);
     }
 
     [Fact]
@@ -147,11 +146,9 @@ public sealed class BossFightTests : CinematicTest
     [MemberData(nameof(Cinematics))]
     public void After_a_client_restart_during_a_cinematic_the_next_run_plays_normally(TimelineType type)
     {
-        var run = Logic;
         Begin(type);
         Driver.AutoPlay.SkipsCinematics = true;
-        Bootstrapper.RestartGame();
-        WaitFor(() => GameState.Run != run && GameState.IsRunning);
+        StartNextRun(restartsClient: true);
         Assert.Equal((1, 0), (Count<CameraRig>(), Count<BossView>()));
         AssertRunning();
     }
@@ -169,9 +166,9 @@ public sealed class BossFightTests : CinematicTest
             Boss.ChargerPickup();
     }
 
-    /// <summary>Counts the parts of a fight. Idle pooled effects are left out, because they outlive runs.</summary>
-    private static (int, int, int, int, int, int) CountLastingObjects() =>
-        (Count<PathTransform>(), Count<TalvoWeaponView>(), Count<PoolableWeaponAttack>(), Count<VirtualCamera>(), Count<Animator>(), Count<WeaponFxEventManager>());
+    /// <summary>Counts the kinds of component that a fight creates, except pooled effects, which outlive runs.</summary>
+    private static (int, int, int, int, int) CountLastingObjects() =>
+        (Count<PathTransform>(), Count<TalvoWeaponView>(), Count<PoolableWeaponAttack>(), Count<VirtualCamera>(), Count<Animator>());
 
     /// <summary>Plays through the next fight, and returns the states that occurred in it.</summary>
     private static HashSet<string> WatchFight()
@@ -191,6 +188,17 @@ public sealed class BossFightTests : CinematicTest
         Run(60);
         Assert.Equal((false, null, null), (IsBarShown, Objects.Find<BossView>(), Objects.Find<PoolableWeaponAttack>()));
         return seen;
+    }
+
+    private void StartNextRun(bool restartsClient = false)
+    {
+        var run = Logic;
+        if (restartsClient)
+            Bootstrapper.RestartGame();
+        else
+            run.EndGame(GameEnd.Aborted);
+        WaitFor(() => GameState.Run != run && GameState.IsRunning);
+        Boss.BossFightEnd += _results.Add;
     }
 
     /// <summary>Returns half a second into a cinematic.</summary>

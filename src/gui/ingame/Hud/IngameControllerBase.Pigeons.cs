@@ -75,7 +75,12 @@ public abstract partial class IngameControllerBase<T>
         Listen(_bossEvents.BossHealtUpdatePercent, OnCharacterBossProgressChanged);
     }
 
-    private void OnCharacterBossProgressChanged(float health) => Row.BossHPProgress.SetSingleValue(health);
+    /// <summary>The health arrives every frame, and setting the field allocates.</summary>
+    private void OnCharacterBossProgressChanged(float health)
+    {
+        if (Row.BossHPProgress.Get() is not [float shown] || shown != health)
+            Row.BossHPProgress.SetSingleValue(health);
+    }
 
     /// <summary>Creates the timer of a pigeon type on first use. Returns null if the pigeon has none.</summary>
     private PigeonProgress? GetPigeonProgress(SupportPigeon pigeon)
