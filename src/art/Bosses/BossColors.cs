@@ -6,7 +6,7 @@ namespace Talvo.Art.Bosses;
 public static class BossColors
 {
     public static readonly Color Red = LaneObjectColors.Avoid;
-    public static readonly Color White = Color.Hex("F1F0FF");
+    public static readonly Color White = Color.Hex("DCDEF6");
     public static readonly Color Gold = Color.Hex("FFC02A");
     public static readonly Color Steel = LaneObjectColors.Steel;
     public static readonly Color Ink = Color.Hex("191A3C");

@@ -18,7 +18,13 @@ public static class BossGear
         launcher.AddBox(new(-0.07f, -0.1f, -0.07f), new(0.07f, 0.3f, 0.07f), BossColors.Gold);
         launcher.AddBeveledBox(new(-0.28f, 0.25f, -0.35f), new(0.28f, 0.8f, 0.3f), 0.07f, BossColors.Steel, 0.25f);
         for (var tube = 0; tube < 4; tube++)
-            launcher.AddBall(new(tube % 2 * 0.25f - 0.125f, tube / 2 * 0.25f + 0.4f, 0.3f), new(0.1f, 0.1f, 0.18f), BossColors.Red.Emissive(0.5f), 7, 4);
+            launcher.AddBall(
+                new(tube % 2 * 0.25f - 0.125f, tube / 2 * 0.25f + 0.4f, 0.3f),
+                new(0.1f, 0.1f, 0.18f),
+                BossColors.Red.Emissive(0.5f),
+                7,
+                4
+            );
         return launcher;
     }
 
@@ -36,11 +42,26 @@ public static class BossGear
     public static MeshBuilder BuildRocket()
     {
         var rocket = new MeshBuilder();
-        Vector2[] profile = [new(0, -0.5f), new(0.12f, -0.48f), new(0.19f, -0.25f), new(0.22f, -0.05f), new(0.22f, 0.12f), new(0.18f, 0.3f), new(0, 0.5f)];
+        Vector2[] profile =
+        [
+            new(0, -0.5f),
+            new(0.12f, -0.48f),
+            new(0.19f, -0.25f),
+            new(0.22f, -0.05f),
+            new(0.22f, 0.12f),
+            new(0.18f, 0.3f),
+            new(0, 0.5f),
+        ];
         for (var band = 0; band < profile.Length - 1; band++)
-            rocket.AddLathe(profile.AsSpan(band, 2), 10, (band % 2 == 0 ? BossColors.White : BossColors.Red).Emissive(0.2f));
+            rocket.AddLathe(profile.AsSpan(band, 2), 10, band % 2 == 0 ? BossColors.White : BossColors.Red);
         var fin = new MeshBuilder();
-        fin.AddExtrusion([new(0.1f, -0.45f), new(0.3f, -0.56f), new(0.3f, -0.36f), new(0.18f, -0.18f)], -0.015f, 0.015f, BossColors.Red, BossColors.Red);
+        fin.AddExtrusion(
+            [new(0.1f, -0.45f), new(0.3f, -0.56f), new(0.3f, -0.36f), new(0.18f, -0.18f)],
+            -0.015f,
+            0.015f,
+            BossColors.Red,
+            BossColors.Red
+        );
         for (var side = 0; side < 4; side++)
             rocket.Add(fin, Pose.Turned(yaw: 90 * side + 20));
         return new MeshBuilder().Add(rocket, Forward);
@@ -59,7 +80,11 @@ public static class BossGear
     {
         var mark = new MeshBuilder();
         for (var ring = 0; ring < 5; ring++)
-            mark.AddLathe([new(0.68f - ring * 0.136f, 0.03f), new(0.544f - ring * 0.136f, 0.03f)], 16, (ring % 2 == 0 ? BossColors.Red : Color.White).Emissive(0.5f));
+            mark.AddLathe(
+                [new(0.68f - ring * 0.136f, 0.03f), new(0.544f - ring * 0.136f, 0.03f)],
+                16,
+                (ring % 2 == 0 ? BossColors.Red : Color.White).Emissive(0.5f)
+            );
         return mark;
     }
 
@@ -68,10 +93,10 @@ public static class BossGear
     {
         var color = BossColors.Red.Emissive(0.7f);
         var crosshair = new MeshBuilder();
-        crosshair.AddLathe([new(0.38f, -0.03f), new(0.5f, -0.03f), new(0.5f, 0.03f), new(0.38f, 0.03f), new(0.38f, -0.03f)], 16, color);
+        crosshair.AddLathe([new(0.33f, -0.03f), new(0.5f, -0.03f), new(0.5f, 0.03f), new(0.33f, 0.03f), new(0.33f, -0.03f)], 16, color);
         crosshair.AddBall(Vector3.Zero, new(0.1f), color, 6, 4);
         var tick = new MeshBuilder();
-        tick.AddBox(new(0.22f, -0.05f, -0.05f), new(0.64f, 0.05f, 0.05f), Color.White.Emissive(0.7f));
+        tick.AddBox(new(0.22f, -0.05f, -0.05f), new(0.64f, 0.05f, 0.05f), BossColors.Ink);
         for (var side = 0; side < 4; side++)
             crosshair.Add(tick, Pose.Turned(yaw: 90 * side));
         return new MeshBuilder().Add(crosshair, Forward);

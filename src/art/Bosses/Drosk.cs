@@ -31,7 +31,12 @@ public static class Drosk
         half.AddBall(new(0.24f, 0.26f, 0.36f), new(0.28f, 0.22f, 0.16f), Skin, 9, 6);
         half.AddBall(new(0.42f, -1.14f, 0.22f), new(0.17f, 0.1f, 0.25f), Skin, 8, 5);
         half.AddBall(new(0.25f, -1.12f, 0.3f), new(0.07f, 0.07f, 0.11f), Skin, 6, 4);
-        half.AddTube([new(0.5f, 0.55f, -0.45f), new(0.47f, 0.74f, 0), new(0.5f, 0.45f, 0.36f), new(0.46f, 0.05f, 0.38f), new(0.15f, -0.2f, 0.45f)], _ => 0.06f, 5, BossColors.Red);
+        half.AddTube(
+            [new(0.5f, 0.55f, -0.45f), new(0.47f, 0.74f, 0), new(0.5f, 0.45f, 0.36f), new(0.46f, 0.05f, 0.38f), new(0.15f, -0.2f, 0.45f)],
+            _ => 0.06f,
+            5,
+            BossColors.Red
+        );
         body.Add(half).Add(half, Pose.Mirrored);
         body.AddBeveledBox(new(-0.5f, -0.3f, -0.75f), new(0.5f, 0.55f, -0.35f), 0.08f, BossColors.Steel);
 
@@ -50,7 +55,12 @@ public static class Drosk
         half.AddBall(new(0.13f, 0.33f, 0.25f), new(0.17f, 0.16f, 0.12f), Skin, 8, 6);
         half.AddBall(new(0.135f, 0.35f, 0.345f), new(0.085f, 0.07f, 0.04f), Color.Hex("FFF3B8").Emissive(0.5f), 8, 4);
         half.AddBall(new(0.115f, 0.34f, 0.378f), new(0.036f, 0.04f, 0.018f), BossColors.Ink, 6, 4);
-        half.AddTube([new(0, 0.385f, 0.385f), new(0.14f, 0.445f, 0.36f), new(0.3f, 0.48f, 0.25f)], t => 0.045f + 0.015f * t, 5, BossColors.Ink);
+        half.AddTube(
+            [new(0, 0.385f, 0.385f), new(0.14f, 0.445f, 0.36f), new(0.3f, 0.48f, 0.25f)],
+            t => 0.045f + 0.015f * t,
+            5,
+            BossColors.Ink
+        );
         half.AddBall(new(0.06f, 0.23f, 0.455f), new(0.04f, 0.028f, 0.03f), Mouth, 6, 4);
         half.AddBall(new(0.41f, 0.3f, 0), new(0.1f, 0.12f, 0.05f), Skin, 7, 5);
         half.AddBall(new(0.045f, 0.055f, 0.44f), new(0.05f, 0.045f, 0.02f), Color.White, 6, 4);
@@ -58,7 +68,11 @@ public static class Drosk
         head.Add(half).Add(half, Pose.Mirrored);
 
         var monocle = new MeshBuilder();
-        monocle.AddLathe([new(0.1f, 0), new(0.13f, 0), new(0.13f, 0.03f), new(0.1f, 0.03f), new(0.1f, 0)], 12, BossColors.Gold.Emissive(0.4f));
+        monocle.AddLathe(
+            [new(0.1f, 0), new(0.13f, 0), new(0.13f, 0.03f), new(0.1f, 0.03f), new(0.1f, 0)],
+            12,
+            BossColors.Gold.Emissive(0.4f)
+        );
         head.AddTube([new(-0.26f, 0.32f, 0.38f), new(-0.36f, 0.1f, 0.3f), new(-0.38f, -0.05f, 0.14f)], _ => 0.012f, 3, BossColors.Gold);
         return head.Add(monocle, Pose.At(-0.14f, 0.345f, 0.385f, pitch: 90));
     }
@@ -75,7 +89,11 @@ public static class Drosk
     public static MeshBuilder BuildHat()
     {
         var hat = new MeshBuilder();
-        hat.AddLathe([new(0, 0), new(0.37f, 0), new(0.39f, 0.05f), new(0.21f, 0.05f), new(0.25f, 0.42f), new(0, 0.42f)], 14, BossColors.Ink);
+        hat.AddLathe(
+            [new(0, 0), new(0.37f, 0), new(0.39f, 0.05f), new(0.21f, 0.05f), new(0.25f, 0.42f), new(0, 0.42f)],
+            14,
+            BossColors.Ink
+        );
         hat.AddLathe([new(0.22f, 0.05f), new(0.235f, 0.17f)], 14, BossColors.Red.Emissive(0.2f));
         return hat;
     }
@@ -104,7 +122,9 @@ public static class Drosk
 
     private static MeshBuilder BuildSkull() =>
         MeshFur(
-            Solids.Ellipsoid(new(0, 0.3f, 0), new(0.38f, 0.37f, 0.33f)).With(Solids.Ellipsoid(new(0, 0.05f, 0.02f), new(0.43f, 0.24f, 0.3f)), 0.1f),
+            Solids
+                .Ellipsoid(new(0, 0.3f, 0), new(0.38f, 0.37f, 0.33f))
+                .With(Solids.Ellipsoid(new(0, 0.05f, 0.02f), new(0.43f, 0.24f, 0.3f)), 0.1f),
             extent: 0.8f,
             triangles: 320
         );
@@ -122,7 +142,13 @@ public static class Drosk
     /// <summary>Fur is darker on the underside.</summary>
     private static MeshBuilder MeshFur(Solid solid, float extent, int triangles) =>
         MeshSimplifier.Reduce(
-            SolidMesher.Build(solid, new(-extent), new(extent), 0.035f, (_, normal) => DarkFur.Mix(Fur, Math.Clamp(0.7f + normal.Y * 0.6f, 0, 1))),
+            SolidMesher.Build(
+                solid,
+                new(-extent),
+                new(extent),
+                0.035f,
+                (_, normal) => DarkFur.Mix(Fur, Math.Clamp(0.7f + normal.Y * 0.6f, 0, 1))
+            ),
             triangles,
             solid
         );
@@ -133,7 +159,13 @@ public static class Drosk
         rocket.AddLathe([new(0, 0.05f), new(0.27f, 0), new(0.17f, 0.25f)], 10, BossColors.Steel);
         rocket.AddLathe([new(0.17f, 0.25f), new(0.3f, 0.36f), new(0.33f, 0.9f), new(0.3f, 1.6f)], 10, BossColors.White);
         rocket.AddLathe([new(0.3f, 1.6f), new(0.21f, 1.9f), new(0, 2.15f)], 10, BossColors.Red);
-        rocket.AddExtrusion([new(0.25f, 0.35f), new(1.05f, 0.05f), new(1.05f, 0.45f), new(0.25f, 1.2f)], -0.04f, 0.04f, BossColors.Red, BossColors.Gold);
+        rocket.AddExtrusion(
+            [new(0.25f, 0.35f), new(1.05f, 0.05f), new(1.05f, 0.45f), new(0.25f, 1.2f)],
+            -0.04f,
+            0.04f,
+            BossColors.Red,
+            BossColors.Gold
+        );
         return new MeshBuilder().Add(rocket, Matrix4x4.CreateTranslation(Nozzle));
     }
 }

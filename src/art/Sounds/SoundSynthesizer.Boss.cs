@@ -24,7 +24,9 @@ public static partial class SoundSynthesizer
 
     /// <summary>A rising whine.</summary>
     private static AudioTrack ChargeUp() =>
-        new AudioTrack(0.9f).Add(0, 0.9f, 1, Glide(220, 1500, 0.9f).Swelling(0.04f, 0.86f)).Add(0, 0.9f, 0.7f, Glide(226, 1540, 0.9f).Swelling(0.7f, 0.2f));
+        new AudioTrack(0.9f)
+            .Add(0, 0.9f, 1, Glide(220, 1500, 0.9f).Swelling(0.04f, 0.86f))
+            .Add(0, 0.9f, 0.7f, Glide(226, 1540, 0.9f).Swelling(0.7f, 0.2f));
 
     /// <summary>A rough voice whose pitch glides between two frequencies.</summary>
     private static AudioTrack Growl(float length, float from, float to)

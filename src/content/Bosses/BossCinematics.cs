@@ -55,13 +55,30 @@ internal sealed class BossCinematics : IContentProvider
         const float roar = 2.1f;
         Begin(Intro, length: 4.4f);
         var path = Ease((-0.6f, Sky), (arrival - 0.25f, BossHome - new Vector3(0, 0.5f, 0.5f)), (arrival + 0.2f, BossHome));
-        var boss = AddBoss(path, BossPose.Sequence((0, BossPose.Hover), (arrival, BossPose.BeatChest), (roar, BossPose.Roar), (LastCut + 0.2f, BossPose.Hover)));
+        var boss = AddBoss(
+            path,
+            BossPose.Sequence((0, BossPose.Hover), (arrival, BossPose.BeatChest), (roar, BossPose.Roar), (LastCut + 0.2f, BossPose.Hover))
+        );
         AddEffect(0.1f, boss, GameSound.Whoosh);
         for (var beat = arrival + 0.2f; beat < roar; beat += 1 / 3.5f)
             AddEffect(beat, boss, GameSound.Land);
-        AddEffect(roar, boss, GameSound.Roar, BossEmitters.Pulse(Color.White, size: 6) with { Position = new(0, 0.7f, 0.6f), Lifetime = 0.45f });
+        AddEffect(
+            roar,
+            boss,
+            GameSound.Roar,
+            BossEmitters.Pulse(Color.White, size: 6) with
+            {
+                Position = new(0, 0.7f, 0.6f),
+                Lifetime = 0.45f,
+            }
+        );
         AddShot(0, _ => new(-0.9f, 0.9f, -3.9f), at => Vector3.Lerp(new(0, 1.5f, 0), path(at), 0.12f + 0.3f * Progress(at, 0, arrival)));
-        var eye = Ease((arrival, new(-1.5f, -0.9f, -6)), (roar, new(-0.6f, -0.3f, -5.8f)), (roar + 0.2f, new(0, 0.3f, -5.3f)), (LastCut, new(0.2f, 0.3f, -5.7f)));
+        var eye = Ease(
+            (arrival, new(-1.5f, -0.9f, -6)),
+            (roar, new(-0.6f, -0.3f, -5.8f)),
+            (roar + 0.2f, new(0, 0.3f, -5.3f)),
+            (LastCut, new(0.2f, 0.3f, -5.7f))
+        );
         AddShot(arrival, at => BossHome + eye(at), _ => BossHome + new Vector3(0, 0.25f, 0));
         AddEscort(Arriving);
         return Finish(GameCameras.InBossFight);
@@ -71,7 +88,10 @@ internal sealed class BossCinematics : IContentProvider
     private SceneObject BuildShortIntro()
     {
         Begin(ShortIntro, length: 2.4f);
-        var boss = AddBoss(Ease((-0.3f, BossHome + new Vector3(0, 5, 2)), (0.4f, BossHome)), BossPose.Sequence((0, BossPose.ShakeFist), (LastCut + 0.3f, BossPose.Hover)));
+        var boss = AddBoss(
+            Ease((-0.3f, BossHome + new Vector3(0, 5, 2)), (0.4f, BossHome)),
+            BossPose.Sequence((0, BossPose.ShakeFist), (LastCut + 0.3f, BossPose.Hover))
+        );
         AddEffect(0.25f, boss, GameSound.Roar);
         AddCloseUp(from: new(1.4f, -1.2f, -6.2f), to: new(0.5f, -0.2f, -5.8f));
         AddEscort(Arriving);
@@ -101,24 +121,46 @@ internal sealed class BossCinematics : IContentProvider
         var far = new Vector3(1.5f, 9, 26);
         var boss = AddBoss(
             at => Vector3.Lerp(BossHome, far, Flight(at)) + Flight(at) * new Vector3(2.5f * Wave(at, 2), 2 * Wave(at + 0.125f, 2), 0),
-            BossPose.Sequence((0, BossPose.Flail), (0.7f, at => BossPose.Hover(at) with { Head = new(6, 42 * Wave(at - 0.7f, 1.7f), 0), Jaw = 20 }), (blast, BossPose.Flail)),
+            BossPose.Sequence(
+                (0, BossPose.Flail),
+                (0.7f, at => BossPose.Hover(at) with { Head = new(6, 42 * Wave(at - 0.7f, 1.7f), 0), Jaw = 20 }),
+                (blast, BossPose.Flail)
+            ),
             at => FacingRunner + Flight(at) * new Vector3(0, 0, 900)
         );
         AddFire(boss);
         AddEffect(0.05f, boss, GameSound.Explosion, BossEmitters.Explosion(size: 2));
-        AddEffect(blast, AddNode("Blast", _ => BossHome + new Vector3(0, 0, 0.8f)), GameSound.Explosion, BossEmitters.Explosion(size: 3.6f));
+        AddEffect(
+            blast,
+            AddNode("Blast", _ => BossHome + new Vector3(0, 0, 0.8f)),
+            GameSound.Explosion,
+            BossEmitters.Explosion(size: 3.6f)
+        );
         AddEffect(blast + 0.15f, boss, GameSound.Roar);
         _cinematic.Show(boss.SceneObject, 0, impact);
-        AddEffect(impact - 0.05f, AddNode("Impact", _ => far), GameSound.Explosion, [.. BossEmitters.Explosion(size: 9), BossEmitters.Stars with { Count = 26, Speed = 8, Size = 1.2f, Lifetime = 1.2f }]);
+        AddEffect(
+            impact - 0.05f,
+            AddNode("Impact", _ => far),
+            GameSound.Explosion,
+            [.. BossEmitters.Explosion(size: 9), BossEmitters.Stars with { Count = 26, Speed = 8, Size = 1.2f, Lifetime = 1.2f }]
+        );
 
         var crown = BossHome + Drosk.Neck * new Vector3(1, 1, -1) + Drosk.Crown;
-        var hat = AddNode("Hat", at => Arc(crown, new(1.3f, 0.1f, -4), height: 1.5f, MathF.Pow(Progress(at, blast + 0.5f, _end - 0.15f), 2)), at => new(0, 0, 300 * MathF.Max(at - blast - 0.5f, 0)));
+        var hat = AddNode(
+            "Hat",
+            at => Arc(crown, new(1.3f, 0.1f, -4), height: 1.5f, MathF.Pow(Progress(at, blast + 0.5f, _end - 0.15f), 2)),
+            at => new(0, 0, 300 * MathF.Max(at - blast - 0.5f, 0))
+        );
         _models.AddHat(hat);
         _cinematic.Show(hat.SceneObject, blast, _end - 0.15f);
         _cinematic.Clip.Show($"{_cinematic.PathOf(boss)}/{BossModels.HatPath}", 0, blast);
 
         var eye = Ease((0, new(1, -0.5f, -6)), (blast, new(0.3f, 0.1f, -4.8f)), (blast + 0.4f, new(0, -0.6f, -7)));
-        AddShot(0, at => BossHome + eye(at), Ease((blast, BossHome + new Vector3(0, 0.3f, 0)), (impact, BossHome + new Vector3(0.2f, 1, 0))));
+        AddShot(
+            0,
+            at => BossHome + eye(at),
+            Ease((blast, BossHome + new Vector3(0, 0.3f, 0)), (impact, BossHome + new Vector3(0.2f, 1, 0)))
+        );
         AddEscort(Departing);
         return Finish(GameCameras.OnFoot);
 
@@ -130,7 +172,20 @@ internal sealed class BossCinematics : IContentProvider
     {
         Begin(Triumph, length: 3.4f);
         var boss = AddBoss(Fleeing, BossPose.Sequence((0, BossPose.Laugh), (1.4f, BossPose.BeatChest), (LastCut + 0.1f, BossPose.Roar)));
-        AddEffect(0.1f, boss, GameSound.Laugh, BossEmitters.Feathers with { Count = 30, Speed = 0.5f, Lifetime = 2, ShapeSize = new(1.6f), Position = new(0, 1.4f, 1.6f), Acceleration = new(0, -1.2f, 0) });
+        AddEffect(
+            0.1f,
+            boss,
+            GameSound.Laugh,
+            BossEmitters.Feathers with
+            {
+                Count = 30,
+                Speed = 0.5f,
+                Lifetime = 2,
+                ShapeSize = new(1.6f),
+                Position = new(0, 1.4f, 1.6f),
+                Acceleration = new(0, -1.2f, 0),
+            }
+        );
         AddEffect(LastCut + 0.1f, boss, GameSound.Whoosh);
         AddCloseUp(from: new(0.3f, 0.4f, -5), to: new(1.1f, -1.1f, -6.2f));
         return Finish(GameCameras.OnFoot);
@@ -139,15 +194,21 @@ internal sealed class BossCinematics : IContentProvider
     private Vector3 Fleeing(float at) => Vector3.Lerp(BossHome, Sky with { Y = 36 }, MathF.Pow(Progress(at, LastCut, _end), 3));
 
     /// <summary>A pigeon's offset from its place in the formation, as is <see cref="Departing"/>.</summary>
-    private Vector3 Arriving(float at, Vector3 place) => new Vector3(place.X * 0.2f, 1.5f, -9) * MathF.Pow(1 - Progress(at, LastCut, _end - 0.1f), 2);
+    private Vector3 Arriving(float at, Vector3 place) =>
+        new Vector3(place.X * 0.2f, 1.5f, -9) * MathF.Pow(1 - Progress(at, LastCut, _end - 0.1f), 2);
 
-    private Vector3 Departing(float at, Vector3 place) => new Vector3(place.X * 0.4f, 7, 2) * MathF.Pow(Progress(at, LastCut + 0.2f, _end), 2);
+    private Vector3 Departing(float at, Vector3 place) =>
+        new Vector3(place.X * 0.4f, 7, 2) * MathF.Pow(Progress(at, LastCut + 0.2f, _end), 2);
 
     private void Begin(string name, float length)
     {
         (_cinematic, _end) = (new(name, length), length);
         _cinematic.ShiftUntil(LastCut, metresAhead: RunSpeed * LastCut);
-        var run = new Motion(name, length) { FollowThrough = RunClips.Run.FollowThrough }.During(0, length, at => RunClips.Run.PoseAt(at - length));
+        var run = new Motion(name, length) { FollowThrough = RunClips.Run.FollowThrough }.During(
+            0,
+            length,
+            at => RunClips.Run.PoseAt(at - length)
+        );
         _cinematic.AddAgent(AddNode("Agent", _ => default), run);
     }
 
@@ -159,12 +220,15 @@ internal sealed class BossCinematics : IContentProvider
 
     private Vector3 AgentAt(float at) => CinematicBuilder.RunStart + Vector3.UnitZ * RunSpeed * (at - _end);
 
-    private Transform AddNode(string name, Func<float, Vector3> position, Func<float, Vector3>? angles = null) => _cinematic.AddNode(name, at => AgentAt(at) + position(at), angles);
+    private Transform AddNode(string name, Func<float, Vector3> position, Func<float, Vector3>? angles = null) =>
+        _cinematic.AddNode(name, at => AgentAt(at) + position(at), angles);
 
-    private void AddShot(float from, Func<float, Vector3> eye, Func<float, Vector3> aim) => _cinematic.AddShot(from, at => AgentAt(at) + eye(at), at => AgentAt(at) + aim(at));
+    private void AddShot(float from, Func<float, Vector3> eye, Func<float, Vector3> aim) =>
+        _cinematic.AddShot(from, at => AgentAt(at) + eye(at), at => AgentAt(at) + aim(at));
 
     /// <summary>Adds an opening shot that travels between two offsets from the boss.</summary>
-    private void AddCloseUp(Vector3 from, Vector3 to) => AddShot(0, Ease((0, BossHome + from), (LastCut, BossHome + to)), _ => BossHome + new Vector3(0, 0.25f, 0));
+    private void AddCloseUp(Vector3 from, Vector3 to) =>
+        AddShot(0, Ease((0, BossHome + from), (LastCut, BossHome + to)), _ => BossHome + new Vector3(0, 0.25f, 0));
 
     private Transform AddBoss(Func<float, Vector3> position, Func<float, BossPose> pose, Func<float, Vector3>? angles = null)
     {
@@ -187,11 +251,8 @@ internal sealed class BossCinematics : IContentProvider
         }
     }
 
-    private void AddFire(Transform boss)
-    {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            _effects.AddLoop(AddPoint($"Fire {side}", boss, new(side * Drosk.Nozzle.X, 1, Drosk.Nozzle.Z)).SceneObject, sound: null, BossEmitters.Smoke, BossEmitters.Flames);
-    }
+    private void AddFire(Transform boss) => _models.AddDamage(boss.GetChild("Body")!, BossModels.WorstDamage).IsActive = true;
 
-    private void AddEffect(float at, Transform parent, GameSound sound, params ReadOnlySpan<Emitter> emitters) => _cinematic.AddEffect(at, _effects.Make($"{sound}", sound, emitters), parent);
+    private void AddEffect(float at, Transform parent, GameSound sound, params ReadOnlySpan<Emitter> emitters) =>
+        _cinematic.AddEffect(at, _effects.Make($"{sound}", sound, emitters), parent);
 }

@@ -81,10 +81,26 @@ internal static class BossEmitters
                 ShapeSize = new(size * 0.1f),
                 IsLocal = true,
             },
-            Smoke with { Rate = 0, Count = 8, Speed = size * 0.9f, Size = size * 0.3f, Lifetime = 0.7f, Shape = ParticleShape.Sphere, ShapeSize = new(size * 0.3f) },
-            Pulse(Color.White, size * 2.2f) with { Sprite = ParticleSprite.Twinkle, Sizes = [0.5f, 1, 0.3f] },
+            Smoke with
+            {
+                Rate = 0,
+                Count = 8,
+                Speed = size * 0.9f,
+                Size = size * 0.3f,
+                Lifetime = 0.7f,
+                Shape = ParticleShape.Sphere,
+                ShapeSize = new(size * 0.3f),
+            },
+            Pulse(Color.White, size * 2.2f) with
+            {
+                Sprite = ParticleSprite.Twinkle,
+                Sizes = [0.5f, 1, 0.3f],
+            },
             Pulse(EffectColors.Gold, size * 1.6f),
-            Stars with { Speed = size * 1.8f },
+            Stars with
+            {
+                Speed = size * 1.8f,
+            },
         ];
 
     /// <summary>One ring that expands to a diameter.</summary>
@@ -102,7 +118,13 @@ internal static class BossEmitters
 
     /// <summary>Rings that keep contracting from a diameter into a weapon that charges.</summary>
     public static Emitter Charging(Color color, float size, float rate) =>
-        Pulse(color, size) with { Colors = [color.Fade(0), color, Color.White], Rate = rate, Lifetime = 0.5f, Sizes = [1, 0.1f] };
+        Pulse(color, size) with
+        {
+            Colors = [color.Fade(0), color, Color.White],
+            Rate = rate,
+            Lifetime = 0.5f,
+            Sizes = [1, 0.1f],
+        };
 
     /// <summary>The tail of a projectile that flies along +z.</summary>
     public static Emitter Trail(params Color[] colors) => Jet with { Colors = colors, Speed = 7, Rate = 70, Rotation = new(0, 180, 0) };

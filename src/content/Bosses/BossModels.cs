@@ -12,6 +12,7 @@ using Talvo.Content.Gear.Pigeons;
 using Talvo.Rendering;
 using static Talvo.Content.Bosses.BossParts;
 using static Talvo.Content.Cinematics.Keyframes;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Bosses;
 
@@ -19,6 +20,7 @@ namespace Talvo.Content.Bosses;
 internal sealed class BossModels : IContentProvider
 {
     public const string HatPath = "Body/Head/Hat";
+    public const int WorstDamage = 3;
     private const float EscortScale = 0.95f;
 
     private static readonly Func<MeshBuilder>[] Parts = [Drosk.BuildBody, Drosk.BuildHead, Drosk.BuildJaw, Drosk.BuildHat, Drosk.BuildArm];
@@ -36,7 +38,11 @@ internal sealed class BossModels : IContentProvider
         (_materials, _effects) = (await content.Of<LaneObjectMaterials>(), await content.Of<EffectFactory>());
         foreach (var (part, mesh) in Parts.Zip(await content.Make("Building the boss", Parts, build => build())))
             _meshes[part] = mesh.ToMesh($"Drosk {_meshes.Count}");
-        var pigeons = await content.Make("Building the escort", Plumages, plumage => BossGear.BuildEscort(Color.Hex(plumage.Back), Color.Hex(plumage.Tips)));
+        var pigeons = await content.Make(
+            "Building the escort",
+            Plumages,
+            plumage => BossGear.BuildEscort(Color.Hex(plumage.Back), Color.Hex(plumage.Tips))
+        );
         _pigeons = [.. pigeons.Select((meshes, kind) => new PigeonModel($"Escort {kind}", meshes.Body, meshes.Wing, _materials.Figure))];
     }
 
@@ -61,11 +67,27 @@ internal sealed class BossModels : IContentProvider
         {
             var mirror = new Vector3(side, 1, 1);
             AddPart($"{name} arm", body, Drosk.BuildArm, Drosk.Shoulder * mirror).LocalScale = mirror;
-            _effects.AddLoop(AddPoint($"{name} jet", body, Drosk.Nozzle * mirror).SceneObject, side > 0 ? GameSound.Rockets : null, BossEmitters.Jet);
+            _effects.AddLoop(
+                AddPoint($"{name} jet", body, Drosk.Nozzle * mirror).SceneObject,
+                side > 0 ? GameSound.Rockets : null,
+                BossEmitters.Jet
+            );
         }
         var shadow = AddMesh("Shadow", parent, SoftQuads.RoundShadow(3, 1.8f, 1).ToMesh("Boss shadow"), _materials.Shadow);
         shadow.SceneObject.Add<GroundShadow>().IsMoving = true;
         return body;
+    }
+
+    /// <summary>Adds an inactive effect to the boss's body. By level, one rocket of the pack smokes, then both, then both burn.</summary>
+    public SceneObject AddDamage(Transform body, int level)
+    {
+        var damage = new SceneObject($"Damage {level}", body) { IsActive = false };
+        foreach (var side in level == 1 ? (int[])[1] : [-1, 1])
+        {
+            var tip = AddPoint("Tip", damage.Transform, new(side * Drosk.Nozzle.X, 1, Drosk.Nozzle.Z));
+            _effects.AddLoop(tip.SceneObject, sound: null, level < WorstDamage ? [BossEmitters.Smoke] : [BossEmitters.Smoke, BossEmitters.Flames]);
+        }
+        return damage;
     }
 
     public Transform AddHat(Transform parent) => AddPart("Hat", parent, Drosk.BuildHat, default);
@@ -84,5 +106,6 @@ internal sealed class BossModels : IContentProvider
         return animator;
     }
 
-    private Transform AddPart(string name, Transform parent, Func<MeshBuilder> part, Vector3 joint) => AddMesh(name, parent, _meshes[part], _materials.Figure, joint);
+    private Transform AddPart(string name, Transform parent, Func<MeshBuilder> part, Vector3 joint) =>
+        AddMesh(name, parent, _meshes[part], _materials.Figure, joint);
 }

@@ -13,21 +13,13 @@ internal static class BossParts
     public static readonly Vector3 Escort = new(0, 2.9f, 2.2f);
 
     /// <summary>The pigeons' places in the escort. They leave the view of the road and the boss free.</summary>
-    public static readonly Vector3[] Formation = [new(-2, 0.65f, 0.6f), new(2, 0.65f, 0.6f), new(-1.65f, -0.3f, -0.4f), new(1.65f, -0.3f, -0.4f)];
-
-    public static Transform AddPoint(string name, Transform parent, Vector3 position = default)
-    {
-        var point = new SceneObject(name, parent).Transform;
-        point.LocalPosition = position;
-        return point;
-    }
-
-    public static Transform AddMesh(string name, Transform parent, Mesh mesh, Material material, Vector3 position = default)
-    {
-        var renderer = AddPoint(name, parent, position).SceneObject.Add<MeshRenderer>();
-        (renderer.SharedMesh, renderer.SharedMaterial) = (mesh, material);
-        return renderer.Transform;
-    }
+    public static readonly Vector3[] Formation =
+    [
+        new(-2, 0.65f, 0.6f),
+        new(2, 0.65f, 0.6f),
+        new(-1.65f, -0.3f, -0.4f),
+        new(1.65f, -0.3f, -0.4f),
+    ];
 
     /// <summary>Adds a camera that is cut to and then plays a move, in its parent's space.</summary>
     public static ActionCamera AddActionCamera(string name, Transform parent, Transform target, float seconds, Func<float, Vector3> eye)

@@ -7,7 +7,15 @@ namespace Talvo.Content.Bosses;
 /// <param name="Body">Euler angles, as is <paramref name="Head"/>.</param>
 /// <param name="LeftArm">The swing forwards in x, and outwards in y.</param>
 /// <param name="Hat">The hat's height above the head, in metres.</param>
-internal readonly record struct BossPose(float Lift, Vector3 Body, Vector3 Head, float Jaw, Vector2 LeftArm, Vector2 RightArm, float Hat = 0)
+internal readonly record struct BossPose(
+    float Lift,
+    Vector3 Body,
+    Vector3 Head,
+    float Jaw,
+    Vector2 LeftArm,
+    Vector2 RightArm,
+    float Hat = 0
+)
 {
     /// <summary>Repeats every 2 s.</summary>
     public static BossPose Hover(float at) =>
@@ -45,14 +53,32 @@ internal readonly record struct BossPose(float Lift, Vector3 Body, Vector3 Head,
         );
 
     public static BossPose ShakeFist(float at) =>
-        Hover(at) with { Body = new(10, -14, 8), Head = new(0, 14, -6), Jaw = 16 + 12 * Wave(at, 3), RightArm = new(30 + 22 * Wave(at, 5), 128) };
+        Hover(at) with
+        {
+            Body = new(10, -14, 8),
+            Head = new(0, 14, -6),
+            Jaw = 16 + 12 * Wave(at, 3),
+            RightArm = new(30 + 22 * Wave(at, 5), 128),
+        };
 
     public static BossPose Flail(float at) =>
-        new(0.15f, new(-24, 0, 14 * Wave(at, 2.5f)), new(10, 20 * Wave(at, 3), 0), Jaw: 32, new(20, 95 + 40 * Wave(at, 5)), new(20, 95 - 40 * Wave(at, 5)), Hat: 0.45f);
+        new(
+            0.15f,
+            new(-24, 0, 14 * Wave(at, 2.5f)),
+            new(10, 20 * Wave(at, 3), 0),
+            Jaw: 32,
+            new(20, 95 + 40 * Wave(at, 5)),
+            new(20, 95 - 40 * Wave(at, 5)),
+            Hat: 0.45f
+        );
 
     /// <summary>Plays each move from its start time on, with a short cross-fade.</summary>
     public static Func<float, BossPose> Sequence(params (float From, Func<float, BossPose> Move)[] moves) =>
-        at => moves.Aggregate(moves[0].Move(at), (pose, next) => pose.Blend(next.Move(at), Geometry.SmoothStep(Progress(at, next.From, next.From + 0.18f))));
+        at =>
+            moves.Aggregate(
+                moves[0].Move(at),
+                (pose, next) => pose.Blend(next.Move(at), Geometry.SmoothStep(Progress(at, next.From, next.From + 0.18f)))
+            );
 
     private BossPose Blend(BossPose other, float weight) =>
         new(

@@ -10,6 +10,7 @@ using Talvo.Content.Gear.Pigeons;
 using Talvo.Effects;
 using static Talvo.Content.Bosses.BossParts;
 using static Talvo.Content.Cinematics.Keyframes;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Bosses;
 
@@ -46,13 +47,23 @@ internal sealed class BossTemplates : IContentProvider
         view.BossAnimator.Controller = CreateBossController();
         var body = _models.AddBoss(model);
         view._target = AddPoint("Target", body, new(0, 0.2f, 0.7f)).SceneObject.Add<TalvoWeaponTarget>();
-        view._vfxSmokeLevels = [AddSmoke(body, level: 1), AddSmoke(body, level: 2), AddSmoke(body, level: 3)];
+        view._vfxSmokeLevels = [.. Enumerable.Range(1, BossModels.WorstDamage).Select(level => _models.AddDamage(body, level))];
         AddLaunchers(view, body);
         AddCannon(view, body);
 
         // A close-up while the cannon charges, then back behind the escort for the shot.
-        var eye = Ease((0, new(0.9f, -0.5f, -6)), (BossWeapons.RayWarning - 0.3f, new(0.5f, -0.4f, -5.2f)), (BossWeapons.RayWarning, new(0, -0.9f, -14)));
-        view._camera = AddActionCamera("Attack camera", view.Transform, AddPoint("Aim", view.Transform, new(0, -0.1f, 0)), BossWeapons.RayWarning, eye);
+        var eye = Ease(
+            (0, new(0.9f, -0.5f, -6)),
+            (BossWeapons.RayWarning - 0.3f, new(0.5f, -0.4f, -5.2f)),
+            (BossWeapons.RayWarning, new(0, -0.9f, -14))
+        );
+        view._camera = AddActionCamera(
+            "Attack camera",
+            view.Transform,
+            AddPoint("Aim", view.Transform, new(0, -0.1f, 0)),
+            BossWeapons.RayWarning,
+            eye
+        );
         return view.SceneObject;
     }
 
@@ -64,28 +75,32 @@ internal sealed class BossTemplates : IContentProvider
         controller.Layers.Add(layer);
 
         var hover = layer.State("Hover", null);
-        var taunting = BossPose.Sequence((0, BossPose.Hover), (1.6f, BossPose.ShakeFist), (2.5f, BossPose.Hover), (4.2f, BossPose.BeatChest), (5.3f, BossPose.Hover));
+        var taunting = BossPose.Sequence(
+            (0, BossPose.Hover),
+            (1.6f, BossPose.ShakeFist),
+            (2.5f, BossPose.Hover),
+            (4.4f, BossPose.Roar),
+            (5.3f, BossPose.Hover)
+        );
         hover.Blend = new() { ParameterX = "ForwardMotion" };
         foreach (var lean in (int[])[-1, 0, 1])
         {
-            var clip = new AnimationClip { Name = $"Hover {lean}", Length = loop, Loops = true };
-            hover.Blend.Clips.Add((BossModels.Animate(clip, "", at => taunting(at) with { Body = taunting(at).Body + new Vector3(24 * lean, 0, 0) }), lean, 0));
+            var clip = new AnimationClip
+            {
+                Name = $"Hover {lean}",
+                Length = loop,
+                Loops = true,
+            };
+            hover.Blend.Clips.Add(
+                (BossModels.Animate(clip, "", at => taunting(at) with { Body = taunting(at).Body + new Vector3(24 * lean, 0, 0) }), lean, 0)
+            );
         }
-        var hit = layer.State("Hit", BossModels.Animate(new() { Name = "Hit", Length = 1.3f }, "", BossPose.Sequence((0, BossPose.Flail), (0.6f, BossPose.Roar))));
+        var hit = layer.State(
+            "Hit",
+            BossModels.Animate(new() { Name = "Hit", Length = 1.3f }, "", BossPose.Sequence((0, BossPose.Flail), (0.6f, BossPose.Roar)))
+        );
         layer.FromAnyStateTo(hit.Then(hover, 0.25f), 0.05f, new Condition("DamageTrigger", Comparison.Set));
         return controller;
-    }
-
-    /// <summary>One rocket of the pack smokes, then both, then both burn.</summary>
-    private SceneObject AddSmoke(Transform body, int level)
-    {
-        var smoke = new SceneObject($"Smoke {level}", body) { IsActive = false };
-        foreach (var side in level == 1 ? (int[])[1] : [-1, 1])
-        {
-            var tip = AddPoint("Tip", smoke.Transform, new(side * Drosk.Nozzle.X, 1, Drosk.Nozzle.Z));
-            _effects.AddLoop(tip.SceneObject, sound: null, level < 3 ? [BossEmitters.Smoke] : [BossEmitters.Smoke, BossEmitters.Flames]);
-        }
-        return smoke;
     }
 
     private void AddLaunchers(TalvoBossView view, Transform body)
@@ -117,7 +132,10 @@ internal sealed class BossTemplates : IContentProvider
     {
         const float hidden = 0.001f;
         var animator = weapons.SceneObject.Add<Animator>();
-        animator.Controller = PigeonModel.Controller(Scaling("Deactivate", Curve.Linear((0, hidden))), Scaling("Activate", Curve.Smooth((0, hidden), (0.25f, 1.25f), (0.4f, 1))));
+        animator.Controller = PigeonModel.Controller(
+            Scaling("Deactivate", Curve.Linear((0, hidden))),
+            Scaling("Activate", Curve.Smooth((0, hidden), (0.25f, 1.25f), (0.4f, 1)))
+        );
         return animator;
 
         AnimationClip Scaling(string name, Curve scale)
@@ -140,7 +158,12 @@ internal sealed class BossTemplates : IContentProvider
     private static BossPigeonMainView.BossPigeonSlot AddSlot(Transform place, int index)
     {
         var (slot, inwards) = (AddPoint("Slot", place), -MathF.Sign(place.LocalPosition.X));
-        var idle = new AnimationClip { Name = "Idle", Length = 3, Loops = true }
+        var idle = new AnimationClip
+        {
+            Name = "Idle",
+            Length = 3,
+            Loops = true,
+        }
             .Move(slot.Name, at => new(0.08f * Wave(at * (1 + index % 2), 1 / 3f), 0.1f * Wave(at * (1 + index / 2), 1 / 3f), 0))
             .Rotate(slot.Name, _ => default);
         var firingPoint = new Vector3(-0.7f * inwards, -0.2f, 0) - place.LocalPosition;
@@ -154,8 +177,20 @@ internal sealed class BossTemplates : IContentProvider
         {
             Slot = slot,
             ParentAnimator = animator,
-            AttackCamera = AddActionCamera("Attack camera", place, slot, seconds: 1, Ease((0, new(0.5f * inwards, 0.2f, -3)), (1, new(inwards, 0, -4)))),
-            HitCamera = AddActionCamera("Hit camera", place, place, TumbleSeconds, Ease((0, new(1.1f * inwards, 0.3f, -2.2f)), (TumbleSeconds, new(1.7f * inwards, 0, -3)))),
+            AttackCamera = AddActionCamera(
+                "Attack camera",
+                place,
+                slot,
+                seconds: 1,
+                Ease((0, new(0.5f * inwards, 0.2f, -3)), (1, new(inwards, 0, -4)))
+            ),
+            HitCamera = AddActionCamera(
+                "Hit camera",
+                place,
+                place,
+                TumbleSeconds,
+                Ease((0, new(1.1f * inwards, 0.3f, -2.2f)), (TumbleSeconds, new(1.7f * inwards, 0, -3)))
+            ),
         };
     }
 

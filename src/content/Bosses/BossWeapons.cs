@@ -9,6 +9,7 @@ using Talvo.Content.Environments;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
 using static Talvo.Content.Bosses.BossParts;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Bosses;
 
@@ -59,14 +60,43 @@ internal sealed class BossWeapons : IContentProvider
 
     private RayWeaponSetup MakeDisarmRay()
     {
-        var ray = BeginAttack<BossDisarmRay>("Disarm ray", BossGear.BuildBeam(0.08f, Color.White), GameSound.Hit, BossEmitters.Pulse(BossColors.Ray, size: 2));
+        var ray = BeginAttack<BossDisarmRay>(
+            "Disarm ray",
+            BossGear.BuildBeam(0.08f, Color.White),
+            GameSound.Hit,
+            BossEmitters.Pulse(BossColors.Ray, size: 2)
+        );
         ray.ToScale = ray.Transform.Children[0].SceneObject;
-        ray.ToChangeTime = AddParticles(ray, BossEmitters.Jet with { Sprite = ParticleSprite.Ring, Colors = [BossColors.Ray], Rate = 22, Speed = 22, Angle = 0, Sizes = [1.3f, 0.9f], Rotation = default });
+        ray.ToChangeTime = AddParticles(
+            ray,
+            BossEmitters.Jet with
+            {
+                Sprite = ParticleSprite.Ring,
+                Colors = [BossColors.Ray],
+                Rate = 22,
+                Speed = 22,
+                Angle = 0,
+                Sizes = [1.3f, 0.9f],
+                Rotation = default,
+            }
+        );
 
         // The halo is a throbbing mesh particle whose y axis lies along the ray.
-        var halo = new MeshBuilder().Add(BossGear.BuildBeam(0.24f, Color.White), Art.Modelling.Pose.Turned(pitch: -90)).ProjectTexture(new(0.5f, 0.5f, 0.5f, 0.5f));
-        ray.ToChangeOffset = AddParticles(ray, BossEmitters.Jet with { Colors = [BossColors.Ray.Fade(0.6f), BossColors.Ray.Fade(0)], Rate = 16, Speed = 0, Lifetime = 0.15f, Size = 1, Sizes = [] });
-        ray.ToChangeOffset.Settings.Mesh = halo.ToMesh("Ray halo");
+        var halo = new MeshBuilder();
+        halo.AddTube([Vector3.Zero, Vector3.UnitY], _ => 0.22f, 8, Color.White);
+        ray.ToChangeOffset = AddParticles(
+            ray,
+            BossEmitters.Jet with
+            {
+                Colors = [BossColors.Ray.Fade(0.7f), BossColors.Ray.Fade(0)],
+                Rate = 16,
+                Speed = 0,
+                Lifetime = 0.15f,
+                Size = 1,
+                Sizes = [],
+            }
+        );
+        ray.ToChangeOffset.Settings.Mesh = halo.ProjectTexture(new(0.5f, 0.5f, 0.5f, 0.5f)).ToMesh("Ray halo");
 
         var view = BeginView("Ray cannon");
         var charging = new SceneObject("Charging", view.Transform) { IsActive = false };
@@ -76,14 +106,26 @@ internal sealed class BossWeapons : IContentProvider
         view.Events[WeaponFxType.Deactivate] = new() { StopOtherEventsWhenPlay = true };
         On(view, WeaponFxType.PreEffect, GameSound.ChargeUp, BossEmitters.Charging(BossColors.Ray, size: 2.6f, rate: 9));
         On(view, WeaponFxType.Shoot, GameSound.Zap, BossEmitters.Pulse(BossColors.Ray, size: 4));
-        return new() { Ray = Pack(ray), WeaponView = Pack(view), ForcePreShootTime = RayWarning, HitDuration = 0.55f, PoolSize = 1 };
+        return new()
+        {
+            Ray = Pack(ray),
+            WeaponView = Pack(view),
+            ForcePreShootTime = RayWarning,
+            HitDuration = 0.55f,
+            PoolSize = 1,
+        };
     }
 
     private ProjectileWeaponSetup MakePigeonBolt()
     {
         var core = new MeshBuilder();
         core.AddBall(Vector3.Zero, new(0.17f, 0.17f, 0.3f), Color.White.Emissive(1), 8, 5);
-        var bolt = BeginAttack<Projectile>("Pigeon bolt", core, GameSound.Explosion, [.. BossEmitters.Explosion(size: 2), BossEmitters.Pulse(Cyan, size: 4.5f)]);
+        var bolt = BeginAttack<Projectile>(
+            "Pigeon bolt",
+            core,
+            GameSound.Explosion,
+            [.. BossEmitters.Explosion(size: 2), BossEmitters.Pulse(Cyan, size: 4.5f)]
+        );
         _effects.AddLoop(bolt.SceneObject, sound: null, BossEmitters.Trail(Color.White, Cyan, LaneObjectColors.ForwardDark.Fade(0)));
         var view = BeginView("Pigeon cannon");
         On(view, WeaponFxType.PreEffect, GameSound.GadgetCharged, BossEmitters.Charging(Cyan, size: 1.8f, rate: 8));
@@ -103,7 +145,13 @@ internal sealed class BossWeapons : IContentProvider
     {
         var ray = BeginAttack<BaseRay>("Pigeon ray", BossGear.BuildBeam(0.04f, Cyan), GameSound.Zap, BossEmitters.Pulse(Cyan, size: 2));
         ray.Transform.Children[0].LocalScale = new(1, 1, 12);
-        return new() { Ray = Pack(ray), WeaponView = Pack(BeginView("Pigeon laser")), HitDuration = 0.3f, PoolSize = 1 };
+        return new()
+        {
+            Ray = Pack(ray),
+            WeaponView = Pack(BeginView("Pigeon laser")),
+            HitDuration = 0.3f,
+            PoolSize = 1,
+        };
     }
 
     /// <summary>Begins an attack whose first child is its model, with the effect that it plays on its target.</summary>
@@ -113,7 +161,17 @@ internal sealed class BossWeapons : IContentProvider
         var attack = SceneObject.Template(name).Add<T>();
         AddMesh("Model", attack.Transform, model.ToMesh(name), _materials.Figure);
         var effect = _effects.Make($"FX_{name} hit", hitSound, hit);
-        attack.SceneObject.Add<WeaponAttackFxManager>().Add(WeaponAttackFxType.Hit, new FxActionInstantiateObject { Prefab = effect.Template, Duration = effect.Seconds, ParentToTarget = true });
+        attack
+            .SceneObject.Add<WeaponAttackFxManager>()
+            .Add(
+                WeaponAttackFxType.Hit,
+                new FxActionInstantiateObject
+                {
+                    Prefab = effect.Template,
+                    Duration = effect.Seconds,
+                    ParentToTarget = true,
+                }
+            );
         return attack;
     }
 

@@ -1,6 +1,6 @@
-using Talvo.Content.Bosses;
 using Talvo.Art;
 using Talvo.Art.Sounds;
+using Talvo.Content.Bosses;
 using Talvo.Content.Building;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
@@ -150,7 +150,8 @@ internal sealed class LaneObjectEffects : IContentProvider
     }
 
     /// <summary>Adds flames around the foot of an obstacle.</summary>
-    public void AddFire(SceneObject owner) => _factory.AddLoop(owner, sound: null, BossEmitters.Flames with { ShapeSize = new(0.5f), Position = new(0, 0.3f, -0.2f) });
+    public void AddFire(SceneObject owner) =>
+        _factory.AddLoop(owner, sound: null, BossEmitters.Flames with { ShapeSize = new(0.5f), Position = new(0, 0.3f, -0.2f) });
 
     /// <summary>Adds sparks that crackle along a laser fence.</summary>
     public void AddSparks(SceneObject owner, Vector3 center) =>

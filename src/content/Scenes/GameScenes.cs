@@ -1,8 +1,8 @@
-using Talvo.DevTools.Views;
 using Korvat.Json;
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
 using Talvo.Content.Screen;
+using Talvo.DevTools.Views;
 using Talvo.Notifications;
 
 namespace Talvo.Content.Scenes;

@@ -121,7 +121,13 @@ public partial class BossManager : IBossManager, IUpdateableModule
         _pigeonControl = _bossPigeonControllerProvider.GetBossPigeonControll()!;
         _pigeonControl.Init(character);
         _pigeonControl.TargetHit += ApplyHitOnBoss;
-        _bossAttackCollider = FightTriggers.AddSphere("BossAttackCollider", character.Transform, _data.BossMode.BossAttackDistance, owner: this, BossAttackCollider);
+        _bossAttackCollider = FightTriggers.AddSphere(
+            "BossAttackCollider",
+            character.Transform,
+            _data.BossMode.BossAttackDistance,
+            owner: this,
+            BossAttackCollider
+        );
 
         var root = new SceneObject("BossManager").Transform;
         _control.pathTransform.Transform.SetParent(root);

@@ -19,5 +19,7 @@ internal static class FightTriggers
 
     /// <summary>Returns the active obstacle that a collider belongs to, or null.</summary>
     public static LaneObjectObstacle? ObstacleOf(Collider collider) =>
-        collider.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle { IsActiveAndEnabled: true } obstacle ? obstacle : null;
+        collider.SceneObject.Get<LaneObjectCollider>()?.Reference is LaneObjectObstacle { IsActiveAndEnabled: true } obstacle
+            ? obstacle
+            : null;
 }

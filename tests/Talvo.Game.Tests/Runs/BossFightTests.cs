@@ -1,10 +1,9 @@
 using System.Numerics;
-using Talvo.GUI;
 using Talvo.Bosses;
 using Talvo.Cinematics;
-using Talvo.Effects;
 using Talvo.Events;
 using Talvo.GameLogic;
+using Talvo.GUI;
 using Talvo.Track;
 
 namespace Talvo.Game.Tests.Runs;
@@ -42,7 +41,10 @@ public sealed class BossFightTests : CinematicTest
         Assert.Superset(new HashSet<string> { "Idle", "PrimaryAttack", "SecondaryAttack", "Rocket hit", "Health 1", "Smoke 3" }, won);
         Driver.AutoPlay.AvoidsChargers = true;
         var lost = WatchFight();
-        Assert.Superset(new HashSet<string> { "Idle", "PrimaryAttack", "SecondaryAttack", "Health 4", "Smoke 0", "Pigeons 4", "Pigeons 1" }, lost);
+        Assert.Superset(
+            new HashSet<string> { "Idle", "PrimaryAttack", "SecondaryAttack", "Health 4", "Smoke 0", "Pigeons 4", "Pigeons 1" },
+            lost
+        );
         Assert.Equal([true, false], _results);
         Assert.Equal((run, 1), (Logic, defeats));
 
@@ -71,6 +73,38 @@ public sealed class BossFightTests : CinematicTest
         Assert.True(Boss._pigeonAttackActive);
         Run(140);
         Assert.Equal((3, false), (Boss._control.CurrentHealt, Logic._character.IsCharacterDead()));
+    }
+
+    [Fact]
+    public void The_ray_is_deployed_and_charged_anew_in_a_fight_that_follows_an_interrupted_charge()
+    {
+        Logic.FreeRevive = Driver.AutoPlay.IsEnabled = Driver.AutoPlay.AvoidsChargers = true;
+        StartFight();
+        WaitFor(() => Boss._control.ChargeProgress > 0.9f);
+        Boss.EndBossFight(bossKilled: false);
+        Run(5);
+        StartFight();
+        Assert.Equal((BossState.Idle, false, false), (Boss._control.State, Boss._control.IsCharging, Boss._bossAttackActive));
+
+        WaitFor(() => Boss._control.IsCharging);
+        var start = Boss._control.pathTransform.Transform.Position;
+        WaitFor(() => Boss._bossAttackActive);
+        Assert.InRange(Vector3.Distance(start, Boss._control.pathTransform.Transform.Position), 149, 151);
+        Assert.Equal(1, Boss._control.View!.SecondaryWeaponSlots[0].SlotTransform.WorldScale.X, tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void The_final_hit_waits_for_a_dying_runner_to_be_revived()
+    {
+        Logic.FreeRevive = true;
+        StartFight();
+        Logic.Place("LO_StonePillar", 4, Lane.Middle);
+        PickUpChargers(12);
+        WaitFor(() => !Boss.BossIsAlive);
+        Assert.Equal((true, true), (Logic._character.IsCharacterDead(), Boss.IsBossActive));
+        WaitFor(() => !Boss.IsBossActive);
+        Assert.False(Logic._character.IsCharacterDead());
+        AssertRunning();
     }
 
     [Fact]
@@ -132,7 +166,14 @@ public sealed class BossFightTests : CinematicTest
     [Fact]
     public void Each_cinematic_hands_over_to_the_run_without_a_jump()
     {
-        (TimelineType Type, float Seconds)[] cinematics = [(TimelineType.BossIntro, 4.4f), (TimelineType.BossShortIntro, 2.4f), (TimelineType.BossOutro, 3.4f), (TimelineType.BossKilled, 4.3f), (TimelineType.BossWin, 3.4f)];
+        (TimelineType Type, float Seconds)[] cinematics =
+        [
+            (TimelineType.BossIntro, 4.4f),
+            (TimelineType.BossShortIntro, 2.4f),
+            (TimelineType.BossOutro, 3.4f),
+            (TimelineType.BossKilled, 4.3f),
+            (TimelineType.BossWin, 3.4f),
+        ];
         foreach (var (type, seconds) in cinematics)
             Assert.Equal(seconds, Watch(Prepare(type)), tolerance: 0.06f);
     }
@@ -180,8 +221,18 @@ public sealed class BossFightTests : CinematicTest
         WaitFor(() =>
         {
             var boss = Boss._control;
-            seen.UnionWith([$"{boss.State}", $"Health {boss.CurrentHealt}", $"Smoke {boss.View!.DmgLvl}", $"Pigeons {Boss._pigeonControl.AlivePigeons}"]);
-            if (boss.State == BossState.PrimaryAttack && !seen.Contains("Rocket hit") && Objects.Find<BossObstacleTarget>()?.SceneObject.Get<LaneObjectObstacle>()!.ObstacleState == LaneObjectObstacle.State.BossHit)
+            seen.UnionWith([
+                $"{boss.State}",
+                $"Health {boss.CurrentHealt}",
+                $"Smoke {boss.View!.DmgLvl}",
+                $"Pigeons {Boss._pigeonControl.AlivePigeons}",
+            ]);
+            if (
+                boss.State == BossState.PrimaryAttack
+                && !seen.Contains("Rocket hit")
+                && Objects.Find<BossObstacleTarget>()?.SceneObject.Get<LaneObjectObstacle>()!.ObstacleState
+                    == LaneObjectObstacle.State.BossHit
+            )
                 seen.Add("Rocket hit");
             return !Boss.IsBossActive;
         });

@@ -7,7 +7,8 @@ namespace Talvo.Game.Tests.Runs;
 /// <summary>Base class for tests of a run's cinematics.</summary>
 public abstract class CinematicTest : GameTest
 {
-    private protected CinematicTest(GameDriver driver) : base(driver) { }
+    private protected CinematicTest(GameDriver driver)
+        : base(driver) { }
 
     protected static GameLogicBase Logic => GameState.Run!;
     protected static bool IsPlaying => GameState.Cinematics?.IsPlaying == true;

@@ -6,14 +6,14 @@ namespace Talvo.Game.Tests.Runs;
 /// <summary>The intros and the car's cinematics in real runs, and what can interrupt them.</summary>
 public sealed class CinematicTests : CinematicTest
 {
-    public CinematicTests() : base(new GameDriver())
+    public CinematicTests()
+        : base(new GameDriver())
     {
         WaitUntilIdle();
         Driver.AutoPlay.SkipsCinematics = false;
     }
 
     public static TheoryData<TimelineType> Cinematics => [TimelineType.Intro, TimelineType.VehicleIntro, TimelineType.VehicleOutro];
-
 
     [Fact]
     public void Each_cinematic_hands_over_to_the_run_without_a_jump_also_when_it_is_played_again()
@@ -35,7 +35,8 @@ public sealed class CinematicTests : CinematicTest
 
     [Theory]
     [MemberData(nameof(Cinematics))]
-    public void A_cinematic_refuses_a_pause_survives_a_loss_of_focus_and_can_be_skipped(TimelineType type) => AssertSurvivesInterruptions(() => Begin(type));
+    public void A_cinematic_refuses_a_pause_survives_a_loss_of_focus_and_can_be_skipped(TimelineType type) =>
+        AssertSurvivesInterruptions(() => Begin(type));
 
     [Theory]
     [MemberData(nameof(Cinematics))]

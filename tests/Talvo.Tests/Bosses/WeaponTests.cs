@@ -104,7 +104,12 @@ public sealed class WeaponTests : StageTest
         var weapons = enabled.Select(_ => Launcher()).ToArray();
         foreach (var (weapon, sign) in weapons.Zip(enabled))
             weapon.IsEnabled = sign == '+';
-        var group = new BaseWeaponGroup { RandomOrder = isRandom, Weapons = weapons, Current = weapons.LastOrDefault() };
+        var group = new BaseWeaponGroup
+        {
+            RandomOrder = isRandom,
+            Weapons = weapons,
+            Current = weapons.LastOrDefault(),
+        };
         Assert.Equal(expected, Array.IndexOf(weapons, group.ChooseNext()));
         Assert.Same(expected < 0 ? weapons.LastOrDefault() : weapons[expected], group.Current);
     }

@@ -102,7 +102,10 @@ public sealed class AssetDataBaseTests()
     public void Everything_authored_comes_back_from_the_packed_catalogs()
     {
         var boss = BossModeData.GetBossData(GameEnvironmentType.Common)!;
-        Assert.Equal((true, 5), (((BaseWeaponGroupFactory)boss.PrimaryGroupFactory!).RandomOrder, ((RayWeaponSetup)boss.PrimaryWeapon!).HitDuration));
+        Assert.Equal(
+            (true, 5),
+            (((BaseWeaponGroupFactory)boss.PrimaryGroupFactory!).RandomOrder, ((RayWeaponSetup)boss.PrimaryWeapon!).HitDuration)
+        );
         var change = Assert.Single(LaneObjectChangerData.GetChangerDatas());
         Assert.Equal(("LO_Crate", "LO_Coin"), (change.LaneObjectFromChange, change.LaneObjectToChange));
         var tutorial = AbilityTutorialsData.GetTutorial(5)!;
@@ -134,5 +137,4 @@ public sealed class AssetDataBaseTests()
         Assert.NotSame(first, second);
         Assert.Equal(RoadType.Gap1, Assert.Single(second).roadType);
     }
-
 }

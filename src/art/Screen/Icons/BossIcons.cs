@@ -12,8 +12,18 @@ internal static class BossIcons
             painter.Circle(x, 56, 12, Ink);
             painter.Circle(x, 56, 7.5f, Color.Hex("E0A48E"));
         }
-        painter.Body(Shape("M50 22 Q83 22 83 56 Q93 70 85 83 Q74 96 50 96 Q26 96 15 83 Q7 70 17 56 Q17 22 50 22 Z"), "7A5CCB", "43308A", edge: 4);
-        painter.Body(Shape("M50 46 Q76 34 76 56 Q76 62 73 66 Q86 92 50 92 Q14 92 27 66 Q24 62 24 56 Q24 34 50 46 Z"), "FBD9C4", "E0A48E", edge: 0);
+        painter.Body(
+            Shape("M50 22 Q83 22 83 56 Q93 70 85 83 Q74 96 50 96 Q26 96 15 83 Q7 70 17 56 Q17 22 50 22 Z"),
+            "7A5CCB",
+            "43308A",
+            edge: 4
+        );
+        painter.Body(
+            Shape("M50 46 Q76 34 76 56 Q76 62 73 66 Q86 92 50 92 Q14 92 27 66 Q24 62 24 56 Q24 34 50 46 Z"),
+            "FBD9C4",
+            "E0A48E",
+            edge: 0
+        );
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             painter.Circle(50 + side * 13, 54, 7, Color.White);

@@ -23,7 +23,13 @@ internal sealed class BossCatalog : ItemCatalog<BossModeDataBase, BossModeData, 
         await base.AddTo(content);
     }
 
-    private static BossMove Move(float height, float distance) => new() { Offset = new(0, height, 0), DistanceFromCharacter = distance, MoveSpeed = 4 };
+    private static BossMove Move(float height, float distance) =>
+        new()
+        {
+            Offset = new(0, height, 0),
+            DistanceFromCharacter = distance,
+            MoveSpeed = 4,
+        };
 
     private BossModeData Drosk()
     {
@@ -35,7 +41,11 @@ internal sealed class BossCatalog : ItemCatalog<BossModeDataBase, BossModeData, 
         boss.PrimaryMove = Move(height: 4.2f, distance: 10);
         boss.SecondaryMove = Move(height: 4.3f, distance: 8.5f);
         (boss.PrimaryWeapon, boss.SecondaryWeapon) = (_weapons.Rockets, _weapons.DisarmRay);
-        boss.PrimaryGroupFactory = boss.SecoundaryGroupFactory = new BaseWeaponGroupFactory { ActivateAtOnce = true, DeactivateAtOnce = true };
+        boss.PrimaryGroupFactory = boss.SecoundaryGroupFactory = new BaseWeaponGroupFactory
+        {
+            ActivateAtOnce = true,
+            DeactivateAtOnce = true,
+        };
 
         (boss.BossPigeonMain, boss.BossPigeons) = (Asset(BossTemplates.Carrier), [.. BossTemplates.Pigeons.Select(Asset)]);
         (boss.BossPigeonOffset, boss.BossPigeonDistance) = (BossParts.Escort with { Z = 0 }, BossParts.Escort.Z);

@@ -1,5 +1,5 @@
-using Talvo.Content.Catalogs;
 using Talvo.Art.Streets;
+using Talvo.Content.Catalogs;
 using Talvo.Track;
 
 namespace Talvo.Content.Environments;
@@ -48,7 +48,8 @@ internal static class DerivedRoads
         return copy;
     }
 
-    private static (RoadFamily Family, RoadFamily Source)[] CopiesIn(EnvironmentDefinition environment) => environment.Type == BossCatalog.Arena ? [.. All, .. OfBossFight] : All;
+    private static (RoadFamily Family, RoadFamily Source)[] CopiesIn(EnvironmentDefinition environment) =>
+        environment.Type == BossCatalog.Arena ? [.. All, .. OfBossFight] : All;
 
     /// <summary>The level's start road follows the tutorial, so the lanes continue across the part of its model that lies before it.</summary>
     private static RoadLogic CreateLanesToStartRoad()

@@ -96,7 +96,12 @@ internal static class RoadFamilies
     private static RoadFamily Along(RoadType type, StreetCourse course, float laneWidth = RoadLayout.LaneWidth) =>
         new(type, () => StreetLanes.Make($"{type} lanes", course, laneWidth));
 
-    private static RoadFamily ForBoss(RoadType type, BossStateTrigger state) => Straight with { Type = type, Equip = street => RoadTriggers.AddBossTrigger(street, state) };
+    private static RoadFamily ForBoss(RoadType type, BossStateTrigger state) =>
+        Straight with
+        {
+            Type = type,
+            Equip = street => RoadTriggers.AddBossTrigger(street, state),
+        };
 
     private static IEnumerable<RoadDanger> Hole(float from, int[] lanes) =>
         lanes.Select(lane => new RoadDanger(lane, from, from + GapLayout.HoleLength, Top: 0.15f));

@@ -87,7 +87,8 @@ internal static class RoadTriggers
     }
 
     /// <summary>The zone is long enough to contain the point at which the boss spawns on the first road.</summary>
-    public static void AddBossTrigger(SceneObject street, BossTrigger.BossStateTrigger state) => AddZone(street, "Boss", z: 0, length: 20).Add<BossTrigger>().State = state;
+    public static void AddBossTrigger(SceneObject street, BossTrigger.BossStateTrigger state) =>
+        AddZone(street, "Boss", z: 0, length: 20).Add<BossTrigger>().State = state;
 
     private static RoadTrigger ForceFlyLane(SceneObject street, float z, Lane lane, Lane open)
     {

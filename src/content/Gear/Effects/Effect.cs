@@ -8,7 +8,8 @@ namespace Talvo.Content.Gear.Effects;
 internal sealed record Effect(SceneObject Template, float Seconds)
 {
     /// <summary>Adds the effect to an event's actions; it is spawned as a child of <paramref name="parent"/>.</summary>
-    public void AddTo<T>(FxEventManagerBase<T> owner, T eventType, Transform parent) where T : struct, Enum =>
+    public void AddTo<T>(FxEventManagerBase<T> owner, T eventType, Transform parent)
+        where T : struct, Enum =>
         owner.Add(
             eventType,
             new FxActionInstantiateObject
@@ -32,6 +33,7 @@ internal sealed record Effect(SceneObject Template, float Seconds)
 
 internal static class EffectEvents
 {
-    public static void Add<T>(this FxEventManagerBase<T> owner, T eventType, params IFxAction[] actions) where T : struct, Enum =>
+    public static void Add<T>(this FxEventManagerBase<T> owner, T eventType, params IFxAction[] actions)
+        where T : struct, Enum =>
         owner.Events[eventType] = new() { Actions = [.. owner.Events.GetValueOrDefault(eventType)?.Actions ?? [], .. actions] };
 }

@@ -10,6 +10,7 @@ using Talvo.Definitions;
 using Talvo.Rendering;
 using Talvo.Sounds;
 using static Talvo.Definitions.PigeonType;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Gear.Pigeons;
 
@@ -127,13 +128,6 @@ internal sealed class PigeonTemplates : IContentProvider
         _effects.AddLoop(effect, sound, emitter);
         view._abilityEffects.Add(effect);
         return effect;
-    }
-
-    private static Transform AddPoint(string name, Transform parent, Vector3 position)
-    {
-        var point = new SceneObject(name, parent).Transform;
-        point.LocalPosition = position;
-        return point;
     }
 
     private static float Wave(float progress, int periods) => MathF.Sin(MathF.Tau * periods * progress);

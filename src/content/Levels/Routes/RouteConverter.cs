@@ -16,7 +16,11 @@ internal sealed class RouteConverter(ContentBuilder content, Schemes schemes, Ga
     private const int ExtensionChance = 30;
 
     /// <summary>The boss fires rockets along two roads, then charges its ray along five, which is enough for two shots.</summary>
-    private static readonly RoadType[] BossRound = [.. Enumerable.Repeat(RoadFamilies.BossPrimary.Type, 2), .. Enumerable.Repeat(RoadFamilies.BossSecondary.Type, 5)];
+    private static readonly RoadType[] BossRound =
+    [
+        .. Enumerable.Repeat(RoadFamilies.BossPrimary.Type, 2),
+        .. Enumerable.Repeat(RoadFamilies.BossSecondary.Type, 5),
+    ];
 
     /// <summary>A ride or a boss fight rebuilds the track, so it ends with a start road; the loop then resumes where it was left.</summary>
     public TalvoLevelSetup Convert(string name)

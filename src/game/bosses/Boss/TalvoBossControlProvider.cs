@@ -15,7 +15,13 @@ public class TalvoBossControlProvider : BossControlProvider, IModule
     {
         if (_gameData.BossMode is not { HasBossFight: true } boss)
             return;
-        _controller = new(boss.BossAsset!, boss.PrimaryWeaponFactory!, boss.SecondaryWeaponFactory!, boss.PrimaryWeaponGroup!, boss.SecondaryWeaponGroup!)
+        _controller = new(
+            boss.BossAsset!,
+            boss.PrimaryWeaponFactory!,
+            boss.SecondaryWeaponFactory!,
+            boss.PrimaryWeaponGroup!,
+            boss.SecondaryWeaponGroup!
+        )
         {
             IdleMove = boss.IdleMove!,
             PrimaryMove = boss.PrimaryMove!,

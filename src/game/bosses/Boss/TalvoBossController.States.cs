@@ -28,7 +28,13 @@ public partial class TalvoBossController
     private void UpdateChargeDistance()
     {
         var position = TrackPosition;
-        var advance = PathTransform.GetDirectionalDistanceBetween(_chargedUpTo.Road, Lane.Middle, _chargedUpTo.Distance, position.Road, position.Distance);
+        var advance = PathTransform.GetDirectionalDistanceBetween(
+            _chargedUpTo.Road,
+            Lane.Middle,
+            _chargedUpTo.Distance,
+            position.Road,
+            position.Distance
+        );
         if (advance <= 0)
             return;
         _chargedUpTo = position;

@@ -62,5 +62,10 @@ public class TalvoBossView : BossView
 
     public override Task ChangeToNormalCamera() => _camera?.DisableCamera() ?? Task.CompletedTask;
 
-    private static void SetDeployed(Animator? weapon, bool isDeployed) => weapon?.SetTrigger(isDeployed ? _activateWeaponHash : _deactivateWeaponHash);
+    /// <summary>A trigger for the state that the animator was already in is still pending, and would undo this one.</summary>
+    private static void SetDeployed(Animator? weapon, bool isDeployed)
+    {
+        weapon?.ResetTrigger(isDeployed ? _deactivateWeaponHash : _activateWeaponHash);
+        weapon?.SetTrigger(isDeployed ? _activateWeaponHash : _deactivateWeaponHash);
+    }
 }

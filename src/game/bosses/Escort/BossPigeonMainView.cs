@@ -12,7 +12,8 @@ public class BossPigeonMainView : Script
 
     public BossPigeonSlot[] PigeonSlots => _bossPigeonSlots;
 
-    public static void ResetPosition(Transform transform) => (transform.LocalPosition, transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    public static void ResetPosition(Transform transform) =>
+        (transform.LocalPosition, transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
 
     [Authored]
     public class BossPigeonSlot

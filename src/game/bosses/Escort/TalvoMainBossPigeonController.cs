@@ -6,7 +6,8 @@ namespace Talvo.Bosses;
 
 /// <inheritdoc cref="MainBossPigeonController"/>
 /// <param name="viewPrefabs">The slots take these templates in turn; there must be at least one.</param>
-public class TalvoMainBossPigeonController(BossPigeonFactory factory, BaseBossPigeonView[] viewPrefabs, BossPigeonMainView mainViewPrefab) : MainBossPigeonController
+public class TalvoMainBossPigeonController(BossPigeonFactory factory, BaseBossPigeonView[] viewPrefabs, BossPigeonMainView mainViewPrefab)
+    : MainBossPigeonController
 {
     private readonly List<BossPigeonController> _alivePigeons = [];
     private BossPigeonMainView? _mainView;

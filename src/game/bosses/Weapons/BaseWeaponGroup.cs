@@ -1,5 +1,5 @@
-using Stage;
 using Korvat.Utils;
+using Stage;
 
 namespace Talvo.Bosses;
 
@@ -43,7 +43,9 @@ public class BaseWeaponGroup : WeaponGroup
     {
         if (!HasWeapons)
             return null;
-        var start = RandomOrder ? RandomUtils.Range(CosmeticRandom.Generator, 0, _weapons.Length, without: _currentWeapon) : _currentWeapon + 1;
+        var start = RandomOrder
+            ? RandomUtils.Range(CosmeticRandom.Generator, 0, _weapons.Length, without: _currentWeapon)
+            : _currentWeapon + 1;
         for (var step = 0; step < _weapons.Length; step++)
             if (_weapons[(start + step) % _weapons.Length] is { IsEnabled: true } weapon)
                 return Current = weapon;

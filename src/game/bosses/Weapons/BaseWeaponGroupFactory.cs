@@ -11,5 +11,10 @@ public class BaseWeaponGroupFactory : WeaponGroupFactory
     public bool RandomOrder;
 
     public WeaponGroup GetWeaponGroup() =>
-        new BaseWeaponGroup { ActivateAtOnce = ActivateAtOnce, DeactivateAtOnce = DeactivateAtOnce, RandomOrder = RandomOrder };
+        new BaseWeaponGroup
+        {
+            ActivateAtOnce = ActivateAtOnce,
+            DeactivateAtOnce = DeactivateAtOnce,
+            RandomOrder = RandomOrder,
+        };
 }

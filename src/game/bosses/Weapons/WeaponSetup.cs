@@ -25,7 +25,8 @@ public abstract class WeaponSetup : DataAsset
     public abstract WeaponControlFactory GetWeaponControlFactory(SingleCopyAssetManager assets, SharedPool pool);
 
     protected TalvoWeaponView LoadView(SingleCopyAssetManager assets) =>
-        assets.GetGameObject(WeaponView)?.Get<TalvoWeaponView>() ?? throw new InvalidDataException($"There is no weapon view. {WeaponView}");
+        assets.GetGameObject(WeaponView)?.Get<TalvoWeaponView>()
+        ?? throw new InvalidDataException($"There is no weapon view. {WeaponView}");
 
     protected SharedPoolAccessor<T> GetPool<T>(SharedPool pool, AssetData attack)
         where T : PoolableWeaponAttack

@@ -1,4 +1,3 @@
-using Talvo.DevTools.Views;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Json;
@@ -9,6 +8,7 @@ using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.DevTools;
+using Talvo.DevTools.Views;
 using Talvo.GUI;
 using Talvo.Messaging;
 using Talvo.Sounds;

@@ -25,12 +25,16 @@ public class BossFightScene : Script
     public async Task Play(GameService game)
     {
         var boss = BossModeData.GetBossData(BossType.Drosk)!;
-        var endless = ServiceLocator.Get<BalanceService>().LiveOpsEndless.SortedData.First(row => row.EnvironmentReference == (uint)boss.Environment);
+        var endless = ServiceLocator
+            .Get<BalanceService>()
+            .LiveOpsEndless.SortedData.First(row => row.EnvironmentReference == (uint)boss.Environment);
 
         // The run itself never plays this callout.
         EventLocator
             .Find<BossEvents>()
-            .BossFightStarted.AddListener(type => TaskRunner.Run(game._gameLogic!._calloutController.ActivateBossPigeonCallout(type), continueOnCapturedContext: true));
+            .BossFightStarted.AddListener(type =>
+                TaskRunner.Run(game._gameLogic!._calloutController.ActivateBossPigeonCallout(type), continueOnCapturedContext: true)
+            );
         while (ServiceLocator.Find<GameService>() == game)
         {
             var data = GameDataBuilder.GetBuilder().GameMode(new GmEndlessEvent(endless)).Character(0).Build(tutorialService: null);
