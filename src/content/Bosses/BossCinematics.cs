@@ -90,7 +90,7 @@ internal sealed class BossCinematics : IContentProvider
         Begin(ShortIntro, length: 2.4f);
         var boss = AddBoss(
             Ease((-0.3f, BossHome + new Vector3(0, 5, 2)), (0.4f, BossHome)),
-            BossPose.Sequence((0, BossPose.ShakeFist), (LastCut + 0.3f, BossPose.Hover))
+            BossPose.Sequence((0, BossPose.ShakeFists), (LastCut + 0.3f, BossPose.Hover))
         );
         AddEffect(0.25f, boss, GameSound.Roar);
         AddCloseUp(from: new(1.4f, -1.2f, -6.2f), to: new(0.5f, -0.2f, -5.8f));
@@ -98,11 +98,11 @@ internal sealed class BossCinematics : IContentProvider
         return Finish(GameCameras.InBossFight);
     }
 
-    /// <summary>The boss reels, shakes his fist and flees in a cloud of smoke.</summary>
+    /// <summary>The boss reels, shakes his fists and flees in a cloud of smoke.</summary>
     private SceneObject BuildRetreat()
     {
         Begin(Retreat, length: 3.4f);
-        var boss = AddBoss(Fleeing, BossPose.Sequence((0, BossPose.Flail), (0.7f, BossPose.ShakeFist)));
+        var boss = AddBoss(Fleeing, BossPose.Sequence((0, BossPose.Flail), (0.7f, BossPose.ShakeFists)));
         AddEffect(0.05f, boss, GameSound.Explosion, BossEmitters.Explosion(size: 2));
         AddEffect(0.8f, boss, GameSound.Roar);
         AddEffect(LastCut + 0.1f, boss, GameSound.Whoosh);

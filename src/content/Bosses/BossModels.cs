@@ -11,8 +11,8 @@ using Talvo.Content.Gear.Effects;
 using Talvo.Content.Gear.Pigeons;
 using Talvo.Rendering;
 using static Talvo.Content.Bosses.BossParts;
-using static Talvo.Content.Cinematics.Keyframes;
 using static Talvo.Content.Building.TemplateParts;
+using static Talvo.Content.Cinematics.Keyframes;
 
 namespace Talvo.Content.Bosses;
 
@@ -85,7 +85,11 @@ internal sealed class BossModels : IContentProvider
         foreach (var side in level == 1 ? (int[])[1] : [-1, 1])
         {
             var tip = AddPoint("Tip", damage.Transform, new(side * Drosk.Nozzle.X, 1, Drosk.Nozzle.Z));
-            _effects.AddLoop(tip.SceneObject, sound: null, level < WorstDamage ? [BossEmitters.Smoke] : [BossEmitters.Smoke, BossEmitters.Flames]);
+            _effects.AddLoop(
+                tip.SceneObject,
+                sound: null,
+                level < WorstDamage ? [BossEmitters.Smoke] : [BossEmitters.Smoke, BossEmitters.Flames]
+            );
         }
         return damage;
     }

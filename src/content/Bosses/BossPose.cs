@@ -48,17 +48,18 @@ internal readonly record struct BossPose(
             new(-4 + 6 * Wave(at, 4.5f), 8, 0),
             Jaw: 22 + 12 * Wave(at, 4.5f),
             new(30, -20),
-            new(74, 4 + 4 * Wave(at, 4.5f)),
+            new(24, -16 + 4 * Wave(at, 4.5f)),
             Hat: 0.04f + 0.04f * Wave(at - 0.06f, 4.5f)
         );
 
-    public static BossPose ShakeFist(float at) =>
+    public static BossPose ShakeFists(float at) =>
         Hover(at) with
         {
-            Body = new(10, -14, 8),
-            Head = new(0, 14, -6),
+            Body = new(10, 0, 7 * Wave(at, 3)),
+            Head = new(0, 12 * Wave(at, 1.5f), 0),
             Jaw = 16 + 12 * Wave(at, 3),
-            RightArm = new(30 + 22 * Wave(at, 5), 128),
+            LeftArm = new(-10 + 20 * Wave(at, 3), 142 + 14 * Wave(at, 3)),
+            RightArm = new(-10 - 20 * Wave(at, 3), 142 - 14 * Wave(at, 3)),
         };
 
     public static BossPose Flail(float at) =>

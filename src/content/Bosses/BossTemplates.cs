@@ -9,8 +9,8 @@ using Talvo.Content.Gear.Effects;
 using Talvo.Content.Gear.Pigeons;
 using Talvo.Effects;
 using static Talvo.Content.Bosses.BossParts;
-using static Talvo.Content.Cinematics.Keyframes;
 using static Talvo.Content.Building.TemplateParts;
+using static Talvo.Content.Cinematics.Keyframes;
 
 namespace Talvo.Content.Bosses;
 
@@ -77,7 +77,7 @@ internal sealed class BossTemplates : IContentProvider
         var hover = layer.State("Hover", null);
         var taunting = BossPose.Sequence(
             (0, BossPose.Hover),
-            (1.6f, BossPose.ShakeFist),
+            (1.6f, BossPose.ShakeFists),
             (2.5f, BossPose.Hover),
             (4.4f, BossPose.Roar),
             (5.3f, BossPose.Hover)

@@ -8,7 +8,6 @@ using Talvo.Content.Building;
 using Talvo.Content.Environments;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
-using static Talvo.Content.Bosses.BossParts;
 using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Bosses;

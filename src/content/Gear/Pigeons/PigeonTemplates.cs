@@ -9,8 +9,8 @@ using Talvo.Content.Sounds;
 using Talvo.Definitions;
 using Talvo.Rendering;
 using Talvo.Sounds;
-using static Talvo.Definitions.PigeonType;
 using static Talvo.Content.Building.TemplateParts;
+using static Talvo.Definitions.PigeonType;
 
 namespace Talvo.Content.Gear.Pigeons;
 
