@@ -97,7 +97,7 @@ internal sealed class MissionTour : ScreenTour
     {
         await ShowBriefing("lagoon", new GmCampaign(Campaign, Level(0), LevelDifficulty.Normal));
         await ShowBriefing("capital-hard", new GmCampaign(Campaign, Level(11), LevelDifficulty.Hard));
-        await ShowBriefing("jungle-auto-run-off", new GmCampaign(Campaign, Level(17), LevelDifficulty.Normal));
+        await ShowBriefing("jungle-auto-run-off", new GmCampaign(Campaign, Level(19), LevelDifficulty.Normal));
         await ShowWithoutEnergy(Modes.CreateCampaign(Campaign));
         await ShowBriefing("spy-mission", SpyMission(isOpen: true));
         await ShowBriefing("ended", SpyMission(isOpen: false));

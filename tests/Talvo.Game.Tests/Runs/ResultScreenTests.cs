@@ -39,6 +39,7 @@ public sealed class ResultScreenTests : GameTest
         LeaveResult("OnNext");
         WaitFor(() => GameState.IsRunning);
         Assert.Equal(RequestBodies.FirstLevel + 1, PlayedLevel);
+        Assert.Null(GameState.Run!._gameData.GameMode.JustCompletedLevelData);
 
         GameState.Run!.EndGame(GameEnd.Normal);
         LeaveResult("OnContinue");
