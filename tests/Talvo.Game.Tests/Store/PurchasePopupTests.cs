@@ -110,6 +110,11 @@ public sealed class PurchasePopupTests : StoreScreenTest
         Finish(ServiceLocator.Get<AccountService>().UpdatSpecialOffers());
         Run();
         var coins = Owned(Coins);
+        var declined = new BuyStarterPackPopupController(new((uint)CharacterSkinType.Rennik1)).WaitForResponse();
+        Tap("OnBuy");
+        Tap("OnClose", WaitForView<GUIConfirmBuyPopup>().SceneObject);
+        Assert.False(Finish(declined));
+
         var offer = new BuyStarterPackPopupController(new((uint)CharacterSkinType.Rennik1)).WaitForResponse();
         Tap("OnBuy");
         Tap("OnBuy", WaitForView<GUIConfirmBuyPopup>().SceneObject);
@@ -136,5 +141,23 @@ public sealed class PurchasePopupTests : StoreScreenTest
         Assert.Empty(Shown<GUIOutOfEnergy>());
         Assert.Equal((energy, diamonds - price), (campaign.GetActualEnergy(), Owned(Diamonds)));
         Assert.True(Finish(GameActions.StartCampaign()));
+    }
+
+    [Fact]
+    public void The_energy_popup_stays_open_through_a_level_up()
+    {
+        Finish(GameActions.SpendCampaignEnergy());
+        Assert.False(Finish(GameActions.StartCampaign()));
+        var popup = WaitForView<GUIOutOfEnergy>();
+        var level = Balance.GetXpSystemDataByLevel(ReadServerPlayer().Level + 1)!;
+        Give((CurrencyType.XPCurrency, level.XP));
+
+        Finish(Menus.HandleLevelUp(showLevelUp: false));
+        WaitForView<GUILevelUp>();
+        Press(KeyCode.Escape);
+        WaitUntilClosed<GUILevelUp>();
+
+        Tap("VideoStoreItem/OnBuy", popup.SceneObject);
+        WaitUntilClosed<GUIOutOfEnergy>();
     }
 }

@@ -24,8 +24,8 @@ public class BuyStarterPackPopupController(BuyStarterPackPopupModel model)
 
     public void OnClose(bool success)
     {
-        Close();
         _taskCompletionSource.TrySet(success);
+        Close();
     }
 
     public override Task Destroy()

@@ -6,12 +6,18 @@ namespace Talvo.GUI;
 
 public sealed record OutOfEnergyModel(GmBase GameMode) : IGUIModel;
 
-/// <summary>Offers the energy packs of a game mode. It closes as soon as the inventory changes.</summary>
+/// <summary>Offers the energy packs of a game mode. It closes as soon as the player has gained energy.</summary>
 public class OutOfEnergyController(OutOfEnergyModel model) : GUIBaseScreenController<OutOfEnergyModel, GUIOutOfEnergy>(model)
 {
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+    private readonly int _initialEnergy = model.GameMode.GetActualEnergy();
 
-    public void InventoryWillUpdate() => Close();
+    /// <summary>Ignores other changes, such as the rewards of a level-up. The inventory already holds the new amounts.</summary>
+    public void InventoryWillUpdate()
+    {
+        if (_model.GameMode.GetActualEnergy() > _initialEnergy)
+            Close();
+    }
 
     public override Task Destroy()
     {
