@@ -73,6 +73,23 @@ public sealed class BriefcaseTests : StoreScreenTest
     }
 
     [Fact]
+    public void An_arrow_leads_to_the_fourth_free_briefcase_and_is_absent_while_all_fit()
+    {
+        Give((CurrencyType.LootboxKeyCommonCurrency, 1), (CurrencyType.LootboxKeySpecialCurrency, 1));
+        OpenStore(StoreOpenType.MysteryBox);
+        var section = WaitForView<FreeItemsContainer>();
+        Assert.Null(section.SceneObject.FindInChildren("OnScrollRight"));
+
+        Give((CurrencyType.LootboxKeyLegendaryCurrency, 1));
+        Tap("OnScrollRight");
+        Run(30);
+
+        Assert.Null(section.SceneObject.FindInChildren("OnScrollRight"));
+        GuiActions.PositionOf("OnScrollLeft");
+        GuiActions.PositionOf("OnBuy", section.MysteryboxFields[3].ItemSlot.SceneObject);
+    }
+
+    [Fact]
     public void After_a_refusal_the_single_button_returns_alone()
     {
         Finish(Menus.ShowMysteryBoxOpen(GameState.Me, (uint)MysteryBoxType.TutorialBox, isFree: true, maxPieces: 1));

@@ -90,7 +90,9 @@ file static class PurchaseDialogs
     {
         var well = panel.Well(Bottom(0, 244, 912, 372));
         well.Rays(light.Fade(0.6f), Center(0, 0, 372, 372));
-        return well.HorizontalList(items, Center(0, 0, 888, 252), gap: 16)
+        var list = well.HorizontalList(items, Center(0, 0, 888, 252), gap: 16)
             .Entry(210, 252, (entry, row) => entry.ItemSlot(row.Slot, entry.Area).Popping(delay: 0.1f));
+        well.ScrollArrows(list.Scroll, Center(0, 0, 1032, 252));
+        return list;
     }
 }

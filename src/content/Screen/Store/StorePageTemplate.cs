@@ -50,7 +50,9 @@ internal abstract class StorePageTemplate<TView> : StoreViewTemplate<TView>
         where T : StoreContainer
     {
         AddShelf(entry, row: 0);
-        entry.HorizontalList(Bindings.Model(model), Top(0, HeaderHeight + Places.Gap, entry.Width, StoreSprites.CardHeight)).StoreCards();
+        var place = Top(0, HeaderHeight + Places.Gap, entry.Width, StoreSprites.CardHeight);
+        var cards = entry.HorizontalList(Bindings.Model(model), place).StoreCards();
+        entry.ScrollArrows(cards.Scroll, place with { Size = place.Size with { X = entry.Width + 60 } });
     }
 
     protected void AddShelf(Widget entry, int row) =>

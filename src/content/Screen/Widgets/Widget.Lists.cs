@@ -40,6 +40,19 @@ internal sealed partial class Widget
             .Group(Placement.Inset(ListBleed / 2, 2 * ListBleed))
             .ScrollList(model, Direction.Horizontal, gap);
 
+    /// <summary>Buttons at the rectangle's sides that appear when a horizontal list has more entries than fit.</summary>
+    public void ScrollArrows(GUIScrollListNew list, Placement place)
+    {
+        const float size = 100;
+        // Two steps, because a hosted card can have parts in front of its own slots.
+        var arrows = Group(place).Named("ScrollArrows").InFrontOfSlots().InFrontOfSlots();
+        arrows.Add<ScrollArrows>().List = list;
+        var fields = Bindings.Model((ScrollArrows component) => component.Arrows).Row;
+        var left = arrows.RoundButton(ButtonColor.Blue, ScreenIcon.Next, fields.OnScrollLeft, Placement.Left(0, 0, size, size)).Hidden();
+        left.Get<GUISkinnedButton>().Content.LocalScale = new(-1, 1, 1);
+        arrows.RoundButton(ButtonColor.Blue, ScreenIcon.Next, fields.OnScrollRight, Placement.Right(0, 0, size, size)).Hidden();
+    }
+
     /// <summary>Pages that snap sideways, above a row of dots 26 high. Make the entries as large as the rectangle.</summary>
     public ListWidget<TRow> Pager<TRow>(ModelBinding<TRow> model, Placement place)
     {
