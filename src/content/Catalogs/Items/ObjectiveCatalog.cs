@@ -20,6 +20,9 @@ internal sealed class ObjectiveCatalog : ItemCatalog<ObjectiveDataBase, Objectiv
             or ObjectiveKeys.SlideMiddle
             or ObjectiveKeys.SlideRight
             or ObjectiveKeys.SlideKick => ScreenIcon.Slide,
+            ObjectiveKeys.ActionScore => ScreenIcon.ScoreBooster,
+            ObjectiveKeys.Revive => ScreenIcon.Heart,
+            ObjectiveKeys.UpgradePassiveAbility => ScreenIcon.Up,
             ObjectiveKeys.SurviveDrones => ScreenIcon.Drone,
             ObjectiveKeys.DisarmEnemies => ScreenIcon.Guard,
             ObjectiveKeys.DestroyObstacles => ScreenIcon.SmashedCrate,
