@@ -91,7 +91,7 @@ public partial class GUIService
     public Task PopupClientError(TalvoClientError code) => PopupMessage(code.ToLocalizedString(), needCloseButton: true);
 
     /// <summary>Shows a popup, closes it when the player has responded, and returns the response.</summary>
-    private static async Task<bool> Ask(IGUIController popup)
+    internal static async Task<bool> Ask(IGUIController popup)
     {
         var response = await popup.WaitForResponse();
         await popup.CloseAsync();

@@ -104,6 +104,11 @@ public partial class GUIService
     public uint GetNamesakeId(uint rewardId) =>
         _balanceService.Currencies[rewardId] is { Reference: not 0 and var owner } ? owner : rewardId;
 
+    /// <summary>Replaces the list's cards with one card for each item.</summary>
+    /// <param name="items">The amounts by item id.</param>
+    public void SetRewardList(IReadOnlyDictionary<uint, int> items, DataModel<RewardItemList> list, bool needTokens = true) =>
+        SetRewardList([.. items.Keys], [.. items.Values], list, excludeSC: false, needTokens, needClear: true);
+
     /// <summary>Replaces the list's cards with a bundle's contents. Without contents, the list stays as it is.</summary>
     public void SetRewardList(IReadOnlyList<BundleContentData>? contents, DataModel<RewardItemList> list, bool excludeSC)
     {

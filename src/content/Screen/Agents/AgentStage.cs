@@ -15,7 +15,7 @@ internal sealed class AgentStage : IContentProvider
 {
     public const string ViewName = "GUI_3DCharacterFull";
 
-    /// <summary>The side of the square view.</summary>
+    /// <summary>The width and height of the view.</summary>
     public const float Size = 1440;
 
     /// <summary>How far the agent's feet are below the centre of the view.</summary>

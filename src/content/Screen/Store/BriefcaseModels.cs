@@ -7,10 +7,10 @@ using Talvo.GUI;
 
 namespace Talvo.Content.Screen.Store;
 
-/// <summary>The mystery boxes' models and icons, and the view that films a model.</summary>
+/// <summary>The mystery boxes' models and icons, and the view that renders a model.</summary>
 internal sealed class BriefcaseModels : IContentProvider
 {
-    /// <summary>The side of the square view.</summary>
+    /// <summary>The width and height of the view.</summary>
     public const float ViewSize = 1300;
 
     /// <summary>How far the floor under the case is below the centre of the view.</summary>
@@ -74,7 +74,7 @@ internal sealed class BriefcaseModels : IContentProvider
         box.MeshRenderer.SharedMesh = GuiRoot.CreateQuad("screen/briefcase quad", ViewSize);
         box.MeshRenderer.SharedMaterial = new(Shaders.Laser) { Name = "screen/briefcase" };
 
-        // The agents' camera films the same layer, near the origin.
+        // The agents' camera renders the same layer, near the origin.
         var studio = new SceneObject("Studio", view.Rect) { Transform = { LocalPosition = new(0, 0, 400) } }.Transform;
         box.Parent = new SceneObject("Parent", studio) { Transform = { LocalEulerAngles = new(0, 16, 0) } }.Transform;
 

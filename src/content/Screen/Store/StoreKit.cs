@@ -7,7 +7,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Store;
 
-/// <summary>The store's sprites, and the pictures and sparkles that the catalogs refer to.</summary>
+/// <summary>The store's sprites, and the posters, pack icons and sparkle effects that the catalogs refer to.</summary>
 internal sealed class StoreKit : IContentProvider
 {
     public StoreSprites Sprites { get; private set; } = null!;

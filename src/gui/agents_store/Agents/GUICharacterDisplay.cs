@@ -13,6 +13,6 @@ public class CharacterDisplayField : DisplayField
     public DataField LevelComponent = null!;
     public DataField Level = null!;
 
-    /// <summary>The bust again, visible while the agent is locked.</summary>
+    /// <summary>A dark copy of the icon, visible while the agent is locked.</summary>
     public DataField Silhouette = null!;
 }

@@ -23,7 +23,7 @@ public class GUIInventoryAgents : GUITabScreen
     private bool _isLeftVisible = true;
     private bool _isRightVisible = true;
 
-    /// <summary>Leaves only the agent in sight.</summary>
+    /// <summary>Hides the arrows and the information panel, and disables swiping.</summary>
     public void BeforeUpgradeScreen()
     {
         (_isLeftVisible, _isRightVisible, _isSwipeEnabled) = (ButtonLeft.IsActive, ButtonRight.IsActive, SwipeComponent.IsEnabled);
@@ -43,7 +43,7 @@ public class InventoryAgentsFields : DataRow
     public DataField Agent_LockComponent = null!;
     public DataField Agent_UpgradeMaxed = null!;
 
-    /// <summary>Holds the text id of its label, as does its disabled twin.</summary>
+    /// <summary>Both upgrade buttons hold the text id of their label.</summary>
     public EventField Agent_OnUpgrade = null!;
     public EventField Agent_OnUpgradeDisabled = null!;
     public DataField Agent_Selected = null!;

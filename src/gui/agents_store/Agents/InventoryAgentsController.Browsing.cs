@@ -6,7 +6,7 @@ namespace Talvo.GUI;
 /// <content>Moves from agent to agent, by arrow or swipe, and keeps the neighbours' models loaded.</content>
 public partial class InventoryAgentsController
 {
-    /// <summary>A swipe completes after this part of the window's width.</summary>
+    /// <summary>The fraction of the window's width from which a swipe completes.</summary>
     private const float SwipeThreshold = 0.2f;
 
     /// <summary>A shorter swipe completes if it moved this far in its last frame.</summary>

@@ -120,8 +120,7 @@ public partial class InventoryAgentsController(InventoryAgentsModel model)
         _gui.BeforeUpgradeScreen();
         try
         {
-            await popup.WaitForResponse();
-            await popup.CloseAsync();
+            await GUIService.Ask(popup);
         }
         finally
         {

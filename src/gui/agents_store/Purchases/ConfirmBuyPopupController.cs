@@ -1,6 +1,7 @@
 using Korvat.GUIEngine;
 using Talvo.Balance;
 using Talvo.Balance.Data;
+using Talvo.Balance.Utils;
 using Talvo.Definitions;
 using Talvo.Player;
 
@@ -16,7 +17,7 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
 
     private int PriceIndex => GUIService.GetPriceIndex(_model.UserData, Item, amount: 1);
 
-    public void TrackStorePurchaseStarted() => PurchaseAnalytics.TrackStart(Item, Item.GetPrice(PriceIndex));
+    public void TrackStorePurchaseStarted(GameDataKind kind) => PurchaseAnalytics.TrackStart(kind, Item, Item.GetPrice(PriceIndex));
 
     public Task OnBuy(object? sender) => Respond(true);
 
@@ -30,20 +31,13 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
         fields.OnClose.SetOnClickTask(OnClose);
 
         if (!Item.HasPriceCurrency(CurrencyKeys.IAP, PriceIndex))
-            TrackStorePurchaseStarted();
+            TrackStorePurchaseStarted(BalanceUtils.GetGameDataKind(Item.ID));
         _guiService.SetPrice(fields.PriceValue, fields.PriceIcon, Item, PriceIndex);
 
         if (Item is DailyDealData deal)
         {
             fields.Title.Set(_localizationService.Localize(LocalizationKeys.STORE_DAILYDEAL));
-            _guiService.SetRewardList(
-                [deal.RewardID],
-                [deal.RewardValue],
-                _gui.ItemList,
-                excludeSC: false,
-                needTokens: true,
-                needClear: true
-            );
+            _guiService.SetRewardList(new Dictionary<uint, int> { [deal.RewardID] = deal.RewardValue }, _gui.ItemList);
         }
         else
         {

@@ -26,15 +26,7 @@ public class NotEnoughMoneyController(NotEnoughMoneyModel model) : GUIBaseScreen
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        var missing = _model.NotEnoughResources;
-        _guiService.SetRewardList(
-            [.. missing.Keys],
-            [.. missing.Values],
-            _gui.ItemList,
-            excludeSC: false,
-            needTokens: false,
-            needClear: true
-        );
+        _guiService.SetRewardList(_model.NotEnoughResources, _gui.ItemList, needTokens: false);
         _gui.Fields.DataRow.OnOk.SetOnClickTask(OnClose);
         _gui.Fields.DataRow.OnStore.SetOnClickTask(OnStore);
     }

@@ -3,7 +3,7 @@ using Korvat.Core;
 using Korvat.Json;
 using Talvo.Balance;
 using Talvo.Balance.Data;
-using Talvo.Balance.Utils;
+using Talvo.Definitions;
 
 namespace Talvo.GUI;
 
@@ -11,10 +11,10 @@ internal static class PurchaseAnalytics
 {
     /// <summary>Reports that a purchase is offered to the player. It creates the hash that the purchase's later events carry.</summary>
     /// <param name="price">The entries of the price that is shown.</param>
-    public static void TrackStart(BuyableBalanceData row, (uint Currency, int Amount)[] price)
+    public static void TrackStart(GameDataKind kind, BuyableBalanceData row, (uint Currency, int Amount)[] price)
     {
         var analytics = ServiceLocator.Get<AnalyticsService>();
-        JObject data = new() { ["GameDataKind"] = $"{BalanceUtils.GetGameDataKind(row.ID)}" };
+        JObject data = new() { ["GameDataKind"] = $"{kind}" };
         if (row is DailyDealData deal)
         {
             data["RewardName"] = deal.Desc;

@@ -87,7 +87,7 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
     private async Task PlayPopupAnim()
     {
         var (items, list) = (_model.Items, _gui.ItemList);
-        _guiService.SetRewardList([.. items.Keys], [.. items.Values], list, excludeSC: false, needTokens: true, needClear: true);
+        _guiService.SetRewardList(items, list);
         _gui.FitList();
         _gui.Container.UpdateMask();
         foreach (var row in list)

@@ -6,7 +6,7 @@ using Talvo.Player;
 
 namespace Talvo.GUI;
 
-/// <summary>Compares a skill's level with the next one, and sells that. It closes after any attempt to buy.</summary>
+/// <summary>Shows a skill's current and next level, and sells the upgrade. It closes after any attempt to buy.</summary>
 public class AbilityUpgradePopupController(AbilityUpgradePopupModel model)
     : GUIBaseScreenController<AbilityUpgradePopupModel, GUIAbilityUpgradePopup>(model)
 {
@@ -80,9 +80,7 @@ public class AbilityUpgradePopupController(AbilityUpgradePopupModel model)
         if ((await _guiService.UpgradeItem(Item.GetNextUpgradeBalanceData(), priceIndex: 0)).Success)
         {
             SetActive(false);
-            var celebration = _abilityUpgraded = new(new(Model.CharacterSkin, Model.AbilityIndex, Item));
-            await celebration.WaitForResponse();
-            await celebration.CloseAsync();
+            await GUIService.Ask(_abilityUpgraded = new(new(Model.CharacterSkin, Model.AbilityIndex, Item)));
             _abilityUpgraded = null;
             await _guiService.HandleLevelUp(showLevelUp: true);
         }

@@ -9,7 +9,7 @@ namespace Talvo.GUI;
 
 public sealed record CharacterRankUpModel(CharacterSkin CharacterSkin, UserData UserData) : IGUIModel;
 
-/// <summary>Celebrates a new agent or rank, and afterwards shows what it leads to, such as a level-up. The caller closes it.</summary>
+/// <summary>Celebrates a new agent or rank. A level-up, a starter pack and the rating prompt can follow. The caller closes it.</summary>
 public class CharacterRankUpController(CharacterRankUpModel model)
     : GUIBaseScreenController<CharacterRankUpModel, GUICharacterRankUp>(model)
 {

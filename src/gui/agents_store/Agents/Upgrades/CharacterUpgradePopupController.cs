@@ -65,9 +65,7 @@ public class CharacterUpgradePopupController(CharacterUpgradePopupModel model)
 
     private async Task ShowCharacterRankUp()
     {
-        var celebration = _characterRankUp = new(new(Model.CharacterSkin, Model.UserData));
-        await celebration.WaitForResponse();
-        await celebration.CloseAsync();
+        await GUIService.Ask(_characterRankUp = new(new(Model.CharacterSkin, Model.UserData)));
         _characterRankUp = null;
     }
 }

@@ -9,7 +9,7 @@ namespace Talvo.GUI;
 /// <summary>The store card.</summary>
 public class GUIStoreItemDisplay : GUIDisplay
 {
-    /// <summary>The names of the sold-out veil and of the price label, which make way for <see cref="NotificationIcon"/>.</summary>
+    /// <summary>The sold-out overlay and the price label. Both are hidden while <see cref="NotificationIcon"/> is shown.</summary>
     public const string VeilName = "sprBgr (1)";
 
     /// <inheritdoc cref="VeilName"/>

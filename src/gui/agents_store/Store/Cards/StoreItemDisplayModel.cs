@@ -26,6 +26,9 @@ public class StoreItemDisplayModel(BalanceData? data, bool disableConfirm, bool 
     /// <summary>The card offers a briefcase for a key instead of its price.</summary>
     public bool IsFree { get; set; } = isFree;
 
+    public static StoreItemDisplayModel ForBox(MysteryBoxData box, bool isFree) =>
+        new(box, disableConfirm: false, isFree, disableRewardPopup: false);
+
     /// <summary>A sparkling currency pack that is bought without confirmation.</summary>
     public static StoreItemDisplayModel ForPack(BundleData pack, bool disableRewardPopup) =>
         new(pack, disableConfirm: true, isFree: false, disableRewardPopup) { vfxData = VFXAssetDataFactory.GetVFXAssetData(pack) };

@@ -7,7 +7,7 @@ using Talvo.Balance.Data;
 
 namespace Talvo.GUI;
 
-/// <summary>Films the model of a mystery box with a camera of its own, and shows the image on a quad.</summary>
+/// <summary>Renders the model of a mystery box to a texture, and shows that texture on a quad.</summary>
 public class GUIMysteryBox3D : DataBinding, GUIMaskable
 {
     public const string PanelName = "GUI_3DLootbox_Full";

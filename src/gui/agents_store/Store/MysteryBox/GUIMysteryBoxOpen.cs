@@ -10,13 +10,13 @@ public class GUIMysteryBoxOpen : GUITabScreen
     public DataModel<MysteryBoxOpenChanceItem> ChanceItemList = new();
     public DataModel<RewardItemList> ItemList = new();
 
-    /// <summary>Lifts a reward out of the box.</summary>
+    /// <summary>Animates a reward's card out of the box.</summary>
     public ClipPlayer PopoutAnim = null!;
 
-    /// <summary>Lights the reward from behind.</summary>
+    /// <summary>Animates the halo behind the card.</summary>
     public ClipPlayer ItemAnim = null!;
 
-    /// <summary>Controls the light of the room.</summary>
+    /// <summary>Animates the vignette and the full-screen effect.</summary>
     public ClipPlayer VfxAnim = null!;
 
     /// <summary>The reward's name and the amount owned.</summary>

@@ -7,15 +7,19 @@ namespace Talvo.GUI;
 /// <content>Reveals the rewards of a purchase one by one.</content>
 public partial class MysteryBoxOpenController
 {
-    /// <summary>Seconds from the purchase to the first reward, from a tap to the next one, and from there to the reward's claim effect.</summary>
+    /// <summary>Seconds from the purchase to the first reward.</summary>
     public const float FirstItemDelay = 1.45f;
+
+    /// <summary>Seconds from a tap to the next reward.</summary>
     public const float NextItemDelay = 1;
+
+    /// <summary>Seconds from a reward's appearance to its claim effect.</summary>
     public const float ItemVfxDelay = 0.86f;
 
     /// <summary>The amounts by item id, in the order of their reveal.</summary>
     private Dictionary<uint, int> _items = [];
 
-    /// <summary>Counts the calls of <see cref="SetItem"/>. A reveal stops when a later call has overtaken it.</summary>
+    /// <summary>Counts the calls of <see cref="SetItem"/>. A reveal stops when the count changes.</summary>
     private int _step;
 
     public Task OnNext(object? sender) => SetItem(skip: false);
@@ -55,14 +59,7 @@ public partial class MysteryBoxOpenController
         Row.OpeningComponent.SetVisible(!isDone);
         if (isDone)
         {
-            _guiService.SetRewardList(
-                [.. _items.Keys],
-                [.. _items.Values],
-                _gui.ItemList,
-                excludeSC: false,
-                needTokens: true,
-                needClear: true
-            );
+            _guiService.SetRewardList(_items, _gui.ItemList);
             return;
         }
 
@@ -104,7 +101,7 @@ public partial class MysteryBoxOpenController
         }
     }
 
-    /// <summary>Shows the player's object and starts the clip from its first pose.</summary>
+    /// <summary>Activates the clip player and restarts the clip.</summary>
     private static void Replay(ClipPlayer player, string clip)
     {
         player.SceneObject.IsActive = true;

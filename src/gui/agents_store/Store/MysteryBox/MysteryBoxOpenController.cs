@@ -39,8 +39,7 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
     public void OnShowChances(object? sender)
     {
         Row.ChancePopup.SetVisible(true);
-        if (!_chancePopupInitialized)
-            InitChancePopup();
+        InitChancePopup();
     }
 
     public void OnCloseChances(object? sender) => Row.ChancePopup.SetVisible(false);
@@ -86,7 +85,8 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
         TrackAnalytics();
     }
 
-    private void TrackAnalytics() => PurchaseAnalytics.TrackStart(_balanceData, [(_model.PriceType, _model.PriceValue)]);
+    private void TrackAnalytics() =>
+        PurchaseAnalytics.TrackStart(GameDataKind.MysteryBox, _balanceData, [(_model.PriceType, _model.PriceValue)]);
 
     private ItemDisplayModel Preview(uint id) => new(_balanceService.GetBalanceData(id), amount: 0);
 
@@ -98,6 +98,9 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
 
     private void InitChancePopup()
     {
+        if (_chancePopupInitialized)
+            return;
+
         List<uint> ids = [.. RewardIds];
         var isLegendary = ids.TrueForAll(id => BalanceUtils.GetSubKind(id) == (int)CurrencyKeys.CharacterToken);
         Row.Open_ChanceCommonComponent.SetVisible(!isLegendary);

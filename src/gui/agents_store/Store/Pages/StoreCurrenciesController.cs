@@ -17,10 +17,15 @@ public class StoreCurrenciesController(StoreModel model) : GUITabController<Stor
     protected override void InitializeEx()
     {
         _scrollHelper = new(_gui.ScrollList);
+        ReBuildStore();
+        _scrollHelper.ScrollToOpenType(_model.OpenType);
+        TaskRunner.Run(_saleService.GetSales(), continueOnCapturedContext: true);
+    }
+
+    private void ReBuildStore()
+    {
         _gui.ContentFields.Clear();
         _gui.ContentFields.Append((int)StoreCurrenciesContentType.HardCurrencies);
         _gui.ContentFields.Append((int)StoreCurrenciesContentType.SoftCurrencies);
-        _scrollHelper.ScrollToOpenType(_model.OpenType);
-        TaskRunner.Run(_saleService.GetSales(), continueOnCapturedContext: true);
     }
 }

@@ -14,9 +14,6 @@ public class BriefCasesContainer : StoreContainer
     {
         SetHeader(HeaderFields, LocalizationKeys.STORE_BRIEFCASES);
         var boxes = ServiceLocator.Get<DataProviderService>().GetMysteryBoxDataProvider().Filter();
-        SetCards(
-            MysteryboxFields,
-            boxes.Select(box => new StoreItemDisplayModel(box, disableConfirm: false, isFree: false, disableRewardPopup: false))
-        );
+        SetCards(MysteryboxFields, boxes.Select(box => StoreItemDisplayModel.ForBox(box, isFree: false)));
     }
 }

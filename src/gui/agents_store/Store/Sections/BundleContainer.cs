@@ -32,7 +32,7 @@ public class BundleContainer : PackContainer
             ServiceLocator.Get<GUIService>().SetPrice(row.PriceValue, row.PriceIcon, bundle, priceIndex: 0);
             row.OnBuy.SetOnClickTask(OnBuyBundle);
         }
-        HasContent = BundleFields.Count > 0;
+        HasContent = bundles.Any();
     }
 }
 
@@ -41,6 +41,7 @@ public class StoreBundleFields : DataRow
     public BundleData Data = null!;
     public DataField Title = null!;
     public DataField Description = null!;
+    public DataField Icon = null!;
     public DataField PriceIcon = null!;
     public DataField PriceValue = null!;
     public EventField OnBuy = null!;
