@@ -35,7 +35,7 @@ internal sealed class AgentsTour : ScreenTour
         await ShowAtRank(owned, owned.Levels.Count, () => Show<GUIInventoryAgents>("top-rank", ShortSettleSeconds));
         await ShowAtRank(owned, 1, () => ShowRankUp(owned, "unlock"));
         await ShowAtRank(owned, 4, () => ShowRankUp(owned, "rank"));
-        await ShowUpgraded(owned, 2);
+        await ShowLongestUpgrade();
         await Gui.MainNavigator.OnAgency(this);
     }
 
@@ -107,11 +107,14 @@ internal sealed class AgentsTour : ScreenTour
         await celebration.CloseAsync();
     }
 
-    private async Task ShowUpgraded(CharacterSkin agent, int skill)
+    private async Task ShowLongestUpgrade()
     {
+        var (agent, skill) = Gui
+            .SortedCharacterSkins.SelectMany(agent => agent.Abilities.Select((_, index) => (Agent: agent, Index: index)))
+            .MaxBy(skill => GameState.Me.Inventory.GetSkinAbilityDescription(skill.Agent, skill.Index)?.Length);
         AbilityUpgradedController celebration = new(new(agent, skill, ItemOf(agent, skill)));
         await celebration.ShowAsync(alignZpos: true);
-        await Show<GUIAbilityUpgraded>("car");
+        await Show<GUIAbilityUpgraded>("long-text");
         await celebration.CloseAsync();
     }
 }

@@ -1,3 +1,6 @@
+using Korvat.Core;
+using Talvo.Balance;
+using Talvo.Definitions;
 using Talvo.GUI;
 
 namespace Talvo.Automation.Tours;
@@ -28,8 +31,10 @@ internal sealed class BriefcaseTour : ScreenTour
 
         await Open(Definitions.MysteryBoxType.CommonBox, keys: 0);
         await Tap("OnBuyMultiple");
+        await Until(() => Find<GUIMysteryBoxOpen>()!.Fields.DataRow.OpeningComponent.IsVisible());
+        await ReplaceRewards(count: 12);
         await Tap("OnSkip");
-        await Show<GUIMysteryBoxOpen>("many-rewards", 1.4f);
+        await Show<GUIMysteryBoxOpen>("12-rewards", 1.4f);
         await Gui.MainNavigator.OnAgency(this);
     }
 
@@ -37,6 +42,20 @@ internal sealed class BriefcaseTour : ScreenTour
     {
         await Gui.MainNavigator.OnStore(sender: null);
         await Gui.ShowMysteryBoxOpen(GameState.Me, (uint)box, isFree: keys > 0, keys);
+    }
+
+    /// <summary>The server's draw is random, so a fixed list takes its place.</summary>
+    private static Task ReplaceRewards(int count)
+    {
+        var controller = (MysteryBoxOpenController)Find<GUIMysteryBoxOpen>()!.Controller!;
+        InventoryChanges changes = new() { Id = controller.Model.MysteryBoxId };
+        changes.SeparatedChangedItems[InventoryChangeType.RewardItems] = ServiceLocator
+            .Get<BalanceService>()
+            .MysteryBoxReward.Rows.Values.Select(reward => reward.RewardID)
+            .Distinct()
+            .Take(count)
+            .ToDictionary(id => id, _ => 25);
+        return controller.SafeInventoryItemsBought(changes);
     }
 
     private async Task ShowReward(string state)

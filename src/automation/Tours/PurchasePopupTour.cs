@@ -21,16 +21,25 @@ internal sealed class PurchasePopupTour : ScreenTour
         await Show<GUIConfirmBuyPopup>(new ConfirmBuyPopupController(new(GameState.Me, deal)), "deal");
         var pack = Balance.Bundles.Get((uint)BundleType.StarterYarla1);
         await Show<GUIConfirmBuyPopup>(new ConfirmBuyPopupController(new(GameState.Me, pack)), "four-items");
+        // No bundle on sale has five items, and the balance always has packs, so these two states edit the filled view.
+        await Show<GUIConfirmBuyPopup>(
+            new ConfirmBuyPopupController(new(GameState.Me, pack)),
+            "five-items",
+            view =>
+                Gui.SetRewardList(
+                    [(uint)CurrencyType.LootboxKeySpecialCurrency],
+                    [2],
+                    view.ItemList,
+                    excludeSC: false,
+                    needTokens: true,
+                    needClear: false
+                )
+        );
+        await Show<GUIBuyMore>(BuyMore(CurrencyType.HardCurrency, 100), "no-card", view => view.CurrencyFields.Clear());
 
-        foreach (
-            var (currency, missing) in new[]
-            {
-                (CurrencyType.HardCurrency, 100),
-                (CurrencyType.SoftCurrency, 20_000),
-                (CurrencyType.SoftCurrency, 60_000),
-            }
-        )
-            await Show<GUIBuyMore>(new BuyMoreController(new(new() { [(uint)currency] = missing }, deal, 0)), $"{missing}-{currency}");
+        await Show<GUIBuyMore>(BuyMore(CurrencyType.SoftCurrency, 60_000), "one-card");
+        await Show<GUIBuyMore>(BuyMore(CurrencyType.SoftCurrency, 20_000), "two-cards");
+        await Show<GUIBuyMore>(BuyMore(CurrencyType.HardCurrency, 100), "three-cards");
 
         Dictionary<uint, int> supplies = new()
         {
@@ -51,12 +60,15 @@ internal sealed class PurchasePopupTour : ScreenTour
             var mode = ServiceLocator.Get<GameModeService>().CreateCampaign(episode.ID);
             await Show<GUIOutOfEnergy>(new OutOfEnergyController(new(mode)), $"{(BundleType)episode.EnergyBundleReference}");
         }
+
+        BuyMoreController BuyMore(CurrencyType currency, int missing) => new(new(new() { [(uint)currency] = missing }, deal, 0));
     }
 
-    private async Task Show<TView>(IGUIController popup, string state)
+    private async Task Show<TView>(IGUIController popup, string state, Action<TView>? edit = null)
         where TView : GUIBase
     {
         await popup.ShowAsync(alignZpos: true);
+        edit?.Invoke(Find<TView>()!);
         await Show<TView>(state, ShortSettleSeconds);
         await popup.CloseAsync();
         await Closed<TView>();

@@ -86,8 +86,22 @@ internal sealed class StoreTour : ScreenTour
         StoreStates.SetSale(BundleType.HardCurrencyPack2, percent: 25);
         await Show<GUIStoreCurrencies>("sale", ShortSettleSeconds);
         StoreStates.SetSale(BundleType.HardCurrencyPack2, percent: null);
+
+        // The test store has no product for this currency id.
+        var price = ServiceLocator.Get<BalanceService>().Bundles.Get((uint)BundleType.HardCurrencyPack3).Price1Types;
+        var product = price[0];
+        SetProduct(product | 0xFFFF);
+        await Show<GUIStoreCurrencies>("no-price", ShortSettleSeconds);
+        SetProduct(product);
+
         await Tap("OnStoreSoftCurrency");
         await Show<GUIStoreCurrencies>("coins", ShortSettleSeconds);
+
+        void SetProduct(uint currency)
+        {
+            price[0] = currency;
+            EventLocator.Find<SaleEvents>().DataArrived.Raise();
+        }
     }
 
     private async Task ShowBriefcases()
@@ -99,6 +113,8 @@ internal sealed class StoreTour : ScreenTour
             await StoreStates.SetAmounts(Keys.Index().ToDictionary(key => key.Item, key => key.Index < count ? key.Index + 1 : 0));
             await Show<GUIStoreBriefcases>($"{count}-keys", ShortSettleSeconds);
         }
+        await Tap("OnScrollRight");
+        await Show<GUIStoreBriefcases>("4-keys-scrolled", 0.7f);
         await StoreStates.SetAmounts(owned);
     }
 }
