@@ -40,6 +40,18 @@ public sealed class TutorialChainTests : NewcomerTest
         Assert.True(GameState.Run is { DoNotPause: false, DoNotSpawnPowerup: false, NeverShowRevivePopup: false });
     }
 
+    [Theory]
+    [InlineData(1920, 1010)]
+    [InlineData(450, 974)]
+    public void The_rings_lie_on_their_controls_in_a_maximized_and_in_a_narrow_window(int width, int height)
+    {
+        Driver.Input.Size = (width, height);
+
+        PlayToFreeHub();
+
+        Assert.Equal(4095UL, GameState.Me.Settings.TutorialFlags);
+    }
+
     /// <summary>Each step is interrupted once: while it is shown, or right after the player has made its input.</summary>
     [Theory]
     [InlineData(false)]

@@ -22,7 +22,7 @@ public sealed class AchievementTutorialBuilder : TutorialBuilderBase
             .AddHighlightStep(typeof(GUIAgency), "sprTasksButton", 0.5f, new(-430, 965), aspectScale: true)
             .AddWaitForOpenStep(typeof(GUITasks))
             .AddShowPopupStep()
-            .AddHighlightStep(typeof(GUITasks), "ButtonAchievements", 0.5f, new(310, 980), aspectScale: true)
+            .AddHighlightStep(typeof(GUITasks), "ButtonAchievements", 0.5f, new(310, 980))
             .AddWaitForOpenStep(typeof(GUIAchievements))
             .AddShowPopupStep()
             .AddHighlightStep(typeof(GUIAchievements), "TutorialAchievement", 0.5f, new(355, 245))

@@ -18,7 +18,7 @@ public sealed class BriefCaseTutorialBuilder : TutorialBuilderBase
             .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(415, -1130))
             .AddWaitForOpenStep(typeof(GUIStore))
             .AddShowPopupStep()
-            .AddHighlightStep(typeof(GUIStore), "ButtonBriefCases", 0.5f, new(310, 977), aspectScale: true)
+            .AddHighlightStep(typeof(GUIStore), "ButtonBriefCases", 0.5f, new(310, 977))
             .AddWaitForOpenStep(typeof(GUIStoreBriefcases))
             .AddShowPopupStep()
             .AddHighlightStep(typeof(GUIStoreBriefcases), "TutorialBox", 0.5f, new(0, 330))

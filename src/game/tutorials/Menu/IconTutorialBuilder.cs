@@ -24,7 +24,7 @@ public sealed class IconTutorialBuilder : TutorialBuilderBase
             .AddTaskTutorialStep("SaveIcon", SaveIcon)
             .AddCompleteStep()
             .AddShowPopupStep("Tutorial_Nametag1_Desc", positionY: -205, needBlackout: null, needAnimation: false)
-            .AddHighlightStep(typeof(GUIPlayerProfileTab), "ButtonNametags", 0.5f, new(310, 980), aspectScale: true)
+            .AddHighlightStep(typeof(GUIPlayerProfileTab), "ButtonNametags", 0.5f, new(310, 980))
             .AddWaitForOpenStep(typeof(GUICollectionNametag))
             .Build();
 

@@ -71,15 +71,15 @@ public class TutorialPopupController(TutorialPopupModel model)
     /// <summary>Darkens the screen, then shows the highlight.</summary>
     /// <param name="blackoutDelay">Seconds of game time before the blackout fades in; null shows it at once.</param>
     /// <param name="highlightVfxPosition">Null shows no highlight.</param>
-    /// <param name="needAspectScale">Moves the highlight outwards with the window's width.</param>
+    /// <param name="needAspectScale">Keeps the highlight's distance from the nearer side of the window, rather than from its centre.</param>
     public void InitHighlightVfx(float? blackoutDelay, Vector2? highlightVfxPosition, bool needAspectScale)
     {
         EnableHighlight(false);
         _needHighlight = highlightVfxPosition != null;
         if (highlightVfxPosition is { } position && _gui.highlight?.Transform is { } highlight)
         {
-            var scale = needAspectScale ? _manager.GetWidthAspectScale() : 1;
-            highlight.LocalPosition = highlight.LocalPosition with { X = position.X * scale, Y = position.Y };
+            var margin = needAspectScale ? (_manager.GetScreenWidth(safeArea: false) - GUIManager.referenceScreenWidth) / 2 : 0;
+            highlight.LocalPosition = highlight.LocalPosition with { X = position.X + MathF.Sign(position.X) * margin, Y = position.Y };
             highlight.LocalEulerAngles = new(0, 0, position.Y < LowestUprightHighlight ? 180 : 0);
         }
 
