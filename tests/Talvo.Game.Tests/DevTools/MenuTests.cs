@@ -68,17 +68,17 @@ public sealed class MenuTests : OverlayTest
     [Fact]
     public void An_edited_property_is_red_until_it_is_set_and_a_toggle_writes_at_once()
     {
-        var (speed, isMuted) = (2f, true);
+        var (speed, isMuted) = (2d, true);
         Tool.AddProperty(() => speed, value => speed = value, "Speed", "", Menu, 0, "");
         Tool.AddProperty(() => isMuted, value => isMuted = value, "Muted", "", Menu, 0, "");
 
         Click(CornerButton, "Muted", "Input");
-        Type(".5");
+        Type(".1");
         var text = Find<UIInputField>("Input").TextComponent;
         Assert.Equal((2, false, new Color(1, 0, 0)), (speed, isMuted, text.Color));
         Click("Set");
 
-        Assert.Equal((2.5f, new Color(0, 0, 0)), (speed, text.Color));
+        Assert.Equal(((double)2.1f, new Color(0, 0, 0)), (speed, text.Color));
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public sealed partial class CommandPanel
                 return () => toggle.IsOn;
             }
             var input = CreateInput(row, row.Name, type);
-            return () => BaseCommandItem.ChangeType(input.Text, type);
+            return () => ReadInput(input);
         }
     }
 
@@ -104,10 +104,19 @@ public sealed partial class CommandPanel
 
         void Store()
         {
-            property.Value = input.Text;
+            property.Value = ReadInput(input);
             input.TextComponent.Color = StoredText;
         }
     }
+
+    /// <summary>A decimal number is read as a float, also for a parameter or property of type double.</summary>
+    private static object? ReadInput(UIInputField input) =>
+        input.Kind switch
+        {
+            TextEntryKind.Number => BaseCommandItem.ChangeType(input.Text, typeof(float)),
+            TextEntryKind.WholeNumber => BaseCommandItem.ChangeType(input.Text, typeof(int)),
+            _ => input.Text,
+        };
 
     /// <summary>The caption is the object's name.</summary>
     private static void AddSimpleButton(SceneObject target, Action action)
