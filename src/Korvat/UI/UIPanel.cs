@@ -2,8 +2,8 @@ namespace Korvat.UI;
 
 public interface IUIPanel : IUILayerObject;
 
-/// <summary>A layer object with a dimmed backdrop.</summary>
+/// <summary>A layer object that has a dimmed backdrop by default.</summary>
 public class UIPanel : UILayerObject, IUIPanel
 {
-    public override bool IsBlocking => true;
+    public UIPanel() => _isBlocking = true;
 }
