@@ -117,11 +117,13 @@ public partial class PigeonManager : IPigeonManager, IUpdateableModule
     {
         if (_currentController is null)
             return;
-        _pigeonRevive.CanRevive &= transform is not null;
+        if (transform is null)
+            _pigeonRevive.CanRevive = false;
         EndCurrentPigeon();
         await _currentController.AnimateDespawn(transform);
         // A pigeon that was picked up in the meantime keeps its revive.
-        _pigeonRevive.CanRevive &= _isPigeonActive;
+        if (!_isPigeonActive)
+            _pigeonRevive.CanRevive = false;
     }
 
     public void Destroy()

@@ -39,8 +39,9 @@ public class PigeonView : SupportView
             return;
         ShowAbilityEffects(false);
         _despawning = true;
-        for (var elapsed = 0f; _despawning && elapsed < _despawnTime; )
+        for (var elapsed = 0f; _despawning; )
         {
+            _despawning = elapsed < _despawnTime;
             elapsed += Clock.Delta;
             _movableTransfrom.LocalPosition += _despawnVector * (_despawnSpeed * Clock.Delta);
             await Wait.NextFrame;
