@@ -40,6 +40,15 @@ public static class ServiceLocator
     public static T Get<T>()
         where T : class => Find<T>() ?? throw new InvalidOperationException($"The service {typeof(T).Name} is not bound.");
 
+    /// <summary>Binds the service first if nothing has, as in a preview scene.</summary>
+    public static T GetOrBind<T>()
+        where T : class
+    {
+        if (!HasContract<T>())
+            Bind<T>(BindType.Lazy);
+        return Get<T>();
+    }
+
     public static T? Find<T>()
         where T : class => _contracts.TryGetValue(typeof(T), out var wrapper) ? wrapper.Get() as T : null;
 

@@ -33,9 +33,7 @@ public partial class EnvironmentMoodSetter : Script
     public void Init(Camera camera)
     {
         Instance = this;
-        if (!ServiceLocator.HasContract<QualityManager>())
-            ServiceLocator.Bind<QualityManager>(BindType.Lazy);
-        _quality = ServiceLocator.Find<QualityManager>();
+        _quality = ServiceLocator.GetOrBind<QualityManager>();
         _curve = ServiceLocator.Find<ShaderCurve>();
         _curve?.SetCameraTransform(camera.Transform);
     }

@@ -33,9 +33,7 @@ public class LookAtCamera : Script, IUpdatable
 
     protected override void OnAwake()
     {
-        if (!ServiceLocator.HasContract<FrameScheduler>())
-            ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
-        _scheduler = ServiceLocator.Find<FrameScheduler>();
+        _scheduler = ServiceLocator.GetOrBind<FrameScheduler>();
         _renderer = SceneObject.Get<Renderer>();
     }
 

@@ -14,8 +14,8 @@ public sealed class MoodView : Script
 
     protected override void OnStart()
     {
-        Need<FrameScheduler>();
-        Need<ShaderCurve>();
+        ServiceLocator.GetOrBind<FrameScheduler>();
+        ServiceLocator.GetOrBind<ShaderCurve>();
         _setter = SceneObject.Get<EnvironmentMoodSetter>()!;
         _setter.Init(Camera.Main!);
         _setter.ApplyPreset(0);
@@ -25,12 +25,5 @@ public sealed class MoodView : Script
     {
         if (Keyboard.WentDown(KeyCode.Space))
             _setter.ApplyPreset((_setter.CurrentMoodIndex + 1) % _setter.PresetCount);
-    }
-
-    private static void Need<T>()
-        where T : class
-    {
-        if (!ServiceLocator.HasContract<T>())
-            ServiceLocator.Bind<T>(BindType.Lazy);
     }
 }

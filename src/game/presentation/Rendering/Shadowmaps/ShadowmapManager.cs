@@ -28,9 +28,7 @@ public sealed class ShadowmapManager : IUpdatable
 
     private ShadowmapManager()
     {
-        if (!ServiceLocator.HasContract<FrameScheduler>())
-            ServiceLocator.Bind<FrameScheduler>(BindType.Lazy);
-        _scheduler = ServiceLocator.Get<FrameScheduler>();
+        _scheduler = ServiceLocator.GetOrBind<FrameScheduler>();
         _scheduler.Schedule(this);
         _farClipPlane = ServiceLocator.Get<QualityManager>().GetAdjustedFarClipPlane();
     }

@@ -23,9 +23,7 @@ public class MaterialAnimatorBase : Script, IUpdatable
             animator = SceneObject.Get<MaterialAnimator>();
             mat = animator?.GetMaterial();
         }
-        if (!ServiceLocator.HasContract<FrameScheduler>())
-            ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
-        scheduler = ServiceLocator.Get<FrameScheduler>();
+        scheduler = ServiceLocator.GetOrBind<FrameScheduler>();
         scheduler.Schedule(this);
     }
 
