@@ -78,6 +78,19 @@ public sealed class TutorialStepTests : ScreenTest
     }
 
     [Fact]
+    public void The_target_takes_no_tap_while_all_input_is_blocked()
+    {
+        Finish(_steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "ButtonStart").Build().PerformAsync());
+        var target = GuiActions.PositionOf("ButtonStart");
+        Gui.SetAllInputEnabled(false);
+
+        Driver.Input.Tap(target);
+        Run(60);
+
+        Assert.True(GameState.IsAtHub);
+    }
+
+    [Fact]
     public void A_tap_on_the_blackout_ends_its_wait_and_a_click_step_presses_a_button()
     {
         var playing = _steps

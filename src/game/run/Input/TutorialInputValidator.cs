@@ -1,3 +1,4 @@
+using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.GUI;
@@ -19,6 +20,8 @@ public class TutorialInputValidator : IInputValidator
 
     public bool ValidateOnTap(IInputComponent component) =>
         !IsEnabled
+        // A refused tap goes on to the controls behind, so the eater that blocks all input during a tab change must get it.
+        || ReferenceEquals(component, ServiceLocator.Get<GUIManager>().AllInputEater)
         || TargetHighlighter.IsChildOfAnyTarget(component)
         || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
         || _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject));

@@ -15,7 +15,7 @@ public static class TargetHighlighter
 
     private static readonly List<TargetWrapper> _targets = [];
 
-    public static string TargetNames => _targets.Count == 0 ? "Empty" : string.Join(", ", _targets.Select(entry => entry.Name));
+    public static string TargetNames => CollectTargetNames();
 
     public static bool HasFoundAllTargets => _targets.TrueForAll(static entry => entry.Target.Exists());
 
@@ -33,6 +33,8 @@ public static class TargetHighlighter
         _targets.Add(new(targetType, targetName));
         RaiseTargets(popup);
     }
+
+    public static string CollectTargetNames() => _targets.Count == 0 ? "Empty" : string.Join(", ", _targets.Select(entry => entry.Name));
 
     /// <inheritdoc cref="TutorialPopupController.InitHighlightVfx"/>
     public static void ShowHighlightVfx(float? delay, Vector2? position, bool needAspectScale) =>
@@ -70,6 +72,6 @@ public static class TargetHighlighter
     internal static void LowerTargets()
     {
         foreach (var entry in _targets)
-            entry.Lower();
+            entry.ReleaseTarget();
     }
 }

@@ -9,9 +9,6 @@ namespace Talvo.Tutorials;
 /// <summary>A highlighted object of a view. It is known by name, so that it can be found again when the view rebuilds a list.</summary>
 internal sealed class TargetWrapper(Type viewType, string name)
 {
-    /// <summary>The object's local depth before it was moved to the front; null while it is in its place.</summary>
-    private float? _originalDepth;
-
     public Type ViewType => viewType;
 
     public string Name => name;
@@ -19,24 +16,27 @@ internal sealed class TargetWrapper(Type viewType, string name)
     /// <summary>Null until it is found.</summary>
     public SceneObject? Target { get; private set; }
 
+    /// <summary>The object's local position before it was moved to the front; null while it is in its place.</summary>
+    private Vector3? OriginalPos { get; set; }
+
     /// <summary>Moves the object to a world depth. Does nothing while the object cannot be found.</summary>
     public void Raise(float depth)
     {
         if (!Target.Exists())
-            (Target, _originalDepth) = (Find(), null);
+            (Target, OriginalPos) = (Find(), null);
         if (Target?.Transform is not { } transform)
             return;
-        _originalDepth ??= transform.LocalPosition.Z;
+        OriginalPos ??= transform.LocalPosition;
         if (transform.Position.Z != depth)
             transform.LocalPosition += Vector3.UnitZ * (depth - transform.Position.Z);
     }
 
     /// <summary>Restores only the depth, because an animation may have moved the object meanwhile.</summary>
-    public void Lower()
+    public void ReleaseTarget()
     {
-        if (Target.Exists() && _originalDepth is { } depth)
+        if (Target.Exists() && OriginalPos is { Z: var depth })
             Target.Transform.LocalPosition = Target.Transform.LocalPosition with { Z = depth };
-        _originalDepth = null;
+        OriginalPos = null;
     }
 
     private SceneObject? Find()

@@ -9,6 +9,7 @@ namespace Talvo.Tutorials;
 /// <param name="enabledScreenTypes">The classes of the views that always take taps.</param>
 public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScreenTypes) : IUpdatable
 {
+    private readonly HashSet<Type> _enabledScreenTypes = [.. enabledScreenTypes];
     private readonly GUIManager _guiManager = ServiceLocator.Get<GUIManager>();
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly TutorialInputValidator _tutorialInputValidator = new();
@@ -51,7 +52,7 @@ public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScree
 
     private void ScreenOpenedEvent(GUIBase view)
     {
-        if (enabledScreenTypes.Contains(view.GetType()))
+        if (_enabledScreenTypes.Contains(view.GetType()))
             _tutorialInputValidator.EnableScreen(view);
     }
 

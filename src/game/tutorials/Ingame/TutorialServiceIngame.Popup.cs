@@ -29,7 +29,7 @@ public sealed partial class TutorialServiceIngame
                 await OpenPopup();
                 break;
             case DialogVehicleMode:
-                CurrentEvent = None;
+                _currentTutorialEvent = None;
                 break;
             case Die:
                 await ShowDeath();
@@ -68,7 +68,7 @@ public sealed partial class TutorialServiceIngame
         Run.PauseTutorial();
         Popup.SetDialog(GetTutorialText(Die), autoHide: false);
         await Popup.WaitForResponse();
-        CurrentEvent = None;
+        _currentTutorialEvent = None;
         Run.TutorialRevive();
     }
 

@@ -21,6 +21,7 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
     private UserService _userService = null!;
     private GameService _gameService = null!;
     private TutorialService _tutorialService = null!;
+    private IngameTutorialStep.Events _currentTutorialEvent;
 
     /// <summary>The real time at which the current sub-step began.</summary>
     private double _subStepStart;
@@ -28,7 +29,7 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
     public string Name => name;
 
     /// <summary>The gesture that the run waits for, or the last trigger if that asks for none.</summary>
-    public IngameTutorialStep.Events CurrentEvent { get; private set; }
+    public IngameTutorialStep.Events CurrentEvent => _currentTutorialEvent;
 
     private GameLogicBase Run => _gameService._gameLogic!;
 
@@ -68,7 +69,7 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
     {
         if (_tutorialService.IsCompleted(TutorialType.Ingame))
             return;
-        CurrentEvent = tutorialEvent;
+        _currentTutorialEvent = tutorialEvent;
         if (tutorialEvent == ActivateGadget)
         {
             Run.ChargeTutorialGadget();
@@ -122,7 +123,7 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
 
     private void Accept(IngameTutorialStep.Events input)
     {
-        CurrentEvent = None;
+        _currentTutorialEvent = None;
         if (input == ActivateGadget || IsSwipe(input))
             RunInBackground(Popup.HideInputAnim());
         if (input == ActivateGadget)
