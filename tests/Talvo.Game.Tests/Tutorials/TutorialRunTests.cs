@@ -20,6 +20,7 @@ public sealed class TutorialRunTests : NewcomerTest
         Press(KeyCode.Escape);
         Run(seconds: 0.1f, frames: 25);
         Assert.Equal(distance, GameState.Distance);
+        Assert.True(ServiceLocator.Get<GUIManager>().Get<GUIIngameTutorialPopup>()!.Bubble.IsActive);
         ServiceLocator.Get<TutorialService>().OnApplicationQuit();
         Press(KeyCode.Up);
         Run(10);

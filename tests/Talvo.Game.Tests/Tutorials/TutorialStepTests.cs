@@ -91,6 +91,21 @@ public sealed class TutorialStepTests : ScreenTest
     }
 
     [Fact]
+    public void A_list_cannot_be_scrolled_between_two_popups()
+    {
+        Finish(MainNavigatorController.Instance!.OnStore(this));
+        Run(60);
+        var deal = Gui.SceneObject.GetInChildren<GUIStoreItemDisplay>()!.Transform;
+        var position = deal.Position;
+
+        Driver.Input.Scroll(new(270, 300), notches: -5);
+        Driver.Input.Swipe(System.Numerics.Vector2.UnitY);
+        Run(60);
+
+        Assert.Equal(position, deal.Position);
+    }
+
+    [Fact]
     public void A_tap_on_the_blackout_ends_its_wait_and_a_click_step_presses_a_button()
     {
         var playing = _steps

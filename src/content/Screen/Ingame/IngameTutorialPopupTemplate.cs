@@ -84,8 +84,8 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
     private Widget SwipeArea(params Vector2[] directions)
     {
         const float pitch = 132;
-        const float top = -630;
-        var area = Root.Group(Center(0, -300, 480, 480));
+        const float top = -450;
+        var area = Root.Group(Center(0, -480, 480, 480));
         foreach (var direction in (Vector2[])[Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY, Vector2.UnitX])
         {
             var place = Center(direction.X * pitch, direction.Y > 0 ? top : top - pitch, 120, 120);

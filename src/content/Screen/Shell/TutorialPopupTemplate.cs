@@ -16,7 +16,7 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
     private const float GloveDepth = -45;
 
     /// <summary>Between taps the fingertip rests this far beside and below the middle, so that the control's label can be read.</summary>
-    private const float FingerRest = 66;
+    private const float FingerRest = 78;
 
     private const float RingSize = 228;
     private const string Bubble = "Bubble";
@@ -91,6 +91,6 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
             }
         );
 
-        static Curve Reach(float rest) => Curve.Smooth((0, rest), (0.2f, 0.2f * rest), (0.45f, rest));
+        static Curve Reach(float rest) => Curve.Smooth((0, rest), (0.2f, 0.55f * rest), (0.45f, rest));
     }
 }

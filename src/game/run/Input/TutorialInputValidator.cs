@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Stage;
 using Talvo.GUI;
 
 namespace Talvo.Tutorials;
@@ -25,4 +26,7 @@ public class TutorialInputValidator : IInputValidator
         || TargetHighlighter.IsChildOfAnyTarget(component)
         || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
         || _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject));
+
+    /// <summary>Between two popups a list could otherwise be scrolled until the next target is out of reach.</summary>
+    public bool ValidateOnSwipe(Component component) => !IsEnabled || TargetHighlighter.Contains(component);
 }

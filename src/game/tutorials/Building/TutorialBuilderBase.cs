@@ -43,7 +43,7 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
         return Task.CompletedTask;
     }
 
-    /// <summary>Only taps are filtered, and a swipe would bring another agent.</summary>
+    /// <summary>A swipe would bring another agent.</summary>
     protected static Task DisableAgentSwipe()
     {
         FindView<GUIInventoryAgents>()?.SwipeComponent.IsEnabled = false;

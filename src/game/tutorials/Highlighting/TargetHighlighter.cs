@@ -47,8 +47,10 @@ public static class TargetHighlighter
         TutorialPopupController.Instance?.EnableHighlight(false);
     }
 
-    public static bool IsChildOfAnyTarget(IInputComponent inputComponent) =>
-        _targets.Exists(entry => inputComponent.IsInside(entry.Target));
+    public static bool IsChildOfAnyTarget(IInputComponent inputComponent) => inputComponent is Component component && Contains(component);
+
+    /// <summary>Whether the component is on a target or below one.</summary>
+    public static bool Contains(Component component) => _targets.Exists(entry => component.LiesIn(entry.Target));
 
     public static void LogMissingTargets()
     {

@@ -103,6 +103,7 @@ public sealed record IngameTutorialStep(IngameTutorialStep.Events EventType, Ing
             ],
             Events.Springboard => [(3, "Tutorial_Springboard1"), (3, "Tutorial_Springboard2")],
             Events.FireHydrant => [(3, "Tutorial_FireHydrant1"), (2, "Tutorial_FireHydrant2"), (3, "Tutorial_FireHydrant3")],
+            Events.SwipeUp => [(1, "Tutorial_SwipeUp")],
             Events.SwipeUpOrDown => [(1, "Tutorial_SwipeUpOrDown")],
             Events.Die => [(1, CosmeticRandom.Generator.GetItems(["Tutorial_Die1", "Tutorial_Die2", "Tutorial_Die3"], 1)[0])],
             _ => [],

@@ -18,6 +18,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     private IReadOnlyList<(int Speaker, string Text)> _texts = [];
     private int _idx;
     private bool _autoHide;
+    private Input _gesture;
 
     /// <summary>Null while no text is being typed or timed.</summary>
     private TypewriterText? _typewriterText;
@@ -55,12 +56,13 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
             HideContent();
     }
 
-    public void SetInputAnim(Input input) => _gui.ShowActionAnimation(input);
+    /// <summary>A text that would hide itself stays as long as a gesture is shown, because it explains the gesture.</summary>
+    public void SetInputAnim(Input input) => _gui.ShowActionAnimation(_gesture = input);
 
     /// <summary>Hides the gesture and responds.</summary>
     public Task HideInputAnim()
     {
-        _gui.HideActionAnimation();
+        SetInputAnim(Input.None);
         return OnClose(null);
     }
 
@@ -78,7 +80,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
         _elapsedTime += Clock.UnscaledDelta;
         if (_typewriterText.SetVisibilityRate(_elapsedTime / _maxTime))
             Row.Text.SetSingleValue(_typewriterText.GetBuffer());
-        if (_elapsedTime < (IsAutomatic ? _visibleTime : _maxTime))
+        if (_elapsedTime < (IsAutomatic ? _visibleTime : _maxTime) || _autoHide && _gesture != Input.None)
             return;
         _typewriterText = null;
         if (!IsAutomatic)
@@ -143,6 +145,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     private void HideContent()
     {
         _gui.HideDialog();
+        _gesture = Input.None;
         _gui.HideActionAnimation();
         _taskCompletionSource.TrySet(true);
     }

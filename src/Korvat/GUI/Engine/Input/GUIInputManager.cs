@@ -141,13 +141,13 @@ public sealed class GUIInputManager(Camera camera)
     private static IInputComponent? TapTargetOf(BoxCollider2D hit) =>
         hit.SceneObject.Get<IInputComponent>() is { } target && target.UseOnTap() ? target : null;
 
-    private static IEnumerable<IInputSwipeComponent> SwipeTargets(List<BoxCollider2D> hits)
+    private IEnumerable<IInputSwipeComponent> SwipeTargets(List<BoxCollider2D> hits)
     {
         foreach (var hit in hits)
         {
             if (hit.SceneObject.Get<IInputSwipeComponent>() is not { } target)
                 continue;
-            if (target.UseOnSwipe())
+            if (target.UseOnSwipe() && Validator?.ValidateOnSwipe(hit) != false)
                 yield return target;
             if (target.SwallowSwipe())
                 yield break;
