@@ -56,10 +56,11 @@ public sealed class TutorialPopupTests : HudTest
         popup.SetDialog([(1, "Jump")], autoHide: true);
         popup.SetInputAnim(Input.Up);
         RunFor(3);
-        Assert.Equal((null, true, false), (TextOf("Text"), IsShown("Up"), response.IsCompleted));
+        Assert.Equal(("Jump", true, false), (TextOf("Text"), IsShown("Up"), response.IsCompleted));
         Finish(popup.HideInputAnim());
         Finish(response);
-        Assert.False(IsShown("Up"));
+        Run();
+        Assert.Equal((null, false), (TextOf("Text"), IsShown("Up")));
     }
 
     [Fact]
