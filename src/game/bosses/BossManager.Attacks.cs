@@ -93,7 +93,7 @@ public partial class BossManager
 
     private void BossAttackCollider(Collider other)
     {
-        if (FightTriggers.ObstacleOf(other) is { IsBossTarget: true, ObstacleState: LaneObjectObstacle.State.Normal } obstacle)
+        if (TriggerUtils.ObstacleOf(other) is { IsBossTarget: true, ObstacleState: LaneObjectObstacle.State.Normal } obstacle)
             Run(Attack(obstacle));
     }
 
@@ -104,7 +104,7 @@ public partial class BossManager
         _cameraManager.CameraEventNode.OnBossHitTarget();
         Physics.OverlapSphere(obstacle.Transform.Position, BlastRadius, _blasted);
         foreach (var collider in _blasted)
-            if (FightTriggers.ObstacleOf(collider) is { IsBreakable: true } breakable)
+            if (TriggerUtils.ObstacleOf(collider) is { IsBreakable: true } breakable)
                 breakable.SwitchState(LaneObjectObstacle.State.Broken);
     }
 

@@ -121,7 +121,7 @@ public partial class BossManager : IBossManager, IUpdateableModule
         _pigeonControl = _bossPigeonControllerProvider.GetBossPigeonControll()!;
         _pigeonControl.Init(character);
         _pigeonControl.TargetHit += ApplyHitOnBoss;
-        _bossAttackCollider = FightTriggers.AddSphere(
+        _bossAttackCollider = TriggerUtils.AddBossSphere(
             "BossAttackCollider",
             character.Transform,
             _data.BossMode.BossAttackDistance,

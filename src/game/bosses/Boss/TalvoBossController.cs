@@ -35,7 +35,7 @@ public partial class TalvoBossController(
         _primaryGroup = CreateInitGroup(_view.PrimaryWeaponSlots, primaryWeaponFactory, primaryWeaponGroupFactory);
         _secondaryGroup = CreateInitGroup(_view.SecondaryWeaponSlots, secondaryWeaponFactory, secondaryWeaponGroupFactory);
         InitFollowerMover(characterPathTransform);
-        FightTriggers.AddSphere("BossCollider", _view.Transform, radius: 1, owner: this, TriggerEnter);
+        TriggerUtils.AddBossSphere("BossCollider", _view.Transform, radius: 1, owner: this, TriggerEnter);
     }
 
     public void Activate()

@@ -31,7 +31,7 @@ public class BossDroneLaneObject : Script
 
     private static void BreakObstacle(Collider other)
     {
-        if (FightTriggers.ObstacleOf(other) is { IsDrone: false, IsBreakable: true } obstacle)
+        if (TriggerUtils.ObstacleOf(other) is { IsDrone: false, IsBreakable: true } obstacle)
             obstacle.SwitchState(LaneObjectObstacle.State.Broken);
     }
 }

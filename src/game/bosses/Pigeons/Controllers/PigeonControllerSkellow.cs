@@ -49,7 +49,7 @@ public class PigeonControllerSkellow : PigeonController
     {
         _characterEvents = EventLocator.Find<CharacterEvents>();
         _skellowView = (SkellowView)_view;
-        _collider = AddTrigger<BoxCollider>(_skellowView.ColliderParent, OnObstacleEntered);
+        _collider = TriggerUtils.Add<BoxCollider>(_skellowView.ColliderParent, owner: this, OnObstacleEntered);
         _collider.Size = _destroyColliderSize;
         _collider.Center = new(0, 0, _destroyColliderSize.Z / 2);
         _collider.Enabled = false;
@@ -71,8 +71,7 @@ public class PigeonControllerSkellow : PigeonController
     {
         if (
             IsDespawning
-            || other.SceneObject.Get<LaneObjectCollider>()?.Reference
-                is not LaneObjectObstacle { IsBreakable: true, ObstacleState: not LaneObjectObstacle.State.Broken } obstacle
+            || TriggerUtils.ObstacleOf(other) is not { IsBreakable: true, ObstacleState: not LaneObjectObstacle.State.Broken } obstacle
         )
             return;
         obstacle.SwitchState(LaneObjectObstacle.State.Broken);

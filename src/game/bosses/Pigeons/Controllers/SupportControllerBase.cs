@@ -1,7 +1,6 @@
 using System.Numerics;
 using Korvat.Logging;
 using Stage;
-using Talvo.Character;
 using Talvo.Track;
 
 namespace Talvo.Bosses;
@@ -137,18 +136,8 @@ public abstract partial class SupportControllerBase : SupportController
         _pathTransform = PathTransform.Create("SupportPathTransform", null, Lane.Middle, Distance);
         _viewFollowingTransform = new SceneObject("SupportFollowingTransform", _pathTransform.Transform).Transform;
         _viewFollowingTransform.LocalPosition = FollowOffset;
-        _collider = AddTrigger<SphereCollider>(_viewFollowingTransform.SceneObject, OnTriggerEnter);
+        _collider = TriggerUtils.Add<SphereCollider>(_viewFollowingTransform.SceneObject, owner: this, OnTriggerEnter);
         _collider.Radius = ConstraitColliderSize;
         return true;
-    }
-
-    protected static T AddTrigger<T>(SceneObject owner, Action<Collider> onEnter)
-        where T : Collider, new()
-    {
-        owner.Add<RigidBody>();
-        owner.Add<ColliderTrigger>().TriggerEnter.AddListener(onEnter);
-        var collider = owner.Add<T>();
-        collider.IsTrigger = true;
-        return collider;
     }
 }
