@@ -1,11 +1,15 @@
+using Korvat.Security;
 using Korvat.Utils;
 using Talvo.Cinematics;
+using Talvo.Player;
 
 namespace Talvo.Game.Tests.Runs;
 
 /// <summary>The intros and the car's cinematics in real runs, and what can interrupt them.</summary>
 public sealed class CinematicTests : CinematicTest
 {
+    private const GameEnvironmentType Environment = GameEnvironmentType.Washington;
+
     public CinematicTests()
         : base(new GameDriver())
     {
@@ -13,7 +17,15 @@ public sealed class CinematicTests : CinematicTest
         Driver.AutoPlay.SkipsCinematics = false;
     }
 
-    public static TheoryData<TimelineType> Cinematics => [TimelineType.Intro, TimelineType.VehicleIntro, TimelineType.VehicleOutro];
+    /// <summary>The first visit to an environment has the long intro, and later ones have the short intro.</summary>
+    public static TheoryData<TimelineType, bool> Cinematics =>
+        new()
+        {
+            { TimelineType.Intro, true },
+            { TimelineType.Intro, false },
+            { TimelineType.VehicleIntro, false },
+            { TimelineType.VehicleOutro, false },
+        };
 
     [Fact]
     public void Each_cinematic_hands_over_to_the_run_without_a_jump_also_when_it_is_played_again()
@@ -35,14 +47,14 @@ public sealed class CinematicTests : CinematicTest
 
     [Theory]
     [MemberData(nameof(Cinematics))]
-    public void A_cinematic_refuses_a_pause_survives_a_loss_of_focus_and_can_be_skipped(TimelineType type) =>
-        AssertSurvivesInterruptions(() => Begin(type));
+    public void A_cinematic_refuses_a_pause_survives_a_loss_of_focus_and_can_be_skipped(TimelineType type, bool isFirstVisit) =>
+        AssertSurvivesInterruptions(() => Begin(type, isFirstVisit));
 
     [Theory]
     [MemberData(nameof(Cinematics))]
-    public void After_a_client_restart_during_a_cinematic_the_next_run_plays_normally(TimelineType type)
+    public void After_a_client_restart_during_a_cinematic_the_next_run_plays_normally(TimelineType type, bool isFirstVisit)
     {
-        Begin(type);
+        Begin(type, isFirstVisit);
         var oldGame = ServiceLocator.Get<GameService>();
 
         Bootstrapper.RestartGame();
@@ -66,15 +78,16 @@ public sealed class CinematicTests : CinematicTest
     }
 
     private static void StartRun() =>
-        TaskRunner.Run(FreeRuns.Start(GameEnvironmentType.Washington, mood: 0, CharacterSkinType.Rennik1), continueOnCapturedContext: true);
+        TaskRunner.Run(FreeRuns.Start(Environment, mood: 0, CharacterSkinType.Rennik1), continueOnCapturedContext: true);
 
     private static void EnterCar() => Logic._character.VehicleMode!();
 
     private static void LeaveCar() => Logic._character.VehicleModeEnded!();
 
     /// <summary>Starts a new run, and returns half a second into one of its cinematics.</summary>
-    private static void Begin(TimelineType type)
+    private static void Begin(TimelineType type, bool isFirstVisit)
     {
+        SecuredPlayerPrefs.SetInt(MyUserData.PlayerPrefKeys.GetEnvironmentIntroducedKey(Environment), isFirstVisit ? 0 : 1);
         Action[] steps = [StartRun, EnterCar, LeaveCar];
         foreach (var step in steps[..((int)type + 1)])
         {
@@ -83,6 +96,7 @@ public sealed class CinematicTests : CinematicTest
             step();
             WaitFor(() => IsPlaying);
         }
+        Assert.Equal(isFirstVisit, Logic._gameData.Cinematics.IntroAsset!.Duration > 4);
         Run(25);
     }
 }

@@ -38,6 +38,25 @@ public sealed class TutorialRunTests : NewcomerTest
     }
 
     [Fact]
+    public void The_intro_cannot_be_skipped_and_leads_to_the_first_step_even_without_the_focus()
+    {
+        Driver.AutoPlay.SkipsCinematics = false;
+        Follow(PlayUntil("age-gate-ticked"));
+        WaitFor(() => GameState.Cinematics?.IsPlaying == true);
+
+        Press(KeyCode.Escape);
+        Driver.Input.HasFocus = false;
+        Run(20);
+
+        Assert.True(GameState.Cinematics!.IsPlaying);
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnSkipIntro"));
+        WaitFor(() => !GameState.Cinematics.IsPlaying);
+        Driver.Input.HasFocus = true;
+        Follow(PlayUntil("Ingame-SwipeLeft"));
+        PlayUntil("Ingame-SwipeRight");
+    }
+
+    [Fact]
     public void After_a_crash_the_runner_gets_up_and_can_still_use_the_gadget_and_the_car()
     {
         Follow(PlayUntil("Ingame-SwipeLeft"));
