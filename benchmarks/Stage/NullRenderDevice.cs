@@ -13,7 +13,7 @@ internal sealed class NullRenderDevice : IRenderDevice
     public void Draw(in DrawItem item)
     {
         DrawCalls++;
-        Triangles += item.Mesh.IndexCount / 3;
+        Triangles += item.Mesh.IndexCount / 3 * (1 + item.Copies.Length);
     }
 
     public void End() { }

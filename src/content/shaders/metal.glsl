@@ -1,5 +1,6 @@
 // Coins and other polished objects, shaded with a matcap.
 #include "world.glsl"
+#include "instancing.glsl"
 
 uniform sampler2D _MainTex;
 
@@ -14,10 +15,11 @@ out vec4 fog;
 
 void main()
 {
-    float angle = _Turning.x * uTime + _Turning.y * uWorld[3].z;
+    mat4 world = instanceWorld();
+    float angle = _Turning.x * uTime + _Turning.y * world[3].z;
     mat3 turn = mat3(cos(angle), 0.0, -sin(angle), 0.0, 1.0, 0.0, sin(angle), 0.0, cos(angle));
-    vec3 place = (uWorld * vec4(turn * vertexPosition, 1.0)).xyz;
-    normal = mat3(uWorld) * turn * vertexNormal;
+    vec3 place = (world * vec4(turn * vertexPosition, 1.0)).xyz;
+    normal = mat3(world) * turn * vertexNormal;
     view = uCameraPosition - place;
     paint = vertexColor.rgb * vertexColor.rgb;
     place = bend(place);

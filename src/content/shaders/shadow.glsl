@@ -1,5 +1,6 @@
 // Blob shadows in the mood's shadow colour. The character variant follows the runner.
 #include "world.glsl"
+#include "instancing.glsl"
 
 uniform vec4 _ShadowColor = vec4(0.227, 0.094, 0.314, 1.0);
 #ifdef OBJECT
@@ -21,15 +22,16 @@ out float strength;
 
 void main()
 {
-    vec3 place = (uWorld * vec4(vertexPosition, 1.0)).xyz;
+    mat4 world = instanceWorld();
+    vec3 place = (world * vec4(vertexPosition, 1.0)).xyz;
     strength = vertexColor.a * _ShadowColor.a;
 #ifdef CHARACTER
-    place.xz += _CharacterPos.xz - uWorld[3].xz;
+    place.xz += _CharacterPos.xz - world[3].xz;
     strength *= clamp(1.0 - 0.4 * (_CharacterPos.y - place.y), 0.4, 1.0);
 #endif
 #ifdef OBJECT
-    strength /= 1.0 + 0.8 * max(0.0, uWorld[3].y - _Ground.y);
-    place.y = _Ground.y + dot(_Ground.xz, place.xz - uWorld[3].xz) + vertexPosition.y;
+    strength /= 1.0 + 0.8 * max(0.0, world[3].y - _Ground.y);
+    place.y = _Ground.y + dot(_Ground.xz, place.xz - world[3].xz) + vertexPosition.y;
 #endif
     place = bend(place);
     strength *= 1.0 - fogAt(place).a;

@@ -21,15 +21,15 @@ internal sealed unsafe class MeshBuffers(Mesh mesh)
     /// <summary>Indices have 16 bits; larger meshes are drawn unindexed.</summary>
     private bool IsIndexed => mesh.VertexCount <= ushort.MaxValue;
 
-    public void Draw()
+    public void Draw(int instances)
     {
         Gl.EnableVertexArray(_array);
         if (_version != mesh.Version)
             Upload();
         if (IsIndexed)
-            Gl.DrawVertexArrayElements(0, mesh.IndexCount, null);
+            Gl.DrawVertexArrayElementsInstanced(0, mesh.IndexCount, null, instances);
         else
-            Gl.DrawVertexArray(0, mesh.IndexCount);
+            Gl.DrawVertexArrayInstanced(0, mesh.IndexCount, instances);
     }
 
     public void Free()

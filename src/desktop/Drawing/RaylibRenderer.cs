@@ -48,7 +48,8 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         _state.Set(program.Blending, culling);
         Use(program, item.Overrides, item.Material.Values);
         program.SetTransform(item.World, item.Bones);
-        Buffers(item.Mesh).Draw();
+        program.SetCopies(item.Copies.Span);
+        Buffers(item.Mesh).Draw(instances: 1 + item.Copies.Length);
     }
 
     public void End() { }
@@ -63,7 +64,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         _state.Set(program.Blending, Culling.None, hasDepth: false);
         Use(program, _blitValues, material?.Values);
         program.SetTransform(Matrix4x4.Identity, null);
-        Buffers(Blit.FullScreenTriangle).Draw();
+        Buffers(Blit.FullScreenTriangle).Draw(instances: 1);
     }
 
     public void ReadPixels(Texture texture, Span<Stage.Color> pixels)

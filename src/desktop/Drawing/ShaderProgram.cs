@@ -17,6 +17,7 @@ internal sealed unsafe class ShaderProgram
     private readonly int _cameraPosition;
     private readonly int _bones;
     private readonly int _boneCount;
+    private readonly int _copies;
     private int _globalsVersion = -1;
     private int _view = -1;
     private Matrix4x4 _uploadedWorld;
@@ -36,6 +37,7 @@ internal sealed unsafe class ShaderProgram
         _cameraPosition = Locate("uCameraPosition");
         _bones = Locate("uBones");
         _boneCount = Locate("uBoneCount");
+        _copies = Locate("uCopies");
         _uniforms =
         [
             .. pass
@@ -81,6 +83,8 @@ internal sealed unsafe class ShaderProgram
         Gl.SetUniformMatrix(_world, Matrix4x4.Transpose(world));
     }
 
+    public void SetCopies(ReadOnlySpan<Matrix4x4> copies) => SetMatrices(_copies, copies);
+
     /// <summary>Precedence: overrides, material, globals, then the shader's default.</summary>
     public void SetUniforms(ShaderValues? overrides, ShaderValues? material)
     {
@@ -102,12 +106,17 @@ internal sealed unsafe class ShaderProgram
             _uploadedBoneCount = count;
             Gl.SetUniform(_boneCount, &count, (int)ShaderUniformDataType.Int, 1);
         }
-        if (count == 0)
+        SetMatrices(_bones, bones);
+    }
+
+    private static void SetMatrices(int location, ReadOnlySpan<Matrix4x4> matrices)
+    {
+        if (matrices.IsEmpty)
             return;
-        var columns = stackalloc Matrix4x4[count];
-        for (var bone = 0; bone < count; bone++)
-            columns[bone] = Matrix4x4.Transpose(bones![bone]);
-        Gl.SetUniformMatrices(_bones, columns, count);
+        var columns = stackalloc Matrix4x4[matrices.Length];
+        for (var at = 0; at < matrices.Length; at++)
+            columns[at] = Matrix4x4.Transpose(matrices[at]);
+        Gl.SetUniformMatrices(location, columns, matrices.Length);
     }
 
     private int Locate(string name)

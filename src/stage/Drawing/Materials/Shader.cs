@@ -4,6 +4,7 @@ namespace Stage;
 public sealed class Shader : StageObject
 {
     private bool? _isBent;
+    private bool? _isInstanced;
 
     public static ShaderValues Globals { get; } = new();
 
@@ -19,6 +20,9 @@ public sealed class Shader : StageObject
 
     /// <summary>Whether the shader applies the curved-world offset.</summary>
     internal bool IsBent => _isBent ??= Passes.Count > 0 && Passes[0].Uniforms.Any(uniform => uniform.Id == WorldBend.OffsetId);
+
+    /// <summary>Whether the shader reads <see cref="DrawItem.Copies"/>.</summary>
+    internal bool IsInstanced => _isInstanced ??= Passes.Count > 0 && Passes[0].Source.Contains("uCopies");
 
     public static Shader? Find(string name) => PackedResources.Load<Shader>("shaders/" + name);
 

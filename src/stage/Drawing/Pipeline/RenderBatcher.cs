@@ -2,10 +2,11 @@ using System.Numerics;
 
 namespace Stage;
 
-/// <summary>Submits renderers to the render device in order, batching consecutive compatible quad renderers.</summary>
+/// <summary>Submits renderers to the render device in order, batching consecutive compatible quads and instanced meshes.</summary>
 internal sealed class RenderBatcher
 {
     private readonly List<QuadBatch> _batches = [];
+    private readonly Matrix4x4[] _copies = new Matrix4x4[DrawItem.MaxCopies];
     private int _used;
     private Matrix4x4 _camera;
 
@@ -24,16 +25,22 @@ internal sealed class RenderBatcher
             else if (renderers[at] is ParticleSystem particles)
                 particles.DrawMeshes(device);
             else if (renderers[at] is MeshRenderer { DrawnMesh: { } mesh } renderer && mesh.Exists())
-                device.Draw(
-                    new(
-                        mesh,
-                        renderer.EffectiveMaterial!,
-                        renderer.OverridesIfAny,
-                        renderer.Transform.LocalToWorld,
-                        renderer.GetSkinningMatrices()
-                    )
-                );
+            {
+                var (material, world) = (renderer.EffectiveMaterial!, renderer.Transform.LocalToWorld);
+                var copies = material.Shader.IsInstanced ? CollectCopies(renderer, renderers[(at + 1)..]) : default;
+                device.Draw(new(mesh, material, renderer.OverridesIfAny, world, renderer.GetSkinningMatrices()) { Copies = copies });
+                at += copies.Length;
+            }
         }
+    }
+
+    /// <summary>Returns the world matrices of the leading renderers that differ from the first only in their pose.</summary>
+    private ReadOnlyMemory<Matrix4x4> CollectCopies(MeshRenderer first, ReadOnlySpan<Renderer> following)
+    {
+        var count = 0;
+        for (; count < Math.Min(following.Length, _copies.Length) && CanInstance(first, following[count]); count++)
+            _copies[count] = following[count].Transform.LocalToWorld;
+        return _copies.AsMemory(0, count);
     }
 
     /// <summary>Returns the number of renderers batched into one mesh.</summary>
@@ -60,6 +67,15 @@ internal sealed class RenderBatcher
     }
 
     private static bool IsQuadBased(Renderer renderer) => renderer is QuadRenderer and not ParticleSystem { Settings.Mesh: not null };
+
+    private static bool CanInstance(MeshRenderer one, Renderer other) =>
+        other is MeshRenderer { DrawnMesh: var mesh }
+        && mesh == one.DrawnMesh
+        && one.EffectiveMaterial == other.EffectiveMaterial
+        && ShaderValues.AreSame(one.OverridesIfAny, other.OverridesIfAny)
+        && IsMirrored(one) == IsMirrored(other);
+
+    private static bool IsMirrored(Renderer renderer) => renderer.Transform.LocalToWorld.GetDeterminant() < 0;
 
     private static bool CanBatch(QuadRenderer one, QuadRenderer other) =>
         one == other
