@@ -7,11 +7,11 @@ using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using Talvo.Definitions;
+using Talvo.DevTools;
 using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.Objectives;
-using Talvo.Player;
 
 namespace Talvo.Automation;
 
@@ -92,8 +92,7 @@ internal static class FreeRuns
     {
         var me = GameState.Me;
         var agent = me.Inventory.GetCharaterSkin((uint)type)!;
-        foreach (var skill in agent.Abilities)
-            (me.Inventory.GetItem(skill.AbilityReference!.ID) as UpgradeableItem)?.SetUpgradeLevel(0);
+        me.UnlockSkills(agent);
         me.Settings.SelectedCharacter = agent;
     }
 

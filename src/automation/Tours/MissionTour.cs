@@ -82,7 +82,7 @@ internal sealed class MissionTour : ScreenTour
         await Show<GUISelectLevel>("boss", ShortSettleSeconds);
     }
 
-    /// <summary>No level has a boss, so the first row is copied into the boss template, with an agent as the boss.</summary>
+    /// <summary>No level has a boss, so the first row is copied into the boss template.</summary>
     private static void ShowAsBossRow(DataModel<LevelFields> rows)
     {
         var level = rows[0];
@@ -90,7 +90,7 @@ internal sealed class MissionTour : ScreenTour
         var boss = rows.Append(type: 1);
         foreach (var name in level.Fields)
             ((DataField)boss[name]!).Set(((DataField)level[name]!).Get());
-        boss.BossIcon.Set(Gui.LoadSpriteAsset(GameState.Me.Settings.SelectedCharacter.ID));
+        boss.BossIcon.Set(Gui.LoadSpriteAsset((uint)BossType.Drosk));
     }
 
     private async Task ShowBriefings()

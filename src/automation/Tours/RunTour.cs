@@ -98,7 +98,7 @@ internal sealed class RunTour : ScreenTour
         EventLocator.Find<BossEvents>().BossHealtUpdatePercent.Raise(0.7f);
         _ = Hud.ActivateBossPigeon(default);
         await Show<GUIIngame>("boss", Moment);
-        EventLocator.Find<BossEvents>().BossHealtUpdatePercent.Raise(0.05f);
+        EventLocator.Find<BossEvents>().BossHealtUpdatePercent.Raise(0.25f);
         await Show<GUIIngame>("boss-almost-beaten", Moment);
         EventLocator.Find<BossEvents>().BossDefeated.Raise(default);
         Hud.HideIngameHudForCinematic();

@@ -24,6 +24,15 @@ public class BossFightScene : Script
     /// <summary>Starts a new run whenever one ends, until the client restarts.</summary>
     public async Task Play(GameService game)
     {
+        var me = ServiceLocator.Get<UserService>().Me;
+        var agent = me.Settings.SelectedCharacter;
+
+        // A new player has unlocked neither the agent nor its gadget.
+        if (!me.Inventory.HasItem(agent))
+        {
+            agent.Set(1);
+            me.UnlockSkills(agent);
+        }
         var boss = BossModeData.GetBossData(BossType.Drosk)!;
         var endless = ServiceLocator
             .Get<BalanceService>()
