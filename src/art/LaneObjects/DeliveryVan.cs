@@ -38,7 +38,7 @@ public static class DeliveryVan
     public static MeshBuilder BuildAxle()
     {
         var wheel = new MeshBuilder();
-        wheel.AddLathe([new(WheelRadius, -0.1f), new(WheelRadius, 0.08f), new(0, 0.1f)], 10, Color.Hex("2A2350"));
+        wheel.AddLathe([new(0, -0.1f), new(WheelRadius, -0.1f), new(WheelRadius, 0.08f), new(0, 0.1f)], 10, Color.Hex("2A2350"));
         wheel.AddBox(new(-0.2f, 0.08f, -0.05f), new(0.2f, 0.12f, 0.05f), Color.Hex("DCE4FA"));
         return new MeshBuilder().Add(wheel, Pose.At(-0.75f, 0, 0, roll: 90)).Add(wheel, Pose.At(0.75f, 0, 0, roll: -90));
     }
