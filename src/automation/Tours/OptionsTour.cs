@@ -13,6 +13,7 @@ internal sealed class OptionsTour : ScreenTour
         var navigator = MainNavigatorController.GetInstance();
         await navigator.OnOptions(this);
         await Show<GUIOptions>("all-on", ShortSettleSeconds);
+        await Show<GUIMainNavigator>("no-tab", settleSeconds: 0);
         await TapAll("OnMusicClick", "OnSoundClick", "OnControlRightClick");
         await Show<GUIOptions>("all-off", ShortSettleSeconds);
         await TapAll("OnMusicOffClick", "OnSoundOffClick", "OnControlLeftClick", "OnLanguageClick");
