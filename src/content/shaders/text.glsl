@@ -1,7 +1,7 @@
 // Distance-field glyphs and inline icons.
 #include "mask.glsl"
 
-// Each colour channel holds its own glyphs; 0.5 is on the outline.
+// Each colour channel holds its own glyphs; 0.5 is on the outline. Alpha is inverted.
 uniform sampler2D _MainTex;
 uniform sampler2D _IconTex;
 uniform vec4 _Color = vec4(1.0);
@@ -70,7 +70,7 @@ const float FULLNESS = 0.12;
 float distanceAt(vec2 at)
 {
     vec4 channels = texture(_MainTex, at);
-    float value = kind.x < 0.5 ? channels.r : kind.x < 1.5 ? channels.g : kind.x < 2.5 ? channels.b : channels.a;
+    float value = kind.x < 0.5 ? channels.r : kind.x < 1.5 ? channels.g : kind.x < 2.5 ? channels.b : 1.0 - channels.a;
     return (value - 0.5) * 2.0 * REACH;
 }
 

@@ -21,23 +21,41 @@ internal sealed unsafe class TextureBuffer(Texture texture)
     public bool Update()
     {
         var mipLimit = texture.FollowsMipLimit ? Graphics.TextureMipLimit : 0;
-        if (_version == texture.Version && _mipLimit == mipLimit && _sampling == Sampling)
-            return false;
-        if (_version != texture.Version || _mipLimit != mipLimit)
+        var changedRows = texture.TakeChangedRows();
+        if (_version != texture.Version || _mipLimit != mipLimit || (changedRows != null && (texture.HasMipMaps || mipLimit > 0)))
             Upload(mipLimit);
+        else if (changedRows is var (start, end))
+            fixed (Pixel* rows = &texture.Pixels[start * texture.Width])
+                Gl.UpdateTexture(Id, 0, start, texture.Width, end - start, PixelFormat.UncompressedR8G8B8A8, rows);
+        else if (_sampling == Sampling)
+            return false;
         SetSampling();
         return true;
     }
 
     public void Free() => Gl.UnloadTexture(Id);
 
+    /// <summary>A corrupt texture is logged and drawn transparent.</summary>
     private void Upload(int mipLimit)
     {
         (_version, _mipLimit) = (texture.Version, mipLimit);
         if (Id != 0)
             Gl.UnloadTexture(Id);
-        var (pixels, width, height) = (Read(), texture.Width, texture.Height);
-        for (var halving = 0; halving < mipLimit && width > 1 && height > 1; halving++)
+        try
+        {
+            texture.LendPixels(Load);
+        }
+        catch (InvalidDataException exception)
+        {
+            EngineLog.Error(exception.Message);
+            Load(new Pixel[texture.Width * texture.Height]);
+        }
+    }
+
+    private void Load(ReadOnlySpan<Pixel> pixels)
+    {
+        var (width, height) = (texture.Width, texture.Height);
+        for (var halving = 0; halving < _mipLimit && width > 1 && height > 1; halving++)
             pixels = Halve(pixels, ref width, ref height);
         fixed (Pixel* data = pixels)
             Id = Gl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -45,21 +63,6 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         {
             int levels;
             Gl.GenTextureMipmaps(Id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        }
-        texture.ReleaseCpuPixels();
-    }
-
-    /// <summary>A corrupt texture is logged and drawn transparent.</summary>
-    private Pixel[] Read()
-    {
-        try
-        {
-            return texture.Pixels;
-        }
-        catch (InvalidDataException exception)
-        {
-            EngineLog.Error(exception.Message);
-            return new Pixel[texture.Width * texture.Height];
         }
     }
 
@@ -85,7 +88,7 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         Gl.TextureParameters(id, Gl.TEXTURE_WRAP_T, wrapMode);
     }
 
-    private static Pixel[] Halve(Pixel[] pixels, ref int width, ref int height)
+    private static Pixel[] Halve(ReadOnlySpan<Pixel> pixels, ref int width, ref int height)
     {
         var (across, up) = (width / 2, height / 2);
         var half = new Pixel[across * up];

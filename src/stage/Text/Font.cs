@@ -44,18 +44,20 @@ public sealed class Font : DataAsset
     [field: Authored]
     public Material Material { get; }
 
-    /// <summary>Does the slow preparations for the first fallback glyphs of a text on the thread pool, so that showing it drops no frames.</summary>
-    public Task PrepareFallback(string text) =>
-        Task.WhenAll(
-            Material.MainTexture!.RestoreCpuPixels(),
-            MainThread.Track(
-                Task.Run(() =>
-                {
-                    foreach (var character in text.Where(character => !char.IsAscii(character)))
-                        FindSystemTypeface(character)?.Dispose();
-                })
-            )
+    /// <summary>Adds the fallback glyphs of a text ahead of their use, one per frame, so that showing the text drops no frames.</summary>
+    public async Task PrepareFallback(string text)
+    {
+        var characters = text.Where(character => !char.IsAscii(character)).ToList();
+        await Task.WhenAll(
+            Material.MainTexture!.PrepareCpuPixels(),
+            MainThread.Track(Task.Run(() => characters.ForEach(character => FindSystemTypeface(character)?.Dispose())))
         );
+        foreach (var character in characters)
+        {
+            GetGlyph(character, isBold: true);
+            await Wait.NextFrame;
+        }
+    }
 
     internal Glyph GetGlyph(int code, bool isBold)
     {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Stage;
@@ -18,7 +15,6 @@ internal sealed class GlyphAtlas(Texture texture)
     public const int Spread = 10;
 
     private readonly Shelf[] _shelves = new Shelf[4];
-    private bool _isAlphaCleared;
 
     /// <summary>Returns null if the channel is full. Adding tall glyphs first packs best.</summary>
     public Glyph? Draw(SKTypeface typeface, int code, GlyphChannel channel)
@@ -53,13 +49,7 @@ internal sealed class GlyphAtlas(Texture texture)
             return null;
 
         var outline = new GlyphOutline(path);
-        var pixels = texture.ChangePixels();
-        // The atlas is stored opaque, so that its colour channels survive image coding.
-        if (channel == GlyphChannel.Hangul && !_isAlphaCleared)
-        {
-            _isAlphaCleared = true;
-            ClearAlpha(pixels);
-        }
+        var pixels = texture.ChangeRows(y, height);
         Parallel.For(
             0,
             height,
@@ -75,20 +65,13 @@ internal sealed class GlyphAtlas(Texture texture)
                         GlyphChannel.Normal => pixel with { R = value },
                         GlyphChannel.Bold => pixel with { G = value },
                         GlyphChannel.Fallback => pixel with { B = value },
-                        _ => pixel with { A = value },
+                        // The atlas is stored opaque, so that its colour channels survive image coding. Alpha is therefore inverted.
+                        _ => pixel with { A = (byte)(255 - value) },
                     };
                 }
             }
         );
         return new Glyph(code, channel, advance, (short)x, (short)y, (short)width, (short)height, (short)left, (short)bottom);
-    }
-
-    /// <summary>The number of pixels must be a multiple of the vector size, as it is for any power of two.</summary>
-    private static void ClearAlpha(Span<Pixel> pixels)
-    {
-        var colorBits = new Vector<uint>(Unsafe.BitCast<Pixel, uint>(new(255, 255, 255, 0)));
-        foreach (ref var block in MemoryMarshal.Cast<Pixel, Vector<uint>>(pixels))
-            block &= colorBits;
     }
 
     /// <summary>Shelf packer for one channel: rows from the bottom up, each as high as its tallest glyph.</summary>

@@ -7,7 +7,7 @@ namespace Stage;
 internal static class RenderWorld
 {
     /// <summary>Queued uploads stop for the frame once they have sent this many pixels.</summary>
-    private const int UploadPixelsPerFrame = 1024 * 1024;
+    private const int UploadPixelsPerFrame = 512 * 1024;
 
     private static readonly ShaderId TimeId = "uTime";
     private static readonly List<Renderer> Renderers = [];

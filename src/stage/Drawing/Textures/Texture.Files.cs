@@ -8,7 +8,7 @@ public partial class Texture : IBinaryAsset
     private byte[]? _file;
 
     /// <summary>The first decoding of a bundled file, done by whichever thread gets to it first.</summary>
-    private Lazy<Pixel[]>? _decoded;
+    private Lazy<SKBitmap>? _decoded;
 
     /// <summary>Creates a texture from a PNG, JPEG or WebP file. It is decoded when the pixels are first needed.</summary>
     /// <exception cref="InvalidDataException">The file is not an image.</exception>
@@ -26,9 +26,7 @@ public partial class Texture : IBinaryAsset
         using var bitmap = Read(file);
         Width = bitmap.Width;
         Height = bitmap.Height;
-        _pixels = Flip(MemoryMarshal.Cast<byte, Pixel>(bitmap.GetPixelSpan()));
-        _file = null;
-        Version++;
+        ReplacePixels([.. PixelsOf(bitmap)]);
     }
 
     public byte[] EncodePng() => Encode(SKEncodedImageFormat.Png, 100);
@@ -54,58 +52,81 @@ public partial class Texture : IBinaryAsset
         RenderWorld.QueueUpload(this);
     }
 
-    /// <summary>Drops the CPU copy after the GPU upload, if it can be decoded again.</summary>
-    internal void ReleaseCpuPixels()
+    /// <summary>Lends the pixels for an upload. An image file is decoded into native memory, which is freed right afterwards.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    internal void LendPixels(Action<ReadOnlySpan<Pixel>> borrower)
     {
-        if (_file != null)
-            _pixels = null;
+        if (_pixels != null || _file == null)
+        {
+            borrower(Pixels);
+            return;
+        }
+        using var bitmap = TakeDecoded(_file);
+        borrower(PixelsOf(bitmap));
     }
 
-    private Pixel[]? TakeDecoded() => Interlocked.Exchange(ref _decoded, null)?.Value;
-
-    /// <summary>Decodes a released CPU copy again on the thread pool, ahead of a change to the pixels.</summary>
-    internal async Task RestoreCpuPixels()
+    /// <summary>Creates the CPU copy on the thread pool, ahead of a change to the pixels.</summary>
+    internal async Task PrepareCpuPixels()
     {
         if (_pixels != null || _file is not { } file)
             return;
-        var pixels = await MainThread.Track(Task.Run(() => Decode(file)));
+        var pixels = await MainThread.Track(Task.Run(() => DecodePixels(file)));
         if (_file == file)
             _pixels ??= pixels;
     }
 
-    private Pixel[] Decode(byte[] file)
+    private Pixel[] DecodePixels(byte[] file)
     {
-        using var bitmap = Read(file);
-        if (bitmap.Width != Width || bitmap.Height != Height)
+        using var bitmap = TakeDecoded(file);
+        return [.. PixelsOf(bitmap)];
+    }
+
+    private SKBitmap TakeDecoded(byte[] file) => Interlocked.Exchange(ref _decoded, null)?.Value ?? Decode(file);
+
+    private SKBitmap Decode(byte[] file)
+    {
+        var bitmap = Read(file);
+        if (bitmap.Width == Width && bitmap.Height == Height)
+            return bitmap;
+        using (bitmap)
             throw new InvalidDataException($"The image '{Name}' has {bitmap.Width} x {bitmap.Height} pixels, not {Width} x {Height}.");
-        return Flip(MemoryMarshal.Cast<byte, Pixel>(bitmap.GetPixelSpan()));
     }
 
     private SKBitmap Read(ReadOnlySpan<byte> file)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The file of '{Name}' is not an image.");
-        return SKBitmap.Decode(codec, Layout(codec.Info.Width, codec.Info.Height))
+        var bitmap =
+            SKBitmap.Decode(codec, Layout(codec.Info.Width, codec.Info.Height))
             ?? throw new InvalidDataException($"The image '{Name}' is damaged.");
+        Flip(bitmap);
+        return bitmap;
     }
 
     private byte[] Encode(SKEncodedImageFormat format, int quality)
     {
         var pixels = Array.ConvertAll(GetPixels(), Pixel.From);
         using var bitmap = new SKBitmap(Layout(Width, Height));
-        Flip(pixels).CopyTo(MemoryMarshal.Cast<byte, Pixel>(bitmap.GetPixelSpan()));
+        pixels.CopyTo(PixelsOf(bitmap));
+        Flip(bitmap);
         using var data = bitmap.Encode(format, quality);
         return data.ToArray();
     }
 
     private static SKImageInfo Layout(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
 
+    private static Span<Pixel> PixelsOf(SKBitmap bitmap) => MemoryMarshal.Cast<byte, Pixel>(bitmap.GetPixelSpan());
+
     /// <summary>Image files start with the top row, textures with the bottom row.</summary>
-    private Pixel[] Flip(ReadOnlySpan<Pixel> pixels)
+    private static void Flip(SKBitmap bitmap)
     {
-        var flipped = new Pixel[pixels.Length];
-        for (var row = 0; row < Height; row++)
-            pixels.Slice(row * Width, Width).CopyTo(flipped.AsSpan((Height - 1 - row) * Width));
-        return flipped;
+        var width = bitmap.Width;
+        var row = new Pixel[width];
+        for (var rest = PixelsOf(bitmap); rest.Length > width; rest = rest[width..^width])
+        {
+            rest[..width].CopyTo(row);
+            rest[^width..].CopyTo(rest);
+            row.CopyTo(rest[^width..]);
+        }
     }
 }

@@ -4,6 +4,7 @@ namespace Stage;
 public partial class Texture : StageObject
 {
     private Pixel[]? _pixels;
+    private (int Start, int End)? _changedRows;
 
     public Texture(int width, int height, bool hasMipMaps = false)
     {
@@ -29,19 +30,28 @@ public partial class Texture : StageObject
     /// <summary>Whether <see cref="Graphics.TextureMipLimit"/> reduces it.</summary>
     public bool FollowsMipLimit { get; set; }
 
-    /// <summary>Incremented when the pixels change, so that the render device knows when to upload again.</summary>
+    /// <summary>Incremented when all pixels are replaced, so that the render device knows when to upload again.</summary>
     internal int Version { get; private set; }
 
     /// <summary>The CPU copy of the pixels. An image file is decoded on first access, unless that was done in the background.</summary>
-    internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : TakeDecoded() ?? Decode(_file);
+    internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : DecodePixels(_file);
 
-    /// <summary>Returns the pixels for in-place modification and marks them for upload.</summary>
-    internal Pixel[] ChangePixels()
+    /// <summary>Returns all pixels for an in-place change to the given rows, and marks those rows for upload.</summary>
+    internal Pixel[] ChangeRows(int start, int count)
     {
         var pixels = Pixels;
         _file = null;
-        Version++;
+        var (first, end) = _changedRows ?? (start, start);
+        _changedRows = (Math.Min(first, start), Math.Max(end, start + count));
         return pixels;
+    }
+
+    /// <summary>Returns the range of rows that have changed in place since the last call, or null.</summary>
+    internal (int Start, int End)? TakeChangedRows()
+    {
+        var rows = _changedRows;
+        _changedRows = null;
+        return rows;
     }
 
     public void SetPixels(ReadOnlySpan<Color> pixels)
@@ -51,12 +61,17 @@ public partial class Texture : StageObject
         var own = _pixels ?? new Pixel[pixels.Length];
         for (var at = 0; at < own.Length; at++)
             own[at] = Pixel.From(pixels[at]);
-        _pixels = own;
-        _file = null;
-        Version++;
+        ReplacePixels(own);
     }
 
     public virtual Color[] GetPixels() => Array.ConvertAll(Pixels, pixel => pixel.ToColor());
 
     internal override void OnReleased() => RenderWorld.Device?.Free(this);
+
+    private void ReplacePixels(Pixel[] pixels)
+    {
+        _pixels = pixels;
+        _file = null;
+        Version++;
+    }
 }

@@ -1,0 +1,24 @@
+using System.Runtime.InteropServices;
+
+namespace Talvo.Desktop;
+
+/// <summary>Settings of the C library's allocator, which holds decoded images and, with software rendering, all textures.</summary>
+internal static class NativeHeap
+{
+    private const int TrimThresholdOption = -1;
+    private const int MmapThresholdOption = -3;
+    private const int LargeBlockBytes = 512 * 1024;
+
+    /// <summary>Free memory that the heap keeps, since a software renderer allocates many small blocks again in each frame.</summary>
+    private const int ReserveBytes = 32 * 1024 * 1024;
+
+    /// <summary>Makes freed large blocks go back to the system. By default, glibc keeps them in a heap for each thread.</summary>
+    public static unsafe void ReturnLargeBlocks()
+    {
+        if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
+            return;
+        var setOption = (delegate* unmanaged<int, int, int>)address;
+        setOption(MmapThresholdOption, LargeBlockBytes);
+        setOption(TrimThresholdOption, ReserveBytes);
+    }
+}
