@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>Uncompressed 16-bit audio.</summary>
 public sealed class AudioClip : StageObject, IBinaryAsset
 {
-    private short[] _data = [];
+    private byte[] _data = [];
 
     public AudioClip() { }
 
@@ -15,7 +15,7 @@ public sealed class AudioClip : StageObject, IBinaryAsset
         SampleRate = sampleRate;
         Channels = channels;
         Samples = data.Length / channels;
-        _data = data;
+        _data = MemoryMarshal.AsBytes(data.AsSpan()).ToArray();
     }
 
     /// <summary>In seconds.</summary>
@@ -32,14 +32,14 @@ public sealed class AudioClip : StageObject, IBinaryAsset
     [field: Authored]
     internal int Channels { get; } = 1;
 
-    internal ReadOnlySpan<short> Data => _data;
+    internal ReadOnlySpan<short> Data => MemoryMarshal.Cast<byte, short>(_data);
 
-    byte[] IBinaryAsset.ToBytes() => MemoryMarshal.AsBytes(_data.AsSpan()).ToArray();
+    byte[] IBinaryAsset.ToBytes() => _data;
 
     void IBinaryAsset.ReadFrom(byte[] bytes)
     {
         if (Channels is not (1 or 2) || bytes.Length != (long)Samples * Channels * sizeof(short))
             throw new InvalidDataException($"The sound '{Name}' has {bytes.Length} bytes for {Samples} samples of {Channels} channels.");
-        _data = MemoryMarshal.Cast<byte, short>(bytes).ToArray();
+        _data = bytes;
     }
 }

@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 
 namespace Stage;
@@ -141,10 +143,23 @@ internal sealed class AssetDeserializer(Func<string, StageObject?> find)
 
     private object ReadStruct(JsonElement value, Type type)
     {
+        var stored = SerializedType.Of(type);
+        if (stored.HoldsOnlyFloats && value.GetArrayLength() == stored.Members.Length)
+            return ReadFloats(value, type);
         var created = Activator.CreateInstance(type)!;
         foreach (var (field, entry) in SerializedFields.Of(type).Zip(value.EnumerateArray()))
             field.SetValue(created, ReadValue(entry, field.FieldType));
         return created;
+    }
+
+    /// <summary>Most values of templates and animation clips are such structs, and setting their fields by reflection is slow.</summary>
+    private object ReadFloats(JsonElement value, Type type)
+    {
+        Span<float> numbers = stackalloc float[value.GetArrayLength()];
+        var next = 0;
+        foreach (var entry in value.EnumerateArray())
+            numbers[next++] = entry.ValueKind == JsonValueKind.Number ? entry.GetSingle() : (float)ReadValue(entry, typeof(float))!;
+        return RuntimeHelpers.Box(ref MemoryMarshal.AsBytes(numbers)[0], type.TypeHandle)!;
     }
 
     private object ReadRecord(JsonElement fields, Type declared)

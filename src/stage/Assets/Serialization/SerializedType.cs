@@ -10,7 +10,7 @@ internal sealed class SerializedType
 {
     private static readonly ConcurrentDictionary<Type, SerializedType> Cache = new();
     private readonly Type _type;
-    private readonly ConstructorInvoker? _constructor;
+    private readonly bool _hasConstructor;
     private readonly FieldInfo[] _stringFields;
     private object? _defaultInstance;
 
@@ -18,7 +18,7 @@ internal sealed class SerializedType
     {
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         _type = type;
-        _constructor = type.GetConstructor(any, []) is { } constructor ? ConstructorInvoker.Create(constructor) : null;
+        _hasConstructor = type.GetConstructor(any, []) != null;
         var names = new HashSet<string>();
         Members =
         [
@@ -34,9 +34,16 @@ internal sealed class SerializedType
                 )),
         ];
         _stringFields = [.. Members.Select(member => member.Field).Where(field => field.FieldType == typeof(string))];
+        HoldsOnlyFloats =
+            type is { IsValueType: true, IsLayoutSequential: true }
+            && Members.All(member => member.Field.FieldType == typeof(float))
+            && RuntimeHelpers.SizeOf(type.TypeHandle) == Members.Length * sizeof(float);
     }
 
     public SerializedMember[] Members { get; }
+
+    /// <summary>True for a struct whose memory is its serialized floats in order, such as a vector or a keyframe.</summary>
+    public bool HoldsOnlyFloats { get; }
 
     /// <summary>A default instance, used to omit default values. Must not be modified.</summary>
     public object DefaultInstance => _defaultInstance ??= Create();
@@ -46,8 +53,9 @@ internal sealed class SerializedType
     /// <summary>Creates an instance. A data type without a parameterless constructor is created with zeroed fields.</summary>
     public object Create()
     {
-        if (_constructor != null)
-            return _constructor.Invoke();
+        // Invoking the constructor through reflection would compile a stub for each type, which delays the first use of a template.
+        if (_hasConstructor)
+            return Activator.CreateInstance(_type, nonPublic: true)!;
         if (typeof(StageObject).IsAssignableFrom(_type))
             throw new InvalidOperationException($"{_type} needs a parameterless constructor to be serialized.");
         return RuntimeHelpers.GetUninitializedObject(_type);
