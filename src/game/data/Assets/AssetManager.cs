@@ -48,6 +48,9 @@ public class AssetManager : IParticleAssets, IGUITemplates, IDisposable
             _assetBundleService!.ReadAhead(request);
     }
 
+    /// <inheritdoc cref="AssetBundle.UnloadAssets"/>
+    public void UnloadBundleAssets(string bundleName) => _assetBundleService!.GetAssetBundle(bundleName)?.UnloadAssets();
+
     public SceneObject? LoadViewTemplate(string name) => LoadAsset<SceneObject>(GUIPanelData.GetData(name)?.GUIPanel);
 
     public bool TryLoadParticle(string name, out StageObject? asset)

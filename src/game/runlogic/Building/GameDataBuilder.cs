@@ -60,13 +60,27 @@ public partial class GameDataBuilder
         return this;
     }
 
-    /// <summary>Preloads the run's largest assets during the loading screen. Call it after setting the mode and the agent.</summary>
+    /// <summary>
+    /// Preloads the run's largest assets during the loading screen, and unloads those of the other environments. Call it after setting the
+    /// mode and the agent, when no run exists.
+    /// </summary>
     public GameDataBuilder ReadAhead()
     {
         var environment = Data.Environment.EnvironmentData.GetEnvironmentDataByType(_environment);
+        var otherBundles = AssetDataBase
+            .All<Data.Environment.EnvironmentData>(DataBaseType.Environments)
+            .Where(other => other != environment)
+            .Select(other => other.MoodPrefab!.AssetBundleName!)
+            .ToList();
+        otherBundles.ForEach(_assetManager.UnloadBundleAssets);
         _assetManager.ReadAhead([environment.MoodPrefab, environment.AmbientSound, Agent.MainPrefab]);
         _assetManager.ReadAhead(Roads.Select(road => road.Prefab));
-        _assetManager.ReadAhead(AssetDataBase.All<LaneObjectData>(DataBaseType.LaneObjects).Select(laneObject => laneObject.Prefab));
+        _assetManager.ReadAhead(
+            AssetDataBase
+                .All<LaneObjectData>(DataBaseType.LaneObjects)
+                .Select(laneObject => laneObject.Prefab)
+                .Where(prefab => !otherBundles.Contains(prefab.AssetBundleName!))
+        );
         return this;
     }
 

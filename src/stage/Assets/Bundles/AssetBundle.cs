@@ -8,6 +8,11 @@ public sealed partial class AssetBundle : StageObject
 {
     private static readonly List<AssetBundle> Opened = [];
 
+    /// <summary>Prefetching leaves half of the cores and of the pool's threads to the work that the game is waiting for.</summary>
+    private static readonly TaskFactory Prefetching = new(
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler
+    );
+
     public static IReadOnlyList<AssetBundle> Loaded => Opened;
 
     public static AssetBundle? Open(string file) => Register(Read(file));
@@ -40,7 +45,7 @@ public sealed partial class AssetBundle : StageObject
     public void Prefetch(string asset)
     {
         foreach (var file in FilesOf([asset, .. PartsOf(asset)]))
-            Task.Run(file.Read);
+            Prefetching.StartNew(file.Read);
     }
 
     public void Unload(bool withObjects)
@@ -49,10 +54,17 @@ public sealed partial class AssetBundle : StageObject
         lock (_archive)
             _archive.Dispose();
         _entries.Clear();
+        if (!withObjects)
+            _loaded.Clear();
+        UnloadAssets();
+    }
+
+    /// <summary>Destroys the loaded assets. The bundle stays open, and the next load reads them again.</summary>
+    public void UnloadAssets()
+    {
         _pending.Clear();
-        if (withObjects)
-            foreach (var asset in _loaded.Values)
-                Objects.DestroyNow(asset);
+        foreach (var asset in _loaded.Values)
+            Objects.DestroyNow(asset);
         _loaded.Clear();
     }
 
