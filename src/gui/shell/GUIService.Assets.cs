@@ -19,9 +19,9 @@ public partial class GUIService
     private Sprite _baseSprite = null!;
     private FontTemplates? _fontTemplates;
 
-    /// <summary>The store's pictures and models, which its templates do not refer to.</summary>
-    private static IEnumerable<AssetData?> StoreAssets =>
-        ((DataBaseType[])[DataBaseType.SpecialOffer, DataBaseType.Bundles, DataBaseType.MysteryBoxes])
+    /// <summary>The large pictures and the models of items, which the templates of the views do not refer to.</summary>
+    private static IEnumerable<AssetData?> LargeItemAssets =>
+        ((DataBaseType[])[DataBaseType.SpecialOffer, DataBaseType.Bundles, DataBaseType.MysteryBoxes, DataBaseType.CollectionMaterial])
             .SelectMany(AssetDataBase.All<ItemData>)
             .SelectMany(item => (AssetData?[])[item.SpriteData, (item as Data.MysteryBoxData)?.Prefab]);
 

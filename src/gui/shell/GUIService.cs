@@ -68,7 +68,7 @@ public partial class GUIService : IService
 
         // Views are read in the background while the game logs in, so that opening one does not stall a frame.
         _assetManager.ReadAhead(AssetDataBase.All<GUIPanelData>(DataBaseType.GUIPanels).Select(panel => panel.GUIPanel));
-        _assetManager.ReadAhead(StoreAssets);
+        _assetManager.ReadAhead(LargeItemAssets);
 
         var assets = GeneralAssetData.GetData();
         var posters = AssetDataBase.All<EnvironmentData>(DataBaseType.Environments).SelectMany(environment => environment.Posters);

@@ -1,3 +1,4 @@
+using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Data;
@@ -21,6 +22,7 @@ public class CollectionMaterialsController(CollectionMaterialsModel model)
         {
             var puzzle = CreatePuzzle(item);
             _puzzData.Add(puzzle);
+            ServiceLocator.Get<AssetManager>().ReadAhead(puzzle.collectionMaterialData?.MaskData ?? []);
             var row = _gui.CollectionMaterialDataList.Append(0);
             row.ID = item.ID;
             row.Icon.Set(_guiService.LoadSpriteAsset(item.Data));
