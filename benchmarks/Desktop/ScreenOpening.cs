@@ -6,117 +6,168 @@ using Talvo.Automation.Tours;
 using Talvo.Definitions;
 using Talvo.Desktop;
 using Talvo.Desktop.Drawing;
+using Talvo.GameLogic;
 using Talvo.GUI;
 
 namespace Benchmarks;
 
 /// <summary>
-/// Plays all screen tours and measures the frame in which each view opens for the first time, and the longest frames of paging through
-/// the store and the agents. Run it alone, since other benchmarks warm up the JIT. Skipped without a display.
+/// Measures the longest frame from each tap until the view has settled: through the store and the agents, into a run in each environment
+/// and back, and along all screen tours. Run it alone, since other benchmarks warm up the JIT. Skipped without a display.
 /// </summary>
+/// <remarks>
+/// Left out are the tours' layout checks, the loading of the tours' detached runs, and the test clock's wait for requests and files, during
+/// which the real game goes on drawing.
+/// </remarks>
 internal sealed class ScreenOpening : IBenchmark
 {
-    private const int FramesPerStep = 40;
+    private const float SettleSeconds = 1;
 
     /// <summary>Small, so that a software renderer's fill rate does not hide the cost of opening.</summary>
     private static readonly (int Width, int Height) WindowSize = (135, 240);
+
+    /// <summary>The window size at which memory is measured.</summary>
+    private static readonly (int Width, int Height) FullSize = (540, 960);
+
+    private readonly OrderedDictionary<string, double> _longestFrames = [];
+    private MeasuredGame _game = null!;
+
+    /// <summary>The longest frame since the last call of <see cref="Record"/>.</summary>
+    private double _longest;
+
+    private static GUIService Gui => ServiceLocator.Get<GUIService>();
+
+    private static GUIManager Views => ServiceLocator.Get<GUIManager>();
+
+    private static bool IsLoading => Views.IsScreenOpened(typeof(GUILoading));
 
     public IEnumerable<Measurement> Measure()
     {
         using var window = GameWindow.Open("Benchmarks");
         if (window == null)
-            yield break;
+            return [];
 
         window.Resize(WindowSize.Width, WindowSize.Height);
-        using var game = new MeasuredGame(new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer, player: PreparedPlayer.Veteran);
-        var driver = game.Driver;
-        driver.Input.Size = WindowSize;
-        var gui = ServiceLocator.Get<GUIManager>();
-        foreach (var measurement in MeasureStorePages(game))
-            yield return measurement;
+        using var game = _game = new(new RaylibRenderer(), Raylib_cs.Raylib.SwapScreenBuffer, player: PreparedPlayer.Veteran);
+        game.Input.Size = WindowSize;
+        Step("the hub after start-up", () => Task.CompletedTask);
+        VisitStore();
+        SwitchAgents();
+        foreach (var environment in MeasuredGame.Environments)
+            PlayRun(environment);
+        PlayTours();
+        List<Measurement> frames = [.. _longestFrames.Select(step => new Measurement($"Longest frame of {step.Key}", step.Value, "ms"))];
 
-        HashSet<string> known = [];
-        List<string> opened = [];
-        gui.ScreenOpened.AddListener(view =>
-        {
-            if (known.Add(view.GetType().Name))
-                opened.Add(view.GetType().Name);
-        });
+        window.Resize(FullSize.Width, FullSize.Height);
+        game.Input.Size = FullSize;
+        PlayRun(GameEnvironmentType.Venice);
+        return [.. frames, new("Process memory after all menus and runs", Environment.WorkingSet / (1024.0 * 1024), "MB")];
+    }
 
-        var tours = PlayTours(new(driver.Input, driver.AutoPlay, driver.Server, SaveScreenshot: _ => Task.CompletedTask));
-        while (!tours.IsCompleted)
+    private void VisitStore()
+    {
+        Step("the store's offers", () => Gui.MainNavigator.OnStore(sender: null));
+        var store = (StoreController)Gui.MainNavigator.GuiTabChanger.ActualTab!;
+        Step("the store's currencies", () => store.OnCurrencies(sender: null));
+        Step("the store's briefcases", () => store.OnBriefcases(sender: null));
+        Step("a briefcase", () => Gui.ShowMysteryBoxOpen(GameState.Me, (uint)MysteryBoxType.CommonBox, isFree: false, 0));
+    }
+
+    private void SwitchAgents()
+    {
+        Step("the agents", () => Gui.MainNavigator.OnInventory(sender: null));
+        var screen = (InventoryAgentsController)Views.SceneObject.GetInChildren<GUIInventoryAgents>()!.Controller!;
+        while (screen.FindCurrentCharacterIndex() < Gui.SortedCharacterSkins.Count - 1)
+            Step("switching agents", () => screen.MoveRight(autoScroll: true));
+        Step("returning to the hub", () => Gui.MainNavigator.OnAgency(sender: null));
+    }
+
+    /// <summary>Starts the run as the game does, behind its loading screen, and leaves it as the pause screen does.</summary>
+    private void PlayRun(GameEnvironmentType environment)
+    {
+        var starting = InNextFrame(() =>
+            FreeRuns.Start(environment, mood: 0, (CharacterSkinType)GameState.Me.Settings.SelectedCharacter.ID)
+        );
+        RunUntil(() => IsLoading);
+        Record("opening the loading screen");
+        while (IsLoading)
         {
-            var milliseconds = game.Run();
-            if (opened.Count > 0)
-                yield return new($"First frame of {string.Join(" and ", opened)}", milliseconds, "ms");
-            opened.Clear();
+            var hadHud = Views.IsScreenOpened(typeof(GUIIngame));
+            RunFrame();
+            Record(hadHud == Views.IsScreenOpened(typeof(GUIIngame)) ? "building a run behind the loading screen" : "opening the HUD");
         }
-
-        game.Finish(tours);
-        yield return new("Longest frame of switching agents", MeasureAgentSwitches(game, gui), "ms");
+        Step("the start of a run", () => starting);
+        Step(
+            "leaving a run",
+            async () =>
+            {
+                GameState.Run!.EndGame(GameEnd.Aborted);
+                await Wait.Until(() => GameState.IsInMenus);
+            }
+        );
     }
 
-    /// <summary>The store's sections fill after their page has opened, so the frames that follow count too.</summary>
-    private static IEnumerable<Measurement> MeasureStorePages(MeasuredGame game)
+    /// <summary>Each frame counts for the next view that a tour would take a screenshot of.</summary>
+    private void PlayTours()
     {
-        var navigator = ServiceLocator.Get<GUIService>().MainNavigator;
-        foreach (var visit in (string[])["first", "second"])
-        {
-            LongestFrame(game, () => navigator.OnAgency(sender: null));
-            yield return Measure("offers", () => navigator.OnStore(sender: null));
-            var store = (StoreController)navigator.GuiTabChanger.ActualTab!;
-            yield return Measure("currencies", () => store.OnCurrencies(sender: null));
-            yield return Measure("briefcases", () => store.OnBriefcases(sender: null));
-            yield return Measure(
-                "briefcase",
-                () => ServiceLocator.Get<GUIService>().ShowMysteryBoxOpen(GameState.Me, (uint)MysteryBoxType.CommonBox, isFree: false, 0)
-            );
-
-            Measurement Measure(string page, Func<Task> open) =>
-                new($"Longest frame of the store's {page}, {visit} visit", LongestFrame(game, open), "ms");
-        }
-        LongestFrame(game, () => navigator.OnAgency(sender: null));
-    }
-
-    /// <summary>Starts the action within a timed frame, and goes on until its animations are over.</summary>
-    private static double LongestFrame(MeasuredGame game, Func<Task> action)
-    {
-        var longest = 0.0;
-        for (var running = Run(); !running.IsCompleted; )
-            longest = Math.Max(longest, game.Run());
-        return longest;
-
-        async Task Run()
-        {
-            await Wait.NextFrame;
-            await action();
-            for (var frame = 0; frame < FramesPerStep; frame++)
-                await Wait.NextFrame;
-        }
-    }
-
-    /// <summary>Pages to the last agent, with an empty renderer so that each model is instantiated on the way.</summary>
-    private static double MeasureAgentSwitches(MeasuredGame game, GUIManager gui)
-    {
-        var service = ServiceLocator.Get<GUIService>();
-        service.GetCharacterRenderer().Clear();
-        game.Finish(service.MainNavigator.OnInventory(sender: null));
-        var screen = (InventoryAgentsController)gui.SceneObject.GetInChildren<GUIInventoryAgents>()!.Controller!;
-        LongestFrame(game, () => Task.CompletedTask);
-
-        var longest = 0.0;
-        while (screen.FindCurrentCharacterIndex() < service.SortedCharacterSkins.Count - 1)
-            longest = Math.Max(longest, LongestFrame(game, () => screen.MoveRight(autoScroll: true)));
-        return longest;
-    }
-
-    private static async Task PlayTours(TourHost host)
-    {
+        var driver = _game.Driver;
+        var host = new TourHost(driver.Input, driver.AutoPlay, driver.Server, RecordView) { ChecksLayout = false };
         foreach (var name in ScreenTour.Names)
         {
-            // A tour must start within a timed frame.
-            await Wait.NextFrame;
-            await ScreenTour.Play(name, host);
+            var tour = InNextFrame(() => ScreenTour.Play(name, host));
+            while (!tour.IsCompleted)
+            {
+                var (longest, wasLoading) = (_longest, IsLoading);
+                RunFrame();
+                if (wasLoading || IsLoading)
+                    _longest = longest;
+            }
+            _game.Finish(tour);
+            Record("returning to the hub");
         }
+
+        Task RecordView(string screenshot)
+        {
+            Record(screenshot.Split('-')[0]);
+            return Task.CompletedTask;
+        }
+    }
+
+    private void Step(string name, Func<Task> action)
+    {
+        var step = InNextFrame(async () =>
+        {
+            await action();
+            await Wait.RealSeconds(SettleSeconds);
+        });
+        RunUntil(() => step.IsCompleted);
+        _game.Finish(step);
+        Record(name);
+    }
+
+    /// <summary>Starts the action within a timed frame.</summary>
+    private static async Task InNextFrame(Func<Task> action)
+    {
+        await Wait.NextFrame;
+        await action();
+    }
+
+    private void RunUntil(Func<bool> condition)
+    {
+        while (!condition())
+            RunFrame();
+    }
+
+    private void RunFrame()
+    {
+        TrackedWork.Await();
+        var milliseconds = _game.Run();
+        _longest = Math.Max(_longest, milliseconds);
+    }
+
+    private void Record(string name)
+    {
+        _longestFrames[name] = Math.Max(_longestFrames.GetValueOrDefault(name), _longest);
+        _longest = 0;
     }
 }

@@ -185,7 +185,11 @@ internal sealed class RunTour : ScreenTour
         var settings = GameState.Me.Settings;
         var selected = settings.SelectedCharacter;
         settings.SelectedCharacter = GameState.Me.Inventory.GetCharaterSkin((uint)agent)!;
+        await Gui.ShowLoadingController(mode.EnvironmentData!);
+        GameDataBuilder.GetBuilder().GameMode(mode).Character((uint)agent).ReadAhead();
+        await Wait.RealSeconds(Moment);
         _run = await FreeRuns.StartDetached(seed: 1, change, mode);
+        await Gui.CloseLoadingController();
         settings.SelectedCharacter = selected;
     }
 }

@@ -54,7 +54,8 @@ internal abstract class ScreenTour
         var name = $"{typeof(TView).Name}-{state}";
         await Host.SaveScreenshot(name);
         var view = Find<TView>() ?? throw new InvalidOperationException($"{name}: the view closed before its screenshot.");
-        _defects.AddRange(LayoutCheck.Find(view.SceneObject).Select(defect => $"{name}: {defect}"));
+        if (Host.ChecksLayout)
+            _defects.AddRange(LayoutCheck.Find(view.SceneObject).Select(defect => $"{name}: {defect}"));
     }
 
     protected static Task Closed<TView>()
