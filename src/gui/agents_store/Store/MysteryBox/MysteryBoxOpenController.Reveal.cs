@@ -59,6 +59,8 @@ public partial class MysteryBoxOpenController
         Row.OpeningComponent.SetVisible(!isDone);
         if (isDone)
         {
+            // A tutorial highlight would keep the model in front of the list.
+            Row.MysteryBox3D.SetVisible(false);
             _guiService.SetRewardList(_items, _gui.ItemList);
             return;
         }
