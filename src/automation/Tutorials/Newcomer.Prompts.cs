@@ -72,6 +72,8 @@ internal sealed partial class Newcomer
             return FindInAgeGate(gate);
         if (TutorialPopupController.Current is { } popup)
             return FindInMenuTutorial(popup);
+        if (GameState.Cinematics?.IsPlaying == true)
+            return new($"{PendingTutorial}-cinematic");
         if (gui.Get<GUIIngameTutorial>() != null)
             return gui.Get<GUIIngameTutorialPopup>() is { } gestures ? FindInTutorialRun(gestures) : null;
         if (gui.Get<GUIIngameTutorialPopup>() != null)

@@ -6,7 +6,11 @@ public abstract class NewcomerTest : GameTest
     private const int MaxPrompts = 300;
 
     protected NewcomerTest()
-        : base(PreparedPlayer.New) => Newcomer = new(Driver.Input);
+        : base(PreparedPlayer.New)
+    {
+        Newcomer = new(Driver.Input);
+        Driver.AutoPlay.SkipsCinematics = false;
+    }
 
     /// <summary>The names of the prompts that the player has met.</summary>
     protected List<string> Prompts { get; } = [];
