@@ -1,6 +1,7 @@
 using Korvat.Analytics;
 using Korvat.GUIEngine;
 using Talvo.GUI;
+using Talvo.Track;
 using Talvo.Tutorials;
 
 namespace Talvo.Game.Tests.Tutorials;
@@ -67,6 +68,35 @@ public sealed class TutorialRunTests : NewcomerTest
         Follow(PlayUntil("Ingame-Die"));
         PlayUntil("Ingame-gadget");
         PlayUntil("Ingame-ride");
+    }
+
+    [Theory]
+    [InlineData("SwipeLeft", Lane.Left1)]
+    [InlineData("SwipeLeft", Lane.Right1)]
+    [InlineData("SwipeRight", Lane.Middle)]
+    [InlineData("SwipeRight", Lane.Right1)]
+    [InlineData("SwipeUp", Lane.Left1)]
+    [InlineData("SwipeUp", Lane.Right1)]
+    public void A_runner_who_follows_the_arrows_from_another_lane_crashes_at_most_once(string lesson, Lane lane)
+    {
+        string[] prompts = ["Start", "SwipeLeft", "SwipeRight", "SwipeUp"];
+        var previous = PlayUntil($"Ingame-{prompts[Array.IndexOf(prompts, lesson) - 1]}");
+        var pastObstacle = GameState.Distance + 13;
+        previous.Respond?.Invoke(Driver.Input);
+        WaitFor(() => GameState.Distance > pastObstacle);
+        var runner = GameState.Run!._character.PathTransform;
+        for (var steps = 0; steps < 2 && runner.Lane != lane; steps++)
+        {
+            Press(lane == Lane.Left1 ? KeyCode.Left : KeyCode.Right);
+            Run(12);
+        }
+
+        var prompt = PlayUntil($"Ingame-{lesson}");
+        Assert.Equal(lane, runner.Lane);
+        Follow(prompt);
+        PlayUntil("Ingame-ride");
+
+        Assert.InRange(Prompts.Count(name => name.StartsWith("Ingame-Die")), 0, 1);
     }
 
     [Theory]
