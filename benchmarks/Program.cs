@@ -1,5 +1,8 @@
 using System.Globalization;
 using Benchmarks;
+using Talvo.Desktop;
+
+NativeHeap.LimitReserves();
 
 // Prints one line per measurement: name, value, unit. Arguments filter benchmarks by part of their class name.
 foreach (var type in typeof(IBenchmark).Assembly.GetTypes().OrderBy(type => type.Name))

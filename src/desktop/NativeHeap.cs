@@ -7,18 +7,21 @@ internal static class NativeHeap
 {
     private const int TrimThresholdOption = -1;
     private const int MmapThresholdOption = -3;
+    private const int MaxArenasOption = -8;
+    private const int Arenas = 2;
     private const int LargeBlockBytes = 512 * 1024;
 
     /// <summary>Free memory that the heap keeps, since a software renderer allocates many small blocks again in each frame.</summary>
     private const int ReserveBytes = 32 * 1024 * 1024;
 
-    /// <summary>Makes freed large blocks go back to the system. By default, glibc keeps them in a heap for each thread.</summary>
-    public static unsafe void ReturnLargeBlocks()
+    /// <summary>Makes freed memory go back to the system. By default, glibc keeps it in an arena for each thread, so call this early.</summary>
+    public static unsafe void LimitReserves()
     {
         if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
             return;
         var setOption = (delegate* unmanaged<int, int, int>)address;
         setOption(MmapThresholdOption, LargeBlockBytes);
         setOption(TrimThresholdOption, ReserveBytes);
+        setOption(MaxArenasOption, Arenas);
     }
 }

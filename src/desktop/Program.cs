@@ -32,6 +32,8 @@ var dataFolder = options.Data ?? Folders.DataOf(name);
 ProfileOptimization.SetProfileRoot(dataFolder);
 ProfileOptimization.StartProfile("startup.profile");
 
+NativeHeap.LimitReserves();
+
 // The server starts while the window opens.
 var log = new ProgramLog();
 IDisposable? folderLock = null;

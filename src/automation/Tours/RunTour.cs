@@ -19,6 +19,9 @@ internal sealed class RunTour : ScreenTour
 {
     private const float Moment = 0.5f;
 
+    /// <summary>As long as the game shows its loading screen, behind which the textures are uploaded.</summary>
+    private const float LoadingSeconds = 1;
+
     private GameLogicBase _run = null!;
 
     private IngameController Hud => (IngameController)_run._ingameController;
@@ -187,7 +190,7 @@ internal sealed class RunTour : ScreenTour
         settings.SelectedCharacter = GameState.Me.Inventory.GetCharaterSkin((uint)agent)!;
         await Gui.ShowLoadingController(mode.EnvironmentData!);
         GameDataBuilder.GetBuilder().GameMode(mode).Character((uint)agent).ReadAhead();
-        await Wait.RealSeconds(Moment);
+        await Wait.RealSeconds(LoadingSeconds);
         _run = await FreeRuns.StartDetached(seed: 1, change, mode);
         await Gui.CloseLoadingController();
         settings.SelectedCharacter = selected;

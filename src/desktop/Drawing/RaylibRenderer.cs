@@ -25,11 +25,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
     private Matrix4x4 _viewProjection;
     private Vector3 _cameraPosition;
 
-    public RaylibRenderer()
-    {
-        NativeHeap.ReturnLargeBlocks();
-        _white.SetPixels([new Stage.Color(1, 1, 1)]);
-    }
+    public RaylibRenderer() => _white.SetPixels([new Stage.Color(1, 1, 1)]);
 
     public void Begin(in DrawPass pass)
     {

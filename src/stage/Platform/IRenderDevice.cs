@@ -19,6 +19,6 @@ public interface IRenderDevice
     /// <summary>Uploads a texture ahead of its first use.</summary>
     void Prepare(Texture texture);
 
-    /// <summary>Frees the GPU resources of a texture, mesh or shader. A render texture may be used again afterwards.</summary>
+    /// <summary>Frees the GPU resources of a texture, mesh or shader. A texture may be used again afterwards.</summary>
     void Free(StageObject asset);
 }

@@ -49,6 +49,14 @@ public partial class EnvironmentMoodSetter : Script
         ApplyShaderCurve(mood);
     }
 
+    /// <summary>Frees the GPU memory of the skies that a run does not show: all but those of its mood and of the last preset, the tunnel's.</summary>
+    public void ReleaseUnusedSkies()
+    {
+        foreach (var sky in presets.Select(mood => mood.Environment_SkydomeMaterial))
+            if (sky != CurrentMood?.Environment_SkydomeMaterial && sky != presets[^1].Environment_SkydomeMaterial)
+                sky?.MainTexture?.Release();
+    }
+
     /// <summary>Applies everything except water and world curvature.</summary>
     public void ApplyEnvironmentMood(EnvironmentMood mood)
     {

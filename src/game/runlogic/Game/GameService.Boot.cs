@@ -106,6 +106,7 @@ public partial class GameService
         guiManager.BackButtonEnabled = false;
         HideSplashScreen();
         await new DataLoaderController(new()).LoadData(configuration, forceReloadData: hasChanged);
+        PackedResources.Load<Texture>(GUISplash.KeyArtPath)?.Release();
         guiManager.BackButtonEnabled = true;
         // Creating these services subscribes them to responses, lost requests, language changes and runs.
         ServiceLocator.Find<NewsService>();

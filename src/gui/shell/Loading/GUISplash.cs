@@ -6,4 +6,5 @@ namespace Talvo.GUI;
 public class GUISplash : Script
 {
     public const string ResourcePath = "Splash/GUISplash";
+    public const string KeyArtPath = "screen/key-art";
 }

@@ -129,7 +129,7 @@ internal static class RenderWorld
     private static void UploadPendingTextures()
     {
         for (var pixels = 0; pixels < UploadPixelsPerFrame && PendingUploads.TryDequeue(out var texture); )
-            if (texture.Exists())
+            if (texture.Exists() && texture.AwaitsFirstUse)
             {
                 Device?.Prepare(texture);
                 pixels += texture.Width * texture.Height;

@@ -20,7 +20,4 @@ public sealed class RenderTexture : Texture
         device.ReadPixels(this, pixels);
         return pixels;
     }
-
-    /// <summary>Frees the GPU memory; it is allocated again on the next use.</summary>
-    public void Release() => RenderWorld.Device?.Free(this);
 }

@@ -10,6 +10,9 @@ public partial class Texture : IBinaryAsset
     /// <summary>The first decoding of a bundled file, done by whichever thread gets to it first.</summary>
     private Lazy<SKBitmap>? _decoded;
 
+    /// <summary>True for a bundled texture until its pixels are first used.</summary>
+    internal bool AwaitsFirstUse => _decoded != null;
+
     /// <summary>Creates a texture from a PNG, JPEG or WebP file. It is decoded when the pixels are first needed.</summary>
     /// <exception cref="InvalidDataException">The file is not an image.</exception>
     internal static Texture FromFile(string name, byte[] file, bool hasMipMaps = true)

@@ -66,7 +66,10 @@ public partial class Texture : StageObject
 
     public virtual Color[] GetPixels() => Array.ConvertAll(Pixels, pixel => pixel.ToColor());
 
-    internal override void OnReleased() => RenderWorld.Device?.Free(this);
+    /// <summary>Frees the GPU memory; it is allocated again on the next use.</summary>
+    public void Release() => RenderWorld.Device?.Free(this);
+
+    internal override void OnReleased() => Release();
 
     private void ReplacePixels(Pixel[] pixels)
     {
