@@ -21,7 +21,16 @@ public partial class GUIService
 
     /// <summary>The large pictures and the models of items, which the templates of the views do not refer to.</summary>
     private static IEnumerable<AssetData?> LargeItemAssets =>
-        ((DataBaseType[])[DataBaseType.SpecialOffer, DataBaseType.Bundles, DataBaseType.MysteryBoxes, DataBaseType.CollectionMaterial])
+        (
+            (DataBaseType[])
+                [
+                    DataBaseType.SpecialOffer,
+                    DataBaseType.Bundles,
+                    DataBaseType.MysteryBoxes,
+                    DataBaseType.CollectionMaterial,
+                    DataBaseType.Characters,
+                ]
+        )
             .SelectMany(AssetDataBase.All<ItemData>)
             .SelectMany(item => (AssetData?[])[item.SpriteData, (item as Data.MysteryBoxData)?.Prefab]);
 
