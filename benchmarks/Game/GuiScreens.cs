@@ -3,6 +3,7 @@ using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Stage;
+using Talvo.Automation;
 using Talvo.DevTools.Gallery;
 
 namespace Benchmarks;
@@ -18,6 +19,7 @@ internal sealed class GuiScreens : IBenchmark
     public IEnumerable<Measurement> Measure()
     {
         using var game = new MeasuredGame(new NullRenderDevice());
+        game.Finish(GameActions.LeaveHub());
         // The first page also pays for compiling the GUI engine and for loading the shared sprites and fonts.
         return
         [
