@@ -3,7 +3,9 @@ using Talvo.Content.Languages;
 
 // Runs during the game's build and packs all authored content into the given folder.
 var folder = args[0];
-StartStage(packedFolder: null);
+
+// Providers must not see the output of an earlier build, or packing could work here and fail in a fresh clone.
+StartStage(packedFolder: Path.Combine(folder, "none"));
 try
 {
     var builder = new ContentBuilder();
@@ -35,7 +37,7 @@ catch (Exception exception)
     return 1;
 }
 
-static void StartStage(string? packedFolder) =>
+static void StartStage(string packedFolder) =>
     FrameLoop.Start(
         new()
         {

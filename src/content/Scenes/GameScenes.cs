@@ -12,15 +12,12 @@ internal sealed class GameScenes : IContentProvider
 {
     public async Task AddTo(ContentBuilder content)
     {
-        var cover = CreateCover(await content.Of<ScreenKit>());
-        var boot = SceneObject.Template("Bootstrapper");
-        cover.Transform.SetParent(boot.Transform, keepWorldPose: false);
-        boot.Add<Bootstrapper>()._loadingScreenCanvas = cover;
-        content.Resources.Add("scenes/Boot", new SceneAsset { Roots = { boot } });
+        var kit = await content.Of<ScreenKit>();
+        content.Resources.Add("scenes/Boot", new SceneAsset { Roots = { CreateBootstrapper(kit) } });
 
         var bossFights = SceneObject.Template(nameof(BossFightScene));
         bossFights.Add<BossFightScene>();
-        content.Resources.Add("scenes/BossFight", new SceneAsset { Roots = { Objects.Instantiate(boot), bossFights } });
+        content.Resources.Add("scenes/BossFight", new SceneAsset { Roots = { CreateBootstrapper(kit), bossFights } });
 
         var root = SceneObject.Template(nameof(TalvoAppContext));
         var context = root.Add<TalvoAppContext>();
@@ -34,6 +31,16 @@ internal sealed class GameScenes : IContentProvider
         var supportChat = SceneObject.Template(nameof(SupportChatCallback));
         supportChat.Add<SupportChatCallback>();
         content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root, supportChat, DevToolContent.CreatePresets() } });
+    }
+
+    /// <summary>Each scene gets a template of its own, because an instantiated copy would start the game while it is being packed.</summary>
+    private static SceneObject CreateBootstrapper(ScreenKit kit)
+    {
+        var cover = CreateCover(kit);
+        var boot = SceneObject.Template("Bootstrapper");
+        cover.Transform.SetParent(boot.Transform, keepWorldPose: false);
+        boot.Add<Bootstrapper>()._loadingScreenCanvas = cover;
+        return boot;
     }
 
     /// <summary>The host program supplies the server address, and writes the "console" appender's lines to log.txt.</summary>
