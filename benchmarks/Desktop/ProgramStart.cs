@@ -32,7 +32,7 @@ internal sealed class ProgramStart : IBenchmark
         }
     }
 
-    /// <summary>Returns milliseconds, or null if the program fails.</summary>
+    /// <summary>Returns the startup time in milliseconds, or null if the program fails.</summary>
     private static double? TimeStart(string folder)
     {
         var start = DateTime.UtcNow;

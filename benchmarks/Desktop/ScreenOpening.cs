@@ -23,7 +23,7 @@ internal sealed class ScreenOpening : IBenchmark
 {
     private const float SettleSeconds = 1;
 
-    /// <summary>Small, so that a software renderer's fill rate does not hide the cost of opening.</summary>
+    /// <summary>The window is small, so that a software renderer's fill rate does not hide the cost of opening.</summary>
     private static readonly (int Width, int Height) WindowSize = (135, 240);
 
     /// <summary>The window size at which memory is measured.</summary>
@@ -107,7 +107,7 @@ internal sealed class ScreenOpening : IBenchmark
         );
     }
 
-    /// <summary>Each frame counts for the next view that a tour would take a screenshot of.</summary>
+    /// <summary>Plays the screen tours and attributes each frame time to the view of the next screenshot.</summary>
     private void PlayTours()
     {
         var driver = _game.Driver;

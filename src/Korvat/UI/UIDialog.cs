@@ -1,6 +1,6 @@
 namespace Korvat.UI;
 
-/// <summary>The dimmed backdrop that a blocking layer object is wrapped in. It keeps the pointer from what lies behind.</summary>
+/// <summary>The dimmed backdrop around a blocking layer object. It blocks pointer input to everything behind it.</summary>
 public sealed class UIDialog : UILayerObject
 {
     public static UIDialog Create(UILayerObject content)

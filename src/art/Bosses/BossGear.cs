@@ -38,7 +38,7 @@ public static class BossGear
         return new MeshBuilder().Add(cannon, Forward);
     }
 
-    /// <summary>1 m long, with the origin at its centre.</summary>
+    /// <summary>A rocket, 1 m long, with the origin at its centre.</summary>
     public static MeshBuilder BuildRocket()
     {
         var rocket = new MeshBuilder();

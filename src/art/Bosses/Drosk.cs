@@ -12,7 +12,7 @@ public static class Drosk
     public static readonly Vector3 Shoulder = new(0.7f, 0.42f, 0.02f);
     public static readonly Vector3 Neck = new(0, 0.6f, 0.2f);
 
-    /// <summary>Relative to the neck, as is <see cref="Crown"/>.</summary>
+    /// <summary>The jaw's pivot. This position and <see cref="Crown"/> are relative to the neck.</summary>
     public static readonly Vector3 JawHinge = new(0, 0.08f, 0.1f);
     public static readonly Vector3 Crown = new(0, 0.62f, 0.02f);
 

@@ -9,7 +9,7 @@ public sealed class Portrait
 {
     public const int IconSize = 256;
 
-    /// <summary>A fraction of the image's size, as is <see cref="OutlineWidth"/>.</summary>
+    /// <summary>The margin as a fraction of the image's size, the same unit as <see cref="OutlineWidth"/>.</summary>
     private const float Margin = 14f / IconSize;
     private const float OutlineWidth = 5.5f / IconSize;
 

@@ -8,7 +8,7 @@ public sealed record PigeonLook(Color Back, Color Belly, Color Neck, Color Tips)
     public float Girth { get; init; } = 1;
     public float EyeSize { get; init; } = 1;
 
-    /// <summary>In metres.</summary>
+    /// <summary>The tail's length in metres.</summary>
     public float TailLength { get; init; } = 0.24f;
 
     /// <summary>Adds slanted brows.</summary>

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Pigeons;
 
-/// <summary>The three support pigeons. Each carries gear that tells its ability, from the front and from behind.</summary>
+/// <summary>The three support pigeons. Each carries gear that shows its ability, from the front and from behind.</summary>
 public static class SupportPigeons
 {
     private static readonly Color Red = Color.Hex("F0303E");

@@ -52,7 +52,7 @@ internal sealed partial class VistaRenderer
         return _sky.At(new(0.5f + 3 * MathF.Atan(ray.X) / MathF.Tau, Math.Clamp((elevation + 8) / 37, 0.01f, 0.99f))).AsVector3();
     }
 
-    /// <param name="visibility">Of the sun in x and of the sky in y.</param>
+    /// <param name="visibility">Sun visibility in x and sky visibility in y.</param>
     private Vector3 Light(Vector3 normal, Vector2 visibility) =>
         Vector3.Lerp(Rgb(_mood.GroundLight), Rgb(_mood.SkyLight), normal.Y / 2 + 0.5f) * visibility.Y
         + Rgb(_mood.SunLight) * MathF.Max(0, Vector3.Dot(normal, LightBaker.TowardsSun)) * visibility.X;

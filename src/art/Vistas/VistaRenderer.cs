@@ -11,7 +11,7 @@ internal sealed partial class VistaRenderer(Vista vista)
 
     private const int Size = 1728;
 
-    /// <summary>In pixels; it gives a field of view of about 64 degrees.</summary>
+    /// <summary>The focal length in pixels, which gives a field of view of about 64 degrees.</summary>
     private const float FocalLength = 0.8f * Size;
     private const float NearPlane = 0.2f;
 
@@ -67,7 +67,7 @@ internal sealed partial class VistaRenderer(Vista vista)
             Fill(points, new(attributes, triangles[i], triangles[i + 1], triangles[i + 2]), shade, isDoubleSided);
     }
 
-    /// <summary>Intersects each pixel's ray with the triangle, which needs no clipping and is correct in perspective.</summary>
+    /// <summary>Intersects each pixel's ray with the triangle, which needs no clipping and is perspective-correct.</summary>
     private void Fill(Vector3[] points, Fragment fragment, FragmentShader shade, bool isDoubleSided)
     {
         var (a, b, c) = (points[fragment.A], points[fragment.B], points[fragment.C]);

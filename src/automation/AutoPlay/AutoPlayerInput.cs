@@ -13,10 +13,10 @@ internal sealed class AutoPlayerInput(IInputDevice device) : IInputDevice
 
     public bool IsEnabled { get; set; }
 
-    /// <summary>Independent of <see cref="IsEnabled"/>, so that no test or script has to wait for a cinematic unless it wants to.</summary>
+    /// <summary>Whether cinematics are skipped. This applies even if <see cref="IsEnabled"/> is false.</summary>
     public bool SkipsCinematics { get; set; } = true;
 
-    /// <summary>Makes the player lose boss fights.</summary>
+    /// <summary>If true, the auto player avoids the chargers and so loses boss fights.</summary>
     public bool AvoidsChargers { get; set; }
 
     public InputFrame Read()

@@ -57,7 +57,7 @@ internal sealed class AgentsTour : ScreenTour
         agent.SetLevel(realRank);
     }
 
-    /// <summary>With few cards and supplies, and with the car still locked.</summary>
+    /// <summary>Shows the agent with few cards and supplies, and with the car still locked.</summary>
     private async Task ShowWithoutMeans(CharacterSkin agent)
     {
         const int carSkill = 2;

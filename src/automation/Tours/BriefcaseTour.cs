@@ -44,7 +44,7 @@ internal sealed class BriefcaseTour : ScreenTour
         await Gui.ShowMysteryBoxOpen(GameState.Me, (uint)box, isFree: keys > 0, keys);
     }
 
-    /// <summary>The server's draw is random, so a fixed list takes its place.</summary>
+    /// <summary>Replaces the server's random rewards with a fixed list.</summary>
     private static Task ReplaceRewards(int count)
     {
         var controller = (MysteryBoxOpenController)Find<GUIMysteryBoxOpen>()!.Controller!;

@@ -19,7 +19,7 @@ internal sealed class RunTour : ScreenTour
 {
     private const float Moment = 0.5f;
 
-    /// <summary>As long as the game shows its loading screen, behind which the textures are uploaded.</summary>
+    /// <summary>The duration of the game's loading screen, during which the textures are uploaded.</summary>
     private const float LoadingSeconds = 1;
 
     private GameLogicBase _run = null!;
@@ -162,7 +162,7 @@ internal sealed class RunTour : ScreenTour
         await Closed<GUIPause>();
     }
 
-    /// <summary>The agent's other skills are locked for it, as they are for a new agent.</summary>
+    /// <summary>Shows the pause screen with all but one of the agent's skills locked, as for a new agent.</summary>
     private async Task ShowPauseWithOneSkill()
     {
         var others = _run._gameData.CharacterSkin.Abilities.Skip(1).ToDictionary(skill => skill, skill => skill.CurrentLevelIndex);

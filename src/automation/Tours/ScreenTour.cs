@@ -18,7 +18,7 @@ internal abstract class ScreenTour
     private const float TimeoutSeconds = 120;
     private const float TapTimeoutSeconds = 5;
 
-    /// <summary>Long enough for entrance animations and counters to finish.</summary>
+    /// <summary>The default wait for a view's entrance animations and counters to finish.</summary>
     private const float SettleSeconds = 1.2f;
 
     private readonly List<string> _defects = [];

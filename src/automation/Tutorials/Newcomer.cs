@@ -15,7 +15,7 @@ internal sealed partial class Newcomer(VirtualInput input)
 
     private string? _lastPrompt;
 
-    /// <summary>A prompt counts once it has stood this long, which lets its text appear. The texts of a run are typed faster.</summary>
+    /// <summary>How long the player waits for a prompt's text to appear. Text is typed faster during a run.</summary>
     private static float ReadingSeconds => GameState.Run == null ? 2.2f : 0.9f;
 
     /// <summary>Plays until the hub is free of tutorials and popups.</summary>
@@ -30,7 +30,7 @@ internal sealed partial class Newcomer(VirtualInput input)
         await saveScreenshot($"{++count:00}-{FreeHub}");
     }
 
-    /// <summary>Returns the next prompt that differs from the last one, or null when the hub is free.</summary>
+    /// <summary>Returns the next prompt that differs from the last one, or null when the hub has no tutorial or popup left.</summary>
     public async Task<TutorialPrompt?> WaitForPrompt()
     {
         while (true)

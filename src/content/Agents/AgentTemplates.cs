@@ -19,7 +19,7 @@ internal sealed class AgentTemplates : IContentProvider
     public Material Material { get; } = new(Shaders.Figure) { Name = "Agent" };
     public AnimatorController RunnerAnimator { get; private set; } = null!;
 
-    /// <summary>In the order of <see cref="AgentRoster.All"/>.</summary>
+    /// <summary>One template per agent, in the order of <see cref="AgentRoster.All"/>.</summary>
     public List<SceneObject> Runners { get; } = [];
 
     /// <inheritdoc cref="Runners"/>

@@ -193,7 +193,7 @@ internal sealed class BossCinematics : IContentProvider
 
     private Vector3 Fleeing(float at) => Vector3.Lerp(BossHome, Sky with { Y = 36 }, MathF.Pow(Progress(at, LastCut, _end), 3));
 
-    /// <summary>A pigeon's offset from its place in the formation, as is <see cref="Departing"/>.</summary>
+    /// <summary>An arriving pigeon's offset from its formation position; <see cref="Departing"/> is an offset too.</summary>
     private Vector3 Arriving(float at, Vector3 place) =>
         new Vector3(place.X * 0.2f, 1.5f, -9) * MathF.Pow(1 - Progress(at, LastCut, _end - 0.1f), 2);
 

@@ -8,11 +8,11 @@ namespace Talvo.Content.Bosses;
 /// <summary>The positions that the fight and its cinematics share, and the parts that several of its templates have.</summary>
 internal static class BossParts
 {
-    /// <summary>The idle boss, relative to a runner in the middle lane, as is <see cref="Escort"/>.</summary>
+    /// <summary>The idle boss's position. Like <see cref="Escort"/>, it is relative to a runner in the middle lane.</summary>
     public static readonly Vector3 BossHome = new(0, 3.7f, 8);
     public static readonly Vector3 Escort = new(0, 2.9f, 2.2f);
 
-    /// <summary>The pigeons' places in the escort. They leave the view of the road and the boss free.</summary>
+    /// <summary>The pigeons' positions in the escort, chosen so that they hide neither the road nor the boss.</summary>
     public static readonly Vector3[] Formation =
     [
         new(-2, 0.65f, 0.6f),

@@ -4,7 +4,7 @@ using static Talvo.Content.Cinematics.Keyframes;
 namespace Talvo.Content.Bosses;
 
 /// <summary>A pose of the boss, and its stock moves as functions of time in seconds. Angles are in degrees.</summary>
-/// <param name="Body">Euler angles, as is <paramref name="Head"/>.</param>
+/// <param name="Body">The body's Euler angles; <paramref name="Head"/> holds the head's.</param>
 /// <param name="LeftArm">The swing forwards in x, and outwards in y.</param>
 /// <param name="Hat">The hat's height above the head, in metres.</param>
 internal readonly record struct BossPose(
@@ -17,7 +17,7 @@ internal readonly record struct BossPose(
     float Hat = 0
 )
 {
-    /// <summary>Repeats every 2 s.</summary>
+    /// <summary>The hover animation, which loops every 2 s.</summary>
     public static BossPose Hover(float at) =>
         new(
             0.1f * Wave(at, 1),

@@ -174,7 +174,7 @@ internal sealed class BossWeapons : IContentProvider
         return attack;
     }
 
-    /// <summary>A weapon's view has only effects; the models belong to those who carry it.</summary>
+    /// <summary>A weapon's view has only effects; the models belong to the characters that carry the weapon.</summary>
     private static WeaponFxEventManager BeginView(string name)
     {
         var template = SceneObject.Template(name);

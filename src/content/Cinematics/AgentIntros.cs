@@ -63,7 +63,7 @@ internal sealed class AgentIntros : IContentProvider
         }
     }
 
-    /// <summary>The agent shows one of the habits from the menus.</summary>
+    /// <summary>The agent shows one of the idle gestures from the menus.</summary>
     private SceneObject BuildShort(CharacterSkinType type)
     {
         const float turn = 0.85f;

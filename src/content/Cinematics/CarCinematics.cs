@@ -57,7 +57,7 @@ internal sealed class CarCinematics : IContentProvider
         var (runUp, takeOffPoint) = (RunStart + new Vector3(0.9f, 0, -9.6f), RunStart + new Vector3(0.4f, 0, -3.8f));
         var intro = new CinematicBuilder(Intro, end);
 
-        // The ride's first road has nothing behind it.
+        // There is no scenery behind the ride's first road, so the shots before the launch play further ahead.
         intro.ShiftUntil(launch, metresAhead: 36);
         var agent = intro.AddNode("Agent", AgentPosition);
         intro.AddAgent(

@@ -15,7 +15,7 @@ internal sealed class CinematicBuilder
     /// <summary>Where the run places the runner after a cinematic.</summary>
     public static readonly Vector3 RunStart = new(0, 0, CharacterManager.StartDistance);
 
-    /// <summary>Above the run's cameras, so that the last shot stays live until the cinematic is hidden.</summary>
+    /// <summary>Higher than the run cameras' priorities, so that the last shot stays live until the cinematic is hidden.</summary>
     private const int FirstShotPriority = 10;
     private const float RunFieldOfView = 60;
 
@@ -76,7 +76,7 @@ internal sealed class CinematicBuilder
         );
     }
 
-    /// <summary>Plays everything before a cut at another place on the road, for shots that need scenery behind the action.</summary>
+    /// <summary>Plays everything before a cut further along the road, for shots that need scenery behind the action.</summary>
     public void ShiftUntil(float cut, float metresAhead) =>
         Clip.Tracks.Add(ClipTrack.Position("", new(), new(), Curve.Steps((0, metresAhead), (cut, 0))));
 

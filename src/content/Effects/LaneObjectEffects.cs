@@ -14,7 +14,7 @@ internal sealed class LaneObjectEffects : IContentProvider
 {
     /// <summary>
     /// Pickup effects spawn below the point of contact or the vacuum's nozzle. This offset lifts them and moves them towards the camera, so
-    /// that the runner does not hide them. Any higher, and the vacuum's would cover the road ahead.
+    /// that the runner does not hide them. With a higher offset, the vacuum's effects would cover the road ahead.
     /// </summary>
     private static readonly Vector3 BehindRunner = new(0, 1.1f, -0.6f);
 

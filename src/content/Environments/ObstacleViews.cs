@@ -60,7 +60,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
         return Swap(root, tumbling);
     }
 
-    /// <summary>Returns the action that throws the model itself, for one whose colours a copy would not have.</summary>
+    /// <summary>Returns the action that throws the model itself, for models whose colours a copy would lose.</summary>
     public static IFxAction ThrowWhole(SceneObject root, Vector3 velocity)
     {
         var player = root.Add<ClipPlayer>();

@@ -3,10 +3,10 @@ using Talvo.Rendering;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Lets the objects on a street take the shade of its lightmap.</summary>
+/// <summary>Shades the objects on a street with the street's lightmap.</summary>
 internal static class Shadowmaps
 {
-    /// <summary>A runner who flies higher than this is lit as in the open.</summary>
+    /// <summary>A runner who flies higher than this is not shaded by the lightmap.</summary>
     private const float TileHeight = 6;
 
     private static readonly Shader[] Shaded = [Shaders.LaneObject, Shaders.Figure, Shaders.Vehicle];

@@ -5,7 +5,7 @@ namespace Talvo.Content.Levels;
 /// <summary>Creates the inline records of which a level setup consists.</summary>
 internal static class SetupParts
 {
-    /// <summary>Each time the track enters the kind, it plays the next of the parts.</summary>
+    /// <summary>Creates a part kind, which plays its next part each time the track enters it.</summary>
     public static TalvoLevelPartKindSetup Kind(params TalvoLevelPartSetup[] parts) =>
         new()
         {

@@ -10,7 +10,7 @@ namespace Talvo.Content.Scenes;
 /// <summary>The sprites and the font of the developer overlay, and the map-editor presets.</summary>
 internal sealed class DevToolContent : IContentProvider
 {
-    /// <summary>The presets take turns with these agents.</summary>
+    /// <summary>The presets cycle through these agents.</summary>
     private static readonly CharacterSkinType[] Agents =
     [
         CharacterSkinType.Rennik1,

@@ -11,7 +11,7 @@ public static partial class Shaders
 
     public static Shader Building { get; } = Make("Building");
 
-    /// <summary>Takes the shade of the ground below it, and has pulsing lamps.</summary>
+    /// <summary>The shader of lane objects, which samples the ground's lightmap and makes lamps pulse.</summary>
     public static Shader LaneObject { get; } = Make("LaneObject", "building", keyword: "LANE_OBJECT");
 
     /// <summary>For small street props, which are only drawn near the camera.</summary>

@@ -1,4 +1,4 @@
-// Lets the engine draw a run of objects with the same mesh, material and overrides in one call.
+// Lets the engine draw consecutive objects with the same mesh, material and overrides in one call.
 #ifdef VERTEX
 uniform mat4 uCopies[31];
 

@@ -5,7 +5,7 @@ uniform sampler2D _MainTex;
 uniform float _Opacity = 1.0;
 uniform vec3 _LaserColor = vec3(0.36, 0.95, 1.0);
 
-// From 0 to lastProgress. The laser is invisible at both ends.
+// The scan's progress, from 0 to lastProgress. The laser is invisible at both ends.
 uniform float _ScrollProgress;
 
 #ifdef VERTEX

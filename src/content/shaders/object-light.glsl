@@ -1,4 +1,4 @@
-// The shade that an object on a street takes from the ground's lightmap.
+// Shades an object on a street by sampling the ground's lightmap.
 #include "ground-light.glsl"
 
 #ifdef VERTEX
@@ -18,7 +18,7 @@ vec2 lightBelow()
     vec2 open = vec2(1.0);
     if (MC_HOMOGEN_ENV_UV > 0.0)
     {
-        // Averaged along the road, or thin shadows would flicker over a fast object.
+        // The lightmap is averaged along the road, or thin shadows would flicker over a fast object.
         vec2 at = _HomogenEnvUV.xy + moved / _ShadowMapSize.xy;
         vec2 stride = vec2(0.0, 0.6 / _ShadowMapSize.y);
         open = (groundLight(at - stride) + groundLight(at) + groundLight(at + stride)) / 3.0;

@@ -51,7 +51,7 @@ void main()
     color.a *= clamp((_Progress - turn) / pixel + _Progress, 0.0, 1.0);
 #endif
 #ifdef PUZZLE
-    // A missing piece is a faint print in the GUI's ink colours.
+    // A missing puzzle piece is drawn faintly in the GUI's ink colours.
     vec3 gap = mix(vec3(0.043, 0.078, 0.188), vec3(0.16, 0.255, 0.53), dot(color.rgb, vec3(0.299, 0.587, 0.114)));
     color.rgb = mix(gap, color.rgb, found(share));
 #endif

@@ -110,7 +110,7 @@ public partial class BossManager
 
     private void OnBossWeaponCharged() => Run(ShootRandomPigeon());
 
-    /// <summary>The cameras leave the runner, who therefore passes through everything and is put back afterwards.</summary>
+    /// <summary>Attacks a random pigeon. The off-screen runner passes through obstacles and is moved back afterwards.</summary>
     private async Task ShootRandomPigeon()
     {
         _control.Discharge();

@@ -29,7 +29,9 @@ public sealed partial class TutorialService
         await InitCloserSteps().PerformAsync();
     }
 
-    /// <summary>A step would wait for ever for a lost response. After a restart the tutorials resume from what the server has stored.</summary>
+    /// <summary>
+    /// Restarts the game after a lost response, which a step would await forever. Tutorials resume from the server state.
+    /// </summary>
     /// <returns>A task that never completes, because the request's caller must not go on without its services.</returns>
     private static Task RestartGame(HttpRequest lostRequest)
     {

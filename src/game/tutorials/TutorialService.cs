@@ -17,7 +17,7 @@ public sealed partial class TutorialService : IService, IDisposable
     private StepInitializer? _stepInitializer;
     private Tutorial? _currentTutorial;
 
-    /// <summary>Ahead of the player's setting while a save is on its way, or has failed.</summary>
+    /// <summary>Bit mask of completed tutorials. Newer than the player's setting while a save is pending or has failed.</summary>
     private ulong _tutorialFlags;
 
     /// <summary>Cancelled by a restart of the game, so that the old tutorials do not go on in the new GUI.</summary>
@@ -68,7 +68,7 @@ public sealed partial class TutorialService : IService, IDisposable
         TutorialAnalyticsTracker.Instance.Track(type, TutorialAnalyticsTracker.TutorialState.Completed, elapsed);
     }
 
-    /// <summary>The flags count at once, and are saved in the background.</summary>
+    /// <summary>Marks the flagged tutorials as completed immediately, and saves the flags in the background.</summary>
     public void CompleteTutorial(ulong tutorialFlags)
     {
         if (_currentTutorial != null && ((TutorialType)tutorialFlags).HasFlag(_currentTutorial.ID))

@@ -19,7 +19,7 @@ public partial class GUIService
     private Sprite _baseSprite = null!;
     private FontTemplates? _fontTemplates;
 
-    /// <summary>The large pictures and the models of items, which the templates of the views do not refer to.</summary>
+    /// <summary>The items' large images and models, which no view template references.</summary>
     private static IEnumerable<AssetData?> LargeItemAssets =>
         (
             (DataBaseType[])

@@ -100,7 +100,7 @@ public partial class GUIService
         };
     }
 
-    /// <summary>Returns the id whose name stands for a reward: that of a token's agent, and otherwise the reward's own.</summary>
+    /// <summary>Returns the id whose name labels a reward: the agent's id for an agent token, otherwise the reward's own id.</summary>
     public uint GetNamesakeId(uint rewardId) =>
         _balanceService.Currencies[rewardId] is { Reference: not 0 and var owner } ? owner : rewardId;
 

@@ -71,7 +71,7 @@ public sealed class Font : DataAsset
 
     private static bool IsHangul(int code) => code is >= 0xAC00 and <= 0xD7AF;
 
-    /// <summary>Korean fonts contain some kana and kanji too. Without a language, a Japanese text would mix several typefaces.</summary>
+    /// <summary>Finds a system typeface for a character. Korean fonts have some kana and kanji too, so the language matters.</summary>
     private static SKTypeface? FindSystemTypeface(int code) =>
         SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [IsHangul(code) ? "ko" : "ja"], code);
 

@@ -48,7 +48,7 @@ public abstract class AgentScreenTest : StoreTest
         Run(SettleFrames);
     }
 
-    /// <summary>Drags across the agent by a part of the window's width.</summary>
+    /// <summary>Drags across the agent by a fraction of the window's width.</summary>
     protected void Drag(float travel, int frames)
     {
         var start = new Vector2(Screen.Width * (0.5f - travel / 2), Screen.Height * 0.55f);

@@ -21,7 +21,7 @@ public sealed class ConsoleTests : OverlayTest
 
     private static UIInputField Input => Find<UIInputField>("Input");
 
-    /// <param name="lines">Separated by semicolons. The expected text is the answer to the last.</param>
+    /// <param name="lines">Console commands, separated by semicolons. The expected text is the output of the last one.</param>
     [Theory]
     [InlineData("  add_up 2   0.5", "2.5")]
     [InlineData("add_up two", "Error: The input string 'two' was not in a correct format.")]

@@ -37,7 +37,7 @@ public abstract class MetaScreenTest(PreparedPlayer player = PreparedPlayer.Trai
         Assert.True(Finish(ServiceLocator.Get<EndlessLeaderboardService>().SendScore(score, distanceScore: 0, CurrentEvent, stats)));
     }
 
-    /// <summary>Moves the clock, and leaves a second for the screens to notice.</summary>
+    /// <summary>Advances the clock past the given time, and runs for a second so that the screens update.</summary>
     protected static void SkipPast(DateTime time)
     {
         SkipTo(time);

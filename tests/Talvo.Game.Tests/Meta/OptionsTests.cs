@@ -161,7 +161,7 @@ public sealed class OptionsTests : MetaScreenTest
         WaitFor(() => !IsOpen<GUIWaitingPopup>());
     }
 
-    /// <summary>Types at once, and clicks the button while the text field still has the keyboard.</summary>
+    /// <summary>Types the code immediately, and clicks the button while the text field still has the keyboard focus.</summary>
     private void Enter(string code)
     {
         Tap("OnReedemClick");

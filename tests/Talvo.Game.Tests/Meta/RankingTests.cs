@@ -147,7 +147,9 @@ public sealed class RankingTests : MetaScreenTest
         Assert.Equal(("", false), (Result.PromotionInfo.AsString(), Result.PromotionHeader.IsVisible()));
     }
 
-    /// <summary>Scores, watches the ranking until the event is over, and returns to the hub, which shows the result.</summary>
+    /// <summary>
+    /// Submits a winning score, shows the ranking until the event is over, and returns to the hub, which shows the result.
+    /// </summary>
     private void WinTheWeek()
     {
         SubmitRun(WinningScore);

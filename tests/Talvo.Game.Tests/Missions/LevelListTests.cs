@@ -12,7 +12,7 @@ public sealed class LevelListTests : MissionTest
     private static int LastClaimed => ServiceLocator.Get<EpisodeService>().GetLastClaimedRewardIndex(SpyMission.EpisodeData!.ID);
     private static int FirstRewardCoins => SpyMission.EpisodeData!.RewardAmounts[0];
 
-    /// <summary>A character for each level: x if it is locked, ! if it is active, or else its stars.</summary>
+    /// <summary>The level list as a string with one character per level: 'x' (locked), '!' (active) or the star count.</summary>
     private static string Looks =>
         string.Concat(
             from row in LevelList.LevelFields

@@ -35,7 +35,7 @@ public abstract class MissionTest(PreparedPlayer player = PreparedPlayer.Veteran
         Finish(mode.CompleteLevel(stats, score: 0, lastStars, stars));
     }
 
-    /// <summary>Returns at once, while the list's opening sequence still plays.</summary>
+    /// <summary>Opens the level list and returns while its opening sequence is still playing.</summary>
     protected static void OpenLevelList(GmEpisode mode)
     {
         Finish(GameActions.LeaveHub());

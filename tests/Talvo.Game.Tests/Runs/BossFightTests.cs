@@ -252,7 +252,7 @@ public sealed class BossFightTests : CinematicTest
         Boss.BossFightEnd += _results.Add;
     }
 
-    /// <summary>Returns half a second into a cinematic.</summary>
+    /// <summary>Starts a cinematic and plays its first half second.</summary>
     private void Begin(TimelineType type)
     {
         Prepare(type)();

@@ -15,7 +15,7 @@ public abstract class CinematicTest : GameTest
     private static Transform Eye => Logic._cameraManager.Camera.Transform;
 
     /// <summary>Checks that a cinematic refuses a pause, can be skipped and survives a loss of focus.</summary>
-    /// <param name="begin">Returns while the cinematic plays. It is called twice.</param>
+    /// <param name="begin">Starts the cinematic and returns while it is playing. It is called twice.</param>
     protected void AssertSurvivesInterruptions(Action begin)
     {
         begin();

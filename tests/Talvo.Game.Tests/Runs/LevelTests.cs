@@ -13,7 +13,7 @@ public sealed class LevelTests(ITestOutputHelper output) : GameTest
 {
     private const int AllStars = 3;
 
-    /// <summary>A level that takes longer than this asks for something that its route hardly offers.</summary>
+    /// <summary>The distance limit. A level that needs more has an objective for which its route offers too few chances.</summary>
     private const float MaxDistance = 5000;
 
     private bool _hasEnded;

@@ -50,7 +50,7 @@ public sealed class RunTests : GameTest
         var gui = ServiceLocator.Get<GUIManager>();
         Assert.Equal([typeof(GUIStartLevel), typeof(GUIOutOfEnergy)], gui.OpenAllGUIs.TakeLast(2).Select(view => view.GetType()));
 
-        // The briefing claims a level-up that is due, whose popup covers that of the energy.
+        // The briefing claims a level-up that is due, whose popup covers the energy popup.
         WaitFor(() => gui.ActualGuiScreen is GUILevelUp);
         Run(30);
         Press(KeyCode.Escape);

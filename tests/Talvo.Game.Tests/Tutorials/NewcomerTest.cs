@@ -36,7 +36,7 @@ public abstract class NewcomerTest : GameTest
             Follow(prompt);
     }
 
-    /// <summary>Returns null at the free hub.</summary>
+    /// <summary>Returns the next prompt, or null when the hub has no tutorial or popup left.</summary>
     private protected TutorialPrompt? NextPrompt()
     {
         Assert.True(Prompts.Count < MaxPrompts, $"The tutorials go in circles: {string.Join(' ', Prompts.TakeLast(10))}");

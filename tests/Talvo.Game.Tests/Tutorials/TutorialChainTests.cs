@@ -4,7 +4,9 @@ using static Talvo.Game.Tests.Tutorials.UnreliableConnection;
 
 namespace Talvo.Game.Tests.Tutorials;
 
-/// <summary>All tutorials from the age gate to the free hub. ./soak tutorials runs the interruptions at every step instead of at a few.</summary>
+/// <summary>
+/// All tutorials from the age gate to the last step. ./soak tutorials runs the interruptions at every step instead of at a few.
+/// </summary>
 public sealed class TutorialChainTests : NewcomerTest
 {
     /// <summary>The offer, two ranks, two skill levels, the achievement and the briefcase.</summary>
@@ -90,7 +92,7 @@ public sealed class TutorialChainTests : NewcomerTest
         AssertOnlyRefusals();
     }
 
-    /// <summary>The inputs go on through the transitions between the steps, where a slip would let one through.</summary>
+    /// <summary>Input continues during the transitions between steps, where a gap in the input blocking would let it through.</summary>
     [Fact]
     public void Random_taps_drags_and_keys_do_not_lead_out_of_the_tutorials()
     {

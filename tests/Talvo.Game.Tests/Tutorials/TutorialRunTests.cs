@@ -61,7 +61,7 @@ public sealed class TutorialRunTests : NewcomerTest
     public void After_a_crash_the_runner_gets_up_and_can_still_use_the_gadget_and_the_car()
     {
         Follow(PlayUntil("Ingame-SwipeLeft"));
-        // Back into the lane of the roadblock.
+        // The runner returns to the lane of the roadblock.
         Run(15);
         Press(KeyCode.Right);
 

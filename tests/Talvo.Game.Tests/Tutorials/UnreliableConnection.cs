@@ -5,8 +5,8 @@ using Korvat.Network;
 
 namespace Talvo.Game.Tests.Tutorials;
 
-/// <summary>Comes between the client and its connection, and delays, refuses or loses requests. The game goes on during a delay.</summary>
-/// <param name="fateOf">Takes the endpoint of each request.</param>
+/// <summary>Wraps the client's connection, and delays, refuses or drops requests. The game keeps running during a delay.</summary>
+/// <param name="fateOf">Decides what happens to a request, given its endpoint.</param>
 internal sealed class UnreliableConnection(Func<string, UnreliableConnection.Fate> fateOf) : IHttpPresenter
 {
     private const float DelaySeconds = 4;
@@ -16,7 +16,7 @@ internal sealed class UnreliableConnection(Func<string, UnreliableConnection.Fat
         Sent,
         Delayed,
 
-        /// <summary>Gets an internal server error without reaching the server.</summary>
+        /// <summary>The request gets an internal server error without reaching the server.</summary>
         Refused,
         ResponseLost,
     }
@@ -25,7 +25,7 @@ internal sealed class UnreliableConnection(Func<string, UnreliableConnection.Fat
 
     public void Initialize() { }
 
-    /// <summary>Lasts until the game restarts.</summary>
+    /// <summary>Routes the HTTP service's requests through this connection until the game restarts.</summary>
     public void Install() => PresenterOf(ServiceLocator.Get<HttpService>()) = this;
 
     public async Task<KorvatWebResponse?> PostRequestAsync(

@@ -8,7 +8,7 @@ public sealed class UIScrollView : UIDraggable
 
     private float _lastPointerY;
 
-    /// <summary>Its anchors and its pivot must be at the top of its parent, the viewport.</summary>
+    /// <summary>The scrolled content. Its anchors and pivot must be at the top of its parent, the viewport.</summary>
     public RectTransform Content { get; set; } = null!;
 
     /// <summary>Must be set before the view starts.</summary>

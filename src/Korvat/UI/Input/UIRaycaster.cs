@@ -1,6 +1,6 @@
 namespace Korvat.UI;
 
-/// <summary>Lets the graphics of the canvas on this object take the pointer. The world-space GUI gets no press where they do.</summary>
+/// <summary>Makes the graphics of this object's canvas receive pointer input. They block presses on the world-space GUI.</summary>
 public sealed class UIRaycaster : Script
 {
     private static readonly List<UIRaycaster> Active = [];

@@ -27,7 +27,7 @@ public sealed partial class AgentFigure
             add();
     }
 
-    /// <summary>It has a notch for the nose and sweeps up at the temples.</summary>
+    /// <summary>The mask has a notch for the nose and sweeps up at the temples.</summary>
     private void AddMask()
     {
         var mask = Patch.Centered(
@@ -49,7 +49,7 @@ public sealed partial class AgentFigure
         AddToHead(Ring(radius, thickness: 0.0052f, Brass), Pose.At(center.X, center.Y, center.Z, yaw: 22, pitch: 90));
     }
 
-    /// <summary>Its tips curl upwards.</summary>
+    /// <summary>The moustache's tips curl upwards.</summary>
     private void AddMoustache()
     {
         var half = FigureSolids.Strand(
@@ -87,7 +87,7 @@ public sealed partial class AgentFigure
         AddToHead(hat, Matrix4x4.CreateScale(1, 1, 1.1f) * Pose.At(0, 0.090f, -0.016f, pitch: -6, roll: 5));
     }
 
-    /// <summary>They are pushed up onto the forehead.</summary>
+    /// <summary>The goggles are pushed up onto the forehead.</summary>
     private void AddGoggles()
     {
         var strap = new MeshBuilder();

@@ -46,7 +46,7 @@ public sealed partial class AgentFigure
     private float MouthY => Wears(Accessories.Moustache) ? -0.110f : -0.084f;
     private Patch Eye => Centered(EyeX, EyeWidth, EyeEdges);
 
-    /// <summary>Thick along the upper lid, and towards the outer corner if the face has lashes.</summary>
+    /// <summary>The eye's outline is thick along the upper lid, and towards the outer corner if the face has lashes.</summary>
     private Patch EyeOutline =>
         Centered(
             EyeX,
@@ -138,7 +138,7 @@ public sealed partial class AgentFigure
 
         (float, float) Lips(float t, float lower, float upper) => (Middle(t) - Gap(t) - lower, Middle(t) + upper);
 
-        // It dips in the middle.
+        // The upper lip dips in the middle.
         static float UpperLip(float t) => 0.0125f * Arch(t, 1.2f) - 0.004f * MathF.Exp(-t * t * 45);
     }
 
@@ -148,7 +148,7 @@ public sealed partial class AgentFigure
     /// <param name="detail">Multiplies the resolution, for a patch that spans the face.</param>
     private MeshBuilder Project(Patch patch, FaceLayer layer, Color color, int detail = 1)
     {
-        // Coarse patches cut corners, so they need more room between them.
+        // Low-resolution patches follow the head less closely, so their layers need a wider gap.
         var layerGap = _isDetailed ? 0.0009f : 0.0019f;
         return ThinSurface.On(
             Head,
@@ -162,7 +162,7 @@ public sealed partial class AgentFigure
             _ => color
         );
 
-        // Denser towards the round ends.
+        // At the default detail, the vertices are denser towards the patch's round ends.
         float X(float along) => float.Lerp(patch.From, patch.To, detail > 1 ? along : 0.5f - 0.5f * MathF.Cos(along * MathF.PI));
     }
 }

@@ -71,7 +71,7 @@ public sealed partial class AgentFigure
         _mesh.Add(new MeshBuilder().Add(belt, Pose.At(0, BeltHeight, 0)), point => AgentSkin.Trunk(point with { Y = BeltHeight }));
     }
 
-    /// <summary>In a run its end is the flying tie; in the menus it hangs from a knot.</summary>
+    /// <summary>In a run, the flying tie serves as the scarf's end; in the menus, the end hangs from a knot.</summary>
     private void AddScarf()
     {
         var loop = Enumerable.Range(0, 13).Select(i => Around(i * 30, 0.066f, 1.430f + 0.010f * MathF.Cos(i * MathF.PI / 6)));

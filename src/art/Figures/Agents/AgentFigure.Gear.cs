@@ -31,7 +31,9 @@ public sealed partial class AgentFigure
         );
     }
 
-    /// <summary>One rocket on each side of the cell. In the menus they are larger, to be seen from the front.</summary>
+    /// <summary>
+    /// One rocket on each side of the cell. In the menus the rockets are larger, so that they are visible from the front.
+    /// </summary>
     private void AddRockets()
     {
         foreach (var side in Sides)

@@ -13,7 +13,7 @@ public sealed partial class AgentFigure
 
     private static readonly Solid Jacket = Cloth.Within(FigureSolids.Above(Hem), 0.014f);
 
-    /// <summary>A belly bends the large triangles of the jacket less than the details on them, which would sink in.</summary>
+    /// <summary>Extra offset that keeps details from sinking into the jacket, whose large triangles bend less over a belly.</summary>
     private float BellyLift => 0.07f * _look.Physique.Belly;
     private Color LapelColor => _look.Suit.Mix(_look.SuitDark, 0.8f);
 
@@ -84,7 +84,7 @@ public sealed partial class AgentFigure
             AddOnJacket(1, (2, 4), (6, 20), along => Inner(x, along), along => Outer(x, along), 0.006f + coarse, LapelColor, 0.004f);
         }
 
-        // It continues above the lapels, up to the neck.
+        // The shirt continues above the lapels, up to the neck.
         static Vector2 Shirt(int side, float along)
         {
             var height = along * 1.14f;

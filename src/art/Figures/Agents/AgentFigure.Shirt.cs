@@ -38,7 +38,7 @@ public sealed partial class AgentFigure
         _mesh.Add(collar, OnChest);
     }
 
-    /// <summary>Its points spread beside the knot.</summary>
+    /// <summary>The shirt collar's points spread beside the tie knot.</summary>
     private static (Vector3, Vector3) ShirtCollar(float around)
     {
         var front = SmoothRamp.Between(0.5f, 1.1f, MathF.Abs(around));
@@ -48,7 +48,7 @@ public sealed partial class AgentFigure
         );
     }
 
-    /// <summary>It sinks onto the jacket at the front, where the lapels continue it.</summary>
+    /// <summary>The jacket collar sinks onto the jacket at the front, where the lapels continue it.</summary>
     private static (Vector3, Vector3) JacketCollar(float around)
     {
         var (angle, front) = (around * 136, SmoothRamp.Between(0.3f, 1, MathF.Abs(around)));
@@ -56,7 +56,7 @@ public sealed partial class AgentFigure
         return (fold, OnShoulders(angle, float.Lerp(0.102f, 0.140f, SmoothRamp.Between(0, 0.8f, MathF.Abs(around))), 0.005f));
     }
 
-    /// <summary>Lowers a point beside the neck until it is that far above the jacket.</summary>
+    /// <summary>Lowers a point beside the neck until its height above the jacket equals the lift.</summary>
     private static Vector3 OnShoulders(float angle, float radius, float lift)
     {
         var point = Around(angle, radius, 1.5f);

@@ -9,7 +9,7 @@ internal sealed record Patch(float From, float To, Func<float, (float Bottom, fl
 
     public static Patch Disc(float x, float y, float radius) => Centered(x, radius, t => (y - radius * Arch(t), y + radius * Arch(t)));
 
-    /// <summary>1 in the middle and 0 at -1 and 1; a half circle by default, and more pointed with a higher power.</summary>
+    /// <summary>An arch curve: 1 at t = 0 and 0 at t = -1 and 1. The default power gives a semicircle; higher is more pointed.</summary>
     public static float Arch(float t, float power = 0.5f) => MathF.Pow(MathF.Max(0, 1 - t * t), power);
 
     public Patch Within(Patch other) =>

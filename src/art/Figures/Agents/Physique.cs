@@ -36,7 +36,7 @@ public sealed record Physique
     public float Arms { get; init; } = 1;
     public float Legs { get; init; } = 1;
 
-    /// <summary>In metres to the front.</summary>
+    /// <summary>How far the belly protrudes, in metres.</summary>
     public float Belly { get; init; }
 
     /// <summary>Maps a point of the first agent's body to this physique.</summary>

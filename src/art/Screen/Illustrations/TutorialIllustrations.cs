@@ -6,7 +6,7 @@ namespace Talvo.Art.Screen.Illustrations;
 /// <summary>The keys, the ring and the speakers' badge of the tutorials, each in a box that is 100 high.</summary>
 internal static class TutorialIllustrations
 {
-    /// <summary>Points upwards. It is white, to be tinted, and has no bevel, to be rotated.</summary>
+    /// <summary>An up-arrow key. The sprite is white so that it can be tinted, and has no bevel so that it can be rotated.</summary>
     public static void ArrowKey(Painter painter)
     {
         KeyCap(painter, width: 100);

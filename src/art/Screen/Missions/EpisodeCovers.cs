@@ -19,7 +19,7 @@ public enum CoverMotif
 /// <summary>The covers of the missions tab: a motif on rays before a view of the episode's environment, above an ink fade for the texts.</summary>
 public static class EpisodeCovers
 {
-    /// <summary>In GUI units.</summary>
+    /// <summary>A cover's width in GUI units.</summary>
     public const float Width = 1032;
     public const float Height = 648;
 

@@ -141,7 +141,7 @@ public static class GlobeModel
         return Over(Over(color, ScreenColors.Ink9, inside + 0.008f), ScreenColors.Gold, inside);
     }
 
-    /// <summary>Covers the colour where the signed distance is positive, with an anti-aliased edge.</summary>
+    /// <summary>Blends one colour over another where the signed distance is positive, with an anti-aliased edge.</summary>
     private static Color Over(Color below, Color above, float distance, float opacity = 1) =>
         below.Mix(above, opacity * Math.Clamp(distance / PixelAngle + 0.5f, 0, 1));
 }

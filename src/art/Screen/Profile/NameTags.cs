@@ -3,7 +3,9 @@ using static Talvo.Art.Screen.Icons.IconStyle;
 
 namespace Talvo.Art.Screen.Profile;
 
-/// <summary>The plates behind the players' names, each 100 high. Their left part stays dark and calm, for white text.</summary>
+/// <summary>
+/// The plates behind the players' names, each 100 high. Their left part stays dark and plain, so that white text is legible.
+/// </summary>
 internal static class NameTags
 {
     public const float Width = 400;

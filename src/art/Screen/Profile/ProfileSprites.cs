@@ -16,10 +16,10 @@ public static class ProfileSprites
     public static Sprite[] CreateNameTags() =>
         Create("screen/name-tags", NameTagAtlas, ArtCache.Get("screen/name-tags", () => NameTagAtlas().Paint()));
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">The one-based index.</param>
     public static string AvatarName(int number) => $"avatar {number}";
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">The one-based index.</param>
     public static string NameTagName(int number) => $"name tag {number}";
 
     private static Sprite[] Create(string name, Func<SpriteAtlas> atlas, byte[] file) =>

@@ -39,7 +39,7 @@ internal static class RingSprites
         painter.Canvas.DrawCircle(124, 124, 130, paint);
     }
 
-    /// <summary>Covers the part of the ring that is not charged, and dims the icon.</summary>
+    /// <summary>An overlay that covers the uncharged part of the ring and dims the icon.</summary>
     private static void GadgetSpent(Painter painter)
     {
         painter.Circle(124, 124, 111, Ink9.Fade(0.5f));

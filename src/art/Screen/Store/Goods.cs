@@ -5,7 +5,7 @@ namespace Talvo.Art.Screen.Store;
 
 /// <summary>What a container is filled with: icons that are piled up.</summary>
 /// <param name="Pieces">Each paints in a 100 by 100 box.</param>
-/// <param name="Flatness">How far a piece may be squashed, as a coin is that lies flat; from 0 to 1.</param>
+/// <param name="Flatness">How far a piece may be squashed to look as if it lies flat, from 0 to 1.</param>
 internal sealed record Goods(Action<Painter>[] Pieces, float Flatness = 0)
 {
     public static Goods Coins { get; } = new([CurrencyIcons.Coin], Flatness: 0.35f);

@@ -4,7 +4,9 @@ using static Talvo.Art.Screen.Icons.IconStyle;
 
 namespace Talvo.Art.Screen.Store;
 
-/// <summary>The backgrounds of the special offers' cards: goods in a sunburst on the right, room for texts on the left, and a dark foot.</summary>
+/// <summary>
+/// The backgrounds of the special offers' cards: goods in a sunburst on the right, room for text on the left, and a dark footer.
+/// </summary>
 public static class OfferPosters
 {
     public const float Width = 1008;
@@ -109,7 +111,7 @@ public static class OfferPosters
         painter.Rod(Shape("M50 10 A42 42 0 1 1 49.9 10 M20.5 22.5 L79.5 81.5"), "F62E48", 8, edge: 2);
     }
 
-    /// <summary>The agent's bust is shown in front of it.</summary>
+    /// <summary>Paints the reticle that appears behind the agent's bust.</summary>
     private static void Reticle(Painter painter)
     {
         painter.Ring(50, 50, 50, 2, Color.White.Fade(0.6f));

@@ -18,7 +18,7 @@ public sealed class StoreSprites
     private readonly Dictionary<string, PaddedSprite> _sprites = Atlas()
         .CreateSprites(Texture.FromFile("screen/store", ArtCache.Get("screen/store", () => Atlas().Paint())));
 
-    /// <summary>Grey, for tinting.</summary>
+    /// <summary>The card's background; grey, for tinting.</summary>
     public PaddedSprite Card => _sprites[nameof(Card)];
 
     /// <summary>The rim of <see cref="Card"/> and the rays on it; white, for tinting.</summary>

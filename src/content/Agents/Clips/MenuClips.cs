@@ -6,8 +6,8 @@ namespace Talvo.Content.Agents.Clips;
 
 /// <summary>One agent's menu animations, built from its key poses.</summary>
 /// <param name="Stance">The pose that every animation starts and ends in.</param>
-/// <param name="Greeting">Struck when the agent is selected.</param>
-/// <param name="Triumph">Struck after the leap of a rank-up.</param>
+/// <param name="Greeting">The pose shown when the agent is selected.</param>
+/// <param name="Triumph">The pose shown after the leap of a rank-up.</param>
 /// <param name="Habits">Poses that the agent holds for a moment now and then.</param>
 internal sealed record MenuClips(Pose Stance, Pose Greeting, Pose Triumph, params Pose[] Habits)
 {
@@ -57,7 +57,7 @@ internal sealed record MenuClips(Pose Stance, Pose Greeting, Pose Triumph, param
         }
     }
 
-    /// <summary>One of these plays each time the menu opens.</summary>
+    /// <summary>The gesture animations, one of which plays each time the menu opens.</summary>
     public IEnumerable<Motion> Gestures => [.. Enumerable.Range(0, Habits.Length).Select(Habit), LookBack];
 
     /// <summary>Glances over the shoulder.</summary>

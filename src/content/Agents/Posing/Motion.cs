@@ -33,7 +33,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
         return this;
     }
 
-    /// <summary>Adds keys for a time range by sampling a function of this motion's time, for example to quote another motion.</summary>
+    /// <summary>Adds keys for a time range by sampling a function of this motion's time, for example to reuse another motion.</summary>
     public Motion During(float from, float to, Func<float, Pose> poseAt)
     {
         var steps = (int)MathF.Ceiling((to - from) * FramesPerSecond / 2);

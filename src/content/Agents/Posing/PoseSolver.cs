@@ -43,7 +43,7 @@ internal static class PoseSolver
         var stance = Solve(pose);
         foreach (var side in (ReadOnlySpan<Side>)[Side.Left, Side.Right])
         {
-            // A planted leg keeps its own target; a derived one would turn the foot around once the heel is raised beyond 90 degrees.
+            // A planted leg keeps its own IK target; a derived target would flip the foot once the heel is raised beyond 90 degrees.
             var planted = pose[Of(PoseChannel.Planted, side)];
             if (planted == 1)
                 continue;

@@ -46,11 +46,11 @@ internal static class RoadFamilies
     /// <summary>The last road of a tunnel, which restores the mood. Its roads are copies; see <see cref="DerivedRoads"/>.</summary>
     public static readonly RoadFamily TunnelExit = Tunnel with { Type = RoadType.CorridorEnd };
 
-    /// <summary>The two roads of a gadget tutorial. They are copies too.</summary>
+    /// <summary>The two roads of a gadget tutorial. These roads are copies of other roads.</summary>
     public static readonly RoadFamily GadgetBriefing = Straight with { Type = RoadType.Intro };
     public static readonly RoadFamily GadgetPractice = Straight with { Type = RoadType.Dock };
 
-    /// <summary>The roads of a boss fight, one for each state of the boss. They are copies too.</summary>
+    /// <summary>The roads of a boss fight, one for each state of the boss. These roads are copies of other roads.</summary>
     public static readonly RoadFamily BossIdle = ForBoss(RoadType.BossFight, BossStateTrigger.Boss_Idle_Activate);
     public static readonly RoadFamily BossPrimary = ForBoss(RoadType.BossAttack, BossStateTrigger.Boss_Primary_Activate);
     public static readonly RoadFamily BossSecondary = ForBoss(RoadType.BossLoop, BossStateTrigger.Boss_Secondary_Activate);

@@ -45,7 +45,7 @@ internal static class VehiclePlatform
         box.Center = new(LaneCenter, 1.5f, 0.5f);
     }
 
-    /// <summary>A running light. Every third plate belongs to the same mesh, which saves draw calls.</summary>
+    /// <summary>Adds arrow plates that light up in sequence. Every third plate shares a mesh, which saves draw calls.</summary>
     private static void AddArrows(SceneObject enter, LaneObjectMaterials materials)
     {
         const int plates = 7;

@@ -13,9 +13,9 @@ internal enum ParticleSprite
     Star,
     Ring,
 
-    /// <summary>Has its own colours.</summary>
+    /// <summary>This sprite is painted in colour and needs no tint.</summary>
     Heart,
 
-    /// <summary>Has its own colours.</summary>
+    /// <summary>This sprite is painted in colour and needs no tint.</summary>
     Flame,
 }

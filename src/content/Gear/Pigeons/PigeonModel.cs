@@ -49,7 +49,7 @@ internal sealed class PigeonModel(string name, MeshBuilder body, MeshBuilder win
             );
         return clip;
 
-        // 1 at the top of the stroke and -1 at the bottom. The lag is a fraction of a beat.
+        // The wing's position: 1 at the top of the stroke and -1 at the bottom. The lag is a fraction of a beat.
         float Beat(float at, float lag) => MathF.Cos(MathF.Tau * (at / length * beats - lag)) * (effort?.Invoke(at / length) ?? 1);
     }
 

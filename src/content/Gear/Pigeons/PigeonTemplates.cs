@@ -17,7 +17,7 @@ namespace Talvo.Content.Gear.Pigeons;
 /// <summary>The views of the support pigeons, which fly ahead of the runner.</summary>
 internal sealed class PigeonTemplates : IContentProvider
 {
-    /// <summary>Metres ahead of the runner.</summary>
+    /// <summary>A pigeon's distance ahead of the runner, in metres.</summary>
     public const float Distance = 2.4f;
     private const float ModelScale = 1.2f;
 
@@ -29,7 +29,9 @@ internal sealed class PigeonTemplates : IContentProvider
 
     public static string NameOf(PigeonType type) => $"{type}";
 
-    /// <summary>From the middle of the road: above the obstacles, and to the right, clear of the road ahead and of the HUD's callouts.</summary>
+    /// <summary>
+    /// A pigeon's offset from the road's centre: above obstacles and to the right, clear of the road and the HUD's callouts.
+    /// </summary>
     public static Vector3 OffsetOf(PigeonType type) => new(1.4f, type == PigeonMurtle ? 2.55f : 2.3f, 0);
 
     public async Task AddTo(ContentBuilder content)
@@ -103,7 +105,7 @@ internal sealed class PigeonTemplates : IContentProvider
         view.SFX_Revive = sound.SceneObject;
     }
 
-    /// <summary>Begins a view with its model, its shadow and the call with which it arrives.</summary>
+    /// <summary>Begins a view with its model, its shadow and its arrival sound.</summary>
     private T Begin<T>(PigeonType type, float voicePitch, params AnimationClip[] clips)
         where T : PigeonView, new()
     {

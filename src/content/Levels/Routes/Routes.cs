@@ -19,7 +19,7 @@ internal static class Routes
     /// <summary>Both branches get the next road side by side, and only alleys are narrow enough not to overlap.</summary>
     private static readonly RoadSlot[] Fork = [new(RoadType.Split2WaysLong), Alley];
 
-    /// <summary>For endless runs and for levels that name no route. It has every road type.</summary>
+    /// <summary>The route for endless runs and for levels that name no route. It has every road type.</summary>
     public static readonly Route Endless = new([
         Street,
         Maybe(Street),
@@ -39,7 +39,9 @@ internal static class Routes
         Maybe(Holes | Bend),
     ]);
 
-    /// <summary>By the name in a level's `levelnameid`, in lower case. All levels that share a route must play in one environment.</summary>
+    /// <summary>
+    /// Routes keyed by a level's `levelnameid` in lower case. All levels that share a route must play in one environment.
+    /// </summary>
     public static readonly Dictionary<string, Route> OfLevels = new()
     {
         // The lagoon

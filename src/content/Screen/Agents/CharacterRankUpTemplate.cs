@@ -6,7 +6,9 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Agents;
 
-/// <summary>Stays transparent while the agent cheers on the screen behind it; then a flash reveals the card with the new rank.</summary>
+/// <summary>
+/// The rank-up view stays transparent while the agent cheers on the screen behind it; then a flash reveals the card with the new rank.
+/// </summary>
 internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
 {
     private const float RevealTime = 1.6f;

@@ -4,7 +4,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Agents;
 
-/// <summary>Low and without a blur, so that the agent stays in sight.</summary>
+/// <summary>This popup is low and has no blurred background, so that the agent stays visible.</summary>
 internal sealed class CharacterUpgradePopupTemplate : ViewTemplate<GUICharacterUpgradePopup>
 {
     protected override void Build()

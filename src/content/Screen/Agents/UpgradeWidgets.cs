@@ -26,7 +26,9 @@ internal static class UpgradeWidgets
         widget.Playing(clip);
     }
 
-    /// <summary>It rises from below the window after a pause, so that a double click on the price button does not reach it.</summary>
+    /// <summary>
+    /// Adds an OK button that slides in from below after a delay, so that a double click on the price button does not reach it.
+    /// </summary>
     public static void CelebrationOk(this Widget buttons, EventField onOk) =>
         buttons
             .Group(buttons.Area)

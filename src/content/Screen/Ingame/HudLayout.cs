@@ -11,10 +11,12 @@ internal static class HudLayout
     /// <summary>The path of the banner that <see cref="FlyBy"/> moves.</summary>
     private const string FlyByTarget = "Banner/Strip";
 
-    /// <summary>Code anchors the gadget button within it. It is wider than the window, which moves the button towards the edge.</summary>
+    /// <summary>
+    /// The area in which the gadget button is anchored. It is wider than the window, to move the button towards the edge.
+    /// </summary>
     public static Placement GadgetStrip => BottomStrip(236 - GadgetSize / 2, GadgetSize) with { Size = new(200, GadgetSize) };
 
-    /// <summary>Below the top bar and above the horizon.</summary>
+    /// <summary>The banner's rectangle, below the top bar and above the horizon.</summary>
     public static Placement Banner => Center(0, 590, 1008, 168);
     public static Placement Callout => Left(24, 430, 600, 132);
 

@@ -9,7 +9,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Ingame;
 
-/// <summary>What the normal HUD and the tutorial HUD share. Everything keeps to the edges, so that the road stays free.</summary>
+/// <summary>Base class of the normal and the tutorial HUD. Widgets stay at the screen edges to keep the road visible.</summary>
 internal abstract class HudTemplate<TView> : ViewTemplate<TView>
     where TView : GUIIngameBase, new()
 {
@@ -143,7 +143,7 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         (tachometer.Indicator, tachometer.maxOffset) = (meter.Sprite(ScreenSprite.Needle, Center(0, -24, 30, 60)).Rect, 0.26f * DialSize);
     }
 
-    /// <param name="seconds">For how long the controller shows it.</param>
+    /// <param name="seconds">How long the controller shows the banner.</param>
     private void AddBanner(DataField shown, ScreenIcon icon, LabelText text, float seconds)
     {
         var banner = Hud.Group(HudLayout.Banner).ShownBy(shown).Hidden().Playing(HudLayout.FlyBy("Banner", seconds));
@@ -157,7 +157,7 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         counter.Headline(Fields.Counter, Center(-8, 0, 300, 300)).Sized(230).Punching(Fields.Counter, scale: 1.9f, seconds: 0.3f, _tick);
     }
 
-    /// <summary>The labels start at different places, so that those of a row of coins do not cover each other.</summary>
+    /// <summary>Adds the floating labels at different start positions, so that the labels for a row of coins do not overlap.</summary>
     private void AddFloatingLabels()
     {
         const float seconds = 0.6f;

@@ -50,7 +50,7 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
         View.GadgetOffCooldown = glow.Object;
     }
 
-    /// <summary>What a ride has earned so far, stacked above the dial.</summary>
+    /// <summary>Adds the bonuses earned during the current ride, stacked above the dial.</summary>
     private void AddBonuses()
     {
         Dashboard

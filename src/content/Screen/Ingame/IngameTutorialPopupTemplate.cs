@@ -65,7 +65,7 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
     /// <summary>The rotation, in degrees, that turns an upward arrow in this direction.</summary>
     private static float AngleOf(Vector2 direction) => float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
 
-    /// <summary>A pressed key is gold and pulses.</summary>
+    /// <summary>Shows a key as pressed: gold and pulsing.</summary>
     private static void Press(Widget key) => key.Tinted(ScreenColors.Gold).Pulsing(1.12f, GestureSeconds);
 
     /// <summary>Adds the other two busts to the badge, and returns the bubble and its three busts.</summary>
@@ -80,7 +80,7 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
         );
     }
 
-    /// <summary>The area of a swipe, and below it the four arrow keys, of which those that do the same are pressed.</summary>
+    /// <summary>Adds the swipe area and the four arrow keys below it. The keys for the given directions are shown pressed.</summary>
     private Widget SwipeArea(params Vector2[] directions)
     {
         const float pitch = 132;

@@ -8,7 +8,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Ingame;
 
-/// <summary>It has no blurred background, which would hide the run.</summary>
+/// <summary>This popup has no blurred background, so that the run stays visible.</summary>
 internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
 {
     private AudioClip _tick = null!;

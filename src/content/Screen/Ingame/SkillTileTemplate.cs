@@ -16,7 +16,7 @@ internal sealed class SkillTileTemplate : ViewTemplate<GUISkillDisplay>
         var charge = Root.Sprite(ScreenSprite.Gadget, Root.Area).ShownBy(fields.Progress).Hidden();
         charge.Sprite(ScreenSprite.GadgetCharge, Root.Area);
         Root.Image(fields.Icon, Center(0, 0, 102, 102));
-        // Mirrored, so that the charge that it uncovers grows clockwise.
+        // The fill is mirrored, so that the charge under it is revealed clockwise.
         Root.RadialFill(ScreenSprite.GadgetSpent, fields.Progress, Root.Area).Hidden().Rect.LocalScale = new(-1, 1, 1);
 
         var locked = Root.Group(Root.Area).ShownBy(fields.Locked).Hidden();

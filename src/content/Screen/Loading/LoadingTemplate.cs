@@ -7,7 +7,7 @@ namespace Talvo.Content.Screen.Loading;
 
 internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
 {
-    /// <summary>About as long as a run takes to load.</summary>
+    /// <summary>The duration of the plane's flight, roughly the loading time of a run.</summary>
     private const float FlightSeconds = 1.15f;
 
     /// <summary>The part of the route after which the plane stops, short of the pin.</summary>
@@ -52,7 +52,7 @@ internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
         return task.Hidden().Object;
     }
 
-    /// <summary>The dots turn gold as the plane passes them.</summary>
+    /// <summary>Builds the dotted flight route. The dots turn gold as the plane passes them.</summary>
     private static void BuildRoute(Widget stage)
     {
         const int dots = 22;

@@ -12,7 +12,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
     private const float CornerButtonSize = 164;
     private const float CornerMargin = 54;
 
-    /// <summary>The left edge and the width of the texts in the event file.</summary>
+    /// <summary>The left edge and the width of the labels in the event panel.</summary>
     private const float TextLeft = 396;
     private const float TextWidth = 426;
 
@@ -41,7 +41,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         AddAgencyWarBlock(page);
     }
 
-    /// <summary>The event file covers it while an event runs.</summary>
+    /// <summary>Adds the note shown between events. The event panel covers it while an event runs.</summary>
     private static void AddWaitingNote(Widget parent, AgencyFields fields)
     {
         var note = parent.Panel(FilePlace);
@@ -104,7 +104,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         block.SquareButton(ScreenIcon.Info, fields.AgencyMoreInfo, Right(18, 0, 112, 112));
     }
 
-    /// <summary>The file and then the play button rise into place.</summary>
+    /// <summary>Creates the clip in which the event panel and then the play button slide up into place.</summary>
     private static AnimationClip ShowClip()
     {
         const float rise = 0.22f;

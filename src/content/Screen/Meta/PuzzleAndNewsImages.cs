@@ -9,7 +9,7 @@ internal sealed class PuzzleAndNewsImages : IContentProvider
     public const string PigeonPost = "PigeonPost";
     public const string Puzzle = "Puzzle1";
 
-    /// <summary>In the order of the pieces in the balance.</summary>
+    /// <summary>The names of the puzzle masks, in the order of the pieces in the balance.</summary>
     public static readonly string[] PuzzleMasks = ["Puzzle1_Left", "Puzzle1_Right"];
 
     public async Task AddTo(ContentBuilder content)

@@ -13,7 +13,7 @@ internal sealed class SelectLevelTemplate : ViewTemplate<GUISelectLevel>
     private const float RowHeight = 276;
     private const float PinWidth = 96;
 
-    /// <summary>The left edge of what stands beside a row's photo.</summary>
+    /// <summary>The left edge of the details beside a row's photo.</summary>
     private const float DetailsLeft = 348;
 
     protected override void Build()

@@ -3,7 +3,7 @@ using Talvo.Content.Building;
 
 namespace Talvo.Content.Screen.Results;
 
-/// <summary>The picture that both result screens share.</summary>
+/// <summary>The background image that both result screens share.</summary>
 internal sealed class ResultsBackdrop : IContentProvider
 {
     public Sprite Picture { get; private set; } = null!;

@@ -6,7 +6,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Results;
 
-/// <summary>What both result screens have: the desk, the agent, the reward row and the bonus button.</summary>
+/// <summary>Base class of both result screens, with the desk, the agent, the reward row and the bonus button.</summary>
 internal abstract class ResultsTemplateBase<TView> : ViewTemplate<TView>
     where TView : GUIBase, new()
 {

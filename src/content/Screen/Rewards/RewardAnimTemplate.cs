@@ -7,7 +7,9 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Rewards;
 
-/// <summary>Both forms start hidden. The controller shows one, and turns on the blurred background for the popup.</summary>
+/// <summary>
+/// The flying reward and the reward popup both start hidden. The controller shows one, and turns on the blurred background for the popup.
+/// </summary>
 internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
 {
     private const float FlightSeconds = SoundSynthesizer.RewardFlightSeconds;
@@ -70,7 +72,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
         return Flying(carrier, lag);
     }
 
-    /// <summary>The widget backs away a little, and then accelerates into its target.</summary>
+    /// <summary>Adds the flight animation: the widget pulls back a little, then accelerates towards its target.</summary>
     private static SectionAnimation Flying(Widget widget, float lag)
     {
         // The animation stops before its last step, so the curve must arrive earlier.

@@ -36,10 +36,10 @@ internal sealed class KeyArtScreen : IContentProvider
         return footer;
     }
 
-    /// <summary>It has no entrance animation, so that one screen can replace another unnoticed.</summary>
+    /// <summary>Adds the key art without an entrance animation, so that one screen can replace another seamlessly.</summary>
     public void AddArt(Widget root)
     {
-        // In a wide window the picture keeps its size, because enlarging it would put the agent's face behind the logo.
+        // In a wide window the key art keeps its size, because enlarging it would put the agent's face behind the logo.
         root.Fill(ScreenColors.Ink9, Window);
         root.Picture(_picture, Center(0, 0, 1540, 2738));
         root.Image(ScreenIllustration.Logo, Center(0, 760, 960, 420));

@@ -61,7 +61,7 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
             Tracks = { WidgetTracks.Scale(Bubble, Curve.Smooth((0, 0.6f), (0.17f, 1.04f), (0.26f, 1))) },
         };
 
-    /// <summary>A ring around, and a glove whose fingertip taps, the origin of the returned widget.</summary>
+    /// <summary>Adds a ring and a tapping glove. Both point at the origin of the returned widget.</summary>
     private static Widget AddGlove(Widget content)
     {
         const float seconds = 1;

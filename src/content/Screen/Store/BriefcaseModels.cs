@@ -155,14 +155,14 @@ internal sealed class BriefcaseModels : IContentProvider
         };
     }
 
-    /// <summary>A parabola.</summary>
+    /// <summary>Returns the parabolic height curve of a jump.</summary>
     private static Curve Leap(float start, float end, float height)
     {
         var speed = 4 * height / (end - start);
         return new(new(start, 0, 0, speed), new(end, 0, -speed, 0));
     }
 
-    /// <summary>Scales the height, and the width the other way.</summary>
+    /// <summary>Returns a squash-and-stretch track: the width shrinks as the height grows, and vice versa.</summary>
     private static ClipTrack Squash(params (float At, float Height)[] keys)
     {
         var width = Curve.Smooth([.. keys.Select(key => (key.At, 1 + (1 - key.Height) / 2))]);

@@ -105,7 +105,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
 
     private void AddChances(Widget popup, MysteryBoxOpenFields fields)
     {
-        // In front of the navigator's bars, and behind the popups.
+        // This sheet is drawn in front of the navigator's bars and behind other popups.
         popup.Rect.LocalPosition = new(0, 0, -10);
         popup.Fill(ScreenColors.Ink9.Fade(0.8f), Window).Entering(0.22f).Tappable(fields.OnCloseChances).Named("Veil");
         var panel = SheetPanel(popup, 1260, "MysteryBox_MayContain", fields.OnCloseChances).Tappable(fields.ChancePopup);

@@ -60,7 +60,7 @@ internal sealed class StoreCardTemplate : StoreViewTemplate<GUIStoreItemDisplay>
         View.NotificationIcon = button.Image(ScreenIcon.Bell, Center(0, 4, 72, 72)).Hidden().Object;
         View.VideoIcon = button.Image(ScreenIcon.Video, TopLeft(-14, -40, 72, 72)).Tilted(10).Hidden().Object;
 
-        // The whole card takes the tap.
+        // The button's touch area covers the whole card.
         var touchArea = button.Get<BoxCollider2D>();
         (touchArea.FillsRect, touchArea.Size, touchArea.Offset) = (false, CardSize, -button.Rect.LocalPosition.AsVector2());
     }

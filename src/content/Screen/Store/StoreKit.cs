@@ -12,7 +12,7 @@ internal sealed class StoreKit : IContentProvider
 {
     public StoreSprites Sprites { get; private set; } = null!;
 
-    /// <param name="pack">From 1 to 6.</param>
+    /// <param name="pack">The pack number, from 1 to 6.</param>
     public static string TwinkleOf(bool isGems, int pack) => $"VFX_{(isGems ? "HC" : "SC")}_pack_{pack}_Twinkle";
 
     public async Task AddTo(ContentBuilder content)
@@ -35,7 +35,7 @@ internal sealed class StoreKit : IContentProvider
             }
     }
 
-    /// <summary>Both currencies share the card's gold colour scheme, so the effect of a diamond pack covers it.</summary>
+    /// <summary>Adds a blue card face to a diamond pack's effect. It covers the gold face that both currencies share.</summary>
     private void AddBlueFace(Widget effect)
     {
         effect.Sprite(Sprites.Card, effect.Area).Tinted(Color.Hex("1660D8"));

@@ -61,7 +61,7 @@ internal abstract partial class ViewTemplate<TView>
         return Headed(panel, title, onClose, closeInset: 24);
     }
 
-    /// <summary>A centred dialog panel without a head, whose size the controller sets. Returns the panel.</summary>
+    /// <summary>A centred dialog panel without a header. The controller sets its size. Returns the panel.</summary>
     protected Widget ResizableDialog(float width, float height)
     {
         Popup();

@@ -7,7 +7,7 @@ namespace Talvo.Content.Screen;
 /// <content>Leagues and leaderboards.</content>
 internal sealed partial class Widget
 {
-    /// <summary>A league's emblem and name, and the score that it takes; about 516 by 240.</summary>
+    /// <summary>A league's emblem and name, and its required score; about 516 by 240 units.</summary>
     public Widget LeaguePlate(ImageSource emblem, LabelText name, LabelText score, Placement place)
     {
         const float left = 192;

@@ -44,7 +44,7 @@ internal sealed partial class Widget
     public void ScrollArrows(GUIScrollListNew list, Placement place)
     {
         const float size = 100;
-        // Two steps, because a hosted card can have parts in front of its own slots.
+        // The arrows are moved forward twice, because a hosted card can have parts in front of its own slots.
         var arrows = Group(place).Named("ScrollArrows").InFrontOfSlots().InFrontOfSlots();
         arrows.Add<ScrollArrows>().List = list;
         var fields = Bindings.Model((ScrollArrows component) => component.Arrows).Row;

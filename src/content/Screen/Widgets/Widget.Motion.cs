@@ -54,7 +54,7 @@ internal sealed partial class Widget
         );
     }
 
-    /// <summary>Swells and shrinks for ever.</summary>
+    /// <summary>Scales this widget up and down in a loop.</summary>
     public Widget Pulsing(float scale, float seconds) =>
         Playing(
             new()
@@ -66,7 +66,7 @@ internal sealed partial class Widget
             }
         );
 
-    /// <summary>Swells briefly each time the field is written.</summary>
+    /// <summary>Scales this widget up briefly each time the field is written.</summary>
     public Widget Punching(DataField field, float scale, float seconds, AudioClip? sound = null)
     {
         var punch = Add<GUIPunch>();
@@ -100,7 +100,7 @@ internal sealed partial class Widget
         return this;
     }
 
-    /// <summary>A sound for code to play.</summary>
+    /// <summary>Adds an audio source that plays only when code starts it.</summary>
     public AudioSource Sound(GameSound sound)
     {
         var source = Group(Area).Named($"{sound}").Add<AudioSource>();

@@ -41,7 +41,7 @@ internal sealed partial class Widget
         return header;
     }
 
-    /// <summary>What a list shows when it has no entries; 600 high. On a page, put it on a panel.</summary>
+    /// <summary>The placeholder for an empty list, 600 units high. On a page, put it on a panel.</summary>
     public Widget EmptyState(ImageSource image, LabelText title, LabelText line, Placement place)
     {
         var state = Group(place).Named("EmptyState");

@@ -27,7 +27,7 @@ internal sealed partial class Widget
         row.Value(title, Placement.TopLeft(left, 14, textWidth, 52));
         row.Small(description, Placement.TopLeft(left, 66, textWidth, 84)).Wrapped(VerticalAlign.Top);
         var bar = row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 22, textWidth - 8, 38), progressText);
-        // Darker, so that the white text stands out.
+        // The bar is darkened, so that the white text stands out.
         bar.Child(0).Tinted(Color.Hex("58B8E0"));
         return row;
     }

@@ -10,7 +10,7 @@ internal sealed partial class Widget
     /// <summary>A slot for a <see cref="BadgeModel"/>; by default on this widget's upper right corner.</summary>
     public Widget BadgeSlot(DataField field, Placement? place = null) => Slot<BadgeDisplaySlot>(field, place ?? Places.Badge);
 
-    /// <summary>A slot for a <see cref="TopbarInfoDisplayModel"/>, below a page's head.</summary>
+    /// <summary>A slot for a <see cref="TopbarInfoDisplayModel"/>, below a page's header.</summary>
     public Widget AgentStrip(DataField field) =>
         Slot<TopbarInfoDisplaySlot>(field, Places.PageRows(top: 891, bottom: Places.BelowAgentStrip + Places.Gap));
 

@@ -45,7 +45,7 @@ public class ConsistencyService : IService
     private GUIService _guiService = null!;
     private ConnectionChecker _connectionChecker = null!;
 
-    /// <summary>Raised after the refresh with the request, which the server may have carried out. Its caller waits for the listeners.</summary>
+    /// <summary>Raised after the refresh with the lost request, which the server may have run. Its caller awaits the listeners.</summary>
     public DispatchAsync<HttpRequest> Resynchronized { get; } = new();
 
     public void Initialize()

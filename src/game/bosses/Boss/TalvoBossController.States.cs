@@ -9,7 +9,7 @@ public partial class TalvoBossController
 {
     private float _currentChargeDistance;
 
-    /// <summary>The farthest position that the charge has counted. Its start is no reference, because that road is removed on the way.</summary>
+    /// <summary>The farthest track position counted into the charge. The road where the charge began is removed meanwhile.</summary>
     private (Road? Road, float Distance) _chargedUpTo;
 
     public BossState State { get; private set; }

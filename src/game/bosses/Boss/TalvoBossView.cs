@@ -62,7 +62,7 @@ public class TalvoBossView : BossView
 
     public override Task ChangeToNormalCamera() => _camera?.DisableCamera() ?? Task.CompletedTask;
 
-    /// <summary>A trigger for the state that the animator was already in is still pending, and would undo this one.</summary>
+    /// <summary>Deploys or retracts a weapon. The opposite animator trigger may still be pending and must not undo the change.</summary>
     private static void SetDeployed(Animator? weapon, bool isDeployed)
     {
         weapon?.ResetTrigger(isDeployed ? _deactivateWeaponHash : _activateWeaponHash);

@@ -64,7 +64,7 @@ public class BaseBossPigeonView : Script, BossPigeonView
         _fxEventManager = FxUtils.FindManager<BossPigeonFxEventManager>([Transform]);
     }
 
-    /// <summary>A "Fly" trigger that was set during the flight is still pending, and would cut the next animation short.</summary>
+    /// <summary>Sets an animator trigger. A pending "Fly" trigger must not cut the new animation short.</summary>
     private void Trigger(int animation)
     {
         _animator.ResetTrigger(_flyAnimHash);

@@ -39,7 +39,7 @@ public partial class PigeonManager
     private void InitPigeonSpawnChance() =>
         _spawnablePigeons = [.. _pigeonProvider.GetAll().Where(pigeon => pigeon is { CanBePickup: true, LaneObjectName: not null })];
 
-    /// <summary>The filters replace nothing until a destroyer pigeon sets their distance.</summary>
+    /// <summary>Creates the lane object filters, which replace nothing until a destroyer pigeon sets their distance.</summary>
     private void CreateDistanceLoFilters()
     {
         foreach (var rule in _gameData.LaneObjectChangerData.Where(rule => rule.Condition == LaneObjectChangeCondition.Unkillable))

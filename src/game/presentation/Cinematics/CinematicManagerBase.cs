@@ -30,7 +30,7 @@ public class CinematicManagerBase
         while (IsPlaying);
     }
 
-    /// <param name="target">The cinematic's connection point is laid onto it; null uses the authored position.</param>
+    /// <param name="target">The transform that the connection point is aligned with; null uses the authored position.</param>
     public void PlayCinematic(uint id, Transform? target)
     {
         StopCinematic();

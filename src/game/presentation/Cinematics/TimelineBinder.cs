@@ -17,7 +17,7 @@ public class TimelineBinder : Script
         VehicleAnimator = 4,
     }
 
-    /// <summary>The point that is laid onto the target when the cinematic plays.</summary>
+    /// <summary>The point that is aligned with the target when the cinematic plays.</summary>
     public Transform? ConnectionPoint;
 
     /// <summary>The root's position if there is no connection point or no target.</summary>
@@ -79,7 +79,7 @@ public class TimelineBinder : Script
         return animator;
     }
 
-    /// <summary>The vehicle's control takes the vehicle back when it is activated.</summary>
+    /// <summary>Shows the vehicle when the cinematic plays. The vehicle control reattaches it on activation.</summary>
     private Animator ShowWhenPlayed(Animator vehicle, Transform? parent)
     {
         Director.Played += _ =>

@@ -43,7 +43,7 @@ public class Puzzle : Script
         return texture;
     }
 
-    /// <summary>Saves what is shown, which is the whole picture until a piece has been applied.</summary>
+    /// <summary>Saves the render texture as a PNG file, or the source texture if no piece has been applied yet.</summary>
     public void SaveRTToFile() => File.WriteAllBytes(FilePath(), (_renderTexture ?? picture).EncodePng());
 
     /// <summary>Starts again from the fully covered image.</summary>

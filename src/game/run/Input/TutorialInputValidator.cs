@@ -27,6 +27,6 @@ public class TutorialInputValidator : IInputValidator
         || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
         || _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject));
 
-    /// <summary>Between two popups a list could otherwise be scrolled until the next target is out of reach.</summary>
+    /// <summary>Allows swipes only on highlighted targets, so that the next target cannot be scrolled out of view.</summary>
     public bool ValidateOnSwipe(Component component) => !IsEnabled || TargetHighlighter.Contains(component);
 }

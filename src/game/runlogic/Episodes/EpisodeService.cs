@@ -48,7 +48,7 @@ public partial class EpisodeService : IService
             new() { [ServerFields.EPISODE] = episodeId, [ServerFields.REWARD_INDEX] = index }
         );
 
-        // After a lost response, the server has granted a reward that the client still takes for the next one.
+        // After a lost response, the server has granted a reward that the client still treats as unclaimed.
         if (response.Success || ErrorCodeOf(response) == TalvoServerErrorCode.RewardAlreadyClaimed)
             SetRewardClaimed(episodeId, index);
         (response.Success ? _episodeEvents.ClaimRewardSuccess : _episodeEvents.ClaimRewardFailed).Raise(episodeId, index);

@@ -56,7 +56,7 @@ public partial class GmBase
     protected DateTime Now => _timeService.GetServerTime();
     protected UserInventory Inventory => _userService.Me.Inventory;
 
-    /// <summary>Makes it the level to be played, with its environment and its difficulty values.</summary>
+    /// <summary>Selects the level to play, and applies its environment and difficulty values.</summary>
     public void SelectLevel(LevelData level)
     {
         LevelData = level;

@@ -2,7 +2,7 @@ using Korvat.Logging;
 
 namespace Talvo.Tutorials;
 
-/// <summary>Hands the pending tutorials to the service.</summary>
+/// <summary>Adds the pending tutorials to the tutorial service.</summary>
 public sealed class StepInitializer(TutorialService tutorialService)
 {
     private readonly List<ITutorialBuilder> _builders = [];

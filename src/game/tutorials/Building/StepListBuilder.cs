@@ -76,7 +76,7 @@ public sealed class StepListBuilder
 
     public StepListBuilder AddCompleteStep() => Add(new CompleteStep());
 
-    /// <summary>Hands the collected steps to a new tutorial, and starts over.</summary>
+    /// <summary>Creates a tutorial from the collected steps and resets the builder.</summary>
     public Tutorial Build()
     {
         var tutorial = new Tutorial(TutorialID, [.. _steps]);

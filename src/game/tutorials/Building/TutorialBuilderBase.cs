@@ -43,7 +43,7 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
         return Task.CompletedTask;
     }
 
-    /// <summary>A swipe would bring another agent.</summary>
+    /// <summary>Disables the swipe that switches to another agent.</summary>
     protected static Task DisableAgentSwipe()
     {
         FindView<GUIInventoryAgents>()?.SwipeComponent.IsEnabled = false;

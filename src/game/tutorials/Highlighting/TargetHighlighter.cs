@@ -70,7 +70,7 @@ public static class TargetHighlighter
             entry.Raise(popup.GUI.Transform.Position.Z - DELTA_Z);
     }
 
-    /// <summary>Puts the targets back, but keeps them as targets.</summary>
+    /// <summary>Restores the targets' original depth, but keeps them registered.</summary>
     internal static void LowerTargets()
     {
         foreach (var entry in _targets)

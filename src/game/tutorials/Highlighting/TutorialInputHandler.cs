@@ -14,7 +14,7 @@ public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScree
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly TutorialInputValidator _tutorialInputValidator = new();
 
-    /// <summary>The filter starts switched off.</summary>
+    /// <summary>Installs the input validator, initially disabled.</summary>
     public void Init()
     {
         _guiManager.GetInputMgr().Validator = _tutorialInputValidator;
@@ -37,7 +37,7 @@ public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScree
 
     public void DisableInputValidator() => _tutorialInputValidator.IsEnabled = false;
 
-    /// <summary>The popup and its targets give way to an enabled screen, such as an error message, whose button they could cover.</summary>
+    /// <summary>Keeps the popup and its targets from covering an enabled screen, such as an error message.</summary>
     public void Tick(float dt)
     {
         var popup = TutorialPopupController.Current;

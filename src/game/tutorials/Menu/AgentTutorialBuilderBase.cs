@@ -12,7 +12,7 @@ namespace Talvo.Tutorials;
 /// <summary>Base class of the tutorials that buy a rank or a skill level for the first agent.</summary>
 public abstract class AgentTutorialBuilderBase : TutorialBuilderBase
 {
-    /// <summary>Every popup of the agents tab has its main button here.</summary>
+    /// <summary>The position of the main button in every popup of the agents tab.</summary>
     protected static readonly Vector2 PopupButton = new(0, -785);
 
     private const uint SkillId = 0x0F030103;
@@ -49,7 +49,7 @@ public abstract class AgentTutorialBuilderBase : TutorialBuilderBase
         );
 
     /// <summary>Returns a task that plays the steps until the purchase succeeds. The popup closes after a refusal, so they start over then.</summary>
-    /// <param name="steps">They open the popup and point at its button.</param>
+    /// <param name="steps">The steps that open the popup and highlight its button.</param>
     protected static Func<Task> BuyIn<TPopup>(Tutorial steps, Func<Task> waitForPurchase)
         where TPopup : GUIScreen =>
         async () =>

@@ -12,7 +12,9 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
 
     private static GameLogicBase Run => ServiceLocator.Get<GameService>()._gameLogic!;
 
-    /// <summary>Returns the steps that give the run to the player, without power-ups and without the pause menu, which could leave it.</summary>
+    /// <summary>
+    /// Returns the steps that give the player control of the run, without power-ups or the pause menu, which could quit it.
+    /// </summary>
     protected static Tutorial BeginRun() =>
         ConditionalBuilder
             .AddTaskTutorialStep("Disable Input Validator", DisableInputValidator)

@@ -1,6 +1,6 @@
 namespace Talvo.Tutorials;
 
-/// <summary>Waits for the next close, even if no such view is open now.</summary>
+/// <summary>Waits until a view of the given class next closes, even if none is open now.</summary>
 public sealed class WaitForCloseStep(WaitForScreenModel model) : WaitForScreenStep(model)
 {
     public override string Name => $"Waiting for screen closing: {_model.Type.Name}";

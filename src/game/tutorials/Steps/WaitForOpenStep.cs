@@ -1,6 +1,6 @@
 namespace Talvo.Tutorials;
 
-/// <summary>Ends at once if the view is open already.</summary>
+/// <summary>Waits until a view of the given class opens. Completes immediately if one is already open.</summary>
 public sealed class WaitForOpenStep(WaitForScreenModel model) : WaitForScreenStep(model)
 {
     public override string Name => $"Waiting for screen opening: {_model.Type.Name}";

@@ -15,7 +15,7 @@ public class CharacterDisplayModel(CharacterSkin? skin, UserData userData, bool 
     public UserData UserData { get; } = userData;
     public CharacterSkin? CharacterSkin { get; } = skin;
 
-    /// <summary>The card does not read it.</summary>
+    /// <summary>The agent card does not use this flag.</summary>
     public bool NeedTokens { get; } = needTokens;
 
     /// <summary>Shows the agent's rank.</summary>
@@ -24,7 +24,7 @@ public class CharacterDisplayModel(CharacterSkin? skin, UserData userData, bool 
     /// <summary>Shows a silhouette in place of an agent that the player does not own.</summary>
     public bool NeedCheckLock { get; } = needCheckLock;
 
-    /// <summary>0 without an agent.</summary>
+    /// <summary>The agent's balance id, or 0 if there is no agent.</summary>
     public uint Id => BalanceData?.ID ?? 0;
 
     public string GetName() => _localizationService.GetLocalizationName(Id);

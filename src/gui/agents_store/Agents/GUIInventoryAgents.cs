@@ -30,7 +30,7 @@ public class GUIInventoryAgents : GUITabScreen
         ButtonLeft.IsActive = ButtonRight.IsActive = InfoPanel.IsActive = SwipeComponent.IsEnabled = false;
     }
 
-    /// <summary>A swipe that a tutorial had disabled stays disabled.</summary>
+    /// <summary>Restores the tab after an upgrade screen. Swiping stays off if a tutorial disabled it.</summary>
     public void AfterUpgradeScreen()
     {
         (ButtonLeft.IsActive, ButtonRight.IsActive, SwipeComponent.IsEnabled) = (_isLeftVisible, _isRightVisible, _isSwipeEnabled);

@@ -6,13 +6,13 @@ namespace Talvo.GUI;
 /// <content>Moves from agent to agent, by arrow or swipe, and keeps the neighbours' models loaded.</content>
 public partial class InventoryAgentsController
 {
-    /// <summary>The fraction of the window's width from which a swipe completes.</summary>
+    /// <summary>The minimum length of a swipe that switches agents, as a fraction of the window's width.</summary>
     private const float SwipeThreshold = 0.2f;
 
     /// <summary>A shorter swipe completes if it moved this far in its last frame.</summary>
     private const float FlickThreshold = 0.066f;
 
-    /// <summary>In agent spacings per second.</summary>
+    /// <summary>The camera's speed after a swipe is released, in agent spacings per second.</summary>
     private const float SnapSpeed = 2.5f;
 
     private readonly HashSet<CharacterSkin> _loadedSkins = [];
@@ -77,7 +77,7 @@ public partial class InventoryAgentsController
 
         async Task LoadAfter(Task previous)
         {
-            // Whoever started the previous load reports its failure.
+            // An exception of the previous load is reported by the caller that started it.
             await Task.WhenAny(previous);
 
             // Adding a model again would replay its entrance effect.

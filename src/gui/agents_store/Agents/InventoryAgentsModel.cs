@@ -11,6 +11,6 @@ public sealed class InventoryAgentsModel(UserData userData, CharacterSkin charac
     /// <summary>The agent on display, which need not be the selected one.</summary>
     public CharacterSkin CharacterSkin { get; set; } = characterSkin;
 
-    /// <summary>The game mode that the player came from. With one, the screen has a close button.</summary>
+    /// <summary>The game mode that the player came from. If it is not null, the screen has a close button.</summary>
     public GmBase? LastGameMode { get; } = gameMode;
 }

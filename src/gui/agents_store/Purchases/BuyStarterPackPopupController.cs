@@ -17,7 +17,7 @@ public class BuyStarterPackPopupController(BuyStarterPackPopupModel model)
             .Get<SpecialOfferService>()
             .Infos.Values.LastOrDefault(offer => offer.IsStarterPackForCharacter(_model.SpecialOfferCharacterReference));
 
-    /// <summary>Without an offer for the agent, the popup closes unseen.</summary>
+    /// <summary>Closes the popup without showing it if the agent has no offer.</summary>
     public override Task ShowAsync(bool alignZpos) => Offer == null ? CloseAsync() : base.ShowAsync(alignZpos);
 
     public override Task OnClose(object? sender) => Respond(true);

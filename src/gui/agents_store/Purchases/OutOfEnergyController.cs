@@ -12,7 +12,7 @@ public class OutOfEnergyController(OutOfEnergyModel model) : GUIBaseScreenContro
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private readonly int _initialEnergy = model.GameMode.GetActualEnergy();
 
-    /// <summary>Ignores other changes, such as the rewards of a level-up. The inventory already holds the new amounts.</summary>
+    /// <summary>Closes the popup if the player has gained energy. The inventory already holds the new amounts.</summary>
     public void InventoryWillUpdate()
     {
         if (_model.GameMode.GetActualEnergy() > _initialEnergy)

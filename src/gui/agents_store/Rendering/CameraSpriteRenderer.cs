@@ -9,7 +9,7 @@ public class CameraSpriteRenderer : Script
 
     public Camera Cam => field ??= SceneObject.Get<Camera>()!;
 
-    /// <summary>The first call decides the size; later calls return the same texture until it is released.</summary>
+    /// <summary>Returns the render texture. The first call sets its size; later calls reuse it until it is released.</summary>
     public RenderTexture GetTexture(int width, int height)
     {
         SetTarget(_rt ??= new(width, height));
@@ -17,7 +17,7 @@ public class CameraSpriteRenderer : Script
         return _rt;
     }
 
-    /// <summary>Also disables the camera, which would otherwise draw over the screen.</summary>
+    /// <summary>Releases the texture and disables the camera, which would otherwise draw over the screen.</summary>
     public void ReleaseRenderTexture()
     {
         if (_rt == null)
@@ -27,7 +27,7 @@ public class CameraSpriteRenderer : Script
         Cam.Enabled = false;
     }
 
-    /// <summary>A tiny target keeps the camera off the screen until a view asks for its texture.</summary>
+    /// <summary>A 1x1 render target stops the camera from drawing to the screen until a view requests its texture.</summary>
     protected override void OnAwake() => Cam.Target ??= new(1, 1);
 
     protected override void OnDestroyed() => SetTarget(null);

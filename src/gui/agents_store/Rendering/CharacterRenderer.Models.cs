@@ -12,7 +12,7 @@ public partial class CharacterRenderer
 {
     private readonly Quaternion characterRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
 
-    /// <summary>Indexed by position in the row.</summary>
+    /// <summary>The agents' entries, indexed by position in the row.</summary>
     private EntryData?[] _characters = [];
 
     /// <summary>Positions by skin id, in the order that the agents had at the first load.</summary>

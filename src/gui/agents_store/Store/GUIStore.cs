@@ -16,7 +16,7 @@ public class GUIStore : GUITabScreen
         ScreenHighlightedButtons[typeof(StoreBriefcasesController)] = tabs.OnBriefcases;
     }
 
-    /// <summary>The visits of its pages are reported instead.</summary>
+    /// <summary>False, because the store's pages report their own visits to analytics.</summary>
     public override bool NeedAnalytics => false;
 }
 

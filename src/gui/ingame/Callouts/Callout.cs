@@ -18,7 +18,7 @@ public class Callout : Script
 
     private Animator _animator = null!;
 
-    /// <summary>The object must be active, and is deactivated at the end.</summary>
+    /// <summary>Plays the callout. Its object must be active, and is deactivated at the end.</summary>
     public async Task Play()
     {
         await _animator.PlayToEnd(_playHash);

@@ -5,7 +5,7 @@ using Talvo.Player;
 
 namespace Talvo.GUI;
 
-/// <summary>What the views of the normal HUD and the tutorial HUD share.</summary>
+/// <summary>Base class of the views of the normal HUD and the tutorial HUD.</summary>
 public abstract class GUIIngameBase : GUIScreen
 {
     public DataModel<IngameFields> Fields = new();

@@ -42,7 +42,7 @@ public interface IIngameController
     void MoveFrontGadgetComponent();
     void HidePigeonProgress(SupportPigeon pigeon);
 
-    /// <summary>Completes when the callout has played. It is dropped while another one plays.</summary>
+    /// <summary>Completes when the callout has played. The request is ignored while another callout plays.</summary>
     Task ShowCallout(Callout? callout);
     void ShowPigeonProgress(SupportPigeon pigeon);
     void UpdatePigeonProgress(SupportPigeon pigeon, uint secondsLeft);

@@ -75,7 +75,7 @@ public abstract partial class IngameControllerBase<T>
         Listen(_bossEvents.BossHealtUpdatePercent, OnCharacterBossProgressChanged);
     }
 
-    /// <summary>The health arrives every frame, and setting the field allocates.</summary>
+    /// <summary>Updates the boss's health only on a change: this runs every frame, and setting the field allocates.</summary>
     private void OnCharacterBossProgressChanged(float health)
     {
         if (Row.BossHPProgress.Get() is not [float shown] || shown != health)

@@ -17,7 +17,7 @@ using Talvo.Score;
 namespace Talvo.GUI;
 
 /// <summary>
-/// What the normal HUD and the tutorial HUD share. A HUD is a screen and also a module of the run, which injects it, shows it and closes it.
+/// Base class of the normal and tutorial HUDs. A HUD is both a screen and a module of the run, which injects, shows and closes it.
 /// </summary>
 public abstract partial class IngameControllerBase<T>(IngameModel model)
     : GUIBaseScreenController<IngameModel, T>(model),

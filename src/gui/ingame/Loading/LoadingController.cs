@@ -18,7 +18,7 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
 {
     private static readonly TimeSpan TipInterval = TimeSpan.FromSeconds(5);
 
-    /// <summary>Reseeding the shared generator instead would leave the following run only 1,000 different tracks.</summary>
+    /// <summary>A separate generator: reseeding the shared one would limit the next run to 1,000 different tracks.</summary>
     private readonly Random _random = new(Clock.UtcNow.Millisecond);
     private FrameScheduler? _frameScheduler;
     private string[] _tips = [];

@@ -15,7 +15,7 @@ public class GUIRewardAnim : GUIScreen
     public DataModel<RewardAnimFields> Fields = new();
     public DataModel<RewardItemList> ItemList = new();
 
-    /// <summary>Has both show clips. Its default clip shrinks the card during the flight.</summary>
+    /// <summary>The clip player with both show clips. Its default clip shrinks the card during the flight.</summary>
     public ClipPlayer VFX_ShowAnim = null!;
     public SectionAnimation SectionAnimation = null!;
     public GUIContainer Container = null!;
@@ -58,7 +58,7 @@ public class GUIRewardAnim : GUIScreen
         }
     }
 
-    /// <summary>Callers pass positions on their own screens, where the card would be hidden behind those screens and the bars.</summary>
+    /// <summary>Moves a position to this view's depth, so that the caller's screen and the bars do not hide the card.</summary>
     private Vector3 AtOwnDepth(Vector3 position) => position with { Z = Transform.Position.Z };
 }
 

@@ -14,7 +14,7 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
     private RewardAnimFields Fields => _gui.Fields.DataRow;
     private bool HasTransaction => _model.LastTransactionLogId != 0;
 
-    /// <summary>The player can dismiss the screen in the middle of the presentation.</summary>
+    /// <summary>True once the screen is destroyed or has responded, which can happen during the presentation.</summary>
     private bool IsDismissed => !_gui.Exists() || _taskCompletionSource.Task.IsCompleted;
 
     public override Task OnClose(object? sender)

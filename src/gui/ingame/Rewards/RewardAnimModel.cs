@@ -17,7 +17,7 @@ public class RewardAnimModel(
     /// <summary>Amounts by item id.</summary>
     public IReadOnlyDictionary<uint, int> Items { get; set; } = items;
 
-    /// <summary>In world space, as is <see cref="AnimEndPosition"/>.</summary>
+    /// <summary>The flight's start position. It and <see cref="AnimEndPosition"/> are in world space.</summary>
     public Vector3 AnimStartPosition { get; set; } = animStartPosition;
     public Vector3 AnimEndPosition { get; set; } = animEndPosition;
 

@@ -56,7 +56,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
             HideContent();
     }
 
-    /// <summary>A text that would hide itself stays as long as a gesture is shown, because it explains the gesture.</summary>
+    /// <summary>Shows a gesture's animation. An auto-hiding text stays visible meanwhile, because it explains the gesture.</summary>
     public void SetInputAnim(Input input) => _gui.ShowActionAnimation(_gesture = input);
 
     /// <summary>Hides the gesture and responds.</summary>
@@ -66,7 +66,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
         return OnClose(null);
     }
 
-    /// <summary>Only responds.</summary>
+    /// <summary>Completes the response without closing the popup.</summary>
     public override Task OnClose(object? sender)
     {
         _taskCompletionSource.TrySet(true);

@@ -12,7 +12,7 @@ public class GUIAgeSelectSlider : GUISlider_new
 
     private int Age => lbl_Input.GetField()?.AsInt() ?? 0;
 
-    /// <summary>An age that the field holds already replaces the start value.</summary>
+    /// <summary>If the bound field already holds an age, the slider starts at that age.</summary>
     protected override void OnStart()
     {
         if (Age > 0)

@@ -29,7 +29,7 @@ public class GdprAgeSelectController(GdprAgeSelectModel model) : GUIBaseScreenCo
 
     public Task OnConfirmClicked(object? sender) => Respond(true);
 
-    /// <summary>The back key cannot skip the consent.</summary>
+    /// <summary>Ignores the back key during registration, so that the player cannot skip the consent.</summary>
     public override Task OnBack() => Model.IsRegistration ? Task.CompletedTask : base.OnBack();
 
     protected override void InitializeEx()

@@ -42,7 +42,7 @@ public partial class AgencyController
         RefreshEndless(null);
     }
 
-    /// <param name="leaderboard">Null for the one that the event has loaded last.</param>
+    /// <param name="leaderboard">Null uses the leaderboard that the event loaded last.</param>
     private void RefreshEndless(EndlessLeaderboard? leaderboard)
     {
         if (Model.EndlessGameMode is not { } mode)
@@ -97,7 +97,7 @@ public partial class AgencyController
 
     private async Task Refresh(EndlessLeaderboard leaderboard)
     {
-        // A failed opening has been logged by itself.
+        // A failure to open the leaderboard has already been logged.
         await Task.WhenAny(_inProgressShowingLeaderboard);
         if (_isClosed)
             return;

@@ -26,7 +26,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
     private readonly XPSystemEvents _xpSystemEvent = EventLocator.Find<XPSystemEvents>();
     private readonly DailyLoginRewardEvents _dailyLoginRewardEvents = EventLocator.Find<DailyLoginRewardEvents>();
 
-    /// <summary>Requests and popups can outlast the hub; what follows them must not touch it then.</summary>
+    /// <summary>Requests and popups can outlast the hub, so their continuations check this flag.</summary>
     private bool _isClosed;
     private Task? _openingWork;
 
@@ -105,7 +105,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
             await _dailyLoginRewardService.CheckDailyLoginReward();
     }
 
-    /// <summary>Sets up notifications; any question to the player comes from the platform.</summary>
+    /// <summary>Sets up notifications; any permission prompt is shown by the platform.</summary>
     private void ShowNotificationAsk()
     {
         _pushNotificationService.Helper.SetupNotifications();

@@ -8,6 +8,6 @@ public class AgencyModel(MyUserData userData, GmEndlessEvent? endlessGameMode) :
 {
     public MyUserData UserData { get; set; } = userData;
 
-    /// <summary>Null between events. The hub replaces it when an event starts.</summary>
+    /// <summary>The current event's game mode, or null between events. The hub replaces it when an event starts.</summary>
     public GmEndlessEvent? EndlessGameMode { get; set; } = endlessGameMode;
 }

@@ -7,7 +7,7 @@ using Talvo.Sounds;
 
 namespace Talvo.GUI;
 
-/// <summary>The news tab. The mixer's pause snapshot holds while it is open.</summary>
+/// <summary>The news tab. The audio mixer's pause snapshot is active while it is open.</summary>
 public class GUINews : GUITabScreen
 {
     public DataModel<NewsFields> Fields = new();
@@ -25,7 +25,7 @@ public class GUINews : GUITabScreen
 
     public void OnPageFinished() => Fields.DataRow.OnHtmlFinished.Set();
 
-    /// <summary>Returns pixels from the window's top left corner.</summary>
+    /// <summary>Converts a world position to pixels from the window's top left corner.</summary>
     public Vector2 ConvertWorldCoordsToScreenCoords(Vector3 position)
     {
         var pixel = ServiceLocator.Get<GUIManager>().GUICamera.WorldToScreen(position);

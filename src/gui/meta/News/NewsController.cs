@@ -64,7 +64,7 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
         UpdateNews();
     }
 
-    /// <summary>The view's flags keep the navigator in that state when other views open and close.</summary>
+    /// <summary>With ForceWatch, shows or hides the navigator and sets the view's flags so that other views do not undo that.</summary>
     private void SetNavigatorActive(bool isActive)
     {
         if (!Model.ForceWatch)

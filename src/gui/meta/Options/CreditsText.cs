@@ -11,10 +11,10 @@ public class CreditsText : GUIScrollableComponent
     /// <summary>The distance below the window at which the content starts again.</summary>
     private const float LoopGap = 50;
 
-    /// <summary>In GUI units per second.</summary>
+    /// <summary>The scroll speed in GUI units per second.</summary>
     public float scrollSpeed;
 
-    /// <summary>In seconds; 0 turns the automatic scrolling off.</summary>
+    /// <summary>The delay in seconds before automatic scrolling starts; 0 turns it off.</summary>
     public float scrollStartDelay;
 
     /// <summary>The content. Its children are the blocks of the credits, anchored to its top.</summary>
@@ -31,7 +31,7 @@ public class CreditsText : GUIScrollableComponent
         UpdateMask(rescanForMaskables: false);
         if (!_startScroll || IsScrolling)
             return;
-        // ScrollTo would end a glide or a turn of the mouse wheel.
+        // ScrollTo would cancel inertial scrolling and mouse wheel scrolling.
         var y = GetScrollablePosition().Y + scrollSpeed * dt;
         SetScrollablePosition(new(0, y < maxContainerPos ? y : minContainerPos, 0));
     }

@@ -14,7 +14,7 @@ public class RedeemPopupController(RedeemPopupModel model) : GUIBaseScreenContro
 
     public override Task OnClose(object? sender) => Respond(true);
 
-    /// <summary>The service shows the reward or the server's error.</summary>
+    /// <summary>Redeems the entered code. The service shows the reward or the server's error.</summary>
     public async Task OnRedeem(object sender)
     {
         await _deepLinkService.GetDeepLinkTarget(Code.AsString());

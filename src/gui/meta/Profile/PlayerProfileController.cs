@@ -42,7 +42,7 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
         InitSocialFields();
     }
 
-    /// <summary>Compares the entries in order; each one takes the lead unless the leader beats it. Returns 0 if there are none.</summary>
+    /// <summary>Returns the id of the best entry, or 0 if there are none. An entry replaces the best so far unless that beats it.</summary>
     private static uint FindFavourite<T>(Dictionary<uint, T> uses, Func<T, T, bool> beats)
     {
         uint leader = 0;

@@ -67,7 +67,7 @@ public class CollectablePuzzleController(CollectablePuzzleModel model)
         LayOutAround(picture.Size);
     }
 
-    /// <param name="material">The picture's own instance, so that no mask carries over to the next puzzle.</param>
+    /// <param name="material">The image's own material instance, so that no mask carries over to the next puzzle.</param>
     private void MaskPieces(Material material)
     {
         foreach (var (index, mask) in (Puzzle.collectionMaterialData?.MaskData ?? []).Index())

@@ -111,7 +111,7 @@ public class EndlessRankingController(EndlessRankingModel model)
         }
     }
 
-    /// <summary>A rank that changes while the tab is open is an occasion to ask for a rating.</summary>
+    /// <summary>Tracks the player's rank. A change while the tab is open can trigger the rating prompt.</summary>
     private void TrackOwnRank(EndlessLeaderboard leaderboard)
     {
         var previous = _myEndlessRecord;

@@ -8,7 +8,7 @@ namespace Talvo.GUI;
 
 public sealed record DailyLoginRewardsModel : IGUIModel;
 
-/// <summary>The page with the calendar of login rewards. It only shows them; the hub collects them.</summary>
+/// <summary>The page with the calendar of login rewards. It only shows the rewards; the hub claims them.</summary>
 public class DailyLoginRewardsController(DailyLoginRewardsModel model)
     : GUITabController<DailyLoginRewardsModel, GUIDailyLoginRewards>(model),
         IUpdatable

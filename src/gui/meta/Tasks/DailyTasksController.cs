@@ -16,7 +16,7 @@ public partial class DailyTasksController(DailyTasksModel model)
         IUpdatable,
         IIntervalUpdatable
 {
-    /// <summary>The date is polled, because a timer that runs until midnight would miss the time in which the computer sleeps.</summary>
+    /// <summary>The interval of the date check. A timer set for midnight would not count the time that the computer sleeps.</summary>
     private const float DateCheckSeconds = 0.25f;
     private const float ClaimEffectSeconds = 0.5f;
 

@@ -27,7 +27,7 @@ public abstract class GUIBaseScreenController<U, T>(U model) : GUIScreenControll
         _guiEvents = EventLocator.Find<GUIEvents>();
     }
 
-    /// <summary>Completes the response and leaves the screen open; whoever waits for the response closes it.</summary>
+    /// <summary>Completes the response and leaves the screen open; the caller that awaits the response closes it.</summary>
     protected Task Respond(bool response)
     {
         _taskCompletionSource.TrySet(response);

@@ -25,7 +25,7 @@ public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel mode
             OnDownloadFinished();
     }
 
-    /// <summary>The menus cannot open without the bundles.</summary>
+    /// <summary>Ignores the back key, because the menus cannot open without the bundles.</summary>
     public override Task OnBack() => Task.CompletedTask;
 
     public override Task CloseAsync()

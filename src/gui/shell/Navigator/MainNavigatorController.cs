@@ -21,7 +21,7 @@ public partial class MainNavigatorController(MainNavigatorModel model)
         private set;
     }
 
-    /// <summary>The world position that rewards of this kind fly to, as are the following ones.</summary>
+    /// <summary>This property and the following ones are the world positions that each kind of reward flies to.</summary>
     public Vector3 SoftCurrencyPosition => _gui.Topbar.SoftCurrency.Position;
     public Vector3 HardCurrencyPosition => _gui.Topbar.HardCurrency.Position;
     public Vector3 StorePosition => _gui.Bottombar.Store.Position;
@@ -49,7 +49,7 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     public Task<bool> InstantEndlessGameStart() =>
         _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, _gameModeService.GetActualEndlessEvent());
 
-    /// <summary>The hidden navigator is the topmost screen between two screens of a run, and must not open the hub then.</summary>
+    /// <summary>Ignores the back key while the navigator is hidden: between two screens of a run it is the topmost screen.</summary>
     public override Task OnBack() => IsActive() ? base.OnBack() : Task.CompletedTask;
 
     public override Task Destroy()

@@ -7,7 +7,7 @@ public class NavigatorHelper(MainNavigatorController mainNavigatorController)
 {
     private static NavigatorTabType _defaultTab = NavigatorTabType.None;
 
-    /// <summary>Lets a tutorial replace the tab on which the menus open; <see cref="NavigatorTabType.None"/> ends that.</summary>
+    /// <summary>Lets a tutorial replace the tab on which the menus open; <see cref="NavigatorTabType.None"/> clears the override.</summary>
     public static void SetDefaultTab(NavigatorTabType navigatorTab) => _defaultTab = navigatorTab;
 
     public Task OpenTabOrDefaultAsync(NavigatorTabType navigatorTab, object? sender) =>

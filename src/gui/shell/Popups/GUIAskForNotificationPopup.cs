@@ -10,7 +10,7 @@ public class GUIAskForNotificationPopup : GUIScreen
 
 public class AskForNotificationFields : DataRow
 {
-    /// <summary>Not bound: the template has the text.</summary>
+    /// <summary>This field is not bound, because the template contains the text.</summary>
     public DataField Text = null!;
     public EventField OnContinue = null!;
 }

@@ -13,7 +13,7 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
     where TModel : TooltipModel
     where TController : class, IGUIController
 {
-    /// <summary>Keeps the press that closed the tooltip from reopening it with its release.</summary>
+    /// <summary>The delay that stops the tap that closed the tooltip from reopening it on release.</summary>
     private const float ReopenDelay = 0.1f;
 
     private readonly DisplayModel? _parentModel;
@@ -28,7 +28,7 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
         ServiceLocator.Get<IScheduler>().Schedule(this);
     }
 
-    /// <summary>The back key closes a tooltip without its handler.</summary>
+    /// <summary>Queries the controller, because the back key can close a tooltip without notifying this handler.</summary>
     private bool IsOpen => _tooltipController?.IsActive() == true;
 
     public void SetToolTipModel(TModel toolTipmodel) => _tooltipModel = toolTipmodel;

@@ -12,7 +12,7 @@ public class GUITutorialPopup : GUIScreen
     public SceneObject textBubble = null!;
     public SceneObject? highlight;
 
-    /// <summary>The text's local height in the bubble while the OK button is shown.</summary>
+    /// <summary>The text's local Y position in the bubble while the OK button is shown.</summary>
     public float textOffsetY = 60;
     public SpriteRenderer blackoutRenderer = null!;
     public Curve blackoutCurve = new();

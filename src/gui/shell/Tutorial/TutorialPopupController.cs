@@ -14,10 +14,10 @@ public class TutorialPopupController(TutorialPopupModel model)
 {
     private const float SecondsPerCharacter = 0.02f;
 
-    /// <summary>Without a bubble there is less to set apart, and the screen behind often shows a reward.</summary>
+    /// <summary>The blackout's strength without a speech bubble. It is lower because the screen behind often shows a reward.</summary>
     private const float BlackoutWithoutText = 0.6f;
 
-    /// <summary>Below this height the glove comes from above, because it would leave the window.</summary>
+    /// <summary>For a highlight below this Y position, the pointing glove comes from above to stay inside the window.</summary>
     private const float LowestUprightHighlight = -1000;
 
     /// <summary>The depth by which the tooltip of a highlighted card lies in front of the popup, so that the card does not cover it.</summary>
@@ -96,7 +96,7 @@ public class TutorialPopupController(TutorialPopupModel model)
             _gui.highlight?.IsActive = enable;
     }
 
-    /// <summary>Takes the depth of the frontmost screen, which may have opened after the popup.</summary>
+    /// <summary>Moves the popup to the depth of the frontmost screen, which may have opened after the popup.</summary>
     public void StayInFront()
     {
         var (views, depth) = (_manager.OpenAllGUIs, 0f);
@@ -113,7 +113,7 @@ public class TutorialPopupController(TutorialPopupModel model)
     /// <summary>A suspended popup is invisible and takes no taps.</summary>
     public void Suspend(bool isSuspended) => _gui.goAnim?.IsActive = !isSuspended;
 
-    /// <summary>Types the text.</summary>
+    /// <summary>Advances the typewriter effect of the text.</summary>
     public void Tick(float dt)
     {
         _elapsedTime += dt;

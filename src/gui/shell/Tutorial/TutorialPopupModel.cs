@@ -8,7 +8,7 @@ public class TutorialPopupModel(string? description, float? positionY, bool need
     /// <summary>The localization key of the text. Without one, the bubble is hidden.</summary>
     public string? Description { get; set; } = description;
 
-    /// <summary>The bubble's height on the screen; null keeps the template's.</summary>
+    /// <summary>The bubble's Y position on the screen; null keeps the template's position.</summary>
     public float? PositionY { get; set; } = positionY;
     public bool NeedOkButton { get; set; } = needOkButton;
 

@@ -152,7 +152,7 @@ internal sealed class AssetDeserializer(Func<string, StageObject?> find)
         return created;
     }
 
-    /// <summary>Most values of templates and animation clips are such structs, and setting their fields by reflection is slow.</summary>
+    /// <summary>Reads a float-only struct without slow per-field reflection. Most template and clip values are such structs.</summary>
     private object ReadFloats(JsonElement value, Type type)
     {
         Span<float> numbers = stackalloc float[value.GetArrayLength()];

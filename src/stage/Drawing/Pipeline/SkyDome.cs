@@ -14,7 +14,7 @@ internal static class SkyDome
     /// <summary>Lowers the horizon below eye level, to where fog hides the end of the road.</summary>
     private const float Drop = 14;
 
-    /// <summary>Short of 1, where the repeating texture would blend its top row with its bottom row.</summary>
+    /// <summary>The top texture coordinate. At 1, the repeating texture would blend its top row with its bottom row.</summary>
     private const float TopEdge = 0.98f;
 
     /// <summary>Elevation of each vertex row in degrees. The first and last rows stretch the texture's edges to the poles.</summary>

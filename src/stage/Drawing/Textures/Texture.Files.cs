@@ -55,7 +55,7 @@ public partial class Texture : IBinaryAsset
         RenderWorld.QueueUpload(this);
     }
 
-    /// <summary>Lends the pixels for an upload. An image file is decoded into native memory, which is freed right afterwards.</summary>
+    /// <summary>Passes the pixels to a callback for upload. An image file is decoded into native memory, freed after the call.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     internal void LendPixels(Action<ReadOnlySpan<Pixel>> borrower)
     {

@@ -27,7 +27,7 @@ public partial class Texture : StageObject
     public bool IsSmooth { get; set; } = true;
     public bool Repeats { get; set; }
 
-    /// <summary>Whether <see cref="Graphics.TextureMipLimit"/> reduces it.</summary>
+    /// <summary>Whether <see cref="Graphics.TextureMipLimit"/> applies to this texture.</summary>
     public bool FollowsMipLimit { get; set; }
 
     /// <summary>Incremented when all pixels are replaced, so that the render device knows when to upload again.</summary>

@@ -153,7 +153,7 @@ public sealed class IPCHost : IService
         }
     }
 
-    /// <summary>.NET does not report a file's type, but each system refuses to open a socket as a file with an error of its own.</summary>
+    /// <summary>Detects a socket by the OS-specific error from opening it as a file; .NET does not report a file's type.</summary>
     private static bool IsSocket(string path)
     {
         const int linuxNoSuchDevice = 6;

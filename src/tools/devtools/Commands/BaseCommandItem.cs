@@ -24,7 +24,7 @@ public abstract class BaseCommandItem(string name, int order) : DevItem(name, or
     /// <summary>Returns null if the command has no result.</summary>
     public abstract object? Invoke(List<object?> arguments);
 
-    /// <summary>The form of a value that <see cref="ChangeType"/> reads back.</summary>
+    /// <summary>Formats a value as a string that <see cref="ChangeType"/> can parse.</summary>
     internal static string? ToText(object? value) => value == null ? null : Convert.ToString(value, CultureInfo.InvariantCulture);
 
     internal static bool IsParsed(Type type) =>

@@ -15,7 +15,7 @@ public sealed class MapEditor
     /// <summary>An index into the environment's moods.</summary>
     public int Mood;
 
-    /// <summary>Must not be zero, but does not affect the run.</summary>
+    /// <summary>The scheme's id. It must not be zero, but does not affect the run.</summary>
     public uint Scheme;
 
     public bool IsValid() => Character != 0 && Environment != 0 && Scheme != 0;

@@ -15,7 +15,7 @@ public sealed partial class CommandPanel
     private const float EditorHeight = 30;
     private const float SetButtonWidth = 50;
 
-    /// <summary>Separates the faces of neighbouring controls.</summary>
+    /// <summary>The spacing between neighbouring controls.</summary>
     private const float Gap = 2;
 
     private static readonly Color StoredText = Grey(0);

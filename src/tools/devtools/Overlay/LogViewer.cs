@@ -13,10 +13,10 @@ public sealed class LogViewer : Script, IUpdatable
 
     public Dispatch Closed { get; } = new();
 
-    /// <summary>The name of the context that was asked for.</summary>
+    /// <summary>The name of the requested diagnostic context.</summary>
     public new string? Name { get; private set; }
 
-    /// <summary>The caller places the viewer on a canvas.</summary>
+    /// <summary>Creates a log viewer. The caller places it on a canvas.</summary>
     public static LogViewer Construct()
     {
         var viewer = new SceneObject("Log Viewer", isLayout: true).Add<LogViewer>();

@@ -18,8 +18,8 @@ internal sealed class OutputView : Script
     private bool _needsScrollUpdate;
 
     /// <summary>Turns an object into a dark strip across the top of the canvas, and adds the view to it.</summary>
-    /// <param name="bottom">The room that is left free below the text.</param>
-    /// <param name="right">The room that is left free beside it.</param>
+    /// <param name="bottom">The margin below the text.</param>
+    /// <param name="right">The margin to the right of the text.</param>
     public static OutputView AddTo(SceneObject strip, float bottom = 0, float right = 0)
     {
         strip.Span(new(0, 1 - StripShareOfWindow), Vector2.One).AddFill(OverlayBuilder.Grey(0.12f, alpha: 0.92f));

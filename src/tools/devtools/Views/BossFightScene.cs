@@ -18,7 +18,7 @@ namespace Talvo.DevTools.Views;
 /// </summary>
 public class BossFightScene : Script
 {
-    /// <summary>Seconds. A fight starts at the first suitable road after this time.</summary>
+    /// <summary>The seconds between fights. A fight starts at the first suitable road after this time.</summary>
     private const float TimeBetweenFights = 3;
 
     /// <summary>Starts a new run whenever one ends, until the client restarts.</summary>

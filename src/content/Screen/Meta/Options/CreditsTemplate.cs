@@ -8,7 +8,7 @@ internal sealed class CreditsTemplate : ViewTemplate<GUICredits>
 {
     private const float BlockWidth = 888;
 
-    /// <summary>What ships with the game, as listed in THIRD-PARTY-NOTICES.md, under the text id of each heading.</summary>
+    /// <summary>The third-party components of the game, as listed in THIRD-PARTY-NOTICES.md, under the text id of each heading.</summary>
     private static readonly (string Heading, string[] Names)[] Components =
     [
         ("Credits_Font", ["Inter"]),

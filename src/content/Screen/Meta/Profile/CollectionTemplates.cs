@@ -10,7 +10,7 @@ namespace Talvo.Content.Screen.Meta.Profile;
 internal abstract class CollectionTemplate<TView> : ViewTemplate<TView>
     where TView : GUITab, new()
 {
-    /// <summary>Returns the list, whose entries may be 1008 wide together.</summary>
+    /// <summary>Adds the item list and returns it. A row of entries can be up to 1008 units wide.</summary>
     protected ListWidget<TRow> Collection<TRow>(ModelBinding<TRow> model, ImageSource hintImage, string hintTitle, string hint)
     {
         var page = InnerPage();

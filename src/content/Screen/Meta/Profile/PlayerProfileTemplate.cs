@@ -9,7 +9,7 @@ internal sealed class PlayerProfileTemplate : ViewTemplate<GUIPlayerProfile>
 {
     private const float LinePitch = 96;
 
-    /// <summary>One for each line of the statistics.</summary>
+    /// <summary>The icon of each line of the statistics.</summary>
     private static readonly ScreenIcon[] StatisticIcons =
     [
         ScreenIcon.Shoe,

@@ -11,7 +11,7 @@ internal sealed class EndlessRankingTemplate : ViewTemplate<GUIEndlessRanking>
     private const float HeadBottom = 627;
     private const float EntryGap = 18;
 
-    /// <summary>One for each reward: gold, silver, bronze and plain.</summary>
+    /// <summary>The step colour of each reward: gold, silver, bronze and plain.</summary>
     private static readonly string[] StepColors = ["FFC226", "CCEAFF", "F5925A", "7F9CF0"];
 
     protected override void Build()

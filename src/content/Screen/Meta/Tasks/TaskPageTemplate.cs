@@ -6,7 +6,7 @@ using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Meta.Tasks;
 
-/// <summary>Base class of the pages of the tasks tab: a head panel above a list.</summary>
+/// <summary>Base class of the pages of the tasks tab: a header panel above a list.</summary>
 internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
     where TView : GUITab, new()
 {
@@ -20,7 +20,7 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
         return (page.Panel(Places.PageRows(top: 891, HeadBottom)), list);
     }
 
-    /// <summary>Fills a head with a large illustration on rays, and a title, a headline and a hint beside it.</summary>
+    /// <summary>Fills a header with a large illustration on rays, and a title, a headline and a hint beside it.</summary>
     protected static void AddPoster(Widget head, ScreenIllustration illustration, string title, LabelText headline, string hint)
     {
         const float left = 480;

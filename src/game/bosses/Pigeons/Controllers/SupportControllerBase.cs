@@ -124,7 +124,7 @@ public abstract partial class SupportControllerBase : SupportController
         Objects.Destroy(_pathTransform?.SceneObject);
     }
 
-    /// <summary>Returns true if it has played an animation in place of the view's own.</summary>
+    /// <summary>Returns true if the override played its own animation instead of the view's.</summary>
     protected abstract Task<bool> OnAnimateSpawn(Vector3 position, Quaternion rotation);
 
     /// <inheritdoc cref="OnAnimateSpawn"/>

@@ -8,7 +8,7 @@ namespace Talvo.Bosses;
 /// <summary>Fires projectiles along a curved path that moves with the target. While the weapon is disabled, they stand still.</summary>
 public class ProjectileWeaponControl : BaseWeaponControl
 {
-    /// <summary>The step in progress from which a projectile's heading is taken.</summary>
+    /// <summary>How far ahead the path is sampled for a projectile's heading, as a fraction of the flight.</summary>
     private const float LookAhead = 0.01f;
 
     private readonly ProjectileWeaponSetup _setup;

@@ -12,7 +12,7 @@ public class ProjectileWeaponSetup : WeaponSetup
     /// <summary>The sideways offset along the path from 0 to 1, as a fraction of the launch distance.</summary>
     public Curve XMoveCurve = new();
 
-    /// <summary>The same for the height.</summary>
+    /// <summary>The vertical offset along the path from 0 to 1, as a fraction of the launch distance.</summary>
     public Curve YMoveCurve = new();
 
     /// <summary>Maps the fraction of the flight time to the fraction of the path.</summary>

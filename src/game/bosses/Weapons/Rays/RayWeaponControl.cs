@@ -15,7 +15,7 @@ public class RayWeaponControl : BaseWeaponControl
     public RayWeaponControl(RayWeaponSetup setup, WeaponView view, SharedPoolAccessor<Ray> pool)
         : base(setup, view, pool) => (_setup, _rayPool) = (setup, pool);
 
-    /// <summary>A change also shows or hides the view.</summary>
+    /// <summary>Enabling or disabling the weapon also shows or hides its view.</summary>
     public override bool IsEnabled
     {
         get => base.IsEnabled;

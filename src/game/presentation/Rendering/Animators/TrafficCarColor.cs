@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>The two paints of a vehicle.</summary>
+/// <summary>The two paint colours of a vehicle.</summary>
 [Authored]
 public sealed class TrafficCarColor
 {

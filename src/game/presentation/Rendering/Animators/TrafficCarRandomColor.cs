@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>Gives each of a vehicle's renderers a random pair of paints.</summary>
+/// <summary>Gives each of a vehicle's renderers a random pair of paint colours.</summary>
 public sealed class TrafficCarRandomColor : Script
 {
     public TrafficCarColor[] colors = [];

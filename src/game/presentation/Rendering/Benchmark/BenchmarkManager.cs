@@ -18,7 +18,7 @@ public sealed class BenchmarkManager : Script, IService
     private const int DefaultScore = 60;
     private const float DistortionSeconds = 5;
 
-    /// <summary>Its first preset lights the scene.</summary>
+    /// <summary>The mood setter whose first preset lights the benchmark scene.</summary>
     public EnvironmentMoodSetter MoodSetter = null!;
 
     [Authored]

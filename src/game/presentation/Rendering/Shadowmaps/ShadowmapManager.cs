@@ -94,7 +94,7 @@ public sealed class ShadowmapManager : IUpdatable
         return null;
     }
 
-    /// <summary>Every position passes while the runner is in a bend.</summary>
+    /// <summary>Tests whether a position counts as visible. Always true while the runner is in a bend.</summary>
     public bool IsVisibleObject(Vector3 position)
     {
         var ahead = position.Z - characterTransfrom.Position.Z;

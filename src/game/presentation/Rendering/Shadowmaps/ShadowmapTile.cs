@@ -23,7 +23,7 @@ public sealed class ShadowmapTile : Script
     /// <summary>UV scale for setters that use one UV for the whole object.</summary>
     public Vector2 textureScale = Vector2.One;
 
-    /// <summary>The object with the volume's box collider, at the tile's centre. It is created on awakening if it is null.</summary>
+    /// <summary>The object with the volume's box collider, at the tile's centre. If null, it is created when the tile wakes up.</summary>
     public SceneObject? tileBox;
 
     private BoxCollider? tileBoxColl;

@@ -62,7 +62,7 @@ public class GUIMysteryBox3D : DataBinding, GUIMaskable
 
     public void PlayOpenAnim() => Play(GUIAnimationStrings.LOOTBOX_OPEN);
 
-    /// <summary>Does not interrupt the opening, which would leave the lid shut.</summary>
+    /// <summary>Plays the jump animation unless the box is opening; interrupting that would leave the lid shut.</summary>
     public void PlayJumpAnim()
     {
         if (_animation?.IsPlayingClip(GUIAnimationStrings.LOOTBOX_OPEN) == false)
@@ -77,7 +77,7 @@ public class GUIMysteryBox3D : DataBinding, GUIMaskable
 
     public Material? GetMaterial() => MeshRenderer.SharedMaterial;
 
-    /// <summary>Meshes do not fade with their view by themselves.</summary>
+    /// <summary>Applies the view's opacity to the mesh, which does not inherit it.</summary>
     protected override void OnLateFrame() => MeshRenderer.Overrides.Set(OpacityId, RectTransform.EffectiveOpacity);
 
     protected override void OnDestroyed()

@@ -5,7 +5,7 @@ namespace Talvo.GUI;
 /// <summary>A section of a store page.</summary>
 public interface IStoreContainer
 {
-    /// <summary>Only <see cref="OffersContainer"/> raises it, once its cards exist.</summary>
+    /// <summary>Raised only by <see cref="OffersContainer"/>, once its cards exist.</summary>
     Dispatch OnInited { get; }
 
     bool HasContent { get; }

@@ -5,7 +5,7 @@ using Talvo.Events;
 
 namespace Talvo.GUI;
 
-/// <summary>Base class of the sections that list bundles. They fill again when the sales arrive.</summary>
+/// <summary>Base class of the sections that list bundles. They are refilled when the sale data arrives.</summary>
 public abstract class PackContainer : StoreContainer
 {
     public DataModel<StoreHeaderFields> HeaderFields = new();

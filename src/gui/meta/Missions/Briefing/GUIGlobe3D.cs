@@ -45,6 +45,6 @@ public class GUIGlobe3D : GUIComponent, GUIMaskable
 
     public Material? GetMaterial() => MeshRenderer.SharedMaterial;
 
-    /// <summary>Meshes do not fade with their view by themselves.</summary>
+    /// <summary>Applies the view's opacity to the mesh, which does not inherit it.</summary>
     protected override void OnLateFrame() => MeshRenderer.Overrides.Set(OpacityId, RectTransform.EffectiveOpacity);
 }

@@ -28,7 +28,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
     private IEnumerable<EpisodeData> AvailableEpisodes =>
         _balanceService.Episodes.Rows.Values.Where(episode => _balanceService.IsAvailable(episode.ID));
 
-    /// <summary>Only a tab change leaves this tab.</summary>
+    /// <summary>Does nothing: the player leaves this tab only by switching tabs.</summary>
     public override Task OnClose(object? sender) => Task.CompletedTask;
 
     public override Task Destroy()

@@ -41,7 +41,7 @@ public partial class SelectLevelController
         }
     }
 
-    /// <param name="playedDifficulty">Differs from the open tab's if a normal level was played and hard mode is unlocked.</param>
+    /// <param name="playedDifficulty">Differs from the open tab's difficulty after a normal level if hard mode is unlocked.</param>
     private async Task ShowJustCompleted(LevelDifficulty playedDifficulty)
     {
         if (Mode.JustCompletedLevelData is { } completed)

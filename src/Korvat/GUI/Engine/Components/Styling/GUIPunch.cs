@@ -1,6 +1,6 @@
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>Makes its object swell briefly each time the field is written. It runs on unscaled time.</summary>
+/// <summary>Briefly scales its object up each time the bound field is written, in unscaled time.</summary>
 public sealed class GUIPunch : DataBinding
 {
     /// <summary>The scale at the start of the punch; the object rests at scale 1.</summary>

@@ -13,7 +13,7 @@ public sealed class GUIInputField : DataBinding, IInputComponent
     public bool isMultiline = true;
     public int maxCharacters = 32;
 
-    /// <summary>Takes the keyboard when it appears, without a tap.</summary>
+    /// <summary>If true, the field takes keyboard focus when it appears, without a tap.</summary>
     public bool StartsEditing;
 
     /// <summary>Null unless the player is typing.</summary>
