@@ -34,11 +34,13 @@ public sealed partial class GUIManager
 
     public bool IsUltraWideScreen() => Math.Max(Screen.Width, Screen.Height) >= Math.Min(Screen.Width, Screen.Height) * UltraWideRatio;
 
-    /// <summary>In pixels. An ultra-wide screen loses a tenth of its width from the height: 30 % at the bottom, 70 % at the top.</summary>
+    /// <summary>In pixels. A tall window loses a tenth of its width from the height: 30 % at the bottom, 70 % at the top.</summary>
     public Rect GetSafeScreenArea()
     {
+        if (!IsUltraWideScreen() || Screen.Width > Screen.Height)
+            return Screen.SafeArea;
         var height = (int)(Screen.Height - Screen.Width / 10f);
-        return IsUltraWideScreen() && height > 0 ? new(0, (int)((Screen.Height - height) * 0.3f), Screen.Width, height) : Screen.SafeArea;
+        return new(0, (int)((Screen.Height - height) * 0.3f), Screen.Width, height);
     }
 
     /// <summary>Returns the world position for a tooltip: above the tapped object if it fits, else below, and within the reference width.</summary>
