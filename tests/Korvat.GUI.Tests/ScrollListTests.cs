@@ -106,7 +106,12 @@ public sealed class ScrollListTests : ListTest
     [Theory]
     [InlineData(-20, 0, -100, 0)]
     [InlineData(-5, 20, 0, 100)]
-    public void Of_nested_lists_the_one_along_the_first_movement_takes_the_drag(float dx, float dy, float innerX, float outerY)
+    public void Of_nested_lists_the_one_along_the_drag_takes_it_even_if_the_first_pixel_is_off_course(
+        float dx,
+        float dy,
+        float innerX,
+        float outerY
+    )
     {
         var outer = AddList(PageTemplate, Direction.Vertical);
         var inner = AddList(outer._guiContainerObject!, Direction.Horizontal);
@@ -114,6 +119,8 @@ public sealed class ScrollListTests : ListTest
         Open(outer, 10);
         inner = _list.GUIContainer.RectTransform.SceneObject.GetInChildren<GUIScrollListNew>()!;
 
+        Point(0, 0, isDown: true);
+        Point(dy / 10, dx / 10, isDown: true);
         Drag(new(dx, dy), 5, rest: true);
 
         Assert.Equal(innerX, inner.GetScrollablePosition().X, 0.1f);

@@ -13,6 +13,9 @@ internal sealed partial class ScrollMotion(IScrollHost host)
     /// <summary>The length of a glide at the maximum momentum, in seconds.</summary>
     private const float _maxScrollTime = 2;
     private const float AutoScrollSeconds = 1;
+
+    /// <summary>How far the pointer moves before one of several nested lists takes the drag. The first pixel is often off course.</summary>
+    private const float AxisDecisionDistance = 20;
     private const float WheelNotchDistance = 240;
 
     /// <summary>The time constant of the wheel's easing, in seconds.</summary>
@@ -41,7 +44,7 @@ internal sealed partial class ScrollMotion(IScrollHost host)
     private int Axis => host.IsVertical ? 1 : 0;
     private Vector2 PointerWorldPos => host.Manager.GetInputMgr().PointerWorldPosition;
 
-    /// <param name="multipleScrollables">Makes the first movement decide whether this list keeps the drag.</param>
+    /// <param name="multipleScrollables">Makes the direction of the first movement decide whether this list keeps the drag.</param>
     public void BeginDrag(bool multipleScrollables)
     {
         Stop();
@@ -132,15 +135,17 @@ internal sealed partial class ScrollMotion(IScrollHost host)
     {
         var pointer = PointerWorldPos;
         var move = pointer - _prevPointerWorldPos;
-        _prevPointerWorldPos = pointer;
         _autoScroll = null;
-        if (_isAxisUndecided && move != Vector2.Zero)
+        if (_isAxisUndecided)
         {
+            if (move.Length() < AxisDecisionDistance)
+                return 0;
             _isAxisUndecided = false;
             IsDragging = MathF.Abs(move[Axis]) >= MathF.Abs(move[1 - Axis]);
             if (!IsDragging)
                 return 0;
         }
+        _prevPointerWorldPos = pointer;
         // At high frame rates a single frame often sees no mouse movement, so the momentum is measured over about one step.
         _sample = (_sample.Distance + move[Axis], _sample.Seconds + dt);
         if (_sample.Seconds >= 0.75f * StepSeconds)
