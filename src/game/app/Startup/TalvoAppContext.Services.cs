@@ -101,8 +101,8 @@ public partial class TalvoAppContext
             }
         );
         ServiceLocator.Bind(_localNotificationService);
-        ServiceLocator.Bind(new TutorialServiceIngame("IngameTutorial"));
         ServiceLocator.Bind<TutorialService>(BindType.Lazy);
+        ServiceLocator.Bind(new TutorialServiceIngame("IngameTutorial"));
         ServiceLocator.Bind<DevTool>(BindType.Lazy);
         ServiceLocator.Bind<TalvoDevTool>(BindType.Lazy);
         ServiceLocator.Bind(new DeepLinkService());
