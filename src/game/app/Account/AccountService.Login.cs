@@ -71,10 +71,9 @@ public partial class AccountService
         var age = await GuiService.ShowAgeGate();
         await _socialService.SignIn();
         Guid = await GetGuidFromAuthToken(_socialService.UserAuthToken) ?? "";
-        if (Guid.Length > 0 && await LoadOldProfile())
-            return;
-        _needsSwap = Guid.Length > 0;
-        await Register(CreateRegistrationBody(age, _needsSwap));
+        _needsSwap = Guid.Length > 0 && !await LoadOldProfile();
+        if (Guid.Length == 0 || _needsSwap)
+            await Register(CreateRegistrationBody(age, _needsSwap));
     }
 
     private Task<bool> LoadOldProfile() => GuiService.ShowYesNoPopup(_localizationService.Localize(LocalizationKeys.LOADOLDPROFILE));
