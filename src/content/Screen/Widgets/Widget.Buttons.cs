@@ -1,6 +1,7 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Art.Screen;
+using Talvo.Sounds;
 
 namespace Talvo.Content.Screen;
 
@@ -12,7 +13,7 @@ internal sealed partial class Widget
     public Widget Button(ButtonColor color, LabelText text, EventField onClick, Placement place, ImageSource? icon = null)
     {
         var widget = ButtonFace(color, text, place, icon);
-        var button = widget.Skinned(onClick, pressDepth: widget.Height * 0.068f);
+        var button = widget.Skinned(onClick, SoundOf(color), pressDepth: widget.Height * 0.068f);
         button.Label = widget.Get<TextLabel>();
         (button.NormalSkin, button.DisabledSkin) = (widget.ButtonSkin(color), widget.ButtonSkin(ButtonColor.Disabled));
         return widget;
@@ -34,11 +35,18 @@ internal sealed partial class Widget
 
     /// <summary>A square icon button, 112 or 164 wide.</summary>
     public Widget SquareButton(ImageSource icon, EventField onClick, Placement place) =>
-        IconButton(Sprites.SquareButton(place.Size.X), Sprites.SquareButton(place.Size.X, isPressed: true), icon, onClick, place);
+        IconButton(
+            Sprites.SquareButton(place.Size.X),
+            Sprites.SquareButton(place.Size.X, isPressed: true),
+            icon,
+            icon == ScreenIcon.Back ? GUISoundGroup.BACK : GUISoundGroup.DEFAULT,
+            onClick,
+            place
+        );
 
     /// <summary>A round icon button: blue for pause, red for close.</summary>
     public Widget RoundButton(ButtonColor color, ImageSource icon, EventField onClick, Placement place) =>
-        IconButton(Sprites.RoundButton(color), Sprites.RoundButton(color, isPressed: true), icon, onClick, place);
+        IconButton(Sprites.RoundButton(color), Sprites.RoundButton(color, isPressed: true), icon, SoundOf(color), onClick, place);
 
     /// <summary>The look of a push button without its behaviour.</summary>
     public Widget ButtonFace(ButtonColor color, LabelText text, Placement place, ImageSource? icon = null)
@@ -60,11 +68,26 @@ internal sealed partial class Widget
         return this;
     }
 
-    private Widget IconButton(PaddedSprite face, PaddedSprite pressedFace, ImageSource icon, EventField onClick, Placement place)
+    private static GUISoundGroup SoundOf(ButtonColor color) =>
+        color switch
+        {
+            ButtonColor.Gold => GUISoundGroup.FORWARD,
+            ButtonColor.Red => GUISoundGroup.BACK,
+            _ => GUISoundGroup.DEFAULT,
+        };
+
+    private Widget IconButton(
+        PaddedSprite face,
+        PaddedSprite pressedFace,
+        ImageSource icon,
+        GUISoundGroup sound,
+        EventField onClick,
+        Placement place
+    )
     {
         var widget = Group(place);
         widget.Face(face).Image(icon, Placement.Center(0, 0, widget.Width * 0.62f, widget.Height * 0.62f));
-        widget.Skinned(onClick, pressDepth: widget.Height * 0.04f).NormalSkin = new()
+        widget.Skinned(onClick, sound, pressDepth: widget.Height * 0.04f).NormalSkin = new()
         {
             Face = face.Sprite,
             PressedFace = pressedFace.Sprite,
@@ -75,8 +98,10 @@ internal sealed partial class Widget
     /// <summary>Adds a button's face and returns the group for its label and icon.</summary>
     private Widget Face(PaddedSprite sprite) => Sprite(sprite, Area).Named("Face").Group(Area).Named("Content");
 
-    private GUISkinnedButton Skinned(EventField onClick, float pressDepth)
+    private GUISkinnedButton Skinned(EventField onClick, GUISoundGroup sound, float pressDepth)
     {
+        if (sound != GUISoundGroup.DEFAULT)
+            Add<OnClickSound>()._group = sound;
         var button = Clickable<GUISkinnedButton>(onClick);
         button.Face = Get<SpriteRenderer>();
         button.Content = (RectTransform)button.Face.Transform.Children[0];
