@@ -115,13 +115,14 @@ public sealed class TutorialChainTests : NewcomerTest
     public void A_slow_server_stops_no_tutorial() => PlayThrough(_ => Fate.Delayed);
 
     [Fact]
-    public void A_refused_purchase_leads_back_to_its_button()
+    public void A_refused_purchase_or_score_leads_back_to_its_button()
     {
         var attempts = 0;
+        string[] endpoints = [.. Purchases, "endless_event/send_score"];
 
-        PlayThrough(path => Purchases.Contains(path) && attempts++ % 2 == 0 ? Fate.Refused : Fate.Sent);
+        PlayThrough(path => endpoints.Contains(path) && attempts++ % 2 == 0 ? Fate.Refused : Fate.Sent);
 
-        Assert.Equal(2 * PurchaseCount, attempts);
+        Assert.Equal(2 * (PurchaseCount + 1), attempts);
         AssertOnlyRefusals();
     }
 
