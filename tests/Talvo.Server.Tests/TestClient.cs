@@ -18,9 +18,9 @@ public sealed class TestClient(string address) : IDisposable
     public void Dispose() => _http.Dispose();
 
     /// <summary>Sends a request that must succeed.</summary>
-    public async Task<JObject> Send(string endpoint, JObject? body = null)
+    public async Task<JObject> Send(string endpoint, JObject? body = null, string? idempotencyKey = null)
     {
-        var (status, json) = await Post(endpoint, body);
+        var (status, json) = await Post(endpoint, body, idempotencyKey);
         Assert.True(status == HttpStatusCode.OK, $"{endpoint}: {json.ToJson()}");
         return json;
     }
@@ -33,12 +33,13 @@ public sealed class TestClient(string address) : IDisposable
         return (TalvoServerErrorCode)(int)json["errorcode"];
     }
 
-    public async Task<(HttpStatusCode Status, JObject Body)> Post(string endpoint, JObject? body = null)
+    public async Task<(HttpStatusCode Status, JObject Body)> Post(string endpoint, JObject? body = null, string? idempotencyKey = null)
     {
         var content = JObject.MergeObjects(new(body, deepCopy: true), Identity, overwriteExistingKeys: false).ToJson();
-        return await SendRaw(
-            new(HttpMethod.Post, $"{address}/{endpoint}") { Content = new StringContent(content, Encoding.UTF8, "application/json") }
-        );
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{endpoint}");
+        request.Content = new StringContent(content, Encoding.UTF8, "application/json");
+        request.Headers.Add("Idempotency-Key", idempotencyKey);
+        return await SendRaw(request);
     }
 
     public async Task<(HttpStatusCode Status, JObject Body)> SendRaw(HttpRequestMessage request)

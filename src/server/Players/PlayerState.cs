@@ -83,6 +83,9 @@ internal sealed class PlayerState
     /// <summary>The last transaction log id; runs and deals share the sequence.</summary>
     public long LastRun { get; set; }
 
+    /// <summary>The responses to the most recent requests with an idempotency key, oldest first.</summary>
+    public List<SentResponse> Responses { get; set; } = [];
+
     public int AmountOf(uint item) => Items.GetValueOrDefault(item);
 
     public LevelProgress ProgressOf(uint episode, uint level)

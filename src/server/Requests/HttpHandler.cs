@@ -57,7 +57,8 @@ internal sealed class HttpHandler(GameContext game)
         if (HttpContentTypeExtension.FromStringValue(http.Request.ContentType) != HttpContentType.Json)
             throw new TalvoException("The content type is not JSON.", TalvoServerErrorCode.WrongContentType);
         var body = await ReadBody(http.Request);
-        var response = _dispatcher.Respond(http.Request.Path.Value!.TrimStart('/'), body, $"http://{host}{AssetFolder}");
+        _ = Guid.TryParse(http.Request.Headers[GameRequests.IdempotencyKey], out var key);
+        var response = _dispatcher.Respond(http.Request.Path.Value!.TrimStart('/'), body, $"http://{host}{AssetFolder}", key);
         await Send(http, HttpStatusCode.OK, response);
     }
 

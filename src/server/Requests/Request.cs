@@ -6,6 +6,9 @@ namespace Talvo.Server.Requests;
 /// <summary>A request that needs no login.</summary>
 internal class Request(JObject body, GameContext game, string assetUrl) : RequestFields(body)
 {
+    /// <inheritdoc cref="RequestDispatcher.Respond"/>
+    public Guid IdempotencyKey { get; init; }
+
     public GameContext Game => game;
 
     /// <summary>The base URL of downloads.</summary>

@@ -16,15 +16,19 @@ internal sealed class RequestDispatcher(GameContext game)
         select KeyValuePair.Create(endpoint.Path, Handler(method))
     );
 
+    /// <summary>Allows for other requests between a lost response and the repeated request.</summary>
+    private const int StoredResponses = 4;
+
     private readonly Lock _lock = new();
 
-    public JObject Respond(string path, JObject body, string assetUrl)
+    /// <param name="idempotencyKey">Identifies a request that the client repeats if its response is lost; empty for others.</param>
+    public JObject Respond(string path, JObject body, string assetUrl, Guid idempotencyKey)
     {
         if (!Endpoints.TryGetValue(path, out var endpoint))
             throw new TalvoException("There is no such endpoint.", TalvoServerErrorCode.WrongEndpoint);
         // The request reads the clock inside the lock, so that requests are handled in the order of their times.
         lock (_lock)
-            return game.Players.InTransaction(() => endpoint(new(body, game, assetUrl)));
+            return game.Players.InTransaction(() => endpoint(new(body, game, assetUrl) { IdempotencyKey = idempotencyKey }));
     }
 
     private static Func<Request, JObject> Handler(MethodInfo method)
@@ -40,10 +44,15 @@ internal sealed class RequestDispatcher(GameContext game)
         var player = request.FindPlayer();
         if (player?.Tokens.ContainsKey(request.TextOrEmpty(USER_ACCESSTOKEN)) != true)
             throw new TalvoException("The player is not signed in.", TalvoServerErrorCode.InvalidUserAccessToken);
+        var key = request.IdempotencyKey;
+        if (key != Guid.Empty && player.Responses.Find(sent => sent.IdempotencyKey == key) is { } repeated)
+            return JsonParser.ParseObject(repeated.Json);
         var playerRequest = new PlayerRequest(request, player);
         var response = endpoint(playerRequest);
         Tasks.CountTally(response, playerRequest);
         playerRequest.Ledger.WriteTo(response);
+        if (key != Guid.Empty)
+            player.Responses = [.. player.Responses.TakeLast(StoredResponses - 1), new(key, response.ToJson())];
         request.Game.Players.Save(player);
         return response;
     }

@@ -69,9 +69,9 @@ public sealed class BriefingTests : MissionTest
     }
 
     [Theory]
-    [InlineData("OnPlay")]
-    [InlineData("OnAutoRun")]
-    public void A_start_that_meets_a_stopped_server_costs_nothing_and_can_be_repeated(string button)
+    [InlineData("OnPlay", 0)]
+    [InlineData("OnAutoRun", 1)]
+    public void A_start_that_meets_a_stopped_server_goes_on_when_it_is_back(string button, int ticketPrice)
     {
         var (mode, tickets) = (Campaign, AutoRuns);
         mode.SelectLevel(mode.LevelDatas[0]);
@@ -82,17 +82,10 @@ public sealed class BriefingTests : MissionTest
         WaitForMessage();
         Driver.Server.Start();
         TakeMessage();
-        Assert.Contains(Text(LocalizationKeys.FAILEDUSEENERGY), TakeMessage());
-        Run(30);
 
-        // A failed auto run offers energy.
-        if (Gui.ActualGuiScreen is not GUIStartLevel)
-            Press(KeyCode.Escape);
-        Assert.Equal((10, tickets), (mode.GetActualEnergy(), AutoRuns));
-        Run(30);
-        Tap("OnPlay");
-        WaitFor(() => GameState.IsRunning);
-        Assert.Equal(9, mode.GetActualEnergy());
+        // An auto run ends with its reward.
+        WaitFor(() => GameState.IsRunning || GameState.Message != null);
+        Assert.Equal((9, tickets - ticketPrice), (mode.GetActualEnergy(), AutoRuns));
         AssertOnlyConnectionErrors();
     }
 

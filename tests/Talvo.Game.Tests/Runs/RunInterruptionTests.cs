@@ -1,4 +1,6 @@
+using Korvat.Client.Network;
 using Talvo.Balance;
+using Talvo.Game.Tests.Store;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -77,6 +79,31 @@ public sealed class RunInterruptionTests : GameTest
         var level = ServiceLocator.Get<BalanceService>().Levels.Get(RequestBodies.FirstLevel);
         Finish(Game.StartGame(GameState.Me.Settings.SelectedCharacter.ID, new GmTest(level), tutorialService: null));
         WaitFor(() => GameState.IsRunning);
+    }
+
+    [Theory]
+    [InlineData("energy/use_ep", true)]
+    [InlineData("episode/complete_level", false)]
+    [InlineData("episode/complete_level", true)]
+    public void A_run_costs_and_pays_once_if_a_request_or_its_response_is_lost(string endpoint, bool reachesServer)
+    {
+        WaitUntilIdle();
+        var http = ServiceLocator.Get<IHttpService>();
+        using LossyProxy proxy = new(http.HostName!, endpoint, reachesServer);
+        http.HostName = proxy.Url;
+
+        PlayCampaign();
+        GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
+        GameState.Run.EndGame(GameEnd.Normal);
+        var gains = Assert.IsType<GameResult>(WaitForResult()).InventoryChanges!.GetAllChangedItems();
+
+        Assert.True(proxy.HasLost);
+        Assert.Equal((1, 7), (SpentEnergy, gains[(uint)CurrencyType.SoftCurrency]));
+        var coins = GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.SoftCurrency);
+        RestartProgram();
+        WaitUntilIdle();
+        Assert.Equal((1, coins), (SpentEnergy, GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.SoftCurrency)));
+        TakeErrors();
     }
 
     [Fact]

@@ -45,9 +45,11 @@ internal sealed class LossyProxy : IDisposable
         _client.Dispose();
     }
 
-    private Task<HttpResponseMessage> Forward(string server, HttpRequest request) =>
-        _client.PostAsync(
-            $"{server}{request.Path}",
-            new StreamContent(request.Body) { Headers = { ContentType = new("application/json") } }
-        );
+    private async Task<HttpResponseMessage> Forward(string server, HttpRequest request)
+    {
+        using var message = new HttpRequestMessage(HttpMethod.Post, $"{server}{request.Path}");
+        message.Content = new StreamContent(request.Body) { Headers = { ContentType = new("application/json") } };
+        message.Headers.Add("Idempotency-Key", request.Headers["Idempotency-Key"].ToArray());
+        return await _client.SendAsync(message);
+    }
 }

@@ -12,8 +12,9 @@ public sealed class LostResponseTests : AppTest
     }
 
     [Theory]
-    [InlineData("episode/complete_level", 503, true)]
     [InlineData("update", 502, true)]
+    [InlineData("dlr/get", 503, true)]
+    [InlineData("messages/get", 503, false)]
     [InlineData("inventory/buy_item", 400, false)]
     [InlineData("inventory/buy_item", 500, false)]
     [InlineData("account/login", 503, false)]
@@ -27,6 +28,19 @@ public sealed class LostResponseTests : AppTest
         Assert.Equal((HttpStatusCode)status, Finish(response).StatusCode);
         string[] recovery = isRecovered ? ["health_check {}", "account/refresh_crit_data {}"] : [];
         Assert.Equal([$"{endpoint} {{}}", .. recovery], Server.TakeRequests());
+    }
+
+    [Theory]
+    [InlineData(503, true)]
+    [InlineData(500, false)]
+    public void A_run_is_sent_again_if_its_response_is_lost(int status, bool isLost)
+    {
+        Server.Status = (HttpStatusCode)status;
+        var response = Http.Send("episode", "complete_level", new());
+        Server.Status = HttpStatusCode.OK;
+
+        Assert.Equal(isLost, Finish(response).Success);
+        Assert.Equal(isLost ? 2 : 1, Server.TakeRequests().Count(request => request == "episode/complete_level {}"));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public class ConsistencyService : IService
 
     private static readonly ILog _log = LogSystem.GetLogger<ConsistencyService>();
 
-    /// <summary>Endpoint names without their group prefix.</summary>
+    /// <summary>Endpoint names without their group prefix, unless the name alone is ambiguous.</summary>
     private readonly List<string> _criticalEndpoints =
     [
         ServerEndpoints.BUY_AND_USE_ITEM,
@@ -30,16 +30,19 @@ public class ConsistencyService : IService
         ServerEndpoints.CLAIM_DAILY_TASK,
         ServerEndpoints.CLAIM_DAILY_TASK_REWARD,
         ServerEndpoints.COMPLETE_LEVEL,
+        ServerEndpoints.DEEPLINK_VIEW,
         ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD,
         ServerEndpoints.ENDLESS_EVENT_SEND_SCORE,
         ServerEndpoints.ENERGY_USE_ENDLESS,
         ServerEndpoints.ENERGY_USE_EPISODE,
         ServerEndpoints.EPISODE_AUTORUN,
         ServerEndpoints.EPISODE_CLAIM_REWARD,
+        ServerEndpoints.GET_ADVERTISEMENT_REWARD,
         ServerEndpoints.LEVEL_UP,
         ServerEndpoints.PURCHASE_UPDATE,
         ServerEndpoints.UPGRADE_ITEM,
         ServerEndpoints.USE_ITEM,
+        $"{ServerEndpointGroups.DAILY_LOGIN_REWARD}/{ServerEndpoints.GET_DAILY_LOGIN_REWARD}",
     ];
     private IHttpService _httpService = null!;
     private GUIService _guiService = null!;
@@ -58,7 +61,8 @@ public class ConsistencyService : IService
     }
 
     public bool IsCriticalRequest(HttpRequest request) =>
-        request.Endpoint is { } endpoint && _criticalEndpoints.Contains(endpoint[(endpoint.IndexOf('/') + 1)..]);
+        request.Endpoint is { } endpoint
+        && (_criticalEndpoints.Contains(endpoint) || _criticalEndpoints.Contains(endpoint[(endpoint.IndexOf('/') + 1)..]));
 
     /// <summary>Shows the connection message until the server is reachable.</summary>
     public async Task WaitForConnection()

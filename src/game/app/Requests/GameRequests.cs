@@ -11,6 +11,19 @@ namespace Talvo;
 /// <summary>Sends game requests with the default parameters. Failures are returned as responses, not thrown.</summary>
 internal static class GameRequests
 {
+    /// <summary>The HTTP header by which the server recognizes a repeated request.</summary>
+    public const string IdempotencyKey = "Idempotency-Key";
+
+    /// <summary>Requests that cost the player something if they fail, because the run to which they belong cannot be made again.</summary>
+    private static readonly string[] _repeatedEndpoints =
+    [
+        ServerEndpoints.BUY_AND_USE_ITEM,
+        ServerEndpoints.COMPLETE_LEVEL,
+        ServerEndpoints.ENDLESS_EVENT_SEND_SCORE,
+        ServerEndpoints.ENERGY_USE_EPISODE,
+        ServerEndpoints.EPISODE_AUTORUN,
+    ];
+
     /// <summary>The one way to send a game request.</summary>
     /// <param name="group">One of <see cref="ServerEndpointGroups"/>, or null for an endpoint outside any group.</param>
     /// <param name="endpoint">One of <see cref="ServerEndpoints"/>.</param>
@@ -24,19 +37,34 @@ internal static class GameRequests
     ) => http.Send(Create(group, endpoint, body), returnParams);
 
     /// <summary>Builds a request for callers that hand it on before it is sent.</summary>
-    public static PostRequest Create(string? group, string endpoint, JObject body) =>
-        new(group is null ? endpoint : $"{group}/{endpoint}", body, HttpContentType.Json);
+    public static PostRequest Create(string? group, string endpoint, JObject body)
+    {
+        PostRequest request = new(group is null ? endpoint : $"{group}/{endpoint}", body, HttpContentType.Json);
+        if (_repeatedEndpoints.Contains(endpoint))
+            request.Headers[IdempotencyKey] = $"{Guid.NewGuid()}";
+        return request;
+    }
 
-    /// <summary>Sends a request built by <see cref="Create"/>.</summary>
-    public static Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams) =>
-        http.PostAsync(
-            request,
-            sendDefaultParams: true,
-            sendDefaultHostHeader: true,
-            throwException: false,
-            HttpContentType.None,
-            returnParams
-        );
+    /// <summary>
+    /// Sends a request built by <see cref="Create"/>. One with an idempotency key is repeated once if its response is lost; the server runs it
+    /// only once.
+    /// </summary>
+    public static async Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams)
+    {
+        var response = await Post();
+        var isLost = response.StatusCode == 0 || response.StatusCode.IsNetworkError();
+        return isLost && request.Headers.ContainsKey(IdempotencyKey) ? await Post() : response;
+
+        Task<KorvatWebResponse> Post() =>
+            http.PostAsync(
+                request,
+                sendDefaultParams: true,
+                sendDefaultHostHeader: true,
+                throwException: false,
+                HttpContentType.None,
+                returnParams
+            );
+    }
 
     /// <summary>Returns the JSON body of a successful response, otherwise null.</summary>
     public static JObject? GetJson(this KorvatWebResponse? response) =>
