@@ -2,6 +2,7 @@ using System.Numerics;
 using Talvo.Events;
 using Talvo.GameMode;
 using Talvo.GUI;
+using Talvo.Sounds;
 
 namespace Talvo.Game.Tests.Screens;
 
@@ -27,6 +28,20 @@ public sealed class HubTests : ScreenTest
         Assert.Null(renderer.GetRenderTexture());
         Assert.Empty(renderer.characterParent.Children);
         Assert.False(renderer._camera.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void Opening_leaving_and_playing_sound_different()
+    {
+        var voice = ServiceLocator.Get<GUISoundManager>()._audioSource;
+        List<string?> sounds = [];
+        foreach (var button in new[] { "sprTasksButton", "OnClose", "ButtonStart" })
+        {
+            Tap(button);
+            sounds.Add(voice.Clip?.Name);
+        }
+
+        Assert.Equal(["Button", "BackButton", "ForwardButton"], sounds);
     }
 
     [Fact]
