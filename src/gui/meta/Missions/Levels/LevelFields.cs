@@ -58,13 +58,9 @@ public class LevelFields : DataRow
         SetLock(true);
     }
 
-    public void PrepareForUnlockAnimLastLevel()
-    {
-        Active.SetVisible(true);
-        SetLock(false);
-    }
+    public void PrepareForUnlockAnimLastLevel() => SetActive(true);
 
-    public void PlayCompletedAnim() => Active.SetVisible(false);
+    public void PlayCompletedAnim() => SetActive(false);
 
     public async Task PlayStarCollectedAnim(int lastStars, int newStars)
     {
@@ -77,8 +73,15 @@ public class LevelFields : DataRow
 
     public async Task PlayUnlockAnim()
     {
-        SetLock(false);
-        Active.SetVisible(true);
+        SetActive(true);
         await Wait.RealSeconds(UnlockSeconds);
+    }
+
+    /// <summary>Shows an unlocked level as the next one to play, or as a completed one.</summary>
+    private void SetActive(bool active)
+    {
+        Locked.SetVisible(false);
+        Active.SetVisible(active);
+        Unlocked.SetVisible(!active);
     }
 }
