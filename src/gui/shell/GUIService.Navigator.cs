@@ -49,16 +49,15 @@ public partial class GUIService
     public void SetLastSelectedGameMode(int screen, GmBase? gameMode) =>
         (LastSelectedGameModeScreen, LastSelectedGameMode) = (screen, gameMode);
 
-    /// <param name="forceHome">Opens the list of episodes instead of the last mission screen.</param>
+    /// <summary>Returns to the last mission screen, or to the list of episodes if that screen's episode is over.</summary>
+    /// <param name="forceHome">Always opens the list of episodes.</param>
     public Task OnMissionsButton(bool forceHome) =>
         (forceHome ? 0 : LastSelectedGameModeScreen, LastSelectedGameMode) switch
         {
-            (LevelSelectionScreen, GmEpisode episode) => MainNavigator.ChangeNavigatorTab<SelectLevelController>(
-                new SelectLevelModel(_userService.Me, episode)
-            ),
-            (MissionStartScreen, GmEpisode episode) => MainNavigator.ChangeNavigatorTab<StartLevelController>(
-                new StartLevelModel(_userService.Me, episode)
-            ),
+            (LevelSelectionScreen, GmEpisode episode) when episode.IsAvailableInTime() =>
+                MainNavigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(_userService.Me, episode)),
+            (MissionStartScreen, GmEpisode episode) when episode.IsAvailableInTime() =>
+                MainNavigator.ChangeNavigatorTab<StartLevelController>(new StartLevelModel(_userService.Me, episode)),
             _ => MainNavigator.ChangeNavigatorTab<MainMenuController>(new MainMenuModel(_userService.Me)),
         };
 

@@ -1,3 +1,4 @@
+using Talvo.Game.Tests.Tutorials;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Missions;
@@ -33,6 +34,27 @@ public sealed class BriefingTests : MissionTest
     }
 
     [Fact]
+    public void An_auto_run_that_failed_is_repeated_for_the_same_energy()
+    {
+        var (mode, attempts) = (Campaign, 0);
+        mode.SelectLevel(mode.LevelDatas[0]);
+        Complete(mode, stars: 3);
+        mode.SelectLevel(mode.LevelDatas[0]);
+        OpenBriefing(mode);
+        var tickets = AutoRuns;
+        new UnreliableConnection(endpoint =>
+            endpoint == "episode/ar" && attempts++ == 0 ? UnreliableConnection.Fate.Refused : UnreliableConnection.Fate.Sent
+        ).Install();
+
+        Tap("OnAutoRun");
+        Assert.Contains(Text(LocalizationKeys.FAILEDPERFORMAR), TakeMessage());
+        Tap("OnAutoRun");
+        TakeMessage();
+
+        Assert.Equal((9, tickets - 1), (mode.GetActualEnergy(), AutoRuns));
+    }
+
+    [Fact]
     public void The_energy_label_alternates_with_the_countdown_until_the_energy_has_refilled()
     {
         var mode = Campaign;
@@ -52,19 +74,20 @@ public sealed class BriefingTests : MissionTest
         Assert.Equal(("10/10", false), (Briefing.LevelEnergyValue.AsString(), Briefing.EnergyRefreshTime.IsVisible()));
     }
 
-    [Fact]
-    public void A_spy_mission_that_ends_during_its_briefing_says_so_and_takes_no_energy()
+    [Theory]
+    [InlineData("OnPlay")]
+    [InlineData("OnAutoRun")]
+    public void A_spy_mission_that_ends_during_its_briefing_says_so_and_takes_no_energy(string button)
     {
         var mode = SpyMission;
         OpenBriefing(mode);
 
         SkipTo(mode.GetEndDate().AddSeconds(1));
-        Tap("OnPlay");
+        Tap(button);
 
         var ended = Text(LocalizationKeys.ENDLESS_EVENTENDED);
         Assert.Equal((ended, ended, 10), (Briefing.EndsInTimeValue.AsString(), TakeMessage(), mode.GetActualEnergy()));
-        Tap("Episode_OnChangeLevel");
-        Tap("OnBack");
+        Finish(GuiService.OnMissionsButton(forceHome: false));
         Assert.DoesNotContain(Gui.Get<GUIMainMenu>()!.GameModeList, row => row.ID == mode.EpisodeData!.ID);
     }
 

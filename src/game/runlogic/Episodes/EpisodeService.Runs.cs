@@ -1,6 +1,4 @@
-using Korvat.Core;
 using Korvat.Json;
-using Korvat.Localization;
 using Talvo.Definitions;
 using Talvo.Objectives;
 using Talvo.Player;
@@ -48,8 +46,8 @@ public partial class EpisodeService
         return true;
     }
 
-    /// <summary>Requests an auto run of a level; the response carries the reward.</summary>
-    public async Task Autorun(GmBase gameMode, CharacterSkin characterSkin)
+    /// <summary>Requests an auto run of a level; the response carries the reward. Returns true on success; shows an error otherwise.</summary>
+    public async Task<bool> Autorun(GmBase gameMode, CharacterSkin characterSkin)
     {
         JObject body = new()
         {
@@ -58,15 +56,11 @@ public partial class EpisodeService
             [ServerFields.EPISODE_ID] = gameMode.EpisodeData!.ID,
         };
         var response = await Send(ServerEndpoints.EPISODE_AUTORUN, body, gameMode, characterSkin);
-        if (response.Success)
-            return;
-        if (ErrorCodeOf(response) != TalvoServerErrorCode.NotEnoughStars)
+        if (ErrorCodeOf(response) == TalvoServerErrorCode.NotEnoughStars)
+            await _guiService.PopupText(LocalizationKeys.AUTORUNPRECONDITION);
+        else if (!response.Success)
             await response.ShowFailure(LocalizationKeys.FAILEDPERFORMAR);
-        else
-            await _guiService.PopupMessage(
-                ServiceLocator.Get<LocalizationService>().Localize(LocalizationKeys.AUTORUNPRECONDITION),
-                needCloseButton: true
-            );
+        return response.Success;
     }
 
     private static int CountOf(ObjectiveStats stats, ObjectiveKeys key) => (int)(stats[new Objective(key)]?.GetFullValue() ?? 0);

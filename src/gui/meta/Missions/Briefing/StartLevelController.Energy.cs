@@ -18,6 +18,9 @@ public partial class StartLevelController
     private bool _isRefilling;
     private int _lastRefillSec = -1;
 
+    /// <summary>True after an auto run that cost energy but failed. The next one costs none.</summary>
+    private bool _hasUnusedEnergy;
+
     private void OnInventoryUpdated()
     {
         RefreshEnergy();
@@ -88,13 +91,15 @@ public partial class StartLevelController
 
     private async Task OnAutoRun(object sender)
     {
-        if (!Mode.IsAuroRunUnlocked())
+        if (!Mode.IsEnabledToPlay())
+            await _guiService.PopupText(LocalizationKeys.ENDLESS_EVENTENDED);
+        else if (!Mode.IsAuroRunUnlocked())
             await _guiService.PopupText(LocalizationKeys.AUTORUNPRECONDITION);
         else if (Mode.GetActualAutoRunCurrency() < Mode.GetAutoRunCurrencyPerRun())
             await _guiService.PopupText(LocalizationKeys.NOTENOUGHAUTORUNCURRENCY);
-        else if (await Mode.UseEnergy() != UseEnergyResult.Success)
+        else if (!_hasUnusedEnergy && await Mode.UseEnergy() != UseEnergyResult.Success)
             await _guiService.ShowOutOfEnergy(Mode);
         else
-            await _episodeService.Autorun(Mode, _actualCharacterSkin);
+            _hasUnusedEnergy = !await _episodeService.Autorun(Mode, _actualCharacterSkin);
     }
 }
