@@ -41,10 +41,10 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         AddAgencyWarBlock(page);
     }
 
-    /// <summary>Adds the note shown between events. The event panel covers it while an event runs.</summary>
+    /// <summary>Adds the note shown between events, in the place of the event panel.</summary>
     private static void AddWaitingNote(Widget parent, AgencyFields fields)
     {
-        var note = parent.Panel(FilePlace);
+        var note = parent.Panel(FilePlace).ShownBy(fields.NextEventTimeValue).Hidden();
         note.Image(ScreenIllustration.Stopwatch, Left(48, 0, 216, 216));
         note.Title("MainMenu_FieldTrainingWaiting", TopLeft(312, 42, 660, 140), HorizontalAlign.Left).Wrapped();
         note.Headline(fields.NextEventTimeValue, BottomLeft(312, 36, 660, 92), HorizontalAlign.Left).Sized(72).Tinted(ScreenColors.Gold);

@@ -27,6 +27,8 @@ public partial class AgencyController
     private void RefreshGameMode(GmEndlessEvent? mode)
     {
         _nextEvent = _balanceService.GetNextEndlessEvent(Now);
+        var isRunning = mode?.IsEnabledToPlay() == true;
+        Fields.NextEventTimeValue.SetVisible(!isRunning);
         if (mode == null)
         {
             if (_nextEvent != null)
@@ -35,7 +37,6 @@ public partial class AgencyController
         }
 
         Model.EndlessGameMode = mode;
-        var isRunning = mode.IsEnabledToPlay();
         Buttons.PlayButton.SetVisible(isRunning);
         Fields.EnvironmentComponent.SetVisible(isRunning);
         Fields.EndsInTimeComponent.SetVisible(mode.GetStartDate() != default);
