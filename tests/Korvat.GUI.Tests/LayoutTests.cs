@@ -10,6 +10,7 @@ public sealed class LayoutTests : GuiTest
     [InlineData(1080, 1920, 1370.25f, 2436, 0)]
     [InlineData(1280, 720, 4330.67f, 2436, 0)]
     [InlineData(1920, 1040, 4497.23f, 2436, 0)]
+    [InlineData(300, 960, 1126.04f, 3603.33f, 349.07f)]
     public void The_safe_area_is_always_2436_units_high(int width, int height, float rootWidth, float rootHeight, float bottomInset)
     {
         Resize(500, 1500);

@@ -34,12 +34,15 @@ public sealed partial class GUIManager
 
     public bool IsUltraWideScreen() => Math.Max(Screen.Width, Screen.Height) >= Math.Min(Screen.Width, Screen.Height) * UltraWideRatio;
 
-    /// <summary>In pixels. A tall window loses a tenth of its width from the height: 30 % at the bottom, 70 % at the top.</summary>
+    /// <summary>
+    /// In pixels. A tall window loses a tenth of its width from the height, or more if the GUI would otherwise be narrower than the
+    /// reference width: 30 % at the bottom, 70 % at the top.
+    /// </summary>
     public Rect GetSafeScreenArea()
     {
         if (!IsUltraWideScreen() || Screen.Width > Screen.Height)
             return Screen.SafeArea;
-        var height = (int)(Screen.Height - Screen.Width / 10f);
+        var height = (int)MathF.Min(Screen.Height - Screen.Width / 10f, Screen.Width * referenceScreenHeight / referenceScreenWidth);
         return new(0, (int)((Screen.Height - height) * 0.3f), Screen.Width, height);
     }
 
