@@ -148,6 +148,18 @@ public sealed class ScrollListTests : ListTest
     }
 
     [Fact]
+    public void A_flick_within_two_frames_turns_a_page()
+    {
+        OpenPager();
+
+        Point(0, 0, isDown: true);
+        Point(-200, 0, isDown: false);
+        Frames(30);
+
+        Assert.Equal(1, _list.SelectedEntryIndex);
+    }
+
+    [Fact]
     public void The_wheel_turns_a_pager_by_one_page_up_to_the_last()
     {
         OpenPager();

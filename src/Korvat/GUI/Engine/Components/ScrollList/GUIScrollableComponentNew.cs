@@ -75,7 +75,7 @@ public abstract class GUIScrollableComponentNew : GUIComponent, IUpdatable, IInp
 
     public virtual void OnSwipeStart(bool multipleScrollables)
     {
-        if (IsInputEnabled)
+        if (IsInputEnabled && isScrollingEnabled)
             _motion.BeginDrag(multipleScrollables);
     }
 

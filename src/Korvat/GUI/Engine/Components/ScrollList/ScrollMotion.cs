@@ -58,6 +58,9 @@ internal sealed partial class ScrollMotion(IScrollHost host)
     {
         if (IsDragging)
         {
+            // At low frame rates, the frame of the release can contain most of a flick.
+            if (PointerWorldPos != _prevPointerWorldPos)
+                Position = Clamp(Position + Drag(Clock.UnscaledDelta));
             _momentum = Math.Clamp(_momentum, -_swipeMaxMomentum, _swipeMaxMomentum);
             _scrollTime = MathF.Abs(_momentum) / _swipeMaxMomentum * _maxScrollTime;
         }

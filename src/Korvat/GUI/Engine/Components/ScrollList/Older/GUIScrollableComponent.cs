@@ -69,7 +69,11 @@ public abstract class GUIScrollableComponent : GUIMask, IUpdatable, IInputWheelC
 
     public virtual bool SwallowSwipe() => false;
 
-    public virtual void OnSwipeStart(bool multipleScrollables) => _motion.BeginDrag(multipleScrollables);
+    public virtual void OnSwipeStart(bool multipleScrollables)
+    {
+        if (isScrollingEnabled)
+            _motion.BeginDrag(multipleScrollables);
+    }
 
     public virtual void OnSwipeEnd() => _motion.EndDrag();
 
