@@ -118,17 +118,15 @@ public class BalanceDocumentTests
     }
 
     [Theory]
-    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | | | ", null)]
-    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | Jump | 1, 2, 3 | 2, 3, 4", null)]
-    [InlineData("Distance | 100, 200, 200 | 200, 300, 400 | | | ", "three rising targets for 'Distance'")]
-    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | Jump | 1, 2, 3 | 0, 3, 4", "three rising targets for 'Jump'")]
-    [InlineData("Revive | 1, 2, 3 | 2, 3, 4 | | | ", "'Revive', which no run counts")]
-    [InlineData("PlayEpisode | 1, 2, 3 | 2, 3, 4 | | | ", "'PlayEpisode', which no run counts")]
-    [InlineData("Jump | 1, 2, 3 | 2, 3, 4 | Jump | 4, 5, 6 | 5, 6, 7", "the same objective twice")]
+    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | ", null)]
+    [InlineData("Distance | 100, 200, 200 | 200, 300, 400 | ", "three rising targets for 'Distance'")]
+    [InlineData("Jump | 1, 2, 3 | 0, 3, 4 | ", "three rising targets for 'Jump'")]
+    [InlineData("Revive | 1, 2, 3 | 2, 3, 4 | ", "'Revive', which no run counts")]
+    [InlineData("PlayEpisode | 1, 2, 3 | 2, 3, 4 | ", "'PlayEpisode', which no run counts")]
+    [InlineData("Distance | 100, 200, 300 | 200, 300, 400 | Jump", "a second objective")]
     public void The_stars_of_a_level_can_be_reached(string objectives, string? error)
     {
-        const string Columns =
-            "refobjective1type | objective1value1..3 | objective1value4..6 | refobjective2type | objective2value1..3 | objective2value4..6";
+        const string Columns = "refobjective1type | objective1value1..3 | objective1value4..6 | refobjective2type";
         var level = Table("kind 14", $"id | ref | startspeedmultiplier | {Columns}", $"14.1.1.1 | 41.3.1.1 | 1 | {objectives}");
         var rewards = string.Join(", ", Enumerable.Repeat("1 SoftCurrency", 4));
         var episode = Table("kind 41", "id | levels | stars | rewards", $"41.3.1.1 | 14.1.1.1 | 1, 2, 4, 6 | {rewards}");

@@ -126,21 +126,8 @@ public sealed class BriefingTests : MissionTest
         Assert.Equal(state, Gui.SceneObject.GetInChildren<GUIGlobe3D>()!.Parent.SceneObject.Get<Animator>()!.GetState()!.Name);
     }
 
-    [Theory]
-    [InlineData(0, "Run 100 m")]
-    [InlineData(6, "Run 250 m\n+ Collect 35/70/105 coins")]
-    public void The_briefing_names_every_objective_of_the_level(int levelIndex, string expected)
-    {
-        var mode = Campaign;
-        mode.SelectLevel(mode.LevelDatas[levelIndex]);
-
-        OpenBriefing(mode);
-
-        Assert.Equal(expected, Briefing.Episode_ObjectivesDescription.AsString());
-    }
-
     [Fact]
-    public void Two_long_objectives_fit_in_every_language()
+    public void A_long_objective_fits_in_every_language()
     {
         var mode = Campaign;
         mode.SelectLevel(mode.LevelDatas[21]);

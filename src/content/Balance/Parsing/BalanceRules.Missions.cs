@@ -41,18 +41,13 @@ internal static partial class BalanceRules
         foreach (var level in balance.Episodes.Rows.Values.SelectMany(episode => balance.Levels.GetDataByIds(episode.LevelReferences)))
         foreach (var objectives in new[] { level.Objectives, level.HardObjectives })
         {
-            for (var row = 0; row < objectives.GetLength(0); row++)
-            {
-                var targets = Enumerable.Range(0, objectives.GetLength(1)).Select(star => objectives[row, star]!).ToArray();
-                if (row > 0 && targets[0].ID == 0)
-                    continue;
-                if (!CountsInRuns(targets[0].Key))
-                    yield return (level.ID, $"asks for '{targets[0].Key}', which no run counts");
-                if (!IsRising(targets.Select(target => (int)target.Value).Prepend(0)))
-                    yield return (level.ID, $"needs three rising targets for '{targets[0].Key}'");
-            }
-            if (Equals(objectives[0, 0], objectives[1, 0]))
-                yield return (level.ID, "has the same objective twice");
+            var targets = Enumerable.Range(0, objectives.GetLength(1)).Select(star => objectives[0, star]!).ToArray();
+            if (!CountsInRuns(targets[0].Key))
+                yield return (level.ID, $"asks for '{targets[0].Key}', which no run counts");
+            if (!IsRising(targets.Select(target => (int)target.Value).Prepend(0)))
+                yield return (level.ID, $"needs three rising targets for '{targets[0].Key}'");
+            if (objectives[1, 0]!.ID != 0)
+                yield return (level.ID, "has a second objective, but the player is shown only the first");
         }
     }
 

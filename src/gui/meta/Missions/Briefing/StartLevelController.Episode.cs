@@ -49,7 +49,7 @@ public partial class StartLevelController
 
     private void SetObjectives(Objective?[,] objectives, int stars)
     {
-        Fields.Episode_ObjectivesDescription.Set(DescribeObjectives(objectives));
+        Fields.Episode_ObjectivesDescription.Set(objectives[0, 0].GetDescription(needEnvironment: false));
         Fields.Episode_ObjectivesIcon.Set(_guiService.LoadSpriteAsset(objectives[0, 0]?.ID ?? 0));
         (DataField Earned, DataField Target)[] goals =
         [
@@ -62,20 +62,6 @@ public partial class StartLevelController
             earned.SetVisible(stars > index);
             target.Set(FormatAmount(objectives[0, index]?.Value));
         }
-    }
-
-    /// <summary>A star requires both objectives. The stars show only the first one's targets, so the second lists its own.</summary>
-    private string DescribeObjectives(Objective?[,] objectives)
-    {
-        var first = objectives[0, 0].GetDescription(needEnvironment: false);
-        if (objectives[1, 0] is not { ID: not 0 } second)
-            return first;
-
-        var targets = string.Join(
-            '/',
-            Enumerable.Range(0, objectives.GetLength(1)).Select(star => FormatAmount(objectives[1, star]?.Value))
-        );
-        return $"{first}\n+ {FormatUtil.FormatText(_localizationService.GetLocalizationDescription(second.ID), targets)}";
     }
 
     private static string FormatAmount(float? amount) => amount > 0 ? FormatUtil.FormatNumber(amount.Value, shorten: false) : "-";
