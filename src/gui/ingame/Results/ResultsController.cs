@@ -1,5 +1,6 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Korvat.Util;
 using Korvat.Utils;
 using Stage;
 using Talvo.Balance.Data;
@@ -88,7 +89,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
         static void ShowTarget(Objective? objective, DataField exact, DataField truncated)
         {
             exact.SetSingleValue(objective?.Value);
-            truncated.Set((int)(objective?.Value ?? 0));
+            truncated.Set(FormatUtil.FormatNumber((int)(objective?.Value ?? 0), shorten: false));
         }
     }
 
