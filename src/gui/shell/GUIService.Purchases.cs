@@ -72,9 +72,8 @@ public partial class GUIService
         response switch
         {
             StoreResponse.Canceled => Task.CompletedTask,
-            StoreResponse.PurchasePending or StoreResponse.ValidationFailed or StoreResponse.NoInternet => PopupMessage(
-                Localization.Localize(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY),
-                needCloseButton: true
+            StoreResponse.PurchasePending or StoreResponse.ValidationFailed or StoreResponse.NoInternet => PopupText(
+                LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY
             ),
             _ => PopupText(LocalizationKeys.PURCHASEFAILED),
         };

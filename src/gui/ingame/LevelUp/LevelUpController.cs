@@ -37,15 +37,8 @@ public class LevelUpController(LevelUpModel model) : GUIBaseScreenController<Lev
         _gui.Container.UpdateMask();
     }
 
-    private Task AnnounceUnlock(General unlockLevel, uint gameMode)
-    {
-        if (_model.NewLevel != (int)_balanceService.General[unlockLevel].Value)
-            return Task.CompletedTask;
-
-        var format = _localizationService.Localize(LocalizationKeys.GAMEMODE_UNLOCK);
-        return _guiService.PopupMessage(
-            FormatUtil.FormatText(format, _localizationService.GetLocalizationName(gameMode)),
-            needCloseButton: true
-        );
-    }
+    private Task AnnounceUnlock(General unlockLevel, uint gameMode) =>
+        _model.NewLevel == (int)_balanceService.General[unlockLevel].Value
+            ? _guiService.PopupText(LocalizationKeys.GAMEMODE_UNLOCK, _localizationService.GetLocalizationName(gameMode))
+            : Task.CompletedTask;
 }

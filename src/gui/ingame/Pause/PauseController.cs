@@ -22,11 +22,7 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
         RefreshAbilityList();
     }
 
-    private Task OnResume(object? sender)
-    {
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
-    }
+    private Task OnResume(object? sender) => Respond(true);
 
     private async Task OnMainMenu(object sender)
     {

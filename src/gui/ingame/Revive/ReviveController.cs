@@ -37,11 +37,7 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
             _taskCompletionSource.TrySet(false);
     }
 
-    public override Task OnClose(object? sender)
-    {
-        _taskCompletionSource.TrySet(false);
-        return Task.CompletedTask;
-    }
+    public override Task OnClose(object? sender) => Respond(false);
 
     public override Task Destroy()
     {

@@ -17,11 +17,7 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
     /// <summary>True once the screen is destroyed or has responded, which can happen during the presentation.</summary>
     private bool IsDismissed => !_gui.Exists() || _taskCompletionSource.Task.IsCompleted;
 
-    public override Task OnClose(object? sender)
-    {
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
-    }
+    public override Task OnClose(object? sender) => Respond(true);
 
     protected override void InitializeEx()
     {

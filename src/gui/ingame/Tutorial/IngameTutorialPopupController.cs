@@ -67,11 +67,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     }
 
     /// <summary>Completes the response without closing the popup.</summary>
-    public override Task OnClose(object? sender)
-    {
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
-    }
+    public override Task OnClose(object? sender) => Respond(true);
 
     public void Tick(float dt)
     {

@@ -8,11 +8,7 @@ public sealed record InfoPopupModel(string Text, bool NeedCloseButton) : IGUIMod
 /// <summary>A message. It responds to its button and to the back key, and the caller closes it.</summary>
 public class InfoPopupController(InfoPopupModel model) : GUIBaseScreenController<InfoPopupModel, GUIInfoPopup>(model)
 {
-    public override Task OnClose(object? sender)
-    {
-        _taskCompletionSource.TrySet(true);
-        return Task.CompletedTask;
-    }
+    public override Task OnClose(object? sender) => Respond(true);
 
     protected override void InitializeEx()
     {

@@ -11,11 +11,7 @@ public class YesNoPopupModel(string text) : IGUIModel
 /// <summary>A question; the back key means no. The caller closes it.</summary>
 public class YesNoPopupController(YesNoPopupModel model) : GUIBaseScreenController<YesNoPopupModel, GUIYesNoPopup>(model)
 {
-    public override Task OnBack()
-    {
-        OnNo(null);
-        return Task.CompletedTask;
-    }
+    public override Task OnBack() => Respond(false);
 
     public void OnYes(object? sender) => _taskCompletionSource.TrySet(true);
 

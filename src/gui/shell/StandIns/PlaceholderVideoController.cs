@@ -10,11 +10,7 @@ public sealed record PlaceholderVideoModel(int Seconds) : IGUIModel;
 public class PlaceholderVideoController(PlaceholderVideoModel model)
     : GUIBaseScreenController<PlaceholderVideoModel, GUIPlaceholderVideo>(model)
 {
-    public override Task OnBack()
-    {
-        _taskCompletionSource.TrySet(false);
-        return Task.CompletedTask;
-    }
+    public override Task OnBack() => Respond(false);
 
     protected override void InitializeEx()
     {

@@ -9,11 +9,7 @@ public sealed record TestPaymentModel(Sprite Icon, string Question) : IGUIModel;
 /// <summary>The test store's payment dialog; the back key declines. The caller closes it.</summary>
 public class TestPaymentController(TestPaymentModel model) : GUIBaseScreenController<TestPaymentModel, GUITestPayment>(model)
 {
-    public override Task OnBack()
-    {
-        _taskCompletionSource.TrySet(false);
-        return Task.CompletedTask;
-    }
+    public override Task OnBack() => Respond(false);
 
     protected override void InitializeEx()
     {
