@@ -28,6 +28,9 @@ public static class SoftSpriteAtlas
     public static readonly UvArea Heart = CellAt(0, 2);
     public static readonly UvArea Flame = CellAt(1, 2);
 
+    /// <summary>A ring whose red and green channels hold its outward direction, for the distortion effect.</summary>
+    public static readonly UvArea ShockWave = CellAt(2, 2);
+
     public static byte[] Image() => ArtCache.Get("lane-objects/soft-cards", Paint);
 
     private static UvArea CellAt(int column, int row) =>
@@ -61,6 +64,7 @@ public static class SoftSpriteAtlas
         PaintFlame(painter, 192, 378, size: 1, Color.Hex("F0381E"), Color.Hex("FF8A1C"));
         PaintFlame(painter, 192, 376, size: 0.72f, Color.Hex("FFA01E"), Color.Hex("FFD63C"));
         PaintFlame(painter, 192, 374, size: 0.42f, Color.Hex("FFE970"), Color.Hex("FFFBE0"));
+        PaintShockWave(painter, 320, 320);
         return painter.ToPng();
     }
 
@@ -117,6 +121,28 @@ public static class SoftSpriteAtlas
             var aside = 54 * MathF.Sin(angle) * (1 - height) + 12 * height * MathF.Sin(height * 7);
             return [x + size * aside, bottom - size * 116 * height];
         }
+    }
+
+    private static void PaintShockWave(Painter painter, float x, float y)
+    {
+        const int directions = 32;
+        var colors = new SKColor[directions + 1];
+        for (var i = 0; i <= directions; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / directions);
+            colors[i] = new Color(0.5f + 0.5f * cos, 0.5f - 0.5f * sin, 0.5f).ToSkia();
+        }
+        using var sweep = SKShader.CreateSweepGradient(new(x, y), colors);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = sweep,
+            MaskFilter = blur,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 14,
+        };
+        painter.Canvas.DrawCircle(x, y, 44, paint);
     }
 
     private static void PaintPuff(Painter painter, float x, float y)

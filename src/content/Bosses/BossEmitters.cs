@@ -97,6 +97,7 @@ internal static class BossEmitters
                 Sizes = [0.5f, 1, 0.3f],
             },
             Pulse(EffectColors.Gold, size * 1.6f),
+            Emitter.ShockWave(size * 3),
             Stars with
             {
                 Speed = size * 1.8f,

@@ -42,6 +42,23 @@ public sealed class PostEffectTests : StageTest
     }
 
     [Fact]
+    public void A_reused_effect_distorts_the_frame_again()
+    {
+        new SceneObject("Camera").Add<Camera>().SceneObject.Add<TalvoPostEffect>();
+        var effect = new SceneObject("Shock wave") { IsActive = false };
+        var player = effect.Add<SpaceDistorsionPlayer>();
+        (player.playOnStart, player.effectDuration) = (true, 0.1f);
+        for (var use = 0; use < 2; use++)
+        {
+            effect.IsActive = true;
+            Assert.Contains("Distorsion", Draw());
+            effect.IsActive = false;
+            Run(10);
+            Assert.Equal(["screen"], Draw());
+        }
+    }
+
+    [Fact]
     public void Low_quality_disables_distortion()
     {
         ServiceLocator.Bind<QualityManager>(quality => quality.SetQualityLevel(QualityManager.eQualityLevel.Low, true));

@@ -83,7 +83,7 @@ internal sealed class AgentEffects : IContentProvider
             }
         );
         On(FxEventType.INGAME_CH_SlideKick, GameSound.Hit, Stars with { Position = new(0, 0.4f, 0.8f) });
-        On(FxEventType.INGAME_CH_SpeedUp, GameSound.PowerUp, Streaks);
+        On(FxEventType.INGAME_CH_SpeedUp, GameSound.PowerUp, Streaks, Emitter.ShockWave(size: 9) with { Position = Middle });
         On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, Streaks with { Rotation = new(-90, 0, 0) }, DustOf(10));
         On(FxEventType.INGAME_CH_AbilityEnabled, GameSound.Unfold, Ring(Air));
         On(FxEventType.INGAME_CH_AbilityDisabled, null, DustOf(8));

@@ -2,6 +2,7 @@ using Talvo.Art.Sounds;
 using Talvo.Content.Building;
 using Talvo.Content.Sounds;
 using Talvo.Effects;
+using Talvo.Rendering;
 using Talvo.Sounds;
 
 namespace Talvo.Content.Gear.Effects;
@@ -57,7 +58,13 @@ internal sealed class EffectFactory : IContentProvider
     private float Populate(SceneObject effect, GameSound? sound, bool loops, ReadOnlySpan<Emitter> emitters)
     {
         foreach (var emitter in emitters)
+        {
             _particles.Add(effect.Transform, emitter);
+            if (emitter.Sprite != ParticleSprite.ShockWave)
+                continue;
+            var distortion = effect.Add<SpaceDistorsionPlayer>();
+            (distortion.playOnStart, distortion.effectDuration) = (true, emitter.Lifetime);
+        }
         if (sound == null)
             return 0;
         var source = effect.Add<AudioSource>();

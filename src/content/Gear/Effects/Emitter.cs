@@ -1,3 +1,5 @@
+using Talvo.Art;
+
 namespace Talvo.Content.Gear.Effects;
 
 /// <summary>Describes one particle emitter of an effect. Colours and sizes are gradients over a particle's lifetime.</summary>
@@ -26,4 +28,17 @@ internal sealed record Emitter(ParticleSprite Sprite, params Color[] Colors)
 
     /// <summary>Euler angles in degrees.</summary>
     public Vector3 Rotation { get; init; }
+
+    /// <summary>A ring that expands to a diameter and distorts the image behind it, at high quality only.</summary>
+    public static Emitter ShockWave(float size) =>
+        new(ParticleSprite.ShockWave, Color.White, Color.White.Fade(0))
+        {
+            Count = 1,
+            Speed = 0,
+            Lifetime = 0.45f,
+            Size = size,
+            Sizes = [0.15f, 1],
+            ShapeSize = Vector3.Zero,
+            IsLocal = true,
+        };
 }

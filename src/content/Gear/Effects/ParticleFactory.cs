@@ -20,6 +20,7 @@ internal sealed class ParticleFactory : IContentProvider
         AddMaterial(ParticleSprite.Ring, Shaders.Card, SoftSpriteAtlas.Ring);
         AddMaterial(ParticleSprite.Heart, Shaders.Card, SoftSpriteAtlas.Heart);
         AddMaterial(ParticleSprite.Flame, Shaders.Card, SoftSpriteAtlas.Flame);
+        AddMaterial(ParticleSprite.ShockWave, Shaders.Card, SoftSpriteAtlas.ShockWave);
 
         void AddMaterial(ParticleSprite sprite, Shader shader, UvArea area)
         {
@@ -33,6 +34,8 @@ internal sealed class ParticleFactory : IContentProvider
     public void Add(Transform parent, Emitter emitter)
     {
         var particles = new SceneObject($"{emitter.Sprite}", parent).Add<ParticleSystem>();
+        if (emitter.Sprite == ParticleSprite.ShockWave)
+            particles.SceneObject.Layer = Layers.Number("Distortion");
         particles.Transform.LocalPosition = emitter.Position;
         particles.Transform.LocalEulerAngles = emitter.Rotation;
         particles.SharedMaterial = _materials[emitter.Sprite];

@@ -18,4 +18,7 @@ internal enum ParticleSprite
 
     /// <summary>This sprite is painted in colour and needs no tint.</summary>
     Flame,
+
+    /// <summary>A ring that distorts the image behind it. It has no colour of its own, so it only needs to fade.</summary>
+    ShockWave,
 }

@@ -5,6 +5,7 @@ namespace Talvo.Rendering;
 /// <summary>Triggers the heat distortion effect.</summary>
 public class SpaceDistorsionPlayer : Script
 {
+    /// <summary>Plays whenever the object is activated, because pooled effects start only once.</summary>
     public bool playOnStart;
 
     /// <summary>Seconds.</summary>
@@ -16,7 +17,7 @@ public class SpaceDistorsionPlayer : Script
             TalvoPostEffect.Instance.EnableDistorsionForDuration(effectDuration);
     }
 
-    protected override void OnStart()
+    protected override void OnEnabled()
     {
         if (playOnStart)
             Play();
