@@ -1,4 +1,5 @@
 using Talvo.Art.Bosses;
+using Talvo.Art.LaneObjects;
 using Talvo.Bosses;
 using Talvo.Track;
 using static Talvo.Track.LaneObjectObstacle;
@@ -13,6 +14,7 @@ internal sealed partial class LaneObjects
     {
         AddLootPickup("LO_WeaponCharger", PickupObjectType.BossFightWeaponCharger, BossGear.BuildCharger());
         AddBossTarget();
+        AddBossDrone();
     }
 
     /// <summary>A bullseye below a spinning crosshair. The boss's rocket strikes it before the runner arrives, and blocks the lane.</summary>
@@ -31,5 +33,21 @@ internal sealed partial class LaneObjects
         target.Object.ViewBossHit = SceneObject.Template("LO_BossTarget hit");
         Views.AddPart(target.Object.ViewBossHit, "Rocket", BossGear.BuildImpact()).Get<MeshRenderer>()!.SharedMaterial = Materials.Figure;
         _effects.AddFire(target.Object.ViewBossHit);
+    }
+
+    /// <summary>A drone that appears above the middle of the road, and breaks what it meets on the way to its lane.</summary>
+    private void AddBossDrone()
+    {
+        var drone = AddDrone("LO_BossDrone", ObstacleObjectType.SlideUnder, Drone.High);
+        var body = drone.Root.Transform.GetChild("Model")!;
+        drone.Root.Transform.GetChild("Shadow")!.SetParent(body);
+        // BossDroneLaneObject moves the body, so the hover clip must not.
+        drone.Template.Get<ClipPlayer>()!.DefaultClip!.Tracks.RemoveAll(track => track.Member == nameof(Transform.LocalPosition));
+
+        body.SceneObject.Add<RigidBody>();
+        var reach = body.SceneObject.Add<BoxCollider>();
+        (reach.IsTrigger, reach.Size, reach.Center) = (true, new(1.2f, 1, 0.5f), new(0, 1.5f, 0));
+        var flight = drone.Template.Add<BossDroneLaneObject>();
+        (flight._transformToAnimate, flight._collider, flight.LaneChangeSpeed) = (body, reach, 0.4f);
     }
 }

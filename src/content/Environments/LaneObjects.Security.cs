@@ -65,7 +65,7 @@ internal sealed partial class LaneObjects
     }
 
     /// <summary>Drops into its lane while the runner is still far away, and sounds an alarm when the runner is close.</summary>
-    private void AddDrone(string name, ObstacleObjectType type, Drone model)
+    private LaneObjectBuilder<LaneObjectObstacle> AddDrone(string name, ObstacleObjectType type, Drone model)
     {
         const float hoverPeriod = 1.2f;
         var shape = model.BuildBody();
@@ -93,6 +93,7 @@ internal sealed partial class LaneObjects
         drone.On(FxEventType.INGAME_LO_Awake, drone.PlayClip("Descend", length: 0.7f, descent));
         drone.On(FxEventType.INGAME_LO_CharacterDistance, _effects.DroneAlarm.At(drone.Template.Transform));
         (drone.Effects.DistanceAwake, drone.Effects.DistanceCharacter) = (48, 16);
+        return drone;
     }
 
     /// <summary>The pylon blocks its own lane and the beams cross the other two. Freezing the pylon switches the beams off.</summary>

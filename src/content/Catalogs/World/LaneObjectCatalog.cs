@@ -38,6 +38,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             Ramp("LO_CargoDeckFront"),
             Entry("LO_CargoDeck", LaneObjectType.Ramp, 16),
             Entry("LO_BossTarget", LaneObjectType.Obstacle, 0),
+            BossDrone(),
             Pickup("LO_WeaponCharger", instances: 0),
             Coin(),
             Entry("LO_Gulls", LaneObjectType.Decor, 3),
@@ -77,6 +78,14 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
         var entry = Pickup("LO_Coin", instances: 270);
         entry.SpawnDistance = LaneObjectSpawnDistance.Medium;
         entry.MaxPoolInstances = 400;
+        return entry;
+    }
+
+    /// <summary>Spawns near enough for the player to see it change lanes.</summary>
+    private LaneObjectData BossDrone()
+    {
+        var entry = Entry("LO_BossDrone", LaneObjectType.Obstacle, 0);
+        entry.SpawnDistance = LaneObjectSpawnDistance.Short;
         return entry;
     }
 
