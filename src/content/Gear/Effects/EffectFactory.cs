@@ -60,10 +60,11 @@ internal sealed class EffectFactory : IContentProvider
         foreach (var emitter in emitters)
         {
             _particles.Add(effect.Transform, emitter);
-            if (emitter.Sprite != ParticleSprite.ShockWave)
-                continue;
-            var distortion = effect.Add<SpaceDistorsionPlayer>();
-            (distortion.playOnStart, distortion.effectDuration) = (true, emitter.Lifetime);
+            if (emitter.Sprite == ParticleSprite.ShockWave)
+            {
+                var distortion = effect.Add<SpaceDistorsionPlayer>();
+                (distortion.playOnStart, distortion.effectDuration) = (true, emitter.Lifetime);
+            }
         }
         if (sound == null)
             return 0;
