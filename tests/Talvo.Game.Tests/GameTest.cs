@@ -42,8 +42,8 @@ public abstract class GameTest : StageTest
     /// <param name="whileStopped">Runs while neither the game nor its server has a file open.</param>
     protected void RestartProgram(Action? whileStopped = null)
     {
-        Driver.Shutdown();
         FrameLoop.Stop();
+        Driver.Shutdown();
         Driver.Server.Stop();
         whileStopped?.Invoke();
         Driver.Server.Start();

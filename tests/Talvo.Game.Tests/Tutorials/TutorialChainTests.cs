@@ -67,10 +67,8 @@ public sealed class TutorialChainTests : NewcomerTest
             var restarts = seen.Add(prompt.Name) && seen.Count % interval == 0;
             if (afterInput || !restarts)
                 Follow(prompt);
-            if (!restarts)
-                continue;
-            // The driver releases the services before the last continuations run, which the end of a real process would drop.
-            RestartProgram(whileStopped: () => Assert.All(TakeErrors(), error => Assert.Contains("is not bound", error)));
+            if (restarts)
+                RestartProgram();
         }
 
         AssertTrained();
