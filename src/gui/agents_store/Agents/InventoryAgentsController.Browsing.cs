@@ -15,7 +15,6 @@ public partial class InventoryAgentsController
     /// <summary>The camera's speed after a swipe is released, in agent spacings per second.</summary>
     private const float SnapSpeed = 2.5f;
 
-    private readonly HashSet<CharacterSkin> _loadedSkins = [];
     private Task _lastLoad = Task.CompletedTask;
     private bool _canswitch = true;
     private float _lastSwipeVector;
@@ -81,10 +80,8 @@ public partial class InventoryAgentsController
             await Task.WhenAny(previous);
 
             // Adding a model again would replay its entrance effect.
-            if (!_gui.Exists() || _loadedSkins.Contains(_sortedSkins[index]))
-                return;
-            await _characterRenderer!.AddCharacterAsync(new(_sortedSkins[index], PlayLaserAnimation: false, LaserStartDelay: 0));
-            _loadedSkins.Add(_sortedSkins[index]);
+            if (_gui.Exists() && !_characterRenderer!.HasCharacter(_sortedSkins[index].ID))
+                await _characterRenderer.AddCharacterAsync(new(_sortedSkins[index], PlayLaserAnimation: false, LaserStartDelay: 0));
         }
     }
 
@@ -92,12 +89,6 @@ public partial class InventoryAgentsController
     {
         _swipeDelta = _swipeLength = _lastSwipeVector = 0;
         _gui.SwipeComponent.Reset();
-    }
-
-    private async Task LoadFirstCharacter(CharacterSkin skin)
-    {
-        await Fields.CharacterFull3D.SetModelAsync(new(skin, PlayLaserAnimation: false, LaserStartDelay: 0));
-        _loadedSkins.Add(skin);
     }
 
     private Task OnLeft(object sender) => MoveLeft(autoScroll: true);

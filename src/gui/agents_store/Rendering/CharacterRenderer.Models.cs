@@ -48,6 +48,9 @@ public partial class CharacterRenderer
         }
     }
 
+    /// <summary>Also true while the agent's model loads.</summary>
+    public bool HasCharacter(uint characterSkinID) => GetEntry(characterSkinID) != null;
+
     public void RemoveCharacter(uint characterSkinID)
     {
         if (GetEntry(characterSkinID) is not { } entry)
