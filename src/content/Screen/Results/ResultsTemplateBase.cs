@@ -35,7 +35,7 @@ internal abstract class ResultsTemplateBase<TView> : ViewTemplate<TView>
         var cardSize = Places.CardSize * Places.SmallCard;
         var well = parent.Well(place).ShownBy(fields.ItemComponents).Rising();
         well.Value("Results_Rewards", Top(0, 12, well.Width - 48, 52), HorizontalAlign.Center).Tinted(ScreenColors.SecondText).UpperCase();
-        well.Body("Results_NoRewards", Center(0, -24, well.Width - 96, 120)).ShownBy(fields.NoRewardsText).Hidden().Rising();
+        well.Body(LabelText.Localized(fields.NoRewardsText), Center(0, -24, well.Width - 96, 120)).Hidden().Rising();
         return well.HorizontalList(items, Bottom(0, 24, well.Width - 36, cardSize.Y))
             .Entry(cardSize.X, cardSize.Y, (entry, row) => entry.Group(entry.Area).Popping().ItemSlot(row.Slot, entry.Area))
             .Container;

@@ -5,6 +5,7 @@ using Korvat.GUIEngine.Components;
 using Stage;
 using Talvo.Ads;
 using Talvo.Data;
+using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameLogic;
 
@@ -32,6 +33,9 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     /// <summary>The run, and the endpoint to which it was submitted.</summary>
     protected abstract (IGameResult Result, string Endpoint) BonusSource { get; }
 
+    /// <summary>The text in place of the rewards of a run that has earned none.</summary>
+    protected virtual string NoRewardsTextId => LocalizationKeys.RESULTS_NOREWARDS;
+
     public ResultEndType GetResultQuitType() => _resultEndType;
 
     public override Task OnClose(object? sender) => Respond(ResultEndType.Continue);
@@ -56,6 +60,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);
         _adService.BonusRewardFailed.AddListener(OnBonusRewardFailed);
         Rewards.List.Clear();
+        SharedFields.NoRewardsText.Set(NoRewardsTextId);
     }
 
     protected abstract Task InventoryItemsBought(InventoryChanges? changes);

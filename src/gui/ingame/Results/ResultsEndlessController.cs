@@ -36,6 +36,8 @@ public class ResultsEndlessController(ResultsEndlessModel model)
     protected override ResultsFieldsBase SharedFields => Fields;
     protected override (DataModel<RewardItemList>, GUIContainer) Rewards => (_gui.ItemList, _gui.Container);
     protected override (IGameResult, string) BonusSource => (Result, ServerEndpoints.ENDLESS_EVENT_SEND_SCORE);
+    protected override string NoRewardsTextId =>
+        ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore ? base.NoRewardsTextId : LocalizationKeys.RESULTS_WARMUP;
 
     private ResultsEndlessFields Fields => _gui.Fields.DataRow;
     private GameResultEndless Result => Model.GameResult;
