@@ -49,7 +49,10 @@ internal sealed class ResultsTour : ScreenTour
         await Visit<GUIResultsEndless>("record", Endless(league: 3, distance: 2400, lastScore: 4100));
         await Visit<GUIResultsEndless>("first-league", Endless(league: 1, distance: 300, lastScore: 1900));
         await Visit<GUIResultsEndless>("last-league", Endless(league: 5, distance: 420_000, lastScore: 2_345_678));
-        await Visit<GUIResultsEndless>("no-rows", Endless(league: 2, distance: 0, lastScore: 0));
+        var leaderboards = ServiceLocator.Get<EndlessLeaderboardService>();
+        leaderboards.EnabledSendScore = false;
+        await Visit<GUIResultsEndless>("first-training-no-rows", Endless(league: 2, distance: 0, lastScore: 0));
+        leaderboards.EnabledSendScore = true;
         await Gui.MainNavigator.OnAgency(this);
     }
 
