@@ -13,12 +13,11 @@ public sealed class ScreenSprites
     /// <summary>A ribbon of another height is scaled uniformly, including its tails.</summary>
     public const float RibbonHeight = FrameSprites.RibbonHeight;
 
-    /// <summary>One texel per pixel in a window 1920 pixels high.</summary>
-    internal const float PixelsPerUnit = 1920 / 2436f;
+    internal const float PixelsPerUnit = ScreenTexture.ScreenHeight / 2436f;
     private const int AtlasWidth = 2048;
 
     private readonly Dictionary<string, PaddedSprite> _parts = PartAtlas()
-        .CreateSprites(Paint("screen/parts", () => PartAtlas().Paint(), hasMipMaps: false));
+        .CreateSprites(Texture.FromFile("screen/parts", ArtCache.Get("screen/parts", () => PartAtlas().Paint()), hasMipMaps: false));
     private readonly Dictionary<string, PaddedSprite> _illustrations = IllustrationAtlas()
         .CreateSprites(Paint("screen/illustrations", () => IllustrationAtlas().Paint()));
     private readonly Dictionary<ScreenIcon, PaddedSprite> _icons;
@@ -71,8 +70,7 @@ public sealed class ScreenSprites
 
     private static SpriteAtlas IllustrationAtlas() => new(AtlasWidth, PixelsPerUnit, IllustrationRecipes.All);
 
-    private static Texture Paint(string name, Func<byte[]> paint, bool hasMipMaps = true) =>
-        Texture.FromFile(name, ArtCache.Get(name, paint), hasMipMaps);
+    private static Texture Paint(string name, Func<byte[]> paint) => ScreenTexture.FromFile(name, ArtCache.Get(name, paint));
 
     private static byte[] PaintWindowIcon()
     {

@@ -26,7 +26,8 @@ internal sealed class SpriteAtlas
             x += size.X + Gap;
             rowHeight = MathF.Max(rowHeight, size.Y + Gap);
         }
-        Height += (int)rowHeight;
+        // An even height lets a low screen leave out the top mip level.
+        Height = (Height + (int)rowHeight + 1) / 2 * 2;
     }
 
     public int Height { get; }

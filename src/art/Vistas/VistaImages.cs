@@ -10,6 +10,9 @@ public static class VistaImages
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    /// <summary>Width and height in pixels of a backdrop, which fills the height of the screen.</summary>
+    public const int BackdropSize = 480;
+
     /// <summary>A 4:3 detail around the end of the road.</summary>
     public static byte[] Poster(byte[] vista) =>
         ArtCache.Get(
@@ -32,7 +35,7 @@ public static class VistaImages
             Fingerprint(vista),
             () =>
             {
-                const int size = 480;
+                const int size = BackdropSize;
                 const float blur = 2.6f;
                 using var image = SKImage.FromEncodedData(vista);
                 using var painter = new Painter(size, size);

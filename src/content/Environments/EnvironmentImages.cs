@@ -25,7 +25,7 @@ internal sealed class EnvironmentImages : IContentProvider
         foreach (var ((environment, mood), (poster, backdrop)) in views.Zip(images))
         {
             content.Bundle("gui").AddSprite(environment.PosterName(mood), poster);
-            content.Bundle("gui").AddSprite(environment.BackdropName(mood), backdrop);
+            content.Bundle("gui").AddSprite(environment.BackdropName(mood), backdrop, VistaImages.BackdropSize);
         }
     }
 }

@@ -15,12 +15,14 @@ internal sealed unsafe class TextureBuffer(Texture texture)
     /// <summary>The OpenGL texture id.</summary>
     public uint Id { get; private set; }
 
+    private int Width => texture.Width >> _mipLimit;
+    private int Height => texture.Height >> _mipLimit;
     private (bool, bool, int) Sampling => (texture.IsSmooth, texture.Repeats, Graphics.QualityLevel);
 
     /// <summary>Uploads pending changes; returns false if there were none.</summary>
     public bool Update()
     {
-        var mipLimit = texture.FollowsMipLimit ? Graphics.TextureMipLimit : 0;
+        var mipLimit = texture.MipLimit;
         var changedRows = texture.TakeChangedRows();
         if (_version != texture.Version || _mipLimit != mipLimit || (changedRows != null && (texture.HasMipMaps || mipLimit > 0)))
             Upload(mipLimit);
@@ -43,26 +45,23 @@ internal sealed unsafe class TextureBuffer(Texture texture)
             Gl.UnloadTexture(Id);
         try
         {
-            texture.LendPixels(Load);
+            texture.LendPixels(mipLimit, Load);
         }
         catch (InvalidDataException exception)
         {
             EngineLog.Error(exception.Message);
-            Load(new Pixel[texture.Width * texture.Height]);
+            Load(new Pixel[Width * Height]);
         }
     }
 
     private void Load(ReadOnlySpan<Pixel> pixels)
     {
-        var (width, height) = (texture.Width, texture.Height);
-        for (var halving = 0; halving < _mipLimit && width > 1 && height > 1; halving++)
-            pixels = Halve(pixels, ref width, ref height);
         fixed (Pixel* data = pixels)
-            Id = Gl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+            Id = Gl.LoadTexture(data, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
         if (texture.HasMipMaps)
         {
             int levels;
-            Gl.GenTextureMipmaps(Id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+            Gl.GenTextureMipmaps(Id, Width, Height, PixelFormat.UncompressedR8G8B8A8, &levels);
         }
     }
 
@@ -87,26 +86,4 @@ internal sealed unsafe class TextureBuffer(Texture texture)
         Gl.TextureParameters(id, Gl.TEXTURE_WRAP_S, wrapMode);
         Gl.TextureParameters(id, Gl.TEXTURE_WRAP_T, wrapMode);
     }
-
-    private static Pixel[] Halve(ReadOnlySpan<Pixel> pixels, ref int width, ref int height)
-    {
-        var (across, up) = (width / 2, height / 2);
-        var half = new Pixel[across * up];
-        for (var y = 0; y < up; y++)
-        for (var x = 0; x < across; x++)
-        {
-            var at = 2 * y * width + 2 * x;
-            half[y * across + x] = Mix(pixels[at], pixels[at + 1], pixels[at + width], pixels[at + width + 1]);
-        }
-        (width, height) = (across, up);
-        return half;
-    }
-
-    private static Pixel Mix(Pixel a, Pixel b, Pixel c, Pixel d) =>
-        new(
-            (byte)((a.R + b.R + c.R + d.R + 2) / 4),
-            (byte)((a.G + b.G + c.G + d.G + 2) / 4),
-            (byte)((a.B + b.B + c.B + d.B + 2) / 4),
-            (byte)((a.A + b.A + c.A + d.A + 2) / 4)
-        );
 }

@@ -19,7 +19,33 @@ public sealed class TextureTests
         var expected = Enumerable.Range(0, 2 * height).Select(at => new Pixel((byte)(at % 2), (byte)(at / 2), 0, 255));
 
         for (var upload = 0; upload < 2; upload++)
-            texture.LendPixels(pixels => Assert.Equal(expected, pixels.ToArray()));
+            texture.LendPixels(mipLevel: 0, pixels => Assert.Equal(expected, pixels.ToArray()));
+    }
+
+    [Theory]
+    [InlineData(1, new byte[] { 21, 53, 71, 103 })]
+    [InlineData(2, new byte[] { 62 })]
+    public void A_mip_level_averages_the_pixels_of_a_file_or_of_a_painted_texture(int level, byte[] expected)
+    {
+        var painted = new Texture(5, 4) { Name = "steps" };
+        painted.SetPixels([.. Enumerable.Range(0, 20).Select(at => new Color((at % 5 * 16 + at / 5 * 25) / 255f, 0, 0))]);
+
+        foreach (var texture in (Texture[])[painted, Texture.FromFile("steps", painted.EncodePng())])
+            texture.LendPixels(level, pixels => Assert.Equal(expected, pixels.ToArray().Select(pixel => pixel.R)));
+    }
+
+    /// <summary>The screen of a test is 960 pixels high.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(960, 0)]
+    [InlineData(1800, 0)]
+    [InlineData(1920, 1)]
+    [InlineData(4000, 2)]
+    [InlineData(100_000, 4)]
+    public void Mip_levels_that_the_screen_is_too_low_to_show_are_left_out(int screenHeight, int expected)
+    {
+        Assert.Equal(expected, new Texture(64, 16) { ScreenHeight = screenHeight }.MipLimit);
+        Assert.Equal(0, new Texture(63, 16) { ScreenHeight = screenHeight }.MipLimit);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ internal static class IllustrationRecipes
             Recipe(ScreenIllustration.Logo, AgencyIllustrations.Logo, height: 420, width: 960),
             Recipe(ScreenIllustration.Seal, AgencyIllustrations.Seal, height: 480),
             Recipe(ScreenIllustration.Shield, AgencyIllustrations.Shield, height: 576),
-            Recipe(ScreenIllustration.Laurels, AgencyIllustrations.Laurels, height: 480, width: 720),
+            Recipe(ScreenIllustration.Laurels, AgencyIllustrations.Laurels, height: 740, width: 1110),
             Recipe(ScreenIllustration.Silhouette, AgencyIllustrations.Silhouette),
             Recipe(ScreenIllustration.Clipboard, DeskIllustrations.Clipboard),
             Recipe(ScreenIllustration.Calendar, DeskIllustrations.Calendar),

@@ -23,7 +23,8 @@ public static class EpisodeCovers
     public const float Width = 1032;
     public const float Height = 648;
 
-    private const float PixelsPerUnit = 0.8f;
+    /// <summary>Gives an even number of pixels in both directions, so that a low screen can leave out the top mip level.</summary>
+    private const float PixelsPerUnit = 0.7908f;
     private const float MotifSize = 390;
 
     private static Vector2 MotifCenter => new(770, 222);

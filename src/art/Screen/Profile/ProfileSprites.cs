@@ -23,7 +23,7 @@ public static class ProfileSprites
     public static string NameTagName(int number) => $"name tag {number}";
 
     private static Sprite[] Create(string name, Func<SpriteAtlas> atlas, byte[] file) =>
-        [.. atlas().CreateSprites(Texture.FromFile(name, file)).Values.Select(padded => padded.Sprite)];
+        [.. atlas().CreateSprites(ScreenTexture.FromFile(name, file)).Values.Select(padded => padded.Sprite)];
 
     private static SpriteAtlas AvatarAtlas() =>
         new(

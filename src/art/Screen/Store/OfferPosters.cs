@@ -24,7 +24,7 @@ public static class OfferPosters
     public static Sprite CreateSprite(OfferPoster poster)
     {
         var name = NameOf(poster);
-        var texture = Texture.FromFile($"screen/{name}", ArtCache.Get($"screen/{name}", $"{poster}", () => Paint(poster)));
+        var texture = ScreenTexture.FromFile($"screen/{name}", ArtCache.Get($"screen/{name}", $"{poster}", () => Paint(poster)));
         return new(texture, new(0, 0, texture.Width, texture.Height), ScreenSprites.PixelsPerUnit) { Name = name };
     }
 

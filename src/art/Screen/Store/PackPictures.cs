@@ -35,7 +35,7 @@ public static class PackPictures
     public static Sprite[] CreateSprites() =>
         [
             .. Atlas()
-                .CreateSprites(Texture.FromFile("screen/packs", ArtCache.Get("screen/packs", () => Atlas().Paint())))
+                .CreateSprites(ScreenTexture.FromFile("screen/packs", ArtCache.Get("screen/packs", () => Atlas().Paint())))
                 .Values.Select(picture => picture.Sprite),
         ];
 

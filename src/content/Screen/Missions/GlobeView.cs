@@ -25,7 +25,7 @@ internal sealed class GlobeView : IContentProvider
 
     public async Task AddTo(ContentBuilder content)
     {
-        var map = Texture.FromFile("screen/globe map", await content.Make("Painting the globe", GlobeModel.PaintMap));
+        var map = ScreenTexture.FromFile("screen/globe map", await content.Make("Painting the globe", GlobeModel.PaintMap));
         var view = (await content.Of<ScreenKit>()).Begin(ViewName, Size, Size);
         view.Sprite(ScreenSprite.Halo, Center(0, 0, Size * 1.05f, Size * 1.05f))
             .Tinted(Color.Hex("5FD3FF"))

@@ -8,7 +8,7 @@ public partial class Texture : IBinaryAsset
     private byte[]? _file;
 
     /// <summary>The first decoding of a bundled file, done by whichever thread gets to it first.</summary>
-    private Lazy<SKBitmap>? _decoded;
+    private Lazy<(SKBitmap Bitmap, int MipLevel)>? _decoded;
 
     /// <summary>True for a bundled texture until its pixels are first used.</summary>
     internal bool AwaitsFirstUse => _decoded != null;
@@ -38,7 +38,15 @@ public partial class Texture : IBinaryAsset
 
     byte[] IBinaryAsset.ToBytes() => _file ?? EncodePng();
 
-    void IBinaryAsset.ReadFrom(byte[] bytes) => (_file, _decoded) = (bytes, new(() => Decode(bytes)));
+    void IBinaryAsset.ReadFrom(byte[] bytes)
+    {
+        _file = bytes;
+        _decoded = new(() =>
+        {
+            var mipLevel = MipLimit;
+            return (Decode(bytes, mipLevel), mipLevel);
+        });
+    }
 
     void IBinaryAsset.Unpack()
     {
@@ -55,17 +63,19 @@ public partial class Texture : IBinaryAsset
         RenderWorld.QueueUpload(this);
     }
 
-    /// <summary>Passes the pixels to a callback for upload. An image file is decoded into native memory, freed after the call.</summary>
+    /// <summary>
+    /// Passes the pixels of one mip level to a callback for upload. An image file is decoded into native memory, freed after the call.
+    /// </summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
-    internal void LendPixels(Action<ReadOnlySpan<Pixel>> borrower)
+    internal void LendPixels(int mipLevel, Action<ReadOnlySpan<Pixel>> borrower)
     {
         if (_pixels != null || _file == null)
         {
-            borrower(Pixels);
+            borrower(mipLevel == 0 ? Pixels : Downsample([.. Pixels], mipLevel));
             return;
         }
-        using var bitmap = TakeDecoded(_file);
-        borrower(PixelsOf(bitmap));
+        using var bitmap = TakeDecoded(_file, mipLevel);
+        borrower(PixelsOf(bitmap)[..((Width >> mipLevel) * (Height >> mipLevel))]);
     }
 
     /// <summary>Creates the CPU copy on the thread pool, ahead of a change to the pixels.</summary>
@@ -80,19 +90,47 @@ public partial class Texture : IBinaryAsset
 
     private Pixel[] DecodePixels(byte[] file)
     {
-        using var bitmap = TakeDecoded(file);
+        using var bitmap = TakeDecoded(file, mipLevel: 0);
         return [.. PixelsOf(bitmap)];
     }
 
-    private SKBitmap TakeDecoded(byte[] file) => Interlocked.Exchange(ref _decoded, null)?.Value ?? Decode(file);
+    private SKBitmap TakeDecoded(byte[] file, int mipLevel)
+    {
+        if (Interlocked.Exchange(ref _decoded, null)?.Value is not var (bitmap, decodedLevel))
+            return Decode(file, mipLevel);
+        if (decodedLevel == mipLevel)
+            return bitmap;
+        bitmap.Dispose();
+        return Decode(file, mipLevel);
+    }
 
-    private SKBitmap Decode(byte[] file)
+    /// <summary>Returns a bitmap of full size that starts with the pixels of the mip level.</summary>
+    private SKBitmap Decode(byte[] file, int mipLevel)
     {
         var bitmap = Read(file);
         if (bitmap.Width == Width && bitmap.Height == Height)
+        {
+            Downsample(PixelsOf(bitmap), mipLevel);
             return bitmap;
+        }
         using (bitmap)
             throw new InvalidDataException($"The image '{Name}' has {bitmap.Width} x {bitmap.Height} pixels, not {Width} x {Height}.");
+    }
+
+    /// <summary>Overwrites the start of the pixels with those of a mip level, and returns that part.</summary>
+    private Span<Pixel> Downsample(Span<Pixel> pixels, int mipLevel)
+    {
+        for (var level = 1; level <= mipLevel; level++)
+        {
+            var (from, width, height) = (Width >> (level - 1), Width >> level, Height >> level);
+            for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+            {
+                var at = 2 * (y * from + x);
+                pixels[y * width + x] = Pixel.Mix(pixels[at], pixels[at + 1], pixels[at + from], pixels[at + from + 1]);
+            }
+        }
+        return pixels[..((Width >> mipLevel) * (Height >> mipLevel))];
     }
 
     private SKBitmap Read(ReadOnlySpan<byte> file)

@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Stage;
 
 /// <summary>A 2D RGBA texture. Rows start at the bottom.</summary>
 public partial class Texture : StageObject
 {
+    /// <summary>The next mip level may be enlarged by this factor, which nobody sees.</summary>
+    private const float MipTolerance = 1.03f;
+
     private Pixel[]? _pixels;
     private (int Start, int End)? _changedRows;
 
@@ -29,6 +34,25 @@ public partial class Texture : StageObject
 
     /// <summary>Whether <see cref="Graphics.TextureMipLimit"/> applies to this texture.</summary>
     public bool FollowsMipLimit { get; set; }
+
+    /// <summary>
+    /// For a GUI texture, the height of the screen that shows it at its own size; 0 for others. On a screen half as high, the top mip level is
+    /// never sampled and therefore not uploaded.
+    /// </summary>
+    public int ScreenHeight { get; set; }
+
+    /// <summary>Number of top mip levels that are not uploaded. The size must be divisible, or the remaining levels would be shifted.</summary>
+    internal int MipLimit
+    {
+        get
+        {
+            var limit =
+                FollowsMipLimit ? Graphics.TextureMipLimit
+                : ScreenHeight > 0 && Screen.Height > 0 ? (int)MathF.Max(0, MathF.Log2(ScreenHeight * MipTolerance / Screen.Height))
+                : 0;
+            return Math.Min(limit, BitOperations.TrailingZeroCount(Width | Height));
+        }
+    }
 
     /// <summary>Incremented when all pixels are replaced, so that the render device knows when to upload again.</summary>
     internal int Version { get; private set; }
