@@ -41,6 +41,9 @@ public sealed class TabTests : GuiTest
 
         Assert.True(Manager.AllInputEater!.SceneObject.IsActive);
         Assert.False(Finish(_host.Change<First>()));
+        var view = Manager.Get<TestView>()!;
+        Assert.True(Finish(new GUITabChanger().ChangeTab<First>(view.Transform, _journal, view)));
+        Assert.True(Manager.AllInputEater.SceneObject.IsActive);
         Assert.True(Finish(change));
         Assert.False(Manager.AllInputEater.SceneObject.IsActive);
     }

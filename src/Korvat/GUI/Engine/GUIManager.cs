@@ -36,6 +36,9 @@ public sealed partial class GUIManager : Script, IService, IUpdatable
     /// <summary>Whether the back key reaches the topmost screen.</summary>
     public bool BackButtonEnabled { get; set; } = true;
 
+    /// <summary>Number of tab changers that block the input at the moment.</summary>
+    internal int RunningTabChanges { get; set; }
+
     public void Initialize()
     {
         _inputMgr = new(GUICamera);

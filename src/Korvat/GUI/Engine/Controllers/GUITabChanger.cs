@@ -26,6 +26,7 @@ public sealed class GUITabChanger
         if (_running)
             return false;
         _guiManager.SetAllInputEnabled(false);
+        _guiManager.RunningTabChanges++;
         _running = true;
         try
         {
@@ -43,7 +44,9 @@ public sealed class GUITabChanger
         }
         finally
         {
-            _guiManager.SetAllInputEnabled(true);
+            // The back key can change the outer tab while an inner one is still changing.
+            if (--_guiManager.RunningTabChanges == 0)
+                _guiManager.SetAllInputEnabled(true);
             _running = false;
         }
     }
