@@ -44,6 +44,17 @@ public sealed class LostResponseTests : AppTest
     }
 
     [Fact]
+    public void A_resynchronization_whose_response_is_lost_is_repeated()
+    {
+        Server.Lossy.UnionWith(["dl/view", "account/refresh_crit_data"]);
+
+        Finish(Http.Send("dl", "view", new()));
+
+        string[] recovery = ["health_check {}", "account/refresh_crit_data {}"];
+        Assert.Equal(["dl/view {}", .. recovery, .. recovery], Server.TakeRequests());
+    }
+
+    [Fact]
     public void The_connection_error_repeats_until_the_server_is_reachable()
     {
         Server.Status = HttpStatusCode.BadGateway;

@@ -20,6 +20,9 @@ internal sealed class ScriptedServer : IHttpPresenter
     /// <summary>Endpoints that respond with status 400.</summary>
     public HashSet<string> Rejected { get; } = [];
 
+    /// <summary>Endpoints whose next response is lost.</summary>
+    public HashSet<string> Lossy { get; } = [];
+
     public void Initialize() { }
 
     /// <summary>Returns the endpoints and bodies requested since the last call.</summary>
@@ -34,6 +37,8 @@ internal sealed class ScriptedServer : IHttpPresenter
     {
         _requests.Add($"{request.Endpoint} {Encoding.UTF8.GetString(request.Content!.Bytes)}");
         var status = Rejected.Contains(request.Endpoint!) ? HttpStatusCode.BadRequest : Status;
+        if (Lossy.Remove(request.Endpoint!))
+            status = HttpStatusCode.GatewayTimeout;
         var response = JsonParser.ParseObject(Responses.GetValueOrDefault(request.Endpoint!, "{}"));
         return Task.FromResult<KorvatWebResponse?>(new(request) { StatusCode = status, Content = Status == 0 ? null : new(response) });
     }

@@ -79,6 +79,18 @@ public class ConsistencyService : IService
             ? ResolveInconsistencyAsync(request)
             : Task.CompletedTask;
 
+    /// <summary>Repeats the refresh while its own response is lost. Otherwise the player would go on with an outdated inventory.</summary>
+    private async Task Refresh()
+    {
+        KorvatWebResponse response;
+        do
+        {
+            await Wait.RealSeconds(TimeBetweenChecks);
+            await WaitForConnection();
+            response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
+        } while (response.StatusCode == 0 || response.StatusCode.IsNetworkError());
+    }
+
     private async Task ResolveInconsistencyAsync(HttpRequest request)
     {
         if (!IsCriticalRequest(request))
@@ -86,9 +98,7 @@ public class ConsistencyService : IService
         await _guiService.ShowWaitingPopup();
         try
         {
-            await Wait.RealSeconds(TimeBetweenChecks);
-            await WaitForConnection();
-            await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
+            await Refresh();
             await Resynchronized.RaiseAsync(request);
         }
         catch (Exception exception)
