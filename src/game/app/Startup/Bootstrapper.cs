@@ -60,6 +60,9 @@ public class Bootstrapper : Script
 
     private IEnumerator Restart()
     {
+        // The scene is unloaded later in the frame, and its scripts must not run without the services until then.
+        foreach (var root in Scenes.Get(MainScene)!.Roots)
+            root.IsActive = false;
         GameService.OnWillRestartApp.Raise();
         yield return UnloadMainScene();
         yield return LoadMainScene();
