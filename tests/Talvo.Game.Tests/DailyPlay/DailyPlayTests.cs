@@ -88,19 +88,6 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
         Run();
     }
 
-    /// <summary>Everything that must survive a restart, except the energy.</summary>
-    private static string[] DescribePlayer() =>
-        [
-            .. GameState
-                .Me.Inventory.GetCurrencies()
-                .Where(item => item.Amount > 0 && !Balance.Currencies.Get(item.ID).IsEnergy())
-                .Select(item => $"{item.GetDefaultName()} {item.ID}: {item.Amount}")
-                .Order(),
-            .. Get<AchievementService>().GetAchievements().Select(entry => $"{entry.ID}: {entry.State} {entry.ProgressPercentage}"),
-            .. Tasks.GetSortedDailyTasks().Select(task => $"{task.ID}: {task.State} {task.ProgressRatio}"),
-            .. Tasks.Rewards.Select(reward => $"{reward.Point}: {reward.IsClaimed}"),
-        ];
-
     /// <summary>Lets the time pass and checks that energy refills and deals change exactly as their periods say.</summary>
     /// <param name="andThen">Runs at the new time, before the checks.</param>
     private static void PassTime(DateTime until, Action? andThen = null)
@@ -125,7 +112,7 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
     /// <summary>Restarts the program and checks that the server's state equals what the client had.</summary>
     private void StartSession(DateTime time)
     {
-        var before = DescribePlayer();
+        var before = PlayerSummary.Create();
         PassTime(
             time,
             () =>
@@ -135,7 +122,7 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
                 Await(GameActions.LeaveHub());
             }
         );
-        Assert.Equal(before, DescribePlayer());
+        Assert.Equal(before, PlayerSummary.Create());
 
         EventLocator.Find<DailyLoginRewardEvents>().RewardClaimable.AddListener(_loginRewardDays.Add);
         Get<IHttpService>().OnResponseArrived.AddListener(RecordClaim);
@@ -160,10 +147,10 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
     private void CrossMidnight(DateTime midnight)
     {
         _allTasksDoneDays += Tasks.GetCurrentDailyTaskPoints() == Tasks.MaxPoints ? 1 : 0;
-        var evening = DescribePlayer();
+        var evening = PlayerSummary.Create();
         PassTime(midnight.AddMinutes(-1));
         Await(RefreshDay());
-        Assert.Equal(evening, DescribePlayer());
+        Assert.Equal(evening, PlayerSummary.Create());
 
         var loginRewards = _loginRewardDays.Count;
         PassTime(midnight.AddMinutes(1));

@@ -21,7 +21,7 @@ internal sealed class UnreliableConnection(Func<string, UnreliableConnection.Fat
         ResponseLost,
     }
 
-    private static IHttpPresenter Connection => ServiceLocator.Get<IHttpPresenter>();
+    private readonly IHttpPresenter _connection = ServiceLocator.Get<IHttpPresenter>();
 
     public void Initialize() { }
 
@@ -38,7 +38,7 @@ internal sealed class UnreliableConnection(Func<string, UnreliableConnection.Fat
         var fate = fateOf(request.Endpoint!);
         if (fate == Fate.Refused)
             return new(request) { StatusCode = HttpStatusCode.InternalServerError };
-        var response = await Connection.PostRequestAsync(request, url, throwException, acceptContentType);
+        var response = await _connection.PostRequestAsync(request, url, throwException, acceptContentType);
         if (fate == Fate.Delayed)
             await Wait.RealSeconds(DelaySeconds);
         return fate == Fate.ResponseLost ? null : response;
@@ -49,7 +49,7 @@ internal sealed class UnreliableConnection(Func<string, UnreliableConnection.Fat
         string url,
         bool throwException,
         HttpContentType acceptContentType
-    ) => Connection.GetRequestAsync(request, url, throwException, acceptContentType);
+    ) => _connection.GetRequestAsync(request, url, throwException, acceptContentType);
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_presenter")]
     private static extern ref IHttpPresenter PresenterOf(HttpService service);

@@ -1,0 +1,29 @@
+using Talvo.Balance;
+using static Korvat.Core.ServiceLocator;
+
+namespace Talvo.Game.Tests;
+
+/// <summary>What the client knows of the player's belongings and progress, for comparisons with the server's state.</summary>
+internal static class PlayerSummary
+{
+    /// <summary>Everything that must survive a restart, except the energy.</summary>
+    public static string[] Create() => [.. DescribeItems(), .. DescribeDay()];
+
+    /// <summary>The belongings and the achievements, which do not change by themselves.</summary>
+    public static string[] DescribeItems() =>
+        [
+            .. GameState
+                .Me.Inventory.GetCurrencies()
+                .Where(item => item.Amount > 0 && !Get<BalanceService>().Currencies.Get(item.ID).IsEnergy())
+                .Select(item => $"{item.GetDefaultName()} {item.ID}: {item.Amount}")
+                .Order(),
+            .. Get<AchievementService>().GetAchievements().Select(entry => $"{entry.ID}: {entry.State} {entry.ProgressPercentage}"),
+        ];
+
+    /// <summary>The daily tasks and their rewards, which end at midnight.</summary>
+    private static string[] DescribeDay() =>
+        [
+            .. Get<DailyTaskService>().GetSortedDailyTasks().Select(task => $"{task.ID}: {task.State} {task.ProgressRatio}"),
+            .. Get<DailyTaskService>().Rewards.Select(reward => $"{reward.Point}: {reward.IsClaimed}"),
+        ];
+}

@@ -1,0 +1,99 @@
+using System.Text.RegularExpressions;
+using Xunit.Abstractions;
+
+namespace Talvo.Game.Tests.RandomPlay;
+
+/// <summary>A <see cref="RandomPlayer"/> plays the whole game. A failure names the seed, which repeats it.</summary>
+public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(PreparedPlayer.Regular)
+{
+    private const int ActionsPerRound = 50;
+
+    /// <summary>Together, these seeds reach most screens.</summary>
+    private static readonly int[] ShortSeeds = [1, 2, 3];
+
+    private static readonly PreparedPlayer[] Players = [PreparedPlayer.New, PreparedPlayer.Regular, PreparedPlayer.Veteran];
+
+    private static readonly Regex ConnectionExceptions = new(
+        "HttpRequestException|DataLoaderException|The response to the receipt has no content"
+    );
+
+    private static readonly bool IsSoak = Soak.Rounds(0) > 0;
+
+    private RandomPlayer _player = null!;
+    private DateTime _lastComparison;
+
+    public static TheoryData<int> Seeds => [.. IsSoak ? Enumerable.Range(1, Soak.Rounds(0)) : ShortSeeds];
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void Random_input_breaks_nothing_and_always_leaves_a_way_back(int seed)
+    {
+        var kind = Players[seed % Players.Length];
+        Driver.Server.PrepareNewPlayers(kind);
+        Driver.Prompts.AreSkipped = kind != PreparedPlayer.New;
+        _player = new(Driver, seed, Restart);
+        try
+        {
+            for (var actions = IsSoak ? 10_000 : 300; _player.ActionCount < actions; )
+                PlayRound();
+        }
+        catch (Exception exception)
+        {
+            Assert.Fail(
+                $"Seed {seed} ({kind}) failed after {_player.ActionCount} actions: {exception}\nThe last actions:\n"
+                    + string.Join('\n', _player.History)
+            );
+        }
+        output.WriteLine(
+            $"Seed {seed} ({kind}): {_player.ActionCount} actions, {_player.Views.Count} views, {_player.Requests.Count} kinds of requests"
+        );
+        output.WriteLine(string.Join(' ', _player.Views.Concat(_player.Requests)));
+    }
+
+    private void PlayRound()
+    {
+        for (var action = 0; action < ActionsPerRound; action++)
+        {
+            _player.Act();
+            CheckErrors();
+        }
+        if (RandomPlayer.HasPendingTutorials)
+            _player.FollowPrompts(5);
+        else
+        {
+            _player.ReturnToHub();
+            CompareWithServer();
+        }
+        CheckErrors();
+        _player.ExpectsFailures = false;
+    }
+
+    private void CompareWithServer()
+    {
+        var (day, belongings) = (PlayerSummary.Create(), PlayerSummary.DescribeItems());
+        Finish(GameActions.ReloadPlayer());
+        Assert.Equal(PlayerSummary.DescribeItems(), belongings);
+        if (Clock.UtcNow.Date == _lastComparison.Date)
+            Assert.Equal(PlayerSummary.Create(), day);
+        _lastComparison = Clock.UtcNow;
+    }
+
+    /// <summary>The game logs failed requests. Any other exception is a fault.</summary>
+    private void CheckErrors()
+    {
+        var errors = TakeErrors().Where(error => !IsExpected(error)).ToList();
+        Assert.True(errors.Count == 0, $"Errors were logged:\n{string.Join('\n', errors)}");
+    }
+
+    private bool IsExpected(string error) =>
+        error == "OnPurchaseFailed: UserCancelled"
+        || ConnectionExceptions.IsMatch(error)
+        || (_player.ExpectsFailures && !error.Contains("Exception"));
+
+    private void Restart()
+    {
+        CheckErrors();
+        // The driver releases the services before the last continuations run, which the end of a real process would drop.
+        RestartProgram(whileStopped: () => Assert.All(TakeErrors(), error => Assert.Contains("is not bound", error)));
+    }
+}
