@@ -91,6 +91,19 @@ public sealed class BriefingTests : MissionTest
         Assert.DoesNotContain(Gui.Get<GUIMainMenu>()!.GameModeList, row => row.ID == mode.EpisodeData!.ID);
     }
 
+    [Fact]
+    public void The_agent_strip_offers_other_agents_unless_the_mission_requires_one()
+    {
+        OpenBriefing(Campaign);
+        Assert.True(CanChooseAgent());
+        Finish(GameActions.LeaveHub());
+
+        OpenBriefing(SpyMission);
+        Assert.False(CanChooseAgent());
+
+        static bool CanChooseAgent() => View<GUITopbarInfoDisplay>().Fields.DataRow.OnBackground.SceneObject!.IsActive;
+    }
+
     [Theory]
     [InlineData("OnPlay", 0)]
     [InlineData("OnAutoRun", 1)]

@@ -100,7 +100,7 @@ public partial class StartLevelController(StartLevelModel model)
     private void SetCharacter(CharacterSkin skin)
     {
         _actualCharacterSkin = skin;
-        Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(skin, needCharacterSelect: true));
+        Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(skin, needCharacterSelect: Mode.GetCharacterId() == 0));
     }
 
     private void OnSelectCharacterChanged(CharacterSkin previous, CharacterSkin current) => SetCharacter(current);

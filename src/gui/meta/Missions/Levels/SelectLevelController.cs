@@ -61,7 +61,10 @@ public partial class SelectLevelController(SelectLevelModel model) : GUIBaseTabS
         Fields.Title.Set(Mode.GetTitle());
         Fields.ChapterName.Set(_localizationService.GetLocalizationName(Episode.ID));
         Fields.TopbarInfo.Set(
-            new TopbarInfoDisplayModel(new TopBarCharacterLogic().GetTopBarCharacterSkin(Mode), needCharacterSelect: true)
+            new TopbarInfoDisplayModel(
+                new TopBarCharacterLogic().GetTopBarCharacterSkin(Mode),
+                needCharacterSelect: Mode.GetCharacterId() == 0
+            )
         );
         InitButtons();
         InitTestControls();
