@@ -86,7 +86,7 @@ public sealed class TaskScreenTests : MetaScreenTest
         var midnight = Clock.UtcNow.Date.AddDays(1);
 
         SkipPast(midnight.AddSeconds(-5.5));
-        Assert.Equal((0, "30/80", "4s"), (updates, Points, Page.Fields.DataRow.TimeLeft.AsString()));
+        Assert.Equal((0, "30/80", "4 s"), (updates, Points, Page.Fields.DataRow.TimeLeft.AsString()));
 
         SkipPast(midnight);
         Assert.Equal((1, "0/80"), (updates, Points));

@@ -24,10 +24,8 @@ public partial class DailyTasksController(DailyTasksModel model)
     private readonly DailyTaskService _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly DailyTaskEvents _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
-    private readonly GuiText _timeLeftText = new();
+    private readonly Countdown _countdown = new();
     private TimeSpan _dailyResetTime;
-    private int _lastSeconds = -1;
-
     private bool _isRefreshing;
     private bool _isRefreshDue;
 
@@ -36,12 +34,7 @@ public partial class DailyTasksController(DailyTasksModel model)
     public void Tick(float dt)
     {
         var now = _timeService.GetServerTime();
-        var timeLeft = now.Date.AddDays(1) + _dailyResetTime - now;
-        if (timeLeft.Seconds == _lastSeconds)
-            return;
-
-        _lastSeconds = timeLeft.Seconds;
-        Fields.TimeLeft.SetSingleValue(_timeLeftText.Set(timeLeft));
+        _countdown.Show(Fields.TimeLeft, now.Date.AddDays(1) + _dailyResetTime - now);
     }
 
     public void IntervalTick(float dt) => _dailyTaskService.CheckActualDate();
