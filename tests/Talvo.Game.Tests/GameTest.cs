@@ -30,8 +30,14 @@ public abstract class GameTest : StageTest
     {
         using var driver = Driver;
         Driver.AutoPlay.IsEnabled = false;
-        Driver.Shutdown();
-        base.Dispose();
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            Driver.Shutdown();
+        }
 
         // A failed request that was still referenced would otherwise be logged during a later test.
         if (_hasLostRequests)
