@@ -89,6 +89,17 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
         }
     }
 
+    /// <summary>Plays the steps, and again after each attempt that has failed, until the task completes.</summary>
+    /// <param name="hasFailed">Called from the end of the steps on.</param>
+    protected static async Task RepeatUntil(Task success, Tutorial steps, Func<bool> hasFailed)
+    {
+        while (!success.IsCompleted)
+        {
+            await steps.PerformAsync();
+            await Wait.Until(() => success.IsCompleted || hasFailed());
+        }
+    }
+
     protected static T? FindView<T>()
         where T : GUIBase => ServiceLocator.Get<GUIManager>().FindActiveView(typeof(T)) as T;
 

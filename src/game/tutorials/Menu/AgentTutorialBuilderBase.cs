@@ -2,7 +2,6 @@ using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
-using Stage;
 using Talvo.Definitions;
 using Talvo.GUI;
 using Talvo.Player;
@@ -52,14 +51,10 @@ public abstract class AgentTutorialBuilderBase : TutorialBuilderBase
     /// <param name="steps">The steps that open the popup and highlight its button.</param>
     protected static Func<Task> BuyIn<TPopup>(Tutorial steps, Func<Task> waitForPurchase)
         where TPopup : GUIScreen =>
-        async () =>
+        () =>
         {
-            var (gui, purchase) = (ServiceLocator.Get<GUIManager>(), waitForPurchase());
-            while (!purchase.IsCompleted)
-            {
-                await steps.PerformAsync();
-                await Wait.Until(() => purchase.IsCompleted || !gui.IsScreenOpened(typeof(TPopup)));
-            }
+            var gui = ServiceLocator.Get<GUIManager>();
+            return RepeatUntil(waitForPurchase(), steps, hasFailed: () => !gui.IsScreenOpened(typeof(TPopup)));
         };
 
     /// <summary>Returns the steps that wait for the celebration of a purchase, and point at its button when its animation is over.</summary>

@@ -1,51 +1,39 @@
-using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
-using Stage;
 using Talvo.GUI;
 
 namespace Talvo.Tutorials;
 
-/// <summary>Has the player make a second endless run, whose score counts. If the score is rejected, another run follows.</summary>
+/// <summary>Has the player make endless runs until the server has accepted a score.</summary>
 public sealed class FieldTraining2TutorialBuilder : FieldTrainingTutorialBuilderBase
 {
-    private static readonly Vector2 ResultsButton = new(150, -1105);
-
     public override TutorialType Type => TutorialType.FieldTraining2;
+
+    private static Tutorial LeaveResults() => LeaveResults(new(150, -1105));
 
     public override Tutorial BuildCondition() => ResumeOn(typeof(GUIAgency)).Build();
 
     public override Tutorial Build() =>
         Builder
-            .AddTaskTutorialStep("Waiting for sending score", RunUntilScoreIsAccepted)
+            .AddTaskTutorialStep("Waiting for sending score", PlayUntilScoreIsSent)
             .AddCompleteStep()
             .AddWaitForOpenStep(typeof(GUIResultsEndless))
-            .AddSteps(LeaveResults(ResultsButton))
+            .AddSteps(LeaveResults())
             .Build();
 
-    private async Task RunUntilScoreIsAccepted()
+    /// <summary>The results of a run whose score was refused open too, and the player must not be left there without guidance.</summary>
+    private static Task PlayUntilScoreIsSent()
     {
-        var (gui, score) = (ServiceLocator.Get<GUIManager>(), WaitForNetworkResponse("endless_event/send_score"));
-        await Run();
-        while (!score.IsCompleted)
-        {
-            await LeaveResults(ResultsButton).PerformAsync();
-            await BuildCondition().PerformAsync();
-            await Run();
-        }
-
-        async Task Run()
-        {
-            await LeadToRun().PerformAsync();
-            await Wait.Until(() => score.IsCompleted || gui.IsScreenOpened(typeof(GUIResultsEndless)));
-        }
-    }
-
-    private static Tutorial LeadToRun() =>
-        ConditionalBuilder
+        var gui = ServiceLocator.Get<GUIManager>();
+        var steps = ConditionalBuilder
+            .AddTaskTutorialStep("Leave refused run", () => HasResults() ? LeaveResults().PerformAsync() : Task.CompletedTask)
             .AddShowPopupStep()
             .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
             .AddWaitForCloseStep(typeof(GUIAgency))
             .AddSteps(BeginRun())
             .Build();
+        return RepeatUntil(WaitForNetworkResponse("endless_event/send_score"), steps, HasResults);
+
+        bool HasResults() => gui.IsScreenOpened(typeof(GUIResultsEndless));
+    }
 }
