@@ -44,20 +44,29 @@ public sealed class HudDisplayTests : HudTest
     {
         var balance = ServiceLocator.Get<BalanceService>();
         var campaign = balance.Episodes.Get(balance.GetEpisodeCampaignID);
-        var level = campaign
-            .LevelReferences.Select(balance.Levels.Get)
-            .First(level => level.HardObjectives.GetLength(0) > 1 && level.HardObjectives[1, 0] != null);
+        var level = balance.Levels.Get(campaign.LevelReferences[0]);
         var goals = level.HardObjectives;
         StartSafeRun(mode: new GmCampaign(campaign, level, LevelDifficulty.Hard));
         Assert.Equal($"{goals[0, 0]!.Value:#,0}", TextOf("Objective1ValueNext"));
 
-        EventLocator.Find<ObjectiveEvents>().ObjectiveCompleted.Raise(goals[1, 0]!, goals[1, 1]);
+        EventLocator.Find<ObjectiveEvents>().ObjectiveCompleted.Raise(SecondObjective(star: 0), SecondObjective(star: 1));
 
         Assert.Equal($"{goals[0, 1]!.Value:#,0}", TextOf("Objective1ValueNext"));
         Assert.Equal((true, false), (IsShown("ActualObjective1Star1"), IsShown("ActualObjective1Star2")));
-        Assert.Contains(goals[1, 0].GetDescription(needEnvironment: false), TextOf("ObjectiveText"));
+        Assert.Equal("Done: Jump 7×", TextOf("ObjectiveText"));
         RunFor(2.1f);
         Assert.False(IsShown("ObjectiveCompleteComponent"));
+
+        static Objective SecondObjective(int star) =>
+            Objective.CreateObjective(
+                1,
+                star,
+                (uint)ObjectiveKeys.Jump,
+                powerupReference: 0,
+                environmentReference: 0,
+                bossReference: 0,
+                value: 7
+            );
     }
 
     [Fact]
