@@ -69,6 +69,19 @@ public sealed class HudDisplayTests : HudTest
             );
     }
 
+    [Theory]
+    [InlineData(4, "Move up at 18,000")]
+    [InlineData(5, "")]
+    public void The_score_for_a_promotion_is_shown_unless_the_league_is_the_highest(int league, string expected)
+    {
+        var weekly = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!.LiveOpsEndlessData;
+        var leagueData = ServiceLocator.Get<BalanceService>().EndlessLeague.GetBySubId(league)!;
+
+        StartSafeRun(mode: new GmEndlessEvent(weekly, new(leagueData, [], GameState.Me, weekly)));
+
+        Assert.Equal((true, expected), (IsShown("ScoreRankIcon"), string.Join(' ', TextsOf("Objective1ValueNext"))));
+    }
+
     [Fact]
     public void A_time_limit_is_announced_and_counts_down_to_zero()
     {

@@ -60,7 +60,7 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
 
         var goalPlace = TopLeft(Margin, 204, 372, 132);
         AddObjective(topbar.Well(goalPlace).ShownBy(Fields.EpisodeComponent));
-        AddLeague(topbar.Group(goalPlace).ShownBy(Fields.FieldTrainingComponent).Well(Stretch).ShownBy(Fields.ScoreRankIcon));
+        AddLeague(topbar.Group(goalPlace).ShownBy(Fields.FieldTrainingComponent).Group(Stretch).ShownBy(Fields.ScoreRankIcon));
     }
 
     private void AddObjective(Widget well)
@@ -91,11 +91,12 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         }
     }
 
-    private void AddLeague(Widget well)
+    private void AddLeague(Widget league)
     {
-        well.Image(Fields.ScoreRankIcon, Left(12, 0, 108, 108));
-        well.Outlined("Hud_Promotion", TopRight(12, 14, 228, 44)).Sized(34).Tinted(ScreenColors.SecondText);
-        well.Title(Fields.Objective1ValueNext, BottomRight(12, 12, 228, 62)).Sized(50).Tinted(ScreenColors.Gold);
+        var promotion = league.Well(Stretch).ShownBy(Fields.Objective1ValueNext);
+        promotion.Outlined("Hud_Promotion", TopRight(12, 14, 228, 44)).Sized(34).Tinted(ScreenColors.SecondText);
+        promotion.Title(Fields.Objective1ValueNext, BottomRight(12, 12, 228, 62)).Sized(50).Tinted(ScreenColors.Gold);
+        league.Image(Fields.ScoreRankIcon, Left(12, 0, 108, 108));
     }
 
     private void AddScore()

@@ -1,5 +1,6 @@
 using Korvat.GUIEngine;
 using Stage;
+using Talvo.Balance.Data;
 using Talvo.Objectives;
 
 namespace Talvo.GUI;
@@ -70,6 +71,7 @@ public abstract partial class IngameControllerBase<T>
     {
         var league = _gameData.GameMode.GetLeagueBalanceData();
         Row.ScoreRankIcon.SetVisible(league != null);
+        Row.Objective1ValueNext.SetVisible(league is not EndlessLeagueData endless || !endless.IsLastLeague());
         if (league != null)
             Row.ScoreRankIcon.Set(_guiService.LoadSpriteAsset(league));
     }

@@ -1,5 +1,4 @@
 using Korvat.Util;
-using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 
@@ -34,14 +33,7 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
     {
         var mode = _model.GameMode;
         Row.LastHighScore.Set(mode.IsEndless() ? FormatUtil.FormatNumber(mode.GetLastScore(), shorten: false) : "-");
-        Row.PromotionInfoText.Set((mode as GmEndlessEvent)?.GetLeague() is { } league ? CreatePromotionInfoText(league) : "");
-    }
-
-    private string CreatePromotionInfoText(EndlessLeagueData league)
-    {
-        return $"{Line(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore)}\n{Line(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore)}";
-
-        string Line(string id, int score) => _localizationService.Format(id, FormatUtil.FormatNumber(score, shorten: false));
+        Row.PromotionInfoText.Set((mode as GmEndlessEvent)?.GetLeague()?.FormatLimits() ?? "");
     }
 
     private void RefreshAbilityList()

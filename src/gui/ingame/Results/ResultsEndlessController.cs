@@ -108,7 +108,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
 
     private void ShowLeagues()
     {
-        Fields.CombinedPromoText.Set("");
+        Fields.CombinedPromoText.Set(_endlessLeagueData?.FormatLimits() ?? "");
         if (_endlessLeagueData is not { } league)
             return;
         var (canFall, canRise) = (!league.IsFirstLeague(), !league.IsLastLeague());
@@ -120,22 +120,15 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         Fields.HasMoreLeague.SetVisible(canRise);
         Fields.NoMoreLeague.SetVisible(!canRise);
 
-        var stayText = FormatTarget(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore);
-        List<string> lines = league.MinimumScore > 0 ? [stayText] : [];
         Fields.YourLeagueIcon.Set(_guiService.LoadSpriteAsset(league));
         Fields.YourLeagueName.Set(NameOf(league.ID));
-        Fields.YourLeagueDescription.Set(stayText);
+        Fields.YourLeagueDescription.Set(LeagueTexts.FormatScores(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore));
         if (_balanceService.EndlessLeague.GetNext(league) is { } next)
         {
-            var promoteText = FormatTarget(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore);
             Fields.PromotionLeagueIcon.Set(_guiService.LoadSpriteAsset(next));
             Fields.PromotionLeagueName.Set(NameOf(next.ID));
-            Fields.PromotionLeagueDescription.Set(promoteText);
-            lines.Add(promoteText);
+            Fields.PromotionLeagueDescription.Set(LeagueTexts.FormatScores(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore));
         }
-        Fields.CombinedPromoText.Set(string.Join('\n', lines));
-
-        string FormatTarget(string textId, int score) => _localizationService.Format(textId, Format(score));
     }
 
     private void OnLeaderboardArriveSuccess(EndlessLeaderboard leaderboard) => RefreshList(leaderboard);

@@ -32,16 +32,12 @@ public class EndlessLeaguesPopupController(EndlessLeaguesPopupModel model)
             _gui.LeagueScrollList.ScrollToRecordY(_currentLeagueIndex);
     }
 
-    private static string FormatPromotion(EndlessLeagueData league) =>
-        (league.IsFirstLeague() ? "" : $"{LeagueTexts.FormatScores(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore)}\n")
-        + (league.IsLastLeague() ? "" : LeagueTexts.FormatScores(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore));
-
     private EndlessLeaguesInfo AppendLeague(EndlessLeagueData league)
     {
         var row = _gui.LeagueList.Append();
         row.LeagueName.Set(_localizationService.GetLocalizationName(league.ID));
         row.LeagueIcon.Set(_guiService.LoadSpriteAsset(league));
-        row.PromotionInfoText.Set(FormatPromotion(league));
+        row.PromotionInfoText.Set(league.FormatLimits());
         ShowRewards(row, league);
         return row;
     }

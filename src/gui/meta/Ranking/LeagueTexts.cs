@@ -2,6 +2,7 @@ using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Util;
 using Talvo.Balance.Data;
+using Talvo.Definitions;
 
 namespace Talvo.GUI;
 
@@ -15,6 +16,17 @@ internal static class LeagueTexts
         return rewardIndex > 0 && counts[rewardIndex - 1] > 0
             ? $"{counts[rewardIndex - 1] + 1}-{counts[rewardIndex]}"
             : $"{counts[rewardIndex]}";
+    }
+
+    /// <summary>Names the score that keeps the player in the league, unless it is the first, and the one that leads to the next.</summary>
+    public static string FormatLimits(this EndlessLeagueData league)
+    {
+        List<string> lines = [];
+        if (!league.IsFirstLeague())
+            lines.Add(FormatScores(LocalizationKeys.RESULTSENDLESS_LEAGUE, league.MinimumScore));
+        if (!league.IsLastLeague())
+            lines.Add(FormatScores(LocalizationKeys.RESULTSENDLESS_PROMOTE, league.PromoteScore));
+        return string.Join('\n', lines);
     }
 
     /// <summary>Returns the localized string with the scores as its arguments.</summary>
