@@ -10,10 +10,20 @@ public abstract class GuiTest : StageTest
     private readonly Window _window;
 
     protected GuiTest()
-        : this(new()) { }
+        : this(renderer: null) { }
 
-    private GuiTest(Window window)
-        : base(new() { TestClock = DateTime.UnixEpoch, Input = window })
+    private protected GuiTest(IRenderDevice? renderer)
+        : this(new(), renderer) { }
+
+    private GuiTest(Window window, IRenderDevice? renderer)
+        : base(
+            new()
+            {
+                TestClock = DateTime.UnixEpoch,
+                Input = window,
+                Renderer = renderer,
+            }
+        )
     {
         _window = window;
         ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);

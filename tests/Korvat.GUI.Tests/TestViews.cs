@@ -31,6 +31,11 @@ public sealed class Message : TestView
     public override bool AllowsMultiple => true;
 }
 
+public sealed class Guide : TestView
+{
+    public override bool IsBlurred => false;
+}
+
 public sealed class TestController<T>(TestModel model) : GUIScreenController<TestModel, T>(model)
     where T : TestView
 {

@@ -87,7 +87,7 @@ public partial class GUIService : IService
         _accountService.OnUserLoggedIn.AddListener(this, OnUserLoggedIn);
     }
 
-    /// <summary>Applies the lighting of the menus' 3D content.</summary>
+    /// <summary>Applies the lighting of the menus' 3D content and shows their backdrop, also between two screens.</summary>
     public void EnableGUIMood()
     {
         if (_guiMoodChangerInstance.Exists())
@@ -96,6 +96,7 @@ public partial class GUIService : IService
         _guiMoodChangerInstance = Objects.Instantiate(_guiMoodChangerResource);
         _guiMoodChangerInstance.Init(_guiManager.GUICamera);
         _guiMoodChangerInstance.ApplyPreset(0);
+        _guiManager.KeepsFullScreenBg = true;
     }
 
     public void DisableGUIMood()
@@ -103,6 +104,7 @@ public partial class GUIService : IService
         _guiMoodChangerInstance?.DeInit();
         Objects.Destroy(_guiMoodChangerInstance?.SceneObject);
         _guiMoodChangerInstance = null;
+        _guiManager.KeepsFullScreenBg = false;
     }
 
     private void UserLevelChanged(int level) => LevelInfo = new(ShowLevelUp: true, level);

@@ -47,6 +47,19 @@ public sealed class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void The_menus_backdrop_fills_the_window_between_a_run_and_its_result()
+    {
+        PlayCampaign();
+        var backdrop = ServiceLocator.Get<GUIManager>().FullscreenBg!;
+        Assert.False(backdrop.IsActive);
+
+        GameState.Run!.EndGame(GameEnd.Normal);
+        WaitFor(() => GameState.Run == null);
+
+        Assert.True(backdrop.IsActive);
+    }
+
+    [Fact]
     public void The_first_win_of_the_last_level_opens_its_suitcase_and_announces_hard_mode()
     {
         WaitUntilIdle();

@@ -8,6 +8,17 @@ public sealed partial class GUIManager
     private Vector3 FullScreenBgStartPosition;
     private bool popupBgState;
 
+    /// <summary>Shows the full-screen background even if no view needs it. Set it while there is no 3D scene behind the GUI.</summary>
+    public bool KeepsFullScreenBg
+    {
+        get;
+        set
+        {
+            field = value;
+            CheckComponents();
+        }
+    }
+
     /// <summary>Raised at the end of every <see cref="CheckComponents"/>.</summary>
     public Dispatch ComponentsChecked { get; } = new();
 
@@ -25,7 +36,7 @@ public sealed partial class GUIManager
             FullscreenPopupBg?.Transform.Position = popupBg.Value;
         FullscreenBg?.Transform.Position = DepthOfTopmost(static view => view.NeedToPositionFullscreenBg) ?? FullScreenBgStartPosition;
 
-        ShowFullScreenBg(DepthOfTopmost(static view => view is { NeedFullscreenBg: true, IsTooltip: false }) != null);
+        ShowFullScreenBg(KeepsFullScreenBg || DepthOfTopmost(static view => view is { NeedFullscreenBg: true, IsTooltip: false }) != null);
         ShowFullScreenPopupBg(popupBg != null);
         ShowInputEater(eater != null);
         foreach (var screen in _openGUIs.ToArray())
@@ -42,7 +53,7 @@ public sealed partial class GUIManager
             return;
         popupBgState = on;
         if (on)
-            FullscreenPopupBg.Enable();
+            CapturePopupBg(hidden: []);
         else
             FullscreenPopupBg.Disable();
     }
@@ -55,9 +66,18 @@ public sealed partial class GUIManager
         if (!popupBgState)
             return;
         var popups = _openAllGUIs.Where(Existence.Exists).SkipWhile(view => !NeedsPopupBg(view)).ToList();
-        popups.ForEach(popup => popup.SceneObject.SetCulled(true));
+        CapturePopupBg(popups);
+    }
+
+    private void CapturePopupBg(List<GUIBase> hidden)
+    {
+        // A view that is closing is still visible, but no longer listed.
+        var views = new List<GUIBase>();
+        SafeArea.SceneObject.GetAllInChildren(views);
+        hidden.AddRange(views.Where(view => !view.IsBlurred));
+        hidden.ForEach(view => view.SceneObject.SetCulled(true));
         FullscreenPopupBg!.Enable();
-        popups.ForEach(popup => popup.SceneObject.SetCulled(false));
+        hidden.ForEach(view => view.SceneObject.SetCulled(false));
     }
 
     private static bool NeedsPopupBg(GUIBase view) => view is { NeedFullscreenPopupBg: true, IsTooltip: false };

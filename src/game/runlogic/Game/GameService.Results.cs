@@ -30,6 +30,9 @@ public partial class GameService
         await Wait.NextFrame;
         if (IsReplaced)
             return;
+        // The backdrop fills the window until the result opens.
+        if (result is GameResult { LevelData: var playedLevel })
+            _guiService.SetBackdrop(playedLevel);
         DestroyGameLogic();
         if (result is null)
         {

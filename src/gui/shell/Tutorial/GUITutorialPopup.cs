@@ -21,6 +21,8 @@ public class GUITutorialPopup : GUIScreen
     public float blackoutTime;
     public Color blackoutColor;
 
+    public override bool IsBlurred => false;
+
     /// <param name="strength">From 0 for transparent to 1 for <see cref="blackoutColor"/>.</param>
     public void SetBlackout(float strength) => blackoutRenderer.Color = blackoutColor with { A = blackoutColor.A * strength };
 }

@@ -34,6 +34,9 @@ public abstract class GUIBase : BaseDataContainer
     /// <summary>Whether opening and closing are reported to analytics.</summary>
     public virtual bool NeedAnalytics { get; set; } = true;
 
+    /// <summary>Whether the view appears in the blurred background of a popup that opens in front of it.</summary>
+    public virtual bool IsBlurred => true;
+
     /// <summary>Whether opening and closing update the shared layers.</summary>
     public virtual bool NeedCheckComponents => false;
 
