@@ -21,14 +21,17 @@ public sealed class BriefcaseTests : StoreScreenTest
 
         DoubleClick("ButtonOk");
         List<(uint Id, int Amount)> revealed = [];
+        List<bool> showsRemaining = [];
         while (View.SceneObject.FindInChildren("Opened") == null)
         {
             WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
             revealed.Add((RevealedCard.BalanceData!.ID, RevealedCard.Amount));
+            showsRemaining.Add(View.SceneObject.FindInChildren("MysteryBoxIcon2") != null);
             Tap("OnNext");
         }
 
         Assert.Equal(revealed, View.ItemList.Select(row => (row.ItemModel!.BalanceData!.ID, row.ItemModel.Amount)));
+        Assert.Equal(revealed.Select(reward => reward != revealed[^1]), showsRemaining);
         revealed.ForEach(reward => expected[reward.Id] += reward.Amount);
         expected[(uint)CurrencyType.TutorialBoxCurrency] = 0;
         Assert.Equal(expected, Wallet());

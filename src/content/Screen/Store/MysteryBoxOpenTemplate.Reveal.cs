@@ -13,32 +13,32 @@ internal sealed partial class MysteryBoxOpenTemplate
     private const float MouthY = FloorY + 130;
 
     /// <summary>The card shows its face from this moment of its flight on.</summary>
-    private const float FlipSeconds = MysteryBoxOpenController.ItemVfxDelay - 0.16f;
+    private const float FlipSeconds = 0.34f;
 
     /// <summary>The card rises spinning, with its back to the player, and turns over at the top.</summary>
     private static AnimationClip PopoutClip() =>
         new()
         {
             Name = GUIAnimationStrings.LOOTBOX_POPOUT,
-            Length = 1,
+            Length = MysteryBoxOpenController.ItemVfxDelay,
             Tracks =
             {
                 ClipTrack.Position(
                     "Card",
                     new(),
-                    Curve.Smooth((0, MouthY), (0.22f, CardY - 120), (0.5f, CardY + 50), (0.9f, CardY)),
+                    Curve.Smooth((0, MouthY), (0.16f, CardY - 120), (0.34f, CardY + 50), (0.7f, CardY)),
                     new()
                 ),
                 WidgetTracks.Scale(
                     "Card",
-                    Curve.Smooth((0, 0.2f), (0.35f, 0.75f), (FlipSeconds, 0.95f), (FlipSeconds + 0.14f, 1.14f), (1, 1))
+                    Curve.Smooth((0, 0.2f), (0.2f, 0.75f), (FlipSeconds, 0.95f), (FlipSeconds + 0.14f, 1.14f), (0.75f, 1))
                 ),
-                ClipTrack.Rotation("Card", new(), new(), Curve.Smooth((0, 200), (0.25f, 30), (0.45f, -10), (FlipSeconds, 0))),
+                ClipTrack.Rotation("Card", new(), new(), Curve.Smooth((0, 200), (0.16f, 30), (0.26f, -10), (FlipSeconds, 0))),
                 Turning("Card/Back", Curve.Linear((FlipSeconds - 0.12f, 1), (FlipSeconds, 0))),
                 Turning("Card/Face", Curve.Linear((FlipSeconds, 0), (FlipSeconds + 0.12f, 1))),
                 WidgetTracks.Opacity("Flash", Curve.Linear((0, 1), (0.45f, 0))),
                 WidgetTracks.Scale("Flash", Curve.Smooth((0, 0.4f), (0.15f, 1), (0.45f, 1.3f))),
-                WidgetTracks.Opacity("Beam", Curve.Linear((0, 1), (0.4f, 1), (1, 0.1f))),
+                WidgetTracks.Opacity("Beam", Curve.Linear((0, 1), (0.4f, 1), (MysteryBoxOpenController.ItemVfxDelay, 0.1f))),
             },
         };
 

@@ -69,6 +69,7 @@ public partial class MysteryBoxOpenController
         ItemDisplayModel card = new(_balanceService.GetBalanceData(id), amount, needTokens: true);
         Row.ItemName.Set(_localizationService.GetLocalizationName(_guiService.GetNamesakeId(id)));
         Row.RemainingRewardCount.Set(Format(remainingCount));
+        Row.MysteryBoxIcon2.SetVisible(remainingCount > 0);
         Row.ItemSlot.Set(card);
         Row.UserAmount.Set(Format(_model.UserData.Inventory.GetItemAmount(id)));
         await AnimateOpen(card, index == 0 ? FirstItemDelay : NextItemDelay);
