@@ -1,11 +1,13 @@
+using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Screen;
+using Talvo.Content.Building;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Shell;
 
-internal sealed class InfoPopupTemplate : ViewTemplate<GUIInfoPopup>
+internal sealed class InfoPopupTemplate : ChiefMessageTemplate<GUIInfoPopup>
 {
     protected override void Build()
     {
@@ -14,7 +16,7 @@ internal sealed class InfoPopupTemplate : ViewTemplate<GUIInfoPopup>
     }
 }
 
-internal sealed class YesNoPopupTemplate : ViewTemplate<GUIYesNoPopup>
+internal sealed class YesNoPopupTemplate : ChiefMessageTemplate<GUIYesNoPopup>
 {
     protected override void Build()
     {
@@ -25,11 +27,37 @@ internal sealed class YesNoPopupTemplate : ViewTemplate<GUIYesNoPopup>
     }
 }
 
+/// <summary>A dialog in which the agency's chief says something, above room for one or two buttons.</summary>
+internal abstract class ChiefMessageTemplate<TView> : ViewTemplate<TView>
+    where TView : GUIScreen, new()
+{
+    private Sprite _chief = null!;
+
+    public override async Task AddTo(ContentBuilder content)
+    {
+        _chief = (await content.Of<TutorialSpeakers>()).Chief;
+        await base.AddTo(content);
+    }
+
+    /// <summary>Returns the panel.</summary>
+    protected Widget MessageDialog(LabelText text)
+    {
+        var panel = Dialog(660);
+        var badge = panel.Image(ScreenIllustration.SpeakerBadge, Top(0, -192, 312, 312));
+        badge.Image(_chief, badge.Area).Popping(delay: 0.1f);
+        panel.Value(text, Top(0, 138, 888, 288), HorizontalAlign.Center).Sized(60).Wrapped();
+        return panel;
+    }
+}
+
 internal sealed class NotificationPopupTemplate : ViewTemplate<GUIAskForNotificationPopup>
 {
-    protected override void Build() =>
-        MessageDialog("AskForNotification_Text", ScreenIcon.Bell)
-            .Button(ButtonColor.Gold, "Button_Continue", Row(view => view.Fields).OnContinue, Places.DialogButton);
+    protected override void Build()
+    {
+        var panel = Dialog(720, picture: ScreenIcon.Bell);
+        panel.Body("AskForNotification_Text", Top(0, 138, 888, 348)).Sized(54);
+        panel.Button(ButtonColor.Gold, "Button_Continue", Row(view => view.Fields).OnContinue, Places.DialogButton);
+    }
 }
 
 /// <summary>It has no fade-out, because a request that starts while the popup is closing would get no popup.</summary>

@@ -74,15 +74,6 @@ internal abstract partial class ViewTemplate<TView>
     protected static Widget DialogPanel(Widget parent, float height) =>
         parent.Panel(Center(0, height / 2 - 408, 1008, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);
 
-    /// <summary>A dialog with the agency's seal and a text, above room for one or two buttons. Returns the panel.</summary>
-    /// <param name="picture">Replaces the seal.</param>
-    protected Widget MessageDialog(LabelText text, ImageSource? picture = null)
-    {
-        var panel = Dialog(720, picture: picture ?? ScreenIllustration.Seal);
-        panel.Body(text, Top(0, 138, 888, 348)).Sized(54);
-        return panel;
-    }
-
     /// <summary>A panel 1056 wide that rises from the bottom, 720, 1560 or 1800 high. Returns the panel.</summary>
     protected Widget Sheet(float height, LabelText title, EventField? onClose = null, bool blursScreen = true)
     {
