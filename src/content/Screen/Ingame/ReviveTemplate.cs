@@ -22,23 +22,23 @@ internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        var panel = Dialog(960, "Revive_Title");
+        var panel = Dialog(1104, "Revive_Title");
         View.NeedFullscreenPopupBg = false;
         var watchPlace = Top(0, 186, 372, 372);
-        panel.Rays(ScreenColors.Gold.Fade(0.4f), Center(0, 108, 760, 760));
+        panel.Rays(ScreenColors.Gold.Fade(0.4f), Center(0, 180, 760, 760));
         var watch = panel.Sprite(ScreenSprite.Stopwatch, watchPlace);
         watch.RadialFill(ScreenSprite.StopwatchElapsed, fields.RemainingProgress, watch.Area);
         watch
             .Headline(fields.RemainingTime, Center(-6, 0, 240, 240))
             .Sized(170)
             .Punching(fields.RemainingTime, scale: 1.5f, seconds: 0.25f, _tick);
-        panel.IconLine(ScreenIcon.Heart, "Revive_Text", Bottom(0, 258, 912, 84));
+        panel.IconLine(ScreenIcon.Heart, "Revive_Text", Bottom(0, 384, 912, 84));
 
-        panel.Button(ButtonColor.Violet, "Free", fields.OnReviveVideo, Places.DialogLeftButton, ScreenIcon.Video);
-        View.ReviveBuy = panel.PriceButton(fields.RevivePriceValue, fields.OnReviveBuy, Places.DialogRightButton).Rect;
-        Root.Button(ButtonColor.Blue, "Button_Skip", fields.OnSkip, Center(0, -520, 444, 100)).Rising(delay: 0.15f);
+        panel.Button(ButtonColor.Violet, "Free", fields.OnReviveVideo, BottomLeft(48, 184, 444, 160), ScreenIcon.Video);
+        View.ReviveBuy = panel.PriceButton(fields.RevivePriceValue, fields.OnReviveBuy, BottomRight(48, 184, 444, 160)).Rect;
+        panel.Button(ButtonColor.Blue, "Button_Skip", fields.OnSkip, Bottom(0, 48, 444, 100));
 
-        var purse = Root.Group(Center(0, 744, Places.ColumnWidth, 86)).Rising(delay: 0.15f);
+        var purse = Root.Group(Center(0, 858, Places.ColumnWidth, 86)).Rising(delay: 0.15f);
         purse.Pill(ScreenIcon.Coin, fields.SoftCurrency, Center(-204, 0, 360, 86));
         purse.Pill(ScreenIcon.Gem, fields.HardCurrency, Center(204, 0, 360, 86));
     }
