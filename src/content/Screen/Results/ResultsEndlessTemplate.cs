@@ -17,13 +17,13 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
     {
         var fields = Row(view => view.Fields);
         var stage = Desk();
-        View.goAnim = ScoreRays(stage, Center(0, 850, 1700, 1700)).Object;
-        stage.Ribbon("MainMenu_FieldTrainingTitle1", Center(0, 1110, 780, 132)).ShownBy(fields.GameModeComponent).Popping();
-        Agent(stage, fields, Left(30, 870, 300, 300), plateWidth: 372);
-        Score(stage.Group(Right(0, 876, 660, 320)).ShownBy(fields.ScoreComponent), fields);
-        ScoreParts(stage.Group(Center(0, 510, Places.ColumnWidth, 288)).Rising(delay: 0.15f), fields);
-        Leagues(stage.Group(Center(0, 240, Places.ColumnWidth, PlateHeight)).ShownBy(fields.PromotionComponents).Rising(), fields);
-        Ranking(stage.Group(Center(0, -192, Places.ColumnWidth, 600)).ShownBy(fields.PromotionComponents).Rising(delay: 0.15f), fields);
+        View.goAnim = ScoreRays(stage, Center(0, 820, 1700, 1700)).Object;
+        stage.Ribbon("MainMenu_FieldTrainingTitle1", Center(0, 1122, 744, 120)).ShownBy(fields.GameModeComponent).Popping();
+        Agent(stage, fields, Left(24, 858, 372, 372), plateWidth: 420);
+        Score(stage.Group(Right(0, 850, 624, 340)).ShownBy(fields.ScoreComponent), fields);
+        ScoreParts(stage.Group(Center(0, 456, Places.ColumnWidth, 276)).Rising(delay: 0.15f), fields);
+        Leagues(stage.Group(Center(0, 186, Places.ColumnWidth, PlateHeight)).ShownBy(fields.PromotionComponents).Rising(), fields);
+        Ranking(stage.Group(Center(0, -246, Places.ColumnWidth, 600)).ShownBy(fields.PromotionComponents).Rising(delay: 0.15f), fields);
         View.Container = RewardRow(stage, fields, Model(view => view.ItemList), Center(0, -678, Places.ColumnWidth, RewardRowHeight));
 
         var buttons = Buttons(stage, fields, fields.BonusRewardText);
@@ -84,7 +84,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
 
         Widget Part(int column, string title, DataField value, DataField extra)
         {
-            var part = area.Row(Top(column * 360, 18, 336, 180));
+            var part = area.Row(Top(column * 360, 0, 336, 180));
             part.Small(title, Top(0, 12, 300, 44), HorizontalAlign.Center).UpperCase();
             part.Title(value, Top(0, 52, 300, 72));
             part.Value(extra, Bottom(0, 10, 300, 48), HorizontalAlign.Center).Sized(38).Tinted(ScreenColors.Good);
