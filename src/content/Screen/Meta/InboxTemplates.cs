@@ -13,7 +13,13 @@ internal sealed class MessagesTemplate : ViewTemplate<GUIMessages>
         var page = Page("Inbox_Title", fields.OnClose);
         page.SquareButton(ScreenIcon.Refresh, fields.OnRefresh, Places.PageAction);
         View.Container = page.PageList(Model(view => view.MessageList)).Entry(Places.ColumnWidth, 240, Envelope).Container;
-        page.EmptyPanel(fields.NoMessage, ScreenIllustration.Envelope, "Inbox_Empty", "Inbox_EmptyHint");
+        page.EmptyPanel(
+            fields.NoMessage,
+            ScreenIllustration.Envelope,
+            "Inbox_Empty",
+            "Inbox_EmptyHint",
+            Center(0, 60, Places.ColumnWidth, 900)
+        );
     }
 
     private static void Envelope(Widget entry, MessageData row)

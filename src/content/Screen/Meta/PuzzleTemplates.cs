@@ -1,4 +1,5 @@
 using Korvat.GUIEngine.Components;
+using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
@@ -7,26 +8,36 @@ namespace Talvo.Content.Screen.Meta;
 
 internal sealed class CollectionMaterialsTemplate : ViewTemplate<GUICollectionMaterials>
 {
+    private const float HintTop = -273;
+
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
         var page = Page("Puzzles_Title", fields.OnClose);
-        var hint = page.Well(Places.PageRows(top: 891, bottom: 711));
-        hint.Image(ScreenIcon.Trophy, Left(30, 0, 120, 120));
-        hint.Body("Puzzles_Hint", Right(36, 0, 840, 156), HorizontalAlign.Left);
-        View.Container = page.PageList(Model(view => view.CollectionMaterialDataList), top: 687)
-            .Entry(Places.ColumnWidth, 1008, Puzzle)
+        View.Container = page.VerticalList(Model(view => view.CollectionMaterialDataList), Places.PageRows(top: 903, bottom: HintTop))
+            .Entry(Places.ColumnWidth, 1140, Puzzle)
             .Container;
-        page.EmptyPanel(fields.NoPuzzles, ScreenIllustration.Clipboard, "Puzzles_Empty", "Puzzles_EmptyHint");
+        page.EmptyPanel(
+            fields.NoPuzzles,
+            ScreenIllustration.Clipboard,
+            "Puzzles_Empty",
+            "Puzzles_EmptyHint",
+            Places.PageRows(top: 891, bottom: HintTop + Places.Gap)
+        );
+
+        var hint = page.Panel(Places.PageRows(top: HintTop, bottom: -783)).Rising(delay: 0.06f);
+        hint.Rays(ScreenColors.Line.Fade(0.45f), Left(-120, 0, 720, 720));
+        hint.Image(ScreenIllustration.Trophy, Left(72, 0, 336, 336)).Popping(delay: 0.1f);
+        hint.Body("Puzzles_Hint", Right(48, 0, 552, 360), HorizontalAlign.Left).Sized(54);
     }
 
     private static void Puzzle(Widget entry, CollectionMaterialData row)
     {
         var panel = entry.Panel(entry.Area).Tappable(row.OnShow);
-        panel.Photo(row.Icon, Top(0, 84, 888, 666), tilt: 2);
-        var count = panel.Well(BottomLeft(48, 48, 384, 130));
-        count.IconLine(ScreenIcon.PuzzlePiece, row.PiecesValue, Center(0, 0, 336, 100));
-        panel.ButtonFace(ButtonColor.Gold, "Puzzles_Open", BottomRight(48, 48, 480, 130));
+        panel.Photo(row.Icon, Top(0, 102, 936, 702), tilt: 2);
+        var count = panel.Well(BottomLeft(48, 48, 384, 160));
+        count.IconLine(ScreenIcon.PuzzlePiece, row.PiecesValue, Center(0, 0, 336, 100)).Sized(72);
+        panel.ButtonFace(ButtonColor.Gold, "Puzzles_Open", BottomRight(48, 48, 552, 160));
     }
 }
 

@@ -45,19 +45,20 @@ internal sealed partial class Widget
     public Widget EmptyState(ImageSource image, LabelText title, LabelText line, Placement place)
     {
         var state = Group(place).Named("EmptyState");
-        state.Rays(ScreenColors.Line.Fade(0.45f), Placement.Center(0, 132, 720, 720));
-        state.Image(image, Placement.Center(0, 132, 288, 288));
-        state.Title(title, Placement.Center(0, -108, state.Width, 72));
-        state.Outlined(line, Placement.Center(0, -216, state.Width, 120)).Wrapped(VerticalAlign.Top).Tinted(ScreenColors.BodyText);
+        state.Rays(ScreenColors.Line.Fade(0.45f), Placement.Center(0, 120, 840, 840));
+        state.Image(image, Placement.Center(0, 120, 360, 360));
+        state.Title(title, Placement.Center(0, -120, state.Width, 96)).Sized(72);
+        state
+            .Outlined(line, Placement.Center(0, -240, state.Width, 120))
+            .Sized(48)
+            .Wrapped(VerticalAlign.Top)
+            .Tinted(ScreenColors.BodyText);
         return state;
     }
 
-    /// <summary>An <see cref="EmptyState"/> on a panel in the middle of this page. It follows the field's visibility.</summary>
-    public Widget EmptyPanel(DataField shownBy, ImageSource image, LabelText title, LabelText line) =>
-        Panel(Placement.Center(0, 120, 960, 780))
-            .ShownBy(shownBy)
-            .Hidden()
-            .EmptyState(image, title, line, Placement.Center(0, -36, 864, 600));
+    /// <summary>An <see cref="EmptyState"/> on a panel. It follows the field's visibility.</summary>
+    public Widget EmptyPanel(DataField shownBy, ImageSource image, LabelText title, LabelText line, Placement place) =>
+        Panel(place).ShownBy(shownBy).Hidden().EmptyState(image, title, line, Placement.Center(0, 0, 912, 600));
 
     /// <summary>A speaker's bust on a round badge, 240 wide, and a pale card with the text to its right.</summary>
     /// <param name="footer">Height that the text leaves free at the bottom, for a button.</param>

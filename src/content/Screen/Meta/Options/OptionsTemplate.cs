@@ -9,8 +9,8 @@ namespace Talvo.Content.Screen.Meta;
 /// <summary>The desktop has no notifications, support chat, ad network or offerwall, so the template has no controls for them.</summary>
 internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
 {
-    private const float RowHeight = 132;
-    private const float RowStep = 150;
+    private const float RowHeight = 144;
+    private const float RowStep = 162;
     private const float ButtonWidth = 504;
 
     protected override void Build()
@@ -19,17 +19,17 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
         var page = Page("Menu_Options");
         Settings(page, fields);
 
-        page.SectionHeader("Options_Rewards", Color.Hex("22A558"), Places.PageRows(top: 261, bottom: 165));
-        page.Button(ButtonColor.Blue, "Redeem_Title", fields.OnReedemClick, Left(6, 76, ButtonWidth, 130), ScreenIcon.Code);
-        page.Button(ButtonColor.Blue, "Options_Invite", fields.OnInviteFriends, Right(6, 76, ButtonWidth, 130), ScreenIcon.Share);
+        page.SectionHeader("Options_Rewards", Color.Hex("22A558"), Places.PageRows(top: 225, bottom: 129));
+        page.Button(ButtonColor.Blue, "Redeem_Title", fields.OnReedemClick, Left(6, 40, ButtonWidth, 130), ScreenIcon.Code);
+        page.Button(ButtonColor.Blue, "Options_Invite", fields.OnInviteFriends, Right(6, 40, ButtonWidth, 130), ScreenIcon.Share);
 
-        page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: -37, bottom: -133));
-        var about = page.Well(Places.PageRows(top: -157, bottom: -697));
-        about.Image(ScreenIllustration.Logo, Top(0, 36, 612, 268));
-        about.Small(fields.BuildData, Top(0, 312, 960, 48), HorizontalAlign.Center).WithoutMarkup();
-        about.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Bottom(0, 30, ButtonWidth, 130), ScreenIcon.Star);
-        page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Left(6, -771, ButtonWidth, 100), ScreenIcon.List);
-        page.Button(ButtonColor.Blue, "Options_Privacy", fields.OnPrivacyPolicyClick, Right(6, -771, ButtonWidth, 100), ScreenIcon.Lock);
+        page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: -61, bottom: -157));
+        var about = page.Well(Places.PageRows(top: -181, bottom: -781));
+        about.Image(ScreenIllustration.Logo, Top(0, 30, 744, 326));
+        about.Small(fields.BuildData, Top(0, 368, 960, 48), HorizontalAlign.Center).WithoutMarkup();
+        about.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Bottom(0, 36, ButtonWidth, 130), ScreenIcon.Star);
+        page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Left(6, -852, ButtonWidth, 100), ScreenIcon.List);
+        page.Button(ButtonColor.Blue, "Options_Privacy", fields.OnPrivacyPolicyClick, Right(6, -852, ButtonWidth, 100), ScreenIcon.Lock);
     }
 
     private static void Settings(Widget page, OptionsFields fields)
