@@ -4,7 +4,8 @@ public sealed class BundleCacheTests : StageTest
 {
     private static readonly string Folder = Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid()}");
     private static readonly Hash128 Version = Hash128.Of("1");
-    private readonly FileServer _server = new();
+    private readonly TestServer _server = new();
+    private readonly TestResponse _download;
 
     public BundleCacheTests()
         : base(new() { DataFolder = Folder, TestClock = DateTime.UnixEpoch })
@@ -13,7 +14,8 @@ public sealed class BundleCacheTests : StageTest
         writer.Add("notes", new SampleAsset { Text = "fetched" });
         var file = Path.Combine(Folder, "notes.bundle");
         writer.Write(file, new Dictionary<StageObject, string>());
-        _server.Content = File.ReadAllBytes(file);
+        _download = new("200 OK", null, File.ReadAllBytes(file));
+        _server.AlwaysSend(_download);
     }
 
     public override void Dispose()
@@ -29,27 +31,28 @@ public sealed class BundleCacheTests : StageTest
     {
         var first = Fetch(Version);
         Assert.Equal("fetched", first.Bundle!.Load<SampleAsset>("notes")!.Text);
-        Assert.Equal((200, (ulong)_server.Content.Length), (first.ResponseCode, first.ReceivedBytes));
+        Assert.Equal((200, (ulong)_download.Body.Length), (first.ResponseCode, first.ReceivedBytes));
         Assert.NotNull(Fetch(Version).Bundle);
-        Assert.Equal(1, _server.Requests);
+        Assert.Single(_server.Requests);
 
         Assert.NotNull(Fetch(Hash128.Of("2")).Bundle);
         BundleCache.Clear("notes", except: Version);
         Fetch(Version);
-        Assert.Equal(2, _server.Requests);
+        Assert.Equal(2, _server.Requests.Count);
         BundleCache.Clear("notes");
         Fetch(Version);
-        Assert.Equal(3, _server.Requests);
+        Assert.Equal(3, _server.Requests.Count);
     }
 
     [Theory]
-    [InlineData("404 Not Found", int.MaxValue, true, false)]
+    [InlineData("404 Not Found", null, true, false)]
     [InlineData("200 OK", 100, false, true)]
     [InlineData("200 OK", 0, false, true)]
-    public void A_failed_download_completes_and_caches_nothing(string status, int silentAfter, bool isHttpError, bool isNetworkError)
+    public void A_failed_download_completes_and_caches_nothing(string status, int? stallsAfter, bool isHttpError, bool isNetworkError)
     {
         BundleCache.StallTimeout = TimeSpan.FromSeconds(isNetworkError ? 0.2 : 30);
-        (_server.Status, _server.StallAfter) = (status, silentAfter);
+        var sent = _download.Body[..(stallsAfter ?? _download.Body.Length)];
+        _server.AlwaysSend(new(status, null, sent, Withheld: _download.Body.Length - sent.Length));
 
         var request = Fetch(Version);
 
@@ -57,7 +60,7 @@ public sealed class BundleCacheTests : StageTest
         Assert.Equal((isHttpError, isNetworkError), (request.IsHttpError, request.IsNetworkError));
         Assert.Contains(_server.Address, Assert.Single(TakeErrors()));
         BundleCache.StallTimeout = TimeSpan.FromSeconds(30);
-        (_server.Status, _server.StallAfter) = ("200 OK", int.MaxValue);
+        _server.AlwaysSend(_download);
         Assert.NotNull(Fetch(Version).Bundle);
     }
 
