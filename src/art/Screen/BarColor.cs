@@ -5,5 +5,4 @@ public enum BarColor
     Gold,
     Cyan,
     Violet,
-    Green,
 }

@@ -60,15 +60,6 @@ internal static class OfficeIcons
         painter.Fill(Paths.RoundedBox(46.5f, 66, 7, 15, 3), Ink);
     }
 
-    public static void Calendar(Painter painter)
-    {
-        painter.Body(Paths.RoundedBox(8, 14, 84, 78, 11), "FFFFFF", "D3DEF8");
-        painter.Fill(Shape("M8 39 V25 Q8 14 19 14 H81 Q92 14 92 25 V39 Z"), Brush.Vertical(Color.Hex("FF8070"), Color.Hex("E02C48")));
-        painter.Rod(Shape("M30 7 V22 M70 7 V22"), "E0E8FF", 7, 4);
-        for (var day = 0; day < 6; day++)
-            painter.Box(19 + day % 3 * 22, 47 + day / 3 * 18, 18, 14, Color.Hex(day == 4 ? "FFAE1C" : "8CA4DC"), 3);
-    }
-
     public static void Trophy(Painter painter)
     {
         painter.Rod(Shape("M26 19 H9 Q8 46 34 50 M74 19 H91 Q92 46 66 50"), "FFC02A", 6, 4.5f);

@@ -67,15 +67,4 @@ internal static class SupplyIcons
             using var shaft = Shape("M40 44 L50 34 L92 76 L92 90 L80 90 L76 82 L68 82 L66 72 Z");
             painter.Body(key.Op(shaft, SKPathOp.Union), top, foot);
         };
-
-    public static Action<Painter> Briefcase(int rarity) =>
-        painter =>
-        {
-            var (top, foot) = Rarities[rarity];
-            painter.Rod(Shape("M36 28 V20 Q36 10 46 10 H54 Q64 10 64 20 V28"), "C9D8FA", 7);
-            painter.Body(Paths.RoundedBox(5, 26, 90, 62, 10), top, foot);
-            painter.Fill(Paths.Box(6, 52, 88, 6), Color.Hex(foot).Darker(0.35f));
-            foreach (var x in (ReadOnlySpan<float>)[20, 64])
-                painter.Body(Paths.RoundedBox(x, 45, 16, 20, 4), "F4F8FF", "A9BCE6", 4);
-        };
 }

@@ -44,13 +44,6 @@ internal static class AgencyIllustrations
         Hat(painter);
     }
 
-    /// <summary>The placeholder for an agent who is not known yet.</summary>
-    public static void Silhouette(Painter painter) =>
-        painter.Fill(
-            Union(Shape("M8 98 Q10 72 38 68 V58 H62 V68 Q90 72 92 98 Z"), Paths.Oval(50, 42, 20, 24), Shape(HatBrim), Shape(HatCrown)),
-            Brush.Vertical(Color.Hex("1A2860"), Color.Hex("0B1430"))
-        );
-
     /// <summary>The field is empty, for a number.</summary>
     public static void Shield(Painter painter)
     {

@@ -9,7 +9,6 @@ internal static class IllustrationRecipes
             Recipe(ScreenIllustration.Seal, AgencyIllustrations.Seal, height: 480),
             Recipe(ScreenIllustration.Shield, AgencyIllustrations.Shield, height: 576),
             Recipe(ScreenIllustration.Laurels, AgencyIllustrations.Laurels, height: 740, width: 1110),
-            Recipe(ScreenIllustration.Silhouette, AgencyIllustrations.Silhouette),
             Recipe(ScreenIllustration.Clipboard, DeskIllustrations.Clipboard),
             Recipe(ScreenIllustration.Calendar, DeskIllustrations.Calendar),
             Recipe(ScreenIllustration.Trophy, DeskIllustrations.Trophy),

@@ -7,7 +7,6 @@ public enum ScreenIllustration
     Seal,
     Shield,
     Laurels,
-    Silhouette,
     Clipboard,
     Calendar,
     Trophy,

@@ -45,7 +45,6 @@ internal static class BarSprites
         {
             BarColor.Violet => ("C592FF", "7A3CF0"),
             BarColor.Cyan => ("7CF4FF", "1FA8E8"),
-            BarColor.Green => ("7BEB72", "22B558"),
             _ => ("FFE45C", "FFAE1C"),
         };
         return new(
