@@ -4,6 +4,7 @@ using Talvo.Definitions;
 using Talvo.Server;
 using Talvo.Server.Players;
 using Talvo.Server.Rules;
+using Talvo.Tutorials;
 
 namespace Talvo.Automation;
 
@@ -27,7 +28,7 @@ internal static class PlayerPreparation
     {
         if (kind == PreparedPlayer.New)
             return;
-        player.Set(AccountSettingsType.TutorialFlags, 0, $"{NewPlayer.AllTutorials}");
+        player.Set(AccountSettingsType.TutorialFlags, 0, $"{TutorialService.AllTutorials}");
         player.Set(AccountSettingsType.Rated, 0, $"{true}");
         ledger.Unlock(balance.General[General.FirstCharacter].Reference);
         if (kind != PreparedPlayer.Regular)

@@ -8,8 +8,8 @@ namespace Talvo.Tutorials;
 /// <summary>Runs the pending tutorials in order, and tracks which tutorials the player has completed.</summary>
 public sealed partial class TutorialService : IService, IDisposable
 {
+    internal const ulong AllTutorials = (ulong)TutorialType.Max - 1;
     private const ulong _enabledTutorials = ulong.MaxValue;
-    private const ulong AllTutorials = (ulong)TutorialType.Max - 1;
 
     private readonly CancellationTokenSource _lifetime = new();
     private readonly List<Tutorial> _tutorials = [];

@@ -34,7 +34,7 @@ internal static class Settings
 
     /// <summary>Merges the flags, so that requests arriving out of order cannot reset a finished tutorial.</summary>
     private static string AddFlags(PlayerRequest request) =>
-        long.TryParse(request.Text(VALUE), out var flags) ? $"{flags | request.Player.TutorialFlags}" : throw Reject();
+        long.TryParse(request.Text(VALUE), out var flags) ? $"{flags | (long)request.Player.CompletedTutorials}" : throw Reject();
 
     private static string ReadSkills(string text) =>
         new JArray(ClientJson.Parse(text, JsonParser.ParseArray).Select(skill => (JValue)(uint)skill)).ToJson();

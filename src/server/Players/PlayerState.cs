@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Talvo.Tutorials;
 
 namespace Talvo.Server.Players;
 
@@ -99,9 +100,8 @@ internal sealed class PlayerState
 
     public TaskDay DayOf(DateTime time) => TaskDay.Date == time.Date ? TaskDay : TaskDay = new() { Date = time.Date };
 
-    /// <summary>One bit per finished tutorial.</summary>
     [JsonIgnore]
-    public long TutorialFlags => long.Parse(Settings[AccountSettingsType.TutorialFlags][0]);
+    public TutorialType CompletedTutorials => (TutorialType)long.Parse(Settings[AccountSettingsType.TutorialFlags][0]);
 
     /// <summary>Reads a setting whose value is an item id.</summary>
     public uint Selected(AccountSettingsType type) => uint.Parse(Settings[type][0]);

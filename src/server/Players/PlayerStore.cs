@@ -7,8 +7,8 @@ using static SQLitePCL.raw;
 namespace Talvo.Server.Players;
 
 /// <summary>
-/// Stores each player as a JSON document in one SQLite file, which alone is enough to restore the game. A damaged file is reported and never
-/// modified.
+/// Stores each player as a JSON document in one SQLite file, which alone is enough to restore the game. A damaged file is reported and
+/// never modified.
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {

@@ -5,11 +5,11 @@ namespace Talvo.Server.Requests;
 /// players only; one that takes a <see cref="Request"/> for anybody.
 /// <code>
 /// [Endpoint("inventory/buy_and_use_item")]
-/// public static JObject Revive(PlayerRequest request)
+/// public static JObject BuyRevive(PlayerRequest request)
 /// {
-///     var revive = request.Row(REFERENCE, request.Balance.ReviveItems);       // rejects an unknown id
-///     request.Ledger.Take(revive.Price1Types[0], revive.Price1Values[0]);     // rejects if unaffordable
-///     return new();                                                           // inventory changes are added
+///     var revive = request.Row(REFERENCE, request.Balance.ReviveItems);   // rejects an unknown id
+///     Price.Take(revive, request.Count(AMOUNT), request);                 // rejects a price that the player cannot pay
+///     return new();                                                       // the inventory changes are added
 /// }
 /// </code>
 /// </summary>

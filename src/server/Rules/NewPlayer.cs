@@ -1,12 +1,11 @@
 using Talvo.Server.Players;
+using Talvo.Tutorials;
 
 namespace Talvo.Server.Rules;
 
 /// <summary>Creates a player with the starting inventory and settings.</summary>
 internal static class NewPlayer
 {
-    public const int AllTutorials = 4095;
-    private const int UnlockTutorial = 4;
     private const int WelcomeGift = 200;
 
     public static PlayerState Create(GameContext game, Guid guid, string name, int age)
@@ -19,9 +18,9 @@ internal static class NewPlayer
 
         var ledger = new Ledger(player, balance, game.Now, game.Random);
         var firstAgent = balance.General[General.FirstCharacter].Reference;
-        var tutorials = balance.General[General.EnabledTutorials].IntValue;
+        var tutorials = (TutorialType)balance.General[General.EnabledTutorials].IntValue;
         ledger.Give(InventoryChangeType.BaseInventory, balance.General[General.BaseInventoryBundle].Reference, 1);
-        if ((tutorials & UnlockTutorial) == 0)
+        if (!tutorials.HasFlag(TutorialType.CharacterUnlock))
             ledger.Give(InventoryChangeType.BaseInventory, firstAgent, 1);
         player.Items[balance.GetXPId] = 0;
         // Without a stored refill time, the first refill fills each energy to its maximum.
@@ -29,7 +28,7 @@ internal static class NewPlayer
             ledger.Energy.Refill(player, energy);
 
         player.Set(AccountSettingsType.SelectedCharacter, 0, $"{firstAgent}");
-        player.Set(AccountSettingsType.TutorialFlags, 0, $"{AllTutorials & ~tutorials}");
+        player.Set(AccountSettingsType.TutorialFlags, 0, $"{TutorialService.AllTutorials & ~(ulong)tutorials}");
         player.Set(AccountSettingsType.SelectedNameTag, 0, $"{balance.General[General.FirstCharacterNametag].Reference}");
         player.Set(AccountSettingsType.SelectedIcon, 0, $"{balance.General[General.FirstCharacterIcon].Reference}");
         player.Inbox.Send(game.Now, "Letter_Welcome", new() { [balance.GetSoftCurrencyId] = WelcomeGift });

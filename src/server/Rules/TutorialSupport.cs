@@ -1,5 +1,6 @@
 using Talvo.Balance.Data;
 using Talvo.Server.Requests;
+using Talvo.Tutorials;
 
 namespace Talvo.Server.Rules;
 
@@ -9,11 +10,12 @@ namespace Talvo.Server.Rules;
 /// </summary>
 internal static class TutorialSupport
 {
-    private const long AchievementTutorial = 256;
-    private const long BoxTutorial = 512;
-
-    /// <summary>Flags of the tutorials that buy the agent, a skill, the box, the next rank and the skill's upgrade.</summary>
-    private const long BuyingTutorials = 4 | 8 | BoxTutorial | 1024 | 2048;
+    private const TutorialType BuyingTutorials =
+        TutorialType.CharacterUnlock
+        | TutorialType.SkillUpgrade1
+        | TutorialType.MysteryBoxPurchase
+        | TutorialType.CharacterUpgrade
+        | TutorialType.SkillUpgrade2;
     private const int LevelsToBuy = 2;
 
     /// <summary>Index of the first skill that is not unlocked with the agent.</summary>
@@ -26,7 +28,7 @@ internal static class TutorialSupport
         var (player, balance) = (request.Player, request.Balance);
         var bundle = balance.Bundles[balance.General[General.TutorialBundle].Reference];
         var isBought = player.Offers.GetValueOrDefault(bundle?.SpecialOfferId ?? 0)?.Purchases > 0;
-        if (!isBought || (player.TutorialFlags & BuyingTutorials) == BuyingTutorials)
+        if (!isBought || player.CompletedTutorials.HasFlag(BuyingTutorials))
             return [];
 
         var agent = balance.General[General.FirstCharacter].Reference;
@@ -38,7 +40,7 @@ internal static class TutorialSupport
             levels = levels.Skip(level + 1);
 
         var cost = new Dictionary<uint, int>();
-        if (includesKey && (player.TutorialFlags & BoxTutorial) == 0)
+        if (includesKey && !player.CompletedTutorials.HasFlag(TutorialType.MysteryBoxPurchase))
             cost[(uint)CurrencyType.TutorialBoxCurrency] = 1;
         foreach (var row in ranks.Concat<UpgradeBalanceData>(levels))
         foreach (var (currency, amount) in row.Price1Types.Zip(row.Price1Values))
@@ -50,7 +52,10 @@ internal static class TutorialSupport
     public static void CompleteAchievement(PlayerRequest request)
     {
         var tutorial = request.Balance.General[General.TutorialAchievement].Reference;
-        if ((request.Player.TutorialFlags & AchievementTutorial) == 0 && request.Balance.Achievement[tutorial] is { } achievement)
+        if (
+            !request.Player.CompletedTutorials.HasFlag(TutorialType.ClaimAchievement)
+            && request.Balance.Achievement[tutorial] is { } achievement
+        )
             request.Player.Achievements.Count(achievement, achievement.ObjectiveValue);
     }
 }
