@@ -12,7 +12,9 @@ namespace Talvo.Automation;
 /// <summary>Shortcuts for tests and scripts that change the game without going through its menus.</summary>
 internal static class GameActions
 {
-    /// <summary>Waits for the menus and starts the next level of the campaign, as the mission screens would. Completes when the runner starts.</summary>
+    /// <summary>
+    /// Waits for the menus and starts the next level of the campaign, as the mission screens would. Completes when the runner starts.
+    /// </summary>
     /// <returns>False if the game refused the run; it has shown the reason then.</returns>
     public static async Task<bool> StartCampaign()
     {

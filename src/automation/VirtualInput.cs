@@ -3,7 +3,9 @@ using Stage;
 
 namespace Talvo.Automation;
 
-/// <summary>An input device driven by code. Positions are in pixels from the bottom left; input takes effect from the next frame on.</summary>
+/// <summary>
+/// An input device driven by code. Positions are in pixels from the bottom left; input takes effect from the next frame on.
+/// </summary>
 internal sealed class VirtualInput : IInputDevice
 {
     private const float Dpi = 96;

@@ -68,7 +68,8 @@ internal static class ScriptCommands
 
             ["no-energy"] => Await(_ => GameActions.SpendCampaignEnergy()),
 
-            // The next campaign level, or an endless run as in "0 run Washington 1 Rennik1". Both wait until the intro plays or the runner moves.
+            // The next campaign level, or an endless run as in "0 run Washington 1 Rennik1". Both wait until the intro plays or the runner
+            // moves.
             ["campaign"] => AwaitStart(GameActions.StartCampaign),
             ["run", var environment, var mood, var agent] => StartRun(
                 Enum.Parse<GameEnvironmentType>(environment),

@@ -8,7 +8,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The agents tab with each agent, the agent list, and the popups of rank-ups and skill upgrades. It buys nothing.</summary>
 internal sealed class AgentsTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.6f;
     private const float RankUpSettleSeconds = 2.5f;
 
     protected override async Task Run()

@@ -8,8 +8,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>Each briefcase before its purchase, its chances, the reveal and the list of rewards.</summary>
 internal sealed class BriefcaseTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.6f;
-
     protected override async Task Run()
     {
         await Open(Definitions.MysteryBoxType.TutorialBox, keys: 1);

@@ -10,8 +10,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The hub with each agent, in each environment, with and without a rank, and between events.</summary>
 internal sealed class HubTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.6f;
-
     protected override async Task Run()
     {
         var me = GameState.Me;

@@ -11,8 +11,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The inbox, the news and the puzzles.</summary>
 internal sealed class InboxTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.6f;
-
     private static MainNavigatorController Navigator => MainNavigatorController.GetInstance();
     private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
 

@@ -13,8 +13,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The missions tab, the level list, the briefing and the agency wars tab.</summary>
 internal sealed class MissionTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.7f;
-
     private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
     private static GameModeService Modes => ServiceLocator.Get<GameModeService>();
     private static EpisodeData Campaign => Balance.Episodes.Get(Balance.GetEpisodeCampaignID);

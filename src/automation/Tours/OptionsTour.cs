@@ -6,8 +6,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The options with their popups, the rating prompt and the age gate.</summary>
 internal sealed class OptionsTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.5f;
-
     protected override async Task Run()
     {
         var navigator = MainNavigatorController.GetInstance();

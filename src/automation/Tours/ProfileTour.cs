@@ -7,11 +7,11 @@ using Talvo.Player;
 
 namespace Talvo.Automation.Tours;
 
-/// <summary>The profile of a new and of a top player, and both collections. The client's data is changed for it, and restored afterwards.</summary>
+/// <summary>
+/// The profile of a new and of a top player, and both collections. The client's data is changed for it, and restored afterwards.
+/// </summary>
 internal sealed class ProfileTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.5f;
-
     protected override async Task Run()
     {
         var me = GameState.Me;

@@ -11,8 +11,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The popups around a purchase, over the hub.</summary>
 internal sealed class PurchasePopupTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.5f;
-
     private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
 
     protected override async Task Run()

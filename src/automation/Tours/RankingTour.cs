@@ -12,8 +12,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The ranking with the player in various places, the list of leagues, and the final result of an event.</summary>
 internal sealed class RankingTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.5f;
-
     private static SortedBalanceTable<EndlessLeagueData> Leagues => ServiceLocator.Get<BalanceService>().EndlessLeague;
 
     protected override async Task Run()

@@ -15,6 +15,9 @@ namespace Talvo.Automation.Tours;
 /// </summary>
 internal abstract class ScreenTour
 {
+    /// <summary>The wait for a view that is updated or whose entrance animations are short.</summary>
+    protected const float ShortSettleSeconds = 0.6f;
+
     private const float TimeoutSeconds = 120;
     private const float TapTimeoutSeconds = 5;
 

@@ -10,8 +10,6 @@ namespace Talvo.Automation.Tours;
 /// <summary>The store's three pages, with every offer, a sale, sold deals, and from no key to four.</summary>
 internal sealed class StoreTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.3f;
-
     private static readonly CurrencyType[] Keys =
     [
         CurrencyType.LootboxKeyCommonCurrency,

@@ -6,11 +6,11 @@ using Talvo.GUI;
 
 namespace Talvo.Automation.Tours;
 
-/// <summary>The three pages of the tasks tab and the login reward. The client's progress is changed for it, and restored afterwards.</summary>
+/// <summary>
+/// The three pages of the tasks tab and the login reward. The client's progress is changed for it, and restored afterwards.
+/// </summary>
 internal sealed class TasksTour : ScreenTour
 {
-    private const float ShortSettleSeconds = 0.5f;
-
     protected override async Task Run()
     {
         await ShowDailyTasks();
