@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.LaneObjects;
 
@@ -16,7 +17,6 @@ public sealed record LaserFence(float Bottom, bool IsJump, Color Color)
 
     private const int Beams = 3;
     private const float BeamSpacing = 0.25f;
-    private const float LaneWidth = 1.4f;
 
     public float Top => Bottom + (Beams - 1) * BeamSpacing;
 
@@ -51,7 +51,15 @@ public sealed record LaserFence(float Bottom, bool IsJump, Color Color)
             Color.White.Emissive(1),
             Color
         );
-        foreach (var x in (ReadOnlySpan<float>)[LaneWidth - 0.33f, LaneWidth + 0.33f, 2 * LaneWidth - 0.33f, 2 * LaneWidth + 0.33f])
+        foreach (
+            var x in (ReadOnlySpan<float>)
+                [
+                    RoadLayout.LaneWidth - 0.33f,
+                    RoadLayout.LaneWidth + 0.33f,
+                    2 * RoadLayout.LaneWidth - 0.33f,
+                    2 * RoadLayout.LaneWidth + 0.33f,
+                ]
+        )
             beams.Add(chevron, Pose.At(x, (Bottom + Top) / 2, 0, roll: IsJump ? 0 : 180));
         return beams;
     }

@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
 using Talvo.Rendering;
@@ -13,8 +14,6 @@ namespace Talvo.Content.Environments;
 internal sealed class LaneObjectBuilder<T>
     where T : LaneObjectBase, new()
 {
-    private const float LaneWidth = 1.4f;
-
     /// <summary>Beyond this distance, an obstacle's shadow is less than a pixel high.</summary>
     private const float ShadowDrawDistance = 75;
 
@@ -87,7 +86,11 @@ internal sealed class LaneObjectBuilder<T>
     {
         const float depth = 0.1f;
         var crossbar = new SceneObject("Crossbar", Template.Transform) { Layer = Template.Layer };
-        AddBox(crossbar, new(2 * LaneWidth, top - bottom, depth), new(side * 1.5f * LaneWidth, (bottom + top) / 2, 0));
+        AddBox(
+            crossbar,
+            new(2 * RoadLayout.LaneWidth, top - bottom, depth),
+            new(side * 1.5f * RoadLayout.LaneWidth, (bottom + top) / 2, 0)
+        );
         for (var lane = 1; lane <= 2; lane++)
             _blocks.Add(new(type, -depth / 2, depth / 2, bottom, top, side * lane));
         var settings = crossbar.Add<LaneObjectObstacleCustomCollider>();

@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Support pigeons and decorative gulls.</summary>
+/// <content>Support pigeons and decorative gulls.</content>
 internal sealed partial class LaneObjects
 {
     /// <summary>Adds the pickups of the pigeons, such as "LO_PigeonMurtle". Each hovers in a beam and faces the runner.</summary>

@@ -17,7 +17,9 @@ internal sealed partial class LaneObjects
         AddBossDrone();
     }
 
-    /// <summary>A bullseye below a spinning crosshair. The boss's rocket strikes it before the runner arrives, and blocks the lane.</summary>
+    /// <summary>
+    /// A bullseye below a spinning crosshair. The boss's rocket strikes it before the runner arrives, and blocks the lane.
+    /// </summary>
     private void AddBossTarget()
     {
         const float period = 1.2f;

@@ -6,7 +6,7 @@ using static Talvo.Track.LaneObjectPickup;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Pickups.</summary>
+/// <content>Pickups.</content>
 internal sealed partial class LaneObjects
 {
     private const float CoinHeight = 0.62f;

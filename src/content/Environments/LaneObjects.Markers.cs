@@ -3,7 +3,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Invisible lane objects: triggers and placeholders.</summary>
+/// <content>Invisible lane objects: triggers and placeholders.</content>
 internal sealed partial class LaneObjects
 {
     /// <summary>A run replaces these with other lane objects, or removes them.</summary>

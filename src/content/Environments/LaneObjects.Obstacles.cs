@@ -8,7 +8,7 @@ using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>Obstacles, traffic, ramps and decks.</summary>
+/// <content>Obstacles, traffic, ramps and decks.</content>
 internal sealed partial class LaneObjects
 {
     private const float SpringboardLength = 1.1f;

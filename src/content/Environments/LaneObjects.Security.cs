@@ -7,7 +7,7 @@ using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
 
-/// <summary>The opponents' security: guards, drones and laser fences.</summary>
+/// <content>The opponents' security: guards, drones and laser fences.</content>
 internal sealed partial class LaneObjects
 {
     /// <summary>Faster than the runner, so that the player sees the guard fly.</summary>

@@ -9,7 +9,9 @@ using static Talvo.Definitions.RoadType;
 
 namespace Talvo.Content.Levels;
 
-/// <summary>Packs the level setups: one for each route that a level names, the endless route in each environment, and the tutorial.</summary>
+/// <summary>
+/// Packs the level setups: one for each route that a level names, the endless route in each environment, and the tutorial.
+/// </summary>
 internal sealed class LevelSetups : IContentProvider
 {
     private ContentBuilder _content = null!;

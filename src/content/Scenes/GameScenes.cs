@@ -33,7 +33,9 @@ internal sealed class GameScenes : IContentProvider
         content.Resources.Add("scenes/Main", new SceneAsset { Roots = { root, supportChat, DevToolContent.CreatePresets() } });
     }
 
-    /// <summary>Each scene gets a template of its own, because an instantiated copy would start the game while it is being packed.</summary>
+    /// <summary>
+    /// Each scene gets a template of its own, because an instantiated copy would start the game while it is being packed.
+    /// </summary>
     private static SceneObject CreateBootstrapper(ScreenKit kit)
     {
         var cover = CreateCover(kit);

@@ -1,3 +1,4 @@
+using Talvo.Art.Streets;
 using Talvo.Content.Building;
 using Talvo.Content.Environments;
 using Talvo.Track;
@@ -9,7 +10,6 @@ namespace Talvo.Content.Scenes;
 /// </summary>
 internal sealed class LaneObjectScene : IContentProvider
 {
-    private const float LaneWidth = 1.4f;
     private const float Spacing = 28;
 
     public async Task AddTo(ContentBuilder content)
@@ -24,7 +24,7 @@ internal sealed class LaneObjectScene : IContentProvider
         var rows = objects.Visible.Concat(local).Chunk(3).ToArray();
         for (var row = 0; row < rows.Length; row++)
         for (var lane = 0; lane < rows[row].Length; lane++)
-            Show(rows[row][lane], street, new((lane - 1) * LaneWidth, 0, row * Spacing + 3));
+            Show(rows[row][lane], street, new((lane - 1) * RoadLayout.LaneWidth, 0, row * Spacing + 3));
         await content.AddTour(
             "LaneObjects",
             lagoon.MoodSetter,

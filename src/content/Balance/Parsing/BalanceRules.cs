@@ -9,7 +9,6 @@ namespace Talvo.Content.Balance;
 /// <summary>Cross-row constraints that the game relies on. Each error is returned with the id of the offending row.</summary>
 internal static partial class BalanceRules
 {
-    private const int MaxPriceEntries = 4;
     private const int MaxOrder = 255;
 
     public static IEnumerable<(uint Row, string Error)> Check(BalanceService balance, JObject document) =>
@@ -67,8 +66,8 @@ internal static partial class BalanceRules
         foreach (var (types, values) in new[] { (row.Price1Types, row.Price1Values), (row.Price2Types, row.Price2Values) })
             if (types is not [0])
             {
-                if (types.Length > MaxPriceEntries || types.Distinct().Count() < types.Length)
-                    yield return (row.ID, $"a price has more than {MaxPriceEntries} currencies, or one of them twice");
+                if (types.Length > BuyableBalanceData.MaxPriceEntries || types.Distinct().Count() < types.Length)
+                    yield return (row.ID, $"a price has more than {BuyableBalanceData.MaxPriceEntries} currencies, or one of them twice");
                 if (values.Any(value => value <= 0))
                     yield return (row.ID, "a price has an amount of 0 or less");
             }

@@ -51,7 +51,9 @@ internal static class DerivedRoads
     private static (RoadFamily Family, RoadFamily Source)[] CopiesIn(EnvironmentDefinition environment) =>
         environment.Type == BossCatalog.Arena ? [.. All, .. OfBossFight] : All;
 
-    /// <summary>The level's start road follows the tutorial, so the lanes continue across the part of its model that lies before it.</summary>
+    /// <summary>
+    /// The level's start road follows the tutorial, so the lanes continue across the part of its model that lies before it.
+    /// </summary>
     private static RoadLogic CreateLanesToStartRoad()
     {
         var lanes = RoadFamilies.Straight.CreateLanes();

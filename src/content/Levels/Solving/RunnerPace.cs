@@ -1,3 +1,4 @@
+using Talvo.Art.Streets;
 using Talvo.Data;
 
 namespace Talvo.Content.Levels;
@@ -8,10 +9,8 @@ internal sealed record RunnerPace(CharacterClassData Class, float GameSpeed)
     /// <summary>Reaction time in real seconds.</summary>
     private const float ReactionTime = 0.25f;
 
-    private const float LaneWidth = 1.4f;
-
     public float ReactionDistance => Class.Speed * GameSpeed * ReactionTime;
-    public float LaneChangeDistance => Class.Speed * LaneWidth / Class.SwipeSpeed;
+    public float LaneChangeDistance => Class.Speed * RoadLayout.LaneWidth / Class.SwipeSpeed;
 
     public override string ToString() => $"an agent of the class {Class.Type} at game speed {GameSpeed:0.##}";
 }

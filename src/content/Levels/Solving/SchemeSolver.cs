@@ -1,3 +1,4 @@
+using Talvo.Character;
 using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Levels;
@@ -13,12 +14,6 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
 
     /// <summary>The runner walks up and down steps of at most this height.</summary>
     private const float MaxStepHeight = 0.25f;
-
-    // These values match the runner's controller.
-    private const float DashSpeed = 3.5f;
-    private const float DashTime = 0.7f;
-    private const float BigJumpDistance = 3;
-    private const float BigJumpHeight = 2.5f;
 
     private readonly int _end = (int)(length / Step);
 
@@ -76,8 +71,8 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
             ObstacleObjectType.SpringBoard => Jump(
                 lane,
                 at,
-                pace.Class.JumpDistance * BigJumpDistance,
-                pace.Class.JumpHeight * BigJumpHeight,
+                pace.Class.JumpDistance * TalvoCharacterControl.BigJumpDistance,
+                pace.Class.JumpHeight * TalvoCharacterControl.BigJumpHeight,
                 ObstacleObjectType.SpringBoard
             ),
             ObstacleObjectType.SpeedUp => Dash(lane, at),
@@ -155,7 +150,8 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
     /// <summary>A dash passes through breakable obstacles.</summary>
     private int? Dash(int lane, int at)
     {
-        for (var end = at + (int)MathF.Ceiling(pace.Class.Speed * DashSpeed * DashTime / Step); at < end; at++)
+        var distance = pace.Class.Speed * TalvoCharacterControl.DashSpeed * TalvoCharacterControl.DashDuration;
+        for (var end = at + (int)MathF.Ceiling(distance / Step); at < end; at++)
             if (GroundAt(lane, at) > MaxStepHeight)
                 return null;
         return FindOverlap(lane, at, 0) is null ? at : null;

@@ -7,7 +7,8 @@ namespace Talvo.Track;
 /// <inheritdoc cref="World"/>
 public partial class TalvoWorld : World, IModule
 {
-    private const float ClearedStart = 25;
+    /// <summary>Metres at the start of a track that are kept free of obstacles.</summary>
+    internal const float ClearedStart = 25;
 
     [Inject]
     internal LevelSetup _level = null!;

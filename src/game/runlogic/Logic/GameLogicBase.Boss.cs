@@ -29,7 +29,7 @@ public partial class GameLogicBase
         if (_isShuttingDown)
             return;
         LeaveTrack();
-        _world.SpawnStart(Vector3.Zero, Quaternion.Identity, new TalvoWorldPartType(SubEnvironment.BossFightMode), ClearedStart);
+        _world.SpawnStart(Vector3.Zero, Quaternion.Identity, new TalvoWorldPartType(SubEnvironment.BossFightMode), TalvoWorld.ClearedStart);
         await PlayAtFirstRoad(_bossManager.FirstBossFight ? TimelineType.BossIntro : TimelineType.BossShortIntro);
         if (_isShuttingDown)
             return;

@@ -1,14 +1,12 @@
 using System.Numerics;
 using Talvo.Cinematics;
+using Talvo.Track;
 
 namespace Talvo.GameLogic;
 
 /// <content>The start of a run.</content>
 public partial class GameLogicBase
 {
-    /// <summary>Metres at the start of a track that are kept free of obstacles.</summary>
-    private const float ClearedStart = 25;
-
     public async Task InitGui()
     {
         await _ingameController.ShowAsync(alignZpos: true);
@@ -23,7 +21,7 @@ public partial class GameLogicBase
     {
         if (_isShuttingDown)
             return;
-        var road = _world.SpawnStart(Vector3.Zero, Quaternion.Identity, null, ClearedStart);
+        var road = _world.SpawnStart(Vector3.Zero, Quaternion.Identity, null, TalvoWorld.ClearedStart);
         ApplyCinematicState();
         await _cinematicManager.PlayCinematicAsync(TimelineType.Intro, road.Transform);
         if (_isShuttingDown)

@@ -8,7 +8,7 @@ namespace Talvo.GameLogic;
 /// <content>Starts and ends rides and flights.</content>
 public partial class GameLogicBase
 {
-    /// <inheritdoc cref="ClearedStart"/>
+    /// <inheritdoc cref="TalvoWorld.ClearedStart"/>
     private const float ClearedRideStart = 50;
 
     /// <summary>Does nothing while the runner is on foot.</summary>

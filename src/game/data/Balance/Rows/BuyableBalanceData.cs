@@ -8,7 +8,7 @@ namespace Talvo.Balance.Data;
 /// </summary>
 public class BuyableBalanceData(JObject row) : SortedBalanceData(row)
 {
-    private const int MaxPriceEntries = 4;
+    internal const int MaxPriceEntries = 4;
 
     /// <summary>The ability kind that this row grants or changes.</summary>
     public uint Ability { get; } = row["refability"];

@@ -8,7 +8,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Collision handling.</summary>
+/// <content>Collision handling.</content>
 public partial class CarControl
 {
     /// <summary>An obstacle farther sideways than this counts as a side hit.</summary>

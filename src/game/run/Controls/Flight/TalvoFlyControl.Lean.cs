@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Computes the lean from turns, lane changes, sway and vertical movement.</summary>
+/// <content>Computes the lean from turns, lane changes, sway and vertical movement.</content>
 public partial class TalvoFlyControl
 {
     private const float FullLeanSway = 0.3f;

@@ -2,7 +2,7 @@ using Talvo.Abilities.Ingame;
 
 namespace Talvo.Character;
 
-/// <summary>Connects the runner's gadget to the ability that activates it.</summary>
+/// <content>Connects the runner's gadget to the ability that activates it.</content>
 public partial class TalvoCharacterControl
 {
     private readonly GadgetAbility? _gadgetAbility;

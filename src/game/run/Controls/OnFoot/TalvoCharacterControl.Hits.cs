@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Obstacle collision handling.</summary>
+/// <content>Obstacle collision handling.</content>
 public partial class TalvoCharacterControl
 {
     private const float HitCastDistance = 1;

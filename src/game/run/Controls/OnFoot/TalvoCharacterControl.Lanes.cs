@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Enabled lanes and lane changes.</summary>
+/// <content>Enabled lanes and lane changes.</content>
 public partial class TalvoCharacterControl
 {
     private Lane _enabledLanes = Lane.Left1 | Lane.Middle | Lane.Right1;

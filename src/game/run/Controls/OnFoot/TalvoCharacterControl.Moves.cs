@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>State entry and exit actions.</summary>
+/// <content>State entry and exit actions.</content>
 public partial class TalvoCharacterControl
 {
     /// <summary>Jumps higher than this always end in a hard landing.</summary>

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Temporary protection from death.</summary>
+/// <content>Temporary protection from death.</content>
 public partial class TalvoCharacterControl
 {
     private bool _protection;

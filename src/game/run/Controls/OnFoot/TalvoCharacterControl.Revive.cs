@@ -2,14 +2,11 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Revive handling.</summary>
+/// <content>Revive handling.</content>
 public partial class TalvoCharacterControl
 {
     /// <summary>Metres that a revive moves the runner back.</summary>
     internal const float MoveBackDistance = 30;
-
-    /// <summary>Start position on the first road, in metres.</summary>
-    private const float StartDistance = 3;
 
     public void Revive()
     {
@@ -30,8 +27,8 @@ public partial class TalvoCharacterControl
         var (road, lane, distance) = (PathTransform.Road!, PathTransform.Lane, PathTransform.GetDistanceOnRoad());
         if (road.parentRoad?.RoadLogicInstance.OnReviveDoNotMoveBackToIt == true && distance < MoveBackDistance)
             SetPosition(road, lane, 0);
-        else if (IsOnFirstRoad && distance - MoveBackDistance < StartDistance)
-            SetPosition(road, lane, StartDistance);
+        else if (IsOnFirstRoad && distance - MoveBackDistance < CharacterManager.StartDistance)
+            SetPosition(road, lane, CharacterManager.StartDistance);
         else
             MoveBack(road);
     }

@@ -5,9 +5,9 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>
+/// <content>
 /// Side hits. Changing lanes into an obstacle's side bounces the runner back and causes dizziness: time slows, and a second side hit kills.
-/// </summary>
+/// </content>
 public partial class TalvoCharacterControl
 {
     private const float SlowAmount = 0.3f;

@@ -3,17 +3,20 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>
+/// <content>
 /// The state machine. One vertical state drives the height, a lane change runs alongside it, and a dash temporarily replaces it.
-/// </summary>
+/// </content>
 public partial class TalvoCharacterControl
 {
-    private const float DeathDuration = 2;
-    private const float DashDuration = 0.7f;
-    private const float DashSpeed = 3.5f;
+    /// <summary>Seconds.</summary>
+    internal const float DashDuration = 0.7f;
+
+    /// <summary>The speed of a dash and the measures of a big jump are multiples of the character class's values.</summary>
+    internal const float DashSpeed = 3.5f;
+    internal const float BigJumpDistance = 3;
+    internal const float BigJumpHeight = 2.5f;
     private const float BigJumpSpeed = 1.7f;
-    private const float BigJumpDistance = 3;
-    private const float BigJumpHeight = 2.5f;
+    private const float DeathDuration = 2;
 
     private readonly Dictionary<CharacterStateType, State> _states = [];
     private State? _actualVerticalState;

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>The model's pose relative to the track position.</summary>
+/// <content>The model's pose relative to the track position.</content>
 public partial class TalvoCharacterControl
 {
     private const float BlendDuration = 0.5f;

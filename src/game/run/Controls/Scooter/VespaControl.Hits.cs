@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Collision handling.</summary>
+/// <content>Collision handling.</content>
 public partial class VespaControl
 {
     public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)

@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>The rider's state machine.</summary>
+/// <content>The rider's state machine.</content>
 public partial class VespaControl
 {
     public enum StateType
