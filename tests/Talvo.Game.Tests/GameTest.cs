@@ -7,7 +7,9 @@ using Talvo.GUI;
 
 namespace Talvo.Game.Tests;
 
-/// <summary>Base class for tests that run the whole game, headless, with the real content and a real server. Each has its own player.</summary>
+/// <summary>
+/// Base class for tests that run the whole game, headless, with the real content and a real server. Each has its own player.
+/// </summary>
 public abstract class GameTest : StageTest
 {
     private const int WaitTimeoutSeconds = 300;

@@ -19,7 +19,8 @@ public static class ArtCache
     /// <summary>For a result that depends only on its name and on code.</summary>
     public static byte[] Get(string recipe, Func<byte[]> make) => Get(recipe, inputs: "", make);
 
-    /// <param name="inputs">Must describe everything that <paramref name="make"/> captures; what it computes or calls itself is covered.</param>
+    /// <param name="inputs">Must describe everything that <paramref name="make"/> captures; what it computes or calls itself is
+    /// covered.</param>
     public static byte[] Get(string recipe, string inputs, Func<byte[]> make)
     {
         var key = Convert.ToHexStringLower(

@@ -13,7 +13,9 @@ internal static class IlReader
         .Select(field => (OpCode)field.GetValue(null)!)
         .ToDictionary(opCode => opCode.Value);
 
-    /// <summary>Metadata tokens, which shift whenever an assembly changes, are resolved to members and strings; other operands are hex.</summary>
+    /// <summary>
+    /// Metadata tokens, which shift whenever an assembly changes, are resolved to members and strings; other operands are hex.
+    /// </summary>
     public static IEnumerable<(OpCode OpCode, object? Operand)> Read(MethodBase method)
     {
         var il = method.GetMethodBody()?.GetILAsByteArray() ?? [];

@@ -4,7 +4,9 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>Builds the streets of the lagoon city: houses on the left, the road, a quay, the canal and the houses on the far bank.</summary>
+/// <summary>
+/// Builds the streets of the lagoon city: houses on the left, the road, a quay, the canal and the houses on the far bank.
+/// </summary>
 public sealed partial class LagoonStreet(string name, int seed) : StreetBuilder(name, seed)
 {
     public const float LeftWall = -4.1f;

@@ -106,7 +106,9 @@ public abstract class StreetBuilder(string name, int seed)
         return StreetBaker.Bake(Draft, neighbours);
     }
 
-    /// <summary>Builds the shadow casters of <see cref="NeighbourLength"/> metres of a neighbouring road, so that light matches at the seam.</summary>
+    /// <summary>
+    /// Builds the shadow casters of <see cref="NeighbourLength"/> metres of a neighbouring road, so that light matches at the seam.
+    /// </summary>
     protected abstract MeshBuilder BuildNeighbour(bool isTunnel);
 
     /// <summary>Declares a stretch as roofed, so that a tunnel which reaches an end of the road continues in the neighbour.</summary>

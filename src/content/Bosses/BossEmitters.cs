@@ -3,7 +3,9 @@ using Talvo.Content.Gear.Effects;
 
 namespace Talvo.Content.Bosses;
 
-/// <summary>The particle emitters of the boss fight. All are simulated in local space, because the fight moves at the runner's speed.</summary>
+/// <summary>
+/// The particle emitters of the boss fight. All are simulated in local space, because the fight moves at the runner's speed.
+/// </summary>
 internal static class BossEmitters
 {
     private static readonly Color Soot = Color.Hex("4A3A66");

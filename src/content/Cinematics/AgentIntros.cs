@@ -136,9 +136,12 @@ internal sealed class AgentIntros : IContentProvider
         return new(name, motion.Length);
     }
 
-    /// <summary>Adds the agent, who turns and sprints off, and the last shot, which ends on the run camera. Returns the agent's node.</summary>
+    /// <summary>
+    /// Adds the agent, who turns and sprints off, and the last shot, which ends on the run camera. Returns the agent's node.
+    /// </summary>
     /// <param name="arrival">The agent's position before the turn.</param>
-    /// <param name="cut">The start of the last shot, whose <paramref name="eye"/> and <paramref name="aim"/> are relative to the agent.</param>
+    /// <param name="cut">The start of the last shot, whose <paramref name="eye"/> and <paramref name="aim"/> are relative to the
+    /// agent.</param>
     private Transform Finish(
         CinematicBuilder intro,
         Motion motion,

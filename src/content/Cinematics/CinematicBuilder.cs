@@ -7,8 +7,9 @@ using static Talvo.Cinematics.TimelineBinder;
 namespace Talvo.Content.Cinematics;
 
 /// <summary>
-/// Builds the template of a cinematic. Positions are functions of time (see <see cref="Keyframes"/>) in the space of the track's first road.
-/// To end without a jump, end with the agent at <see cref="RunStart"/> and the camera at the offsets of the run camera that takes over.
+/// Builds the template of a cinematic. Positions are functions of time (see <see cref="Keyframes"/>) in the space of the track's first
+/// road. To end without a jump, end with the agent at <see cref="RunStart"/> and the camera at the offsets of the run camera that takes
+/// over.
 /// </summary>
 internal sealed class CinematicBuilder
 {

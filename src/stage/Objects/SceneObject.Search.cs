@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>
+/// <content>
 /// Searches never return destroyed objects. The object itself is always searched, even if inactive; its descendants or ancestors only while
 /// active, unless "includeInactive" is set.
-/// </summary>
+/// </content>
 public sealed partial class SceneObject
 {
     /// <summary>Returns the first component of the given class or interface, or null.</summary>

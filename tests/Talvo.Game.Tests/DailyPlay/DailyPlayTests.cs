@@ -190,7 +190,9 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
         return Task.CompletedTask;
     }
 
-    /// <summary>Sends the recorded claims again. The server must reject them, except the login reward, which it confirms without items.</summary>
+    /// <summary>
+    /// Sends the recorded claims again. The server must reject them, except the login reward, which it confirms without items.
+    /// </summary>
     private async Task RepeatClaims()
     {
         Assert.Empty(TakeErrors());

@@ -6,7 +6,9 @@ using Talvo.Objectives;
 
 namespace Talvo.Game.Tests.Missions;
 
-/// <summary>Base class for tests of the mission screens. The veteran has not played this week's spy mission, which has four levels.</summary>
+/// <summary>
+/// Base class for tests of the mission screens. The veteran has not played this week's spy mission, which has four levels.
+/// </summary>
 public abstract class MissionTest(PreparedPlayer player = PreparedPlayer.Veteran) : MetaScreenTest(player)
 {
     protected static GUIService GuiService => ServiceLocator.Get<GUIService>();

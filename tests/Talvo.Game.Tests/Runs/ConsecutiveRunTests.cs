@@ -3,7 +3,9 @@ using Talvo.Effects;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>The auto player wins one campaign level after another; under ./soak it finishes the campaign and then repeats its last level.</summary>
+/// <summary>
+/// The auto player wins one campaign level after another; under ./soak it finishes the campaign and then repeats its last level.
+/// </summary>
 public sealed class ConsecutiveRunTests : GameTest
 {
     /// <summary>Runs that fill caches and pools. Memory is compared with its size after the last of them.</summary>

@@ -4,7 +4,9 @@ using Talvo.Track;
 
 namespace Talvo.Tests.Track;
 
-/// <summary>Three road types: A with two roads and schemes of difficulties 1, 2 and 5, B with one road and one scheme, and C without a road.</summary>
+/// <summary>
+/// Three road types: A with two roads and schemes of difficulties 1, 2 and 5, B with one road and one scheme, and C without a road.
+/// </summary>
 public sealed class SegmentSelectionTests : StageTest
 {
     private const RoadType A = RoadType.StraightNormal3Lanes;

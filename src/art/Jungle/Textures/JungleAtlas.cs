@@ -2,7 +2,9 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Jungle.Textures;
 
-/// <summary>Texture atlas for everything in the jungle except the ground. Foliage and leaves are pale and take their hue from the vertices.</summary>
+/// <summary>
+/// Texture atlas for everything in the jungle except the ground. Foliage and leaves are pale and take their hue from the vertices.
+/// </summary>
 public static class JungleAtlas
 {
     public const int FriezeTiles = 4;

@@ -5,7 +5,10 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Roads;
 
-/// <summary>The first road of a run: a landing stage. The street continues behind the runner and is open there, because a gadget tutorial may precede it.</summary>
+/// <summary>
+/// The first road of a run: a landing stage. The street continues behind the runner and is open there, because a gadget tutorial may
+/// precede it.
+/// </summary>
 public static class Landing
 {
     private const float Behind = RoadLayout.StartRoadFrom;

@@ -16,7 +16,9 @@ public enum CoverMotif
     Bell,
 }
 
-/// <summary>The covers of the missions tab: a motif on rays before a view of the episode's environment, above an ink fade for the texts.</summary>
+/// <summary>
+/// The covers of the missions tab: a motif on rays before a view of the episode's environment, above an ink fade for the texts.
+/// </summary>
 public static class EpisodeCovers
 {
     /// <summary>A cover's width in GUI units.</summary>

@@ -8,7 +8,9 @@ using Talvo.Definitions;
 
 namespace Talvo.Content.Catalogs;
 
-/// <summary>The gadget tutorials. The umbrella has none: the tutorial run teaches it, and these roads would be put in front of that run.</summary>
+/// <summary>
+/// The gadget tutorials. The umbrella has none: the tutorial run teaches it, and these roads would be put in front of that run.
+/// </summary>
 internal sealed class AbilityTutorialCatalog : Catalog<AbilityTutorialDataBase, AbilityTutorialsData>
 {
     private static readonly (GadgetType Gadget, string Scheme, string Text)[] Tutorials =

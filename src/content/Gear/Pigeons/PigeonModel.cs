@@ -5,7 +5,9 @@ using Talvo.Content.Cinematics;
 
 namespace Talvo.Content.Gear.Pigeons;
 
-/// <summary>The meshes of one pigeon, made with <see cref="Pigeon"/>, and the clips that fit all pigeons. It takes three draw calls.</summary>
+/// <summary>
+/// The meshes of one pigeon, made with <see cref="Pigeon"/>, and the clips that fit all pigeons. It takes three draw calls.
+/// </summary>
 internal sealed class PigeonModel(string name, MeshBuilder body, MeshBuilder wing, Material material)
 {
     /// <summary>The animated child of a pigeon, which holds the body and the wings.</summary>

@@ -5,7 +5,7 @@ using Korvat.Utils;
 
 namespace Korvat.Client.Network;
 
-/// <summary>Decompresses and decodes response bodies.</summary>
+/// <content>Decompresses and decodes response bodies.</content>
 public sealed partial class WebRequestPresenter
 {
     private static async Task<byte[]> GetRawDataFromResponseStream(HttpResponseMessage message, CancellationToken cancellation)

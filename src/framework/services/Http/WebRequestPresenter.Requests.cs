@@ -2,7 +2,7 @@ using Korvat.Network;
 
 namespace Korvat.Client.Network;
 
-/// <summary>Builds HTTP messages from requests.</summary>
+/// <content>Builds HTTP messages from requests.</content>
 public sealed partial class WebRequestPresenter
 {
     private static HttpRequestMessage CreatePostRequest(PostRequest request, string url)

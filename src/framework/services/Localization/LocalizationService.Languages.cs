@@ -9,7 +9,7 @@ using Stage;
 
 namespace Korvat.Localization;
 
-/// <summary>Selects languages and loads their string tables. A table is downloaded again when its path or version changes.</summary>
+/// <content>Selects languages and loads their string tables. A table is downloaded again when its path or version changes.</content>
 public sealed partial class LocalizationService
 {
     public const string DEFAULT_LOCALIZATION = "DefaultText";

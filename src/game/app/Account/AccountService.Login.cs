@@ -65,7 +65,9 @@ public partial class AccountService
         return accounts.Count == 0 || accounts.Contains(stored) ? stored : accounts[0].AsString();
     }
 
-    /// <summary>Asks for the player's age. Then offers to load the account that the social identity is linked to, or registers a new one.</summary>
+    /// <summary>
+    /// Asks for the player's age. Then offers to load the account that the social identity is linked to, or registers a new one.
+    /// </summary>
     private async Task FindOrCreateAccount()
     {
         var age = await GuiService.ShowAgeGate();

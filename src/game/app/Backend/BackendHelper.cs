@@ -8,7 +8,8 @@ using Talvo.Definitions;
 namespace Talvo;
 
 /// <summary>
-/// Starts the backend suite and crash reporting, and routes its links, push messages and tokens to the game's services. A restart destroys it with the main scene.
+/// Starts the backend suite and crash reporting, and routes its links, push messages and tokens to the game's services. A restart destroys
+/// it with the main scene.
 /// </summary>
 public class BackendHelper : Script
 {

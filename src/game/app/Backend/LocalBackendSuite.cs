@@ -2,7 +2,9 @@ using Korvat.Core;
 
 namespace Talvo;
 
-/// <summary>The desktop has no platform services: no push message or link ever arrives, links are not shortened, and sign-in fails.</summary>
+/// <summary>
+/// The desktop has no platform services: no push message or link ever arrives, links are not shortened, and sign-in fails.
+/// </summary>
 public class LocalBackendSuite : IBackendSuite
 {
     public Dispatch<object, string> DynamicLinkReceived { get; } = new();

@@ -5,8 +5,8 @@ using Talvo.Track;
 namespace Talvo.Bosses;
 
 /// <summary>
-/// The carrier of the pigeons that escort the runner in a boss fight. Attacks and cameras apply to the active pigeon, and do nothing without
-/// one.
+/// The carrier of the pigeons that escort the runner in a boss fight. Attacks and cameras apply to the active pigeon, and do nothing
+/// without one.
 /// </summary>
 public interface MainBossPigeonController
 {

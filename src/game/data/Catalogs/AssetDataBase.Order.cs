@@ -3,7 +3,7 @@ using Talvo.Data.General;
 
 namespace Talvo.Data;
 
-/// <summary>The list of catalogs.</summary>
+/// <content>The list of catalogs.</content>
 public sealed partial class AssetDataBase
 {
     /// <summary>Indexed by <see cref="DataBaseType"/>.</summary>

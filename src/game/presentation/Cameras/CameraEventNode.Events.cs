@@ -3,7 +3,7 @@ using Talvo.Events;
 
 namespace Talvo.Cameras;
 
-/// <summary>Handlers of the character events. They also run while another virtual camera is active.</summary>
+/// <content>Handlers of the character events. They also run while another virtual camera is active.</content>
 public partial class CameraEventNode
 {
     private CharacterEvents? _events;

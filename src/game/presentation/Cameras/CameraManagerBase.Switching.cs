@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Cameras;
 
-/// <summary>Creates the run's virtual cameras and switches between them.</summary>
+/// <content>Creates the run's virtual cameras and switches between them.</content>
 public partial class CameraManagerBase
 {
     private const uint RunCamera = 0;

@@ -18,7 +18,9 @@ public partial class CameraManagerBase : IModule, ICameraManager
     private const float DefaultOffset = 0.5f;
     private const float CorrectionSpeed = 0.5f;
 
-    /// <summary>A longer move in one frame means that the track was rebuilt; the cameras cut instead of gliding through the scenery.</summary>
+    /// <summary>
+    /// A longer move in one frame means that the track was rebuilt; the cameras cut instead of gliding through the scenery.
+    /// </summary>
     private const float TeleportDistance = 20;
 
     [Inject]

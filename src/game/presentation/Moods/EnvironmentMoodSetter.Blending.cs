@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.MoodSetting;
 
-/// <summary>Blends between moods. Sky, lighting and water remain those of the current mood.</summary>
+/// <content>Blends between moods. Sky, lighting and water remain those of the current mood.</content>
 public partial class EnvironmentMoodSetter
 {
     public readonly record struct BlendParams(EnvironmentMood Origin, EnvironmentMood Destination, float Duration);

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.MoodSetting;
 
-/// <summary>Scrolls the water's main texture and its two layers.</summary>
+/// <content>Scrolls the water's main texture and its two layers.</content>
 public partial class EnvironmentMoodSetter
 {
     private const float StepsPerSecond = 60;

@@ -49,7 +49,9 @@ public partial class EnvironmentMoodSetter : Script
         ApplyShaderCurve(mood);
     }
 
-    /// <summary>Frees the GPU memory of the skies that a run does not show: all but those of its mood and of the last preset, the tunnel's.</summary>
+    /// <summary>
+    /// Frees the GPU memory of the skies that a run does not show: all but those of its mood and of the last preset, the tunnel's.
+    /// </summary>
     public void ReleaseUnusedSkies()
     {
         foreach (var sky in presets.Select(mood => mood.Environment_SkydomeMaterial))

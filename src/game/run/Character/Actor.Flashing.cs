@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Blinks the model while the runner is protected.</summary>
+/// <content>Blinks the model while the runner is protected.</content>
 public partial class Actor
 {
     /// <summary>Unscaled seconds between visibility toggles.</summary>

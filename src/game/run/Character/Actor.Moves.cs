@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Translates moves into animator parameters and triggers.</summary>
+/// <content>Translates moves into animator parameters and triggers.</content>
 public partial class Actor
 {
     private const int RunControl = 0;

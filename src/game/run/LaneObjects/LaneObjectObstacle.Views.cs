@@ -4,7 +4,7 @@ using Talvo.Effects;
 
 namespace Talvo.Track;
 
-/// <summary>The obstacle's view for each state. The normal view is the root; the others are instantiated on demand.</summary>
+/// <content>The obstacle's view for each state. The normal view is the root; the others are instantiated on demand.</content>
 public partial class LaneObjectObstacle
 {
     public SceneObject? ViewFrozen;

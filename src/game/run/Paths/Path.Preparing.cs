@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Path preparation: smoothing, copying per lane and caching distances.</summary>
+/// <content>Path preparation: smoothing, copying per lane and caching distances.</content>
 public partial class Path
 {
     /// <summary>Smooths the control points and keeps the originals in <see cref="originalControlePoints"/>.</summary>

@@ -1,6 +1,6 @@
 namespace Talvo.Track;
 
-/// <summary>Distance queries along the track.</summary>
+/// <content>Distance queries along the track.</content>
 public partial class PathTransform
 {
     private static readonly List<Road> Between = [];

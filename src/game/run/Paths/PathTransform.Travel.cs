@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>Movement along lanes and across roads.</summary>
+/// <content>Movement along lanes and across roads.</content>
 public partial class PathTransform
 {
     /// <summary>Moves along the lane, backwards for a negative length. Clamps at the end of the track.</summary>

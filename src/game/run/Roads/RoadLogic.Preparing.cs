@@ -4,7 +4,7 @@ using Talvo.Cameras;
 
 namespace Talvo.Track;
 
-/// <summary>One-time preparation, shared by all copies of a road.</summary>
+/// <content>One-time preparation, shared by all copies of a road.</content>
 public partial class RoadLogic
 {
     private const float TriggerHeight = 2.5f;

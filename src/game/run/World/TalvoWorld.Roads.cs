@@ -2,7 +2,7 @@ using Korvat.Logging;
 
 namespace Talvo.Track;
 
-/// <summary>Spawns roads ahead of the runner and removes those behind.</summary>
+/// <content>Spawns roads ahead of the runner and removes those behind.</content>
 public partial class TalvoWorld
 {
     private void RemoveRoadsBehind(Road characterOn)

@@ -2,7 +2,7 @@ using Korvat.Logging;
 
 namespace Talvo.Track;
 
-/// <summary>Segment selection.</summary>
+/// <content>Segment selection.</content>
 public partial class TalvoWorld
 {
     private const int _maxTryGetSegment = 20;

@@ -165,7 +165,9 @@ public partial class GameService
     private Task ContinueFromResult(IGameResult result) =>
         ReturnToMenus(result, showsNewStars: result is GameResult level && level.Stars > level.LastStars);
 
-    /// <summary>Opens the level list or the briefing after a level of an episode that is still open, and the hub after any other run.</summary>
+    /// <summary>
+    /// Opens the level list or the briefing after a level of an episode that is still open, and the hub after any other run.
+    /// </summary>
     private Task ReturnToMenus(IGameResult result, bool showsNewStars)
     {
         var (navigator, me) = (_guiService.MainNavigator, _userService.Me);

@@ -7,7 +7,8 @@ namespace Talvo.Objectives;
 public static class ObjectiveExtensions
 {
     /// <summary>
-    /// Returns the localized objective text. It is cached per objective and language, so the first call decides whether it names the environment.
+    /// Returns the localized objective text. It is cached per objective and language, so the first call decides whether it names the
+    /// environment.
     /// </summary>
     public static string GetDescription(this Objective? objective, bool needEnvironment)
     {

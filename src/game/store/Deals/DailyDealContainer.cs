@@ -57,7 +57,9 @@ public sealed class DailyDealContainer
     public DateTime CalcEndTime(int slotIndex, int updateCount, DateTime updateDate) =>
         updateDate.Date.AddHours(updateCount * _slots[slotIndex].ResetPeriod);
 
-    /// <summary>Replaces all deals, which resets their purchase counts. Returns false, changing nothing, if the JSON has no deals.</summary>
+    /// <summary>
+    /// Replaces all deals, which resets their purchase counts. Returns false, changing nothing, if the JSON has no deals.
+    /// </summary>
     public bool ParseDeals(JObject json)
     {
         if (json[DEALS] is not JArray { Count: > 0 } deals)

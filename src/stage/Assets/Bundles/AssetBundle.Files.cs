@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Stage;
 
-/// <summary>Deserializes assets from the archive.</summary>
+/// <content>Deserializes assets from the archive.</content>
 public sealed partial class AssetBundle
 {
     internal const string IndexFile = "index.json";

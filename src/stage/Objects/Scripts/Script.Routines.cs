@@ -2,9 +2,9 @@ using System.Collections;
 
 namespace Stage;
 
-/// <summary>
+/// <content>
 /// A script's coroutines stop permanently when its object is deactivated or destroyed; they keep running while the script is only disabled.
-/// </summary>
+/// </content>
 public abstract partial class Script
 {
     private List<Coroutine>? _coroutines;

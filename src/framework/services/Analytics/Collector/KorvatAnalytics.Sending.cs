@@ -8,7 +8,7 @@ using Stage;
 
 namespace Korvat.Analytics;
 
-/// <summary>Sends batches every ten seconds, or sooner when many events are queued, and backs off after failures.</summary>
+/// <content>Sends batches every ten seconds, or sooner when many events are queued, and backs off after failures.</content>
 public sealed partial class KorvatAnalytics
 {
     private const int TimeoutSecondsForSend = 10;

@@ -6,7 +6,7 @@ using Stage;
 
 namespace Korvat.Analytics;
 
-/// <summary>A session lasts from launch to quit and survives short periods in the background.</summary>
+/// <content>A session lasts from launch to quit and survives short periods in the background.</content>
 public sealed partial class KorvatAnalytics
 {
     private Guid _sessionId;

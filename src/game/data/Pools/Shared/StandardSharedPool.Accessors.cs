@@ -3,7 +3,7 @@ using Talvo.Data;
 
 namespace Talvo.Pools;
 
-/// <summary>Accessors. They become invalid when their pool is destroyed.</summary>
+/// <content>Accessors. They become invalid when their pool is destroyed.</content>
 public partial class StandardSharedPool
 {
     public SharedPoolAccessor<T>? GetAccessor<T>(AssetData asset)

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Pools;
 
-/// <summary>Pool groups. A group's parent object is created on first use.</summary>
+/// <content>Pool groups. A group's parent object is created on first use.</content>
 public partial class StandardSharedPool
 {
     /// <summary>Logs an error and returns the existing group if the name is taken.</summary>

@@ -4,7 +4,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Computes the camera's follow target.</summary>
+/// <content>Computes the camera's follow target.</content>
 public partial class CharacterManager
 {
     private const float MaxTargetHeight = 30;

@@ -4,7 +4,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Character;
 
-/// <summary>Dispatches the runner's collisions.</summary>
+/// <content>Dispatches the runner's collisions.</content>
 public partial class CharacterManager
 {
     /// <summary>When false, the runner passes through all lane objects.</summary>

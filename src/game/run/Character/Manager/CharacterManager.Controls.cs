@@ -4,7 +4,7 @@ using Talvo.Effects;
 
 namespace Talvo.Character;
 
-/// <summary>Creates the controls and switches between them.</summary>
+/// <content>Creates the controls and switches between them.</content>
 public partial class CharacterManager
 {
     private readonly List<IControl> _controllers = [];

@@ -2,13 +2,13 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Death, revive and the run's time limit.</summary>
+/// <content>Death, revive and the run's time limit.</content>
 public partial class CharacterManager
 {
     private const float _timeExtension = 10;
     private const float _reviveTimeExtension = 15;
 
-    /// <summary>Seconds after a revive at which the dead flag is cleared even if the runner has died again.</summary>
+    /// <summary>Seconds after which the dead flag is cleared when the runner dies again after a revive.</summary>
     private const float ReviveTimeout = 2;
 
     /// <summary>Elapsed seconds counted against the time limit.</summary>

@@ -2,7 +2,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Per-frame update: moves the runner, advances the track and accumulates distance.</summary>
+/// <content>Per-frame update: moves the runner, advances the track and accumulates distance.</content>
 public partial class CharacterManager
 {
     private bool _canUpdateControllers = true;

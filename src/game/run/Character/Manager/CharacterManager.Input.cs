@@ -2,7 +2,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Character;
 
-/// <summary>Routes input to the active control, and during the tutorial run to the tutorial first.</summary>
+/// <content>Routes input to the active control, and during the tutorial run to the tutorial first.</content>
 public partial class CharacterManager
 {
     private InputEventsListener Input => _inputManager.InputListeners;

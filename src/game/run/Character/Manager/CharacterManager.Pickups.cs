@@ -7,7 +7,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Pickup handling. A pickup is marked for despawn before events are raised, so it counts only once.</summary>
+/// <content>Pickup handling. A pickup is marked for despawn before events are raised, so it counts only once.</content>
 public partial class CharacterManager
 {
     public void OnCollidedToLaneObjectPickUp(LaneObjectPickup pickup, Collider collider)

@@ -2,7 +2,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>Handles road triggers.</summary>
+/// <content>Handles road triggers.</content>
 public partial class CharacterManager
 {
     /// <summary>Invoked when the vehicle ride should start.</summary>

@@ -4,7 +4,7 @@ using Talvo.Pools;
 
 namespace Talvo.Track;
 
-/// <summary>Creates spawners for each new road and spawns them when the runner is in range.</summary>
+/// <content>Creates spawners for each new road and spawns them when the runner is in range.</content>
 public partial class TalvoLaneObjectGenerator
 {
     private static readonly Spawner.Factory SpawnerFactory = new();

@@ -1,6 +1,8 @@
 namespace Talvo.Ads.Networks;
 
-/// <summary>An offerwall SDK with one placement. The desktop build has none, so <see cref="OfferwallAdNetwork"/> is not registered.</summary>
+/// <summary>
+/// An offerwall SDK with one placement. The desktop build has none, so <see cref="OfferwallAdNetwork"/> is not registered.
+/// </summary>
 public interface IOfferwallSdk
 {
     /// <summary>The provider name reported to analytics.</summary>
