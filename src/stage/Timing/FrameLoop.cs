@@ -28,26 +28,46 @@ public static class FrameLoop
         RenderWorld.Start(options);
     }
 
-    /// <summary>Runs one frame, given the real time since the previous one.</summary>
+    /// <summary>Runs one frame, given the real time since the previous one. Other comments refer to the numbers of its steps.</summary>
     public static void Run(float seconds)
     {
         MainThread.Enter();
         TrackedWork.Await();
+
+        // 1. Time and input
         Clock.Advance(seconds);
         InputState.Advance();
         SoundWorld.Advance();
+
+        // 2. Fixed steps
         for (var steps = Clock.TakeFixedSteps(); steps > 0; steps--)
         {
             ScriptWorld.RaiseFixedStep();
             PhysicsWorld.Step();
         }
+
+        // 3. OnStart and OnFrame
         ScriptWorld.RaiseFrame();
+
+        // 4. Asset and scene loads, awaits and coroutines
         Resume();
+
+        // 5. Animations
         AnimationWorld.Advance();
+
+        // 6. OnLateFrame
         ScriptWorld.RaiseLateFrame();
+
+        // 7. Virtual cameras
         CameraWorld.Advance();
+
+        // 8. Culling and rendering
         RenderWorld.Draw();
+
+        // 9. End-of-frame awaits
         Waiters.ResumeAtEndOfFrame();
+
+        // 10. Final callbacks of destroyed objects
         Destruction.Advance();
     }
 
