@@ -19,7 +19,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         var stage = Desk();
         View.goAnim = ScoreRays(stage, Center(0, 820, 1700, 1700)).Object;
         stage.Ribbon("MainMenu_FieldTrainingTitle1", Center(0, 1122, 744, 120)).ShownBy(fields.GameModeComponent).Popping();
-        Agent(stage, fields, Left(24, 858, 372, 372), plateWidth: 420);
+        Agent(stage, fields, Left(36, 846, 348, 348), plateWidth: 420);
         Score(stage.Group(Right(0, 850, 624, 340)).ShownBy(fields.ScoreComponent), fields);
         ScoreParts(stage.Group(Center(0, 456, Places.ColumnWidth, 276)).Rising(delay: 0.15f), fields);
         Leagues(stage.Group(Center(0, 186, Places.ColumnWidth, PlateHeight)).ShownBy(fields.PromotionComponents).Rising(), fields);
