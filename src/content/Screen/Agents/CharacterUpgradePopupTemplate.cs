@@ -12,7 +12,7 @@ internal sealed class CharacterUpgradePopupTemplate : ViewTemplate<GUICharacterU
         var fields = Row(view => view.Fields);
         View.NeedFullscreenBg = View.NeedTopbar = true;
         var panel = Sheet(636, fields.UpgradeButtonText, fields.OnClose, blursScreen: false);
-        panel.Body("CharacterUpgrade_Hint", Top(0, 108, 840, 120));
+        panel.Body("CharacterUpgrade_Hint", Top(0, 102, 900, 132)).Sized(50);
         panel.CostRow(Model(view => view.Prices), row => (row.CurrencyIcon, row.CurrencyAmount));
         panel.Button(ButtonColor.Green, fields.UpgradeButtonText, fields.OnTrain, Places.SheetButton).Named("Button");
     }

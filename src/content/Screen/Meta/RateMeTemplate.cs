@@ -13,7 +13,7 @@ internal sealed class RateMeTemplate : ViewTemplate<GUIRateMePopup>
         View.LikeGameQuestionGroup = Picture(panel, ScreenIllustration.CarrierPigeon).Object;
         View.GiveFeedbackGroup = Picture(panel, ScreenIllustration.Envelope).Hidden().Object;
         View.RateUsGroup = Stars(panel.Group(Top(0, -120, 912, 240))).Hidden().Object;
-        panel.Body(LabelText.Localized(fields.Text), Top(0, 180, 888, 300)).Sized(60);
+        panel.Value(LabelText.Localized(fields.Text), Top(0, 180, 888, 300), HorizontalAlign.Center).Sized(60).Wrapped();
         panel.Button(ButtonColor.Red, "Button_No", fields.OnNo, Places.DialogLeftButton);
         panel.Button(ButtonColor.Gold, "Button_Yes", fields.OnYes, Places.DialogRightButton);
     }

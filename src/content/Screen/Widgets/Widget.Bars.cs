@@ -45,12 +45,12 @@ internal sealed partial class Widget
         return badge;
     }
 
-    /// <summary>One part of a cost, 288 by 120: an icon and a text such as "12/30".</summary>
+    /// <summary>One part of a cost, 120 or more high: an icon and a text such as "12/30".</summary>
     public Widget CostChip(ImageSource icon, LabelText amount, Placement place)
     {
         var chip = Well(place);
-        chip.Image(icon, Placement.Left(14, 0, 88, 88));
-        chip.Value(amount, Placement.Right(14, 0, chip.Width - 124, 72), HorizontalAlign.Center).Sized(48);
+        chip.Image(icon, Placement.Left(14, 0, chip.Height - 32, chip.Height - 32));
+        chip.Value(amount, Placement.Right(14, 0, chip.Width - chip.Height - 8, 84), HorizontalAlign.Center).Sized(60);
         return chip;
     }
 
