@@ -1,24 +1,12 @@
 // Blurs with eight samples on a ring. Applied several times in a row.
-#include "corner.glsl"
+#include "blit.glsl"
 
-uniform sampler2D _MainTex;
 uniform float _Brightness = 1.0;
 
 // Two horizontal offsets, then the same two vertically.
 uniform vec4 _Off;
 
-#ifdef VERTEX
-out vec2 uv;
-
-void main()
-{
-    uv = vertexTexCoord;
-    gl_Position = vec4(vertexPosition, 1.0);
-}
-#else
-in vec2 uv;
-out vec4 color;
-
+#ifndef VERTEX
 vec3 pair(vec2 step)
 {
     return texture(_MainTex, uv + step).rgb + texture(_MainTex, uv - step).rgb;

@@ -1,22 +1,10 @@
 // Distorts the frame by the red and green channels of a second texture; 0.5 means no offset.
-#include "corner.glsl"
+#include "blit.glsl"
 
-uniform sampler2D _MainTex;
 uniform sampler2D _DistorsionTex;
 uniform float _DistorsionStrength = 0.1;
 
-#ifdef VERTEX
-out vec2 uv;
-
-void main()
-{
-    uv = vertexTexCoord;
-    gl_Position = vec4(vertexPosition, 1.0);
-}
-#else
-in vec2 uv;
-out vec4 color;
-
+#ifndef VERTEX
 void main()
 {
     vec2 shift = texture(_DistorsionTex, uv).rg - 0.5;

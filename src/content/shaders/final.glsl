@@ -1,6 +1,6 @@
 // Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass, for low quality, has no
 // anti-aliasing: a branch on a uniform would save nothing, because software renderers execute both sides.
-#include "corner.glsl"
+#include "vertex.glsl"
 
 uniform sampler2D _MainTex;
 uniform float _CC_Brightness;

@@ -1,5 +1,5 @@
 // The briefing's globe: lit from the upper left, with a bright atmosphere at its rim. Its camera looks along +z.
-#include "corner.glsl"
+#include "vertex.glsl"
 
 uniform sampler2D _MainTex;
 

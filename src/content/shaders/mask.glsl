@@ -1,5 +1,5 @@
 // The GUI's clip rectangle in world space: min x, min y, max x, max y.
-#include "corner.glsl"
+#include "vertex.glsl"
 
 uniform vec4 _Mask = vec4(-1e9, -1e9, 1e9, 1e9);
 

@@ -1,25 +1,13 @@
 // Pass 0 copies an image with its alpha cleared. Pass 1 adds the mask of one puzzle edge (_MainTex) to the alpha of _BaseTex.
-#include "corner.glsl"
+#include "blit.glsl"
 
-uniform sampler2D _MainTex;
 uniform sampler2D _BaseTex;
 
 // Columns, rows, and the mask's position in cells.
 uniform vec4 _UVTransform;
 uniform vec4 _RotationMatrix;
 
-#ifdef VERTEX
-out vec2 uv;
-
-void main()
-{
-    uv = vertexTexCoord;
-    gl_Position = vec4(vertexPosition, 1.0);
-}
-#else
-in vec2 uv;
-out vec4 color;
-
+#ifndef VERTEX
 void main()
 {
 #if PASS == 0

@@ -1,5 +1,5 @@
 // The sky: a background texture without world bend or fog.
-#include "corner.glsl"
+#include "vertex.glsl"
 
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);

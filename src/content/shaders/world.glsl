@@ -1,6 +1,6 @@
 // Shared world effects: the bend ahead of the camera, fog and tone mapping. Colours are squared for lighting and square-rooted at the end
 // (gamma 2).
-#include "corner.glsl"
+#include "vertex.glsl"
 
 uniform vec3 uFogColor;
 uniform vec2 uFogRange;
