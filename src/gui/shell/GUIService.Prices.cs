@@ -1,5 +1,6 @@
 using Korvat.GUIEngine;
 using Korvat.Util;
+using Korvat.Utils;
 using Stage;
 using Talvo.Balance;
 using Talvo.Balance.Utils;
@@ -12,8 +13,6 @@ namespace Talvo.GUI;
 /// <content>Price labels, and the tints of locked items.</content>
 public partial class GUIService
 {
-    private const float PriceEpsilon = 0.0004f;
-
     /// <summary>Transparent, so that only the lock behind the icon is seen.</summary>
     public static readonly Color LockedColor = new(1, 1, 1, 0);
 
@@ -38,7 +37,7 @@ public partial class GUIService
                 CurrencyKeys.Video => [LocalizationKeys.WATCH_VIDEO],
                 CurrencyKeys.IAP => StorePriceOf(priceId) is { } price ? [LocalizationKeys.PRICE, price, ""] : ["-"],
                 CurrencyKeys.LootboxKey or CurrencyKeys.Tapjoy => free,
-                _ when MathF.Abs(priceValue) < PriceEpsilon => free,
+                _ when MathF.Abs(priceValue) < MathUtils.Epsilon => free,
                 CurrencyKeys.General => [LocalizationKeys.PRICE, number, tag],
                 _ => [LocalizationKeys.PRICE, $"x{number}", tag],
             }

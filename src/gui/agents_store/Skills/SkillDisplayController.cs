@@ -9,8 +9,6 @@ namespace Talvo.GUI;
 /// <summary>Shows one skill of an agent: its icon and level in the menus, and its charge in a run.</summary>
 public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayController<SkillDisplayModel, GUISkillDisplay>(model)
 {
-    private const float ProgressEpsilon = 0.0004f;
-
     private UserEvents? _userEvents;
     private ToolTipHandler<TooltipModel, TooltipSkillController>? _toolTipHandler;
     private float _lastProgress = -1;
@@ -49,7 +47,7 @@ public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayControl
     {
         var isReady = progress <= 0;
         var wasReady = _lastProgress <= 0;
-        if (MathF.Abs(_lastProgress - progress) < ProgressEpsilon && isReady == wasReady)
+        if (MathF.Abs(_lastProgress - progress) < MathUtils.Epsilon && isReady == wasReady)
             return;
         if (isReady != wasReady)
             _gui.PlaySkillActive(isReady);

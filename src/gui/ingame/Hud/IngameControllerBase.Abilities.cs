@@ -1,4 +1,5 @@
 using Korvat.GUIEngine;
+using Korvat.Utils;
 using Talvo.Abilities.Ingame;
 using Talvo.Player;
 
@@ -47,9 +48,9 @@ public abstract partial class IngameControllerBase<T>
 
     /// <summary>Rises from 0 to 1 while the ability is active, and falls back during its cooldown.</summary>
     private static float SpentCharge(TimeBasedAbility ability) =>
-        ability.Duration < Epsilon ? 1
+        ability.Duration < MathUtils.Epsilon ? 1
         : ability.IsActive() ? ability.ElapsedDuration / ability.Duration
-        : ability.CoolDown < Epsilon ? 1
+        : ability.CoolDown < MathUtils.Epsilon ? 1
         : 1 - ability.ElapsedCooldown / ability.CoolDown;
 
     private void InitAbilities()

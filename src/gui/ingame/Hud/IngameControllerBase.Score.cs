@@ -1,4 +1,5 @@
 using Korvat.GUIEngine;
+using Korvat.Utils;
 using Stage;
 using Talvo.Balance.Data;
 using Talvo.Objectives;
@@ -8,8 +9,6 @@ namespace Talvo.GUI;
 /// <content>Score, multiplier, distance, coins and the floating score labels.</content>
 public abstract partial class IngameControllerBase<T>
 {
-    private const float Epsilon = 0.0004f;
-
     private readonly GuiText _scoreText = new();
     private readonly GuiText _scoreMultiplierText = new('x');
     private readonly GuiText _distanceText = new();
@@ -78,7 +77,7 @@ public abstract partial class IngameControllerBase<T>
 
     private void SetScore(ObjectiveValues? previous, ObjectiveValues values, ObjectiveKeys key)
     {
-        if (_needActionScoreTexts && MathF.Abs(values.GetFullValue() - (previous?.GetFullValue() ?? 0)) >= Epsilon)
+        if (_needActionScoreTexts && MathF.Abs(values.GetFullValue() - (previous?.GetFullValue() ?? 0)) >= MathUtils.Epsilon)
             OnActionScoreGained(values.Value - (previous?.Value ?? 0), values.ExtraValue - (previous?.ExtraValue ?? 0));
     }
 
@@ -96,7 +95,7 @@ public abstract partial class IngameControllerBase<T>
 
     private void SetScoreMultiplier(float previous, float multiplier)
     {
-        if (MathF.Abs(multiplier - previous) >= Epsilon)
+        if (MathF.Abs(multiplier - previous) >= MathUtils.Epsilon)
             Row.ScoreMultiplier.SetSingleValue(_scoreMultiplierText.Append((int)multiplier, startIdx: 1));
     }
 }
