@@ -14,7 +14,9 @@ internal static class NativeHeap
     /// <summary>Free memory that the heap keeps, since a software renderer allocates many small blocks again in each frame.</summary>
     private const int ReserveBytes = 32 * 1024 * 1024;
 
-    /// <summary>Makes freed memory go back to the system. By default, glibc keeps it in an arena for each thread, so call this early.</summary>
+    /// <summary>
+    /// Makes freed memory go back to the system. By default, glibc keeps it in an arena for each thread, so call this early.
+    /// </summary>
     public static unsafe void LimitReserves()
     {
         if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))

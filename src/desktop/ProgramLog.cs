@@ -26,7 +26,9 @@ internal sealed class ProgramLog
         });
     }
 
-    /// <summary>Logs why the program stops and returns the log's path, which is in a temporary folder if the data folder is unusable.</summary>
+    /// <summary>
+    /// Logs why the program stops and returns the log's path, which is in a temporary folder if the data folder is unusable.
+    /// </summary>
     public string WriteFatal(Exception exception, string dataFolder)
     {
         var text = $"Fatal: {exception}";

@@ -3,7 +3,9 @@ using Stage;
 
 namespace Talvo.GUI;
 
-/// <summary>A centred row of dots, one for each entry of the scroll list on the parent object. The selected entry's dot is highlighted.</summary>
+/// <summary>
+/// A centred row of dots, one for each entry of the scroll list on the parent object. The selected entry's dot is highlighted.
+/// </summary>
 public sealed class GUIPageIndicator : GUIComponent, IPageIndicator
 {
     /// <summary>Its first child is the highlight.</summary>

@@ -74,7 +74,9 @@ public sealed partial class SceneObject : StageObject
     /// <summary>Creates a root object outside any scene, to be instantiated later. Its scripts never run.</summary>
     public static SceneObject Template(string name, bool isLayout = false) => new(name, isLayout);
 
-    /// <summary>Makes cameras skip this object and its descendants. Unlike deactivation, it leaves scripts and animations running.</summary>
+    /// <summary>
+    /// Makes cameras skip this object and its descendants. Unlike deactivation, it leaves scripts and animations running.
+    /// </summary>
     public void SetCulled(bool culled)
     {
         _isCulledSelf = culled;

@@ -18,7 +18,9 @@ public sealed class BoxCollider2D : Component
         set;
     }
 
-    /// <summary>Takes <see cref="Size"/> and <see cref="Offset"/> from the object's <see cref="RectTransform"/>, whenever that changes.</summary>
+    /// <summary>
+    /// Takes <see cref="Size"/> and <see cref="Offset"/> from the object's <see cref="RectTransform"/>, whenever that changes.
+    /// </summary>
     public bool FillsRect { get; set; }
 
     private Rect? FilledRect => FillsRect ? (Transform as RectTransform)?.Rect : null;

@@ -11,7 +11,9 @@ internal static class TrackedWork
     private static readonly TimeSpan WorkTimeout = TimeSpan.FromSeconds(30);
     private static readonly ConcurrentQueue<(Task Work, Action Deliver)> Pending = new();
 
-    /// <summary>Drops the work that the previous frame loop left unfinished. Its failures would otherwise be logged as unobserved.</summary>
+    /// <summary>
+    /// Drops the work that the previous frame loop left unfinished. Its failures would otherwise be logged as unobserved.
+    /// </summary>
     public static void Start()
     {
         while (Pending.TryDequeue(out var dropped))

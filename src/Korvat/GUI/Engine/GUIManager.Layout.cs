@@ -46,7 +46,9 @@ public sealed partial class GUIManager
         return new(0, (int)((Screen.Height - height) * 0.3f), Screen.Width, height);
     }
 
-    /// <summary>Returns the world position for a tooltip: above the tapped object if it fits, else below, and within the reference width.</summary>
+    /// <summary>
+    /// Returns the world position for a tooltip: above the tapped object if it fits, else below, and within the reference width.
+    /// </summary>
     public Vector3 GetTooltipFittedWorldPosition(RectTransform tapped, RectTransform tooltip)
     {
         var target = tapped.Position;

@@ -72,6 +72,7 @@ public sealed partial class GUIManager
 
     /// <inheritdoc cref="ShowAsync{T}(bool)"/>
     /// <param name="parent">A transform or a scene object; null for the safe area.</param>
+    /// <param name="alignZpos">Ignored: the view is always placed in front.</param>
     public async Task<T?> ShowAsync<T>(StageObject? parent, bool alignZpos)
         where T : GUIBase
     {

@@ -32,7 +32,9 @@ internal abstract partial class ViewTemplate<TView>
         return page;
     }
 
-    /// <summary>A page of a <see cref="GUITabScreen"/> whose head is a tab strip. The first tab opens by itself. Returns the tabs.</summary>
+    /// <summary>
+    /// A page of a <see cref="GUITabScreen"/> whose head is a tab strip. The first tab opens by itself. Returns the tabs.
+    /// </summary>
     protected Widget[] TabPage(EventField? onBack, params Tab[] tabs)
     {
         var screen = View as GUITabScreen ?? throw new InvalidOperationException($"{ViewName} is not a {nameof(GUITabScreen)}.");
@@ -119,7 +121,9 @@ internal abstract partial class ViewTemplate<TView>
         return stage.Group(Center(0, 0, Places.ColumnWidth, Root.Height));
     }
 
-    /// <summary>Widgets over whatever lies behind. Returns the root; anchor each widget to an edge and make it <see cref="Widget.SlidingIn"/>.</summary>
+    /// <summary>
+    /// Widgets over whatever lies behind. Returns the root; anchor each widget to an edge and make it <see cref="Widget.SlidingIn"/>.
+    /// </summary>
     protected Widget Overlay()
     {
         Root.Add<GUIFadeOut>().Duration = 0.18f;

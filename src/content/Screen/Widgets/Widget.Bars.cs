@@ -66,7 +66,8 @@ internal sealed partial class Widget
     }
 
     /// <summary>
-    /// One segment of a reward track, 288 high. Its reward goes to <see cref="Places.RewardStepCard"/>, which reaches 78 beyond its right end.
+    /// One segment of a reward track, 288 high. Its reward goes to <see cref="Places.RewardStepCard"/>, which reaches 78 beyond its right
+    /// end.
     /// </summary>
     /// <param name="reached">The field whose visibility shows or hides the step's mark.</param>
     public Widget RewardStep(

@@ -6,7 +6,9 @@ namespace Talvo.Content.Screen;
 /// <content>Cards, photos and stamps.</content>
 internal sealed partial class Widget
 {
-    /// <summary>An item card, 240 by 288: an image on a glow, and a footer for the amount. The returned widget's sprite is the frame.</summary>
+    /// <summary>
+    /// An item card, 240 by 288: an image on a glow, and a footer for the amount. The returned widget's sprite is the frame.
+    /// </summary>
     public Widget Card(CardRarity rarity, ImageSource image, Placement place, LabelText? amount = null)
     {
         const float frame = ScreenSprites.CardFrame;

@@ -46,8 +46,8 @@ internal static class GameRequests
     }
 
     /// <summary>
-    /// Sends a request built by <see cref="Create"/>. One with an idempotency key is repeated once if its response is lost; the server runs it
-    /// only once.
+    /// Sends a request built by <see cref="Create"/>. One with an idempotency key is repeated once if its response is lost; the server runs
+    /// it only once.
     /// </summary>
     public static async Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams)
     {

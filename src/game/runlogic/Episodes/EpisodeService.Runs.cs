@@ -46,7 +46,9 @@ public partial class EpisodeService
         return true;
     }
 
-    /// <summary>Requests an auto run of a level; the response carries the reward. Returns true on success; shows an error otherwise.</summary>
+    /// <summary>
+    /// Requests an auto run of a level; the response carries the reward. Returns true on success; shows an error otherwise.
+    /// </summary>
     public async Task<bool> Autorun(GmBase gameMode, CharacterSkin characterSkin)
     {
         JObject body = new()

@@ -26,7 +26,9 @@ public sealed class StepInitializer(TutorialService tutorialService)
         AddIfNeeded(new SkillUpgrade2TutorialBuilder());
     }
 
-    /// <summary>Only the first pending tutorial can be completed from the player's data, and only that one gets its condition steps.</summary>
+    /// <summary>
+    /// Only the first pending tutorial can be completed from the player's data, and only that one gets its condition steps.
+    /// </summary>
     public void AddIfNeeded(ITutorialBuilder builder)
     {
         if (!tutorialService.NeedToShowTutorial(builder.Type))

@@ -50,7 +50,9 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
         _gameService = ServiceLocator.Get<GameService>();
     }
 
-    /// <summary>Completes when the run has reached its last trigger. A run that cannot start is tried again, because no menu is open.</summary>
+    /// <summary>
+    /// Completes when the run has reached its last trigger. A run that cannot start is tried again, because no menu is open.
+    /// </summary>
     public async Task PerformAsync()
     {
         while (!await TryStart())

@@ -47,7 +47,9 @@ public abstract class AgentTutorialBuilderBase : TutorialBuilderBase
             () => WaitForNetworkResponse("inventory/upgrade_item")
         );
 
-    /// <summary>Returns a task that plays the steps until the purchase succeeds. The popup closes after a refusal, so they start over then.</summary>
+    /// <summary>
+    /// Returns a task that plays the steps until the purchase succeeds. The popup closes after a refusal, so they start over then.
+    /// </summary>
     /// <param name="steps">The steps that open the popup and highlight its button.</param>
     protected static Func<Task> BuyIn<TPopup>(Tutorial steps, Func<Task> waitForPurchase)
         where TPopup : GUIScreen =>
@@ -57,7 +59,9 @@ public abstract class AgentTutorialBuilderBase : TutorialBuilderBase
             return RepeatUntil(waitForPurchase(), steps, hasFailed: () => !gui.IsScreenOpened(typeof(TPopup)));
         };
 
-    /// <summary>Returns the steps that wait for the celebration of a purchase, and point at its button when its animation is over.</summary>
+    /// <summary>
+    /// Returns the steps that wait for the celebration of a purchase, and point at its button when its animation is over.
+    /// </summary>
     protected static Tutorial Celebrate(Type view) =>
         ConditionalBuilder
             .AddWaitForOpenStep(view)

@@ -7,7 +7,9 @@ namespace Talvo.GUI;
 /// <param name="NotEnoughResources">The missing amounts by currency id.</param>
 public sealed record BuyMoreModel(Dictionary<uint, int> NotEnoughResources, BuyableBalanceData BalanceData, int PriceType) : IGUIModel;
 
-/// <summary>Offers up to three packs of the missing coins or diamonds. It responds when a purchase has ended or the player cancels.</summary>
+/// <summary>
+/// Offers up to three packs of the missing coins or diamonds. It responds when a purchase has ended or the player cancels.
+/// </summary>
 public class BuyMoreController(BuyMoreModel model) : GUIBaseScreenController<BuyMoreModel, GUIBuyMore>(model)
 {
     private readonly List<GUIStoreItemDisplay> _cards = [];
@@ -19,7 +21,9 @@ public class BuyMoreController(BuyMoreModel model) : GUIBaseScreenController<Buy
 
     public static BundleData GetMaxPack(IReadOnlyList<BundleData> packs) => packs.MaxBy(pack => pack.Order)!;
 
-    /// <summary>Returns the smallest pack that covers the missing amount. If none does, it returns the first of the three largest.</summary>
+    /// <summary>
+    /// Returns the smallest pack that covers the missing amount. If none does, it returns the first of the three largest.
+    /// </summary>
     public BundleData GetMinPack(IReadOnlyList<BundleData> packs) =>
         packs.Where(pack => AmountIn(pack) >= Missing.Value).MinBy(AmountIn)
         ?? packs.OrderByDescending(pack => pack.Order).ElementAt(packs.Count >= 3 ? 2 : 0);

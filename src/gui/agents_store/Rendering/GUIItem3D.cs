@@ -40,7 +40,9 @@ public class GUIItem3D : DataBinding, GUIMaskable
 
     public Material? GetMaterial() => MeshRenderer.SharedMaterial;
 
-    /// <summary>Meshes do not fade with their view by themselves, and a starting run releases the texture while the view fades out.</summary>
+    /// <summary>
+    /// Meshes do not fade with their view by themselves, and a starting run releases the texture while the view fades out.
+    /// </summary>
     protected override void OnLateFrame() =>
         MeshRenderer.Overrides.Set(OpacityId, _characterRenderer?.GetRenderTexture() == null ? 0 : RectTransform.EffectiveOpacity);
 

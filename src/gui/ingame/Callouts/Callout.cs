@@ -2,7 +2,9 @@ using Stage;
 
 namespace Talvo.GUI;
 
-/// <summary>An animation that the HUD plays over the run. All callouts share one animator controller and replace its clip with their own.</summary>
+/// <summary>
+/// An animation that the HUD plays over the run. All callouts share one animator controller and replace its clip with their own.
+/// </summary>
 public class Callout : Script
 {
     public const string StateName = "Callout";

@@ -13,7 +13,9 @@ using Talvo.Score;
 
 namespace Talvo.GUI;
 
-/// <summary>The result of an endless run: the score and its parts, the leagues, the player's neighbours in the ranking, and the rewards.</summary>
+/// <summary>
+/// The result of an endless run: the score and its parts, the leagues, the player's neighbours in the ranking, and the rewards.
+/// </summary>
 public class ResultsEndlessController(ResultsEndlessModel model)
     : ResultsControllerBase<ResultsEndlessModel, GUIResultsEndless>(model),
         IUpdatable

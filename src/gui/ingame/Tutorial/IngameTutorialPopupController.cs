@@ -6,7 +6,9 @@ using static Talvo.Tutorials.IngameTutorialStep;
 
 namespace Talvo.GUI;
 
-/// <summary>Types a tutorial's texts over the run, in real time. It can respond many times, and stays open until its owner closes it.</summary>
+/// <summary>
+/// Types a tutorial's texts over the run, in real time. It can respond many times, and stays open until its owner closes it.
+/// </summary>
 public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     : GUIBaseScreenController<IngameTutorialPopupModel, GUIIngameTutorialPopup>(model),
         IUpdatable
@@ -34,7 +36,9 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     private IngameTutorialFields Row => _gui.Fields.DataRow;
     private bool IsAutomatic => _autoHide || _model.AutoClose;
 
-    /// <summary>Splits off a leading duration such as "[1.5]". Brackets around anything else stay in the text and give a duration of 0.</summary>
+    /// <summary>
+    /// Splits off a leading duration such as "[1.5]". Brackets around anything else stay in the text and give a duration of 0.
+    /// </summary>
     public static (string Text, float Seconds) ParseTimeParam(string? text)
     {
         var end = text is ['[', ..] ? text.IndexOf(']') : -1;

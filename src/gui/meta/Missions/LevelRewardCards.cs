@@ -7,7 +7,9 @@ using Talvo.GameMode;
 
 namespace Talvo.GUI;
 
-/// <summary>Fills the two item cards of a level, in the level list and in the briefing. A card's component is hidden if it has no item.</summary>
+/// <summary>
+/// Fills the two item cards of a level, in the level list and in the briefing. A card's component is hidden if it has no item.
+/// </summary>
 internal static class LevelRewardCards
 {
     public static void SetFirstReward(DataField component, DataField slot, LevelData level, LevelDifficulty difficulty, bool showsAmount)

@@ -12,7 +12,9 @@ namespace Talvo.GUI;
 
 public sealed record OptionsModel(UserData UserData) : IGUIModel;
 
-/// <summary>The options tab. Every change takes effect and is stored at once; closing the tab reports the changes to the analytics.</summary>
+/// <summary>
+/// The options tab. Every change takes effect and is stored at once; closing the tab reports the changes to the analytics.
+/// </summary>
 public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenController<OptionsModel, GUIOptions>(model)
 {
     private readonly SupportChatService _hsService = ServiceLocator.Get<SupportChatService>();

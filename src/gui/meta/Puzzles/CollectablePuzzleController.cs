@@ -15,8 +15,8 @@ public sealed record CollectablePuzzleModel(PuzzleData puzzleData) : IGUIModel
 }
 
 /// <summary>
-/// Shows a puzzle with its missing pieces masked out, and exports or shares the whole picture. Both buttons look disabled until the puzzle is
-/// complete, but always work.
+/// Shows a puzzle with its missing pieces masked out, and exports or shares the whole picture. Both buttons look disabled until the puzzle
+/// is complete, but always work.
 /// </summary>
 public class CollectablePuzzleController(CollectablePuzzleModel model)
     : GUIBaseScreenController<CollectablePuzzleModel, GUICollectablePuzzle>(model)

@@ -10,7 +10,9 @@ namespace Talvo.GUI;
 
 public sealed record EndlessResultsModel : IGUIModel;
 
-/// <summary>The popup with the player's results in endless events that have ended. It shows one at a time, and closes when none is left.</summary>
+/// <summary>
+/// The popup with the player's results in endless events that have ended. It shows one at a time, and closes when none is left.
+/// </summary>
 public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreenController<EndlessResultsModel, GUIEndlessResults>(model)
 {
     private readonly EndlessLeaderboardService _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();

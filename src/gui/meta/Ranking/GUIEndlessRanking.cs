@@ -8,7 +8,9 @@ public class GUIEndlessRanking : GUITabScreen
     /// <summary>The entry template of a player in <see cref="UserList"/>.</summary>
     public const int PlayerEntry = 0;
 
-    /// <summary>The entry template that holds the list of <see cref="Rewards"/>, which has one entry template for each step of the podium.</summary>
+    /// <summary>
+    /// The entry template that holds the list of <see cref="Rewards"/>, which has one entry template for each step of the podium.
+    /// </summary>
     public const int RewardsEntry = 1;
 
     /// <summary>The entry template of the league. It binds to <see cref="Fields"/>, so it must be the first entry.</summary>

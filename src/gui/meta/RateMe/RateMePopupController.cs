@@ -7,7 +7,9 @@ namespace Talvo.GUI;
 
 public sealed record RateMePopupModel : IGUIModel;
 
-/// <summary>Asks whether the player likes the game, and then for a rating or for feedback. Responds with true if the player agrees to rate.</summary>
+/// <summary>
+/// Asks whether the player likes the game, and then for a rating or for feedback. Responds with true if the player agrees to rate.
+/// </summary>
 public class RateMePopupController(RateMePopupModel model) : GUIBaseScreenController<RateMePopupModel, GUIRateMePopup>(model)
 {
     private readonly RateMeService _rateMeService = ServiceLocator.Get<RateMeService>();

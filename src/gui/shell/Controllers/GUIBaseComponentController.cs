@@ -10,7 +10,10 @@ using Talvo.Events;
 
 namespace Talvo.GUI;
 
-/// <summary>Base class of the widgets that are placed inside other views. Its services are set by <see cref="InitializeEx"/>, which overrides call first.</summary>
+/// <summary>
+/// Base class of the widgets that are placed inside other views. Its services are set by <see cref="InitializeEx"/>, which overrides call
+/// first.
+/// </summary>
 public abstract class GUIBaseComponentController<U, T>(U model) : GUIComponentController<U, T>(model)
     where U : IGUIModel
     where T : GUIBase

@@ -7,7 +7,9 @@ using Talvo.Events;
 
 namespace Talvo.GUI;
 
-/// <summary>Base class of the game's screens and popups. Its services are set by <see cref="InitializeEx"/>, which overrides call first.</summary>
+/// <summary>
+/// Base class of the game's screens and popups. Its services are set by <see cref="InitializeEx"/>, which overrides call first.
+/// </summary>
 public abstract class GUIBaseScreenController<U, T>(U model) : GUIScreenController<U, T>(model)
     where U : IGUIModel
     where T : GUIScreen

@@ -8,7 +8,9 @@ using Talvo.Events;
 
 namespace Talvo.GUI;
 
-/// <summary>Base class of the pages inside a tab screen. Its services are set by <see cref="InitializeEx"/>, which overrides call first.</summary>
+/// <summary>
+/// Base class of the pages inside a tab screen. Its services are set by <see cref="InitializeEx"/>, which overrides call first.
+/// </summary>
 public abstract class GUIBaseTabController<U, T>(U model) : GUITabController<U, T>(model)
     where U : IGUIModel
     where T : GUIBase

@@ -8,7 +8,10 @@ using Talvo.Events;
 
 namespace Talvo.GUI;
 
-/// <summary>Base class of the screens that are shown as tabs of the main navigator. Its services are set by <see cref="InitializeEx"/>, which overrides call first.</summary>
+/// <summary>
+/// Base class of the screens that are shown as tabs of the main navigator. Its services are set by <see cref="InitializeEx"/>, which
+/// overrides call first.
+/// </summary>
 public abstract class GUIBaseTabScreenController<U, T>(U model) : GUITabScreenController<U, T>(model)
     where U : IGUIModel
     where T : GUIScreen

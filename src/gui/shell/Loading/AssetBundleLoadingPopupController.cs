@@ -8,7 +8,9 @@ namespace Talvo.GUI;
 
 public sealed record AssetBundleLoadingPopupModel : IGUIModel;
 
-/// <summary>Shows the background download of the asset bundles, retries it after each error, and closes itself when it has finished.</summary>
+/// <summary>
+/// Shows the background download of the asset bundles, retries it after each error, and closes itself when it has finished.
+/// </summary>
 public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel model)
     : GUIBaseScreenController<AssetBundleLoadingPopupModel, GUIAssetBundleLoadingPopup>(model)
 {

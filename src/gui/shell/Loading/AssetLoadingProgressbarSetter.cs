@@ -5,7 +5,9 @@ using Stage;
 
 namespace Talvo.GUI;
 
-/// <summary>Shows the progress of the asset bundle download as a bar and as a file counter with animated dots, until it is disposed.</summary>
+/// <summary>
+/// Shows the progress of the asset bundle download as a bar and as a file counter with animated dots, until it is disposed.
+/// </summary>
 public sealed class AssetLoadingProgressbarSetter : IUpdatable, IFixedIntervalUpdatable, IDisposable
 {
     private const int MaxDots = 5;

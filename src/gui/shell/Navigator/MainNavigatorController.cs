@@ -8,7 +8,9 @@ namespace Talvo.GUI;
 
 public class MainNavigatorModel : IGUIModel;
 
-/// <summary>The top and bottom bars of the menus, and the tab between them. There is one navigator; it is hidden, but never closed.</summary>
+/// <summary>
+/// The top and bottom bars of the menus, and the tab between them. There is one navigator; it is hidden, but never closed.
+/// </summary>
 public partial class MainNavigatorController(MainNavigatorModel model)
     : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model)
 {

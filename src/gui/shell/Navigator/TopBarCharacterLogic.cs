@@ -9,7 +9,9 @@ public class TopBarCharacterLogic
 {
     private readonly UserService _userService = ServiceLocator.Get<UserService>();
 
-    /// <summary>Returns the agent that the mode requires, or else the selected one. Null if the inventory lacks the required agent.</summary>
+    /// <summary>
+    /// Returns the agent that the mode requires, or else the selected one. Null if the inventory lacks the required agent.
+    /// </summary>
     public CharacterSkin? GetTopBarCharacterSkin(GmBase gameMode) =>
         gameMode.GetCharacterId() is not 0 and var id
             ? _userService.Me.Inventory.GetCharaterSkin(id)

@@ -7,7 +7,9 @@ using Stage;
 
 namespace Talvo.GUI;
 
-/// <summary>The popup with which the menu tutorials guide the player: a speech bubble, a blackout and a pointer to the control to tap.</summary>
+/// <summary>
+/// The popup with which the menu tutorials guide the player: a speech bubble, a blackout and a pointer to the control to tap.
+/// </summary>
 public class TutorialPopupController(TutorialPopupModel model)
     : GUIBaseScreenController<TutorialPopupModel, GUITutorialPopup>(model),
         IUpdatable
@@ -20,7 +22,9 @@ public class TutorialPopupController(TutorialPopupModel model)
     /// <summary>For a highlight below this Y position, the pointing glove comes from above to stay inside the window.</summary>
     private const float LowestUprightHighlight = -1000;
 
-    /// <summary>The depth by which the tooltip of a highlighted card lies in front of the popup, so that the card does not cover it.</summary>
+    /// <summary>
+    /// The depth by which the tooltip of a highlighted card lies in front of the popup, so that the card does not cover it.
+    /// </summary>
     private const float TooltipLead = 60;
 
     private FrameScheduler? _scheduler;
@@ -71,7 +75,8 @@ public class TutorialPopupController(TutorialPopupModel model)
     /// <summary>Darkens the screen, then shows the highlight.</summary>
     /// <param name="blackoutDelay">Seconds of game time before the blackout fades in; null shows it at once.</param>
     /// <param name="highlightVfxPosition">Null shows no highlight.</param>
-    /// <param name="needAspectScale">Keeps the highlight's distance from the nearer side of the window, rather than from its centre.</param>
+    /// <param name="needAspectScale">Keeps the highlight's distance from the nearer side of the window, rather than from its
+    /// centre.</param>
     public void InitHighlightVfx(float? blackoutDelay, Vector2? highlightVfxPosition, bool needAspectScale)
     {
         EnableHighlight(false);

@@ -36,12 +36,14 @@ public partial class Texture : StageObject
     public bool FollowsMipLimit { get; set; }
 
     /// <summary>
-    /// For a GUI texture, the height of the screen that shows it at its own size; 0 for others. On a screen half as high, the top mip level is
-    /// never sampled and therefore not uploaded.
+    /// For a GUI texture, the height of the screen that shows it at its own size; 0 for others. On a screen half as high, the top mip level
+    /// is never sampled and therefore not uploaded.
     /// </summary>
     public int ScreenHeight { get; set; }
 
-    /// <summary>Number of top mip levels that are not uploaded. The size must be divisible, or the remaining levels would be shifted.</summary>
+    /// <summary>
+    /// Number of top mip levels that are not uploaded. The size must be divisible, or the remaining levels would be shifted.
+    /// </summary>
     internal int MipLimit
     {
         get

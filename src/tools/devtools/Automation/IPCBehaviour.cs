@@ -9,7 +9,8 @@ public class IPCBehaviour
     /// <summary>Null after the connection has ended.</summary>
     public Socket? Socket { get; set; }
 
-    /// <param name="data">All ASCII text since the last call, once it contains a line feed. It may hold several lines and a partial one.</param>
+    /// <param name="data">All ASCII text since the last call, once it contains a line feed. It may hold several lines and a partial
+    /// one.</param>
     public virtual void OnMessage(string data) { }
 
     public virtual void OnClose() { }

@@ -1,6 +1,8 @@
 namespace Talvo.DevTools;
 
-/// <summary>Base class for commands that call a delegate. Missing arguments get their type's default, and surplus ones are ignored.</summary>
+/// <summary>
+/// Base class for commands that call a delegate. Missing arguments get their type's default, and surplus ones are ignored.
+/// </summary>
 public abstract class DelegateCommandItem<TDelegate>(TDelegate action, string name, int order)
     : MethodCommandItem(typeof(TDelegate).GetMethod(nameof(System.Action.Invoke))!, name, order)
     where TDelegate : Delegate

@@ -3,7 +3,9 @@ using Korvat.GUIEngine.Components;
 
 namespace Talvo.DevTools.Gallery;
 
-/// <summary>The frame of the widget gallery, which shows every pattern and shared widget at work. Open it with <c>--scene Kit</c>.</summary>
+/// <summary>
+/// The frame of the widget gallery, which shows every pattern and shared widget at work. Open it with <c>--scene Kit</c>.
+/// </summary>
 public sealed class GUIGallery : GUITabScreen
 {
     public DataModel<GalleryRow> Fields = new();

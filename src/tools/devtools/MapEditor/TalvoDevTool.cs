@@ -11,7 +11,9 @@ using Talvo.Objectives;
 
 namespace Talvo.DevTools;
 
-/// <summary>Registers a test run for each map-editor preset in the scene, and blocks the game's GUI while the developer menu is open.</summary>
+/// <summary>
+/// Registers a test run for each map-editor preset in the scene, and blocks the game's GUI while the developer menu is open.
+/// </summary>
 public sealed class TalvoDevTool : IService
 {
     private const float StartDelay = 0.5f;

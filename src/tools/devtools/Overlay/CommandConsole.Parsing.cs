@@ -7,7 +7,9 @@ public sealed partial class CommandConsole
 {
     private const string NullText = "(null)";
 
-    /// <summary>Parses floats, doubles, ints, bools and enum members, with or without their type's name. Anything else stays a string.</summary>
+    /// <summary>
+    /// Parses floats, doubles, ints, bools and enum members, with or without their type's name. Anything else stays a string.
+    /// </summary>
     public static object? ConvertValue(string value, Type type)
     {
         if (!type.IsEnum)

@@ -4,7 +4,9 @@ using static Talvo.DevTools.OverlayBuilder;
 
 namespace Talvo.DevTools;
 
-/// <content>Builds the buttons, forms and editors. An exception of a command or of a number that does not parse is logged by the engine.</content>
+/// <content>
+/// Builds the buttons, forms and editors. An exception of a command or of a number that does not parse is logged by the engine.
+/// </content>
 public sealed partial class CommandPanel
 {
     private const float RowHeight = 45;

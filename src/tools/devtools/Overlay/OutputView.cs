@@ -55,7 +55,9 @@ internal sealed class OutputView : Script
         }
     }
 
-    /// <summary>Shows new lines and scrolls to them. The height is fitted in every call, because the window's width decides the wrapping.</summary>
+    /// <summary>
+    /// Shows new lines and scrolls to them. The height is fitted in every call, because the window's width decides the wrapping.
+    /// </summary>
     public void Refresh()
     {
         lock (_buffer)

@@ -1,6 +1,8 @@
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>Base class of the components that fit their object to the window, when they are enabled and whenever the window is resized.</summary>
+/// <summary>
+/// Base class of the components that fit their object to the window, when they are enabled and whenever the window is resized.
+/// </summary>
 public abstract class GUILayoutComponent : GUIComponent
 {
     private GUIManager? _subscribedManager;

@@ -5,6 +5,8 @@ public class AsyncField(DataRow row) : DataField(row)
 {
     public DispatchAsync<object?[]?> OnChangeAsync { get; } = new();
 
-    /// <summary>Stores the values and awaits the listeners of <see cref="OnChangeAsync"/>. It does not raise the synchronous event.</summary>
+    /// <summary>
+    /// Stores the values and awaits the listeners of <see cref="OnChangeAsync"/>. It does not raise the synchronous event.
+    /// </summary>
     public Task SetAsync(params object?[]? values) => OnChangeAsync.RaiseAsync(_value = values);
 }

@@ -3,7 +3,9 @@ using Korvat.UI;
 
 namespace Korvat.GUIEngine;
 
-/// <summary>Turns the pointer into presses, taps, drags and wheel steps on the colliders of the "GUI" layer, and reports the back key.</summary>
+/// <summary>
+/// Turns the pointer into presses, taps, drags and wheel steps on the colliders of the "GUI" layer, and reports the back key.
+/// </summary>
 public sealed class GUIInputManager(Camera camera)
 {
     /// <summary>The drag threshold as a fraction of the window's height.</summary>

@@ -1,6 +1,8 @@
 namespace Korvat.GUIEngine;
 
-/// <summary>The fonts of <see cref="Components.GUILabel"/>, loaded on first use. A font that is not packed is replaced by the default font.</summary>
+/// <summary>
+/// The fonts of <see cref="Components.GUILabel"/>, loaded on first use. A font that is not packed is replaced by the default font.
+/// </summary>
 public static class FontManager
 {
     private static readonly FontData[] fonts =

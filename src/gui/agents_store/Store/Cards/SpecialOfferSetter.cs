@@ -105,7 +105,9 @@ public class SpecialOfferSetter : IIntervalUpdatable
         );
     }
 
-    /// <summary>Shows the first agent token with its agent's portrait if the card has room for one, and up to three other currencies.</summary>
+    /// <summary>
+    /// Shows the first agent token with its agent's portrait if the card has room for one, and up to three other currencies.
+    /// </summary>
     private void SetCustomizations(BundleData bundle)
     {
         var contents = _balanceService.BundleContents.GetDataByReference(bundle.ID) ?? [];

@@ -4,7 +4,9 @@ using Talvo.Balance.Data;
 
 namespace Talvo.GUI;
 
-/// <summary>A binding that shows the box row in its field in 3D. An <see cref="eMysteryBox3DState"/> in the field animates that box.</summary>
+/// <summary>
+/// A binding that shows the box row in its field in 3D. An <see cref="eMysteryBox3DState"/> in the field animates that box.
+/// </summary>
 public class MysteryBox3DSlot : DataBinding
 {
     private GUIMysteryBox3D? _item3D;

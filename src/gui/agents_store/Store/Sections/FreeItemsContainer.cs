@@ -21,7 +21,9 @@ public class FreeItemsContainer : StoreContainer
 
     public override void Refresh() => SetUpFreeBoxes();
 
-    /// <summary>Resolves "TutorialBox" to the slot of that briefcase's card. Returns null for other names, and while there is no such card.</summary>
+    /// <summary>
+    /// Resolves "TutorialBox" to the slot of that briefcase's card. Returns null for other names, and while there is no such card.
+    /// </summary>
     public SceneObject? GetSceneObjectByName(string targetName) =>
         targetName == nameof(Definitions.MysteryBoxType.TutorialBox)
         && _wrappers.FindIndex(wrapper => wrapper.MysteryBoxData.ID == (uint)Definitions.MysteryBoxType.TutorialBox) is >= 0 and var index

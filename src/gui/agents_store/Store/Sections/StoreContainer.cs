@@ -6,7 +6,9 @@ using Talvo.Balance;
 
 namespace Talvo.GUI;
 
-/// <summary>Base class of the store's sections. A section fills itself when it starts, in the frame after its page has created it.</summary>
+/// <summary>
+/// Base class of the store's sections. A section fills itself when it starts, in the frame after its page has created it.
+/// </summary>
 public abstract class StoreContainer : BaseDataContainer, IStoreContainer
 {
     public Color HeaderColor;

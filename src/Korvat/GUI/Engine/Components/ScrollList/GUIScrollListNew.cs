@@ -1,6 +1,8 @@
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>The scroll list that screens use. It follows its container's size, drives an optional scroll bar and culls distant entries.</summary>
+/// <summary>
+/// The scroll list that screens use. It follows its container's size, drives an optional scroll bar and culls distant entries.
+/// </summary>
 public class GUIScrollListNew : GUIScrollableComponentNew
 {
     /// <summary>How far an entry's graphics may reach beyond its rectangle without being culled too early.</summary>

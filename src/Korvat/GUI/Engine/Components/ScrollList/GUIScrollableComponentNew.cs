@@ -28,7 +28,9 @@ public abstract class GUIScrollableComponentNew : GUIComponent, IUpdatable, IInp
     /// <summary>Makes <see cref="ScrollTo"/> move for one second instead of jumping.</summary>
     public bool AnimatedAutoScrollEnable { get; set; }
 
-    /// <summary>If set, a horizontal list snaps to this marker at its centre. Its entries must be pages that are as wide as the window.</summary>
+    /// <summary>
+    /// If set, a horizontal list snaps to this marker at its centre. Its entries must be pages that are as wide as the window.
+    /// </summary>
     public SceneObject? snapScrollingTo { get; set; }
 
     /// <summary>Snaps per second.</summary>

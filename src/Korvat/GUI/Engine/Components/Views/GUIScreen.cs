@@ -2,7 +2,9 @@ using Korvat.Logging;
 
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>A screen or popup. It lives in a holder of its own under the GUI root, at a depth in front of the screens opened before it.</summary>
+/// <summary>
+/// A screen or popup. It lives in a holder of its own under the GUI root, at a depth in front of the screens opened before it.
+/// </summary>
 public class GUIScreen : GUIBase
 {
     private const float DepthStep = 30;

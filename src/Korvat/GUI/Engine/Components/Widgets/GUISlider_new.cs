@@ -1,6 +1,8 @@
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>A slider that writes its value to the field that its label is bound to, and can take its range and start value from fields.</summary>
+/// <summary>
+/// A slider that writes its value to the field that its label is bound to, and can take its range and start value from fields.
+/// </summary>
 public class GUISlider_new : GUISliderBase
 {
     /// <summary>If it is not bound to a field, the text goes straight to its label.</summary>

@@ -1,6 +1,8 @@
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>Moves a needle along x towards the field's value, a float from 0 to 1, on every write. At full scale the needle kicks back.</summary>
+/// <summary>
+/// Moves a needle along x towards the field's value, a float from 0 to 1, on every write. At full scale the needle kicks back.
+/// </summary>
 public class GUITachoMeter : DataBinding
 {
     private const float MinBounce = 5;
