@@ -38,7 +38,7 @@ public sealed class TestClient(string address) : IDisposable
         var content = JObject.MergeObjects(new(body, deepCopy: true), Identity, overwriteExistingKeys: false).ToJson();
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{endpoint}");
         request.Content = new StringContent(content, Encoding.UTF8, "application/json");
-        request.Headers.Add("Idempotency-Key", idempotencyKey);
+        request.Headers.Add(GameRequests.IdempotencyKey, idempotencyKey);
         return await SendRaw(request);
     }
 

@@ -49,7 +49,7 @@ internal sealed class LossyProxy : IDisposable
     {
         using var message = new HttpRequestMessage(HttpMethod.Post, $"{server}{request.Path}");
         message.Content = new StreamContent(request.Body) { Headers = { ContentType = new("application/json") } };
-        message.Headers.Add("Idempotency-Key", request.Headers["Idempotency-Key"].ToArray());
+        message.Headers.Add(GameRequests.IdempotencyKey, request.Headers[GameRequests.IdempotencyKey].ToArray());
         return await _client.SendAsync(message);
     }
 }
