@@ -19,7 +19,7 @@ public sealed class ScreenSprites
     private readonly Dictionary<string, PaddedSprite> _parts = PartAtlas()
         .CreateSprites(Texture.FromFile("screen/parts", ArtCache.Get("screen/parts", () => PartAtlas().Paint()), hasMipMaps: false));
     private readonly Dictionary<string, PaddedSprite> _illustrations = IllustrationAtlas()
-        .CreateSprites(Paint("screen/illustrations", () => IllustrationAtlas().Paint()));
+        .CreateSprites(ScreenTexture.Paint("screen/illustrations", () => IllustrationAtlas().Paint()));
     private readonly Dictionary<ScreenIcon, PaddedSprite> _icons;
 
     public ScreenSprites() => _icons = Enum.GetValues<ScreenIcon>().ToDictionary(icon => icon, icon => IconAtlas.CreateSprite(Icons, icon));
@@ -27,7 +27,7 @@ public sealed class ScreenSprites
     /// <summary>The icon atlas in enum order, as text labels index it.</summary>
     public Texture Icons { get; } = IconAtlas.CreateTexture();
 
-    public Texture WindowIcon { get; } = Paint("screen/window-icon", PaintWindowIcon);
+    public Texture WindowIcon { get; } = ScreenTexture.Paint("screen/window-icon", PaintWindowIcon);
 
     public PaddedSprite this[ScreenSprite sprite] => _parts[$"{sprite}"];
 
@@ -69,8 +69,6 @@ public sealed class ScreenSprites
         );
 
     private static SpriteAtlas IllustrationAtlas() => new(AtlasWidth, PixelsPerUnit, IllustrationRecipes.All);
-
-    private static Texture Paint(string name, Func<byte[]> paint) => ScreenTexture.FromFile(name, ArtCache.Get(name, paint));
 
     private static byte[] PaintWindowIcon()
     {

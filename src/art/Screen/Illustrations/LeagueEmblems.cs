@@ -21,7 +21,7 @@ public static class LeagueEmblems
     /// <summary>Returns the sprites, lowest league first.</summary>
     public static Sprite[] CreateSprites()
     {
-        var texture = ScreenTexture.FromFile("screen/leagues", ArtCache.Get("screen/leagues", () => Atlas().Paint()));
+        var texture = ScreenTexture.Paint("screen/leagues", () => Atlas().Paint());
         var sprites = Atlas().CreateSprites(texture);
         return [.. All.Select((_, index) => sprites[NameOf(index + 1)].Sprite)];
     }

@@ -9,12 +9,11 @@ public static class ProfileSprites
     private const float NameTagHeight = 144;
 
     /// <summary>Returns the avatars, which are named by <see cref="AvatarName"/>.</summary>
-    public static Sprite[] CreateAvatars() =>
-        Create("screen/avatars", AvatarAtlas, ArtCache.Get("screen/avatars", () => AvatarAtlas().Paint()));
+    public static Sprite[] CreateAvatars() => Create(AvatarAtlas(), ScreenTexture.Paint("screen/avatars", () => AvatarAtlas().Paint()));
 
     /// <summary>Returns the name tags, which are named by <see cref="NameTagName"/>.</summary>
     public static Sprite[] CreateNameTags() =>
-        Create("screen/name-tags", NameTagAtlas, ArtCache.Get("screen/name-tags", () => NameTagAtlas().Paint()));
+        Create(NameTagAtlas(), ScreenTexture.Paint("screen/name-tags", () => NameTagAtlas().Paint()));
 
     /// <param name="number">The one-based index.</param>
     public static string AvatarName(int number) => $"avatar {number}";
@@ -22,8 +21,8 @@ public static class ProfileSprites
     /// <param name="number">The one-based index.</param>
     public static string NameTagName(int number) => $"name tag {number}";
 
-    private static Sprite[] Create(string name, Func<SpriteAtlas> atlas, byte[] file) =>
-        [.. atlas().CreateSprites(ScreenTexture.FromFile(name, file)).Values.Select(padded => padded.Sprite)];
+    private static Sprite[] Create(SpriteAtlas atlas, Texture texture) =>
+        [.. atlas.CreateSprites(texture).Values.Select(padded => padded.Sprite)];
 
     private static SpriteAtlas AvatarAtlas() =>
         new(

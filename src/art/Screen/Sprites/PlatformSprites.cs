@@ -24,7 +24,7 @@ public sealed class PlatformSprites
     private static readonly Color Light = Color.Hex("7CF4FF");
 
     private readonly Dictionary<string, PaddedSprite> _sprites = Atlas()
-        .CreateSprites(ScreenTexture.FromFile("screen/platform", ArtCache.Get("screen/platform", () => Atlas().Paint())));
+        .CreateSprites(ScreenTexture.Paint("screen/platform", () => Atlas().Paint()));
 
     public PaddedSprite Body => _sprites[nameof(Body)];
 

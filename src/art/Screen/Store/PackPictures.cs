@@ -33,11 +33,7 @@ public static class PackPictures
     public static string NameOf(bool isGems, int pack) => $"{(isGems ? "gem" : "coin")} pack {pack}";
 
     public static Sprite[] CreateSprites() =>
-        [
-            .. Atlas()
-                .CreateSprites(ScreenTexture.FromFile("screen/packs", ArtCache.Get("screen/packs", () => Atlas().Paint())))
-                .Values.Select(picture => picture.Sprite),
-        ];
+        [.. Atlas().CreateSprites(ScreenTexture.Paint("screen/packs", () => Atlas().Paint())).Values.Select(picture => picture.Sprite)];
 
     private static SpriteAtlas Atlas() =>
         new(width: 1040, ScreenSprites.PixelsPerUnit, [.. Recipes(Coins, isGems: false), .. Recipes(Gems, isGems: true)]);

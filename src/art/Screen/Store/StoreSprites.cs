@@ -16,7 +16,7 @@ public sealed class StoreSprites
     private const float LightSize = 256;
 
     private readonly Dictionary<string, PaddedSprite> _sprites = Atlas()
-        .CreateSprites(ScreenTexture.FromFile("screen/store", ArtCache.Get("screen/store", () => Atlas().Paint())));
+        .CreateSprites(ScreenTexture.Paint("screen/store", () => Atlas().Paint()));
 
     /// <summary>The card's background; grey, for tinting.</summary>
     public PaddedSprite Card => _sprites[nameof(Card)];
