@@ -7,7 +7,7 @@ public sealed class AgentBrowsingTests : AgentScreenTest
     private const float AgentSpacing = 2;
 
     [Fact]
-    public void Arrows_and_swipes_move_the_file_and_the_camera_together()
+    public void Arrows_swipes_and_cards_move_the_file_and_the_camera_together()
     {
         OpenTab();
         Assert.False(View.ButtonLeft.IsActive);
@@ -21,6 +21,8 @@ public sealed class AgentBrowsingTests : AgentScreenTest
             ("back", () => Drag(0.4f, 10), 1),
             ("right arrow", () => Tap("ButtonRight"), 2),
             ("right arrow twice", () => Tap("ButtonRight", times: 2), 4),
+            ("the first agent's card", () => Tap("Characters/Entry(Clone)0/OnBackground"), 0),
+            ("the last agent's card", () => Tap("Characters/Entry(Clone)4/OnBackground"), 4),
             ("left on the last agent", () => Drag(-0.4f, 10), 4),
         ];
         foreach (var (name, gesture, index) in steps)

@@ -28,7 +28,10 @@ public partial class InventoryAgentsController(InventoryAgentsModel model)
         foreach (var skin in _sortedSkins)
         {
             var row = _gui.Characters.Append();
-            row.CharacterModel = new(skin, _userService.Me, needTokens: false, needLevel: true, needCheckLock: true);
+            row.CharacterModel = new(skin, _userService.Me, needTokens: false, needLevel: true, needCheckLock: true)
+            {
+                HasCustonBackroundAction = true,
+            };
             row.CharacterModel.OnBackground.AddListener(this, OnCharacterInfo);
         }
 
