@@ -8,7 +8,7 @@ using Korvat.Utils;
 namespace Korvat.Client.Network;
 
 /// <inheritdoc cref="IHttpService"/>
-public sealed class HttpService : IHttpService
+public sealed class HttpService : IHttpService, IDisposable
 {
     private static readonly ILog log = LogSystem.GetLogger<HttpService>();
 
@@ -42,6 +42,14 @@ public sealed class HttpService : IHttpService
     public LinkedList<KeyValuePair<string, RequestStat>> Requests { get; set; } = [];
 
     public void Initialize() { }
+
+    /// <summary>The listeners are services that are released too, so responses that are still under way must not reach them.</summary>
+    public void Dispose()
+    {
+        OnResponseArrived.RemoveAllListeners();
+        NoResponseArrived.RemoveAllListeners();
+        OnError.RemoveAllListeners();
+    }
 
     public void AddDefaultParam(string key, JValue? value) => _defaultParams[key] = value;
 

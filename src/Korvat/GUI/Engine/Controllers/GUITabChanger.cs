@@ -23,7 +23,8 @@ public sealed class GUITabChanger
     public async Task<bool> ChangeTab<C>(StageObject? parent, IGUIModel? model, GUITabScreen tabScreen)
         where C : IGUIController
     {
-        if (_running)
+        // A restart of the game replaces the GUI, also while a tab's button waits for a popup.
+        if (_running || ServiceLocator.Find<GUIManager>() != _guiManager)
             return false;
         _guiManager.SetAllInputEnabled(false);
         _guiManager.RunningTabChanges++;
