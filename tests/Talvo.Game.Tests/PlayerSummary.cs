@@ -1,4 +1,5 @@
 using Talvo.Balance;
+using Talvo.Player;
 using static Korvat.Core.ServiceLocator;
 
 namespace Talvo.Game.Tests;
@@ -9,7 +10,7 @@ internal static class PlayerSummary
     /// <summary>Everything that must survive a restart, except the energy.</summary>
     public static string[] Create() => [.. DescribeItems(), .. DescribeDay()];
 
-    /// <summary>The belongings and the achievements, which do not change by themselves.</summary>
+    /// <summary>The belongings, the achievements and the progress, which do not change by themselves.</summary>
     public static string[] DescribeItems() =>
         [
             .. GameState
@@ -17,6 +18,14 @@ internal static class PlayerSummary
                 .Where(item => item.Amount > 0 && !Get<BalanceService>().Currencies.Get(item.ID).IsEnergy())
                 .Select(item => $"{item.GetDefaultName()} {item.ID}: {item.Amount}")
                 .Order(),
+            .. GameState
+                .Me.Inventory.GetAllItem<CharacterSkin>()!
+                .Select(agent =>
+                    $"agent {agent.ID}: {agent.Amount} rank {agent.CurrentLevelIndex} skills {string.Join(' ', agent.Abilities.Select(skill => skill.CurrentLevelIndex))}"
+                ),
+            .. Get<BalanceService>()
+                .Episodes.SortedData.Select(episode => $"{episode.ID}: {GameState.Me.Progress.GetStageCollectedStars(episode)} stars"),
+            $"level {GameState.Me.UserLevel}",
             .. Get<AchievementService>().GetAchievements().Select(entry => $"{entry.ID}: {entry.State} {entry.ProgressPercentage}"),
         ];
 

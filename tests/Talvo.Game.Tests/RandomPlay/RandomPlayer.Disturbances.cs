@@ -49,7 +49,7 @@ internal sealed partial class RandomPlayer
             case 1:
                 var absence = _random.GetItems(Absences, 1)[0];
                 Record($"sleep for {absence}");
-                FrameLoop.Run((float)absence.TotalSeconds);
+                Run(1, (float)absence.TotalSeconds);
                 Run(2);
                 break;
             case 2:
@@ -61,8 +61,7 @@ internal sealed partial class RandomPlayer
                 var frames = _random.Next(1, 30);
                 Record($"minimize the window for {frames} frames");
                 Input.HasFocus = false;
-                for (var frame = 0; frame < frames; frame++)
-                    FrameLoop.Run(MinimizedFrameSeconds);
+                Run(frames, MinimizedFrameSeconds);
                 Input.HasFocus = true;
                 Run(1);
                 break;

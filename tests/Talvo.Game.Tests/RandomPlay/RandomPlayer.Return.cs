@@ -81,7 +81,7 @@ internal sealed partial class RandomPlayer
             Leave();
     }
 
-    private static void Await(Task work, string failure)
+    private void Await(Task work, string failure)
     {
         var deadline = Clock.RealTime + PromptTimeoutSeconds;
         while (!work.IsCompleted)

@@ -54,8 +54,6 @@ internal sealed partial class RandomPlayer(GameDriver driver, int seed, Action r
         ActionCount++;
         if (FrameLoop.IsQuitting)
             Restart();
-        if (ServiceLocator.Find<HttpService>() != null)
-            Connection.Install();
         RecordViews();
         if (_random.Next(25) == 0)
             Disturb();
@@ -145,10 +143,18 @@ internal sealed partial class RandomPlayer(GameDriver driver, int seed, Action r
 
     private void TapControl()
     {
-        if (FindControl() is { } control)
-            Tap(control);
-        else
+        if (FindControl() is not { } control)
+        {
             Record("wait");
+            return;
+        }
+        Tap(control);
+        if (_random.Next(8) > 0)
+            return;
+        var pixel = GuiActions.CenterOf(control);
+        RunUntilInputIsMade();
+        Record("tap it again");
+        Input.Tap(pixel);
     }
 
     private void Tap(BoxCollider2D control)
@@ -210,16 +216,21 @@ internal sealed partial class RandomPlayer(GameDriver driver, int seed, Action r
         Run(1);
     }
 
-    private static void RunFor(float seconds)
+    private void RunFor(float seconds)
     {
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end && GameState.Run != null && !FrameLoop.IsQuitting; )
             Run(1);
     }
 
     /// <summary>The program runs no further frame once it quits.</summary>
-    private static void Run(int frames)
+    private void Run(int frames, float seconds = Clock.FixedDelta)
     {
         for (var frame = 0; frame < frames && !FrameLoop.IsQuitting; frame++)
-            FrameLoop.Run(Clock.FixedDelta);
+        {
+            // A restart of the game replaces the HTTP service.
+            if (ServiceLocator.Find<HttpService>() != null)
+                Connection.Install();
+            FrameLoop.Run(seconds);
+        }
     }
 }

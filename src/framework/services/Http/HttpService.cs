@@ -4,6 +4,7 @@ using Korvat.Json;
 using Korvat.Logging;
 using Korvat.Network;
 using Korvat.Utils;
+using Stage;
 
 namespace Korvat.Client.Network;
 
@@ -17,6 +18,7 @@ public sealed class HttpService : IHttpService, IDisposable
 
     private readonly JObject _defaultParams = new();
     private readonly IHttpPresenter _presenter;
+    private bool _isReleased;
 
     public HttpService()
         : this(null) { }
@@ -43,13 +45,11 @@ public sealed class HttpService : IHttpService, IDisposable
 
     public void Initialize() { }
 
-    /// <summary>The listeners are services that are released too, so responses that are still under way must not reach them.</summary>
-    public void Dispose()
-    {
-        OnResponseArrived.RemoveAllListeners();
-        NoResponseArrived.RemoveAllListeners();
-        OnError.RemoveAllListeners();
-    }
+    /// <summary>
+    /// A restart of the game releases the services while requests are under way. From then on, no request is sent and none completes, so
+    /// that whatever awaits one does not go on in the restarted game.
+    /// </summary>
+    public void Dispose() => _isReleased = true;
 
     public void AddDefaultParam(string key, JValue? value) => _defaultParams[key] = value;
 
@@ -82,6 +82,7 @@ public sealed class HttpService : IHttpService, IDisposable
         params object?[] retParams
     )
     {
+        await StopIfReleased();
         var copy = request.Clone();
         var url = CreateUrl(copy);
         if (sendDefaultParams && copy.Content is IParameterizedContent content)
@@ -90,6 +91,7 @@ public sealed class HttpService : IHttpService, IDisposable
         SetTargetGroup(copy, sendDefaultHostHeader);
 
         var response = await _presenter.PostRequestAsync(copy, url, throwException, accept);
+        await StopIfReleased();
         if (response?.StatusCode is null or 0)
             await NoResponseArrived.RaiseAsync(request);
         if (response is null)
@@ -113,6 +115,7 @@ public sealed class HttpService : IHttpService, IDisposable
         params object?[] retParams
     )
     {
+        await StopIfReleased();
         var copy = new GetRequest(request.Host, request.Endpoint, request.Accept, request.Parameters);
         var url = CreateUrl(copy);
         if (sendDefaultParams)
@@ -122,11 +125,15 @@ public sealed class HttpService : IHttpService, IDisposable
         SetTargetGroup(copy, sendDefaultHostHeader);
 
         var response = await _presenter.GetRequestAsync(copy, url, throwException, accept);
+        await StopIfReleased();
         if (response is null)
             return CreateNullResponse();
         response.RetParams = retParams;
         return response;
     }
+
+    /// <summary>Returns a task that never completes once the service is released.</summary>
+    private Task StopIfReleased() => _isReleased ? new Completion<bool>().Task : Task.CompletedTask;
 
     private static void InvokeWhenDone(Task<KorvatWebResponse> request, Action<KorvatWebResponse>? callback)
     {
