@@ -48,6 +48,21 @@ public sealed class TabTests : GuiTest
         Assert.False(Manager.AllInputEater.SceneObject.IsActive);
     }
 
+    /// <summary>A run that starts during a change must not find the new page open.</summary>
+    [Fact]
+    public void Closing_the_page_during_a_change_closes_the_new_one_too()
+    {
+        Template<Page>().AnimationSeconds = 0.1f;
+        Finish(_host.Change<First>());
+        var change = _host.Change<Second>();
+
+        Finish(_host.GuiTabChanger.CloseActualTabAsync());
+
+        Assert.True(change.IsCompleted);
+        Assert.Equal(["+First", "+Second", "-First", "-Second"], _journal);
+        Assert.Null(_host.GuiTabChanger.ActualTab);
+    }
+
     [Theory]
     [InlineData(nameof(First))]
     [InlineData(nameof(Second))]

@@ -31,7 +31,7 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
         var kind = Players[seed % Players.Length];
         Driver.Server.PrepareNewPlayers(kind);
         Driver.Prompts.AreSkipped = kind != PreparedPlayer.New;
-        _player = new(Driver, seed, Restart);
+        _player = new(Driver, seed, () => RestartProgram(whileStopped: CheckErrors));
         try
         {
             for (var actions = IsSoak ? 10_000 : 300; _player.ActionCount < actions; )
@@ -89,11 +89,4 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
         error == "OnPurchaseFailed: UserCancelled"
         || ConnectionExceptions.IsMatch(error)
         || (_player.ExpectsFailures && !error.Contains("Exception"));
-
-    private void Restart()
-    {
-        CheckErrors();
-        // The driver releases the services before the last continuations run, which the end of a real process would drop.
-        RestartProgram(whileStopped: () => Assert.All(TakeErrors(), error => Assert.Contains("is not bound", error)));
-    }
 }

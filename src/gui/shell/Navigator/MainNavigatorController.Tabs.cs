@@ -14,12 +14,14 @@ public partial class MainNavigatorController
 
     public static void ResetTabSwitchGap() => _tabSwitchGap = Clock.UtcNow;
 
-    /// <summary>Does nothing if that tab is already active, or while another change is running.</summary>
+    /// <summary>Does nothing if that tab is already active, while another change is running, or if a run starts behind the ad.</summary>
     public async Task ChangeNavigatorTab<T>(IGUIModel model)
         where T : IGUIController
     {
-        await ShowAd(GuiTabChanger.ActualTabType, typeof(T));
-        await GuiTabChanger.ChangeTab<T>(_gui.Transform, model, _gui);
+        var previous = GuiTabChanger.ActualTab;
+        await ShowAd(previous?.GetType(), typeof(T));
+        if (GuiTabChanger.ActualTab == previous)
+            await GuiTabChanger.ChangeTab<T>(_gui.Transform, model, _gui);
     }
 
     /// <summary>Requests an interstitial when an experienced player returns to the hub, unless from one of the hub's own screens.</summary>

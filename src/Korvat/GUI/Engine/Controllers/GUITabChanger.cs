@@ -56,12 +56,15 @@ public sealed class GUITabChanger
 
     public void ShowActualTabAsync() => ActualTab?.SetActive(true);
 
+    /// <summary>Closes the page without opening another. During a change, it closes the new page as soon as that is open.</summary>
     public async Task CloseActualTabAsync()
     {
+        if (_running)
+            await Wait.Until(() => !_running);
         if (ActualTab is not { } page)
             return;
-        await page.CloseAsync();
         _actualTabInfo = null;
+        await page.CloseAsync();
     }
 
     private async Task Replace(IGUIController page, StageObject? parent)
@@ -81,7 +84,7 @@ public sealed class GUITabChanger
             throw;
         }
         page.AlignZpos = false;
-        await CloseActualTabAsync();
+        await (ActualTab?.CloseAsync() ?? Task.CompletedTask);
         _actualTabInfo = new(page, page.GetType());
     }
 }
