@@ -15,42 +15,29 @@ namespace Talvo.GUI;
 public partial class GUIService
 {
     private LoadingController? _loadingController;
+    private bool _isPreparingRun;
 
     /// <summary>Checks the preconditions, spends the energy and starts the run. Returns true if it started.</summary>
     /// <param name="actualCharacterSkin">The selected agent.</param>
     /// <param name="gameMode">Null if there is no endless event to play.</param>
     public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase? gameMode)
     {
-        var me = ServiceLocator.Get<UserService>().Me;
-        var game = ServiceLocator.Get<GameService>();
-        if (gameMode?.IsEnabledToPlay() != true)
-        {
-            await PopupText(LocalizationKeys.ENDLESS_EVENTENDED);
+        // While the request for the energy waits for the connection, the player can reach other buttons that start a run.
+        if (_isPreparingRun)
             return false;
-        }
-        if (!await CheckOwned(actualCharacterSkin, me))
-            return false;
-        if (gameMode.LevelData is { CharacterRestrictionReference: not 0 and var required })
+        _isPreparingRun = true;
+        try
         {
-            var agent = me.Inventory.GetCharaterSkin(required)!;
-            if (me.Settings.SelectedCharacter.ID != agent.ID)
-                await me.Settings.SetSelectedCharacter(agent);
-            if (me.Settings.SelectedCharacter.ID != agent.ID)
-            {
-                await ShowLocked(agent);
+            if (!await CheckAndPay(actualCharacterSkin, gameMode))
                 return false;
-            }
         }
-        switch (await gameMode.UseEnergy())
+        finally
         {
-            case UseEnergyResult.NotEnoughEnergy:
-                TaskRunner.Run(ShowOutOfEnergy(gameMode), continueOnCapturedContext: true);
-                return false;
-            case UseEnergyResult.Error:
-                return false;
+            _isPreparingRun = false;
         }
         EventLocator.Find<GUIEvents>().GameModeStarted.Raise();
-        return await TryStartPaidRun(game, me.Settings.SelectedCharacter.ID, gameMode);
+        var agent = ServiceLocator.Get<UserService>().Me.Settings.SelectedCharacter;
+        return await TryStartPaidRun(ServiceLocator.Get<GameService>(), agent.ID, gameMode!);
     }
 
     /// <summary>Offers the mode's energy packs. Completes when the popup is shown, not when it is closed.</summary>
@@ -81,6 +68,40 @@ public partial class GUIService
     }
 
     private static LocalizationService Localization => ServiceLocator.Get<LocalizationService>();
+
+    /// <summary>Returns true if the run can start; its energy is spent then.</summary>
+    private async Task<bool> CheckAndPay(CharacterSkin actualCharacterSkin, GmBase? gameMode)
+    {
+        var me = ServiceLocator.Get<UserService>().Me;
+        if (gameMode?.IsEnabledToPlay() != true)
+        {
+            await PopupText(LocalizationKeys.ENDLESS_EVENTENDED);
+            return false;
+        }
+        if (!await CheckOwned(actualCharacterSkin, me))
+            return false;
+        if (gameMode.LevelData is { CharacterRestrictionReference: not 0 and var required })
+        {
+            var agent = me.Inventory.GetCharaterSkin(required)!;
+            if (me.Settings.SelectedCharacter.ID != agent.ID)
+                await me.Settings.SetSelectedCharacter(agent);
+            if (me.Settings.SelectedCharacter.ID != agent.ID)
+            {
+                await ShowLocked(agent);
+                return false;
+            }
+        }
+        switch (await gameMode.UseEnergy())
+        {
+            case UseEnergyResult.NotEnoughEnergy:
+                TaskRunner.Run(ShowOutOfEnergy(gameMode), continueOnCapturedContext: true);
+                return false;
+            case UseEnergyResult.Error:
+                return false;
+            default:
+                return true;
+        }
+    }
 
     private async Task<bool> TryStartPaidRun(GameService game, uint agent, GmBase gameMode)
     {

@@ -66,7 +66,10 @@ internal sealed partial class RandomPlayer
 
     private void Leave()
     {
-        if (_random.Next(2) == 0)
+        var quit = FindReachable().Find(control => GameState.IsRunning && control.Name is ("OnMainMenu" or "OnYes"));
+        if (quit != null && _random.Next(2) == 0)
+            Tap(quit);
+        else if (_random.Next(2) == 0)
             TapControl();
         else
             Press(KeyCode.Escape);
