@@ -55,6 +55,19 @@ public sealed class RunInterruptionTests : GameTest
     }
 
     [Fact]
+    public void A_second_start_is_ignored_while_the_first_waits_for_its_energy()
+    {
+        WaitUntilIdle();
+        var (service, agent) = (ServiceLocator.Get<GUIService>(), GameState.Me.Settings.SelectedCharacter);
+
+        var first = service.StartGame(agent, Campaign);
+
+        Assert.False(Finish(service.StartGame(agent, Campaign)));
+        Assert.True(Finish(first));
+        Assert.Equal(1, SpentEnergy);
+    }
+
+    [Fact]
     public void A_start_that_fails_says_so_and_returns_to_the_hub()
     {
         WaitUntilIdle();
