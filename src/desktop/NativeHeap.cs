@@ -19,11 +19,29 @@ internal static class NativeHeap
     /// </summary>
     public static unsafe void LimitReserves()
     {
-        if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
+        var program = NativeLibrary.GetMainProgramHandle();
+        if (
+            !NativeLibrary.TryGetExport(program, "mallopt", out var setOptionAddress)
+            || !NativeLibrary.TryGetExport(program, "malloc_trim", out var trimAddress)
+        )
             return;
-        var setOption = (delegate* unmanaged<int, int, int>)address;
+        var setOption = (delegate* unmanaged<int, int, int>)setOptionAddress;
         setOption(MmapThresholdOption, LargeBlockBytes);
         setOption(TrimThresholdOption, ReserveBytes);
         setOption(MaxArenasOption, Arenas);
+        _ = new Trimmer((delegate* unmanaged<nuint, int>)trimAddress);
+    }
+
+    /// <summary>
+    /// Returns the free pages between used blocks to the system after each full garbage collection. The collector finds this object
+    /// unreferenced each time, and its finalizer registers it again.
+    /// </summary>
+    private sealed unsafe class Trimmer(delegate* unmanaged<nuint, int> trim)
+    {
+        ~Trimmer()
+        {
+            trim(0);
+            GC.ReRegisterForFinalize(this);
+        }
     }
 }

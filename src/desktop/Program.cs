@@ -116,12 +116,12 @@ void RunGame()
                 throw failure;
             if (loading.IsDone && Scenes.Get(scene) == null)
                 throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");
-            var isDrawn = !Graphics.SkipsScreen;
             scriptPlayer?.AfterFrame();
-            if (isDrawn)
-                window.Present();
-            else if (scriptPlayer == null)
+            // Skipped frames of a script are presented too, or a software renderer would queue up their render textures.
+            if (scriptPlayer == null && Graphics.SkipsScreen)
                 window.Idle();
+            else
+                window.Present();
         }
     }
     finally

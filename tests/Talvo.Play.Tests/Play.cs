@@ -7,16 +7,28 @@ namespace Talvo.Play.Tests;
 /// <summary>The real program, played by a script from tests/scenes on a virtual display, starting with an empty data folder.</summary>
 internal sealed class Play : IDisposable
 {
-    private static readonly TimeSpan Timeout = TimeSpan.FromMinutes(3);
+    private static readonly TimeSpan Timeout = TimeSpan.FromMinutes(Soak.Rounds(0) > 0 ? 120 : 3);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("talvo-play-").FullName;
+
+    public string Output { get; private set; } = "";
 
     /// <summary>The errors and warnings that the program printed.</summary>
     public string ErrorOutput { get; private set; } = "";
     public int ExitCode { get; private set; }
 
-    /// <summary>Plays a script. Repeated calls share the data folder.</summary>
-    public Play Run(string scene)
+    /// <summary>Plays a script from tests/scenes. Repeated calls share the data folder.</summary>
+    public Play Run(string scene) => RunFile(Path.Combine(Setting("Scenes"), $"{scene}.play"));
+
+    /// <summary>Plays a script that the test has written.</summary>
+    public Play RunScript(string script)
+    {
+        var file = Path.Combine(_folder, "script.play");
+        File.WriteAllText(file, script);
+        return RunFile(file);
+    }
+
+    private Play RunFile(string script)
     {
         var arguments = new List<string>
         {
@@ -24,19 +36,23 @@ internal sealed class Play : IDisposable
             "--data",
             Path.Combine(_folder, "data"),
             "--script",
-            Path.Combine(Setting("Scenes"), $"{scene}.play"),
+            script,
             "--screenshots",
             _folder,
         };
         if (OperatingSystem.IsLinux())
             arguments.Insert(0, Setting("Display"));
-        using var program = Process.Start(new ProcessStartInfo(arguments[0], arguments[1..]) { RedirectStandardError = true })!;
+        using var program = Process.Start(
+            new ProcessStartInfo(arguments[0], arguments[1..]) { RedirectStandardOutput = true, RedirectStandardError = true }
+        )!;
+        var output = program.StandardOutput.ReadToEndAsync();
         var errorOutput = program.StandardError.ReadToEndAsync();
         if (!program.WaitForExit(Timeout))
         {
             program.Kill(entireProcessTree: true);
-            throw new TimeoutException($"The scene '{scene}' did not end. {errorOutput.Result}");
+            throw new TimeoutException($"The script '{script}' did not end. {errorOutput.Result}");
         }
+        Output = output.Result;
         ErrorOutput = errorOutput.Result;
         ExitCode = program.ExitCode;
         return this;

@@ -42,6 +42,7 @@ public sealed class ScriptPlayer
     internal VirtualInput Device { get; } = new();
     internal AutoPlayerInput AutoPlay { get; }
     internal EmbeddedServer Server { get; }
+    internal MemoryCheck Memory { get; } = new();
 
     /// <summary>Runs the commands that are due. Call it after a frame is rendered and before it is presented.</summary>
     /// <exception cref="PlayScriptException">A command has failed or a wait has timed out.</exception>

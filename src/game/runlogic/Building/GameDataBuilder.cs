@@ -67,12 +67,7 @@ public partial class GameDataBuilder
     public GameDataBuilder ReadAhead()
     {
         var environment = Data.Environment.EnvironmentData.GetEnvironmentDataByType(_environment);
-        var otherBundles = AssetDataBase
-            .All<Data.Environment.EnvironmentData>(DataBaseType.Environments)
-            .Where(other => other != environment)
-            .Select(other => other.MoodPrefab!.AssetBundleName!)
-            .ToList();
-        otherBundles.ForEach(_assetManager.UnloadBundleAssets);
+        var otherBundles = UnloadEnvironments(except: environment);
         _assetManager.ReadAhead([environment.MoodPrefab, environment.AmbientSound, Agent.MainPrefab]);
         _assetManager.ReadAhead(Roads.Select(road => road.Prefab));
         _assetManager.ReadAhead(
@@ -82,6 +77,18 @@ public partial class GameDataBuilder
                 .Where(prefab => !otherBundles.Contains(prefab.AssetBundleName!))
         );
         return this;
+    }
+
+    /// <summary>Unloads the assets of all environments, or all but one, and returns the names of their bundles. No run may exist.</summary>
+    public static List<string> UnloadEnvironments(Data.Environment.EnvironmentData? except = null)
+    {
+        var bundles = AssetDataBase
+            .All<Data.Environment.EnvironmentData>(DataBaseType.Environments)
+            .Where(environment => environment != except)
+            .Select(environment => environment.MoodPrefab!.AssetBundleName!)
+            .ToList();
+        bundles.ForEach(ServiceLocator.Get<AssetManager>().UnloadBundleAssets);
+        return bundles;
     }
 
     /// <summary>Call it after setting the mode and the agent.</summary>

@@ -34,6 +34,11 @@ public partial class GameService
         if (result is GameResult { LevelData: var playedLevel })
             _guiService.SetBackdrop(playedLevel);
         DestroyGameLogic();
+        // The run's objects are removed at the end of the frame, and only then the assets that they use.
+        await Wait.NextFrame;
+        if (IsReplaced)
+            return;
+        GameDataBuilder.UnloadEnvironments();
         if (result is null)
         {
             if (ServiceLocator.Get<AssetBundleService>() is { IsDownloadCompleted: false } or { ExceptionOccured: true })
