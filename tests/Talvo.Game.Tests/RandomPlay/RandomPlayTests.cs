@@ -22,6 +22,8 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
     private RandomPlayer _player = null!;
     private DateTime _lastComparison;
 
+    private static uint[] DailyTasks => [.. ServiceLocator.Get<DailyTaskService>().GetDailyTasks().Select(task => task.ID).Order()];
+
     public static TheoryData<int> Seeds => [.. IsSoak ? Enumerable.Range(1, Soak.Rounds(0)) : ShortSeeds];
 
     [Theory]
@@ -70,11 +72,12 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
 
     private void CompareWithServer()
     {
-        var (day, belongings) = (PlayerSummary.Create(), PlayerSummary.DescribeItems());
+        var (belongings, all, tasks) = (PlayerSummary.DescribeItems(), PlayerSummary.Create(), DailyTasks);
         Finish(GameActions.ReloadPlayer());
         Assert.Equal(PlayerSummary.DescribeItems(), belongings);
-        if (Clock.UtcNow.Date == _lastComparison.Date)
-            Assert.Equal(PlayerSummary.Create(), day);
+        // After midnight, the server draws new tasks at the first request that changes something.
+        if (Clock.UtcNow.Date == _lastComparison.Date && DailyTasks.SequenceEqual(tasks))
+            Assert.Equal(PlayerSummary.Create(), all);
         _lastComparison = Clock.UtcNow;
     }
 

@@ -18,8 +18,8 @@ internal sealed partial class RandomPlayer
         TimeSpan.FromDays(7),
     ];
 
-    /// <summary>The server rejects wrong codes, and receipts that the game replays because their response was lost.</summary>
-    private static readonly string[] Rejectable = ["dl/view", "purchase/update"];
+    /// <summary>The server rejects wrong codes, and receipts and claims that are repeated because their response was lost.</summary>
+    private static readonly string[] Rejectable = ["dl/view", "purchase/update", "endless_event/get_reward"];
 
     private bool _isServerRunning = true;
     private bool _isConnectionReliable = true;
