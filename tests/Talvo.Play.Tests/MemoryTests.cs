@@ -25,11 +25,14 @@ public class MemoryTests(ITestOutputHelper output)
         0 until result ready
         0 tap ButtonMainMenu
         0 until view GUIAgency
-        0 memory
+        0 memory {Limit}
 
         """;
 
     private static int Distance => IsSoak ? 1000 : 50;
+
+    /// <summary>In ./test, other tests run beside this one, and garbage is collected later.</summary>
+    private static int Limit => IsSoak ? 700 : 900;
 
     /// <summary>The script's command "memory" fails if the process grows or exceeds its limit.</summary>
     [Fact]

@@ -98,7 +98,7 @@ internal static class ScriptCommands
 
             ["check"] => Do(_ => LayoutCheck.AssertOpenViews()),
             ["screenshot", var name] => player => player.TrySaveScreenshot(name),
-            ["memory"] => Do(player => player.Memory.Check()),
+            ["memory", var limit] => Do(int.Parse(limit), (player, megabytes) => player.Memory.Check(megabytes)),
             ["tours", .. var names] => Await(player => player.PlayTours(names.Length > 0 ? names : ScreenTour.Names)),
             ["end"] => Do(player => player.IsFinished = true),
             _ => throw new FormatException("There is no such command."),
