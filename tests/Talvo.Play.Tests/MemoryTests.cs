@@ -31,7 +31,7 @@ public class MemoryTests(ITestOutputHelper output)
 
     private static int Distance => IsSoak ? 1000 : 50;
 
-    /// <summary>In ./test, other tests run beside this one, and garbage is collected later.</summary>
+    /// <summary>Peak memory limit in MB. Under ./test, other tests run in parallel and delay the garbage collection.</summary>
     private static int Limit => IsSoak ? 700 : 900;
 
     /// <summary>The script's command "memory" fails if the process grows or exceeds its limit.</summary>

@@ -20,7 +20,7 @@ internal sealed class Play : IDisposable
     /// <summary>Plays a script from tests/scenes. Repeated calls share the data folder.</summary>
     public Play Run(string scene) => RunFile(Path.Combine(Setting("Scenes"), $"{scene}.play"));
 
-    /// <summary>Plays a script that the test has written.</summary>
+    /// <summary>Plays a script given as text.</summary>
     public Play RunScript(string script)
     {
         var file = Path.Combine(_folder, "script.play");

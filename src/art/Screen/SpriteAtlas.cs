@@ -26,7 +26,7 @@ internal sealed class SpriteAtlas
             x += size.X + Gap;
             rowHeight = MathF.Max(rowHeight, size.Y + Gap);
         }
-        // An even height lets a low screen leave out the top mip level.
+        // The top mip level can only be left out if the height is even.
         Height = (Height + (int)rowHeight + 1) / 2 * 2;
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// Randomness for what is only seen or heard. Drawing from it does not change a seeded run, unlike <see cref="SharedRandom"/>.
+/// Random numbers for visual and sound effects. Drawing from them does not change a seeded run, unlike <see cref="SharedRandom"/>.
 /// </summary>
 public static class CosmeticRandom
 {

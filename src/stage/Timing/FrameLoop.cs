@@ -28,7 +28,8 @@ public static class FrameLoop
         RenderWorld.Start(options);
     }
 
-    /// <summary>Runs one frame, given the real time since the previous one. Other comments refer to the numbers of its steps.</summary>
+    /// <summary>Runs one frame. Comments in other files refer to the step numbers below.</summary>
+    /// <param name="seconds">The real time since the previous frame.</param>
     public static void Run(float seconds)
     {
         MainThread.Enter();

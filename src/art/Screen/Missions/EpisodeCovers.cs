@@ -25,7 +25,7 @@ public static class EpisodeCovers
     public const float Width = 1032;
     public const float Height = 648;
 
-    /// <summary>Gives an even number of pixels in both directions, so that a low screen can leave out the top mip level.</summary>
+    /// <summary>Makes width and height even in pixels. The top mip level of an odd size cannot be left out.</summary>
     private const float PixelsPerUnit = 0.7908f;
     private const float MotifSize = 390;
 

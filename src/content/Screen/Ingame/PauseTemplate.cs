@@ -37,7 +37,7 @@ internal sealed class PauseTemplate : ViewTemplate<GUIPause>
         View.TestToolButton = panel.Group(TopRight(0, 0, 100, 100)).Named("TestTools").Hidden().Add<GUIInputComponent>();
     }
 
-    /// <summary>Lies under the list, which has no entries for locked skills.</summary>
+    /// <summary>Adds a placeholder for a locked skill. The list, which has no entries for locked skills, is drawn over it.</summary>
     private static void AddLockedSkill(Widget well, Placement place)
     {
         var row = well.Well(place).Dimmed();

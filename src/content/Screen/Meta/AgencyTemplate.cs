@@ -41,7 +41,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         AddAgencyWarBlock(page);
     }
 
-    /// <summary>Adds the note shown between events, in the place of the event panel.</summary>
+    /// <summary>Adds the countdown to the next event. It replaces the event panel while no event is running.</summary>
     private static void AddWaitingNote(Widget parent, AgencyFields fields)
     {
         var note = parent.Panel(FilePlace).ShownBy(fields.NextEventTimeValue).Hidden();

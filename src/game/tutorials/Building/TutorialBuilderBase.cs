@@ -89,8 +89,8 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
         }
     }
 
-    /// <summary>Plays the steps, and again after each attempt that has failed, until the task completes.</summary>
-    /// <param name="hasFailed">Called from the end of the steps on.</param>
+    /// <summary>Repeats the steps after each failed attempt until the task completes.</summary>
+    /// <param name="hasFailed">Polled every frame once the steps are done.</param>
     protected static async Task RepeatUntil(Task success, Tutorial steps, Func<bool> hasFailed)
     {
         while (!success.IsCompleted)

@@ -21,7 +21,10 @@ public sealed class FieldTraining2TutorialBuilder : FieldTrainingTutorialBuilder
             .AddSteps(LeaveResults())
             .Build();
 
-    /// <summary>The results of a run whose score was refused open too, and the player must not be left there without guidance.</summary>
+    /// <summary>
+    /// Guides the player into runs until the server accepts a score. A run with a rejected score also ends on the result screen, so the
+    /// next attempt starts there.
+    /// </summary>
     private static Task PlayUntilScoreIsSent()
     {
         var gui = ServiceLocator.Get<GUIManager>();

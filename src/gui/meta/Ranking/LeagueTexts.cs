@@ -18,7 +18,10 @@ internal static class LeagueTexts
             : $"{counts[rewardIndex]}";
     }
 
-    /// <summary>Names the score that keeps the player in the league, unless it is the first, and the one that leads to the next.</summary>
+    /// <summary>
+    /// Returns a line with the minimum score of the league and a line with the score for promotion. The lowest league has no minimum, and
+    /// the highest has no promotion.
+    /// </summary>
     public static string FormatLimits(this EndlessLeagueData league)
     {
         List<string> lines = [];

@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>A 2D RGBA texture. Rows start at the bottom.</summary>
 public partial class Texture : StageObject
 {
-    /// <summary>The next mip level may be enlarged by this factor, which nobody sees.</summary>
+    /// <summary>The largest magnification of the next mip level that is not visible.</summary>
     private const float MipTolerance = 1.03f;
 
     private Pixel[]? _pixels;

@@ -8,7 +8,7 @@ public partial class CharacterManager
     private const float _timeExtension = 10;
     private const float _reviveTimeExtension = 15;
 
-    /// <summary>Seconds after which the dead flag is cleared when the runner dies again after a revive.</summary>
+    /// <summary>Seconds between another death after a revive and the reset of the dead flag.</summary>
     private const float ReviveTimeout = 2;
 
     /// <summary>Elapsed seconds counted against the time limit.</summary>

@@ -14,7 +14,10 @@ internal sealed partial class ScrollMotion(IScrollHost host)
     private const float _maxScrollTime = 2;
     private const float AutoScrollSeconds = 1;
 
-    /// <summary>How far the pointer moves before one of several nested lists takes the drag. The first pixel is often off course.</summary>
+    /// <summary>
+    /// Distance in GUI units after which the direction of a drag decides which of several nested lists scrolls. The first pixel of a mouse
+    /// movement often points in another direction.
+    /// </summary>
     private const float AxisDecisionDistance = 20;
     private const float WheelNotchDistance = 240;
 
