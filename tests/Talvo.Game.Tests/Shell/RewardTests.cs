@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Korvat.GUIEngine;
 using Talvo.Balance.Data;
@@ -177,7 +178,10 @@ public sealed class RewardTests : StoreTest
 
         var view = Assert.Single(Gui.OpenAllGUIs.OfType<GUILoading>());
         Assert.Contains(view.Fields.DataRow.Tip.AsString(), Localize(LocalizationKeys.INGAMELOADING_TIPS).Split('#'));
-        Assert.Equal($"{target - 1} / {target}", view.DailyTaskData.DataRow.ProgressText.AsString());
+        Assert.Equal(
+            string.Create(CultureInfo.InvariantCulture, $"{target - 1:N0} / {target:N0}"),
+            view.DailyTaskData.DataRow.ProgressText.AsString()
+        );
         Assert.Equal((true, false, false), (view.DailyTask!.IsActive, view.Achievement!.IsActive, view.DailyTaskTimer!.IsActive));
         Finish(Service.CloseLoadingController());
         Assert.Null(Gui.Get<GUILoading>());

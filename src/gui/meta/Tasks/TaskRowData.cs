@@ -1,6 +1,7 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Korvat.Localization;
+using Korvat.Util;
 using Talvo.Balance;
 using Talvo.Balance.Data;
 
@@ -41,8 +42,10 @@ public abstract class TaskRowData : DataRow
     )
     {
         Title.Set(localizationService.GetLocalizationName(task.Objective));
-        ProgressText.Set($"{Math.Max(0, Math.Min((long)progress, task.ObjectiveValue))} / {task.ObjectiveValue}");
+        ProgressText.Set($"{Format(Math.Clamp((long)progress, 0, task.ObjectiveValue))} / {Format(task.ObjectiveValue)}");
         if (balanceService.Objectives[task.Objective] is { } objective)
             Sprite.Set(guiService.LoadSpriteAsset(objective));
     }
+
+    private static string Format(long amount) => FormatUtil.FormatNumber(amount, shorten: false);
 }
