@@ -1,6 +1,7 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Events;
+using Talvo.Game.Tests.Tutorials;
 using Talvo.GUI;
 using Talvo.Notifications;
 using Talvo.Player;
@@ -21,12 +22,7 @@ public class BuyingTests : StoreTest
             .Where(row => !row.IsFree() || row is DailyDealData or BundleData { SpecialOfferId: > 0 })
             .SelectMany(row => PricesOf(row).Select(price => (row.ID, price)))
             .ToHashSet();
-        EditServerPlayer(player =>
-        {
-            foreach (var currency in Balance.Currencies.Rows.Values.Where(row => !row.IsIAP() && !row.IsVideo() && !row.IsEnergy()))
-                player.Items[currency.ID] = 10_000_000;
-        });
-        Finish(Http.Send("account", "refresh_crit_data", new()));
+        GiveMoney();
 
         // Starter packs need their agent at a low rank; other offers need an older account or a week's absence.
         BuyAll(Balance.CharacterSkinLevels.Rows.Values.Where(rank => rank.UpgradeLevel == 0), rank => RankOf(rank) > 0);
@@ -74,6 +70,38 @@ public class BuyingTests : StoreTest
                 if (unbought.Remove((row.ID, price)) && isOwned?.Invoke(row) != true)
                     BuyAndCheck(row, price);
         }
+    }
+
+    [Fact]
+    public void A_purchase_whose_response_is_lost_succeeds_and_is_charged_once()
+    {
+        GiveMoney();
+        SkipHours(48);
+        Finish(ServiceLocator.Get<AccountService>().UpdatSpecialOffers());
+        Finish(Deals.GetDailyDeals());
+        Run();
+        var offer = Offers.Infos.Values.First(offer => offer.BundleData.HasPriceCurrency(CurrencyKeys.General, 0));
+        var requests = 0;
+        new UnreliableConnection(endpoint =>
+            endpoint.StartsWith("inventory/") && ++requests % 3 > 0
+                ? UnreliableConnection.Fate.ResponseLost
+                : UnreliableConnection.Fate.Sent
+        ).Install();
+
+        foreach (
+            var row in new BuyableBalanceData[]
+            {
+                offer.BundleData,
+                Deals.GetDailyDealBySlot(3)!.DailyDealData,
+                Bundle(BundleType.SoftCurrencyPack1),
+            }
+        )
+        {
+            BuyAndCheck(row, price: 0);
+            Assert.Empty(Messages);
+        }
+
+        Assert.All(TakeErrors(), error => Assert.Equal("Null response returned", error));
     }
 
     [Fact]
@@ -167,6 +195,16 @@ public class BuyingTests : StoreTest
             _ when row.HasPrice2() => await Inventory.CheckAndBuy(row, price, 1, needRewardPopup: false),
             _ => await StartBuying(row),
         };
+
+    private void GiveMoney()
+    {
+        EditServerPlayer(player =>
+        {
+            foreach (var currency in Balance.Currencies.Rows.Values.Where(row => !row.IsIAP() && !row.IsVideo() && !row.IsEnergy()))
+                player.Items[currency.ID] = 10_000_000;
+        });
+        Finish(Http.Send("account", "refresh_crit_data", new()));
+    }
 
     /// <summary>Checks that exactly the price was taken, that the announced gains arrived, and that the server agrees.</summary>
     private void BuyAndCheck(BuyableBalanceData row, int price)

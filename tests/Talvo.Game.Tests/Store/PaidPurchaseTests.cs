@@ -22,7 +22,7 @@ public class PaidPurchaseTests : StoreTest
     [Theory]
     [InlineData(Receipt, false, false)]
     [InlineData(Receipt, true, false)]
-    [InlineData(Buy, false, false)]
+    [InlineData(Buy, false, true)]
     [InlineData(Buy, true, true)]
     public void It_survives_a_lost_request_or_response(string endpoint, bool reachesServer, bool arrivesAtOnce)
     {

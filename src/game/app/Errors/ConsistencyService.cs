@@ -88,7 +88,7 @@ public class ConsistencyService : IService
             await Wait.RealSeconds(TimeBetweenChecks);
             await WaitForConnection();
             response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
-        } while (response.StatusCode == 0 || response.StatusCode.IsNetworkError());
+        } while (response.IsLost());
     }
 
     private async Task ResolveInconsistencyAsync(HttpRequest request)

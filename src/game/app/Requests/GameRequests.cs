@@ -14,14 +14,19 @@ internal static class GameRequests
     /// <summary>The HTTP header by which the server recognizes a repeated request.</summary>
     public const string IdempotencyKey = "Idempotency-Key";
 
-    /// <summary>Requests that cost the player something if they fail, because the run to which they belong cannot be made again.</summary>
+    /// <summary>Purchases, which the player would otherwise pay twice, and requests of a run, which cannot be made again.</summary>
     private static readonly string[] _repeatedEndpoints =
     [
         ServerEndpoints.BUY_AND_USE_ITEM,
+        ServerEndpoints.BUY_CHARACTER,
+        ServerEndpoints.BUY_DAILY_DEAL,
+        ServerEndpoints.BUY_ITEM,
+        ServerEndpoints.BUY_SPECIAL_OFFER,
         ServerEndpoints.COMPLETE_LEVEL,
         ServerEndpoints.ENDLESS_EVENT_SEND_SCORE,
         ServerEndpoints.ENERGY_USE_EPISODE,
         ServerEndpoints.EPISODE_AUTORUN,
+        ServerEndpoints.UPGRADE_ITEM,
     ];
 
     /// <summary>The one way to send a game request.</summary>
@@ -46,17 +51,15 @@ internal static class GameRequests
     }
 
     /// <summary>
-    /// Sends a request built by <see cref="Create"/>. One with an idempotency key is repeated once if its response is lost; the server runs
-    /// it only once.
+    /// Sends a request built by <see cref="Create"/>. One with an idempotency key is repeated until its response arrives; the server runs it
+    /// only once.
     /// </summary>
     public static async Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams)
     {
-        var response = await Post();
-        var isLost = response.StatusCode == 0 || response.StatusCode.IsNetworkError();
-        return isLost && request.Headers.ContainsKey(IdempotencyKey) ? await Post() : response;
-
-        Task<KorvatWebResponse> Post() =>
-            http.PostAsync(
+        KorvatWebResponse response;
+        do
+        {
+            response = await http.PostAsync(
                 request,
                 sendDefaultParams: true,
                 sendDefaultHostHeader: true,
@@ -64,7 +67,12 @@ internal static class GameRequests
                 HttpContentType.None,
                 returnParams
             );
+        } while (response.IsLost() && request.Headers.ContainsKey(IdempotencyKey));
+        return response;
     }
+
+    /// <summary>Whether no response arrived, so that the server may or may not have run the request.</summary>
+    public static bool IsLost(this KorvatWebResponse response) => response.StatusCode == 0 || response.StatusCode.IsNetworkError();
 
     /// <summary>Returns the JSON body of a successful response, otherwise null.</summary>
     public static JObject? GetJson(this KorvatWebResponse? response) =>
