@@ -31,9 +31,10 @@ public partial class GUIService
         _waitingPopup = null;
     }
 
-    /// <summary>Shows the waiting popup until the work has ended, also if it throws.</summary>
+    /// <summary>Shows the waiting popup until the work has ended, also if it throws. One that was open before stays open.</summary>
     public async Task WithWaitingPopup(Func<Task> work)
     {
+        var wasOpen = _waitingPopup != null;
         await ShowWaitingPopup();
         try
         {
@@ -41,7 +42,8 @@ public partial class GUIService
         }
         finally
         {
-            await CloseWaitingPopup();
+            if (!wasOpen)
+                await CloseWaitingPopup();
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class PopupTests : ScreenTest
     }
 
     [Fact]
-    public void The_waiting_popup_blocks_taps_at_once_spins_after_half_a_real_second_and_is_not_counted()
+    public void The_waiting_popup_blocks_input_at_once_spins_after_half_a_real_second_and_is_not_counted()
     {
         Clock.TimeScale = 0;
         Finish(Service.ShowWaitingPopup());
@@ -33,6 +33,7 @@ public sealed class PopupTests : ScreenTest
 
         Run(4, seconds: 0.1f);
         Assert.False(spinner.IsActive);
+        Press(KeyCode.Escape);
         Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("ButtonStore"));
         Run(2, seconds: 0.1f);
         Assert.True(spinner.IsActive);

@@ -73,7 +73,7 @@ public class BuyingTests : StoreTest
     }
 
     [Fact]
-    public void A_purchase_whose_response_is_lost_succeeds_and_is_charged_once()
+    public void A_purchase_whose_response_is_lost_blocks_the_screen_until_it_succeeds_and_is_charged_once()
     {
         GiveMoney();
         SkipHours(48);
@@ -81,27 +81,33 @@ public class BuyingTests : StoreTest
         Finish(Deals.GetDailyDeals());
         Run();
         var offer = Offers.Infos.Values.First(offer => offer.BundleData.HasPriceCurrency(CurrencyKeys.General, 0));
-        var requests = 0;
-        new UnreliableConnection(endpoint =>
-            endpoint.StartsWith("inventory/") && ++requests % 3 > 0
-                ? UnreliableConnection.Fate.ResponseLost
-                : UnreliableConnection.Fate.Sent
-        ).Install();
+        List<bool> areBlocked = [];
+        new UnreliableConnection(LoseTwice).Install();
 
         foreach (
-            var row in new BuyableBalanceData[]
-            {
-                offer.BundleData,
-                Deals.GetDailyDealBySlot(3)!.DailyDealData,
-                Bundle(BundleType.SoftCurrencyPack1),
-            }
+            var row in (BuyableBalanceData[])
+                [
+                    offer.BundleData,
+                    Deals.GetDailyDealBySlot(3)!.DailyDealData,
+                    Bundle(BundleType.SoftCurrencyPack1),
+                    Bundle(BundleType.Energy1BundleVideo),
+                ]
         )
         {
             BuyAndCheck(row, price: 0);
             Assert.Empty(Messages);
         }
 
+        Assert.Equal(Enumerable.Repeat(true, 4 * 3), areBlocked);
         Assert.All(TakeErrors(), error => Assert.Equal("Null response returned", error));
+
+        UnreliableConnection.Fate LoseTwice(string endpoint)
+        {
+            if (!endpoint.StartsWith("inventory/buy_"))
+                return UnreliableConnection.Fate.Sent;
+            areBlocked.Add(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
+            return areBlocked.Count % 3 > 0 ? UnreliableConnection.Fate.ResponseLost : UnreliableConnection.Fate.Sent;
+        }
     }
 
     [Fact]

@@ -95,19 +95,17 @@ public class ConsistencyService : IService
     {
         if (!IsCriticalRequest(request))
             return;
-        await _guiService.ShowWaitingPopup();
         try
         {
-            await Refresh();
-            await Resynchronized.RaiseAsync(request);
+            await _guiService.WithWaitingPopup(async () =>
+            {
+                await Refresh();
+                await Resynchronized.RaiseAsync(request);
+            });
         }
         catch (Exception exception)
         {
             _log.Error("Error when calling consistency endpoint. Exception: {0}", exception);
-        }
-        finally
-        {
-            await _guiService.CloseWaitingPopup();
         }
     }
 }

@@ -99,6 +99,8 @@ public abstract partial class BuyableService
         var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
         if (needRewardPopup)
             _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
+        // A video and the offer to buy missing currency have closed it.
+        await _guiService.ShowWaitingPopup();
         KorvatWebResponse response;
         try
         {

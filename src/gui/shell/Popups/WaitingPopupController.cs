@@ -6,10 +6,14 @@ namespace Talvo.GUI;
 
 public class WaitingPopupModel : IGUIModel;
 
-/// <summary>Blocks input at once, but shows its spinner only after a delay, so that short waits do not flicker.</summary>
+/// <summary>
+/// Blocks all input at once, the back key included, but shows its spinner only after a delay, so that short waits do not flicker.
+/// </summary>
 public class WaitingPopupController(WaitingPopupModel model) : GUIBaseScreenController<WaitingPopupModel, GUIWaitingPopup>(model)
 {
     public const float WAITING_POPUP_DELAY = 0.5f;
+
+    public override Task OnBack() => Task.CompletedTask;
 
     protected override void InitializeEx()
     {
