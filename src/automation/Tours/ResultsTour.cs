@@ -81,6 +81,7 @@ internal sealed class ResultsTour : ScreenTour
             Stars = stars,
             Score = stars == 0 ? 0 : (int)level.GetObjectives(LevelDifficulty.Normal)[0, stars - 1]!.Value,
             InventoryChanges = rewards,
+            TransactionLogId = 1,
         };
     }
 
@@ -105,6 +106,7 @@ internal sealed class ResultsTour : ScreenTour
             CharacterSkinID = agent,
             LastScore = lastScore,
             InventoryChanges = distance > 0 ? Rewards : null,
+            TransactionLogId = distance > 0 ? 1 : 0,
         };
     }
 

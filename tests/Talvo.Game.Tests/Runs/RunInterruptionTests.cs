@@ -1,4 +1,5 @@
 using Korvat.Client.Network;
+using Korvat.GUIEngine;
 using Talvo.Balance;
 using Talvo.Game.Tests.Store;
 using Talvo.GameLogic;
@@ -120,7 +121,7 @@ public sealed class RunInterruptionTests : GameTest
     }
 
     [Fact]
-    public void A_rejected_endless_score_leaves_the_leaderboard_as_it_was()
+    public void A_rejected_endless_score_leaves_the_leaderboard_as_it_was_and_earns_no_bonus_video()
     {
         WaitUntilIdle();
         var mode = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!;
@@ -140,6 +141,8 @@ public sealed class RunInterruptionTests : GameTest
         WaitForResult();
 
         Assert.Equal(before, (record.Score, record.CharacterId, record.Rank));
+        WaitFor(() => GameState.IsResultReady);
+        Assert.False(ServiceLocator.Get<GUIManager>().Get<GUIResultsEndless>()!.Fields.DataRow.OnGetBonusReward.IsVisible());
         TakeErrors();
     }
 }

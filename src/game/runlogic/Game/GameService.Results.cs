@@ -96,10 +96,12 @@ public partial class GameService
         }
     }
 
-    /// <summary>Stores the inventory changes from the server's response in the result, for the result screen.</summary>
+    /// <summary>Stores the inventory changes and the transaction from the server's response in the result, for the result screen.</summary>
     private async Task CompleteLevel(IGameResult result)
     {
         var userEvents = EventLocator.Find<UserEvents>();
+        var inventory = ServiceLocator.Get<InventoryService>();
+        var lastTransaction = inventory.LastTransactionLogId;
         InventoryChanges? gains = null;
         userEvents.InventoryItemsBought.AddListener(StoreChanges);
         try
@@ -115,6 +117,8 @@ public partial class GameService
                     endless.InventoryChanges = gains;
                     break;
             }
+            if (inventory.LastTransactionLogId != lastTransaction)
+                result.TransactionLogId = inventory.LastTransactionLogId;
         }
         finally
         {

@@ -10,6 +10,7 @@ public class GameResult : IGameResult
     public GameEnd GameEnd { get; set; }
     public required ObjectiveStats Stats { get; init; }
     public float GameTimeInSeconds { get; set; }
+    public long TransactionLogId { get; set; }
     public required GmEpisode GmEpisode { get; init; }
 
     /// <summary>The level that was played; the mode may have advanced to the next.</summary>

@@ -11,6 +11,7 @@ public class GameResultEndless : IGameResult
     public GameEnd GameEnd { get; set; }
     public required ObjectiveStats Stats { get; init; }
     public float GameTimeInSeconds { get; set; }
+    public long TransactionLogId { get; set; }
     public required GmEndlessEvent GmEndlessEvent { get; init; }
 
     /// <summary>A multiplier, despite its name.</summary>

@@ -20,7 +20,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     private const float IntroStepSeconds = 0.3f;
 
     private AdService _adService = null!;
-    private InventoryService _inventoryService = null!;
     private UserEvents _userEvents = null!;
     private ResultEndType _resultEndType = ResultEndType.Restart;
 
@@ -53,7 +52,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     {
         base.InitializeEx();
         _adService = ServiceLocator.Get<AdService>();
-        _inventoryService = ServiceLocator.Get<InventoryService>();
         _userEvents = EventLocator.Find<UserEvents>();
         _userEvents.InventoryItemsBought.AddListener(InventoryItemsBought);
         _guiEvents.GameModeStarted.AddListener(GameModeStarted);
@@ -61,6 +59,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         _adService.BonusRewardFailed.AddListener(OnBonusRewardFailed);
         Rewards.List.Clear();
         SharedFields.NoRewardsText.Set(NoRewardsTextId);
+        SharedFields.OnGetBonusReward.SetVisible(BonusSource.Result.TransactionLogId != 0);
     }
 
     protected abstract Task InventoryItemsBought(InventoryChanges? changes);
@@ -138,9 +137,8 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     {
         SharedFields.OnGetBonusReward.SetVisible(false);
         _coinsDoubled = true;
-        return _guiEvents.GetBonusRewardClicked.RaiseAsync(
-            new(BonusSource.Result, BonusSource.Endpoint, _inventoryService.LastTransactionLogId)
-        );
+        var (result, endpoint) = BonusSource;
+        return _guiEvents.GetBonusRewardClicked.RaiseAsync(new(result, endpoint, result.TransactionLogId));
     }
 
     private void OnBonusRewardSuccess(bool valid) => SharedFields.OnGetBonusReward.SetVisible(!valid);
