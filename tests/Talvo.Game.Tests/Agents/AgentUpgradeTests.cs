@@ -100,7 +100,7 @@ public sealed class AgentUpgradeTests : AgentScreenTest
     }
 
     [Fact]
-    public void A_shortage_a_level_lock_a_refusal_and_a_stopped_server_buy_nothing_and_leave_the_screen_usable()
+    public void A_shortage_a_level_lock_and_a_refusal_buy_nothing_and_a_stopped_server_only_delays_the_upgrade()
     {
         OpenTab();
         Fail("Agent_OnUpgradeDisabled", "Button");
@@ -117,11 +117,15 @@ public sealed class AgentUpgradeTests : AgentScreenTest
 
         EditServerPlayer(player => player.Agents[Agents[0].ID].Rank = 2);
         Driver.Server.Stop();
-        Assert.NotNull(Fail(Skill(0), "UpgradeableComponent", whenReported: Driver.Server.Start));
+        Tap(Skill(0));
+        Tap("UpgradeableComponent");
+        WaitForMessage();
+        Driver.Server.Start();
+        ConfirmMessage();
+        WaitFor(() => Find<GUIAbilityUpgraded>() != null);
+        Assert.Equal(1, Agents[0].Abilities[0].CurrentLevelIndex);
         AssertOnlyConnectionErrors();
         AssertClientMatchesServer();
-        Tap("ButtonRight");
-        Assert.Equal(1, ShownIndex);
     }
 
     /// <summary>No rank of the balance requires a player level.</summary>
@@ -159,7 +163,7 @@ public sealed class AgentUpgradeTests : AgentScreenTest
     }
 
     /// <summary>Tries to buy, dismisses whatever opens, and asserts that nothing has changed. Returns the first message.</summary>
-    private string? Fail(string opener, string button, Action? whenReported = null)
+    private string? Fail(string opener, string button)
     {
         var (wallet, rank) = (Wallet(), Agents[0].CurrentLevelIndex);
         var views = ServiceLocator.Get<GUIManager>().OpenAllGUIs;
@@ -171,7 +175,6 @@ public sealed class AgentUpgradeTests : AgentScreenTest
             if (GameState.Message is { } text)
             {
                 message ??= text;
-                whenReported?.Invoke();
                 DismissMessage(cancels: true);
             }
             else if (views[^1] is not (GUIInventoryAgents or GUIWaitingPopup or GUICharacterUpgradePopup or GUIAbilityUpgradePopup))

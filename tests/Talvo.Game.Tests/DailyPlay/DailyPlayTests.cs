@@ -198,6 +198,8 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
         Assert.Empty(TakeErrors());
         foreach (var claim in _claims.ToList())
         {
+            // With its key, the server would take it for a request whose response was lost.
+            claim.Headers.Remove(GameRequests.IdempotencyKey);
             // The recorded body already contains the default parameters.
             var response = await Get<IHttpService>()
                 .PostAsync(claim, sendDefaultParams: false, sendDefaultHostHeader: true, throwException: false, claim.Accept);

@@ -184,7 +184,7 @@ public sealed class StorePageTests : StoreScreenTest
     }
 
     [Fact]
-    public void A_refusal_and_a_stopped_server_charge_nothing_and_leave_the_card_usable()
+    public void A_refusal_charges_nothing_and_a_stopped_server_only_delays_the_purchase()
     {
         OpenStore(StoreOpenType.SoftCurrency);
         var (card, before) = (CardOf((uint)BundleType.SoftCurrencyPack1), Wallet());
@@ -200,12 +200,8 @@ public sealed class StorePageTests : StoreScreenTest
         WaitForMessage();
         Driver.Server.Start();
         ConfirmMessage();
-        ConfirmFailure();
-        AssertOnlyConnectionErrors();
-        Assert.Equal(before, Wallet());
-
-        Tap("OnBuy", card);
         TakeReward();
+        AssertOnlyConnectionErrors();
         Assert.Equal(before[Coins] + 1000, Owned(Coins));
         AssertClientMatchesServer();
     }
