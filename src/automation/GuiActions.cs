@@ -1,6 +1,7 @@
 using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Stage;
 
 namespace Talvo.Automation;
@@ -18,7 +19,10 @@ internal static class GuiActions
 
     public static Vector2 PixelOf(Vector3 worldPoint) => ServiceLocator.Get<GUIManager>().GUICamera.WorldToScreen(worldPoint).AsVector2();
 
-    /// <summary>Returns the pixel at the centre of the first control with that name that a tap would reach.</summary>
+    /// <summary>
+    /// Returns the pixel at the centre of the first control with that name that a tap would reach. Skips the control's entrance, during which
+    /// it takes no taps.
+    /// </summary>
     /// <param name="name">"Parent/Control" looks only below the first active object named "Parent".</param>
     /// <exception cref="InvalidOperationException">There is no such control, or it is covered or off screen.</exception>
     public static Vector2 PositionOf(string name, SceneObject? within = null)
@@ -35,6 +39,8 @@ internal static class GuiActions
         var problem = "is not shown";
         foreach (var control in controls.Where(control => control.Name == name))
         {
+            for (var node = control.Transform; node != null; node = node.Parent)
+                node.SceneObject.Get<GUIEntrance>()?.Finish();
             var pixel = CenterOf(control);
             var isOnScreen = pixel is { X: >= 0, Y: >= 0 } && pixel.X < Screen.Width && pixel.Y < Screen.Height;
             var hit = gui.GetInputMgr().FindTopHit(pixel);

@@ -57,6 +57,18 @@ public sealed class InputTests : GuiTest, IInputValidator
     }
 
     [Fact]
+    public void A_view_takes_taps_once_its_entrance_is_over()
+    {
+        _button.Transform.Parent!.SceneObject.Add<GUIEntrance>();
+
+        Tap();
+        Frames(20);
+        Tap();
+
+        Assert.Equal(["Eater", "Button"], _taps);
+    }
+
+    [Fact]
     public void A_button_ignores_the_pointer_while_its_click_runs_and_recovers_from_its_failure()
     {
         var (work, clicks) = (new Completion(), 0);

@@ -129,12 +129,19 @@ public sealed class GUIInputManager(Camera camera)
         return _hits;
     }
 
-    /// <summary>False where a mask clips the object away, and inside a view whose input is off, such as one that is closing.</summary>
+    /// <summary>
+    /// False where a mask clips the object away, inside a view whose input is off, such as one that is closing, and during an entrance, so
+    /// that a double tap does not reach a control that has only just begun to appear.
+    /// </summary>
     private static bool IsReachable(Transform hit, Vector2 point)
     {
         for (var node = hit; node != null; node = node.Parent)
         {
-            if (node.SceneObject.Get<IClipMask>()?.Contains(point) == false || node.SceneObject.Get<GUIBase>() is { IsInputEnabled: false })
+            if (
+                node.SceneObject.Get<IClipMask>()?.Contains(point) == false
+                || node.SceneObject.Get<GUIBase>() is { IsInputEnabled: false }
+                || node.SceneObject.Get<GUIEntrance>() is { IsPlaying: true }
+            )
                 return false;
         }
         return true;
