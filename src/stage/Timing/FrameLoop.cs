@@ -32,7 +32,7 @@ public static class FrameLoop
     /// <param name="seconds">The real time since the previous frame.</param>
     public static void Run(float seconds)
     {
-        MainThread.Enter();
+        MainThread.EnterFrame();
         TrackedWork.Await();
 
         // 1. Time and input
@@ -70,13 +70,14 @@ public static class FrameLoop
 
         // 10. Final callbacks of destroyed objects
         Destruction.Advance();
+        MainThread.LeaveFrame();
     }
 
     /// <summary>Raises OnQuit, runs pending continuations once more, then destroys everything.</summary>
     public static void Stop()
     {
         IsQuitting = true;
-        MainThread.Enter();
+        MainThread.EnterFrame();
         ScriptWorld.RaiseQuit();
         Resume();
         Scenes.Stop();

@@ -7,8 +7,11 @@ public static class MainThread
 {
     private const int MaxPerFrame = 10_000;
 
-    private static readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> Queue = new();
-    private static readonly Context Frames = new();
+    private static readonly ConcurrentQueue<(MainThreadContext? Context, SendOrPostCallback Work, object? State)> Queue = new();
+
+    /// <summary>For the owner of the frame loop, such as a test, which may start async methods between frames.</summary>
+    private static MainThreadContext _betweenFrames = new();
+    private static MainThreadContext _inFrames = new();
     private static SynchronizationContext? _contextBefore;
     private static Thread? _thread;
     private static int _doneInFrame;
@@ -19,13 +22,25 @@ public static class MainThread
     public static TaskScheduler Scheduler { get; private set; } = TaskScheduler.Default;
 
     /// <summary>Queues an action for step 4 of a frame. Thread-safe.</summary>
-    public static void Post(Action action) => Queue.Enqueue((static action => ((Action)action!)(), action));
+    public static void Post(Action action) => Post(null, static action => ((Action)action!)(), action);
 
     /// <summary>Registers network or file I/O, so that a test clock does not advance until it has finished.</summary>
     public static Task<T> Track<T>(Task<T> work) => Clock.IsTest ? TrackedWork.Add(work) : work;
 
     /// <inheritdoc cref="Track{T}"/>
     public static Task Track(Task work) => Clock.IsTest ? TrackedWork.Add(work) : work;
+
+    /// <summary>
+    /// Async methods that began within a frame and are suspended now never resume. Coroutines are not affected; they end with their owners.
+    /// </summary>
+    public static void DropAwaits()
+    {
+        _inFrames.IsDropped = true;
+        _inFrames = new();
+    }
+
+    /// <param name="context">Null runs the work in the context of the frame.</param>
+    internal static void Post(MainThreadContext? context, SendOrPostCallback work, object? state) => Queue.Enqueue((context, work, state));
 
     internal static void Start()
     {
@@ -34,21 +49,24 @@ public static class MainThread
         _thread = Thread.CurrentThread;
         _contextBefore = SynchronizationContext.Current;
         Queue.Clear();
-        Enter();
+        (_betweenFrames, _inFrames) = (new(), new());
+        LeaveFrame();
         Scheduler = TaskScheduler.FromCurrentSynchronizationContext();
     }
 
-    /// <summary>Reinstalls the synchronization context, which the caller may have replaced between frames.</summary>
-    internal static void Enter()
+    internal static void EnterFrame()
     {
-        SynchronizationContext.SetSynchronizationContext(Frames);
+        SynchronizationContext.SetSynchronizationContext(_inFrames);
         _doneInFrame = 0;
     }
+
+    internal static void LeaveFrame() => SynchronizationContext.SetSynchronizationContext(_betweenFrames);
 
     internal static void Stop()
     {
         TaskScheduler.UnobservedTaskException -= Report;
         Queue.Clear();
+        _betweenFrames.IsDropped = _inFrames.IsDropped = true;
         SynchronizationContext.SetSynchronizationContext(_contextBefore);
     }
 
@@ -59,37 +77,34 @@ public static class MainThread
         while (_doneInFrame < MaxPerFrame && Queue.TryDequeue(out var due))
         {
             isAny = true;
-            try
-            {
-                due.Work(due.State);
-            }
-            catch (Exception exception)
-            {
-                EngineLog.Error("A continuation failed", exception);
-            }
+            Run(due.Context, due.Work, due.State);
             if (++_doneInFrame == MaxPerFrame)
                 EngineLog.Error($"{MaxPerFrame} continuations ran in one frame; the rest waits for the next one.");
         }
         return isAny;
     }
 
+    /// <inheritdoc cref="Post(MainThreadContext?, SendOrPostCallback, object?)"/>
+    internal static void Run(MainThreadContext? context, SendOrPostCallback work, object? state)
+    {
+        if (context is { IsDropped: true })
+            return;
+        var frame = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(context ?? frame);
+        try
+        {
+            work(state);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Error("A continuation failed", exception);
+        }
+        SynchronizationContext.SetSynchronizationContext(frame);
+    }
+
     private static void Report(object? sender, UnobservedTaskExceptionEventArgs unobserved)
     {
         unobserved.SetObserved();
         EngineLog.Error("Unobserved task exception", unobserved.Exception.InnerException ?? unobserved.Exception);
-    }
-
-    private sealed class Context : SynchronizationContext
-    {
-        public override void Post(SendOrPostCallback d, object? state) => Queue.Enqueue((d, state));
-
-        public override void Send(SendOrPostCallback d, object? state)
-        {
-            if (!IsCurrent)
-                throw new NotSupportedException("Other threads must use Post to run work on the main thread.");
-            d(state);
-        }
-
-        public override SynchronizationContext CreateCopy() => this;
     }
 }

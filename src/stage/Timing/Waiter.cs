@@ -6,25 +6,19 @@ internal readonly struct Waiter(Wait wait, object target)
     private readonly int _firstFrame = Clock.FrameCount;
     private readonly double _due = wait.GetDue();
 
+    /// <summary>Null for a coroutine.</summary>
+    private readonly MainThreadContext? _context = target is Action ? SynchronizationContext.Current as MainThreadContext : null;
+
     public bool IsAtEndOfFrame => wait == Wait.EndOfFrame;
 
-    /// <summary>A stopped coroutine counts as ready; resuming it does nothing.</summary>
-    public bool IsOver => target is Coroutine { IsDone: true } || wait.IsOver(_firstFrame, _due);
+    /// <summary>A stopped coroutine and a dropped async method count as ready; resuming them does nothing.</summary>
+    public bool IsOver => target is Coroutine { IsDone: true } || _context is { IsDropped: true } || wait.IsOver(_firstFrame, _due);
 
     public void Resume()
     {
         if (target is Coroutine routine)
-        {
             routine.Advance();
-            return;
-        }
-        try
-        {
-            ((Action)target)();
-        }
-        catch (Exception exception)
-        {
-            EngineLog.Error("A continuation failed", exception);
-        }
+        else
+            MainThread.Run(_context, static continuation => ((Action)continuation!)(), target);
     }
 }

@@ -145,5 +145,34 @@ public class AwaitTests : StageTest
         }
     }
 
+    [Fact]
+    public void Dropped_awaits_never_continue_unless_they_began_between_frames()
+    {
+        var door = new Completion();
+        MainThread.Post(() => Begin("in a frame"));
+        Run();
+        Begin("between frames");
+        MainThread.Post(MainThread.DropAwaits);
+        Run();
+        MainThread.Post(() => Begin("after the drop"));
+
+        door.TrySet();
+        Run(2);
+
+        Assert.Equal(["after the drop", "after the drop", "between frames", "between frames"], _steps.Order());
+
+        void Begin(string step)
+        {
+            _ = Pass(door.Task, step);
+            _ = Pass(Wait.Until(() => door.Task.IsCompleted).AsTask(), step);
+        }
+
+        async Task Pass(Task wait, string step)
+        {
+            await wait;
+            _steps.Add(step);
+        }
+    }
+
     private async Task Show(Task<string> task) => _steps.Add(await task);
 }

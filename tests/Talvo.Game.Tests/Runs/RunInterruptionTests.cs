@@ -5,6 +5,7 @@ using Talvo.Game.Tests.Store;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
+using Talvo.MoodSetting;
 using Talvo.Objectives;
 
 namespace Talvo.Game.Tests.Runs;
@@ -36,7 +37,7 @@ public sealed class RunInterruptionTests : GameTest
     public void After_a_client_restart_there_is_exactly_one_run(string screen)
     {
         WaitUntilIdle();
-        _ = GameActions.StartCampaign();
+        MainThread.Post(() => _ = GameActions.StartCampaign());
         WaitFor(() => SpentEnergy == 1);
         Run(10);
         if (screen == "result screen")
@@ -53,6 +54,21 @@ public sealed class RunInterruptionTests : GameTest
         WaitFor(() => GameState.Distance > 45);
 
         Assert.Equal((1, 2), (Count<CameraRig>(), SpentEnergy));
+    }
+
+    /// <summary>A road that a run takes away restores the mood, which is gone after a restart.</summary>
+    [Fact]
+    public void A_restart_while_a_tunnel_changes_the_mood_logs_no_error()
+    {
+        PlayCampaign();
+        EnvironmentMoodSetter.Instance!.BlendToPreset(0, duration: 1);
+        new SceneObject("Tunnel exit").Add<MoodSetterTrigger>().restoreMood = true;
+        Run();
+
+        Bootstrapper.RestartGame();
+
+        WaitUntilIdle();
+        Assert.Empty(TakeErrors());
     }
 
     [Fact]

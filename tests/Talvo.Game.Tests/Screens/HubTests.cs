@@ -57,6 +57,21 @@ public sealed class HubTests : ScreenTest
         WaitFor(() => GameState.IsAtHub);
     }
 
+    [Fact]
+    public void A_restart_while_a_popup_closes_keeps_the_old_hub_from_opening_the_next_one()
+    {
+        MainThread.Post(() => EventLocator.Find<XPSystemEvents>().LevelChanged.Raise(2));
+        WaitFor(() => GuiActions.IsOpen(nameof(GUILevelUp)));
+        GuiService.LoginRewardInfo = new(ShowDailyLoginReward: true, Day: 1);
+        Press(KeyCode.Escape);
+        WaitFor(() => !GuiActions.IsOpen(nameof(GUILevelUp)));
+
+        Bootstrapper.RestartGame();
+
+        WaitUntilIdle();
+        Assert.Empty(TakeErrors());
+    }
+
     [Theory]
     [InlineData(0, "-")]
     [InlineData(1e9f, "#1")]

@@ -126,15 +126,17 @@ public sealed class TutorialStepTests : ScreenTest
     }
 
     [Fact]
-    public void A_restart_of_the_game_ends_a_waiting_tutorial()
+    public void A_waiting_tutorial_does_not_go_on_after_a_restart_of_the_game()
     {
-        var playing = _steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "Late").AddCompleteStep().Build().PerformAsync();
+        var tutorial = _steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "Late").AddCompleteStep().Build();
+        MainThread.Post(() => _ = tutorial.PerformAsync());
         Run(10);
 
         Bootstrapper.RestartGame();
-
-        WaitFor(() => playing.IsCompleted);
-        Assert.True(playing.IsCanceled);
         WaitUntilIdle();
+        _ = new SceneObject("Late", Hub.Transform);
+        Run(10);
+
+        Assert.Equal(0, tutorial.Elapsed);
     }
 }

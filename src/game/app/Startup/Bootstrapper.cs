@@ -60,9 +60,10 @@ public class Bootstrapper : Script
 
     private IEnumerator Restart()
     {
-        // The scene is unloaded later in the frame, and its scripts must not run without the services until then.
+        // Nothing of the old game may go on without its services.
+        MainThread.DropAwaits();
         foreach (var root in Scenes.Get(MainScene)!.Roots)
-            root.IsActive = false;
+            Objects.Destroy(root);
         GameService.OnWillRestartApp.Raise();
         yield return UnloadMainScene();
         yield return LoadMainScene();
