@@ -9,7 +9,6 @@ public sealed class Tutorial(TutorialType id, List<ITutorialStep> steps)
 {
     private static readonly ILog Logger = LogSystem.GetLogger<Tutorial>();
 
-    private readonly CancellationToken _lifetime = ServiceLocator.Get<TutorialService>().Lifetime;
     private DateTime? _startedAt;
     private DateTime? _endedAt;
 
@@ -22,13 +21,11 @@ public sealed class Tutorial(TutorialType id, List<ITutorialStep> steps)
     public double Elapsed => (_endedAt - _startedAt)?.TotalSeconds ?? 0;
 
     /// <summary>A step that fails is logged and skipped.</summary>
-    /// <exception cref="OperationCanceledException">The game has restarted.</exception>
     public async Task PerformAsync()
     {
         _startedAt = Clock.UtcNow;
         foreach (var step in steps)
         {
-            _lifetime.ThrowIfCancellationRequested();
             try
             {
                 step.Init(this);
@@ -37,7 +34,6 @@ public sealed class Tutorial(TutorialType id, List<ITutorialStep> steps)
             }
             catch (Exception exception)
             {
-                _lifetime.ThrowIfCancellationRequested();
                 Logger.Error(
                     "An error occured during tutorial closer step: {0} Exception: {1} {2}",
                     step.Name,

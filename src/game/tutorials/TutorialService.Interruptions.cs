@@ -23,11 +23,7 @@ public sealed partial class TutorialService
 
     public Task PerformStarterSteps() => InitStarterSteps().PerformAsync();
 
-    public async Task PerformCloserStepsAsync()
-    {
-        Lifetime.ThrowIfCancellationRequested();
-        await InitCloserSteps().PerformAsync();
-    }
+    public Task PerformCloserStepsAsync() => InitCloserSteps().PerformAsync();
 
     /// <summary>
     /// Restarts the game after a lost response, which a step would await forever. Tutorials resume from the server state.

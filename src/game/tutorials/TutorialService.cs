@@ -11,7 +11,6 @@ public sealed partial class TutorialService : IService, IDisposable
     internal const ulong AllTutorials = (ulong)TutorialType.Max - 1;
     private const ulong _enabledTutorials = ulong.MaxValue;
 
-    private readonly CancellationTokenSource _lifetime = new();
     private readonly List<Tutorial> _tutorials = [];
     private UserService _userService = null!;
     private StepInitializer? _stepInitializer;
@@ -20,9 +19,6 @@ public sealed partial class TutorialService : IService, IDisposable
     /// <summary>Bit mask of completed tutorials. Newer than the player's setting while a save is pending or has failed.</summary>
     private ulong _tutorialFlags;
 
-    /// <summary>Cancelled by a restart of the game, so that the old tutorials do not go on in the new GUI.</summary>
-    public CancellationToken Lifetime => _lifetime.Token;
-
     public void Initialize()
     {
         _userService = ServiceLocator.Get<UserService>();
@@ -30,11 +26,7 @@ public sealed partial class TutorialService : IService, IDisposable
         EventLocator.Find<UserEvents>().TutorialFlagsChanged.AddListener(this, (_, currentFlags) => _tutorialFlags = currentFlags);
     }
 
-    public void Dispose()
-    {
-        _currentTutorial = null;
-        _lifetime.Cancel();
-    }
+    public void Dispose() => _currentTutorial = null;
 
     /// <summary>When this returns, the default tab is set and the first pending tutorial has begun.</summary>
     public void StartTutorials()

@@ -58,21 +58,6 @@ public sealed class HttpServiceTests : ServiceTest
         Assert.Equal(("application/json", "application/json"), (sent[0].Headers["accept"], sent[0].Headers["content-type"]));
     }
 
-    [Fact]
-    public void Nothing_that_awaits_a_request_goes_on_once_the_service_is_released()
-    {
-        PostRequest request = new("good", new JObject(), HttpContentType.Json);
-        var underWay = _http.PostAsync(request, true, true, false, HttpContentType.None);
-        _http.Dispose();
-        var late = _http.PostAsync(request, true, true, false, HttpContentType.None);
-
-        Run(50);
-
-        Assert.False(underWay.IsCompleted || late.IsCompleted);
-        Assert.Single(_server.Requests);
-        Assert.Empty(_events);
-    }
-
     [Theory]
     [InlineData("good", 200, """{"a":1}""", "response 200 1")]
     [InlineData("packed", 200, """{"a":1}""", "response 200 1")]

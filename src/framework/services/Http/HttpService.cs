@@ -4,12 +4,11 @@ using Korvat.Json;
 using Korvat.Logging;
 using Korvat.Network;
 using Korvat.Utils;
-using Stage;
 
 namespace Korvat.Client.Network;
 
 /// <inheritdoc cref="IHttpService"/>
-public sealed class HttpService : IHttpService, IDisposable
+public sealed class HttpService : IHttpService
 {
     private static readonly ILog log = LogSystem.GetLogger<HttpService>();
 
@@ -18,7 +17,6 @@ public sealed class HttpService : IHttpService, IDisposable
 
     private readonly JObject _defaultParams = new();
     private readonly IHttpPresenter _presenter;
-    private bool _isReleased;
 
     public HttpService()
         : this(null) { }
@@ -44,12 +42,6 @@ public sealed class HttpService : IHttpService, IDisposable
     public LinkedList<KeyValuePair<string, RequestStat>> Requests { get; set; } = [];
 
     public void Initialize() { }
-
-    /// <summary>
-    /// A restart of the game releases the services while requests are under way. From then on, no request is sent and none completes, so
-    /// that whatever awaits one does not go on in the restarted game.
-    /// </summary>
-    public void Dispose() => _isReleased = true;
 
     public void AddDefaultParam(string key, JValue? value) => _defaultParams[key] = value;
 
@@ -82,7 +74,6 @@ public sealed class HttpService : IHttpService, IDisposable
         params object?[] retParams
     )
     {
-        await StopIfReleased();
         var copy = request.Clone();
         var url = CreateUrl(copy);
         if (sendDefaultParams && copy.Content is IParameterizedContent content)
@@ -91,7 +82,6 @@ public sealed class HttpService : IHttpService, IDisposable
         SetTargetGroup(copy, sendDefaultHostHeader);
 
         var response = await _presenter.PostRequestAsync(copy, url, throwException, accept);
-        await StopIfReleased();
         if (response?.StatusCode is null or 0)
             await NoResponseArrived.RaiseAsync(request);
         if (response is null)
@@ -115,7 +105,6 @@ public sealed class HttpService : IHttpService, IDisposable
         params object?[] retParams
     )
     {
-        await StopIfReleased();
         var copy = new GetRequest(request.Host, request.Endpoint, request.Accept, request.Parameters);
         var url = CreateUrl(copy);
         if (sendDefaultParams)
@@ -125,15 +114,11 @@ public sealed class HttpService : IHttpService, IDisposable
         SetTargetGroup(copy, sendDefaultHostHeader);
 
         var response = await _presenter.GetRequestAsync(copy, url, throwException, accept);
-        await StopIfReleased();
         if (response is null)
             return CreateNullResponse();
         response.RetParams = retParams;
         return response;
     }
-
-    /// <summary>Returns a task that never completes once the service is released.</summary>
-    private Task StopIfReleased() => _isReleased ? new Completion<bool>().Task : Task.CompletedTask;
 
     private static void InvokeWhenDone(Task<KorvatWebResponse> request, Action<KorvatWebResponse>? callback)
     {

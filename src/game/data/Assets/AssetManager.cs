@@ -28,17 +28,13 @@ public class AssetManager : IParticleAssets, IGUITemplates, IDisposable
         where T : StageObject => RequestFor(assetData) is { } request ? _assetBundleService!.LoadAsset<T>(request) : null;
 
     /// <summary>Asynchronous form of <see cref="LoadAsset"/>.</summary>
-    /// <exception cref="OperationCanceledException">The game has restarted or quit during the load.</exception>
     public async Task<T?> LoadAssetAsync<T>(AssetData? assetData)
         where T : StageObject
     {
         if (assetData == null)
             return null;
         Log.Info("Loading asset asynchronously started: {0}", assetData);
-        var asset = RequestFor(assetData) is { } request ? await _assetBundleService!.LoadAssetAsync<T>(request) : null;
-        return _assetBundleService != null
-            ? asset
-            : throw new OperationCanceledException($"The assets were unloaded while {assetData} loaded.");
+        return RequestFor(assetData) is { } request ? await _assetBundleService!.LoadAssetAsync<T>(request) : null;
     }
 
     /// <summary>Prefetches the asset files in the background for later <see cref="LoadAsset"/> calls.</summary>

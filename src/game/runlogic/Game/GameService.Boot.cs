@@ -65,9 +65,6 @@ public partial class GameService
     /// <summary>Opens the menus, on the news if there are unread articles and otherwise on the hub.</summary>
     public async Task InitUI()
     {
-        if (IsReplaced)
-            return;
-
         await _guiService.CreateMainNavigator();
         var tab = ServiceLocator.Get<NewsService>().NeedToStartNews ? NavigatorTabType.News : NavigatorTabType.Agency;
         await _guiService.NavigatorHelper.OpenTabOrDefaultAsync(tab, sender: this);

@@ -28,16 +28,12 @@ public partial class GameService
         }
         // The run ends in the middle of a frame and must finish that frame before it is destroyed.
         await Wait.NextFrame;
-        if (IsReplaced)
-            return;
         // The backdrop fills the window until the result opens.
         if (result is GameResult { LevelData: var playedLevel })
             _guiService.SetBackdrop(playedLevel);
         DestroyGameLogic();
         // The run's objects are removed at the end of the frame, and only then the assets that they use.
         await Wait.NextFrame;
-        if (IsReplaced)
-            return;
         GameDataBuilder.UnloadEnvironments();
         if (result is null)
         {
@@ -55,14 +51,8 @@ public partial class GameService
             return;
         }
         await UpdateAbilityTutorial(_tutorialAbility);
-        if (IsReplaced)
-            return;
         await SubmitResult(result);
-        if (IsReplaced)
-            return;
         var choice = await ShowResult(result);
-        if (IsReplaced)
-            return;
         CleanUpGameData();
         var hasStarted = choice switch
         {
@@ -73,7 +63,7 @@ public partial class GameService
         // A cached mode would otherwise play this completion much later, over newer progress.
         if (hasStarted)
             (result as GameResult)?.GmEpisode.JustCompletedLevelData = null;
-        else if (!IsReplaced)
+        else
             await ContinueFromResult(result);
     }
 

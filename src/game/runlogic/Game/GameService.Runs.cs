@@ -30,14 +30,10 @@ public partial class GameService
     /// <param name="characterID">An agent that the player owns.</param>
     public async Task StartGame(uint characterID, GmBase gmBase, ITutorialServiceIngame? tutorialService)
     {
-        if (IsReplaced)
-            return;
         OnGameStarted.Raise();
         _soundManager.ApplyIngame(-1);
         _musicManager.PlayMusic(isGUI: false);
         await _guiService.ShowLoadingController(gmBase.EnvironmentData!);
-        if (IsReplaced)
-            return;
         try
         {
             _tutorialAbility = GetTutorialAbilityId(characterID);
@@ -48,14 +44,10 @@ public partial class GameService
                 .Character(characterID)
                 .ReadAhead();
             await Wait.RealSeconds(LoadingScreenDelay);
-            if (IsReplaced)
-                return;
             // The loading screen stays for the same time again, including the time spent building.
             var shown = Wait.RealSeconds(LoadingScreenDelay).AsTask();
             _gameData = builder.Build(tutorialService);
             await shown;
-            if (IsReplaced)
-                return;
             await StartGameLogic(_gameData);
         }
         catch
@@ -99,9 +91,8 @@ public partial class GameService
         _gameLogic.GameEndedEvent.AddListener(_ => hasEnded = true);
         await _gameLogic.InitGui();
         await _gameLogic.Start();
-        await Wait.Until(() => hasEnded || IsReplaced);
-        if (!IsReplaced)
-            DestroyGameLogic();
+        await Wait.Until(() => hasEnded);
+        DestroyGameLogic();
     }
 
     private async Task StartGameLogic(InGameData data)
@@ -117,17 +108,11 @@ public partial class GameService
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         // The HUD opens in a frame of its own.
         await Wait.NextFrame;
-        if (IsReplaced)
-            return;
         await _gameLogic.InitGui();
         await Wait.NextFrame;
-        if (IsReplaced)
-            return;
         var starting = _gameLogic.Start();
         // Close the loading screen once the track is spawned and the camera is in position.
         await Wait.NextFrame;
-        if (IsReplaced)
-            return;
         await _guiService.CloseLoadingController();
         await starting;
     }

@@ -29,9 +29,6 @@ public partial class GameService : IService
     /// <summary>The result whose screen is waiting for the player, or null.</summary>
     internal IGameResult? ShownResult { get; private set; }
 
-    /// <summary>True after a client restart has unbound this service; its asynchronous flows then stop at their next step.</summary>
-    private bool IsReplaced => ServiceLocator.Find<GameService>() != this;
-
     public void Initialize()
     {
         _guiService = ServiceLocator.Find<GUIService>()!;

@@ -22,7 +22,6 @@ public sealed partial class TutorialServiceIngame
     {
         if (delay > 0)
             await Wait.Seconds(delay);
-        _tutorialService.Lifetime.ThrowIfCancellationRequested();
         switch (tutorialEvent)
         {
             case Start:
@@ -80,7 +79,6 @@ public sealed partial class TutorialServiceIngame
             await Task.WhenAll(Run.ForceEndVehicleMode(), Wait.Until(() => !popup.IsShowingText).AsTask());
             await popup.CloseAsync();
         }
-        _tutorialService.Lifetime.ThrowIfCancellationRequested();
         _ingameTutorialPopup = null;
         _taskCompletionSource.TrySet();
         _gameService._gameLogic?.OnTutorialEnded();

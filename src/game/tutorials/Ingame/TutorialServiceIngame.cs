@@ -117,7 +117,6 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
         }
         catch (Exception exception)
         {
-            _tutorialService.Lifetime.ThrowIfCancellationRequested();
             Log.Error("The tutorial run cannot start: {0}", exception);
             return false;
         }

@@ -1,4 +1,3 @@
-using Korvat.Core;
 using Stage;
 
 namespace Talvo.Tutorials;
@@ -11,8 +10,6 @@ public sealed class HighlightGameObjectStep(HighlightGameObjectStepModel model) 
     /// <summary>A view may fill its lists some frames after it has opened, so only a longer wait is an error.</summary>
     private const float SecondsUntilError = 5;
 
-    private readonly CancellationToken _lifetime = ServiceLocator.Get<TutorialService>().Lifetime;
-
     public HighlightGameObjectStepModel Model => model;
 
     public string Name => $"Highlightling GO: {string.Join(", ", Model.TargetNames)} on screen {Model.TargetType.Name}";
@@ -21,19 +18,12 @@ public sealed class HighlightGameObjectStep(HighlightGameObjectStepModel model) 
     {
         TargetHighlighter.ReleaseTargets();
         await Wait.EndOfFrame;
-        _lifetime.ThrowIfCancellationRequested();
         TargetHighlighter.HighlightTargets(Model.TargetNames, Model.TargetType);
 
         var deadline = Clock.RealTime + SecondsUntilError;
-        await WaitForTargets(() => Clock.RealTime > deadline);
+        await Wait.Until(() => TargetHighlighter.HasFoundAllTargets || Clock.RealTime > deadline);
         TargetHighlighter.LogMissingTargets();
-        await WaitForTargets(() => false);
+        await Wait.Until(() => TargetHighlighter.HasFoundAllTargets);
         TargetHighlighter.ShowHighlightVfx(Model.HighlightDelay, Model.HighlightPosition, Model.NeedAspectScale);
-    }
-
-    private async Task WaitForTargets(Func<bool> isTimedOut)
-    {
-        await Wait.Until(() => TargetHighlighter.HasFoundAllTargets || isTimedOut() || _lifetime.IsCancellationRequested);
-        _lifetime.ThrowIfCancellationRequested();
     }
 }

@@ -44,7 +44,7 @@ public class BossFightScene : Script
             .BossFightStarted.AddListener(type =>
                 TaskRunner.Run(game._gameLogic!._calloutController.ActivateBossPigeonCallout(type), continueOnCapturedContext: true)
             );
-        while (ServiceLocator.Find<GameService>() == game)
+        while (true)
         {
             var data = GameDataBuilder.GetBuilder().GameMode(new GmEndlessEvent(endless)).Character(0).Build(tutorialService: null);
             data.LevelData.MoodIndex = 0;

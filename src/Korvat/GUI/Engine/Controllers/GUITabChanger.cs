@@ -23,8 +23,7 @@ public sealed class GUITabChanger
     public async Task<bool> ChangeTab<C>(StageObject? parent, IGUIModel? model, GUITabScreen tabScreen)
         where C : IGUIController
     {
-        // A restart of the game replaces the GUI, also while a tab's button waits for a popup.
-        if (_running || ServiceLocator.Find<GUIManager>() != _guiManager)
+        if (_running)
             return false;
         _guiManager.SetAllInputEnabled(false);
         _guiManager.RunningTabChanges++;
