@@ -43,6 +43,7 @@ internal sealed class LaneObjectBuilder<T>
         var renderer = new SceneObject(part, Root.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
         renderer.SharedMaterial = material;
+        renderer.MaxDrawDistance = StreetMaterials.DrawDistance;
         return renderer.Transform;
     }
 

@@ -6,6 +6,9 @@ internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ri
     /// <summary>Draw distance of details, in metres.</summary>
     public const float DetailDrawDistance = 75;
 
+    /// <summary>Beyond this distance, the environment's far set hides the road and everything on it.</summary>
+    public const float DrawDistance = 130;
+
     public Material Scenery { get; } = new(Shaders.Building) { Name = "Scenery", MainTexture = Atlas };
     public Material Details { get; } = MakeDetails(Atlas);
     public Material Reflections { get; } = new(Shaders.Mirror) { Name = "Reflections", MainTexture = Atlas };

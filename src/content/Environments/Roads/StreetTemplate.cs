@@ -74,6 +74,7 @@ internal static class StreetTemplate
         var renderer = new SceneObject(name, street.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
         renderer.SharedMaterial = material;
+        renderer.MaxDrawDistance = StreetMaterials.DrawDistance;
         return renderer.Transform;
     }
 }
