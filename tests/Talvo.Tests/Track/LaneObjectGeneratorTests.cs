@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talvo.Character;
 using Talvo.Effects;
 using Talvo.Events;
@@ -92,6 +93,25 @@ public class LaneObjectGeneratorTests : StageTest
     }
 
     [Fact]
+    public void Objects_behind_a_fork_are_hidden_until_the_runner_is_on_their_branch()
+    {
+        var lanes = _road._roadLogic!;
+        (lanes.UseLaneConnection, lanes.LaneConnections) = (true, [new() { From = Lane.Middle, To = Lane.Middle }]);
+        StartTrack(Line(1, "A", 60, x: 15), Line(2, "A", 70));
+        Assert.Equal([false, false], Find().Select(IsHidden));
+
+        _track.RunTo(195);
+        var obstacles = Find(from: 200);
+        Assert.Equal([true, false], obstacles.Select(IsHidden));
+
+        _track.transform.Position += 10 * Vector3.UnitX;
+        _track.LaneObjects.OnUpdate(0);
+        Assert.Equal([false, false], obstacles.Select(IsHidden));
+
+        static bool IsHidden(LaneObjectBase laneObject) => laneObject.SceneObject.IsCulled;
+    }
+
+    [Fact]
     public void A_drone_that_is_left_behind_in_one_piece_is_survived()
     {
         var survived = 0;
@@ -141,12 +161,17 @@ public class LaneObjectGeneratorTests : StageTest
 
     private static string Line(int id, string name, float z, int parent = 0, float x = 0) => $"{id}|{parent}|0|{name}|{x};0;{z};0;0;0;1";
 
-    /// <summary>The lane objects on the first road.</summary>
-    private static List<LaneObjectBase> Find()
+    /// <summary>The lane objects on the road that starts at the given distance.</summary>
+    private static List<LaneObjectBase> Find(float from = 0)
     {
         var found = new List<LaneObjectBase>();
         Objects.FindAll(found);
-        return [.. found.Where(laneObject => laneObject.Transform.Position.Z < 200).OrderBy(laneObject => laneObject.Transform.Position.Z)];
+        return
+        [
+            .. found
+                .Where(laneObject => laneObject.Transform.Position.Z >= from && laneObject.Transform.Position.Z < from + 200)
+                .OrderBy(laneObject => laneObject.Transform.Position.Z),
+        ];
     }
 
     private static string OnTrack() =>

@@ -23,6 +23,9 @@ public class Spawner
     /// <summary>Run distance at the spawner's position.</summary>
     public float DistanceFromStart;
     public float SpawnDistanceSqr;
+
+    /// <inheritdoc cref="LaneObjectWrapper.IsBehindFork"/>
+    public bool IsBehindFork;
     public bool Mirror;
 
     /// <summary>Creates and resets pooled spawners.</summary>

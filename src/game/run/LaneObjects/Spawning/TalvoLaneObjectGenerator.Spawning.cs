@@ -78,6 +78,7 @@ public partial class TalvoLaneObjectGenerator
         spawner.DistanceFromStart = distanceFromStart;
         spawner.SpawnDistanceSqr = spawnDistance * spawnDistance;
         spawner.RoadSegment = road;
+        spawner.IsBehindFork = IsBehindFork(road);
         spawner.Transform = source.Transform.RelativeTo(pose);
         spawner.Mirror = road.MirrorLanes;
         if (road.MirrorLanes)
@@ -134,7 +135,15 @@ public partial class TalvoLaneObjectGenerator
         }
         else if (laneObject is LaneObjectPickup pickup)
             pickup.DistanceFromStart = spawner.DistanceFromStart;
-        _laneObjects.Add(new(laneObject, spawner.Name, pool));
+        _laneObjects.Add(new(laneObject, spawner.Name, pool, spawner.IsBehindFork));
+    }
+
+    private static bool IsBehindFork(Road road)
+    {
+        for (var previous = road.parentRoad; previous != null; previous = previous.parentRoad)
+            if (previous.RoadLogicInstance.UseLaneConnection)
+                return true;
+        return false;
     }
 
     /// <summary>Swap-removes the spawner and returns it to the pool.</summary>

@@ -14,6 +14,11 @@ namespace Talvo.Track;
 /// </summary>
 public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateableModule, IGameLogicModule
 {
+    /// <summary>
+    /// The runner sees the objects behind a fork only from the branch that leads to them, when they are at most this far to the side.
+    /// </summary>
+    private const float BranchViewWidth = 11;
+
     private static readonly Vector3 _mirrorVector = new(-1, 1, 1);
 
     [Inject]
@@ -122,10 +127,17 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
     private void UpdateLaneObjects(float deltaTime, Vector3 runner)
     {
         for (var i = 0; i < _laneObjects.Count; i++)
-            if (_laneObjects[i].LaneObject is { NeedDespawn: false } laneObject)
-                laneObject.UpdateCharacterPosition(deltaTime, runner);
-            else
+        {
+            var laneObject = _laneObjects[i].LaneObject;
+            if (laneObject.NeedDespawn)
+            {
                 DeSpawn(i--);
+                continue;
+            }
+            laneObject.UpdateCharacterPosition(deltaTime, runner);
+            var sideways = MathF.Abs(laneObject.Transform.Position.X - runner.X);
+            laneObject.SceneObject.SetCulled(_laneObjects[i].IsBehindFork && sideways > BranchViewWidth);
+        }
     }
 
     private void DeSpawn(int index)
