@@ -12,8 +12,9 @@ internal sealed partial class LaneObjects
     private const float CoinHeight = 0.62f;
     private const float LootHeight = 0.95f;
 
-    /// <summary>Beyond this distance, a coin is too small to show its star and its shadow.</summary>
-    private const float CoinDetailDistance = 35;
+    /// <summary>Beyond this distance, a coin is too small to show its star.</summary>
+    private const float CoinDetailDistance = 25;
+    private const float CoinShadowDistance = 35;
 
     /// <summary>The coin's shader spins it. The vacuum aims the model's origin at its nozzle.</summary>
     private void AddCoin()
@@ -21,7 +22,7 @@ internal sealed partial class LaneObjects
         var coin = Begin<LaneObjectPickup>("LO_Coin", "Pickupable")
             .AddModels(Coin.Build(), Coin.BuildFar(), CoinDetailDistance, CoinHeight, Materials.Coin)
             .AddSphereCollider(0.45f, CoinHeight)
-            .AddShadow(SoftQuads.RoundShadow(0.62f, 0.30f, 0.34f), drawDistance: CoinDetailDistance);
+            .AddShadow(SoftQuads.RoundShadow(0.62f, 0.30f, 0.34f), drawDistance: CoinShadowDistance);
         coin.Object.PickupType = PickupObjectType.Coin;
     }
 
