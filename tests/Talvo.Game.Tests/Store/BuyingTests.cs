@@ -81,6 +81,7 @@ public class BuyingTests : StoreTest
         Finish(Deals.GetDailyDeals());
         Run();
         var offer = Offers.Infos.Values.First(offer => offer.BundleData.HasPriceCurrency(CurrencyKeys.General, 0));
+        var agent = GameState.Me.Settings.SelectedCharacter;
         List<bool> areBlocked = [];
         new UnreliableConnection(LoseTwice).Install();
 
@@ -91,6 +92,8 @@ public class BuyingTests : StoreTest
                     Deals.GetDailyDealBySlot(3)!.DailyDealData,
                     Bundle(BundleType.SoftCurrencyPack1),
                     Bundle(BundleType.Energy1BundleVideo),
+                    agent.NextSkinLevel!.BalanceReference,
+                    agent.Abilities[0].NextUpgradeBalanceReference!,
                 ]
         )
         {
@@ -98,12 +101,12 @@ public class BuyingTests : StoreTest
             Assert.Empty(Messages);
         }
 
-        Assert.Equal(Enumerable.Repeat(true, 4 * 3), areBlocked);
+        Assert.Equal(Enumerable.Repeat(true, 6 * 3), areBlocked);
         Assert.All(TakeErrors(), error => Assert.Equal("Null response returned", error));
 
         UnreliableConnection.Fate LoseTwice(string endpoint)
         {
-            if (!endpoint.StartsWith("inventory/buy_"))
+            if (!endpoint.StartsWith("inventory/buy_") && endpoint != "inventory/upgrade_item")
                 return UnreliableConnection.Fate.Sent;
             areBlocked.Add(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
             return areBlocked.Count % 3 > 0 ? UnreliableConnection.Fate.ResponseLost : UnreliableConnection.Fate.Sent;

@@ -49,7 +49,8 @@ public abstract partial class BuyableService
             await _guiService.ShowNotEnoughMoneyOrBuyMore(data, priceIndex, 1);
             return new(false);
         }
-        var response = await Upgrade(data, priceIndex);
+        KorvatWebResponse response = new();
+        await _guiService.WithWaitingPopup(async () => response = await Upgrade(data, priceIndex));
         if (response.Success)
             return new(true, InventoryService.GetHTTPInventoryChanges(response));
         await _guiService.PopupResponseError(response, null, needCloseButton: true);
