@@ -97,11 +97,11 @@ public abstract partial class BuyableService
 
     private async Task<bool> PostBuy(BuyableBalanceData data, int priceIndex, DateTime purchaseStartTime, int amount, bool needRewardPopup)
     {
+        // The video and the offer to buy missing currency have closed the waiting popup.
+        await _guiService.ShowWaitingPopup();
         var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
         if (needRewardPopup)
             _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
-        // A video and the offer to buy missing currency have closed it.
-        await _guiService.ShowWaitingPopup();
         KorvatWebResponse response;
         try
         {
