@@ -56,6 +56,21 @@ public sealed class RunInterruptionTests : GameTest
         Assert.Equal((1, 2), (Count<CameraRig>(), SpentEnergy));
     }
 
+    [Fact]
+    public void A_start_with_an_expired_access_token_signs_the_player_in_again()
+    {
+        WaitUntilIdle();
+        var oldGame = Game;
+        ServiceLocator.Get<IHttpService>().AddDefaultParam(ServerFields.USER_ACCESSTOKEN, new string('0', 32));
+
+        MainThread.Post(() => _ = GameActions.StartCampaign());
+
+        WaitFor(() => ServiceLocator.Find<GameService>() != oldGame && GameState.IsAtHub);
+        Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
+        PlayCampaign();
+        Assert.Equal(1, SpentEnergy);
+    }
+
     /// <summary>A road that a run takes away restores the mood, which is gone after a restart.</summary>
     [Fact]
     public void A_restart_while_a_tunnel_changes_the_mood_logs_no_error()
