@@ -25,7 +25,7 @@ public partial class BossManager
 
     public bool BossIsAlive => _control.CurrentHealt > 0;
 
-    /// <summary>Also true after a client restart, which destroys the scene but not the modules.</summary>
+    /// <summary>True once the run is destroyed, which an attack in progress outlasts.</summary>
     private bool IsDestroyed => !_transform.Exists();
 
     public void ChargerPickup()
