@@ -36,7 +36,7 @@ internal sealed class RecordingDevice : IRenderDevice
 
     public void ReadPixels(Texture texture, Span<Color> pixels) { }
 
-    public void Prepare(Texture texture) { }
+    public void Prepare(Texture texture) => Calls.Add($"upload {texture.Name}");
 
     public void Free(StageObject asset) { }
 

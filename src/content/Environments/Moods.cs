@@ -70,6 +70,8 @@ internal static class Moods
     private static Material MakeSky(Mood mood)
     {
         var texture = Textures.RepeatingFlat($"Sky {mood.Name}", SkyPainter.Image(mood.Sky));
+        // An environment has a sky for each mood, and a run shows two of them.
+        texture.DecodesOnDemand = true;
         var sky = new Material(Shaders.Sky) { Name = $"Sky {mood.Name}", MainTexture = texture };
         sky.Values.Set("_SunDirection", new Vector4(LightBaker.TowardsSun, 0));
         sky.Values.Set("_SunColor", mood.SunLight);

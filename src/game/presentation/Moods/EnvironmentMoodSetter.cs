@@ -49,14 +49,11 @@ public partial class EnvironmentMoodSetter : Script
         ApplyShaderCurve(mood);
     }
 
-    /// <summary>
-    /// Frees the GPU memory of the skies that a run does not show: all but those of its mood and of the last preset, the tunnel's.
-    /// </summary>
-    public void ReleaseUnusedSkies()
+    /// <summary>Prefetches the skies that a run with this preset shows: its own and that of the last preset, the tunnel's.</summary>
+    public void PrefetchSkies(int index)
     {
-        foreach (var sky in presets.Select(mood => mood.Environment_SkydomeMaterial))
-            if (sky != CurrentMood?.Environment_SkydomeMaterial && sky != presets[^1].Environment_SkydomeMaterial)
-                sky?.MainTexture?.Release();
+        foreach (var mood in (EnvironmentMood[])[presets[index], presets[^1]])
+            mood.Environment_SkydomeMaterial?.MainTexture?.Prefetch();
     }
 
     /// <summary>Applies everything except water and world curvature.</summary>

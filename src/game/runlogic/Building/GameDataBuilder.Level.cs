@@ -17,6 +17,9 @@ public partial class GameDataBuilder
     {
         var schemes = GetSchemeList();
         var environment = EnvironmentData.GetEnvironmentDataByType(_environment);
+        var moodSetter = _assetManager.LoadAsset<EnvironmentMoodSetter>(environment.MoodPrefab);
+        var moodIndex = isTutorial ? 0 : Level.MoodIndex;
+        moodSetter?.PrefetchSkies(moodIndex);
         return new()
         {
             Time = _time,
@@ -29,8 +32,8 @@ public partial class GameDataBuilder
             WorldDataSet = new(schemes, GetRoads(), GetRoadTypeSettings()),
             LevelSetup = GetLevelSetup(isTutorial),
             LaneObjects = LoadLaneObjectsIntoPool(schemes),
-            MoodSetter = _assetManager.LoadAsset<EnvironmentMoodSetter>(environment.MoodPrefab),
-            MoodIndex = isTutorial ? 0 : Level.MoodIndex,
+            MoodSetter = moodSetter,
+            MoodIndex = moodIndex,
             AmbientSound = _assetManager.LoadAsset<AudioClip>(environment.AmbientSound),
             BossReference = Level.BossReference,
         };

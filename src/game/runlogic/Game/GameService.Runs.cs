@@ -103,7 +103,6 @@ public partial class GameService
         _gameLogic.NeverShowRevivePopup = NeverShowRevivePopup;
         _gameLogic.GameEndedEvent.AddListener(result => TaskRunner.Run(Endgame(result), continueOnCapturedContext: true));
         TrackStart(data);
-        _gameLogic._moodSetter.ReleaseUnusedSkies();
         // Collect the garbage of the menus and of loading now rather than during the run, and return its memory to the system.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         // The HUD opens in a frame of its own.

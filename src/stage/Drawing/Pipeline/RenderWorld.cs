@@ -60,8 +60,7 @@ internal static class RenderWorld
         Canvases.Sort(static (one, other) => one.Order.CompareTo(other.Order));
         foreach (var canvas in Canvases)
             canvas.CollectRenderers();
-        if (!Graphics.SkipsScreen)
-            UploadPendingTextures();
+        UploadPendingTextures();
         Batcher.BeginFrame();
         DrawCameras();
         if (Device != null && !Graphics.SkipsScreen)

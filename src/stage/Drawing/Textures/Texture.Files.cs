@@ -50,6 +50,12 @@ public partial class Texture : IBinaryAsset
 
     void IBinaryAsset.Unpack()
     {
+        if (!DecodesOnDemand)
+            Decode();
+    }
+
+    private void Decode()
+    {
         if (RenderWorld.Device == null)
             return;
         try

@@ -35,6 +35,9 @@ public partial class Texture : StageObject
     /// <summary>Whether <see cref="Graphics.TextureMipLimit"/> applies to this texture.</summary>
     public bool FollowsMipLimit { get; set; }
 
+    /// <summary>Whether loading a bundled texture leaves it encoded until <see cref="Prefetch"/> or its first use.</summary>
+    public bool DecodesOnDemand { get; set; }
+
     /// <summary>
     /// For a GUI texture, the height of the screen that shows it at its own size; 0 for others. On a screen half as high, the top mip level
     /// is never sampled and therefore not uploaded.
@@ -89,6 +92,9 @@ public partial class Texture : StageObject
             own[at] = Pixel.From(pixels[at]);
         ReplacePixels(own);
     }
+
+    /// <summary>Decodes a bundled texture in the background and uploads it in one of the next frames, ahead of its first use.</summary>
+    public void Prefetch() => MainThread.Track(Task.Run(Decode));
 
     public virtual Color[] GetPixels() => Array.ConvertAll(Pixels, pixel => pixel.ToColor());
 

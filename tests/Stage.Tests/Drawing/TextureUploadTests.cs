@@ -1,0 +1,33 @@
+namespace Stage.Tests.Drawing;
+
+public sealed class TextureUploadTests : DrawingTest
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("stage-").FullName;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Textures_are_uploaded_when_they_are_loaded_or_prefetched_even_if_no_frame_is_drawn()
+    {
+        var writer = new BundleWriter("test");
+        writer.Add("wall", new Texture(2, 2) { Name = "wall" });
+        writer.Add("sky", new Texture(2, 2) { Name = "sky", DecodesOnDemand = true });
+        var file = Path.Combine(_folder, "test.bundle");
+        writer.Write(file, new Dictionary<StageObject, string>());
+        var bundle = AssetBundle.Open(file)!;
+        Graphics.SkipsScreen = true;
+
+        bundle.LoadAsync<Texture>("wall");
+        var sky = bundle.LoadAsync<Texture>("sky");
+        Run(2);
+        Assert.Equal(["upload wall"], Device.Calls);
+
+        ((Texture)sky.Asset!).Prefetch();
+        Run(2);
+        Assert.Equal(["upload wall", "upload sky"], Device.Calls);
+    }
+}
