@@ -12,6 +12,7 @@ public sealed class TabTests : GuiTest
         Bind(Box(template.SceneObject, "SecondButton").Add<GUIButton>(), nameof(TestRow.OnOk), nameof(TestView.List));
         Template<GUITab>();
         Template<Page>();
+        Template<Popup>();
         Finish((_host = new(_journal)).ShowAsync(true));
     }
 
@@ -61,6 +62,21 @@ public sealed class TabTests : GuiTest
         Assert.True(change.IsCompleted);
         Assert.Equal(["+First", "+Second", "-First", "-Second"], _journal);
         Assert.Null(_host.GuiTabChanger.ActualTab);
+    }
+
+    /// <summary>Otherwise the screens would end up behind the camera after an hour of play.</summary>
+    [Fact]
+    public void Pages_stay_at_the_same_depth_however_often_they_are_changed_and_closed()
+    {
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Finish(_host.Change<Second>());
+            Assert.Equal(-60, Manager.FrontDepth);
+            Finish(_host.Change<Third>());
+            Assert.Equal(-60, Manager.FrontDepth);
+            Finish(_host.GuiTabChanger.CloseActualTabAsync());
+            Assert.Equal(-30, Manager.FrontDepth);
+        }
     }
 
     [Theory]
@@ -113,5 +129,10 @@ public sealed class TabTests : GuiTest
         public override Task Destroy() => Model.Note("-Second");
 
         protected override void InitializeEx() => Model.Note("+Second");
+    }
+
+    public sealed class Third(Journal model) : GUITabScreenController<Journal, Popup>(model)
+    {
+        protected override void InitializeEx() { }
     }
 }

@@ -82,7 +82,6 @@ public sealed class GUITabChanger
                 await page.CloseAsync();
             throw;
         }
-        page.AlignZpos = false;
         await (ActualTab?.CloseAsync() ?? Task.CompletedTask);
         _actualTabInfo = new(page, page.GetType());
     }

@@ -16,7 +16,6 @@ public abstract class GUITabScreenController<U, T>(U model) : GUIController<U, T
     /// <summary>Closes the active page and then the screen. It does not complete the response.</summary>
     public override async Task CloseAsync()
     {
-        _gui?.AlignZPos = AlignZpos;
         TrackClosed();
         await GuiTabChanger.CloseActualTabAsync();
         await _manager.CloseScreenAsync(_gui);

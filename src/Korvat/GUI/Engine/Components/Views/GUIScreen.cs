@@ -49,8 +49,8 @@ public class GUIScreen : GUIBase
         PrepareShowAnim();
         IsShown = true;
         SetActualZ(-DepthStep);
-        // When screens close out of order, the counter alone would give the depth of one that is still open.
-        var depth = AlignZPos ? MathF.Min(actualZ, Manager.FrontDepth - DepthStep) : actualZ;
+        // When screens close out of order, the counter alone would give the depth of one that is still open, or of one behind it.
+        var depth = MathF.Min(actualZ, Manager.FrontDepth - (AlignZPos ? DepthStep : 0));
         _holder.Position = _holder.Position with { Z = depth };
         await PlayShowAnim();
         IsInputEnabled = true;
