@@ -38,9 +38,10 @@ public sealed partial class AssetBundle
             entry.Fields ?? JsonElement.Parse(Extract(entry.File!)),
             entry.Bulk == null ? null : Extract(entry.Bulk)
         );
-        if (entry is { Bulk: not null, Needs: null })
-            content.Asset = Fill(Create(entry), content, new AssetDeserializer(_ => null));
-        return content;
+        if (entry is not { Bulk: not null, Needs: null })
+            return content;
+        // The raw data is dropped, because a prefetched asset can stay pending for long.
+        return new(Fields: default, Bulk: null) { Asset = Fill(Create(entry), content, new AssetDeserializer(_ => null)) };
     }
 
     /// <summary>Returns null if the asset is corrupt or the bundle was unloaded.</summary>

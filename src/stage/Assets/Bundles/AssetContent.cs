@@ -6,5 +6,5 @@ namespace Stage;
 internal sealed record AssetContent(JsonElement Fields, byte[]? Bulk)
 {
     /// <summary>The deserialized asset, if it has no dependencies.</summary>
-    public StageObject? Asset { get; set; }
+    public StageObject? Asset { get; init; }
 }
