@@ -25,7 +25,11 @@ internal sealed class ObjectCloner
     public StageObject CopyAsset(StageObject original)
     {
         var copy = (StageObject)CopyRecord(original);
-        (copy as IBinaryAsset)?.ReadFrom(((IBinaryAsset)original).ToBytes());
+        if (original is IBinaryAsset binary)
+        {
+            var bytes = binary.ToBytes();
+            ((IBinaryAsset)copy).ReadFrom(bytes, () => bytes);
+        }
         return copy;
     }
 

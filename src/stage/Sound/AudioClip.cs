@@ -36,7 +36,7 @@ public sealed class AudioClip : StageObject, IBinaryAsset
 
     byte[] IBinaryAsset.ToBytes() => _data;
 
-    void IBinaryAsset.ReadFrom(byte[] bytes)
+    void IBinaryAsset.ReadFrom(byte[] bytes, Func<byte[]> readAgain)
     {
         if (Channels is not (1 or 2) || bytes.Length != (long)Samples * Channels * sizeof(short))
             throw new InvalidDataException($"The sound '{Name}' has {bytes.Length} bytes for {Samples} samples of {Channels} channels.");

@@ -41,7 +41,7 @@ public sealed partial class AssetBundle
         if (entry is not { Bulk: not null, Needs: null })
             return content;
         // The raw data is dropped, because a prefetched asset can stay pending for long.
-        return new(Fields: default, Bulk: null) { Asset = Fill(Create(entry), content, new AssetDeserializer(_ => null)) };
+        return new(Fields: default, Bulk: null) { Asset = Fill(Create(entry), entry, content, new AssetDeserializer(_ => null)) };
     }
 
     /// <summary>Returns null if the asset is corrupt or the bundle was unloaded.</summary>
@@ -84,14 +84,14 @@ public sealed partial class AssetBundle
         var reader = new AssetDeserializer(Resolve);
         if (entry.Class == nameof(SceneObject))
             return reader.ReadTree(content.Fields, root => _loaded[entry.Name] = root);
-        return Fill(_loaded[entry.Name] = Create(entry), content, reader);
+        return Fill(_loaded[entry.Name] = Create(entry), entry, content, reader);
     }
 
-    private static StageObject Fill(StageObject asset, AssetContent content, AssetDeserializer reader)
+    private StageObject Fill(StageObject asset, BundleEntry entry, AssetContent content, AssetDeserializer reader)
     {
         reader.Fill(asset, content.Fields);
         if (content.Bulk != null)
-            ((IBinaryAsset)asset).ReadFrom(content.Bulk);
+            ((IBinaryAsset)asset).ReadFrom(content.Bulk, () => Extract(entry.Bulk!));
         return asset;
     }
 

@@ -51,10 +51,12 @@ public sealed partial class AssetBundle : StageObject
     public void Unload(bool withObjects)
     {
         Opened.Remove(this);
-        lock (_archive)
-            _archive.Dispose();
         _entries.Clear();
-        if (!withObjects)
+        if (withObjects)
+            lock (_archive)
+                _archive.Dispose();
+        else
+            // The assets stay in use and may read their files again.
             _loaded.Clear();
         UnloadAssets();
     }

@@ -6,7 +6,8 @@ internal interface IBinaryAsset
     byte[] ToBytes();
 
     /// <summary>Called once, after the fields are deserialized, on any thread.</summary>
-    void ReadFrom(byte[] bytes);
+    /// <param name="readAgain">Returns the same bytes later, so that the asset need not keep them.</param>
+    void ReadFrom(byte[] bytes, Func<byte[]> readAgain);
 
     /// <summary>Does decoding work on a pool thread that would otherwise delay the first use.</summary>
     void Unpack() { }

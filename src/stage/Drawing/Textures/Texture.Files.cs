@@ -5,7 +5,8 @@ namespace Stage;
 
 public partial class Texture : IBinaryAsset
 {
-    private byte[]? _file;
+    /// <summary>Reads the image file. Once the texture is on the GPU, this is seldom necessary.</summary>
+    private Func<byte[]>? _readFile;
 
     /// <summary>The first decoding of a bundled file, done by whichever thread gets to it first.</summary>
     private Lazy<(SKBitmap Bitmap, int MipLevel)>? _decoded;
@@ -19,7 +20,7 @@ public partial class Texture : IBinaryAsset
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The file of '{name}' is not an image.");
-        return new(codec.Info.Width, codec.Info.Height, hasMipMaps) { Name = name, _file = file };
+        return new(codec.Info.Width, codec.Info.Height, hasMipMaps) { Name = name, _readFile = () => file };
     }
 
     /// <summary>Replaces the texture's size and pixels with those of a PNG, JPEG or WebP file.</summary>
@@ -36,11 +37,11 @@ public partial class Texture : IBinaryAsset
 
     public byte[] EncodeJpeg(int quality = 75) => Encode(SKEncodedImageFormat.Jpeg, quality);
 
-    byte[] IBinaryAsset.ToBytes() => _file ?? EncodePng();
+    byte[] IBinaryAsset.ToBytes() => _readFile?.Invoke() ?? EncodePng();
 
-    void IBinaryAsset.ReadFrom(byte[] bytes)
+    void IBinaryAsset.ReadFrom(byte[] bytes, Func<byte[]> readAgain)
     {
-        _file = bytes;
+        _readFile = readAgain;
         _decoded = new(() =>
         {
             var mipLevel = MipLimit;
@@ -75,39 +76,39 @@ public partial class Texture : IBinaryAsset
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     internal void LendPixels(int mipLevel, Action<ReadOnlySpan<Pixel>> borrower)
     {
-        if (_pixels != null || _file == null)
+        if (_pixels != null || _readFile == null)
         {
             borrower(mipLevel == 0 ? Pixels : Downsample([.. Pixels], mipLevel));
             return;
         }
-        using var bitmap = TakeDecoded(_file, mipLevel);
+        using var bitmap = TakeDecoded(_readFile, mipLevel);
         borrower(PixelsOf(bitmap)[..((Width >> mipLevel) * (Height >> mipLevel))]);
     }
 
     /// <summary>Creates the CPU copy on the thread pool, ahead of a change to the pixels.</summary>
     internal async Task PrepareCpuPixels()
     {
-        if (_pixels != null || _file is not { } file)
+        if (_pixels != null || _readFile is not { } readFile)
             return;
-        var pixels = await MainThread.Track(Task.Run(() => DecodePixels(file)));
-        if (_file == file)
+        var pixels = await MainThread.Track(Task.Run(() => DecodePixels(readFile)));
+        if (_readFile == readFile)
             _pixels ??= pixels;
     }
 
-    private Pixel[] DecodePixels(byte[] file)
+    private Pixel[] DecodePixels(Func<byte[]> readFile)
     {
-        using var bitmap = TakeDecoded(file, mipLevel: 0);
+        using var bitmap = TakeDecoded(readFile, mipLevel: 0);
         return [.. PixelsOf(bitmap)];
     }
 
-    private SKBitmap TakeDecoded(byte[] file, int mipLevel)
+    private SKBitmap TakeDecoded(Func<byte[]> readFile, int mipLevel)
     {
         if (Interlocked.Exchange(ref _decoded, null)?.Value is not var (bitmap, decodedLevel))
-            return Decode(file, mipLevel);
+            return Decode(readFile(), mipLevel);
         if (decodedLevel == mipLevel)
             return bitmap;
         bitmap.Dispose();
-        return Decode(file, mipLevel);
+        return Decode(readFile(), mipLevel);
     }
 
     /// <summary>Returns a bitmap of full size that starts with the pixels of the mip level.</summary>

@@ -63,13 +63,13 @@ public partial class Texture : StageObject
     internal int Version { get; private set; }
 
     /// <summary>The CPU copy of the pixels. An image file is decoded on first access, unless that was done in the background.</summary>
-    internal Pixel[] Pixels => _pixels ??= _file == null ? new Pixel[Width * Height] : DecodePixels(_file);
+    internal Pixel[] Pixels => _pixels ??= _readFile == null ? new Pixel[Width * Height] : DecodePixels(_readFile);
 
     /// <summary>Returns all pixels for an in-place change to the given rows, and marks those rows for upload.</summary>
     internal Pixel[] ChangeRows(int start, int count)
     {
         var pixels = Pixels;
-        _file = null;
+        _readFile = null;
         var (first, end) = _changedRows ?? (start, start);
         _changedRows = (Math.Min(first, start), Math.Max(end, start + count));
         return pixels;
@@ -106,7 +106,7 @@ public partial class Texture : StageObject
     private void ReplacePixels(Pixel[] pixels)
     {
         _pixels = pixels;
-        _file = null;
+        _readFile = null;
         Version++;
     }
 }
