@@ -6,7 +6,7 @@ namespace Talvo.Automation;
 /// <summary>Prints the memory of the process after each round of a long play, and checks that it neither grows nor exceeds its limit.</summary>
 internal sealed class MemoryCheck
 {
-    /// <summary>Garbage and the software renderer's buffers vary by about this much.</summary>
+    /// <summary>Compiled code and the software renderer's buffers vary by about this much.</summary>
     private const long ToleranceMegabytes = 25;
 
     private long? _afterFirstRound;
@@ -15,6 +15,8 @@ internal sealed class MemoryCheck
     /// <exception cref="InvalidOperationException">The process holds, or has held, too much memory.</exception>
     public void Check(int limit)
     {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
         using var process = Process.GetCurrentProcess();
         var (now, peak) = (process.WorkingSet64 >> 20, process.PeakWorkingSet64 >> 20);
         Console.WriteLine($"After {Clock.Time / 60:0} minutes: {now} MB, at most {peak} MB");
