@@ -182,7 +182,10 @@ internal sealed class AutoPlayer(GameLogicBase run)
     private int? ChangeLane(int from, int to, int at)
     {
         var feet = _lanes[from, at].Ground;
-        var canLeave = Move(from, at, LaneChangeSteps, (sample, _) => IsBlocked(sample, feet)) is not null;
+        // Where the ground ends below the runner, he falls and no longer reaches a higher lane.
+        var canLeave =
+            Move(from, at, LaneChangeSteps, (sample, step) => IsBlocked(sample, feet) || IsAbove(_lanes[to, at + step], sample.Ground))
+            is not null;
         if (!canLeave || IsBlockedSideways(_lanes[to, at], feet) || DriftInto(to, at, feet) is not { } arrival)
             return null;
 
