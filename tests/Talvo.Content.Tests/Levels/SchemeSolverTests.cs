@@ -42,16 +42,19 @@ public sealed class SchemeSolverTests : StageTest
     [InlineData("8 BBB 4 XXX 5 XXX", false)]
     public void The_solver_finds_a_path_only_through_passable_schemes(string lines, bool isPassable)
     {
-        var objects = Make<LaneObjects>();
-        var errors = new ErrorList();
-        var placements = LayOut(lines, objects, errors);
-        errors.ThrowIfAny();
-        var agent = Make<CharacterClassCatalog>().All.Single(agent => agent.Type == Definitions.CharacterClassType.Normal);
-
-        var reach = new SchemeSolver(new LaneCourse(placements, objects.Shapes), new(agent, 1.5f), Length).ReachFrom(0);
+        var reach = MakeSolver(lines).ReachFrom(0);
 
         Assert.True(isPassable == (reach == Length), $"The runner reaches {reach} m.");
     }
+
+    [Theory]
+    [InlineData("8 V.. 7 X..", false)]
+    [InlineData("8 V.. 10 X..", true)]
+    [InlineData("8 B.. 7 X..", false)]
+    [InlineData("8 B.. 9 X..", true)]
+    [InlineData("24 B..", true)]
+    public void The_solver_finds_boosts_that_end_at_an_obstacle_or_beyond_the_scheme(string lines, bool isDeadly) =>
+        Assert.Equal(isDeadly, MakeSolver(lines).FindDeadlyBoost(-1) is not null);
 
     [Fact]
     public void A_level_can_be_limited_to_the_basics_and_can_introduce_each_feature()
@@ -84,6 +87,16 @@ public sealed class SchemeSolverTests : StageTest
         var scheme = LaneObjectScheme.Parse(default, SchemeText.Write(default, placements, lanes));
 
         Assert.Equal(parent, scheme.GetParentSpawner(scheme.Spawners.First(spawner => spawner.Name == child))?.Name);
+    }
+
+    private static SchemeSolver MakeSolver(string lines)
+    {
+        var objects = Make<LaneObjects>();
+        var errors = new ErrorList();
+        var placements = LayOut(lines, objects, errors);
+        errors.ThrowIfAny();
+        var agent = Make<CharacterClassCatalog>().All.Single(agent => agent.Type == Definitions.CharacterClassType.Normal);
+        return new(new LaneCourse(placements, objects.Shapes), new(agent, 1.5f), Length);
     }
 
     private static List<SchemePlacement> LayOut(string lines, LaneObjects objects, ErrorList errors) =>

@@ -7,7 +7,7 @@ namespace Talvo.Content.Levels;
 internal sealed class LaneCourse
 {
     /// <summary>The runner's body is 1 m in diameter and 1.6 m high.</summary>
-    private const float BodyRadius = 0.5f;
+    public const float BodyRadius = 0.5f;
     private const float BodyHeight = 1.6f;
 
     /// <summary>The slowest runner meets traffic farthest from its spawn position.</summary>

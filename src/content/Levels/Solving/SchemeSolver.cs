@@ -23,6 +23,20 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
     /// <summary>The farthest distance reachable from the start of a lane. The scheme is passable if it equals the full length.</summary>
     public float ReachFrom(int startLane) => Reach(startLane, 0) * Step;
 
+    /// <summary>Returns a springboard or speed strip from which no path leads on, even if there is a path past it, or null.</summary>
+    public LaneCourse.Obstacle? FindDeadlyBoost(int lane)
+    {
+        foreach (var obstacle in course.ObstaclesOn(lane))
+        {
+            if (obstacle.Kind is not (ObstacleObjectType.SpringBoard or ObstacleObjectType.SpeedUp))
+                continue;
+            var at = (int)((obstacle.From - LaneCourse.BodyRadius) / Step);
+            if (RunOn(lane, at) is not { } arrival || arrival > _end || Reach(lane, arrival) < _end)
+                return obstacle;
+        }
+        return null;
+    }
+
     private int Reach(int lane, int at) => at == _end ? _end : _reaches[at, lane + 1] ??= Search(lane, at);
 
     /// <summary>Stops at the first move that reaches the end.</summary>
