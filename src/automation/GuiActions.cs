@@ -20,8 +20,8 @@ internal static class GuiActions
     public static Vector2 PixelOf(Vector3 worldPoint) => ServiceLocator.Get<GUIManager>().GUICamera.WorldToScreen(worldPoint).AsVector2();
 
     /// <summary>
-    /// Returns the pixel at the centre of the first control with that name that a tap would reach. Skips the control's entrance, during which
-    /// it takes no taps.
+    /// Returns the pixel at the centre of the first control with that name that accepts taps. Ends the control's entrance animation, which
+    /// blocks taps.
     /// </summary>
     /// <param name="name">"Parent/Control" looks only below the first active object named "Parent".</param>
     /// <exception cref="InvalidOperationException">There is no such control, or it is covered or off screen.</exception>

@@ -64,7 +64,7 @@ public sealed class TabTests : GuiTest
         Assert.Null(_host.GuiTabChanger.ActualTab);
     }
 
-    /// <summary>Otherwise the screens would end up behind the camera after an hour of play.</summary>
+    /// <summary>If each page change moved the pages forward, they would eventually pass the camera and disappear.</summary>
     [Fact]
     public void Pages_stay_at_the_same_depth_however_often_they_are_changed_and_closed()
     {

@@ -182,7 +182,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
     private int? ChangeLane(int from, int to, int at)
     {
         var feet = _lanes[from, at].Ground;
-        // Where the ground ends below the runner, he falls and no longer reaches a higher lane.
+        // If the current lane drops during the lane change, the runner falls and hits the side of the higher lane.
         var canLeave =
             Move(from, at, LaneChangeSteps, (sample, step) => IsBlocked(sample, feet) || IsAbove(_lanes[to, at + step], sample.Ground))
             is not null;

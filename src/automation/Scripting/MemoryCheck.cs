@@ -3,10 +3,12 @@ using Stage;
 
 namespace Talvo.Automation;
 
-/// <summary>Prints the memory of the process after each round of a long play, and checks that it neither grows nor exceeds its limit.</summary>
+/// <summary>
+/// Prints the memory of the process after each round of a long play, and checks that it neither grows nor exceeds its limit.
+/// </summary>
 internal sealed class MemoryCheck
 {
-    /// <summary>Compiled code and the software renderer's buffers vary by about this much.</summary>
+    /// <summary>Allowed growth. The size of JIT-compiled code and of the software renderer's buffers varies by about this much.</summary>
     private const long ToleranceMegabytes = 25;
 
     private long? _afterFirstRound;

@@ -70,7 +70,7 @@ internal static class Moods
     private static Material MakeSky(Mood mood)
     {
         var texture = Textures.RepeatingFlat($"Sky {mood.Name}", SkyPainter.Image(mood.Sky));
-        // An environment has a sky for each mood, and a run shows two of them.
+        // Each mood of an environment has its own sky texture, but a run uses only two of them.
         texture.DecodesOnDemand = true;
         var sky = new Material(Shaders.Sky) { Name = $"Sky {mood.Name}", MainTexture = texture };
         sky.Values.Set("_SunDirection", new Vector4(LightBaker.TowardsSun, 0));

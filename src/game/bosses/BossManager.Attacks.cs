@@ -25,7 +25,7 @@ public partial class BossManager
 
     public bool BossIsAlive => _control.CurrentHealt > 0;
 
-    /// <summary>True once the run is destroyed, which an attack in progress outlasts.</summary>
+    /// <summary>True once the run is destroyed. The async method of an attack may still be running then.</summary>
     private bool IsDestroyed => !_transform.Exists();
 
     public void ChargerPickup()

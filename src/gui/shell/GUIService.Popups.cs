@@ -31,7 +31,9 @@ public partial class GUIService
         _waitingPopup = null;
     }
 
-    /// <summary>Shows the waiting popup until the work has ended, also if it throws. One that was open before stays open.</summary>
+    /// <summary>
+    /// Shows the waiting popup until the task has completed or failed. If the popup was already open, it stays open afterwards.
+    /// </summary>
     public async Task WithWaitingPopup(Func<Task> work)
     {
         var wasOpen = _waitingPopup != null;

@@ -9,7 +9,7 @@ public static class MainThread
 
     private static readonly ConcurrentQueue<(MainThreadContext? Context, SendOrPostCallback Work, object? State)> Queue = new();
 
-    /// <summary>For the owner of the frame loop, such as a test, which may start async methods between frames.</summary>
+    /// <summary>Context of the code that calls the frame loop, for example a test, which may start async methods between frames.</summary>
     private static MainThreadContext _betweenFrames = new();
     private static MainThreadContext _inFrames = new();
     private static SynchronizationContext? _contextBefore;
@@ -31,7 +31,8 @@ public static class MainThread
     public static Task Track(Task work) => Clock.IsTest ? TrackedWork.Add(work) : work;
 
     /// <summary>
-    /// Async methods that began within a frame and are suspended now never resume. Coroutines are not affected; they end with their owners.
+    /// Abandons all suspended async methods that were started within a frame: they never resume. Coroutines are not affected; they stop when
+    /// their owner is destroyed.
     /// </summary>
     public static void DropAwaits()
     {
@@ -39,7 +40,7 @@ public static class MainThread
         _inFrames = new();
     }
 
-    /// <param name="context">Null runs the work in the context of the frame.</param>
+    /// <param name="context">The context to run the work in, or null for the current frame's context.</param>
     internal static void Post(MainThreadContext? context, SendOrPostCallback work, object? state) => Queue.Enqueue((context, work, state));
 
     internal static void Start()

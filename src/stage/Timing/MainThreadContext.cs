@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>Resumes async methods on the main thread, in the context that they were suspended in.</summary>
+/// <summary>Synchronization context that resumes async methods on the main thread.</summary>
 internal sealed class MainThreadContext : SynchronizationContext
 {
-    /// <summary>If true, the suspended methods never resume.</summary>
+    /// <summary>If true, async methods that are suspended in this context never resume.</summary>
     public bool IsDropped { get; set; }
 
     public override void Post(SendOrPostCallback d, object? state) => MainThread.Post(this, d, state);

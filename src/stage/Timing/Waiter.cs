@@ -11,7 +11,7 @@ internal readonly struct Waiter(Wait wait, object target)
 
     public bool IsAtEndOfFrame => wait == Wait.EndOfFrame;
 
-    /// <summary>A stopped coroutine and a dropped async method count as ready; resuming them does nothing.</summary>
+    /// <summary>Also true for a stopped coroutine and for an abandoned async method; resuming those does nothing.</summary>
     public bool IsOver => target is Coroutine { IsDone: true } || _context is { IsDropped: true } || wait.IsOver(_firstFrame, _due);
 
     public void Resume()

@@ -198,7 +198,7 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
         Assert.Empty(TakeErrors());
         foreach (var claim in _claims.ToList())
         {
-            // With its key, the server would take it for a request whose response was lost.
+            // With its original idempotency key, the server would treat the request as a retry and return the first response.
             claim.Headers.Remove(GameRequests.IdempotencyKey);
             // The recorded body already contains the default parameters.
             var response = await Get<IHttpService>()

@@ -71,7 +71,7 @@ public sealed class RunInterruptionTests : GameTest
         Assert.Equal(1, SpentEnergy);
     }
 
-    /// <summary>A road that a run takes away restores the mood, which is gone after a restart.</summary>
+    /// <summary>A tunnel road restores the mood when it is removed, but the mood setter no longer exists after a restart.</summary>
     [Fact]
     public void A_restart_while_a_tunnel_changes_the_mood_logs_no_error()
     {

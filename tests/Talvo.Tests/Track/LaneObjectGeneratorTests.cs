@@ -161,7 +161,7 @@ public class LaneObjectGeneratorTests : StageTest
 
     private static string Line(int id, string name, float z, int parent = 0, float x = 0) => $"{id}|{parent}|0|{name}|{x};0;{z};0;0;0;1";
 
-    /// <summary>The lane objects on the road that starts at the given distance.</summary>
+    /// <summary>Returns the lane objects on the road that starts at the given distance.</summary>
     private static List<LaneObjectBase> Find(float from = 0)
     {
         var found = new List<LaneObjectBase>();

@@ -6,7 +6,7 @@ internal sealed record StreetMaterials(Texture Atlas, Texture Ground, Texture Ri
     /// <summary>Draw distance of details, in metres.</summary>
     public const float DetailDrawDistance = 75;
 
-    /// <summary>Beyond this distance, the environment's far set hides the road and everything on it.</summary>
+    /// <summary>Draw distance of roads and of the objects on them. Farther away, the environment's background scenery hides them.</summary>
     public const float DrawDistance = 130;
 
     public Material Scenery { get; } = new(Shaders.Building) { Name = "Scenery", MainTexture = Atlas };

@@ -23,7 +23,9 @@ internal sealed class SchemeSolver(LaneCourse course, RunnerPace pace, float len
     /// <summary>The farthest distance reachable from the start of a lane. The scheme is passable if it equals the full length.</summary>
     public float ReachFrom(int startLane) => Reach(startLane, 0) * Step;
 
-    /// <summary>Returns a springboard or speed strip from which no path leads on, even if there is a path past it, or null.</summary>
+    /// <summary>
+    /// Returns a springboard or speed strip that always ends in a collision, or null. The scheme may still be passable in other lanes.
+    /// </summary>
     public LaneCourse.Obstacle? FindDeadlyBoost(int lane)
     {
         foreach (var obstacle in course.ObstaclesOn(lane))

@@ -14,7 +14,10 @@ internal static class GameRequests
     /// <summary>The HTTP header by which the server recognizes a repeated request.</summary>
     public const string IdempotencyKey = "Idempotency-Key";
 
-    /// <summary>Purchases, which the player would otherwise pay twice, and requests of a run, which cannot be made again.</summary>
+    /// <summary>
+    /// Requests that are sent with an idempotency key: purchases, which must not be charged twice, and requests of a run, which the player
+    /// cannot repeat.
+    /// </summary>
     private static readonly string[] _repeatedEndpoints =
     [
         ServerEndpoints.BUY_AND_USE_ITEM,
@@ -71,7 +74,7 @@ internal static class GameRequests
         return response;
     }
 
-    /// <summary>Whether no response arrived, so that the server may or may not have run the request.</summary>
+    /// <summary>True if no response arrived. The server may have run the request all the same.</summary>
     public static bool IsLost(this KorvatWebResponse response) => response.StatusCode == 0 || response.StatusCode.IsNetworkError();
 
     /// <summary>Returns the JSON body of a successful response, otherwise null.</summary>

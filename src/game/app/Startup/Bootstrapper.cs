@@ -60,7 +60,7 @@ public class Bootstrapper : Script
 
     private IEnumerator Restart()
     {
-        // Nothing of the old game may go on without its services.
+        // Async methods of the old game would otherwise resume after its services have been released.
         MainThread.DropAwaits();
         foreach (var root in Scenes.Get(MainScene)!.Roots)
             Objects.Destroy(root);

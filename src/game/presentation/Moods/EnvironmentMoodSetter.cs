@@ -49,7 +49,9 @@ public partial class EnvironmentMoodSetter : Script
         ApplyShaderCurve(mood);
     }
 
-    /// <summary>Prefetches the skies that a run with this preset shows: its own and that of the last preset, the tunnel's.</summary>
+    /// <summary>
+    /// Prefetches the sky textures for a run with this preset: the preset's own, and that of the last preset, which tunnels use.
+    /// </summary>
     public void PrefetchSkies(int index)
     {
         foreach (var mood in (EnvironmentMood[])[presets[index], presets[^1]])

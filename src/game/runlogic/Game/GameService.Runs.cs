@@ -105,7 +105,7 @@ public partial class GameService
         _gameLogic.NeverShowRevivePopup = NeverShowRevivePopup;
         _gameLogic.GameEndedEvent.AddListener(result => TaskRunner.Run(Endgame(result), continueOnCapturedContext: true));
         TrackStart(data);
-        // The collection and the HUD each get a frame of their own, so that the loading screen does not stand still for long.
+        // The garbage collection and the HUD each get their own frame, to keep the loading screen from freezing for long.
         await Wait.NextFrame;
         // Collect the garbage of the menus and of loading now rather than during the run, and return its memory to the system.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

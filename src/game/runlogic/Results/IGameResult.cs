@@ -9,6 +9,8 @@ public interface IGameResult
     ObjectiveStats Stats { get; }
     float GameTimeInSeconds { get; set; }
 
-    /// <summary>Identifies the run when its bonus video is paid; 0 if the server has not accepted the run, which then has no bonus.</summary>
+    /// <summary>
+    /// The server's id for this run, required to claim the bonus video. 0 if the server rejected the run; no bonus is offered then.
+    /// </summary>
     long TransactionLogId { get; set; }
 }

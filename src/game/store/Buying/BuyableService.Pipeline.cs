@@ -97,7 +97,7 @@ public abstract partial class BuyableService
 
     private async Task<bool> PostBuy(BuyableBalanceData data, int priceIndex, DateTime purchaseStartTime, int amount, bool needRewardPopup)
     {
-        // The video and the offer to buy missing currency have closed the waiting popup.
+        // Watching a video or buying the missing currency closes the waiting popup, so it is opened again.
         await _guiService.ShowWaitingPopup();
         var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
         if (needRewardPopup)

@@ -7,7 +7,7 @@ namespace Talvo.GUI;
 public class WaitingPopupModel : IGUIModel;
 
 /// <summary>
-/// Blocks all input at once, the back key included, but shows its spinner only after a delay, so that short waits do not flicker.
+/// Blocks all input, including the back key. The spinner appears only after a delay, so that it does not flicker during short waits.
 /// </summary>
 public class WaitingPopupController(WaitingPopupModel model) : GUIBaseScreenController<WaitingPopupModel, GUIWaitingPopup>(model)
 {

@@ -40,7 +40,7 @@ public sealed partial class AssetBundle
         );
         if (entry is not { Bulk: not null, Needs: null })
             return content;
-        // The raw data is dropped, because a prefetched asset can stay pending for long.
+        // Does not keep the raw data, because a prefetched asset may stay pending for a long time.
         return new(Fields: default, Bulk: null) { Asset = Fill(Create(entry), entry, content, new AssetDeserializer(_ => null)) };
     }
 

@@ -56,7 +56,7 @@ public sealed partial class AssetBundle : StageObject
             lock (_archive)
                 _archive.Dispose();
         else
-            // The assets stay in use and may read their files again.
+            // The archive stays open, because the assets are still in use and may read their files again.
             _loaded.Clear();
         UnloadAssets();
     }

@@ -5,7 +5,9 @@ namespace Stage;
 
 public partial class Texture : IBinaryAsset
 {
-    /// <summary>Reads the image file. Once the texture is on the GPU, this is seldom necessary.</summary>
+    /// <summary>
+    /// Reads the encoded image. A texture from a bundle does not keep it in memory, because it is rarely needed after the upload to the GPU.
+    /// </summary>
     private Func<byte[]>? _readFile;
 
     /// <summary>The first decoding of a bundled file, done by whichever thread gets to it first.</summary>

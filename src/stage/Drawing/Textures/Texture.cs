@@ -35,7 +35,7 @@ public partial class Texture : StageObject
     /// <summary>Whether <see cref="Graphics.TextureMipLimit"/> applies to this texture.</summary>
     public bool FollowsMipLimit { get; set; }
 
-    /// <summary>Whether loading a bundled texture leaves it encoded until <see cref="Prefetch"/> or its first use.</summary>
+    /// <summary>If true, a texture from a bundle is decoded on its first use or by <see cref="Prefetch"/>, not when it is loaded.</summary>
     public bool DecodesOnDemand { get; set; }
 
     /// <summary>
@@ -93,7 +93,9 @@ public partial class Texture : StageObject
         ReplacePixels(own);
     }
 
-    /// <summary>Decodes a bundled texture in the background and uploads it in one of the next frames, ahead of its first use.</summary>
+    /// <summary>
+    /// Decodes a texture from a bundle in the background and then uploads it to the GPU, to avoid a long frame at its first use.
+    /// </summary>
     public void Prefetch() => MainThread.Track(Task.Run(Decode));
 
     public virtual Color[] GetPixels() => Array.ConvertAll(Pixels, pixel => pixel.ToColor());

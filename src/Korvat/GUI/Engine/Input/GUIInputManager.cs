@@ -130,8 +130,8 @@ public sealed class GUIInputManager(Camera camera)
     }
 
     /// <summary>
-    /// False where a mask clips the object away, inside a view whose input is off, such as one that is closing, and during an entrance, so
-    /// that a double tap does not reach a control that has only just begun to appear.
+    /// False if a mask clips the point, if the view's input is disabled (for example while it closes), or if the control's entrance animation
+    /// is playing. The latter keeps the second tap of a double tap from pressing a control that has just appeared.
     /// </summary>
     private static bool IsReachable(Transform hit, Vector2 point)
     {

@@ -3,7 +3,7 @@ using Talvo.Pools;
 namespace Talvo.Track;
 
 /// <summary>A spawned lane object and its pool.</summary>
-/// <param name="IsBehindFork">True if the object's road follows a fork that was still on the track when the road was added.</param>
+/// <param name="IsBehindFork">True if there was a fork between the runner and the object when the object was spawned.</param>
 public readonly record struct LaneObjectWrapper(
     LaneObjectBase LaneObject,
     string Name,

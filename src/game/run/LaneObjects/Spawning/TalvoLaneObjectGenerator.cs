@@ -15,7 +15,7 @@ namespace Talvo.Track;
 public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateableModule, IGameLogicModule
 {
     /// <summary>
-    /// The runner sees the objects behind a fork only from the branch that leads to them, when they are at most this far to the side.
+    /// Objects behind a fork are culled while they are farther than this to the side of the runner, who is then not on their branch.
     /// </summary>
     private const float BranchViewWidth = 11;
 

@@ -49,7 +49,7 @@ public class GUIScreen : GUIBase
         PrepareShowAnim();
         IsShown = true;
         SetActualZ(-DepthStep);
-        // When screens close out of order, the counter alone would give the depth of one that is still open, or of one behind it.
+        // After screens were closed out of order, the depth counter can be at or behind a screen that is still open.
         var depth = MathF.Min(actualZ, Manager.FrontDepth - (AlignZPos ? DepthStep : 0));
         _holder.Position = _holder.Position with { Z = depth };
         await PlayShowAnim();
