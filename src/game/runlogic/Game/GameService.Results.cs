@@ -35,8 +35,6 @@ public partial class GameService
         // The run's objects are removed at the end of the frame, and only then the assets that they use.
         await Wait.NextFrame;
         GameDataBuilder.UnloadEnvironments();
-        // Collects the finished run in the background, before another environment is loaded.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         if (result is null)
         {
             if (ServiceLocator.Get<AssetBundleService>() is { IsDownloadCompleted: false } or { ExceptionOccured: true })
