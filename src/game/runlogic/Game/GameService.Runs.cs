@@ -33,7 +33,7 @@ public partial class GameService
         OnGameStarted.Raise();
         _soundManager.ApplyIngame(-1);
         _musicManager.PlayMusic(isGUI: false);
-        // Collects the garbage of the menus in the background while the loading screen opens, to make room for the run's assets.
+        // Collects the menus and the previous run in the background while the loading screen opens, to make room for the next run's assets.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         await _guiService.ShowLoadingController(gmBase.EnvironmentData!);
         try
