@@ -20,6 +20,14 @@ public class EndlessEventTests : SmallBalanceTest
     }
 
     [Fact]
+    public async Task The_first_suitcase_of_a_run_opens_the_first_box_wherever_it_stood()
+    {
+        var run = await Player.Send("endless_event/send_score", RequestBodies.SendScore(1500).With("box_indexes", "[3, 4, 4]"));
+
+        Assert.Equal(100 + 10 + 10, run.Gained(InventoryChangeType.CollectedBoxContent, Coins));
+    }
+
+    [Fact]
     public async Task The_rivals_stay_the_same_and_gain_while_the_event_goes_on()
     {
         var first = await Records();

@@ -20,7 +20,7 @@ internal static class SmallBalance
                 {"id": 27.3.1.3, "ref": 16.5.1.8},
                 {"id": 27.3.1.4, "ref": 42.1.1.1},
                 {"id": 27.5.1.1, "ref": 16.7.1.1},
-                {"id": 27.6.1.2, "stringvalue": "32.1.3.1"},
+                {"id": 27.6.1.2, "stringvalue": "32.3.1.1,32.3.1.2"},
                 {"id": 27.7.1.1, "stringvalue": ""},
                 {"id": 27.7.1.2, "stringvalue": ""},
                 {"id": 27.10.1.1, "value": 150, "ref": 12.1.1.2},
@@ -96,10 +96,16 @@ internal static class SmallBalance
                 {"id": 26.1.1.3, "refprice1types": [12.3.1.1], "price1values": [1], "userlevelrequirement": 2},
                 {"id": 26.1.1.4, "refprice2types": [12.1.1.2], "price2values": [300]}]},
             "MysteryBox": {"kind": 32, "prototypes": [
-                {"id": 32.2.3.1, "refprice1types": [12.1.1.1], "price1values": [30], "refprice2types": [12.10.1.27], "price2values": [1]}]},
-            "MysteryBoxContent": {"kind": 33, "prototypes": [{"id": 33.2.3.1, "ref": 32.2.3.1, "mincount": 1, "maxcount": 1}]},
+                {"id": 32.2.3.1, "refprice1types": [12.1.1.1], "price1values": [30], "refprice2types": [12.10.1.27], "price2values": [1]},
+                {"id": 32.3.1.1}, {"id": 32.3.1.2}]},
+            "MysteryBoxContent": {"kind": 33, "prototypes": [
+                {"id": 33.2.3.1, "ref": 32.2.3.1, "mincount": 1, "maxcount": 1},
+                {"id": 33.3.1.1, "ref": 32.3.1.1, "mincount": 1, "maxcount": 1},
+                {"id": 33.3.1.2, "ref": 32.3.1.2, "mincount": 1, "maxcount": 1}]},
             "MysteryBoxReward": {"kind": 48, "prototypes": [
-                {"id": 48.2.3.1, "ref": 33.2.3.1, "refreward1": 12.1.1.2, "rewardamount1": 50}]},
+                {"id": 48.2.3.1, "ref": 33.2.3.1, "refreward1": 12.1.1.2, "rewardamount1": 50},
+                {"id": 48.3.1.1, "ref": 33.3.1.1, "refreward1": 12.1.1.2, "rewardamount1": 100},
+                {"id": 48.3.1.2, "ref": 33.3.1.2, "refreward1": 12.1.1.2, "rewardamount1": 10}]},
             "SpecialOffer": {"kind": 58, "prototypes": [
                 {"id": 58.1.1.10, "order": 1, "limit": 1},
                 {"id": 58.1.1.1, "order": 2, "limit": 2, "duration": 48, "isskinunlocked": 3.2.1.1, "ownedcharacterlvl": 2},

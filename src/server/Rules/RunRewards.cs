@@ -28,12 +28,15 @@ internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, i
         request.Ledger.Give(reason, balance.GetXPId, (int)(balance.GetXPByScore(ExperienceScore) * (1 + bonus / 100)));
     }
 
-    /// <summary>The nth suitcase of a run opens the nth box of the list; later suitcases use the last box.</summary>
+    /// <summary>
+    /// The nth suitcase of a run opens the nth box of the list; later suitcases use the last box. The client reports in which stretch of the
+    /// run each suitcase was, which does not matter here.
+    /// </summary>
     public void OpenSuitcases()
     {
         var boxes = request.Balance.General[General.DropChanceBoxes].StringValue.Split(',').Select(uint.Parse).ToArray();
-        foreach (var number in request.Numbers<ushort>(BOX_INDEXES))
-            request.Ledger.Give(InventoryChangeType.CollectedBoxContent, boxes[Math.Clamp(number - 1, 0, boxes.Length - 1)], 1);
+        foreach (var (i, _) in request.Numbers<ushort>(BOX_INDEXES).Index())
+            request.Ledger.Give(InventoryChangeType.CollectedBoxContent, boxes[Math.Min(i, boxes.Length - 1)], 1);
     }
 
     /// <summary>Grants the reward for the first star in a difficulty.</summary>
