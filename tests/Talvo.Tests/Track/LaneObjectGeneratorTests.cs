@@ -95,8 +95,7 @@ public class LaneObjectGeneratorTests : StageTest
     [Fact]
     public void Objects_behind_a_fork_are_hidden_until_the_runner_is_on_their_branch()
     {
-        var lanes = _road._roadLogic!;
-        (lanes.UseLaneConnection, lanes.LaneConnections) = (true, [new() { From = Lane.Middle, To = Lane.Middle }]);
+        ConnectBranches();
         StartTrack(Line(1, "A", 60, x: 15), Line(2, "A", 70));
         Assert.Equal([false, false], Find().Select(IsHidden));
 
@@ -122,6 +121,20 @@ public class LaneObjectGeneratorTests : StageTest
         ((LaneObjectObstacle)Find()[0]).SwitchState(LaneObjectObstacle.State.Broken);
         _track.RunTo(95);
         Assert.Equal((1, ""), (survived, OnTrack()));
+    }
+
+    [Fact]
+    public void A_drone_on_the_branch_that_the_runner_did_not_take_is_not_survived()
+    {
+        var survived = 0;
+        EventLocator.Find<CharacterEvents>().SurviveDrones.AddListener(() => survived++);
+        _track.AddLaneObject<LaneObjectObstacle>("Drone").IsDrone = true;
+        ConnectBranches();
+        StartTrack(Line(1, "Drone", 30, x: 15), Line(2, "Drone", 30));
+
+        _track.RunTo(290);
+
+        Assert.Equal(2 + 1, survived);
     }
 
     [Fact]
@@ -151,6 +164,13 @@ public class LaneObjectGeneratorTests : StageTest
 
         powerups.DoNotSpawn = true;
         Assert.Null(powerups.GetNextPowerup(LaneObjectSpawner.Parse(Line(1, "LO_PowerupGeneral", 0)), "next", 500));
+    }
+
+    /// <summary>Makes the road a fork, with a single branch.</summary>
+    private void ConnectBranches()
+    {
+        var lanes = _road._roadLogic!;
+        (lanes.UseLaneConnection, lanes.LaneConnections) = (true, [new() { From = Lane.Middle, To = Lane.Middle }]);
     }
 
     private void StartTrack(params string[] lines)

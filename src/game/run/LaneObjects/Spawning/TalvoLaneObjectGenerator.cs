@@ -106,7 +106,8 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
                 {
                     Type: LaneObjectType.Obstacle,
                     ObstacleState: LaneObjectObstacle.State.Normal,
-                    IsDrone: true
+                    IsDrone: true,
+                    SceneObject.IsCulled: false // Culled objects are on the branch that the runner did not take.
                 };
             DeSpawn(i);
             if (isSurvivedDrone)
