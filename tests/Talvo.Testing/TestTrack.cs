@@ -98,7 +98,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
         LaneObjects.Init();
         (World._level, World._dataset, World._navigatorFactory) = (level ?? Level, roads, new TalvoNavigatorFactory(roads));
         (World._roadGenerator, World._laneObjectGenerator) = (Roads, LaneObjects);
-        (World._difficultyManager, World._gameData) = (this, Data);
+        (World._difficultyManager, World._gameData, World._runner) = (this, Data, this);
         World.Init();
         var first = World.SpawnStart(Vector3.Zero, Quaternion.Identity, null, 25);
         PathTransform.SetPosition(first, Lane.Middle, 0);

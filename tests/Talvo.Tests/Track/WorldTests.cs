@@ -103,6 +103,11 @@ public class WorldTests : StageTest
         var first = _track.World.SpawnStart(Vector3.Zero, Quaternion.Identity, new TalvoWorldPartType(SubEnvironment.Subway), 50);
         Assert.Equal((first, null), (_track.World.GetFirstRoad(), _track.World.GetCurrentRoad()));
         Assert.Equal("Tunnel Street Square Street", NamesOnTrack());
+
+        var coins = new List<LaneObjectPickup>();
+        Objects.FindAll(coins);
+        Assert.NotEmpty(coins);
+        Assert.All(coins, coin => Assert.Equal(80 + coin.Transform.Position.Z, coin.DistanceFromStart, 0.01));
     }
 
     [Fact]

@@ -31,6 +31,9 @@ public partial class TalvoWorld : World, IModule
     [Inject]
     internal InGameData _gameData = null!;
 
+    [Inject]
+    internal IRunner _runner = null!;
+
     private readonly WorldHierarchy _worldHierarchy = new();
     private WorldNavigator _navigator = null!;
     private TalvoSegmentProviderManager _segmentProviderManager = null!;
@@ -72,7 +75,7 @@ public partial class TalvoWorld : World, IModule
         _roadGenerator.Clear();
         _laneObjectGenerator.DeSpawnAllObjects();
         _firstRoad = SpawnStartRoad(position, rotation, cleanLaneObjectsAtRange);
-        UpdateFrontRoads(RoadsInFrontOfCharacter + 1, 0);
+        UpdateFrontRoads(RoadsInFrontOfCharacter + 1, _runner.Distance);
         _firstRoadTransform = _firstRoad.Transform;
         return _firstRoad;
     }
@@ -99,7 +102,7 @@ public partial class TalvoWorld : World, IModule
         var mainPosition = _navigator.GetCurrentMainPosition();
         Advance(segment, mainPosition);
         var road = _roadGenerator.Spawn(segment.RoadId, position, rotation)!;
-        SpawnObjects(road, segment, Guid.NewGuid().ToString(), 0, true, cleanLaneObjectsAtRange);
+        SpawnObjects(road, segment, Guid.NewGuid().ToString(), _runner.Distance, true, cleanLaneObjectsAtRange);
         _worldHierarchy.Reset(road.InstanceId, mainPosition);
         _roadOnCharacter = null;
         return road;

@@ -8,7 +8,7 @@ public partial class CharacterManager
     private bool _canUpdateControllers = true;
     private float _groundHeightCamera;
 
-    /// <summary>Metres travelled in this run.</summary>
+    /// <inheritdoc/>
     public float Distance { get; set; }
 
     /// <summary>Invoked when a boss fight should start.</summary>

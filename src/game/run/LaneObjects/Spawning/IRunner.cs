@@ -2,9 +2,12 @@ using Stage;
 
 namespace Talvo.Track;
 
-/// <summary>The runner's position, which drives the spawning and despawning of lane objects.</summary>
+/// <summary>The runner's position, which drives the spawning and despawning of roads and lane objects.</summary>
 public interface IRunner
 {
     Transform transform { get; }
     PathTransform PathTransform { get; }
+
+    /// <summary>Metres travelled in this run.</summary>
+    float Distance { get; }
 }
