@@ -58,7 +58,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
     public LaneObjectScheme AddScheme(string name, string text, RoadType type = RoadType.StraightNormal3Lanes, int difficulty = 1)
     {
         var scheme = LaneObjectScheme.Parse(type, text);
-        (scheme.Name, scheme.PrefabId, scheme.Difficulty) = (name, name, difficulty);
+        (scheme.Name, scheme.PrefabId, scheme.Layout, scheme.Difficulty) = (name, name, name, difficulty);
         _schemes.Add(scheme);
         return scheme;
     }

@@ -112,6 +112,31 @@ public sealed class SegmentSelectionTests : StageTest
         Assert.NotNull(only.GetSegment());
     }
 
+    [Fact]
+    public void A_layout_does_not_come_twice_in_a_row_on_two_road_types()
+    {
+        string[] layouts = ["swing", "dizzy"];
+        var data = new TalvoWorldDataSet(
+            [
+                .. layouts.Select(layout => Scheme($"left {layout}", A, 1, layout: layout)),
+                .. layouts.Select(layout => Scheme($"right {layout}", B, 1, layout: layout)),
+            ],
+            [Road("a", A), Road("b", B)],
+            [new() { roadType = A }, new() { roadType = B }]
+        );
+        _manager.SetWorldDataSet(data);
+        var provider = new TalvoWorldPartFactory(data, _manager).CreateSequence([TestTrack.Any()]).Providers[0];
+        var last = "";
+        for (var i = 0; i < 50; i++)
+        {
+            var segment = provider.GetSegment()!;
+            _manager.AddSpawnedSegment(segment.RoadId, segment.SchemeId);
+            var layout = data.GetScheme(segment.SchemeId)!.Layout;
+            Assert.NotEqual(last, layout);
+            last = layout;
+        }
+    }
+
     [Theory]
     [InlineData(-5, "easy")]
     [InlineData(20, "hard")]
@@ -176,11 +201,12 @@ public sealed class SegmentSelectionTests : StageTest
 
     private SegmentProvider Provider(SegmentSetup setup) => new TalvoWorldPartFactory(_data, _manager).CreateSequence([setup]).Providers[0];
 
-    private static LaneObjectScheme Scheme(string name, RoadType type, int difficulty, bool isRewarding = false) =>
+    private static LaneObjectScheme Scheme(string name, RoadType type, int difficulty, bool isRewarding = false, string? layout = null) =>
         new(type, [])
         {
             Name = name,
             PrefabId = name,
+            Layout = layout ?? name,
             Difficulty = difficulty,
             IsRewarding = isRewarding,
         };

@@ -29,6 +29,7 @@ internal sealed class SchemeCatalog : Catalog<SchemeDataBase, SetData>
             new()
             {
                 SchemeText = content.Reference(scheme.Text),
+                Layout = scheme.Grid.Name,
                 RoadType = scheme.Grid.RoadType,
                 EnvironmentType = scheme.Environment,
                 Difficulty = scheme.Grid.Difficulty,

@@ -4,7 +4,7 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// Selects a rewarding scheme when one is due. Otherwise it avoids the previous road and scheme and selects a difficulty near the run's.
+/// Selects a rewarding scheme when one is due. Otherwise it avoids the previous road and layout and selects a difficulty near the run's.
 /// </summary>
 public class TalvoSegmentProviderManager : SegmentProviderManager
 {
@@ -13,8 +13,6 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
 
     private readonly Queue<uint> _spawnedSchemes = [];
     private readonly Queue<uint> _spawnedRoads = [];
-    private readonly HashSet<uint> _spawnedSchemeSet = [];
-    private readonly HashSet<uint> _spawnedRoadSet = [];
     private readonly HashSet<uint> _rewardingSchemeIds = [];
     private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
     private WorldDataSet _dataSet = null!;
@@ -37,11 +35,9 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
         _spawnedRoads.Enqueue(roadId);
         if (_spawnedSchemes.Count > cachedSegmentLimit)
         {
-            _spawnedSchemeSet.Remove(_spawnedSchemes.Dequeue());
-            _spawnedRoadSet.Remove(_spawnedRoads.Dequeue());
+            _spawnedSchemes.Dequeue();
+            _spawnedRoads.Dequeue();
         }
-        _spawnedSchemeSet.Add(schemeId);
-        _spawnedRoadSet.Add(roadId);
     }
 
     public void FilterSegments(ref HashSet<SegmentGroup> groups)
@@ -67,21 +63,24 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
         return false;
     }
 
-    /// <summary>Removes the previous scheme and road, each only if an alternative remains.</summary>
+    /// <summary>Removes the recent layouts and roads, the latest first and each only if an alternative remains.</summary>
     private void ApplySpawnRestriction(HashSet<SegmentGroup> groups)
     {
-        if (TryExclude(groups, _spawnedSchemeSet, group => group.SchemeIds))
-            TryExclude(groups, _spawnedRoadSet, group => group.RoadDescriptorIds);
+        foreach (var spawned in _spawnedSchemes.Reverse())
+            TryExclude(groups, group => group.SchemeIds, id => LayoutOf(id) == LayoutOf(spawned));
+        foreach (var spawned in _spawnedRoads.Reverse())
+            TryExclude(groups, group => group.RoadDescriptorIds, id => id == spawned);
     }
 
-    private static bool TryExclude(HashSet<SegmentGroup> groups, HashSet<uint> spawned, Func<SegmentGroup, HashSet<uint>> idsOf)
+    private string? LayoutOf(uint schemeId) => _dataSet.GetScheme(schemeId)?.Layout;
+
+    private static void TryExclude(HashSet<SegmentGroup> groups, Func<SegmentGroup, HashSet<uint>> idsOf, Predicate<uint> isExcluded)
     {
-        if (groups.All(group => idsOf(group).IsSubsetOf(spawned)))
-            return false;
-        groups.RemoveWhere(group => idsOf(group).IsSubsetOf(spawned));
+        if (groups.All(group => idsOf(group).All(id => isExcluded(id))))
+            return;
         foreach (var group in groups)
-            idsOf(group).ExceptWith(spawned);
-        return true;
+            idsOf(group).RemoveWhere(isExcluded);
+        groups.RemoveWhere(group => idsOf(group).Count == 0);
     }
 
     /// <summary>Without schemes the minimum exceeds the maximum, for which <c>Math.Clamp</c> would throw.</summary>

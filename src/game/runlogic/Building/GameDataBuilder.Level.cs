@@ -89,6 +89,7 @@ public partial class GameDataBuilder
             var scheme = LaneObjectScheme.Parse(data.RoadType, text.Text);
             scheme.PrefabId = data.SchemeText.PrefabID;
             scheme.Name = data.SchemeText.Name ?? "";
+            scheme.Layout = data.Layout;
             scheme.Difficulty = data.Difficulty;
             scheme.IsRewarding = data.IsRewarding;
             return scheme;

@@ -8,6 +8,9 @@ namespace Talvo.Data;
 public class SchemeData
 {
     public AssetData SchemeText = new();
+
+    /// <summary>Schemes that place the same lane objects on different road types share this name.</summary>
+    public string Layout = "";
     public RoadType RoadType;
     public GameEnvironmentType EnvironmentType = GameEnvironmentType.Washington;
     public int Difficulty = 1;

@@ -1,3 +1,4 @@
+using Talvo.Data;
 using Talvo.Definitions;
 
 namespace Talvo.Track;
@@ -24,6 +25,9 @@ public class LaneObjectScheme
     /// <summary>The asset key of the scheme's text.</summary>
     public string PrefabId { get; set; } = "";
     public string Name { get; set; } = "";
+
+    /// <inheritdoc cref="SchemeData.Layout"/>
+    public string Layout { get; set; } = "";
     public int Difficulty { get; set; }
 
     /// <summary>A rewarding scheme is chosen only when a reward is due.</summary>
