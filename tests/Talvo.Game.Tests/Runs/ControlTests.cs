@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>Long runs with an invulnerable runner and a fixed cycle of key presses.</summary>
+/// <summary>Runs with an invulnerable runner and fixed input.</summary>
 public sealed class ControlTests : GameTest
 {
     private const float Distance = 3000;
@@ -30,25 +30,38 @@ public sealed class ControlTests : GameTest
         Assert.NotEqual(first, Play(control, seed: 2));
     }
 
+    [Theory]
+    [InlineData(Control.OnFoot, 60)]
+    [InlineData(Control.OnFoot, 30)]
+    [InlineData(Control.Car, 60)]
+    [InlineData(Control.Car, 30)]
+    public void Two_swipes_a_tenth_of_a_second_apart_cross_two_lanes(Control control, int frameRate)
+    {
+        WaitUntilIdle();
+        var run = Start(control, seed: 1);
+        Run(40);
+        Swipe(() => Driver.Input.Press(KeyCode.Left));
+        Assert.Equal(Lane.Left1, run._character.PathTransform.Lane);
+        Swipe(() => Driver.Input.Press(KeyCode.Right));
+        Swipe(() => Driver.Input.Press(KeyCode.Right));
+        Assert.Equal(Lane.Right1, run._character.PathTransform.Lane);
+        Swipe(() => Driver.Input.Drag(new(300, 400), new(200, 400), frames: 2));
+        Swipe(() => Driver.Input.Drag(new(300, 400), new(200, 400), frames: 2));
+        Assert.Equal(Lane.Left1, run._character.PathTransform.Lane);
+        EndFreeRun(run);
+
+        void Swipe(Action swipe)
+        {
+            swipe();
+            Run(frameRate / 10, 1f / frameRate);
+        }
+    }
+
     /// <summary>Returns a trace of the roads, scores and lane objects along the way.</summary>
     private string Play(Control control, int seed)
     {
-        var me = GameState.Me;
-        me.Settings.SelectedCharacter = me.Inventory.GetCharaterSkin(
-            (uint)(control == Control.Flight ? CharacterSkinType.Rennik2 : CharacterSkinType.Rennik1)
-        )!;
-        var run = StartFreeRun(
-            seed,
-            data => Equip(data, control),
-            control == Control.Car ? FreeRuns.Endless(GameEnvironmentType.Washington) : null
-        );
+        var run = Start(control, seed);
         var runner = run._character;
-        runner.SetCharacterProtection(true);
-        if (control == Control.Car)
-            run._abilityManager.Vehicle.Activate();
-        else if (control == Control.Flight)
-            run._abilityManager.Gadget.Activate();
-
         var trace = new StringBuilder();
         var (road, objectsAtFirst) = (runner.GetCurrentRoad(), 0);
         for (var i = 0; runner.Distance < Distance; i++)
@@ -75,6 +88,25 @@ public sealed class ControlTests : GameTest
         Assert.InRange(Count<Transform>(), 1, objectsAtFirst * 1.02);
         EndFreeRun(run);
         return trace.ToString();
+    }
+
+    private GameLogicBase Start(Control control, int seed)
+    {
+        var me = GameState.Me;
+        me.Settings.SelectedCharacter = me.Inventory.GetCharaterSkin(
+            (uint)(control == Control.Flight ? CharacterSkinType.Rennik2 : CharacterSkinType.Rennik1)
+        )!;
+        var run = StartFreeRun(
+            seed,
+            data => Equip(data, control),
+            control == Control.Car ? FreeRuns.Endless(GameEnvironmentType.Washington) : null
+        );
+        run._character.SetCharacterProtection(true);
+        if (control == Control.Car)
+            run._abilityManager.Vehicle.Activate();
+        else if (control == Control.Flight)
+            run._abilityManager.Gadget.Activate();
+        return run;
     }
 
     private static void Equip(InGameData data, Control control)

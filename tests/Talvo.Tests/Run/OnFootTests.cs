@@ -56,7 +56,7 @@ public class OnFootTests : RunnerTest
     {
         Press(KeyCode.Left);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
-        Assert.InRange(Position.X, -0.3f, 0);
+        Assert.InRange(Position.X, -0.4f, 0);
 
         Press(KeyCode.Right);
         Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);

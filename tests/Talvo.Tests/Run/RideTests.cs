@@ -31,7 +31,7 @@ public class RideTests : RunnerTest
             {
                 Class = VehicleClassType.Car,
                 Speed = 20,
-                SwipeSpeed = 7,
+                SwipeSpeed = 18,
             },
         };
         _events.WrongAction.AddListener(points => _raised.Add($"costs {points}"));

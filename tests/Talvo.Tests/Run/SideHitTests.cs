@@ -26,6 +26,19 @@ public class SideHitTests : RunnerTest
         Assert.Empty(_raised);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    public void At_full_speed_a_side_hit_is_survived_at_any_frame_rate(int frameRate)
+    {
+        _time.SetDefaultTimeScale(1.5f);
+        RunTo(30);
+        _device.Press(KeyCode.Left);
+        Run(frameRate / 2, 1f / frameRate);
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+        Assert.Empty(_raised);
+    }
+
     [Fact]
     public void A_second_side_hit_in_a_row_kills()
     {

@@ -1,5 +1,6 @@
 using Talvo.Art;
 using Talvo.Art.Screen;
+using Talvo.Art.Streets;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -7,6 +8,9 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class CharacterClassCatalog : Catalog<CharacterClassDataBase, CharacterClassData>
 {
+    /// <summary>Seconds. A swipe during a lane change is ignored, so two quick swipes must both fit in.</summary>
+    public const float LaneChangeDuration = 0.075f;
+
     protected override CharacterClassData[] Entries =>
         [
             Class(CharacterClassType.Fast, speed: 13, "FF5A4D", ScreenIcon.ClassFast),
@@ -28,7 +32,7 @@ internal sealed class CharacterClassCatalog : Catalog<CharacterClassDataBase, Ch
             Speed = speed,
             JumpHeight = 1.7f,
             JumpDistance = speed * 0.8f,
-            SwipeSpeed = 8,
+            SwipeSpeed = RoadLayout.LaneWidth / LaneChangeDuration,
             SlideDistance = speed * 0.75f,
             FallingSpeed = 12,
             JumpCurve = Jump,

@@ -1,4 +1,5 @@
 using Talvo.Art.Screen;
+using Talvo.Art.Streets;
 using Talvo.Data;
 using Talvo.Definitions;
 
@@ -16,7 +17,7 @@ internal sealed class VehicleClassCatalog : Catalog<VehicleClassDataBase, Vehicl
                 LocalizationName = "VehicleClass_Car",
                 SpriteData = Asset(ItemIcons.NameOf(ScreenIcon.Car)),
                 Speed = 19,
-                SwipeSpeed = 8,
+                SwipeSpeed = RideLayout.LaneWidth / CharacterClassCatalog.LaneChangeDuration,
                 SwipeDistance = 1.4f,
             },
         ];

@@ -51,7 +51,7 @@ public abstract class RunnerTest : StageTest
             Speed = 10,
             JumpHeight = 1.7f,
             JumpDistance = 8,
-            SwipeSpeed = 7,
+            SwipeSpeed = 18,
             SlideDistance = 8,
             FallingSpeed = 12,
             JumpCurve = Curve.Smooth((0, 0), (0.45f, 1), (0.9f, 0), (1, -0.6f)),

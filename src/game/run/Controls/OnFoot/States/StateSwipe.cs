@@ -5,6 +5,11 @@ namespace Talvo.Character;
 /// <summary>Moves the model sideways to the lane that the track position has already switched to.</summary>
 public class StateSwipe(float speed, float swipeSpeed) : State(speed)
 {
+    /// <summary>
+    /// Metres per frame. At low frame rates a longer step would end inside an obstacle in the next lane, which then counts as a frontal hit.
+    /// </summary>
+    private const float MaxStep = 0.5f;
+
     /// <summary>Sideways offset from the new lane.</summary>
     private float _Posx;
 
@@ -22,7 +27,7 @@ public class StateSwipe(float speed, float swipeSpeed) : State(speed)
     {
         if (!IsPlaying)
             return _Posx = 0;
-        _Posx = Stage.Geometry.MoveTowards(position.X, 0, swipeSpeed * deltaTime);
+        _Posx = Stage.Geometry.MoveTowards(position.X, 0, MathF.Min(swipeSpeed * deltaTime, MaxStep));
         if (_Posx != 0)
             return _Posx;
         Stop();
