@@ -25,7 +25,8 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     /// <summary>False disables the frame rate limit.</summary>
     public bool LimitsFrameRate { get; set; } = true;
 
-    public bool IsClosing => Raylib.WindowShouldClose();
+    /// <summary>True once the player has asked to close the window. Raylib forgets the request when it polls the next time.</summary>
+    public bool IsClosing { get; private set; }
 
     public bool IsMinimized => Raylib.IsWindowMinimized();
 
@@ -76,16 +77,16 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         if (LimitsFrameRate && rest > VsyncJitter)
             Raylib.WaitTime(rest);
         _lastPresent = Stopwatch.GetTimestamp();
-        Raylib.PollInputEvents();
+        PollInput();
     }
 
     /// <summary>Takes the place of <see cref="Present"/> while the window is minimized: it sleeps until the next frame is due.</summary>
     public void Idle()
     {
-        for (var slept = 0.0; slept < MinimizedFrameInterval && IsMinimized; slept += MinimizedPollInterval)
+        for (var slept = 0.0; slept < MinimizedFrameInterval && IsMinimized && !IsClosing; slept += MinimizedPollInterval)
         {
             Thread.Sleep(TimeSpan.FromSeconds(MinimizedPollInterval));
-            Raylib.PollInputEvents();
+            PollInput();
         }
     }
 
@@ -98,4 +99,10 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    private void PollInput()
+    {
+        Raylib.PollInputEvents();
+        IsClosing |= Raylib.WindowShouldClose();
+    }
 }
