@@ -16,6 +16,9 @@ namespace Talvo.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
+    /// <summary>How long the end of the server waits for the clients' open requests.</summary>
+    private static readonly TimeSpan StopTimeout = TimeSpan.FromSeconds(1);
+
     private readonly PlayerStore _players;
     private readonly WebApplication _app;
     private bool _isDisposed;
@@ -72,7 +75,7 @@ public sealed class GameServer : IDisposable
             return;
         _isDisposed = true;
         // Stop on the thread pool, for the same reason as in the constructor.
-        Task.Run(() => _app.StopAsync()).GetAwaiter().GetResult();
+        Task.Run(() => _app.StopAsync(StopTimeout)).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();
     }

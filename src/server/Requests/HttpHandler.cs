@@ -31,6 +31,10 @@ internal sealed class HttpHandler(GameContext game)
             outcome = $"rejected with {(int)rejection.ErrorCode}: {rejection.Message}";
             await Send(http, HttpStatusCode.BadRequest, Error(rejection.ErrorCode));
         }
+        catch (OperationCanceledException)
+        {
+            outcome = "was aborted";
+        }
         catch (Exception exception) when (!http.RequestAborted.IsCancellationRequested)
         {
             outcome = "failed";

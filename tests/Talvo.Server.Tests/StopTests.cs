@@ -1,0 +1,40 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Net.Sockets;
+using System.Text;
+using Stage;
+
+namespace Talvo.Server.Tests;
+
+public class StopTests : SmallBalanceTest
+{
+    [Fact]
+    public async Task Unfinished_requests_neither_delay_the_end_of_the_server_nor_count_as_errors()
+    {
+        var address = new Uri(Address);
+        var head =
+            $"POST /health_check HTTP/1.1\r\nHost: {address.Authority}\r\nContent-Type: application/json\r\nContent-Length: 9\r\n\r\n";
+        // Whether an aborted request looks like an error depends on timing, so there are many.
+        var clients = Enumerable.Range(0, 50).Select(_ => new TcpClient(address.Host, address.Port)).ToList();
+        foreach (var client in clients)
+            await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(head + "{"));
+        // The response to a later request shows that the server has begun to read the others.
+        await Player.Send("health_check");
+        var errors = new ConcurrentQueue<string>();
+        EngineLog.Written += Record;
+        var timer = Stopwatch.StartNew();
+
+        Server.Dispose();
+
+        EngineLog.Written -= Record;
+        clients.ForEach(client => client.Dispose());
+        Assert.InRange(timer.Elapsed.TotalSeconds, 0, 10);
+        Assert.Empty(errors);
+
+        void Record(EngineLogEntry entry)
+        {
+            if (entry.Kind == EngineLogKind.Error)
+                errors.Enqueue(entry.Text);
+        }
+    }
+}
