@@ -16,6 +16,15 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void Another_user_cannot_hold_the_lock()
+    {
+        DataFolder.Lock(_folder).Dispose();
+
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(_folder, "lock")));
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_is_named()
     {
         Directory.CreateDirectory(Path.Combine(_folder, "write-test"));

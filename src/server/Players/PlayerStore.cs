@@ -25,7 +25,9 @@ internal sealed class PlayerStore : IDisposable
         if (mustExist && new FileInfo(file) is not { Exists: true, Length: > 0 })
             throw DataFolderException.Missing(file);
         _file = file;
-        CreateOwnerOnlyFile(file);
+        // The file holds GUIDs, and a GUID is enough to log in as its player.
+        if (!File.Exists(file))
+            new FileStream(file, DataFolder.OwnerOnly(FileMode.CreateNew)).Dispose();
         _database = new(
             new SqliteConnectionStringBuilder
             {
@@ -166,20 +168,6 @@ internal sealed class PlayerStore : IDisposable
             ),
             _ => null,
         };
-
-    /// <summary>The file holds GUIDs, and a GUID is enough to log in as its player.</summary>
-    private static void CreateOwnerOnlyFile(string file)
-    {
-        if (File.Exists(file) || OperatingSystem.IsWindows())
-            return;
-        var options = new FileStreamOptions
-        {
-            Mode = FileMode.OpenOrCreate,
-            Access = FileAccess.Write,
-            UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
-        };
-        new FileStream(file, options).Dispose();
-    }
 
     private sealed class Row
     {

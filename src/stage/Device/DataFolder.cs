@@ -15,7 +15,7 @@ public static class DataFolder
         try
         {
             Directory.CreateDirectory(folder);
-            lockFile = File.Open(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            lockFile = new FileStream(Path.Combine(folder, "lock"), OwnerOnly(FileMode.OpenOrCreate));
             using (var probe = File.Create(Path.Combine(folder, "write-test"), bufferSize: 0, FileOptions.DeleteOnClose))
                 probe.Write(new byte[RequiredFreeBytes]);
             return lockFile;
@@ -25,6 +25,20 @@ public static class DataFolder
             lockFile?.Dispose();
             throw IsSharingViolation(exception) ? DataFolderException.InUse(folder) : DataFolderException.NotWritable(folder, exception);
         }
+    }
+
+    /// <summary>Options for writing a file that other users can neither read nor lock once it has been created with them.</summary>
+    public static FileStreamOptions OwnerOnly(FileMode mode)
+    {
+        var options = new FileStreamOptions
+        {
+            Mode = mode,
+            Access = FileAccess.Write,
+            Share = FileShare.None,
+        };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 
     /// <summary>Renames a damaged file that the program can recreate, so that its content is never overwritten.</summary>

@@ -35,10 +35,7 @@ public static class CryptoSettings
     private static void Write(string file)
     {
         var tempFile = $"{file}.{Path.GetRandomFileName()}";
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var writer = new StreamWriter(tempFile, options))
+        using (var writer = new StreamWriter(tempFile, DataFolder.OwnerOnly(FileMode.CreateNew)))
         {
             writer.WriteLine(
                 RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_", SecretLength)
