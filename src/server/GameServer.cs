@@ -57,7 +57,7 @@ public sealed class GameServer : IDisposable
 
     /// <summary>
     /// The configuration for a client in this process: the connection, and the GUIDs of the players who were saved when the server
-    /// started, latest login first. The GUIDs are credentials, so they are neither printed nor served over HTTP.
+    /// started, most experienced first. The GUIDs are credentials, so they are neither printed nor served over HTTP.
     /// </summary>
     public JObject ClientConfig =>
         new()

@@ -29,6 +29,19 @@ public class SigningInTests : ServerTest
     }
 
     [Fact]
+    public async Task A_player_who_has_lost_the_GUID_continues_with_the_most_experienced_account()
+    {
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        Clock.Now += TimeSpan.FromDays(1);
+        using var other = new TestClient(Address);
+        await other.Register();
+
+        Restart();
+
+        Assert.Equal([Player.Identity["guid"], other.Identity["guid"]], Server.ClientConfig["accounts"].AsArray());
+    }
+
+    [Fact]
     public async Task Two_programs_of_a_player_stay_signed_in_until_a_token_is_a_month_old()
     {
         using var other = new TestClient(Address) { Identity = new() { ["guid"] = Player.Identity["guid"] } };

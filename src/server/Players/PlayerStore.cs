@@ -44,7 +44,8 @@ internal sealed class PlayerStore : IDisposable
                 .. _database
                     .Query<Row>(SelectPlayers)
                     .Select(Parse)
-                    .OrderByDescending(player => player.LastLogin)
+                    .OrderByDescending(player => player.AmountOf((uint)CurrencyType.XPCurrency))
+                    .ThenByDescending(player => player.LastLogin)
                     .Select(player => player.Guid),
             ];
             var (serverTicks, systemTicks) = _database.QuerySingleOrDefault<(long, long)>("SELECT server_ticks, system_ticks FROM clock");
@@ -57,7 +58,10 @@ internal sealed class PlayerStore : IDisposable
         }
     }
 
-    /// <summary>The players that the file held when it was opened, latest login first.</summary>
+    /// <summary>
+    /// The players that the file held when it was opened, most experienced first: a player that another local program has registered
+    /// must not replace the game's own.
+    /// </summary>
     public IReadOnlyList<Guid> GuidsAtStart { get; }
 
     /// <summary>Saved together with each player, so it is never behind a time that a player's state refers to.</summary>
