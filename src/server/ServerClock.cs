@@ -2,7 +2,8 @@ namespace Talvo.Server;
 
 /// <summary>
 /// Server time, which never runs backwards, so that no day, refill or event happens twice. It equals the system time unless the system
-/// clock was set back; then it continues from its latest value until the system clock catches up.
+/// clock was set back; then it continues from its latest value until the system clock catches up. If the system clock is set back once more
+/// meanwhile, server time stands still until the system clock is where it was, so that swings of the clock do not add up.
 /// </summary>
 internal sealed class ServerClock(TimeProvider systemClock, ServerClock.Reading latest)
 {
@@ -16,13 +17,18 @@ internal sealed class ServerClock(TimeProvider systemClock, ServerClock.Reading 
         lock (_lock)
         {
             var system = systemClock.GetUtcNow().UtcTicks;
-            var isBehind = latest.ServerTicks - system > Tolerance.Ticks;
+            if (!IsAhead(latest.ServerTicks, system))
+                return latest = new(Math.Max(latest.ServerTicks, system), system);
+            if (!IsAhead(latest.ServerTicks, latest.SystemTicks))
+                return latest = latest with { SystemTicks = system };
             var elapsed = Math.Max(0, system - latest.SystemTicks);
-            return latest = new(isBehind ? latest.ServerTicks + elapsed : Math.Max(latest.ServerTicks, system), system);
+            return latest = new(latest.ServerTicks + elapsed, latest.SystemTicks + elapsed);
         }
     }
 
-    /// <summary>The server time and the system time at one moment.</summary>
+    private static bool IsAhead(long server, long system) => server - system > Tolerance.Ticks;
+
+    /// <summary>The server time, and the system time from which it continues.</summary>
     public readonly record struct Reading(long ServerTicks, long SystemTicks)
     {
         public DateTime ServerTime => new(ServerTicks, DateTimeKind.Utc);

@@ -34,6 +34,27 @@ public class ClockChangeTests : ServerTest
     }
 
     [Fact]
+    public async Task Swings_of_the_clock_do_not_add_up_while_server_time_is_ahead()
+    {
+        Clock.Now += TimeSpan.FromDays(30);
+        await Player.Login();
+        Clock.Now -= TimeSpan.FromDays(30);
+        var start = await ReadServerTime();
+
+        for (var swing = 0; swing < 3; swing++)
+        {
+            Clock.Now -= TimeSpan.FromHours(5);
+            Restart();
+            await Player.Login();
+            Clock.Now += TimeSpan.FromHours(5);
+            Assert.Equal(start, await ReadServerTime());
+        }
+
+        Clock.Now += TimeSpan.FromHours(5);
+        Assert.Equal(start.AddHours(5), await ReadServerTime());
+    }
+
+    [Fact]
     public async Task Days_keep_passing_after_a_session_with_the_clock_a_year_ahead()
     {
         Clock.Now += TimeSpan.FromDays(365);
@@ -53,4 +74,6 @@ public class ClockChangeTests : ServerTest
         Assert.Equal(energy + 1, (await Progress()).AmountOf(Energy));
         await Player.Send("endless_event/leaderboard");
     }
+
+    private async Task<DateTime> ReadServerTime() => new(long.Parse((await Player.Login())["servertime"].AsString()));
 }
