@@ -8,6 +8,11 @@ namespace Stage;
 /// </summary>
 internal sealed class SoundMixer(int sampleRate) : ISoundDevice
 {
+    /// <summary>
+    /// Seconds during which a clip does not start again. Copies that start together would only add up to a louder and distorted sound.
+    /// </summary>
+    private const float CopyInterval = 0.04f;
+
     /// <summary>Fraction of a volume change that remains after each sample.</summary>
     private readonly float _smoothing = MathF.Exp(-1 / (0.002f * sampleRate));
     private readonly Lock _lock = new();
@@ -19,6 +24,8 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
         lock (_lock)
         {
             Fade(voice);
+            if (!loops && HasJustStarted(clip))
+                return;
             _voices[voice] = new Voice(clip, loops, from);
             _playing.Add(_voices[voice]);
         }
@@ -58,9 +65,21 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
             sample = MathF.Tanh(sample);
     }
 
+    private bool HasJustStarted(AudioClip clip)
+    {
+        foreach (var playing in _playing)
+            if (playing.Clip == clip && playing.IsAudible && playing.MixedSamples < CopyInterval * sampleRate)
+                return true;
+        return false;
+    }
+
     private void Fade(int voice)
     {
-        if (_voices.Remove(voice, out var playing))
+        if (!_voices.Remove(voice, out var playing))
+            return;
+        if (playing.MixedSamples == 0)
+            _playing.Remove(playing);
+        else
             playing.End();
     }
 
@@ -70,6 +89,10 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
         private bool _isEnding;
 
         public AudioClip Clip => clip;
+        public long MixedSamples { get; private set; }
+
+        /// <summary>False for voices that are muted or fading out.</summary>
+        public bool IsAudible => TargetVolume != Vector2.Zero;
         public bool IsNew { get; set; } = true;
         public double Step { get; set; }
         public Vector2 Volume { get; set; }
@@ -85,6 +108,7 @@ internal sealed class SoundMixer(int sampleRate) : ISoundDevice
         public bool AddTo(Span<float> samples, float smoothing)
         {
             var data = clip.Data;
+            MixedSamples += samples.Length / 2;
             for (var i = 0; i < samples.Length; i += 2)
             {
                 if (_position >= clip.Samples)

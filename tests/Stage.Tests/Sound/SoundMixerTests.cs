@@ -45,6 +45,43 @@ public class SoundMixerTests
         Assert.Equal(0, heard[^1], 0.001f);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(30, 1)]
+    [InlineData(50, 2)]
+    public void Copies_of_a_clip_that_start_together_sound_like_one(int interval, int audibleCopies)
+    {
+        var steady = new AudioClip(Rate, 1, [.. Enumerable.Repeat((short)1000, 200)]);
+        _mixer.Start(1, steady, false, 0);
+        _mixer.Set(1, 1, 1, 0);
+        Mix(interval);
+        _mixer.Start(2, steady, false, 0);
+        _mixer.Set(2, 1, 1, 0);
+
+        Assert.Equal(audibleCopies * 1000 / 32768f, Mix(10)[^1], 0.001f);
+    }
+
+    [Fact]
+    public void A_clip_replaces_its_muted_copy()
+    {
+        _mixer.Start(1, Wave, false, 0);
+        _mixer.Set(1, 0, 1, 0);
+        _mixer.Start(2, Wave, false, 0);
+        _mixer.Set(2, 1, 1, 0);
+
+        Assert.Contains(Mix(20), sample => sample != 0);
+    }
+
+    [Fact]
+    public void A_sound_that_is_stopped_at_once_is_never_heard()
+    {
+        _mixer.Start(1, Wave, false, 5);
+        _mixer.Set(1, 1, 1, 0);
+        _mixer.Stop(1);
+
+        Assert.All(Mix(20), sample => Assert.Equal(0, sample));
+    }
+
     [Fact]
     public void A_sound_to_the_right_is_silent_on_the_left()
     {
