@@ -16,7 +16,10 @@ internal sealed record GameContext
     /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
     public DateTime Now => Players.Clock.Read().ServerTime;
 
-    /// <summary>Switches to the current week's balance. Clients learn its path only at login.</summary>
+    /// <summary>
+    /// Switches to the current week's balance. A client learns its path only at login, and continues with a calendar that reaches some weeks
+    /// ahead.
+    /// </summary>
     public void RefreshBalance()
     {
         if (Balance.Week == LiveCalendar.WeekOf(Now))

@@ -22,6 +22,17 @@ public class CalendarTests : SmallBalanceTest
     }
 
     [Fact]
+    public async Task A_run_counts_although_the_clock_has_passed_the_end_of_the_calendar()
+    {
+        await Player.Send("endless_event/join");
+        Clock.Now += TimeSpan.FromDays(60);
+
+        var response = await Player.Send("endless_event/send_score", RequestBodies.SendScore(1500));
+
+        Assert.Equal(1500, (float)response["scoreresult"]["score"]);
+    }
+
+    [Fact]
     public async Task The_first_start_in_a_new_week_brings_the_next_event()
     {
         var sunday = new DateTime(2025, 3, 9, 23, 59, 59, DateTimeKind.Utc);

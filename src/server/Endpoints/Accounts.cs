@@ -29,7 +29,6 @@ internal static class Accounts
     {
         if (!Guid.TryParse(request.TextOrEmpty(GUID), out var guid))
             throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
-        request.Game.RefreshBalance();
         var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", DefaultAge(request));
         (player.DaysAway, player.LastLogin) = ((request.Now - player.LastLogin).Days, request.Now);
         var response = SignIn(player, request);

@@ -28,7 +28,10 @@ internal sealed class RequestDispatcher(GameContext game)
             throw new TalvoException("There is no such endpoint.", TalvoServerErrorCode.WrongEndpoint);
         // The request reads the clock inside the lock, so that requests are handled in the order of their times.
         lock (_lock)
+        {
+            game.RefreshBalance();
             return game.Players.InTransaction(() => endpoint(new(body, game, assetUrl) { IdempotencyKey = idempotencyKey }));
+        }
     }
 
     private static Func<Request, JObject> Handler(MethodInfo method)
