@@ -23,7 +23,8 @@ internal sealed class VirtualInput : IInputDevice
         [KeyCode.Escape] = EditKey.Cancel,
     };
 
-    private readonly Queue<Vector2> _pressedPositions = [];
+    /// <summary>Where the pointer is pressed in each of the next frames; null while it is released between two taps.</summary>
+    private readonly Queue<Vector2?> _pressedPositions = [];
     private readonly List<KeyCode> _keys = [];
     private Vector2 _pointer;
     private float _wheel;
@@ -31,6 +32,8 @@ internal sealed class VirtualInput : IInputDevice
 
     public (int Width, int Height) Size { get; set; } = (540, 960);
     public bool HasFocus { get; set; } = true;
+
+    public Vector2 Center => new Vector2(Size.Width, Size.Height) / 2;
 
     /// <summary>True until a tap, swipe or drag has been played to its end.</summary>
     public bool IsBusy => _pressedPositions.Count > 0;
@@ -42,12 +45,15 @@ internal sealed class VirtualInput : IInputDevice
 
     public void Tap(Vector2 position) => Drag(position, position, TapFrames);
 
-    /// <summary>Swipes from the center of the window.</summary>
-    public void Swipe(Vector2 direction)
+    public void DoubleTap(Vector2 position)
     {
-        var center = new Vector2(Size.Width, Size.Height) / 2;
-        Drag(center, center + direction * Size.Width * SwipeShareOfWidth, SwipeFrames);
+        Tap(position);
+        _pressedPositions.Enqueue(null);
+        Tap(position);
     }
+
+    /// <summary>Swipes from the center of the window.</summary>
+    public void Swipe(Vector2 direction) => Drag(Center, Center + direction * Size.Width * SwipeShareOfWidth, SwipeFrames);
 
     public void Drag(Vector2 from, Vector2 to, int frames)
     {
@@ -60,16 +66,15 @@ internal sealed class VirtualInput : IInputDevice
 
     public InputFrame Read()
     {
-        var isPressed = _pressedPositions.TryDequeue(out var position);
-        if (isPressed)
-            _pointer = position;
+        _pressedPositions.TryDequeue(out var position);
+        _pointer = position ?? _pointer;
         InputFrame frame = new(
             Size.Width,
             Size.Height,
             Dpi,
             HasFocus,
             _pointer,
-            isPressed,
+            position.HasValue,
             false,
             _wheel,
             _keys.Count > 0 ? [.. _keys] : Array.Empty<KeyCode>(),

@@ -32,6 +32,17 @@ public sealed class PauseAndReviveTests : HudTest
         Assert.True(runner.Distance > distance);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_double_click_fires_the_gadget_unless_it_is_on_a_control(bool isOnControl)
+    {
+        var run = StartSafeRun(data => data.GiveGadget());
+        Driver.Input.DoubleTap(isOnControl ? GuiActions.PositionOf("OnPause") : Driver.Input.Center);
+        RunFor(0.5f);
+        Assert.Equal((isOnControl, !isOnControl), (IsOpen<GUIPause>(), run._abilityManager.Gadget.IsActive()));
+    }
+
     [Fact]
     public void Leaving_asks_first_and_the_pause_screen_lists_only_unlocked_abilities()
     {

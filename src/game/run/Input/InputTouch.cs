@@ -1,4 +1,7 @@
 using System.Numerics;
+using Korvat.Core;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Stage;
 
 namespace Talvo.Character;
@@ -21,6 +24,12 @@ public class InputTouch : IInputProfile
     private Vector2 endPos;
     private bool touchEventBegan;
     private bool touchMoved;
+    private double _touchTime;
+
+    /// <summary>True if the current touch began on a control of the HUD, which can be swiped over but not tapped through.</summary>
+    private bool _isOnControl;
+
+    /// <summary>True if the last tap can be the first half of a double tap.</summary>
     private bool isDoubleTapStarted;
     private double doubleTapTime;
     private Vector2 doubleTapStartPos;
@@ -42,6 +51,8 @@ public class InputTouch : IInputProfile
         {
             startPos = endPos = touch.Position / Window;
             touchEventBegan = true;
+            _touchTime = Clock.RealTime;
+            _isOnControl = ServiceLocator.Find<GUIManager>()?.GetInputMgr().FindTopHit()?.Get<GUIButtonBase>() != null;
         }
         else if (touchEventBegan)
         {
@@ -70,20 +81,18 @@ public class InputTouch : IInputProfile
     }
 
     /// <summary>True for every new touch, including one that becomes a swipe.</summary>
-    public bool IsTap() => Pointer.Touches is [{ Phase: TouchPhase.Began }, ..];
+    public bool IsTap() => !_isOnControl && Pointer.Touches is [{ Phase: TouchPhase.Began }, ..];
 
+    /// <summary>True when the second of two taps ends, because only then is it certain that it is no swipe.</summary>
     public bool DoubleTap()
     {
-        if (!IsTap())
+        if (!touchEventBegan || _isOnControl || Pointer.Touches is not [{ Phase: TouchPhase.Ended }, ..])
             return false;
-        var position = Pointer.Touches[0].Position / Window;
-        if (!isDoubleTapStarted)
-        {
-            (isDoubleTapStarted, doubleTapTime, doubleTapStartPos) = (true, Clock.RealTime, position);
-            return false;
-        }
-        isDoubleTapStarted = false;
-        return Clock.RealTime - doubleTapTime <= doubleClikTime
-            && Vector2.DistanceSquared(doubleTapStartPos, position) < DoubleTapDistanceSqr;
+        var isSecond =
+            isDoubleTapStarted
+            && _touchTime - doubleTapTime <= doubleClikTime
+            && Vector2.DistanceSquared(doubleTapStartPos, startPos) < DoubleTapDistanceSqr;
+        (isDoubleTapStarted, doubleTapTime, doubleTapStartPos) = (!isSecond, _touchTime, startPos);
+        return isSecond;
     }
 }

@@ -57,10 +57,31 @@ public class InputManagerTests : StageTest
         Tap(500, seconds);
         Tap(500 + distance, seconds);
         Assert.Equal(isDoubleTap ? ["tap", "tap", "double tap"] : ["tap", "tap"], _raised);
+    }
 
-        _raised.Clear();
-        Tap(500, 0.1f);
-        Assert.Equal(["tap"], _raised);
+    [Theory]
+    [InlineData("swipe tap tap", true)]
+    [InlineData("swipe swipe swipe tap tap", true)]
+    [InlineData("tap wait tap tap", true)]
+    [InlineData("tap tap tap", true)]
+    [InlineData("swipe swipe", false)]
+    [InlineData("swipe tap", false)]
+    [InlineData("tap swipe", false)]
+    public void Only_two_taps_in_a_row_are_a_double_tap(string touches, bool isDoubleTap)
+    {
+        foreach (var touch in touches.Split(' '))
+        {
+            if (touch == "swipe")
+            {
+                _device.Touch(400, 500);
+                Frame();
+            }
+            if (touch == "wait")
+                Frame(1);
+            else
+                Tap(500, 0.1f);
+        }
+        Assert.Equal(isDoubleTap ? 1 : 0, _raised.Count(command => command == "double tap"));
     }
 
     [Fact]
