@@ -35,7 +35,7 @@ internal static class ScriptCommands
             ["key", var name] => Do(Enum.Parse<KeyCode>(name), (player, key) => player.Device.Press(key)),
             ["text", .. var text] => Do(player => player.Device.Type(string.Join(' ', text))),
             // Plays all tutorials to their end, and saves a screenshot of each step.
-            ["newcomer"] => Await(player => new Newcomer(player.Device).Play(player.RequestScreenshot)),
+            ["newcomer"] => Await(player => new Newcomer(player.Device, usesKeys: false).Play(player.RequestScreenshot)),
             ["autoplay", var state and ("on" or "off")] => Do(player => player.AutoPlay.IsEnabled = state == "on"),
             ["chargers", var state and ("collect" or "avoid")] => Do(player => player.AutoPlay.AvoidsChargers = state == "avoid"),
             ["cinematics", var state and ("on" or "off")] => Do(player => player.AutoPlay.SkipsCinematics = state == "off"),

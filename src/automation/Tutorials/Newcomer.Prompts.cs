@@ -25,18 +25,18 @@ internal sealed partial class Newcomer
     private static TutorialType PendingTutorial =>
         Enum.GetValues<TutorialType>()[1..].First(type => !ServiceLocator.Get<TutorialService>().IsCompleted(type));
 
-    private static TutorialPrompt? FindInTutorialRun(GUIIngameTutorialPopup popup)
+    private TutorialPrompt? FindInTutorialRun(GUIIngameTutorialPopup popup)
     {
         var tutorial = ServiceLocator.Get<TutorialServiceIngame>();
         var name = $"Ingame-{tutorial.CurrentEvent}";
         return popup switch
         {
-            { swipeLeftObject.IsActive: true } => new(name, input => input.Swipe(-Vector2.UnitX)),
-            { swipeRightObject.IsActive: true } => new($"{name}-{(int)GameState.Distance}", input => input.Press(KeyCode.Right)),
-            { swipeUpObject.IsActive: true } => new(name, input => input.Swipe(Vector2.UnitY)),
-            { swipeDownObject.IsActive: true } => new(name, input => input.Press(KeyCode.Down)),
-            { swipeUpOrDownObject.IsActive: true } => new(name, input => input.Swipe(-Vector2.UnitY)),
-            { tapObject.IsActive: true } => new(name, input => input.Press(KeyCode.Space)),
+            { swipeLeftObject.IsActive: true } => Swipe(name, KeyCode.Left, -Vector2.UnitX),
+            { swipeRightObject.IsActive: true } => Swipe($"{name}-{(int)GameState.Distance}", KeyCode.Right, Vector2.UnitX),
+            { swipeUpObject.IsActive: true } => Swipe(name, KeyCode.Up, Vector2.UnitY),
+            { swipeDownObject.IsActive: true } => Swipe(name, KeyCode.Down, -Vector2.UnitY),
+            { swipeUpOrDownObject.IsActive: true } => Swipe(name, KeyCode.Up, -Vector2.UnitY),
+            { tapObject.IsActive: true } => UseGadget(name),
             { Dialog.IsActive: true } => TapFirst(ButtonsOf(popup), "Ingame-Die"),
             { Bubble.IsActive: true } when tutorial.IsShowingIngameTutorialStep() => new(name),
             _ when GameState.Run?._abilityManager.Gadget.IsActive() == true => new("Ingame-gadget"),
@@ -62,6 +62,12 @@ internal sealed partial class Newcomer
 
     private static TutorialPrompt Tap(string name, Vector2 pixel) => new(name, input => input.Tap(pixel));
 
+    private TutorialPrompt Swipe(string name, KeyCode key, Vector2 direction) =>
+        usesKeys ? new(name, input => input.Press(key)) : new(name, input => input.Swipe(direction));
+
+    private TutorialPrompt UseGadget(string name) =>
+        usesKeys ? new(name, input => input.Press(KeyCode.Space)) : new(name, input => input.DoubleTap(input.Center));
+
     private TutorialPrompt? FindPrompt()
     {
         if (ServiceLocator.Find<GUIManager>() is not { } gui || !gui.Exists())
@@ -77,7 +83,7 @@ internal sealed partial class Newcomer
         if (gui.Get<GUIIngameTutorial>() != null)
             return gui.Get<GUIIngameTutorialPopup>() is { } gestures ? FindInTutorialRun(gestures) : null;
         if (gui.Get<GUIIngameTutorialPopup>() != null)
-            return new($"{PendingTutorial}-gadget", input => input.Press(KeyCode.Space));
+            return UseGadget($"{PendingTutorial}-gadget");
         if (GameState.IsRunning)
             return new($"{PendingTutorial}-run");
         if (gui.ActualGuiScreen is { NeedFullscreenPopupBg: true } dialog)

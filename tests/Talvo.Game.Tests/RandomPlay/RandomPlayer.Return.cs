@@ -10,7 +10,7 @@ internal sealed partial class RandomPlayer
     private const int MaxAttempts = 300;
     private const int PromptTimeoutSeconds = 300;
 
-    private readonly Newcomer _newcomer = new(driver.Input);
+    private readonly Newcomer _newcomer = new(driver.Input, usesKeys: true);
 
     private static bool IsAtAgents => MainNavigatorController.Instance?.GuiTabChanger.ActualTabType == typeof(InventoryAgentsController);
 

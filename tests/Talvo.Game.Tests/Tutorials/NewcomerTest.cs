@@ -8,14 +8,14 @@ public abstract class NewcomerTest : GameTest
     protected NewcomerTest()
         : base(PreparedPlayer.New)
     {
-        Newcomer = new(Driver.Input);
+        Newcomer = new(Driver.Input, usesKeys: true);
         Driver.AutoPlay.SkipsCinematics = false;
     }
 
     /// <summary>The names of the prompts that the player has met.</summary>
     protected List<string> Prompts { get; } = [];
 
-    private protected Newcomer Newcomer { get; }
+    private protected Newcomer Newcomer { get; set; }
 
     /// <summary>Follows the prompts until one starts with that name, and returns it unanswered.</summary>
     private protected TutorialPrompt PlayUntil(string name)

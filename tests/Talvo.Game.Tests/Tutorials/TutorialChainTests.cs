@@ -43,11 +43,16 @@ public sealed class TutorialChainTests : NewcomerTest
     }
 
     [Theory]
-    [InlineData(1920, 1010)]
-    [InlineData(450, 974)]
-    public void The_rings_lie_on_their_controls_in_a_maximized_and_in_a_narrow_window(int width, int height)
+    [InlineData(1920, 1010, false)]
+    [InlineData(450, 974, true)]
+    public void All_tutorials_can_be_played_with_the_mouse_alone_in_a_wide_window_and_with_keys_in_a_narrow_one(
+        int width,
+        int height,
+        bool usesKeys
+    )
     {
         Driver.Input.Size = (width, height);
+        Newcomer = new(Driver.Input, usesKeys);
 
         PlayToFreeHub();
 
