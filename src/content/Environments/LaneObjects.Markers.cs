@@ -1,3 +1,4 @@
+using Talvo.Art.Streets;
 using Talvo.Track;
 using Talvo.Tutorials;
 
@@ -9,8 +10,19 @@ internal sealed partial class LaneObjects
     /// <summary>A run replaces these with other lane objects, or removes them.</summary>
     private static readonly string[] Placeholders = ["LO_PigeonGeneral", "LO_PowerupGeneral", "LO_PowerupGeneralCarMode"];
 
+    public static readonly IngameTutorialStep.Events[] RepeatedSteps =
+    [
+        IngameTutorialStep.Events.SwipeLeft,
+        IngameTutorialStep.Events.SwipeRight,
+    ];
+
     /// <summary>The name of the trigger template for a step of the tutorial run.</summary>
     public static string TutorialTriggerName(IngameTutorialStep.Events step) => $"LO_Tutorial_{step}";
+
+    /// <summary>
+    /// The name of a trigger that repeats a step in its own lane only, for a runner who has swiped from the far lane to the middle.
+    /// </summary>
+    public static string RepeatedTriggerName(IngameTutorialStep.Events step) => $"{TutorialTriggerName(step)}Again";
 
     private void AddMarkers()
     {
@@ -18,11 +30,16 @@ internal sealed partial class LaneObjects
             Begin<LaneObjectBase>(name);
         foreach (var step in Enum.GetValues<IngameTutorialStep.Events>().Where(step => step != IngameTutorialStep.Events.None))
             AddTriggerAcrossLanes<LaneObjectTutorial>(TutorialTriggerName(step)).TutorialEvent = step;
+        foreach (var step in RepeatedSteps)
+            AddTrigger<LaneObjectTutorial>(RepeatedTriggerName(step), RoadLayout.LaneWidth / 2).TutorialEvent = step;
         foreach (var type in Enum.GetValues<AbilityTutorialTriggerType>())
             AddTriggerAcrossLanes<LaneObjectAbilityTutorialTrigger>($"LO_AbilityTutorial_{type}").TriggerType = type;
     }
 
-    /// <summary>Adds a trigger that spans all lanes and is too high to jump over.</summary>
     private T AddTriggerAcrossLanes<T>(string name)
-        where T : LaneObjectBase, new() => Begin<T>(name).AddBoxCollider(new(6, 8, 0.5f)).Object;
+        where T : LaneObjectBase, new() => AddTrigger<T>(name, width: 6);
+
+    /// <summary>Adds a trigger that is too high to jump over.</summary>
+    private T AddTrigger<T>(string name, float width)
+        where T : LaneObjectBase, new() => Begin<T>(name).AddBoxCollider(new(width, 8, 0.5f)).Object;
 }

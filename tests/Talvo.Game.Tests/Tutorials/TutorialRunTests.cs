@@ -61,8 +61,8 @@ public sealed class TutorialRunTests : NewcomerTest
     public void After_a_crash_the_runner_gets_up_and_can_still_use_the_gadget_and_the_car()
     {
         Follow(PlayUntil("Ingame-SwipeLeft"));
-        // The runner returns to the lane of the roadblock.
-        Run(15);
+        // The runner returns to the lane of the roadblock, behind the last reminder to leave it.
+        Run(25);
         Press(KeyCode.Right);
 
         Follow(PlayUntil("Ingame-Die"));
@@ -71,43 +71,22 @@ public sealed class TutorialRunTests : NewcomerTest
     }
 
     [Theory]
-    [InlineData("SwipeLeft", Lane.Left1)]
-    [InlineData("SwipeLeft", Lane.Right1)]
-    [InlineData("SwipeRight", Lane.Middle)]
-    [InlineData("SwipeRight", Lane.Right1)]
-    [InlineData("SwipeUp", Lane.Left1)]
-    [InlineData("SwipeUp", Lane.Right1)]
-    public void A_runner_who_follows_the_arrows_from_another_lane_crashes_at_most_once(string lesson, Lane lane)
+    [InlineData(Lane.Left1)]
+    [InlineData(Lane.Middle)]
+    [InlineData(Lane.Right1)]
+    public void In_every_lesson_the_gesture_saves_the_runner_whatever_lane_he_is_in(Lane lane)
     {
-        string[] prompts = ["Start", "SwipeLeft", "SwipeRight", "SwipeUp"];
-        var previous = PlayUntil($"Ingame-{prompts[Array.IndexOf(prompts, lesson) - 1]}");
-        var pastObstacle = GameState.Distance + 13;
-        previous.Respond?.Invoke(Driver.Input);
-        WaitFor(() => GameState.Distance > pastObstacle);
-        var runner = GameState.Run!._character.PathTransform;
-        for (var steps = 0; steps < 2 && runner.Lane != lane; steps++)
+        HashSet<string> lessons = [];
+        for (var prompt = PlayUntil("Ingame"); prompt.Name != "Ingame-ride"; prompt = NextPrompt()!)
         {
-            Press(lane == Lane.Left1 ? KeyCode.Left : KeyCode.Right);
-            Run(12);
+            var step = ServiceLocator.Get<TutorialServiceIngame>().CurrentEvent;
+            var isLesson = IngameTutorialStep.GetGesture(step) != IngameTutorialStep.Input.None;
+            if (isLesson && lessons.Add($"{step} on {GameState.Road}"))
+                GameState.Run!._character.PathTransform.SwapLane(lane);
+            Follow(prompt);
         }
-
-        var prompt = PlayUntil($"Ingame-{lesson}");
-        Assert.Equal(lane, runner.Lane);
-        Follow(prompt);
-        PlayUntil("Ingame-ride");
-
-        Assert.InRange(Prompts.Count(name => name.StartsWith("Ingame-Die")), 0, 1);
-    }
-
-    [Theory]
-    [InlineData(KeyCode.Left)]
-    [InlineData(KeyCode.Right)]
-    public void A_runner_who_strays_into_an_outer_lane_is_still_led_to_the_car(KeyCode side)
-    {
-        PlayUntil("Ingame-gadget");
-        Press(side);
-
-        PlayUntil("Ingame-ride");
+        Assert.Equal(7, lessons.Count);
+        Assert.DoesNotContain(Prompts, name => name.StartsWith("Ingame-Die"));
     }
 
     [Fact]

@@ -114,6 +114,23 @@ public class RunnerContactTests : RunnerTest
     }
 
     [Fact]
+    public void A_swipe_that_the_tutorial_asks_for_counts_even_during_a_lane_change_in_the_other_direction()
+    {
+        _data.IsTutorial = true;
+        _data.TutorialServiceIngame = _run;
+        StartRun();
+        Put<LaneObjectTutorial>(Lane.Middle, 30, "LaneObject", new(6, 8, 0.5f), 4).TutorialEvent = IngameTutorialStep.Events.SwipeLeft;
+        RunTo(29);
+        Press(KeyCode.Right);
+        Run(2);
+        Assert.Equal(["show SwipeLeft"], _run.Calls);
+
+        _run.RequestedEvent = IngameTutorialStep.Events.SwipeLeft;
+        Press(KeyCode.Left);
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+    }
+
+    [Fact]
     public void The_camera_follows_lane_changes_and_jumps_partly_and_slopes_fully()
     {
         TestRoads.AddGround(_firstRoad, 40, 100, 3);

@@ -67,8 +67,9 @@ public partial class CharacterManager
     /// <summary>Shows the tutorial step unless the runner is already making that move.</summary>
     public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
     {
+        var control = _characterControl as TalvoCharacterControl;
         var isDone =
-            _characterControl is TalvoCharacterControl control
+            control is not null
             && laneObject.TutorialEvent switch
             {
                 IngameTutorialStep.Events.SwipeLeft => control.IsSwipingLeft,
@@ -78,8 +79,12 @@ public partial class CharacterManager
                 IngameTutorialStep.Events.SwipeUpOrDown => control.IsJumping || control.IsSliding,
                 _ => false,
             };
-        if (!isDone)
-            _ingameData.TutorialServiceIngame!.ShowIngameTutorialStep(laneObject.TutorialEvent);
+        if (isDone)
+            return;
+        // A lane change in the other direction would make the runner ignore the swipe that the step asks for.
+        if (laneObject.TutorialEvent is IngameTutorialStep.Events.SwipeLeft or IngameTutorialStep.Events.SwipeRight)
+            control?.FinishLaneChange();
+        _ingameData.TutorialServiceIngame!.ShowIngameTutorialStep(laneObject.TutorialEvent);
     }
 
     private bool CanCollide(LaneObjectBase laneObject) => CollideToLaneObjects && !laneObject.NeedDespawn;

@@ -35,6 +35,14 @@ public partial class TalvoCharacterControl
         _actualHorizontalState.Play(CharacterTransform.LocalPosition.X);
     }
 
+    /// <summary>Ends a running lane change at once, so that the next one is not ignored.</summary>
+    public void FinishLaneChange()
+    {
+        _actualHorizontalState?.Stop();
+        _actualHorizontalState = null;
+        CharacterTransform.LocalPosition = CharacterTransform.LocalPosition with { X = 0 };
+    }
+
     public void OnEnvironmentChanged(Road firstRoad)
     {
         _firstRoad = firstRoad;
