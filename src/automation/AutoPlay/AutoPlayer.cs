@@ -182,10 +182,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
     private int? ChangeLane(int from, int to, int at)
     {
         var feet = _lanes[from, at].Ground;
-        // If the current lane drops during the lane change, the runner falls and hits the side of the higher lane.
-        var canLeave =
-            Move(from, at, LaneChangeSteps, (sample, step) => IsBlocked(sample, feet) || IsAbove(_lanes[to, at + step], sample.Ground))
-            is not null;
+        var canLeave = Move(from, at, LaneChangeSteps, (sample, _) => IsBlocked(sample, feet)) is not null;
         if (!canLeave || IsBlockedSideways(_lanes[to, at], feet) || DriftInto(to, at, feet) is not { } arrival)
             return null;
 

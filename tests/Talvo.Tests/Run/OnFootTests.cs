@@ -118,6 +118,27 @@ public class OnFootTests : RunnerTest
     }
 
     [Fact]
+    public void A_lane_change_from_the_very_end_of_a_deck_reaches_the_deck_beside_it()
+    {
+        PutDeck(Lane.Middle, 20, 40);
+        PutDeck(Lane.Left1, 20, 60);
+        _runner.PathTransform.SetPosition(_firstRoad, Lane.Middle, 30);
+        RunTo(39.7f);
+        Press(KeyCode.Left);
+        RunTo(45);
+        Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        Assert.Equal(1.3f, Position.Y, 0.001);
+
+        void PutDeck(Lane lane, float from, float to)
+        {
+            var surface = new SceneObject("Deck") { Layer = Layers.Number("Road") }.Add<BoxCollider>();
+            surface.Center = new(1.4f * lane.ToInt(), 1.2f, (from + to) / 2);
+            surface.Size = new(1.2f, 0.2f, to - from);
+            PutObstacle(ObstacleType.RampLoop, lane, (from + to) / 2, top: 0.9f, length: to - from);
+        }
+    }
+
+    [Fact]
     public void A_jump_that_meets_a_deck_on_its_way_up_lands_on_it()
     {
         RunTo(20);

@@ -140,9 +140,12 @@ public partial class TalvoCharacterControl
             position.X = _actualHorizontalState.UpdatePosition(position, deltaTime, _groundHeight);
         if (_actualVerticalState is not null)
         {
+            // A fall off a deck begins after the lane change, or it would end at the side of the deck in the next lane.
+            var isLevel = IsHorizontalStatePlaying() && position.Y - _groundHeight > StateRun.MaxStepDown;
+            var ground = _actualVerticalState is StateRun && isLevel ? position.Y : _groundHeight;
             if (_actualVerticalState is { IsPlaying: true } and not StateJump)
-                _groundHeightCamera = _groundHeight;
-            position.Y = _actualVerticalState.UpdatePosition(position, deltaTime, _groundHeight);
+                _groundHeightCamera = ground;
+            position.Y = _actualVerticalState.UpdatePosition(position, deltaTime, ground);
         }
         _dashState?.UpdatePosition(position, deltaTime, _groundHeight);
         position.Z = LaneChange.CatchUp(position.Z, deltaTime);

@@ -5,7 +5,7 @@ namespace Talvo.Character;
 /// <summary>Follows the ground until it drops away.</summary>
 public class StateRun(float speed) : State(speed)
 {
-    private const float MaxStepDown = 0.25f;
+    public const float MaxStepDown = 0.25f;
 
     public Action? OnFalling { get; set; }
 
