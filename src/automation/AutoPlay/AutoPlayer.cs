@@ -53,7 +53,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
 
     private bool IsGadgetReady =>
         Runner.IsRunMode()
-        && run._abilityManager.Gadget is { HasAbility: true, OnCoolDown: false, Disabled: false } gadget
+        && run._abilityManager.Gadget is { HasAbility: true, OnCoolDown: false, Disabled: false, IsForbiddenByRoad: false } gadget
         && !gadget.IsActive();
 
     private bool CanTurnToVehicle => Runner.IsRunMode() && Runner.PathTransform.Lane == Lane.Right1 && OnFoot.CanSwitchLane(Lane.Right2);

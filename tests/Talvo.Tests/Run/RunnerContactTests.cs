@@ -76,15 +76,31 @@ public class RunnerContactTests : RunnerTest
     }
 
     [Fact]
-    public void A_gadget_disabled_by_the_road_is_enabled_on_the_next_road()
+    public void A_gadget_disabled_by_the_road_is_enabled_on_the_next_road_but_not_by_a_revive()
     {
         _data.AbilityData.Gadget = new() { HasGadget = true, Duration = 1 };
         StartRun();
         PutTrigger(RoadTrigger.TriggerType.GadgetConstraint, 20).IsDisabled = true;
         RunTo(50);
         Assert.False(_abilities.Gadget.Activate());
-        RunFor(6);
+        _runner.Revive();
+        Assert.False(_abilities.Gadget.Activate());
+        RunFor(12);
         Assert.True(_abilities.Gadget.Activate());
+    }
+
+    [Fact]
+    public void A_death_at_the_start_of_a_road_leaves_the_gadget_disabled()
+    {
+        _data.AbilityData.Gadget = new() { HasGadget = true, Duration = 1 };
+        _runner.CharacterPreDie += _abilities.DisableAllAbilities;
+        StartRun();
+        PutObstacle(LaneObjectObstacle.ObstacleObjectType.Avoid, Lane.Middle, 100.7f);
+        _runner.PathTransform.SetPosition(_firstRoad, Lane.Middle, _runner.Distance = 99.5f);
+        RunFor(0.2f);
+        Assert.Equal(["dies"], _raised);
+        Assert.Equal(["Second begins at 100", "First begins at 0"], _run.Calls);
+        Assert.False(_abilities.Gadget.Activate());
     }
 
     [Fact]

@@ -19,8 +19,11 @@ public class GadgetAbility : TimeBasedAbility
     public override uint ID => Data?.ID ?? 0;
     public override bool HasAbility => Data is { HasGadget: true };
 
-    /// <summary>Prevents activation for a whole boss fight; the disabled flag is cleared by every new road and every revive.</summary>
+    /// <summary>Prevents activation for a whole boss fight.</summary>
     public bool IsBlocked { get; set; }
+
+    /// <summary>Prevents activation on a part of a road. Unlike the disabled flag, which a death sets, it outlasts a revive.</summary>
+    public bool IsForbiddenByRoad { get; set; }
     public Action? OnActivate { get; set; }
 
     /// <summary>The argument is true if the exit animation is skipped.</summary>
@@ -30,7 +33,7 @@ public class GadgetAbility : TimeBasedAbility
 
     protected override bool InnerActivate()
     {
-        if (IsBlocked)
+        if (IsBlocked || IsForbiddenByRoad)
             return false;
         _events.OnGadgetActivate.Raise(this);
         OnActivate?.Invoke();

@@ -50,7 +50,8 @@ public class TalvoIngameAbilityManager : IngameAbilityManager, IUpdateableModule
 
     public void EnableAllAbilities() => Gadget.Disabled = Vehicle.Disabled = false;
 
-    public void ToggleGadgetDisable(bool isDisabled) => Gadget.Disabled = isDisabled;
+    /// <summary>Called by road triggers and at the start of every road.</summary>
+    public void ToggleGadgetDisable(bool isDisabled) => Gadget.IsForbiddenByRoad = isDisabled;
 
     public void Destroy() => ClearAbilities();
 }
