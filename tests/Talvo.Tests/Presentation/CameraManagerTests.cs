@@ -40,6 +40,20 @@ public class CameraManagerTests : StreetRunTest
     }
 
     [Fact]
+    public void A_bend_that_the_runner_leaves_for_another_track_has_no_effect_there()
+    {
+        StartRun();
+        var runner = Logic._character.PathTransform;
+        runner.SwapLane(Lane.Right1);
+        Cameras.LerpOffset = true;
+        RunTo(40);
+
+        runner.SetPosition(runner.Road!, Lane.Right1, 5);
+        Run(2);
+        Assert.Equal(LaneWidth / 2, Target.Position.X, 0.01f);
+    }
+
+    [Fact]
     public void A_flight_blends_to_its_own_camera_and_back()
     {
         StartRun();

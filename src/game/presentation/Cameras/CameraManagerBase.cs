@@ -5,6 +5,7 @@ using Talvo.Character;
 using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.Rendering;
+using Talvo.Track;
 
 namespace Talvo.Cameras;
 
@@ -67,19 +68,14 @@ public partial class CameraManagerBase : IModule, ICameraManager
         CameraShake.Instance.Update(_characterManager.Speed, deltaTime);
         SetFarDistance();
 
-        var (horizontal, vertical) = (1f, 1f);
-        if (!_isFullCharacterFollow)
-        {
-            horizontal = _activeBinder?.HorizontalOffset ?? DefaultOffset;
-            vertical = _activeBinder?.VerticalOffset ?? DefaultOffset;
-            _horizontalCorrection = LerpOffset
-                ? MathF.Min(_horizontalCorrection + deltaTime * CorrectionSpeed, 1 - horizontal)
-                : Geometry.Lerp(_horizontalCorrection, 0, deltaTime * CorrectionSpeed);
-            horizontal += _horizontalCorrection;
-        }
-        _characterManager.GetCameraTargetTransform(horizontal, vertical, out var target, _activeCamera.Transform.Position);
+        var target = FindTarget(deltaTime);
         if (Vector3.Distance(_characterTarget.Position, target.Position) > TeleportDistance)
+        {
+            // A ride can end inside a bend, and the runner then never reaches the bend's end.
+            (LerpOffset, _horizontalCorrection) = (false, 0);
+            target = FindTarget(deltaTime);
             SnapCameras();
+        }
         _characterTarget.SetPose(target.Position, target.Rotation);
     }
 
@@ -100,6 +96,22 @@ public partial class CameraManagerBase : IModule, ICameraManager
     {
         foreach (var camera in _virtualCameras.Values)
             camera.Snap();
+    }
+
+    private SimpleTransform FindTarget(float deltaTime)
+    {
+        var (horizontal, vertical) = (1f, 1f);
+        if (!_isFullCharacterFollow)
+        {
+            horizontal = _activeBinder?.HorizontalOffset ?? DefaultOffset;
+            vertical = _activeBinder?.VerticalOffset ?? DefaultOffset;
+            _horizontalCorrection = LerpOffset
+                ? MathF.Min(_horizontalCorrection + deltaTime * CorrectionSpeed, 1 - horizontal)
+                : Geometry.Lerp(_horizontalCorrection, 0, deltaTime * CorrectionSpeed);
+            horizontal += _horizontalCorrection;
+        }
+        _characterManager.GetCameraTargetTransform(horizontal, vertical, out var target, _activeCamera.Transform.Position);
+        return target;
     }
 
     private void SetupCamera()
