@@ -47,6 +47,7 @@ internal sealed class WindowInput : IInputDevice
     private readonly List<KeyboardKey> _pressed = [];
     private HashSet<KeyCode> _keys = [];
     private HashSet<KeyCode> _lastKeys = [];
+    private readonly List<KeyCode> _keysPressedAgain = [];
     private readonly PressCounter _presses = PressCounter.Create();
     private int _unmatchedPresses;
     private bool _wasDown;
@@ -73,7 +74,8 @@ internal sealed class WindowInput : IInputDevice
             ReadKeys(),
             ReadText(),
             ReadEdits(),
-            clicks
+            clicks,
+            _keysPressedAgain
         );
     }
 
@@ -105,9 +107,15 @@ internal sealed class WindowInput : IInputDevice
     {
         (_keys, _lastKeys) = (_lastKeys, _keys);
         _keys.Clear();
+        _keysPressedAgain.Clear();
         foreach (var (key, code) in Keys)
-            if (Raylib.IsKeyDown(key) || _pressed.Contains(key))
+        {
+            var isPressed = _pressed.Contains(key);
+            if (isPressed || Raylib.IsKeyDown(key))
                 _keys.Add(code);
+            if (isPressed && _lastKeys.Contains(code))
+                _keysPressedAgain.Add(code);
+        }
         return _keys;
     }
 

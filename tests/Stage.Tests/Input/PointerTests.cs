@@ -1,10 +1,7 @@
-using System.Numerics;
-
 namespace Stage.Tests.Input;
 
 public sealed class PointerTests : StageTest
 {
-    private static readonly InputFrame Rest = new(540, 960, 0, true, Vector2.Zero, false, false, 0, [], "", []);
     private static readonly ScriptedInput Device = new();
 
     public PointerTests()
@@ -22,7 +19,12 @@ public sealed class PointerTests : StageTest
         for (var i = 0; i < reports.Length; i++)
         {
             var report = reports[i];
-            Device.Next = Rest with { Pointer = new(i, 0), Primary = report is 'd' or 'D', Clicks = report is 'c' or 'D' ? 1 : 0 };
+            Device.Next = ScriptedInput.Rest with
+            {
+                Pointer = new(i, 0),
+                Primary = report is 'd' or 'D',
+                Clicks = report is 'c' or 'D' ? 1 : 0,
+            };
             Run();
             phases.AddRange(Pointer.Touches.Select(touch => touch.Phase));
             Assert.Equal(Pointer.WentDown, phases.LastOrDefault() == TouchPhase.Began && Pointer.Touches.Count > 0);
@@ -40,18 +42,11 @@ public sealed class PointerTests : StageTest
 
         foreach (var hasFocus in new[] { false, false, true, false, true })
         {
-            Device.Next = Rest with { HasFocus = hasFocus };
+            Device.Next = ScriptedInput.Rest with { HasFocus = hasFocus };
             Run();
         }
 
         Assert.Equal([true, false, true], seen);
-    }
-
-    private sealed class ScriptedInput : IInputDevice
-    {
-        public InputFrame Next { get; set; } = Rest;
-
-        public InputFrame Read() => Next;
     }
 
     private sealed class FocusListener : Script
