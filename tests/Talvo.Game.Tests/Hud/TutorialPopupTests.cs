@@ -70,9 +70,9 @@ public sealed class TutorialPopupTests : HudTest
         Finish(GameActions.StartCampaign());
 
         WaitFor(IsOpen<GUIIngameTutorialPopup>);
-        Assert.StartsWith("Double-tap", TextOf("Text"));
+        Assert.StartsWith("Double-click", TextOf("Text"));
 
         RunFor(4.3f);
-        Assert.DoesNotContain(TextsOf("Text"), text => text.StartsWith("Double-tap"));
+        Assert.DoesNotContain(TextsOf("Text"), text => text.StartsWith("Double-click"));
     }
 }
