@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Capital;
 
@@ -35,7 +36,15 @@ internal static class AxisAlignedShapes
         {
             foreach (var (x0, x1) in Sections(left, right))
             foreach (var (near, far) in Sections(from, to))
-                mesh.AddPanel(new(x0, y, near), new(x1, y, near), new(x1, y, far), new(x0, y, far), color, area);
+                mesh.AddPanel(
+                    new(x0, y, near),
+                    new(x1, y, near),
+                    new(x1, y, far),
+                    new(x0, y, far),
+                    color,
+                    area,
+                    rows: SectionsOf(far - near, StreetDraft.RowLength)
+                );
         }
 
         /// <summary>Extrudes an open (x, y) profile along z. The visible side is on the right of the direction of travel.</summary>

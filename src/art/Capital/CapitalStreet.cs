@@ -44,7 +44,7 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
 
     public void AddLeftSide(float from = 0, float to = End)
     {
-        AddGround(CapitalGround.Lawn, LeftWall, -RoadEdge, from, to);
+        AddGround(CapitalGround.Lawn, LeftWall - UnderWall, -RoadEdge, from, to);
         AddOffices(LeftWall, from, to);
     }
 
@@ -63,7 +63,7 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
 
     public void AddPark(float from = 0, float to = End, float left = ParkEdge)
     {
-        AddFarLawn(left, RightWall, from, to);
+        AddFarLawn(left, RightWall + UnderWall, from, to);
         AddOffices(RightWall, from, to, RightRowDepth);
         AddTreeLine(TreeLine, from, to);
     }

@@ -11,6 +11,9 @@ public abstract class StreetBuilder(string name, int seed)
     public const float End = StreetDraft.Length;
     public const float RoadEdge = RoadLayout.HalfWidth;
 
+    /// <summary>Ground reaches this far under the walls beside it, whose long sections leave the curve of a bend.</summary>
+    public const float UnderWall = 0.4f;
+
     /// <summary>Length of the stand-in for a neighbouring road.</summary>
     protected const float NeighbourLength = 12;
 

@@ -22,6 +22,7 @@ public static class Alleys
         street.AddEnds(From, To);
         street.AddTownhouseFronts(-wall, From, To);
         street.AddTownhouseFronts(wall, From, To);
+        street.AddOfficesAcross(wall + Building.FullDepth, CapitalStreet.RightWall, From);
         street.Put(new Archway(HalfOpening: 2.8f, Springing: 4.4f, Rise: 2.2f, PierWidth: 1.3f, Depth: 1.4f).Build(), 0, 0, z: 35);
         foreach (var z in (ReadOnlySpan<float>)[15, 25, 46, 55])
             street.Put(LightString.Build(new(new(-wall, 7, z), new(wall, 7, z + 2), Sag: 0.8f)));

@@ -80,13 +80,15 @@ public static class Avenues
         const float from = 9;
         const float to = 61;
         const float wall = -4.4f;
+        const float rightWall = 8.5f;
         var street = new CapitalStreet("OldTown", seed: 11);
         street.AddRoad();
         street.AddEnds(from, to);
         street.AddTownhouseFronts(wall, from, to);
         street.AddGround(CapitalGround.Paving, RoadEdge, WalkEdge, from, to);
-        street.AddGround(CapitalGround.Bricks, WalkEdge, 8.5f, from, to);
-        street.AddTownhouses(x: 8.5f, from, to);
+        street.AddGround(CapitalGround.Bricks, WalkEdge, rightWall, from, to);
+        street.AddTownhouses(rightWall, from, to);
+        street.AddOfficesAcross(rightWall + Building.FullDepth, RightWall, from);
         foreach (
             var (z, paint) in ((float, Color)[])
                 [(15, CapitalColors.Tulips[1]), (29, CapitalColors.Banner), (35, Color.White), (51, CapitalColors.Tulips[0])]
@@ -95,7 +97,7 @@ public static class Avenues
         street.PutTrees(ParkTree.Green, x: 5.2f, at: [6, 22, 43, 58]);
         street.AddLamps(x: 2.8f, banner: 2, at: [11, 25, 40, 56]);
         foreach (var z in (ReadOnlySpan<float>)[20, 46])
-            street.Put(Pennants.Build(new(new(wall, 8, z), new(8.5f, 8, z + 3), Sag: 1.2f)));
+            street.Put(Pennants.Build(new(new(wall, 8, z), new(rightWall, 8, z + 3), Sag: 1.2f)));
         return street.Bake();
     }
 

@@ -21,6 +21,7 @@ public static class Boulevards
         AddLeftSide(street);
         street.AddGround(CapitalGround.Lawn, PavementEdge, Wall);
         street.AddTownhouses(Wall, from: 0, to: End);
+        street.AddOfficesAcross(Wall + Building.FullDepth, RightWall + RightRowDepth, z: 0);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             street.PutTrees(ParkTree.Green, side * 6.2f, at: [8, 26, 44, 62]);
@@ -74,7 +75,7 @@ public static class Boulevards
 
     private static void AddLeftSide(CapitalStreet street)
     {
-        street.AddGround(CapitalGround.Lawn, -Wall, -PavementEdge);
+        street.AddGround(CapitalGround.Lawn, -Wall - UnderWall, -PavementEdge);
         street.AddOffices(-Wall, from: 0, to: End);
     }
 }

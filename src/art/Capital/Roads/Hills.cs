@@ -36,6 +36,8 @@ public static class Hills
         }
         street.RaiseGround(-WalkEdge - 0.01f, WalkEdge + 0.01f, RoadLayout.Hill);
         street.AddRiver(-riverHalfLength, riverHalfLength, riverFrom, riverTo);
+        street.AddOffices(-riverHalfLength, riverFrom, riverTo);
+        street.AddOffices(riverHalfLength, riverFrom, riverTo);
         street.AddOfficesAcross(-riverHalfLength, LeftWall - Building.FullDepth, riverTo);
         street.AddOfficesAcross(RightWall + RightRowDepth, riverHalfLength, riverTo);
         street.Put(StepEdges.Build(RoadLayout.Hill, From, To, RoadEdge));
