@@ -10,6 +10,7 @@ namespace Talvo.Art.Jungle;
 public sealed partial class JungleStreet
 {
     private const float GroundBrightness = 0.9f;
+    private const float CopingTop = TerraceHeight + 0.08f;
     private const float BedLevel = WaterLevel - 0.4f;
 
     private static readonly Color StreamBed = Color.Hex("1F8C8C");
@@ -46,8 +47,9 @@ public sealed partial class JungleStreet
     public void AddTerrace(float from, float to)
     {
         Put(BuildTerraceWall(from, to));
+        AddGroundCover(TerraceWall - UnderWall, TerraceWall, height: -0.05f, from, to);
         if (from > 0)
-            Put(Walls.BuildFront(LeftForest - ForestDepth, TerraceWall, TerraceHeight, JungleAtlas.Frieze), 0, 0, from);
+            Put(Walls.BuildFront(LeftForest - ForestDepth, TerraceWall, CopingTop, JungleAtlas.Frieze), 0, 0, from);
         AddGroundCover(LeftForest - ForestDepth, TerraceWall - 0.4f, TerraceHeight, from, to);
         AddForest(LeftForest, TerraceHeight, from, to);
         AddBushes(x: TerraceWall - 1.2f, TerraceHeight, from, to, spacing: 7);
@@ -59,16 +61,16 @@ public sealed partial class JungleStreet
         const float lawnEdge = TerraceWall - 3;
         AddLawn(lawnEdge, -RoadEdge, from, to);
         AddGroundCover(LeftForest - ForestDepth, lawnEdge, height: 0, from, to);
-        AddForest(LeftForest - 1, foot: 0, from, to);
+        AddForest(LeftForest, foot: 0, from, to);
     }
 
     /// <summary>Adds the stream with its rocks, the far bank and the forest on it.</summary>
     public void AddStream(float from, float to, float farBank = FarBank)
     {
         var forest = farBank + RightForest - FarBank;
-        AddPool(NearBank, farBank + 0.5f, WaterLevel, from, to);
+        AddPool(NearBank, farBank + 1.5f, WaterLevel, from, to);
         Put(Walls.BuildStrip(new(NearBank + 0.6f, BedLevel), new(NearBank, 0), from, to, Walls.Courses(1), JungleColors.Stone));
-        AddUndergrowth(new(forest + ForestDepth, 1), new(farBank, WaterLevel - 0.1f), from, to);
+        AddUndergrowth(new(forest + ForestDepth, 1), new(farBank, BedLevel), from, to);
         AddForest(forest, foot: 0, from, to);
         foreach (var z in Spread(from + 2, to - 2, spacing: 14))
             PutDetail(Boulder.Build(new(0.7f, 0.5f, 0.9f), Random), Pose.At(Random.Between(NearBank + 1.4f, FarBank - 1), WaterLevel, z));
@@ -128,14 +130,13 @@ public sealed partial class JungleStreet
 
     private static MeshBuilder BuildTerraceWall(float from, float to)
     {
-        const float top = TerraceHeight + 0.08f;
         const float copingFoot = TerraceHeight - 0.12f;
         return Walls
             .BuildStrip(new(TerraceWall, 0), new(TerraceWall, copingFoot), from, to, JungleAtlas.Frieze, Color.White, tileLength: 7)
             .Add(
                 Walls.BuildStrip(
                     new(TerraceWall, copingFoot),
-                    new(TerraceWall, top),
+                    new(TerraceWall, CopingTop),
                     from,
                     to,
                     Walls.Courses(0.5f),
@@ -145,8 +146,8 @@ public sealed partial class JungleStreet
             )
             .Add(
                 Walls.BuildStrip(
-                    new(TerraceWall, top),
-                    new(TerraceWall - 0.55f, top),
+                    new(TerraceWall, CopingTop),
+                    new(TerraceWall - 0.55f, CopingTop),
                     from,
                     to,
                     Walls.Courses(0.5f),

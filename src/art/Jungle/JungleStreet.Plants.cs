@@ -11,17 +11,7 @@ public sealed partial class JungleStreet
     /// <summary>Adds a thicket with taller trees above it, in front of a backdrop of foliage.</summary>
     public void AddForest(float x, float foot, float from, float to)
     {
-        const float backdropHeight = 6.5f;
-        var backdrop = Walls.BuildStrip(
-            new(-MathF.Abs(x) - ForestDepth, foot - 1),
-            new(-MathF.Abs(x) - ForestDepth, foot + backdropHeight),
-            from,
-            to,
-            JungleAtlas.Foliage,
-            JungleColors.Leaves[2].Darker(0.25f),
-            tileLength: 10
-        );
-        PutFoliage(backdrop, x < 0 ? Matrix4x4.Identity : Pose.Mirrored);
+        PutFoliage(BuildBackdrop(from, to), Pose.At(-MathF.Abs(x) - ForestDepth, foot, 0) * (x < 0 ? Matrix4x4.Identity : Pose.Mirrored));
         foreach (var z in Spread(from, to, spacing: 9))
             PutCrown(new(x + Random.Between(-0.5f, 0.5f), foot + 1.7f, z), new(2.8f, Random.Between(2.6f, 3.8f), 3.6f));
         foreach (var z in Spread(from, to, spacing: 14))
@@ -30,6 +20,36 @@ public sealed partial class JungleStreet
             PutFoliage(Trees.BuildTrunk([center with { Y = foot }, center], footRadius: 0.5f, topRadius: 0.3f), Matrix4x4.Identity);
             PutCrown(center, new(3.4f, 2.5f, 3.6f));
         }
+    }
+
+    /// <summary>Adds forest that faces the runner.</summary>
+    public void AddForestAcross(float left, float right, float foot, float z)
+    {
+        PutFoliage(BuildBackdrop(left, right), Pose.Turned(yaw: 90) * Pose.At(0, foot, z));
+        foreach (var x in Spread(left, right, spacing: 5))
+            PutCrown(new(x, foot + 2, z + 1), new(3.2f, Random.Between(3.5f, 5), 3));
+    }
+
+    /// <summary>A wall of foliage along z that faces +x. Its upper edge is uneven and continues across seams.</summary>
+    private static MeshBuilder BuildBackdrop(float from, float to)
+    {
+        const float height = 9;
+        const float crownHeight = 1.8f;
+        const float crownsPerRoad = 11;
+        var backdrop = Walls.BuildStrip(
+            new(0, -1),
+            new(0, height),
+            from,
+            to,
+            JungleAtlas.Foliage,
+            JungleColors.Leaves[2].Darker(0.25f),
+            tileLength: 10,
+            columnsPerTile: 8
+        );
+        backdrop.Displace(point =>
+            point.Y < height ? Vector3.Zero : new(0, crownHeight * MathF.Abs(MathF.Sin(point.Z / End * MathF.PI * crownsPerRoad)), 0)
+        );
+        return backdrop;
     }
 
     public void PutCrown(Vector3 center, Vector3 radii) =>

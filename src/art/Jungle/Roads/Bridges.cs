@@ -17,6 +17,10 @@ public static class Bridges
         const float from = 16;
         const float to = 54;
         const float river = -9;
+        const float cliff = 24;
+
+        // The rocks are widest just above the water.
+        const float widest = river + 3;
         var street = new JungleStreet("RopeBridge", seed: 23);
         street.AddRoadWithBridge(StreetCourse.Straight, from, to, postFoot: -0.4f);
         foreach (var (near, far) in ((float, float)[])[(0, from), (to, End)])
@@ -24,15 +28,20 @@ public static class Bridges
             street.AddLeftSide(near, far);
             street.AddRightSide(near, far);
         }
-        street.AddPool(-24, 24, river, from, to + 2);
-        street.Put(Walls.BuildFront(-24, NearBank, -river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
-        street.Put(Walls.BuildFront(NearBank, 24, WaterLevel - river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
+        street.AddPool(-cliff, cliff, river, from, to + 2);
+        street.Put(Walls.BuildFront(-cliff, NearBank, -river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
+        street.Put(Walls.BuildFront(NearBank, cliff, WaterLevel - river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
+        street.AddForestAcross(-cliff - ForestDepth, LeftForest - ForestDepth, foot: 0, to);
+        street.AddForestAcross(RightForest + ForestDepth, cliff + ForestDepth, foot: 0, to);
         street.AddWaterfall(new(7.2f, river, to - 1.3f), width: 5.6f, height: WaterLevel - river);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
+            var wall = Walls.BuildStrip(new(-cliff, river), new(-cliff, 0), from, to, JungleAtlas.Rock, Color.White, tileLength: 9);
+            street.Put(wall, side < 0 ? Matrix4x4.Identity : Pose.Mirrored);
+            street.AddForest(side * cliff, foot: 0, from, to);
             foreach (var (x, top, z) in ((float, float, float)[])[(11, 1, 27), (15, 6, 38), (16, 8, 52)])
             {
-                street.PutBoulder(new(side * x, top - 6, z + side * 2), new(3.4f, 8, 4.5f));
+                street.PutBoulder(new(side * x, widest, z + side * 2), new(3.4f, (top - widest) * 1.15f, 4.5f));
                 street.PutCrown(new(side * x, top + 1.4f, z + side * 2), new(3.4f, 2, 3.6f));
             }
             street.Put(
@@ -62,8 +71,9 @@ public static class Bridges
         }
         street.AddPool(LeftForest - ForestDepth, RightForest + ForestDepth, WaterLevel, from, to);
         street.AddEmbankment(LeftForest - ForestDepth, NearBank, to);
-        street.AddForest(LeftForest - 1, WaterLevel, from, to);
+        street.AddForest(LeftForest, WaterLevel, from, to);
         street.AddForest(RightForest, WaterLevel, from, to);
+        street.AddForestAcross(FarBank, RightForest + ForestDepth, WaterLevel, to);
         street.PutGiantTree(x: -5.8f, foot: 0, z: 16, JungleColors.Leaves[0]);
         street.PutGiantTree(x: 7.6f, foot: 0, z: 52, JungleColors.PinkCrown);
         street.Put(Monuments.BuildHead(), Pose.At(-5.6f, -1.4f, 42, yaw: -20, roll: -10, scale: 2.1f));

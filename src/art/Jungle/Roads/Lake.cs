@@ -21,8 +21,7 @@ public static class Lake
         street.AddRightSide(0, From);
         street.AddRightSide(From, To, FarShore);
         street.AddRightSide(To);
-        for (var x = RightForest + 1; x < FarShore + ForestDepth; x += 5)
-            street.PutCrown(new(x, 2, To + 1), new(3.6f, 5, 3));
+        street.AddForestAcross(RightForest, FarShore + RightForest - FarBank + ForestDepth, foot: 0, To);
         street.PutPyramid(new(HalfWidth: 5, Tiers: 5, TierHeight: 1.6f), 11.5f, WaterLevel - 0.2f, 50);
         street.AddWaterLilies(NearBank + 1.2f, FarBank, From, to: 44, spacing: 3);
         street.PutDetail(Woodwork.BuildCanoe(JungleColors.Gold), Pose.At(7.5f, WaterLevel, 30, yaw: 35));

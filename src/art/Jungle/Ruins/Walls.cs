@@ -27,7 +27,8 @@ public static class Walls
         float to,
         UvArea area,
         Color color,
-        float tileLength = TileLength
+        float tileLength = TileLength,
+        int? columnsPerTile = null
     )
     {
         var strip = new MeshBuilder();
@@ -43,7 +44,7 @@ public static class Walls
                 new(second, near),
                 color,
                 area,
-                columns: MathF.Abs(first.X) < 4.2f ? 2 : 1
+                columnsPerTile ?? (MathF.Abs(first.X) < 4.2f ? 2 : 1)
             );
         }
         return strip;
