@@ -1,3 +1,4 @@
+using Talvo.Art.Lagoon.Buildings;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
 
@@ -13,13 +14,20 @@ public sealed partial class LagoonStreet
     {
         AddPaving(LeftWall, KerbEdge, from, to);
         AddKerb(-RoadEdge, KerbEdge, from, to);
+        AddStep(LeftWall, -RoadEdge, from, bevel: KerbWidth);
     }
 
-    /// <summary>Adds the step at the start of a pavement.</summary>
-    public void AddPavementEnd(float z)
+    /// <summary>Adds the front of a pavement, which the runner sees if the ground before it is lower.</summary>
+    public void AddStep(float left, float right, float z, float bevel = 0)
     {
         var step = new MeshBuilder();
-        step.AddBox(new(LeftWall, 0, z - 0.15f), new(KerbEdge, PavementHeight, z + 0.1f), StreetColors.PaleStone);
+        step.AddPanel(
+            new(left, 0, z),
+            new(right, 0, z),
+            new(right - bevel, PavementHeight, z),
+            new(left, PavementHeight, z),
+            StreetColors.PaleStone
+        );
         Put(step);
     }
 
@@ -88,7 +96,7 @@ public sealed partial class LagoonStreet
             Vector3.Zero,
             Color.White,
             LagoonAtlas.Masonry.Part(0, 0.625f, 1, 0.875f),
-            columns: (int)MathF.Ceiling(length / 2.6f)
+            columns: House.ColumnsOf(length)
         );
         Put(wall, pose);
     }

@@ -48,8 +48,8 @@ public sealed partial class LagoonStreet
         {
             Put(house.Build(), Pose.At(0, 0, z) * pose);
             Draft.Reflections.Add(house.BuildReflection(), Pose.At(0, 0, z) * pose);
+            AddBankWall(Pose.At(0, 0, z) * pose, house.Length);
         }
-        AddBankWall(Pose.At(0.02f, 0.02f, 0) * pose, length);
     }
 
     /// <summary>Adds the reflection of a house that stands at the water.</summary>

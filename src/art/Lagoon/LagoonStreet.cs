@@ -13,12 +13,12 @@ public sealed partial class LagoonStreet(string name, int seed) : StreetBuilder(
     public const float QuayEdge = 3.05f;
     public const float FarBank = 9.6f;
     public const float WaterLevel = -1.1f;
+    public const float FarBankLevel = -0.35f;
     public const float PavementHeight = 0.12f;
     public const float KerbWidth = 0.12f;
 
     private const float KerbEdge = -RoadEdge - KerbWidth;
     private const float CanalFloor = -1.4f;
-    private const float FarBankLevel = -0.35f;
 
     protected override MeshBuilder BuildNeighbour(bool isTunnel) =>
         isTunnel

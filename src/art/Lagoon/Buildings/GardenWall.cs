@@ -20,8 +20,8 @@ public static class GardenWall
             wall.AddPanel(
                 new(0.04f, 0, near),
                 new(0.04f, 0, far),
-                new(0.04f, 0.7f, far),
-                new(0.04f, 0.7f, near),
+                new(0, 0.7f, far),
+                new(0, 0.7f, near),
                 Color.White,
                 LagoonAtlas.Masonry.Part(0, 0, 1, 0.4f)
             );

@@ -35,7 +35,10 @@ public sealed record House(int Facade, float Length, float Height)
 
     private UvArea Front => LagoonAtlas.Facade(Facade).Part(0, HasShops ? 0 : LagoonFacade.ShopFraction, 1, LagoonFacade.TopOf(Floors));
 
-    private int Columns => Math.Max(2, (int)MathF.Round(Length / 2.6f));
+    private int Columns => ColumnsOf(Length);
+
+    /// <summary>Number of columns into which a front is subdivided. What touches it needs the same, or it leaves the front in a bend.</summary>
+    public static int ColumnsOf(float length) => Math.Max(2, (int)MathF.Round(length / 2.6f));
 
     public MeshBuilder Build()
     {

@@ -50,7 +50,6 @@ public static class Fork
         street.AddRow(Pose.At(LagoonStreet.LeftWall, 0, DividerFrom), WideFrom - DividerFrom, 9, 10, depth: 1.2f);
         street.AddRow(Pose.At(LagoonStreet.LeftWall, 0, WideFrom), LagoonStreet.End - WideFrom, 9, 10);
         street.AddPavement(DividerFrom);
-        street.AddPavementEnd(DividerFrom);
         street.AddQuay();
         street.AddCanal();
         street.AddFarBank();

@@ -36,6 +36,8 @@ public static class GardenLane
     private static void AddGardens(LagoonStreet street)
     {
         street.AddPaving(LagoonStreet.LeftWall - 7, LagoonStreet.LeftWall, From, To);
+        street.AddPaving(RightWall, RightWall + 6, From, To);
+        street.AddStep(RightWall, RightWall + 6, From);
         foreach (var (x, z) in ((float, float)[])[(-6.6f, 14), (-7, 27), (-6.4f, 41), (-6.8f, 54), (6.4f, 21), (6.2f, 35), (6.5f, 46)])
             street.PutTree(x, z, yaw: z * 31);
         foreach (var z in (ReadOnlySpan<float>)[12, 22, 30, 38, 46, 56])

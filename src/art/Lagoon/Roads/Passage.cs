@@ -14,6 +14,7 @@ public static class Passage
     /// <summary>The entrance to the vaults.</summary>
     public static StreetModel BuildPortal()
     {
+        const float squareLeft = LagoonStreet.QuayEdge + LagoonStreet.KerbWidth;
         var street = new LagoonStreet("Portal", seed: 113);
         street.AddRoad();
         street.AddPavement(0, PortalFrom);
@@ -22,7 +23,10 @@ public static class Passage
         street.AddCanal(0, CanalTo);
         street.AddFarBank(0, CanalTo + 1);
         street.AddCanalEnd(CanalTo);
-        street.AddPaving(LagoonStreet.QuayEdge, LagoonStreet.FarBank, CanalTo, PortalFrom);
+        street.AddRow(Pose.Mirrored * Pose.At(LagoonStreet.FarBank, 0, CanalTo + 1), PortalFrom - CanalTo - 1, 10, 11.5f);
+        street.AddKerb(LagoonStreet.QuayEdge, squareLeft, CanalTo, PortalFrom);
+        street.AddPaving(squareLeft, LagoonStreet.FarBank, CanalTo, PortalFrom);
+        street.AddStep(LagoonStreet.QuayEdge, LagoonStreet.FarBank, CanalTo);
         street.Put(Portal.Build(), 0, 0, PortalFrom);
         street.AddVault(PortalFrom, LagoonStreet.End);
         street.AddMooring([(5, 0), (14, 1)]);

@@ -24,11 +24,16 @@ public static class QuayBend
     public static StreetModel BuildRight()
     {
         const float tower = 40;
+        const float yardFrom = tower - 4;
+        const float yardLength = 8;
+        const float yardBack = LagoonStreet.FarBank + 7;
         var street = Begin("TowerBend", seed: 89);
-        street.AddFarBank(0, tower - 4);
-        street.AddFarBank(tower + 4, LagoonStreet.End, beginsAtCorner: true);
-        street.AddRowAtWater(Pose.Mirrored * Pose.At(LagoonStreet.FarBank + 7, 0, tower - 4), 8, 8, 9);
-        street.Put(new Campanile(17, 4.4f).Build(), LagoonStreet.FarBank + 3.4f, -0.35f, tower);
+        street.AddFarBank(0, yardFrom);
+        street.AddFarBank(yardFrom + yardLength, LagoonStreet.End, beginsAtCorner: true);
+        street.AddPaleBand(LagoonStreet.FarBank, yardBack, yardFrom, yardFrom + yardLength, LagoonStreet.FarBankLevel);
+        street.AddBankWall(Pose.Mirrored * Pose.At(LagoonStreet.FarBank, LagoonStreet.FarBankLevel, yardFrom), yardLength);
+        street.AddRow(Pose.Mirrored * Pose.At(yardBack, LagoonStreet.FarBankLevel, yardFrom), yardLength, 8, 9);
+        street.Put(new Campanile(17, 4.4f).Build(), LagoonStreet.FarBank + 3.4f, LagoonStreet.FarBankLevel, tower);
         foreach (var z in (ReadOnlySpan<float>)[8, 20, 38, 52])
             street.AddAwning((int)z, z);
         street.AddBalcony(2.4f, 6.2f, 28);

@@ -49,11 +49,15 @@ public static class Regatta
     }
 
     /// <summary>Adds the houses that face the harbour at its far end.</summary>
-    private static void AddHarbourEnd(LagoonStreet street) =>
+    private static void AddHarbourEnd(LagoonStreet street)
+    {
         street.AddRowAtWater(
             Pose.At(LagoonStreet.FarBank + House.FullDepth, 0, To, yaw: 90),
             FarSide - LagoonStreet.FarBank - House.FullDepth,
             9,
             11
         );
+        street.AddBankWall(Pose.At(LagoonStreet.FarBank, LagoonStreet.FarBankLevel, To, yaw: 90), House.FullDepth);
+        street.AddReflection(Pose.At(LagoonStreet.FarBank, 0, To, yaw: 90), facade: 0, House.FullDepth, 11);
+    }
 }

@@ -46,7 +46,7 @@ public static class Square
 
     private static void AddSurroundings(LagoonStreet street)
     {
-        street.AddRow(Pose.At(Back, 0, From - House.FullDepth), To - From + House.FullDepth, 9, 11.5f);
+        street.AddRow(Pose.At(Back, 0, From - House.FullDepth), To - From + House.FullDepth + Church.Depth, 9, 11.5f);
         street.Put(Church.Build(), Pose.At(LagoonStreet.LeftWall - Church.Width, 0, To, yaw: 90));
         street.AddLeftHouses(To + Church.Depth, LagoonStreet.End);
     }
