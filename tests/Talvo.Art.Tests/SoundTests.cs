@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Stage;
 using Talvo.Art.Sounds;
 
@@ -56,6 +57,20 @@ public class SoundTests
         Assert.All(hums.Zip(voices), hum => Assert.InRange(hum.First / hum.Second.Pitch, 0.95f, 1.05f));
     }
 
+    /// <summary>By definition, a stereo sine wave of 1 kHz has the loudness of its peak. The pulse exceeds full scale unless it is limited.</summary>
+    [Theory]
+    [InlineData(1, -20, 0.1f)]
+    [InlineData(0.022f, -12, 0.95f)]
+    public void A_mastered_sound_has_its_loudness_without_clipping(float seconds, float loudness, float peak)
+    {
+        var track = new AudioTrack(1).Add(0, seconds, 0.01f, at => MathF.Sin(MathF.Tau * 1000 * at));
+        var samples = MemoryMarshal.Cast<byte, short>(track.Master(loudness)).ToArray();
+        var left = samples.Where((_, i) => i % 2 == 0).Select(sample => sample / 32768f).ToArray();
+
+        Assert.Equal(peak, left.Max(), 0.01f);
+        Assert.Equal(loudness, Loudness.Of(left, left), 0.2f);
+    }
+
     private static void AssertOneShot(AudioClip clip)
     {
         var samples = Left(clip);
@@ -76,7 +91,7 @@ public class SoundTests
         Assert.InRange(samples.Average(), -0.001f, 0.001f);
         var steps = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).ToArray();
         Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max());
-        Assert.InRange(Loudness(samples[^4410..]) / Loudness(samples), 0.05f, 2);
+        Assert.InRange(Rms(samples[^4410..]) / Rms(samples), 0.05f, 2);
     }
 
     /// <summary>The strongest frequency in a range, found in steps of one percent.</summary>
@@ -92,7 +107,7 @@ public class SoundTests
         });
     }
 
-    private static float Loudness(float[] samples) => MathF.Sqrt(samples.Average(sample => sample * sample));
+    private static float Rms(float[] samples) => MathF.Sqrt(samples.Average(sample => sample * sample));
 
     private static float[] Left(AudioClip clip)
     {

@@ -54,17 +54,35 @@ internal sealed class AudioTrack(float seconds, bool loops = false)
         return Run(() => (sample, _) => MathF.Tanh(sample * scale));
     }
 
-    /// <summary>Returns interleaved 16-bit samples, normalized to the given peak.</summary>
-    public byte[] ToBytes(float peak)
+    /// <summary>Returns interleaved 16-bit samples of the given loudness in LUFS, with limited peaks.</summary>
+    public byte[] Master(float loudness)
     {
-        var scale = peak * short.MaxValue / MathF.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));
-        var samples = new short[_left.Length * 2];
-        for (var i = 0; i < _left.Length; i++)
+        // The limiter lowers the loudness, so the gain is corrected until both are right.
+        const int corrections = 5;
+        var gain = 1f;
+        var (left, right) = (_left, _right);
+        for (var i = 0; i < corrections; i++)
         {
-            samples[2 * i] = (short)MathF.Round(_left[i] * scale);
-            samples[2 * i + 1] = (short)MathF.Round(_right[i] * scale);
+            gain *= MathF.Pow(10, (loudness - Loudness.Of(left, right)) / 20);
+            left = Array.ConvertAll(_left, sample => Limit(sample * gain));
+            right = Array.ConvertAll(_right, sample => Limit(sample * gain));
+        }
+        var samples = new short[left.Length * 2];
+        for (var i = 0; i < left.Length; i++)
+        {
+            samples[2 * i] = (short)MathF.Round(left[i] * short.MaxValue);
+            samples[2 * i + 1] = (short)MathF.Round(right[i] * short.MaxValue);
         }
         return MemoryMarshal.AsBytes<short>(samples).ToArray();
+    }
+
+    /// <summary>Leaves samples up to a threshold unchanged and bends higher ones below the ceiling.</summary>
+    private static float Limit(float sample)
+    {
+        const float threshold = 0.7f,
+            headroom = 0.25f;
+        var excess = MathF.Abs(sample) - threshold;
+        return excess <= 0 ? sample : MathF.CopySign(threshold + headroom * MathF.Tanh(excess / headroom), sample);
     }
 
     private void Put(int at, float left, float right)

@@ -35,6 +35,28 @@ internal static class Filters
         };
     }
 
+    /// <summary>The weighting of loudness meters (ITU-R BS.1770) at 44.1 kHz: it raises treble by 4 dB and removes the lowest bass.</summary>
+    public static Filter KWeighting()
+    {
+        var shelf = Biquad(1.5308412, -2.6509800, 1.1690791, -1.6636551, 0.7125954);
+        var highPass = Biquad(1, -2, 1, -1.9891697, 0.9891990);
+        return (sample, at) => highPass(shelf(sample, at), at);
+    }
+
+    /// <summary>A second-order filter with the usual normalized coefficients.</summary>
+    private static Filter Biquad(double b0, double b1, double b2, double a1, double a2)
+    {
+        double first = 0,
+            second = 0;
+        return (sample, _) =>
+        {
+            var output = b0 * sample + first;
+            first = b1 * sample - a1 * output + second;
+            second = b2 * sample - a2 * output;
+            return (float)output;
+        };
+    }
+
     /// <summary>A Schroeder reverb: parallel comb filters followed by all-pass filters in series.</summary>
     public static Filter Reverb(float amount, float length, int spread)
     {

@@ -6,18 +6,16 @@ namespace Talvo.Art.Sounds;
 /// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
 public static partial class SoundSynthesizer
 {
-    private const float CoinPeak = 0.4f;
-
     /// <summary>A major scale, in semitones above <see cref="GameSound.Coin"/>.</summary>
     public static IReadOnlyList<int> CoinSteps { get; } = [2, 4, 5, 7, 9, 11, 12];
 
     public static AudioClip Make(GameSound sound) => Make($"{sound}", () => Compose(sound));
 
     /// <summary>The coin sound, transposed upwards.</summary>
-    public static AudioClip MakeCoin(int semitones) => Make($"Coin +{semitones}", () => Coin(semitones).ToBytes(CoinPeak));
+    public static AudioClip MakeCoin(int semitones) => Make($"Coin +{semitones}", () => Coin(semitones).Master(Loudness.Move));
 
     public static AudioClip MakeCall(Voice voice, VoiceCall call) =>
-        Make($"{voice.Name} {call}", () => voice.Sing(call).ToBytes(peak: 0.55f), inputs: $"{voice}");
+        Make($"{voice.Name} {call}", () => voice.Sing(call).Master(Loudness.Call), inputs: $"{voice}");
 
     private static AudioClip Make(string name, Func<byte[]> compose, string inputs = "")
     {
@@ -25,60 +23,59 @@ public static partial class SoundSynthesizer
         return new AudioClip(AudioTrack.SampleRate, 2, MemoryMarshal.Cast<byte, short>(bytes).ToArray()) { Name = name };
     }
 
-    /// <summary>The peaks set the relative loudness; frequent sounds are quieter.</summary>
     private static byte[] Compose(GameSound sound) =>
         sound switch
         {
-            GameSound.Coin => Coin(semitones: 0).ToBytes(CoinPeak),
-            GameSound.Land => Land().ToBytes(0.6f),
-            GameSound.Slide => Slide().ToBytes(0.45f),
-            GameSound.Footstep => Footstep().ToBytes(0.25f),
-            GameSound.Hit => Hit().ToBytes(0.9f),
-            GameSound.Button => Button().ToBytes(0.45f),
-            GameSound.ForwardButton => ForwardButton().ToBytes(0.45f),
-            GameSound.BackButton => BackButton().ToBytes(0.45f),
-            GameSound.CountdownTick => CountdownTick().ToBytes(0.9f),
-            GameSound.GadgetCharged => Button(from: 1320, to: 1760).ToBytes(0.4f),
-            GameSound.PowerUp => PowerUp().ToBytes(0.5f),
-            GameSound.Spring => Spring().ToBytes(0.5f),
-            GameSound.FreezeShot => FreezeShot().ToBytes(0.5f),
-            GameSound.Freeze => Freeze().ToBytes(0.55f),
-            GameSound.Flames => Flames().ToBytes(0.4f),
-            GameSound.Suction => Suction().ToBytes(0.3f),
-            GameSound.Unfold => Unfold().ToBytes(0.5f),
-            GameSound.Wind => Wind().ToBytes(0.35f),
-            GameSound.Rockets => Rockets().ToBytes(0.4f),
-            GameSound.Engine => Engine().ToBytes(0.3f),
-            GameSound.Crash => Crash().ToBytes(0.85f),
-            GameSound.EngineRev => EngineRev().ToBytes(0.6f),
-            GameSound.Skid => Skid().ToBytes(0.4f),
-            GameSound.Whoosh => Whoosh().ToBytes(0.4f),
-            GameSound.Coo => Coo().ToBytes(0.5f),
-            GameSound.Wingbeats => Wingbeats().ToBytes(0.4f),
-            GameSound.Magnet => Magnet().ToBytes(0.21f),
-            GameSound.Revive => Revive().ToBytes(0.8f),
-            GameSound.Roar => Roar().ToBytes(0.7f),
-            GameSound.Laugh => Laugh().ToBytes(0.7f),
-            GameSound.Explosion => Explosion().ToBytes(0.8f),
-            GameSound.ChargeUp => ChargeUp().ToBytes(0.35f),
-            GameSound.Whistle => Whistle().ToBytes(0.22f),
-            GameSound.DroneAlarm => DroneAlarm().ToBytes(0.22f),
-            GameSound.LaserHum => LaserHum().ToBytes(0.25f),
-            GameSound.Zap => Zap().ToBytes(0.75f),
-            GameSound.Shatter => Shatter().ToBytes(0.65f),
-            GameSound.Reward => Reward().ToBytes(0.45f),
-            GameSound.CaseOpen => CaseOpen().ToBytes(0.6f),
-            GameSound.CardReveal => CardReveal().ToBytes(0.5f),
-            GameSound.RewardFlight => RewardFlight().ToBytes(0.45f),
-            GameSound.LevelUp => LevelUp().ToBytes(0.55f),
-            GameSound.Horn => Horn().ToBytes(0.22f),
-            GameSound.Bell => Bell().ToBytes(0.22f),
-            GameSound.MenuMusic => LoungeMusic.Play().ToBytes(0.8f),
-            GameSound.RunMusic => ChaseMusic.Play().ToBytes(0.8f),
-            GameSound.LagoonAmbience => Ambience.Lagoon().ToBytes(0.25f),
-            GameSound.CapitalAmbience => Ambience.Capital().ToBytes(0.35f),
-            GameSound.JungleAmbience => Ambience.Jungle().ToBytes(0.25f),
-            GameSound.TunnelAmbience => Ambience.Tunnel().ToBytes(0.3f),
+            GameSound.Coin => Coin(semitones: 0).Master(Loudness.Move),
+            GameSound.Land => Land().Master(Loudness.Move),
+            GameSound.Slide => Slide().Master(Loudness.Move),
+            GameSound.Footstep => Footstep().Master(Loudness.Move),
+            GameSound.Hit => Hit().Master(Loudness.Impact),
+            GameSound.Button => Button().Master(Loudness.Button),
+            GameSound.ForwardButton => ForwardButton().Master(Loudness.Button),
+            GameSound.BackButton => BackButton().Master(Loudness.Button),
+            GameSound.CountdownTick => CountdownTick().Master(Loudness.Call),
+            GameSound.GadgetCharged => Button(from: 1320, to: 1760).Master(Loudness.Reward),
+            GameSound.PowerUp => PowerUp().Master(Loudness.Pickup),
+            GameSound.Spring => Spring().Master(Loudness.Pickup),
+            GameSound.FreezeShot => FreezeShot().Master(Loudness.Pickup),
+            GameSound.Freeze => Freeze().Master(Loudness.Pickup),
+            GameSound.Flames => Flames().Master(Loudness.Loop),
+            GameSound.Suction => Suction().Master(Loudness.Loop),
+            GameSound.Unfold => Unfold().Master(Loudness.Pickup),
+            GameSound.Wind => Wind().Master(Loudness.Loop),
+            GameSound.Rockets => Rockets().Master(Loudness.Loop),
+            GameSound.Engine => Engine().Master(Loudness.Loop),
+            GameSound.Crash => Crash().Master(Loudness.Impact),
+            GameSound.EngineRev => EngineRev().Master(Loudness.Pickup),
+            GameSound.Skid => Skid().Master(Loudness.Pickup),
+            GameSound.Whoosh => Whoosh().Master(Loudness.Pickup),
+            GameSound.Coo => Coo().Master(Loudness.Pickup),
+            GameSound.Wingbeats => Wingbeats().Master(Loudness.Pickup),
+            GameSound.Magnet => Magnet().Master(Loudness.Loop),
+            GameSound.Revive => Revive().Master(Loudness.Reward),
+            GameSound.Roar => Roar().Master(Loudness.Call),
+            GameSound.Laugh => Laugh().Master(Loudness.Call),
+            GameSound.Explosion => Explosion().Master(Loudness.Impact),
+            GameSound.ChargeUp => ChargeUp().Master(Loudness.Call),
+            GameSound.Whistle => Whistle().Master(Loudness.Call),
+            GameSound.DroneAlarm => DroneAlarm().Master(Loudness.Call),
+            GameSound.LaserHum => LaserHum().Master(Loudness.Call),
+            GameSound.Zap => Zap().Master(Loudness.Impact),
+            GameSound.Shatter => Shatter().Master(Loudness.Pickup),
+            GameSound.Reward => Reward().Master(Loudness.Reward),
+            GameSound.CaseOpen => CaseOpen().Master(Loudness.Reward),
+            GameSound.CardReveal => CardReveal().Master(Loudness.Reward),
+            GameSound.RewardFlight => RewardFlight().Master(Loudness.Reward),
+            GameSound.LevelUp => LevelUp().Master(Loudness.Reward),
+            GameSound.Horn => Horn().Master(Loudness.Call),
+            GameSound.Bell => Bell().Master(Loudness.Call),
+            GameSound.MenuMusic => LoungeMusic.Play().Master(Loudness.Music),
+            GameSound.RunMusic => ChaseMusic.Play().Master(Loudness.Music),
+            GameSound.LagoonAmbience => Ambience.Lagoon().Master(Loudness.Ambience),
+            GameSound.CapitalAmbience => Ambience.Capital().Master(Loudness.Ambience),
+            GameSound.JungleAmbience => Ambience.Jungle().Master(Loudness.Ambience),
+            GameSound.TunnelAmbience => Ambience.Tunnel().Master(Loudness.Ambience),
             _ => throw new ArgumentOutOfRangeException(nameof(sound), sound, "No recipe exists for this sound."),
         };
 

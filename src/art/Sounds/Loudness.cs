@@ -1,0 +1,48 @@
+namespace Talvo.Art.Sounds;
+
+/// <summary>
+/// Target levels of the sounds in LUFS, and their measurement: the loudest 400 ms after a filter that follows the sensitivity of the ear.
+/// </summary>
+internal static class Loudness
+{
+    public const float Music = -9;
+
+    /// <summary>Deaths, crashes and explosions.</summary>
+    public const float Impact = -12;
+
+    /// <summary>Voices and warnings.</summary>
+    public const float Call = -15;
+    public const float Reward = -16;
+    public const float Pickup = -18;
+
+    /// <summary>Loops that last as long as a gadget or a ride.</summary>
+    public const float Loop = -19;
+    public const float Ambience = -21;
+
+    /// <summary>Coins, steps and moves, which are heard several times per second.</summary>
+    public const float Move = -22;
+    public const float Button = -24;
+
+    private const float WindowSeconds = 0.4f;
+
+    /// <summary>Corresponds to 0 LUFS for a sine wave of 1 kHz at full scale on one channel.</summary>
+    private const float Offset = -0.691f;
+
+    public static float Of(float[] left, float[] right)
+    {
+        var (leftEar, rightEar) = (Filters.KWeighting(), Filters.KWeighting());
+        var energy = new float[left.Length];
+        for (var i = 0; i < left.Length; i++)
+            energy[i] = MathF.Pow(leftEar(left[i], 0), 2) + MathF.Pow(rightEar(right[i], 0), 2);
+
+        const int window = (int)(WindowSeconds * AudioTrack.SampleRate);
+        double sum = 0,
+            loudest = 0;
+        for (var i = 0; i < energy.Length; i++)
+        {
+            sum += energy[i] - (i < window ? 0 : energy[i - window]);
+            loudest = Math.Max(loudest, sum);
+        }
+        return Offset + 10 * (float)Math.Log10(loudest / window);
+    }
+}
