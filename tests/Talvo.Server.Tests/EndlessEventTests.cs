@@ -94,6 +94,27 @@ public class EndlessEventTests : SmallBalanceTest
         Assert.False((await Progress())["endlessdata"].AsObject().ContainsKey("endlessRanks"));
     }
 
+    [Fact]
+    public async Task The_rewards_of_two_events_can_be_claimed_in_any_order()
+    {
+        for (var week = 0; week < 2; week++)
+        {
+            await Player.Send("endless_event/send_score", RequestBodies.SendScore(1500));
+            Clock.Now = Clock.Now.AddDays(7);
+            await Player.Login();
+        }
+        var events = (await Player.Send("endless_event/join"))["endlessrewards"].AsArray().Select(result => result["endlessID"]).ToList();
+        Assert.Equal(2, events.Count);
+
+        foreach (var id in events)
+        {
+            await Player.Send("endless_event/get_reward", Event(id));
+            await AssertRefused(TalvoServerErrorCode.RewardAlreadyClaimed, "endless_event/get_reward", Event(id));
+        }
+
+        Assert.Empty((await Player.Send("endless_event/join"))["endlessrewards"].AsArray());
+    }
+
     private static JObject Event(JValue id) => new() { ["eventID"] = id };
 
     private static bool IsMe(JValue record) => (long)record["uid"] > 1000;

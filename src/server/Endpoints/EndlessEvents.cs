@@ -86,11 +86,11 @@ internal static class EndlessEvents
         EndlessCompetition.CloseEnded(request);
         var endless = request.Player.Endless;
         var id = request.Number<uint>(EVENT_ID);
-        if (!endless.Results.Remove(id, out var result))
-            throw new TalvoException(
-                "The player has no result in this event.",
-                id == endless.LastEntry?.Event ? TalvoServerErrorCode.RewardAlreadyClaimed : TalvoServerErrorCode.InvalidReward
-            );
+        if (!endless.Results.TryGetValue(id, out var result))
+            throw new TalvoException("The player has no result in this event.", TalvoServerErrorCode.InvalidReward);
+        if (result.IsClaimed)
+            throw new TalvoException("The reward was already claimed.", TalvoServerErrorCode.RewardAlreadyClaimed);
+        endless.Results[id] = result with { IsClaimed = true };
         request.Ledger.Give(InventoryChangeType.EndlessReward, result.Reward, result.Amount);
         return new();
     }
@@ -117,17 +117,20 @@ internal static class EndlessEvents
 
     private static JArray DescribeResults(EndlessState endless) =>
         new(
-            endless.Results.Select(result => new JObject
+            from entry in endless.Results
+            let result = entry.Value
+            where !result.IsClaimed
+            select new JObject
             {
-                [ENDLESS_ID] = result.Key,
-                [LEAGUE_ID] = result.Value.League,
-                [REWARD_ID] = result.Value.Reward,
-                [REWARD_INDEX] = result.Value.RewardIndex,
-                [REWARD_AMOUNT] = result.Value.Amount,
-                [PROMOTION] = (int)result.Value.Promotion,
-                [POSITION] = result.Value.Position,
+                [ENDLESS_ID] = entry.Key,
+                [LEAGUE_ID] = result.League,
+                [REWARD_ID] = result.Reward,
+                [REWARD_INDEX] = result.RewardIndex,
+                [REWARD_AMOUNT] = result.Amount,
+                [PROMOTION] = (int)result.Promotion,
+                [POSITION] = result.Position,
                 [GROUP_ID] = Group,
-            })
+            }
         );
 
     private static JObject Record(long id, string name, uint agent, uint nameTag, uint icon, float score) =>

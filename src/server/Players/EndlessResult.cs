@@ -1,4 +1,12 @@
 namespace Talvo.Server.Players;
 
 /// <summary>A player's placing and reward in a finished event.</summary>
-internal sealed record EndlessResult(int League, int Position, PromotionType Promotion, int RewardIndex, uint Reward, int Amount);
+internal sealed record EndlessResult(
+    int League,
+    int Position,
+    PromotionType Promotion,
+    int RewardIndex,
+    uint Reward,
+    int Amount,
+    bool IsClaimed = false
+);

@@ -12,6 +12,6 @@ internal sealed class EndlessState
     /// <summary>The entry in the last finished event in which the player scored.</summary>
     public EndlessEntry? LastEntry { get; set; }
 
-    /// <summary>Results with unclaimed rewards, by event id.</summary>
+    /// <summary>By event id. A claimed result stays until the id is used for another event.</summary>
     public Dictionary<uint, EndlessResult> Results { get; set; } = [];
 }
