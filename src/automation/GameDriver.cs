@@ -29,6 +29,7 @@ internal sealed class GameDriver : IDisposable
     public VirtualInput Input { get; } = new();
     public AutoPlayerInput AutoPlay { get; }
     public StartupPrompts Prompts { get; }
+    public UnreliableConnection Connection { get; } = new();
 
     /// <summary>The URLs that the game has opened.</summary>
     public List<Uri> OpenedUrls { get; } = [];
@@ -71,6 +72,7 @@ internal sealed class GameDriver : IDisposable
 
     public void Dispose()
     {
+        Connection.Dispose();
         Server.Dispose();
         Directory.Delete(DataFolder, recursive: true);
     }

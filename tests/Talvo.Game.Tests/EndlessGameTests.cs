@@ -15,7 +15,7 @@ public sealed class EndlessGameTests : GameTest
         ObjectiveStats stats = new();
         foreach (var key in Enum.GetValues<ObjectiveKeys>())
             stats[new(key)] = new() { Value = 10 };
-        Assert.True(Finish(Event.SendScore(1500, 900, new GmEndlessEvent(Event.GetActualLiveOpsEndlessData()!), stats)));
+        Assert.True(Finish(Event.SendScore(1500, 900, new GmEndlessEvent(Event.GetActualLiveOpsEndlessData()!), stats)).Success);
         var board = Finish(Event.LoadLeaderboard(Event.JoinedEvent!))!;
         Assert.Equal(25, board.Records.Count);
         Assert.Equal(1500, board.GetRecord(GameState.Me.ID)!.Score);

@@ -26,21 +26,6 @@ public class PlayingTests : ServerTest
     }
 
     [Fact]
-    public async Task A_run_that_is_sent_again_with_its_key_counts_once_and_gets_the_same_response()
-    {
-        var (run, key) = (RequestBodies.CompleteLevel(), $"{Guid.NewGuid()}");
-        var first = await Player.Send("episode/complete_level", run, key);
-        Restart();
-        await Player.Login();
-
-        var second = await Player.Send("episode/complete_level", run, key);
-        var next = await Player.Send("episode/complete_level", run, $"{Guid.NewGuid()}");
-
-        Assert.Equal(first.ToJson(), second.ToJson());
-        Assert.Equal((int)first["trlogid"] + 1, (int)next["trlogid"]);
-    }
-
-    [Fact]
     public async Task The_first_star_is_rewarded_once_in_each_difficulty()
     {
         var level = (await Player.LoadBalance(await Player.Login())).Levels.Get(RequestBodies.FirstLevel);

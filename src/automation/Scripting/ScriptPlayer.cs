@@ -42,6 +42,7 @@ public sealed class ScriptPlayer
     internal VirtualInput Device { get; } = new();
     internal AutoPlayerInput AutoPlay { get; }
     internal EmbeddedServer Server { get; }
+    internal UnreliableConnection Connection { get; } = new();
     internal MemoryCheck Memory { get; } = new();
 
     /// <summary>Runs the commands that are due. Call it after a frame is rendered and before it is presented.</summary>

@@ -30,7 +30,7 @@ internal sealed class BriefcaseTour : ScreenTour
         await Open(Definitions.MysteryBoxType.CommonBox, keys: 0);
         await Tap("OnBuyMultiple");
         await Until(() => Find<GUIMysteryBoxOpen>()!.Fields.DataRow.OpeningComponent.IsVisible());
-        await ReplaceRewards(count: 12);
+        ReplaceRewards(count: 12);
         await Tap("OnSkip");
         await Show<GUIMysteryBoxOpen>("12-rewards", 1.4f);
         await Gui.MainNavigator.OnAgency(this);
@@ -43,7 +43,7 @@ internal sealed class BriefcaseTour : ScreenTour
     }
 
     /// <summary>Replaces the server's random rewards with a fixed list.</summary>
-    private static Task ReplaceRewards(int count)
+    private static void ReplaceRewards(int count)
     {
         var controller = (MysteryBoxOpenController)Find<GUIMysteryBoxOpen>()!.Controller!;
         InventoryChanges changes = new() { Id = controller.Model.MysteryBoxId };
@@ -53,7 +53,7 @@ internal sealed class BriefcaseTour : ScreenTour
             .Distinct()
             .Take(count)
             .ToDictionary(id => id, _ => 25);
-        return controller.SafeInventoryItemsBought(changes);
+        controller.SafeInventoryItemsBought(changes);
     }
 
     private async Task ShowReward(string state)

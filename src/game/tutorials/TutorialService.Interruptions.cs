@@ -1,7 +1,5 @@
-using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.GUIEngine;
-using Stage;
 using Talvo.Ads;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -15,8 +13,6 @@ public sealed partial class TutorialService
     /// <summary>Exists while the tutorials run.</summary>
     private TutorialInputHandler? _tutorialInputHandler;
 
-    private static DispatchAsync<HttpRequest> Resynchronized => ServiceLocator.Get<ConsistencyService>().Resynchronized;
-
     public void EnableInputValidator() => _tutorialInputHandler?.EnableInputValidator();
 
     public void DisableInputValidator() => _tutorialInputHandler?.DisableInputValidator();
@@ -24,16 +20,6 @@ public sealed partial class TutorialService
     public Task PerformStarterSteps() => InitStarterSteps().PerformAsync();
 
     public Task PerformCloserStepsAsync() => InitCloserSteps().PerformAsync();
-
-    /// <summary>
-    /// Restarts the game after a lost response, which a step would await forever. Tutorials resume from the server state.
-    /// </summary>
-    /// <returns>A task that never completes, because the request's caller must not go on without its services.</returns>
-    private static Task RestartGame(HttpRequest lostRequest)
-    {
-        Bootstrapper.RestartGame();
-        return new Completion().Task;
-    }
 
     private static void EnableInterstitials()
     {
@@ -67,7 +53,6 @@ public sealed partial class TutorialService
             .AddActionStep("Disable RateMe", () => ServiceLocator.Get<RateMeService>().Enabled = false)
             .AddActionStep("Disable EndlessResult", () => ServiceLocator.Get<EndlessLeaderboardService>().NeedNewResult = false)
             .AddActionStep("Init TutorialInputHandler", InitInputHandler)
-            .AddActionStep("Restart on a lost response", () => Resynchronized.AddListener(RestartGame))
             .Build();
 
     private Tutorial InitCloserSteps() =>
@@ -86,7 +71,6 @@ public sealed partial class TutorialService
             .AddActionStep("Enable Notifications", EnableNotifications)
             .AddActionStep("Enable EndlessResult", () => ServiceLocator.Get<EndlessLeaderboardService>().NeedNewResult = true)
             .AddActionStep("Deinit TutorialInputHandler", DeinitInputHandler)
-            .AddActionStep("Stop restarting on a lost response", () => Resynchronized.RemoveListener(RestartGame))
             .Build();
 
     private void InitInputHandler()

@@ -17,17 +17,17 @@ public partial class GUIService
 
     /// <summary>Buys a row through the service that sells it, for the price that <see cref="GetPriceIndex"/> chooses.</summary>
     /// <param name="amount">Ignored for special offers and daily deals, which are bought once.</param>
-    public async Task<bool> BuyItem(BuyableBalanceData data, int amount, bool needRewardPopup, bool needConfirm)
+    public async Task<InventoryResponse> BuyItem(BuyableBalanceData data, int amount, bool needRewardPopup, bool needConfirm)
     {
         var me = ServiceLocator.Get<UserService>().Me;
         if (!me.Inventory.IsUnlockedLevel(data.UserLevelRequirement))
         {
             await PopupText(LocalizationKeys.BUYITEM_CONTENTLOCKED, data.UserLevelRequirement);
-            return false;
+            return new(false);
         }
         var priceIndex = GetPriceIndex(me, data, amount);
         if (needConfirm && !data.IsFree() && !data.HasPriceCurrency(CurrencyKeys.Video, 0) && !await ShowConfirmPopup(me, data))
-            return false;
+            return new(false);
         if (data is CharacterSkinLevelData)
             ServiceLocator.Get<AnalyticsService>().GeneratePurchaseHash();
         return await (

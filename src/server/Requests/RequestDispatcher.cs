@@ -16,7 +16,10 @@ internal sealed class RequestDispatcher(GameContext game)
         select KeyValuePair.Create(endpoint.Path, Handler(method))
     );
 
-    /// <summary>Allows for other requests between a lost response and the repeated request.</summary>
+    /// <summary>
+    /// The client sends its next request only after the response to the last one, so one would do. The others are for requests that are
+    /// delayed on their way and arrive after their repetition.
+    /// </summary>
     private const int StoredResponses = 4;
 
     private readonly Lock _lock = new();

@@ -60,7 +60,7 @@ internal sealed class OrdinaryPlayer
         Assert.Equal(UseEnergyResult.Success, await mode.UseEnergy());
         Assert.Equal(energyLeft, mode.GetActualEnergy());
         var stats = _runs.Play(mode);
-        Assert.True(await Get<EpisodeService>().CompleteLevel(mode, stats, ScoreController.GetScore(stats, multiplier: 1)));
+        Assert.True((await Get<EpisodeService>().CompleteLevel(mode, stats, ScoreController.GetScore(stats, multiplier: 1))).Success);
     }
 
     public async Task PlayEndless()
@@ -68,7 +68,7 @@ internal sealed class OrdinaryPlayer
         var mode = Get<GameModeService>().GetActualEndlessEvent()!;
         await mode.RefreshLeaderboard();
         var stats = _runs.Play(mode);
-        Assert.True(await mode.SendScore(stats, ScoreController.GetScore(stats, multiplier: 1), 0, 0));
+        Assert.True((await mode.SendScore(stats, ScoreController.GetScore(stats, multiplier: 1), 0, 0)).Success);
     }
 
     public static async Task ClaimRewards()
@@ -134,5 +134,6 @@ internal sealed class OrdinaryPlayer
         row.GetPricevalue(Balance.GetSoftCurrencyId, 0) > 0 && Me.Inventory.HasEnoughResource(row, 0, 1);
 
     private static async Task Buy<TService>(BuyableBalanceData row, int priceIndex = 0)
-        where TService : BuyableService => Assert.True(await Get<TService>().CheckAndBuy(row, priceIndex, 1, needRewardPopup: false));
+        where TService : BuyableService =>
+        Assert.True((await Get<TService>().CheckAndBuy(row, priceIndex, 1, needRewardPopup: false)).Success);
 }

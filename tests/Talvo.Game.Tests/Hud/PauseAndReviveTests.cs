@@ -84,6 +84,19 @@ public sealed class PauseAndReviveTests : HudTest
     }
 
     [Fact]
+    public void A_watched_video_revives_the_runner_even_if_the_response_to_its_claim_is_lost()
+    {
+        var runner = Crash()._character;
+        Driver.Connection.DisturbNext("advertisement/advertisement_reward", UnreliableConnection.Fate.ResponseLost);
+
+        Tap("OnReviveVideo");
+
+        WaitFor(() => IsShown("ReviveComponent") || _end != null);
+        Assert.Equal((null, false), (_end, runner.IsCharacterDead()));
+        AssertOnlyConnectionErrors();
+    }
+
+    [Fact]
     public void The_offer_lasts_five_seconds_in_focus_less_one_for_each_skip()
     {
         Crash();

@@ -1,5 +1,3 @@
-using Korvat.Client.Network;
-using Talvo.Game.Tests.Store;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Meta;
@@ -36,30 +34,21 @@ public sealed class InboxTests : MetaScreenTest
     }
 
     [Fact]
-    public void A_letter_whose_claim_failed_keeps_its_items()
+    public void A_claim_that_meets_a_stopped_server_pays_out_when_it_is_back()
     {
         Driver.Server.Stop();
         Tap("OnClaim");
         Reconnect();
-        Assert.Equal((_coinsBefore, 1), (Coins, Inbox.MessageList.Count));
-
-        TapAll("OnRead", "OnClaim");
         AssertPaidOnceAndEmpty();
     }
 
     [Fact]
-    public void After_a_lost_response_the_letter_pays_out_once_and_can_be_deleted()
+    public void A_claim_whose_response_is_lost_pays_out_once()
     {
-        var http = ServiceLocator.Get<IHttpService>();
-        using LossyProxy proxy = new(http.HostName!, "messages/claim_attachments", reachesServer: true);
-        http.HostName = proxy.Url;
+        Driver.Connection.DisturbNext("messages/claim_attachments", UnreliableConnection.Fate.ResponseLost);
         Tap("OnClaim");
-        Reconnect();
-        Assert.Equal(_coinsBefore + WelcomeGift, Coins);
-
-        Run(1, seconds: 31);
-        TapAll("OnRefresh", "OnRead", "OnDelete");
         AssertPaidOnceAndEmpty();
+        AssertOnlyConnectionErrors();
     }
 
     private void AssertPaidOnceAndEmpty()

@@ -31,7 +31,7 @@ public sealed class LoginRewardScreenTests() : MetaScreenTest(PreparedPlayer.Reg
     }
 
     [Fact]
-    public void A_reward_that_a_stopped_server_could_not_grant_comes_at_the_next_visit_to_the_hub()
+    public void A_reward_that_meets_a_stopped_server_comes_when_it_is_back()
     {
         TakeReward("Day 1", CurrencyType.SoftCurrency, 200);
         var before = AmountOf((uint)CurrencyType.Material11Currency);
@@ -40,9 +40,6 @@ public sealed class LoginRewardScreenTests() : MetaScreenTest(PreparedPlayer.Reg
         Driver.Server.Stop();
         Tap("OnClose");
         Reconnect();
-
-        Tap("sprTasksButton");
-        Tap("OnClose");
 
         TakeReward("Day 2", CurrencyType.Material11Currency, 10);
         Assert.Equal(before + 10, AmountOf((uint)CurrencyType.Material11Currency));

@@ -34,7 +34,9 @@ public abstract class MetaScreenTest(PreparedPlayer player = PreparedPlayer.Trai
         ObjectiveStats stats = [];
         foreach (var objective in Enum.GetValues<ObjectiveKeys>())
             stats[new(objective)] = new() { Value = objective == ObjectiveKeys.Distance ? distance : 0 };
-        Assert.True(Finish(ServiceLocator.Get<EndlessLeaderboardService>().SendScore(score, distanceScore: 0, CurrentEvent, stats)));
+        Assert.True(
+            Finish(ServiceLocator.Get<EndlessLeaderboardService>().SendScore(score, distanceScore: 0, CurrentEvent, stats)).Success
+        );
     }
 
     /// <summary>Advances the clock past the given time, and runs for a second so that the screens update.</summary>

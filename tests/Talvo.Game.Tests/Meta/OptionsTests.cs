@@ -43,12 +43,9 @@ public sealed class OptionsTests : MetaScreenTest
     [Fact]
     public void A_side_that_the_server_did_not_store_is_not_shown()
     {
-        Driver.Server.Stop();
+        Driver.Connection.DisturbNext("account/update_settings", UnreliableConnection.Fate.Refused);
         Tap("OnControlRightClick");
-        Driver.Server.Start();
-        if (GameState.Message != null)
-            ConfirmMessage();
-        AssertOnlyConnectionErrors();
+        Assert.Null(Driver.Connection.FateOf);
 
         Assert.Contains("Right", TextsOf(View<GUIOptions>()));
         Assert.DoesNotContain("Left", TextsOf(View<GUIOptions>()));
@@ -133,12 +130,13 @@ public sealed class OptionsTests : MetaScreenTest
     }
 
     [Fact]
-    public void A_code_is_still_valid_after_the_server_was_unreachable()
+    public void A_code_that_meets_a_stopped_server_pays_out_when_it_is_back()
     {
+        var before = Diamonds;
         Driver.Server.Stop();
         Enter("PIGEON");
         Reconnect();
-        Redeem("PIGEON", "The code is valid.");
+        WaitFor(() => Diamonds == before + 25);
     }
 
     [Fact]

@@ -40,13 +40,12 @@ public sealed class ProfileTests : MetaScreenTest
     public void An_icon_that_could_not_be_saved_leaves_the_tab_bar_again()
     {
         ChooseIcon(index: 1);
-        Driver.Server.Stop();
+        Driver.Connection.DisturbNext("account/update_settings", UnreliableConnection.Fate.Refused);
 
         Tap("ProfileClicked");
 
         WaitFor(() => TabIcon.Get()![0] == Profile.Icon.Get()![0]);
         AssertShows(FirstIcon, TabIcon);
-        AssertOnlyConnectionErrors();
     }
 
     [Fact]

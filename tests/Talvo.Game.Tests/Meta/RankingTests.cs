@@ -1,6 +1,4 @@
-using Korvat.Client.Network;
 using Talvo.Events;
-using Talvo.Game.Tests.Store;
 using Talvo.GameMode;
 using Talvo.GUI;
 
@@ -94,9 +92,8 @@ public sealed class RankingTests : MetaScreenTest
     {
         var before = AmountOf(Diamonds);
         WinTheWeek();
-        Driver.Server.Stop();
+        Driver.Connection.DisturbNext("endless_event/get_reward", UnreliableConnection.Fate.Refused);
         Tap("OnClaim");
-        Reconnect();
 
         Tap("OnClose");
         Assert.False(IsOpen<GUIEndlessResults>());
@@ -109,22 +106,16 @@ public sealed class RankingTests : MetaScreenTest
     }
 
     [Fact]
-    public void A_claim_whose_response_was_lost_ends_with_the_second_tap_and_pays_once()
+    public void A_claim_whose_response_is_lost_pays_once()
     {
         var before = AmountOf(Diamonds);
         WinTheWeek();
-        var http = ServiceLocator.Get<IHttpService>();
-        using LossyProxy proxy = new(http.HostName!, "endless_event/get_reward", reachesServer: true);
-        http.HostName = proxy.Url;
-        Tap("OnClaim");
-        WaitFor(() => Result.OnClose.SceneObject!.IsActive);
-        AssertOnlyConnectionErrors();
-
+        Driver.Connection.DisturbNext("endless_event/get_reward", UnreliableConnection.Fate.ResponseLost);
         Tap("OnClaim");
 
         WaitFor(() => !IsOpen<GUIEndlessResults>());
         Assert.Equal((before + FirstPrize, false), (AmountOf(Diamonds), Leaderboards.HasNewResult()));
-        Assert.All(TakeErrors(), error => Assert.Contains("BadRequest", error));
+        AssertOnlyConnectionErrors();
     }
 
     [Fact]

@@ -54,8 +54,6 @@ public sealed class TaskScreenTests : MetaScreenTest
             Tap("OnClaim");
 
         Reconnect();
-        if (!stopsAfterPoints)
-            Tap("OnClaim");
         WaitForFirstReward();
 
         Assert.Equal(("30/80", before + FirstRewardAmount), (Points, AmountOf(FirstReward)));
@@ -105,7 +103,7 @@ public sealed class TaskScreenTests : MetaScreenTest
     }
 
     [Fact]
-    public void The_tutorial_achievement_comes_first_and_pays_once_even_after_a_failed_claim()
+    public void The_tutorial_achievement_comes_first_and_pays_once_even_if_the_claim_meets_a_stopped_server()
     {
         var before = AmountOf(Diamonds);
         Tap("sprTasksButton");
@@ -116,7 +114,6 @@ public sealed class TaskScreenTests : MetaScreenTest
         Driver.Server.Stop();
         Tap("OnClaim");
         Reconnect();
-        Tap("OnClaim", page.Controller!.GetSceneObjectByName("TutorialAchievement"));
         WaitFor(IsOpen<GUIRewardAnim>);
         WaitFor(() => !IsOpen<GUIRewardAnim>());
 

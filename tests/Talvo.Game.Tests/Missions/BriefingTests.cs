@@ -1,4 +1,3 @@
-using Talvo.Game.Tests.Tutorials;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Missions;
@@ -36,15 +35,13 @@ public sealed class BriefingTests : MissionTest
     [Fact]
     public void An_auto_run_that_failed_is_repeated_for_the_same_energy()
     {
-        var (mode, attempts) = (Campaign, 0);
+        var mode = Campaign;
         mode.SelectLevel(mode.LevelDatas[0]);
         Complete(mode, stars: 3);
         mode.SelectLevel(mode.LevelDatas[0]);
         OpenBriefing(mode);
         var tickets = AutoRuns;
-        new UnreliableConnection(endpoint =>
-            endpoint == "episode/ar" && attempts++ == 0 ? UnreliableConnection.Fate.Refused : UnreliableConnection.Fate.Sent
-        ).Install();
+        Driver.Connection.DisturbNext("episode/ar", UnreliableConnection.Fate.Refused);
 
         Tap("OnAutoRun");
         Assert.Contains(Text(LocalizationKeys.FAILEDPERFORMAR), TakeMessage());

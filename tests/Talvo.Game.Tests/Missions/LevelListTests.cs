@@ -1,4 +1,3 @@
-using Korvat.Client.Network;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -109,7 +108,7 @@ public sealed class LevelListTests : MissionTest
     }
 
     [Fact]
-    public void A_claim_that_meets_a_stopped_server_is_paid_once_at_the_next_opening()
+    public void A_claim_that_meets_a_stopped_server_is_paid_once_when_it_is_back()
     {
         EarnStars(levels: 2);
         var coins = AmountOf(Coins);
@@ -119,28 +118,11 @@ public sealed class LevelListTests : MissionTest
         WaitForMessage();
         Driver.Server.Start();
         TakeMessage();
-        WaitFor(() => GameState.IsAtLevelList);
-        Assert.Equal((-1, coins), (LastClaimed, AmountOf(Coins)));
+        WaitFor(() => GameState.IsAtLevelList && LastClaimed == 0);
 
-        VisitLevelList(SpyMission);
         VisitLevelList(SpyMission);
         Assert.Equal((0, coins + FirstRewardCoins), (LastClaimed, AmountOf(Coins)));
         AssertOnlyConnectionErrors();
-    }
-
-    [Fact]
-    public void A_reward_whose_response_was_lost_does_not_block_the_next_one()
-    {
-        EarnStars(levels: 4);
-        JObject claim = new() { [ServerFields.EPISODE] = SpyMission.EpisodeData!.ID, [ServerFields.REWARD_INDEX] = 0 };
-        Finish(ServiceLocator.Get<IHttpService>().Send(ServerEndpointGroups.EPISODE, ServerEndpoints.EPISODE_CLAIM_REWARD, claim));
-        var coins = AmountOf(Coins);
-
-        VisitLevelList(SpyMission);
-        VisitLevelList(SpyMission);
-
-        Assert.Equal((1, coins), (LastClaimed, AmountOf(Coins)));
-        TakeErrors();
     }
 
     [Fact]

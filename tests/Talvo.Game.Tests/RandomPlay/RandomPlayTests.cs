@@ -13,9 +13,7 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
 
     private static readonly PreparedPlayer[] Players = [PreparedPlayer.New, PreparedPlayer.Regular, PreparedPlayer.Veteran];
 
-    private static readonly Regex ConnectionExceptions = new(
-        "HttpRequestException|DataLoaderException|The response to the receipt has no content"
-    );
+    private static readonly Regex ConnectionErrors = new("HttpRequestException|DataLoaderException|Null response returned");
 
     private static readonly bool IsSoak = Soak.Rounds(0) > 0;
 
@@ -54,6 +52,7 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
 
     private void PlayRound()
     {
+        _player.DamageConnection();
         for (var action = 0; action < ActionsPerRound; action++)
         {
             _player.Act();
@@ -67,7 +66,8 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
             CompareWithServer();
         }
         CheckErrors();
-        _player.ExpectsFailures = false;
+        Assert.Empty(_player.DoubleRuns);
+        _player.ExpectsFailures = _player.ExpectsRejections = false;
     }
 
     private void CompareWithServer()
@@ -90,6 +90,6 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
 
     private bool IsExpected(string error) =>
         error == "OnPurchaseFailed: UserCancelled"
-        || ConnectionExceptions.IsMatch(error)
-        || (_player.ExpectsFailures && !error.Contains("Exception"));
+        || ConnectionErrors.IsMatch(error)
+        || (error.Contains("BadRequest") ? _player.ExpectsRejections : _player.ExpectsFailures && !error.Contains("Exception"));
 }

@@ -1,4 +1,5 @@
-using static Talvo.Game.Tests.Tutorials.UnreliableConnection;
+using Korvat.Client.Network;
+using static Talvo.Automation.UnreliableConnection;
 
 namespace Talvo.Game.Tests.RandomPlay;
 
@@ -6,6 +7,8 @@ namespace Talvo.Game.Tests.RandomPlay;
 internal sealed partial class RandomPlayer
 {
     private const float MinimizedFrameSeconds = 2;
+    private const float MaxResponseDelay = 2;
+    private const float LossRate = 0.1f;
 
     private static readonly (int Width, int Height)[] WindowSizes = [(540, 960), (450, 974), (1920, 1010), (320, 480), (800, 800)];
     private static readonly TimeSpan[] Absences =
@@ -18,23 +21,40 @@ internal sealed partial class RandomPlayer
         TimeSpan.FromDays(7),
     ];
 
-    /// <summary>The server rejects wrong codes, and receipts and claims that are repeated because their response was lost.</summary>
-    private static readonly string[] Rejectable = ["dl/view", "purchase/update", "endless_event/get_reward"];
+    /// <summary>The server rejects wrong codes.</summary>
+    private static readonly string[] Rejectable = ["dl/view"];
 
+    /// <summary>The responses to requests with an idempotency key.</summary>
+    private readonly Dictionary<string, string> _responses = [];
     private bool _isServerRunning = true;
-    private bool _isConnectionReliable = true;
+    private bool _refusesRequests;
+
+    /// <summary>Requests that the server has run again when they were repeated, which pays or grants something twice.</summary>
+    public List<string> DoubleRuns { get; } = [];
 
     /// <summary>True from the first request that may fail until the owner resets it.</summary>
     public bool ExpectsFailures { get; set; }
+
+    /// <summary>True from the first request that the server may reject until the owner resets it.</summary>
+    public bool ExpectsRejections { get; set; }
 
     /// <summary>Ends all disturbances, so that the game can be left in order.</summary>
     public void Calm()
     {
         Input.HasFocus = true;
-        _isConnectionReliable = true;
+        _refusesRequests = false;
+        (driver.Connection.MaxDelay, driver.Connection.LossRate) = (0, 0);
         if (!_isServerRunning)
             ToggleServer();
         Run(2);
+    }
+
+    /// <summary>Delays and loses responses until <see cref="Calm"/>.</summary>
+    public void DamageConnection()
+    {
+        var connection = driver.Connection;
+        (connection.Seed, connection.MaxDelay, connection.LossRate) = (_random.Next(), MaxResponseDelay, LossRate);
+        (connection.FateOf, connection.Exchanged) = (ChooseFate, CheckExchange);
     }
 
     private void Disturb()
@@ -70,9 +90,8 @@ internal sealed partial class RandomPlayer
                 Run(_random.Next(1, 50));
                 break;
             case 5:
-                _isConnectionReliable = !_isConnectionReliable;
-                ExpectsFailures |= !_isConnectionReliable;
-                Record(_isConnectionReliable ? "repair the connection" : "damage the connection");
+                _refusesRequests = !_refusesRequests;
+                Record(_refusesRequests ? "refuse requests" : "accept requests");
                 break;
         }
     }
@@ -93,14 +112,22 @@ internal sealed partial class RandomPlayer
     }
 
     /// <summary>The server never refuses the request that repairs the client's state.</summary>
-    private Fate ChooseFate(string endpoint)
+    private Fate? ChooseFate(string endpoint) =>
+        _refusesRequests && endpoint != "account/refresh_crit_data" && _random.Next(4) == 0 ? Fate.Refused : null;
+
+    private void CheckExchange(PostRequest request, Fate fate, KorvatWebResponse? response)
     {
-        var fate = _isConnectionReliable ? Fate.Sent : _random.GetItems(Enum.GetValues<Fate>(), 1)[0];
-        if (fate == Fate.Refused && endpoint == "account/refresh_crit_data")
-            fate = Fate.ResponseLost;
-        ExpectsFailures |= Rejectable.Contains(endpoint);
-        Requests.Add(endpoint);
-        Record($"{endpoint} {fate}");
-        return fate;
+        ExpectsFailures |= fate != Fate.Sent;
+        ExpectsRejections |= Rejectable.Contains(request.Endpoint);
+        Requests.Add(request.Endpoint!);
+        Record($"{request.Endpoint} {fate}");
+        if (!request.Headers.TryGetValue(GameRequests.IdempotencyKey, out var key) || response.GetJson() is not { } json)
+            return;
+        JObject changes = new(json, deepCopy: true);
+        changes.Remove(ServerFields.SERVER_TIME);
+        var text = changes.ToJson();
+        if (_responses.TryAdd(key, text) || _responses[key] == text)
+            return;
+        DoubleRuns.Add($"{request.Endpoint}: {_responses[key]} and {text}");
     }
 }

@@ -1,9 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Korvat.Client.Network;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
-using Talvo.Game.Tests.Tutorials;
 
 namespace Talvo.Game.Tests.RandomPlay;
 
@@ -47,7 +45,6 @@ internal sealed partial class RandomPlayer(GameDriver driver, int seed, Action r
     public IEnumerable<string> History => _history;
 
     private VirtualInput Input => driver.Input;
-    private UnreliableConnection Connection => field ??= new(ChooseFate);
 
     public void Act()
     {
@@ -226,11 +223,6 @@ internal sealed partial class RandomPlayer(GameDriver driver, int seed, Action r
     private void Run(int frames, float seconds = Clock.FixedDelta)
     {
         for (var frame = 0; frame < frames && !FrameLoop.IsQuitting; frame++)
-        {
-            // A restart of the game replaces the HTTP service.
-            if (ServiceLocator.Find<HttpService>() != null)
-                Connection.Install();
             FrameLoop.Run(seconds);
-        }
     }
 }

@@ -1,7 +1,6 @@
 using Korvat.Client.Network;
 using Korvat.GUIEngine;
 using Talvo.Balance;
-using Talvo.Game.Tests.Store;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -127,22 +126,20 @@ public sealed class RunInterruptionTests : GameTest
     }
 
     [Theory]
-    [InlineData("energy/use_ep", true)]
-    [InlineData("episode/complete_level", false)]
-    [InlineData("episode/complete_level", true)]
-    public void A_run_costs_and_pays_once_if_a_request_or_its_response_is_lost(string endpoint, bool reachesServer)
+    [InlineData("energy/use_ep", UnreliableConnection.Fate.ResponseLost)]
+    [InlineData("episode/complete_level", UnreliableConnection.Fate.RequestLost)]
+    [InlineData("episode/complete_level", UnreliableConnection.Fate.ResponseLost)]
+    public void A_run_costs_and_pays_once_if_a_request_or_its_response_is_lost(string endpoint, object fate)
     {
         WaitUntilIdle();
-        var http = ServiceLocator.Get<IHttpService>();
-        using LossyProxy proxy = new(http.HostName!, endpoint, reachesServer);
-        http.HostName = proxy.Url;
+        Driver.Connection.DisturbNext(endpoint, (UnreliableConnection.Fate)fate);
 
         PlayCampaign();
         GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
         GameState.Run.EndGame(GameEnd.Normal);
         var gains = Assert.IsType<GameResult>(WaitForResult()).InventoryChanges!.GetAllChangedItems();
 
-        Assert.True(proxy.HasLost);
+        Assert.Null(Driver.Connection.FateOf);
         Assert.Equal((1, 7), (SpentEnergy, gains[(uint)CurrencyType.SoftCurrency]));
         var coins = GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.SoftCurrency);
         RestartProgram();

@@ -175,7 +175,7 @@ public sealed class SkillEffectTests : GameTest
             stats[objective] = new() { Value = 1000 };
         var before = GameState.Me.Inventory.GetItemAmount(item);
         for (var i = 0; i < times; i++)
-            Assert.True(Finish(ServiceLocator.Get<EpisodeService>().CompleteLevel(mode, stats, score: 1000)));
+            Assert.True(Finish(ServiceLocator.Get<EpisodeService>().CompleteLevel(mode, stats, score: 1000)).Success);
         return GameState.Me.Inventory.GetItemAmount(item) - before;
     }
 }

@@ -1,7 +1,6 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Events;
-using Talvo.Game.Tests.Tutorials;
 using Talvo.GUI;
 using Talvo.Notifications;
 using Talvo.Player;
@@ -83,7 +82,7 @@ public class BuyingTests : StoreTest
         var offer = Offers.Infos.Values.First(offer => offer.BundleData.HasPriceCurrency(CurrencyKeys.General, 0));
         var agent = GameState.Me.Settings.SelectedCharacter;
         List<bool> areBlocked = [];
-        new UnreliableConnection(LoseTwice).Install();
+        Driver.Connection.FateOf = LoseTwice;
 
         foreach (
             var row in (BuyableBalanceData[])
@@ -104,7 +103,7 @@ public class BuyingTests : StoreTest
         Assert.Equal(Enumerable.Repeat(true, 6 * 3), areBlocked);
         Assert.All(TakeErrors(), error => Assert.Equal("Null response returned", error));
 
-        UnreliableConnection.Fate LoseTwice(string endpoint)
+        UnreliableConnection.Fate? LoseTwice(string endpoint)
         {
             if (!endpoint.StartsWith("inventory/buy_") && endpoint != "inventory/upgrade_item")
                 return UnreliableConnection.Fate.Sent;
@@ -201,7 +200,7 @@ public class BuyingTests : StoreTest
         {
             UpgradeBalanceData and not CharacterSkinLevelData => (await ServiceLocator.Get<GUIService>().UpgradeItem(row, price)).Success,
             ReviveItemData => await Inventory.BuyAndUseItem(row.ID, price, 1),
-            _ when row.HasPrice2() => await Inventory.CheckAndBuy(row, price, 1, needRewardPopup: false),
+            _ when row.HasPrice2() => (await Inventory.CheckAndBuy(row, price, 1, needRewardPopup: false)).Success,
             _ => await StartBuying(row),
         };
 

@@ -10,8 +10,7 @@ public class PaidPurchaseTests : StoreTest
     private const string Buy = "inventory/buy_item";
 
     /// <summary>Lost connections, and the rejection of a replayed receipt that was already delivered.</summary>
-    private const string ExpectedErrors =
-        "^(System.Net.Http.HttpRequestException|Null response|HandleReceiptData catch|ValidateReceipt|Network error. Status code: BadRequest)";
+    private const string ExpectedErrors = "^(System.Net.Http.HttpRequestException|Null response|Network error. Status code: BadRequest)";
 
     private readonly int _expectedDiamonds = 80;
 
@@ -20,18 +19,18 @@ public class PaidPurchaseTests : StoreTest
     private string BackupFile => Path.Combine(Driver.DataFolder, "backup_data");
 
     [Theory]
-    [InlineData(Receipt, false, false)]
-    [InlineData(Receipt, true, false)]
-    [InlineData(Buy, false, true)]
-    [InlineData(Buy, true, true)]
-    public void It_survives_a_lost_request_or_response(string endpoint, bool reachesServer, bool arrivesAtOnce)
+    [InlineData(Receipt, false)]
+    [InlineData(Receipt, true)]
+    [InlineData(Buy, false)]
+    [InlineData(Buy, true)]
+    public void It_arrives_at_once_after_a_lost_request_or_response(string endpoint, bool reachesServer)
     {
-        using var proxy = Lose(endpoint, reachesServer);
+        Lose(endpoint, reachesServer);
 
-        Complete(StartPurchase());
+        Assert.True(Complete(StartPurchase()));
 
-        Assert.True(proxy.HasLost);
-        Assert.Equal(arrivesAtOnce, Wallet()[Diamonds] == _expectedDiamonds);
+        Assert.Null(Driver.Connection.FateOf);
+        Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
         AssertDeliveredOnceAfterRestart();
     }
 
@@ -42,12 +41,12 @@ public class PaidPurchaseTests : StoreTest
     [InlineData(Buy, true)]
     public void It_survives_a_program_that_dies_during_a_request(string endpoint, bool reachesServer)
     {
-        using var proxy = Lose(endpoint, reachesServer);
+        Lose(endpoint, reachesServer);
         StartPurchase();
         WaitForMessage();
         ConfirmMessage();
 
-        WaitFor(() => proxy.HasLost);
+        WaitFor(() => Driver.Connection.FateOf == null);
 
         Run(2);
         AssertDeliveredOnceAfterRestart();
@@ -61,8 +60,8 @@ public class PaidPurchaseTests : StoreTest
 
         Driver.Server.Start();
 
-        Assert.False(Complete(purchase));
-        Assert.Equal(Localize(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY), Messages[^1]);
+        Assert.True(Complete(purchase));
+        Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
         AssertDeliveredOnceAfterRestart();
     }
 
@@ -115,12 +114,11 @@ public class PaidPurchaseTests : StoreTest
 
     private static Task<bool> StartPurchase() => StartBuying(Bundle(BundleType.HardCurrencyPack1));
 
-    private static LossyProxy Lose(string endpoint, bool reachesServer)
-    {
-        LossyProxy proxy = new(Http.HostName!, endpoint, reachesServer);
-        Http.HostName = proxy.Url;
-        return proxy;
-    }
+    private void Lose(string endpoint, bool reachesServer) =>
+        Driver.Connection.DisturbNext(
+            endpoint,
+            reachesServer ? UnreliableConnection.Fate.ResponseLost : UnreliableConnection.Fate.RequestLost
+        );
 
     /// <summary>Returns while the connection error is shown.</summary>
     private Task<bool> PayWhileServerIsStopped()

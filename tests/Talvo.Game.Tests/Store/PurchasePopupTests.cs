@@ -95,7 +95,7 @@ public sealed class PurchasePopupTests : StoreScreenTest
         var before = Wallet();
         var locked = new BundleData(new JObject { ["id"] = (uint)BundleType.SoftCurrencyPack1, ["userlevelrequirement"] = 30 });
 
-        Assert.False(Complete(Menus.BuyItem(locked, 1, needRewardPopup: true, needConfirm: true)));
+        Assert.False(Complete(Menus.BuyItem(locked, 1, needRewardPopup: true, needConfirm: true)).Success);
 
         Assert.Equal(["The store sells you this from level 30."], Messages);
         Assert.Equal(before, Wallet());

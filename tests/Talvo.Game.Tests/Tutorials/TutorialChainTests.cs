@@ -1,6 +1,6 @@
 using System.Numerics;
 using Talvo.Tutorials;
-using static Talvo.Game.Tests.Tutorials.UnreliableConnection;
+using static Talvo.Automation.UnreliableConnection;
 
 namespace Talvo.Game.Tests.Tutorials;
 
@@ -86,9 +86,10 @@ public sealed class TutorialChainTests : NewcomerTest
     public void A_purchase_whose_flag_was_not_saved_is_not_asked_for_again(string lastPrompt, string nextPrompt)
     {
         Follow(PlayUntil("BundlePurchase"));
-        new UnreliableConnection(path => path == "account/update_settings" ? Fate.Refused : Fate.Sent).Install();
+        Driver.Connection.FateOf = path => path == "account/update_settings" ? Fate.Refused : Fate.Sent;
         Follow(PlayUntil(lastPrompt));
 
+        Driver.Connection.FateOf = null;
         RestartProgram();
 
         Assert.Equal(nextPrompt, NextPrompt()!.Name);
@@ -115,7 +116,11 @@ public sealed class TutorialChainTests : NewcomerTest
     }
 
     [Fact]
-    public void A_slow_server_stops_no_tutorial() => PlayThrough(_ => Fate.Delayed);
+    public void A_slow_server_stops_no_tutorial()
+    {
+        Driver.Connection.MaxDelay = 8;
+        PlayThrough(fateOf: null);
+    }
 
     [Fact]
     public void A_refused_purchase_or_score_leads_back_to_its_button()
@@ -130,13 +135,26 @@ public sealed class TutorialChainTests : NewcomerTest
     }
 
     [Fact]
-    public void A_purchase_whose_response_is_lost_is_not_made_twice()
+    public void The_first_response_to_each_request_can_be_lost_without_a_restart()
     {
-        var attempts = 0;
+        Dictionary<string, int> attempts = [];
+        var restarts = 0;
+        GameService.OnWillRestartApp.AddListener(Count);
 
-        PlayThrough(path => Purchases.Contains(path) && ++attempts > 0 ? Fate.ResponseLost : Fate.Sent);
+        PlayThrough(LoseEverySecond);
 
-        Assert.Equal(PurchaseCount, attempts);
+        Assert.Empty(Purchases.Append("endless_event/send_score").Except(attempts.Keys));
+        Assert.Equal(0, restarts);
+        Assert.DoesNotContain(TakeErrors(), error => error.Contains("Exception"));
+        GameService.OnWillRestartApp.RemoveListener(Count);
+
+        void Count() => restarts++;
+
+        Fate? LoseEverySecond(string path)
+        {
+            attempts[path] = attempts.GetValueOrDefault(path) + 1;
+            return attempts[path] % 2 == 1 ? Fate.ResponseLost : Fate.Sent;
+        }
     }
 
     private void AssertOnlyRefusals() =>
@@ -167,17 +185,12 @@ public sealed class TutorialChainTests : NewcomerTest
         Vector2 Pixel() => new(random.Next(input.Size.Width), random.Next(input.Size.Height));
     }
 
-    private void PlayThrough(Func<string, Fate> fateOf)
+    private void PlayThrough(Func<string, Fate?>? fateOf)
     {
         PlayUntil("Ingame-End");
-        UnreliableConnection connection = new(fateOf);
-        connection.Install();
-        while (NextPrompt() is { } prompt)
-        {
-            // A lost response restarts the game.
-            connection.Install();
-            Follow(prompt);
-        }
+        Driver.Connection.FateOf = fateOf;
+        PlayToFreeHub();
+        Driver.Connection.FateOf = null;
         AssertTrained();
     }
 

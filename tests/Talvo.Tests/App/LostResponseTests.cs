@@ -12,46 +12,49 @@ public sealed class LostResponseTests : AppTest
     }
 
     [Theory]
-    [InlineData("update", 502, true)]
+    [InlineData("purchase/update", 502, true)]
     [InlineData("dlr/get", 503, true)]
-    [InlineData("messages/get", 503, false)]
+    [InlineData("account/update_settings", 504, true)]
     [InlineData("inventory/buy_item", 400, false)]
     [InlineData("inventory/buy_item", 500, false)]
+    [InlineData("special_offers/update", 503, false)]
     [InlineData("account/login", 503, false)]
-    public void A_lost_inventory_response_resynchronizes_before_the_caller_continues(string endpoint, int status, bool isRecovered)
+    public void A_request_that_changes_the_player_is_repeated_if_its_response_is_lost(string endpoint, int status, bool isRepeated)
     {
         Server.Status = (HttpStatusCode)status;
         var response = Http.Send(group: null, endpoint, new());
-        Assert.Equal(!isRecovered, response.IsCompleted);
+        Assert.Equal(!isRepeated, response.IsCompleted);
 
         Server.Status = HttpStatusCode.OK;
-        Assert.Equal((HttpStatusCode)status, Finish(response).StatusCode);
-        string[] recovery = isRecovered ? ["health_check {}", "account/refresh_crit_data {}"] : [];
-        Assert.Equal([$"{endpoint} {{}}", .. recovery], Server.TakeRequests());
-    }
-
-    [Theory]
-    [InlineData(503, true)]
-    [InlineData(500, false)]
-    public void A_run_is_sent_again_if_its_response_is_lost(int status, bool isLost)
-    {
-        Server.Status = (HttpStatusCode)status;
-        var response = Http.Send("episode", "complete_level", new());
-        Server.Status = HttpStatusCode.OK;
-
-        Assert.Equal(isLost, Finish(response).Success);
-        Assert.Equal(isLost ? 2 : 1, Server.TakeRequests().Count(request => request == "episode/complete_level {}"));
+        Assert.Equal(isRepeated ? HttpStatusCode.OK : (HttpStatusCode)status, Finish(response).StatusCode);
+        string[] repetition = isRepeated ? ["health_check {}", "account/refresh_crit_data {}", $"{endpoint} {{}}"] : [];
+        Assert.Equal([$"{endpoint} {{}}", .. repetition], Server.TakeRequests());
     }
 
     [Fact]
-    public void A_resynchronization_whose_response_is_lost_is_repeated()
+    public void A_refresh_whose_response_is_lost_is_repeated()
     {
         Server.Lossy.UnionWith(["dl/view", "account/refresh_crit_data"]);
 
         Finish(Http.Send("dl", "view", new()));
 
         string[] recovery = ["health_check {}", "account/refresh_crit_data {}"];
-        Assert.Equal(["dl/view {}", .. recovery, .. recovery], Server.TakeRequests());
+        Assert.Equal(["dl/view {}", .. recovery, .. recovery, "dl/view {}"], Server.TakeRequests());
+    }
+
+    /// <summary>Otherwise, the late response would overwrite the newer state.</summary>
+    [Fact]
+    public void A_request_waits_for_the_response_to_the_previous_one()
+    {
+        Server.Lossy.Add("energy/use_ep");
+
+        var first = Http.Send("energy", "use_ep", new());
+        var second = Http.Send("messages", "get", new());
+
+        Assert.Equal(["energy/use_ep {}"], Server.TakeRequests());
+        Finish(first);
+        Finish(second);
+        Assert.Equal(["energy/use_ep {}", "messages/get {}"], Server.TakeRequests().TakeLast(2));
     }
 
     [Fact]

@@ -92,18 +92,18 @@ public sealed class EndlessLeaderboardTests : AppTest
         var mode = new GmEndlessEvent(Balance.LiveOpsEndless.SortedData[0]);
         Finish(mode.RefreshLeaderboard());
         Server.Responses["endless_event/send_score"] = Write("""{"scoreresult": {"eventID": 40.1.1.1, "leagueID": 2, "score": 450}}""");
-        Assert.True(Finish(mode.SendScore(counts, 450, 0, 0)));
+        Assert.True(Finish(mode.SendScore(counts, 450, 0, 0)).Success);
 
         GoTo(4, 13);
         Finish(mode.RefreshLeaderboard());
         Assert.Equal(450, mode.GetLastScore());
 
         Server.Rejected.Add("endless_event/send_score");
-        Assert.False(Finish(mode.SendScore(counts, 900, 0, 0)));
+        Assert.False(Finish(mode.SendScore(counts, 900, 0, 0)).Success);
         Assert.Equal((450, 1), (_endless.LastScore!.Score, Gui.TakeMessages().Length));
         _endless.EnabledSendScore = false;
         Server.TakeRequests();
-        Assert.True(Finish(mode.SendScore(counts, 900, 0, 0)));
+        Assert.True(Finish(mode.SendScore(counts, 900, 0, 0)).Success);
         Assert.Empty(Server.TakeRequests());
     }
 

@@ -48,7 +48,7 @@ public sealed class EpisodeServiceTests : AppTest
         _campaign.ItemDrop.PickUp(150);
         _campaign.ItemDrop.PickUp(1250);
 
-        Assert.True(Finish(_episodes.CompleteLevel(_campaign, _counts, score: 7)));
+        Assert.True(Finish(_episodes.CompleteLevel(_campaign, _counts, score: 7)).Success);
 
         var request = JsonParser.ParseObject(Assert.Single(Server.TakeRequests()).Split(' ', 2)[1]);
         Assert.Equal((counted, 0, (int)distance), ((int)request["obj_score"], (int)request["obj_score2"], (int)request["d"]));

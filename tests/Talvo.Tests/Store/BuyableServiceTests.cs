@@ -17,7 +17,7 @@ public sealed class BuyableServiceTests : StoreServiceTest
     {
         Server.Responses["inventory/buy_item"] = Gains.Replace("@", Coins);
 
-        Assert.True(Finish(Service<InventoryService>().CheckAndBuy(Pack, 0, 1, needRewardPopup: false)));
+        Assert.True(Finish(Service<InventoryService>().CheckAndBuy(Pack, 0, 1, needRewardPopup: false)).Success);
 
         var (name, data) = Assert.Single(Events);
         Assert.Equal("StorePurchaseEnded", name);
@@ -34,7 +34,7 @@ public sealed class BuyableServiceTests : StoreServiceTest
     {
         Service<InventoryService>();
 
-        Assert.False(Finish(Bind(new BrokenService()).CheckAndBuy(Pack, 0, 1, needRewardPopup: true)));
+        Assert.False(Finish(Bind(new BrokenService()).CheckAndBuy(Pack, 0, 1, needRewardPopup: true)).Success);
 
         Assert.StartsWith("Error during purchasing:", Assert.Single(TakeErrors()));
         Assert.Single(Gui.TakeMessages());
@@ -94,7 +94,7 @@ public sealed class BuyableServiceTests : StoreServiceTest
             );
         Assert.Equal(isListed, offers.GetInfo(bundle.ID) != null);
 
-        Assert.True(Finish(offers.CheckAndBuy(bundle, 0, 1, needRewardPopup: false)));
+        Assert.True(Finish(offers.CheckAndBuy(bundle, 0, 1, needRewardPopup: false)).Success);
 
         Assert.Equal(remains, offers.GetInfo(bundle.ID) != null);
     }

@@ -65,7 +65,9 @@ public sealed class PlatformStoreTests : StoreServiceTest
     {
         Server.Responses[Update] = """{"v": 2, "id": 7, "purchase_amount": 1}""";
 
-        Assert.True(Finish(Service<InventoryService>().CheckAndBuy(Balance.Bundles.Get(Id("16.2.1.2")), 1, 1, needRewardPopup: false)));
+        Assert.True(
+            Finish(Service<InventoryService>().CheckAndBuy(Balance.Bundles.Get(Id("16.2.1.2")), 1, 1, needRewardPopup: false)).Success
+        );
 
         Assert.Contains($"\"id\":\"7\",\"trid\":\"{_transactions.LastTransactionId}\"", Server.TakeRequests()[^1]);
         Assert.Equal(["RealMoneyPurchaseStarted", "RealMoneyPurchaseEnded"], Events.Select(tracked => tracked.Name));

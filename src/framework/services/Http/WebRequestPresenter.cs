@@ -14,18 +14,25 @@ public sealed partial class WebRequestPresenter : IHttpPresenter
     /// <summary>The timeout for a whole request, from connecting to the last byte of the response.</summary>
     internal static TimeSpan TimeOut { get; set; } = TimeSpan.FromSeconds(10);
 
+    internal static PostInterceptor? Interceptor { get; set; }
+
     public void Initialize() { }
 
     /// <summary>Returns null if no response arrived. An unreadable response has status 0.</summary>
-    public async Task<KorvatWebResponse?> PostRequestAsync(
+    public Task<KorvatWebResponse?> PostRequestAsync(
         PostRequest request,
         string url,
         bool throwException,
         HttpContentType acceptContentType
     )
     {
-        var response = new KorvatWebResponse(request);
-        return await Exchange(() => CreatePostRequest(request, url), response, throwException, acceptContentType) ? response : null;
+        return Interceptor is { } interceptor ? interceptor(request, Send) : Send();
+
+        async Task<KorvatWebResponse?> Send()
+        {
+            var response = new KorvatWebResponse(request);
+            return await Exchange(() => CreatePostRequest(request, url), response, throwException, acceptContentType) ? response : null;
+        }
     }
 
     /// <summary>The status is 0 if the response is missing or unreadable.</summary>

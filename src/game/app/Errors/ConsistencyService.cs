@@ -8,8 +8,8 @@ using Talvo.GUI;
 namespace Talvo;
 
 /// <summary>
-/// Resynchronizes the player's state after a lost response to a request that changes the inventory. It waits for the connection and
-/// refreshes the critical data before the original caller continues.
+/// Blocks the screen after a lost response to a request that changes the player, until the server is reachable and has sent the player's
+/// current state. The request is then repeated.
 /// </summary>
 public class ConsistencyService : IService
 {
@@ -17,39 +17,9 @@ public class ConsistencyService : IService
 
     private static readonly ILog _log = LogSystem.GetLogger<ConsistencyService>();
 
-    /// <summary>Endpoint names without their group prefix, unless the name alone is ambiguous.</summary>
-    private readonly List<string> _criticalEndpoints =
-    [
-        ServerEndpoints.BUY_AND_USE_ITEM,
-        ServerEndpoints.BUY_CHARACTER,
-        ServerEndpoints.BUY_DAILY_DEAL,
-        ServerEndpoints.BUY_ITEM,
-        ServerEndpoints.BUY_SPECIAL_OFFER,
-        ServerEndpoints.CLAIM_ACHIEVEMENT,
-        ServerEndpoints.CLAIM_ATTACHMENTS,
-        ServerEndpoints.CLAIM_DAILY_TASK,
-        ServerEndpoints.CLAIM_DAILY_TASK_REWARD,
-        ServerEndpoints.COMPLETE_LEVEL,
-        ServerEndpoints.DEEPLINK_VIEW,
-        ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD,
-        ServerEndpoints.ENDLESS_EVENT_SEND_SCORE,
-        ServerEndpoints.ENERGY_USE_ENDLESS,
-        ServerEndpoints.ENERGY_USE_EPISODE,
-        ServerEndpoints.EPISODE_AUTORUN,
-        ServerEndpoints.EPISODE_CLAIM_REWARD,
-        ServerEndpoints.GET_ADVERTISEMENT_REWARD,
-        ServerEndpoints.LEVEL_UP,
-        ServerEndpoints.PURCHASE_UPDATE,
-        ServerEndpoints.UPGRADE_ITEM,
-        ServerEndpoints.USE_ITEM,
-        $"{ServerEndpointGroups.DAILY_LOGIN_REWARD}/{ServerEndpoints.GET_DAILY_LOGIN_REWARD}",
-    ];
     private IHttpService _httpService = null!;
     private GUIService _guiService = null!;
     private ConnectionChecker _connectionChecker = null!;
-
-    /// <summary>Raised after the refresh with the lost request, which the server may have run. Its caller awaits the listeners.</summary>
-    public DispatchAsync<HttpRequest> Resynchronized { get; } = new();
 
     public void Initialize()
     {
@@ -60,12 +30,15 @@ public class ConsistencyService : IService
         _httpService.OnError.AddListener(ResolveNetworkError);
     }
 
-    public bool IsCriticalRequest(HttpRequest request) =>
-        request.Endpoint is { } endpoint
-        && (_criticalEndpoints.Contains(endpoint) || _criticalEndpoints.Contains(endpoint[(endpoint.IndexOf('/') + 1)..]));
+    public bool IsCriticalRequest(HttpRequest request) => request.ChangesPlayer();
+
+    private Task ResolveNetworkError(KorvatWebResponse response) =>
+        response is { HttpRequest: { } request } && response.StatusCode.IsNetworkError()
+            ? ResolveInconsistencyAsync(request)
+            : Task.CompletedTask;
 
     /// <summary>Shows the connection message until the server is reachable.</summary>
-    public async Task WaitForConnection()
+    private async Task WaitForConnection()
     {
         while (!await _connectionChecker.IsConnected())
         {
@@ -74,12 +47,7 @@ public class ConsistencyService : IService
         }
     }
 
-    private Task ResolveNetworkError(KorvatWebResponse response) =>
-        response is { HttpRequest: { } request } && response.StatusCode.IsNetworkError()
-            ? ResolveInconsistencyAsync(request)
-            : Task.CompletedTask;
-
-    /// <summary>Repeats the refresh while its own response is lost. Otherwise the player would go on with an outdated inventory.</summary>
+    /// <summary>Repeats the refresh while its own response is lost. The lost request still holds the request queue.</summary>
     private async Task Refresh()
     {
         KorvatWebResponse response;
@@ -87,7 +55,9 @@ public class ConsistencyService : IService
         {
             await Wait.RealSeconds(TimeBetweenChecks);
             await WaitForConnection();
-            response = await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
+            response = await _httpService.SendNow(
+                GameRequests.Create(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new())
+            );
         } while (response.IsLost());
     }
 
@@ -97,11 +67,7 @@ public class ConsistencyService : IService
             return;
         try
         {
-            await _guiService.WithWaitingPopup(async () =>
-            {
-                await Refresh();
-                await Resynchronized.RaiseAsync(request);
-            });
+            await _guiService.WithWaitingPopup(Refresh);
         }
         catch (Exception exception)
         {

@@ -59,9 +59,6 @@ public class DailyLoginRewardService : IService
         me.DailyLoginRewardLastDay = day;
         if (json[ServerFields.CLAIMED].AsDate() is { } claimed)
             me.DailyLoginRewardLastClaimed = claimed;
-        // The reward was granted in an earlier response that was lost.
-        if (!json.ContainsKey(ServerFields.INVENTORY))
-            await _httpService.Send(ServerEndpointGroups.ACCOUNT, ServerEndpoints.REFRESH_CRIT_DATA, new());
         _dailyLoginRewardEvents.RewardClaimable.Raise(day);
     }
 

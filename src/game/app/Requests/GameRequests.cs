@@ -3,6 +3,7 @@ using Korvat.Core;
 using Korvat.Json;
 using Korvat.Localization;
 using Korvat.Network;
+using Stage;
 using Talvo.Definitions;
 using Talvo.GUI;
 
@@ -14,22 +15,32 @@ internal static class GameRequests
     /// <summary>The HTTP header by which the server recognizes a repeated request.</summary>
     public const string IdempotencyKey = "Idempotency-Key";
 
+    private const float SecondsBetweenTries = 0.5f;
+
     /// <summary>
-    /// Requests that are sent with an idempotency key: purchases, which must not be charged twice, and requests of a run, which the player
-    /// cannot repeat.
+    /// Requests that are sent once, because repeating them by hand does no harm: they only read, or belong to the start-up, which the loader
+    /// retries. Every other request changes the player.
     /// </summary>
-    private static readonly string[] _repeatedEndpoints =
+    internal static readonly HashSet<string> RequestsSentOnce =
     [
-        ServerEndpoints.BUY_AND_USE_ITEM,
-        ServerEndpoints.BUY_CHARACTER,
-        ServerEndpoints.BUY_DAILY_DEAL,
-        ServerEndpoints.BUY_ITEM,
-        ServerEndpoints.BUY_SPECIAL_OFFER,
-        ServerEndpoints.COMPLETE_LEVEL,
-        ServerEndpoints.ENDLESS_EVENT_SEND_SCORE,
-        ServerEndpoints.ENERGY_USE_EPISODE,
-        ServerEndpoints.EPISODE_AUTORUN,
-        ServerEndpoints.UPGRADE_ITEM,
+        ServerEndpoints.GET_CLIENT_CONFIGURATION,
+        ServerEndpoints.GET_SERVER_TIME,
+        ServerEndpoints.HEALTH_CHECK,
+        $"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REGISTRATION_CHECK}",
+        $"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REGISTER}",
+        $"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.LOGIN}",
+        $"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.GET_SOCIAL_LOGGED_IN_ACCOUNT}",
+        $"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.GET_USER_PROGRESS}",
+        $"{ServerEndpointGroups.ACCOUNT}/{ServerEndpoints.REFRESH_CRIT_DATA}",
+        $"{ServerEndpointGroups.DEEPLINK}/{ServerEndpoints.DEEPLINK_GETREFERRALCODE}",
+        $"{ServerEndpointGroups.ENDLESSEVENT}/{ServerEndpoints.ENDLESS_EVENT_LEADERBOARD}",
+        $"{ServerEndpointGroups.EPISODE}/{ServerEndpoints.GET_DROP_CHANCE}",
+        $"{ServerEndpointGroups.INVENTORY}/{ServerEndpoints.GET_DAILY_DEALS}",
+        $"{ServerEndpointGroups.MESSAGESYSTEM}/{ServerEndpoints.GET_MESSAGES}",
+        $"{ServerEndpointGroups.NEWS}/{ServerEndpoints.GET_NEWS}",
+        $"{ServerEndpointGroups.PLAYER_DATA}/{ServerEndpoints.GET_PLAYER_DATA}",
+        $"{ServerEndpointGroups.PURCHASE}/{ServerEndpoints.GET_ON_SALE_IAP}",
+        $"{ServerEndpointGroups.SPECIAL_OFFERS}/{ServerEndpoints.UPDATE_SPECIAL_OFFER}",
     ];
 
     /// <summary>The one way to send a game request.</summary>
@@ -48,31 +59,43 @@ internal static class GameRequests
     public static PostRequest Create(string? group, string endpoint, JObject body)
     {
         PostRequest request = new(group is null ? endpoint : $"{group}/{endpoint}", body, HttpContentType.Json);
-        if (_repeatedEndpoints.Contains(endpoint))
+        if (request.ChangesPlayer())
             request.Headers[IdempotencyKey] = $"{Guid.NewGuid()}";
         return request;
     }
 
     /// <summary>
-    /// Sends a request built by <see cref="Create"/>. One with an idempotency key is repeated until its response arrives; the server runs it
-    /// only once.
+    /// Sends a request built by <see cref="Create"/> after all earlier ones. One that changes the player is repeated until its response
+    /// arrives; the server runs it only once.
     /// </summary>
-    public static async Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams)
+    public static Task<KorvatWebResponse> Send(this IHttpService http, PostRequest request, params object?[] returnParams)
     {
-        KorvatWebResponse response;
-        do
+        return ServiceLocator.GetOrBind<RequestQueue>().Run(Exchange);
+
+        async Task<KorvatWebResponse> Exchange()
         {
-            response = await http.PostAsync(
-                request,
-                sendDefaultParams: true,
-                sendDefaultHostHeader: true,
-                throwException: false,
-                HttpContentType.None,
-                returnParams
-            );
-        } while (response.IsLost() && request.Headers.ContainsKey(IdempotencyKey));
-        return response;
+            while (true)
+            {
+                var response = await http.SendNow(request, returnParams);
+                if (!response.IsLost() || !request.ChangesPlayer())
+                    return response;
+                await Wait.RealSeconds(SecondsBetweenTries);
+            }
+        }
     }
+
+    /// <summary>Sends a request once, without waiting for earlier ones.</summary>
+    public static Task<KorvatWebResponse> SendNow(this IHttpService http, PostRequest request, params object?[] returnParams) =>
+        http.PostAsync(
+            request,
+            sendDefaultParams: true,
+            sendDefaultHostHeader: true,
+            throwException: false,
+            HttpContentType.None,
+            returnParams
+        );
+
+    public static bool ChangesPlayer(this HttpRequest request) => !RequestsSentOnce.Contains(request.Endpoint ?? "");
 
     /// <summary>True if no response arrived. The server may have run the request all the same.</summary>
     public static bool IsLost(this KorvatWebResponse response) => response.StatusCode == 0 || response.StatusCode.IsNetworkError();

@@ -8,12 +8,12 @@ namespace Talvo.GameMode;
 /// <content>Submits scores and claims event rewards.</content>
 public partial class EndlessLeaderboardService
 {
-    /// <summary>Returns whether the server accepted the run; shows an error otherwise.</summary>
+    /// <summary>Submits a run, unless that is disabled. Shows an error if the server rejects it.</summary>
     /// <param name="distanceScore">Determines the experience gained.</param>
-    public async Task<bool> SendScore(float score, float distanceScore, GmBase gameMode, ObjectiveStats stats)
+    public async Task<InventoryResponse> SendScore(float score, float distanceScore, GmBase gameMode, ObjectiveStats stats)
     {
         if (!EnabledSendScore)
-            return true;
+            return new(true);
         var me = _userService.Me;
         PlayerStatUpdate update = new(stats, me.Settings.SelectedCharacter.ID, score, (gameMode as GmEndlessEvent)?.GetLeague());
         JObject body = new()
@@ -33,12 +33,12 @@ public partial class EndlessLeaderboardService
         {
             _endlessLeaderboardEvents.ScoreSentFailed.Raise();
             await response.ShowFailure(LocalizationKeys.FAILEDCOMPLETELEVEL);
-            return false;
+            return new(false);
         }
         me.PlayerStats.UpdatePlayerStats(update, _balanceService);
         if (json[ServerFields.SCORE_RESULT] is JObject { Count: > 0 } result)
             LastScore = new(result);
-        return true;
+        return InventoryResponse.Read(response);
     }
 
     /// <summary>Ignores rewards that are not in the balance.</summary>
@@ -55,13 +55,12 @@ public partial class EndlessLeaderboardService
     public async Task<bool> ClaimReward(uint endlessDataId)
     {
         var response = await Send(ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD, new() { [ServerFields.EVENT_ID] = endlessDataId });
-        // If the response to an earlier claim was lost, the reward has arrived with the refreshed inventory.
-        var isGranted =
-            response.Success || response.Content?.Data[ServerFields.ERROR_CODE].AsInt() == (int)TalvoServerErrorCode.RewardAlreadyClaimed;
-        if (isGranted)
+        if (response.Success)
             Rewards.Remove(endlessDataId);
-        (isGranted ? _endlessLeaderboardEvents.ClaimRewardSuccess : _endlessLeaderboardEvents.ClaimRewardFailed).Raise(endlessDataId);
-        return isGranted;
+        (response.Success ? _endlessLeaderboardEvents.ClaimRewardSuccess : _endlessLeaderboardEvents.ClaimRewardFailed).Raise(
+            endlessDataId
+        );
+        return response.Success;
     }
 
     private void UserProgressInited(long userId, JObject progress)

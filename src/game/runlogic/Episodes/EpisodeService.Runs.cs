@@ -8,9 +8,9 @@ namespace Talvo.GameMode;
 /// <content>Submits played levels and auto runs.</content>
 public partial class EpisodeService
 {
-    /// <summary>Returns whether the server accepted the run; shows an error otherwise.</summary>
+    /// <summary>Submits a run. Shows an error if the server rejects it.</summary>
     /// <param name="gameMode">Provides the level that was played.</param>
-    public async Task<bool> CompleteLevel(GmBase gameMode, ObjectiveStats stats, int score)
+    public async Task<InventoryResponse> CompleteLevel(GmBase gameMode, ObjectiveStats stats, int score)
     {
         var (me, level) = (_userService.Me, gameMode.LevelData!);
         PlayerStatUpdate update = new(stats, me.Settings.SelectedCharacter.ID, score, league: null);
@@ -36,14 +36,12 @@ public partial class EpisodeService
             body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
 
         var response = await Send(ServerEndpoints.COMPLETE_LEVEL, body);
-        if (!response.Success)
+        if (await response.CheckSuccess(LocalizationKeys.FAILEDCOMPLETELEVEL))
         {
-            await response.ShowFailure(LocalizationKeys.FAILEDCOMPLETELEVEL);
-            return false;
+            me.PlayerStats.UpdatePlayerStats(update, _balanceService);
+            _userEvents.LevelCompleted.Raise(level.ID);
         }
-        me.PlayerStats.UpdatePlayerStats(update, _balanceService);
-        _userEvents.LevelCompleted.Raise(level.ID);
-        return true;
+        return InventoryResponse.Read(response);
     }
 
     /// <summary>

@@ -47,9 +47,7 @@ public partial class EpisodeService : IService
             ServerEndpoints.EPISODE_CLAIM_REWARD,
             new() { [ServerFields.EPISODE] = episodeId, [ServerFields.REWARD_INDEX] = index }
         );
-
-        // After a lost response, the server has granted a reward that the client still treats as unclaimed.
-        if (response.Success || ErrorCodeOf(response) == TalvoServerErrorCode.RewardAlreadyClaimed)
+        if (response.Success)
             SetRewardClaimed(episodeId, index);
         (response.Success ? _episodeEvents.ClaimRewardSuccess : _episodeEvents.ClaimRewardFailed).Raise(episodeId, index);
         return response.Success;

@@ -4,7 +4,6 @@ using Korvat.Logging;
 using Korvat.ResourceManagement;
 using Stage;
 using Talvo.Balance.Data;
-using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -67,18 +66,23 @@ public partial class GameService
             await ContinueFromResult(result);
     }
 
-    /// <summary>Submits the run once, waiting first until the server is reachable.</summary>
+    /// <summary>Submits the run, and stores its rewards in the result for the result screen.</summary>
     private async Task SubmitResult(IGameResult result)
     {
         await _guiService.ShowWaitingPopup();
         try
         {
-            await ServiceLocator.Get<ConsistencyService>().WaitForConnection();
-            await CompleteLevel(result);
+            var response = result switch
+            {
+                GameResult level => await level.GmEpisode.CompleteLevel(level.Stats, level.Score, level.LastStars, level.Stars),
+                GameResultEndless endless => await SendScore(endless),
+                _ => new(false),
+            };
+            (result.InventoryChanges, result.TransactionLogId) = (response.InventoryChanges, response.TransactionLogId);
         }
         catch (Exception exception)
         {
-            Log.Error("Error when calling {0}. Exception: {1}", nameof(CompleteLevel), exception);
+            Log.Error("The run cannot be submitted: {0}", exception);
         }
         finally
         {
@@ -86,60 +90,23 @@ public partial class GameService
         }
     }
 
-    /// <summary>Stores the inventory changes and the transaction from the server's response in the result, for the result screen.</summary>
-    private async Task CompleteLevel(IGameResult result)
-    {
-        var userEvents = EventLocator.Find<UserEvents>();
-        var inventory = ServiceLocator.Get<InventoryService>();
-        var lastTransaction = inventory.LastTransactionLogId;
-        InventoryChanges? gains = null;
-        userEvents.InventoryItemsBought.AddListener(StoreChanges);
-        try
-        {
-            switch (result)
-            {
-                case GameResult level:
-                    await level.GmEpisode.CompleteLevel(level.Stats, level.Score, level.LastStars, level.Stars);
-                    level.InventoryChanges = gains;
-                    break;
-                case GameResultEndless endless:
-                    await SendScore(endless);
-                    endless.InventoryChanges = gains;
-                    break;
-            }
-            if (inventory.LastTransactionLogId != lastTransaction)
-                result.TransactionLogId = inventory.LastTransactionLogId;
-        }
-        finally
-        {
-            userEvents.InventoryItemsBought.RemoveListener(StoreChanges);
-        }
-
-        Task StoreChanges(InventoryChanges changes)
-        {
-            gains = changes;
-            return Task.CompletedTask;
-        }
-    }
-
     /// <summary>Updates the leaderboard optimistically and rolls back if the server rejects the score.</summary>
-    private async Task SendScore(GameResultEndless result)
+    private async Task<InventoryResponse> SendScore(GameResultEndless result)
     {
         var mode = result.GmEndlessEvent;
         var score = ScoreController.GetScore(result.Stats, result.ScoreMultiplierPercent);
         var leaderboard = mode.GetLeaderboard();
         var record = leaderboard?.GetRecord(_userService.Me.ID);
         if (record is null || record.Score >= score)
-        {
-            await mode.SendScore(result.Stats, score, 0, 0);
-            return;
-        }
+            return await mode.SendScore(result.Stats, score, 0, 0);
         var (lastScore, lastAgent) = (record.Score, record.CharacterId);
         leaderboard!.SetScore(record.UserId, score, result.CharacterSkinID);
-        if (await mode.SendScore(result.Stats, score, 0, 0))
-            return;
+        var response = await mode.SendScore(result.Stats, score, 0, 0);
+        if (response.Success)
+            return response;
         record.Restore(lastScore, lastAgent);
         leaderboard.UpdateRanks();
+        return response;
     }
 
     private async Task<ResultEndType> ShowResult(IGameResult result)

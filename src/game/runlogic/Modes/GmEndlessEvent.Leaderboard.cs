@@ -44,6 +44,6 @@ public partial class GmEndlessEvent
     }
 
     /// <summary>The star arguments are ignored.</summary>
-    public Task<bool> SendScore(ObjectiveStats stats, int score, int lastStars, int newStars) =>
+    public Task<InventoryResponse> SendScore(ObjectiveStats stats, int score, int lastStars, int newStars) =>
         _leaderboardService.SendScore(score, ScoreController.GetDistanceScore(stats), this, stats);
 }

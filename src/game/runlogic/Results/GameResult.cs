@@ -25,8 +25,6 @@ public class GameResult : IGameResult
     public int Score { get; init; }
     public int LastScore { get; init; }
     public float CollectedCurrency { get; init; }
-
-    /// <summary>The run's rewards; set once the server has accepted the result.</summary>
     public InventoryChanges? InventoryChanges { get; set; }
 
     public bool Win => Stars > 0;

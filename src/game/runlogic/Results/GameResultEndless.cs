@@ -21,8 +21,6 @@ public class GameResultEndless : IGameResult
     /// <summary>The player's score in the event before the run.</summary>
     public int LastScore { get; init; }
     public IReadOnlyList<BoosterRecord> BoosterReport { get; init; } = [];
-
-    /// <inheritdoc cref="GameResult.InventoryChanges"/>
     public InventoryChanges? InventoryChanges { get; set; }
 
     public bool IsNewRecord() => ScoreController.GetScore(Stats, ScoreMultiplierPercent) > LastScore;

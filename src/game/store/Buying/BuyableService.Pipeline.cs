@@ -2,6 +2,7 @@ using Korvat.Client.Network;
 using Korvat.Definitions;
 using Korvat.Json;
 using Korvat.Logging;
+using Korvat.Utils;
 using Talvo.Ads;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -13,26 +14,26 @@ namespace Talvo;
 /// <content>The buy and upgrade sequences, including their popups.</content>
 public abstract partial class BuyableService
 {
-    /// <summary>Takes the payment and posts the buy. Returns true if the server confirmed it.</summary>
+    /// <summary>Takes the payment and posts the buy. Succeeds if the server confirmed it.</summary>
     /// <param name="priceIndex">0 for the first price, 1 for the second.</param>
-    public virtual async Task<bool> CheckAndBuy(BuyableBalanceData data, int priceIndex, int amount, bool needRewardPopup)
+    public virtual async Task<InventoryResponse> CheckAndBuy(BuyableBalanceData data, int priceIndex, int amount, bool needRewardPopup)
     {
         var purchaseStartTime = _timeService.GetServerTime();
         if (!await CheckPreconditions(data.ID))
-            return false;
+            return new(false);
         await _guiService.ShowWaitingPopup();
         try
         {
-            return await PurchaseIAP(data, priceIndex)
-                && await ShowVideo(data, priceIndex)
-                && await CheckResources(data, priceIndex, amount)
-                && await PostBuy(data, priceIndex, purchaseStartTime, amount, needRewardPopup);
+            return
+                await PurchaseIAP(data, priceIndex) && await ShowVideo(data, priceIndex) && await CheckResources(data, priceIndex, amount)
+                ? await PostBuy(data, priceIndex, purchaseStartTime, amount, needRewardPopup)
+                : new(false);
         }
         catch (Exception exception)
         {
             Log.Error("Error during purchasing: {0}", exception);
             await _guiService.PopupClientError(TalvoClientError.PurchaseError);
-            return false;
+            return new(false);
         }
         finally
         {
@@ -51,10 +52,9 @@ public abstract partial class BuyableService
         }
         KorvatWebResponse response = new();
         await _guiService.WithWaitingPopup(async () => response = await Upgrade(data, priceIndex));
-        if (response.Success)
-            return new(true, InventoryService.GetHTTPInventoryChanges(response));
-        await _guiService.PopupResponseError(response, null, needCloseButton: true);
-        return new(false);
+        if (!response.Success)
+            await _guiService.PopupResponseError(response, null, needCloseButton: true);
+        return InventoryResponse.Read(response);
     }
 
     protected virtual Task<bool> CheckPreconditions(uint buyableReference) => Task.FromResult(true);
@@ -95,30 +95,29 @@ public abstract partial class BuyableService
         return _userService.Me.Inventory.HasEnoughResource(data, priceIndex, amount);
     }
 
-    private async Task<bool> PostBuy(BuyableBalanceData data, int priceIndex, DateTime purchaseStartTime, int amount, bool needRewardPopup)
+    private async Task<InventoryResponse> PostBuy(
+        BuyableBalanceData data,
+        int priceIndex,
+        DateTime purchaseStartTime,
+        int amount,
+        bool needRewardPopup
+    )
     {
         // Watching a video or buying the missing currency closes the waiting popup, so it is opened again.
         await _guiService.ShowWaitingPopup();
         var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
-        if (needRewardPopup)
-            _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
-        KorvatWebResponse response;
-        try
-        {
-            response = await Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency);
-            await _guiService.CloseWaitingPopup();
-        }
-        finally
-        {
-            if (needRewardPopup)
-                _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
-        }
+        var response = await Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency);
+        var outcome = InventoryResponse.Read(response);
+        // Not awaited: the purchase is complete while the player still looks at its goods.
+        if (needRewardPopup && outcome.InventoryChanges is { } changes)
+            TaskRunner.Run(InventoryItemsBought(changes), continueOnCapturedContext: true);
+        await _guiService.CloseWaitingPopup();
         if (!response.Success)
             await _guiService.PopupResponseError(response, null, needCloseButton: true);
         // MicroTransactionService reports purchases with real money.
         if (!hasIAPCurrency)
             TrySendBuyAnalytics(data, response.Success, response.GetJson()?[ServerFields.INVENTORY_REWARDS] as JObject);
-        return response.Success;
+        return outcome;
     }
 
     private Task InventoryItemsBought(InventoryChanges changes) =>

@@ -36,12 +36,12 @@ public class SpecialOfferService : BuyableService
             _infos.Remove(specialOfferId);
     }
 
-    public override async Task<bool> CheckAndBuy(BuyableBalanceData data, int priceIndex, int amount, bool needRewardPopup)
+    public override async Task<InventoryResponse> CheckAndBuy(BuyableBalanceData data, int priceIndex, int amount, bool needRewardPopup)
     {
         if (GetInfo(data.ID) is not { } info || FindRejectionKey(info) is not { } key)
             return await base.CheckAndBuy(data, priceIndex, amount, needRewardPopup);
         await _guiService.PopupMessage(_localizationService.Localize(key), needCloseButton: true);
-        return false;
+        return new(false);
     }
 
     public override async Task<KorvatWebResponse> Buy(

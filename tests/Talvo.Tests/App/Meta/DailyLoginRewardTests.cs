@@ -36,17 +36,6 @@ public sealed class DailyLoginRewardTests()
         Assert.Equal(new(2025, 3, 5), Me.DailyLoginRewardLastClaimed);
     }
 
-    [Fact]
-    public void A_reward_whose_response_was_lost_arrives_with_the_next_request()
-    {
-        Me.SetUserLevel(3);
-        Server.Responses["dlr/get"] = """{"day": 1}""";
-
-        Finish(Start(new DailyLoginRewardService()).CheckDailyLoginReward());
-
-        Assert.Equal(["dlr/get {}", "account/refresh_crit_data {}"], Server.TakeRequests());
-    }
-
     /// <summary>Returns true if a request was sent.</summary>
     private bool Check(string time, int day)
     {

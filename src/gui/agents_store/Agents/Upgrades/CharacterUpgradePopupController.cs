@@ -54,7 +54,7 @@ public class CharacterUpgradePopupController(CharacterUpgradePopupModel model)
 
     private async Task OnTrain(object sender)
     {
-        if (await _guiService.BuyItem(NextRank.BalanceReference, amount: 1, needRewardPopup: false, needConfirm: false))
+        if ((await _guiService.BuyItem(NextRank.BalanceReference, amount: 1, needRewardPopup: false, needConfirm: false)).Success)
         {
             SetActive(false);
             await ShowCharacterRankUp();

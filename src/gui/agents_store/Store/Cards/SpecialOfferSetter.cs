@@ -73,9 +73,8 @@ public class SpecialOfferSetter : IIntervalUpdatable
     public async Task OnBuySpecialOffer(object? sender)
     {
         var bundle = OfferFields.SpecialOfferServerInfo!.BundleData;
-        OnBuyEnded.Raise(
-            await _guiService.BuyItem(bundle, 1, needRewardPopup: true, needConfirm: bundle.ID != (uint)BundleType.RemoveAdsBundle)
-        );
+        var needConfirm = bundle.ID != (uint)BundleType.RemoveAdsBundle;
+        OnBuyEnded.Raise((await _guiService.BuyItem(bundle, 1, needRewardPopup: true, needConfirm)).Success);
     }
 
     private void SetDescription(BundleData bundle)

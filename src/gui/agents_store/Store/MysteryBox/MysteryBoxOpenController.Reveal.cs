@@ -26,17 +26,13 @@ public partial class MysteryBoxOpenController
 
     public Task OnSkip(object? sender) => SetItem(skip: true);
 
-    /// <summary>The purchase's response arrives here before the purchase completes. Other responses are ignored.</summary>
-    public Task SafeInventoryItemsBought(InventoryChanges changes)
+    /// <summary>Sets the rewards to reveal.</summary>
+    public void SafeInventoryItemsBought(InventoryChanges? changes)
     {
-        if (changes.Id != _model.MysteryBoxId)
-            return Task.CompletedTask;
-
-        if (changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.RewardItems, out var items))
+        if (changes?.SeparatedChangedItems.TryGetValue(InventoryChangeType.RewardItems, out var items) == true)
             _items = items;
         else
-            Log.Error("The purchase of the mystery box {0} has no reward items.", changes.Id);
-        return Task.CompletedTask;
+            Log.Error("The purchase of the mystery box {0} has no reward items.", _model.MysteryBoxId);
     }
 
     private async Task PlayInventoryItemsBought()

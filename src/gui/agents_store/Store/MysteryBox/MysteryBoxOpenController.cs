@@ -4,7 +4,6 @@ using Korvat.Utils;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using Talvo.Definitions;
-using Talvo.Events;
 
 namespace Talvo.GUI;
 
@@ -14,7 +13,6 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
 {
     private static readonly float[] SingleButtonPosition = [0, -909, 0];
 
-    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private BuyableBalanceData _balanceData = null!;
     private bool _chancePopupInitialized;
 
@@ -49,16 +47,9 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
 
     public override Task OnBack() => OnClose(null);
 
-    public override Task Destroy()
-    {
-        _userEvents.InventoryItemsBought.RemoveListener(SafeInventoryItemsBought);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        _userEvents.InventoryItemsBought.AddListener(this, SafeInventoryItemsBought);
         Row.OnClose.SetOnClickTask(OnClose);
         Row.OnBuy.SetOnClickTask(OnBuy);
         Row.OnBuyMultiple.SetOnClickTask(OnBuyMultiple);
@@ -147,10 +138,14 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
         Row.OnBuy.SetVisible(false);
         Row.OnBuyMultiple.SetVisible(false);
         _items = [];
-        if (await _guiService.BuyItem(_balanceData, boxes, needRewardPopup: false, needConfirm: false))
-            await PlayInventoryItemsBought();
-        else
+        var purchase = await _guiService.BuyItem(_balanceData, boxes, needRewardPopup: false, needConfirm: false);
+        if (!purchase.Success)
+        {
             ShowBuyButtons();
+            return;
+        }
+        SafeInventoryItemsBought(purchase.InventoryChanges);
+        await PlayInventoryItemsBought();
     }
 
     private static string Format(int number) => FormatUtil.FormatNumber(number, shorten: false);
