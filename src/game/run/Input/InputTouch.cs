@@ -13,7 +13,7 @@ public class InputTouch : IInputProfile
     private const float SwipeCentimetres = 0.3f;
     private const float CentimetresPerInch = 2.54f;
 
-    /// <summary>Maximum seconds between the taps of a double tap.</summary>
+    /// <summary>Maximum seconds from the end of the first tap of a double tap to the start of the second.</summary>
     private const float doubleClikTime = 0.2f;
 
     /// <summary>Maximum squared distance between the taps of a double tap.</summary>
@@ -92,7 +92,7 @@ public class InputTouch : IInputProfile
             isDoubleTapStarted
             && _touchTime - doubleTapTime <= doubleClikTime
             && Vector2.DistanceSquared(doubleTapStartPos, startPos) < DoubleTapDistanceSqr;
-        (isDoubleTapStarted, doubleTapTime, doubleTapStartPos) = (!isSecond, _touchTime, startPos);
+        (isDoubleTapStarted, doubleTapTime, doubleTapStartPos) = (!isSecond, Clock.RealTime, startPos);
         return isSecond;
     }
 }

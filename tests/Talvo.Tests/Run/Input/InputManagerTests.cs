@@ -50,7 +50,8 @@ public class InputManagerTests : StageTest
 
     [Theory]
     [InlineData(0.15f, 40, true)]
-    [InlineData(0.25f, 40, false)]
+    [InlineData(0.3f, 40, true)]
+    [InlineData(0.5f, 40, false)]
     [InlineData(0.15f, 110, false)]
     public void Two_taps_are_a_double_tap_when_they_are_near_in_time_and_place(float seconds, float distance, bool isDoubleTap)
     {
