@@ -31,6 +31,7 @@ public sealed class RideTests : GameTest
         var first = runner.GetCurrentRoad()!;
         Run(2);
         Assert.InRange(Camera.Main!.Transform.Position.X - first.Transform.Position.X, -MaxCameraOffset, MaxCameraOffset);
+        run.ClearLanes();
         WaitFor(() => runner.GetCurrentRoad() != first);
         List<RoadType> types = [first.Type, runner.GetCurrentRoad()!.Type];
         EndFreeRun(run);

@@ -43,6 +43,8 @@ public sealed class RunTests : GameTest
         {
             PlayCampaign();
             Assert.Equal(left, campaign.GetActualEnergy());
+            if (left == 0)
+                ReachAllStars();
             WaitForResult();
         }
         LeaveResult("OnRestart");
@@ -50,7 +52,7 @@ public sealed class RunTests : GameTest
         var gui = ServiceLocator.Get<GUIManager>();
         Assert.Equal([typeof(GUIStartLevel), typeof(GUIOutOfEnergy)], gui.OpenAllGUIs.TakeLast(2).Select(view => view.GetType()));
 
-        // The briefing claims a level-up that is due, whose popup covers the energy popup.
+        // The briefing claims the level-up that the last run earned, whose popup covers the energy popup.
         WaitFor(() => gui.ActualGuiScreen is GUILevelUp);
         Run(30);
         Press(KeyCode.Escape);

@@ -46,22 +46,22 @@ internal static class Routes
     {
         // The lagoon
         ["quays"] = new(Street, Maybe(Street), Bend) { LastFeature = Basics },
-        ["sentries"] = new(With(Guards), Bend | Alley, With(Guards), Maybe(Street)) { LastFeature = Guards },
-        ["docks"] = new(With(Decks), Bend | Hill, Maybe(Street), With(Decks), Alley | Hill) { LastFeature = Decks },
+        ["sentries"] = new(Street, With(Guards), Bend | Alley, With(Guards)) { LastFeature = Guards },
+        ["docks"] = new(Street, With(Decks), Bend | Hill, With(Decks), Alley | Hill) { LastFeature = Decks },
         ["high water"] = new(Street, Holes, Bend | Hill, Holes, Maybe(Street)) { LastFeature = Decks },
-        ["night watch"] = new(With(Drones), Bend | Hill, With(Drones), Maybe(Alley | Holes)) { LastFeature = Drones },
-        ["rooftops"] = new(With(Springboards), Hill, Maybe(Street), With(Springboards), Bend | OpenSky) { LastFeature = Springboards },
+        ["night watch"] = new(Street, With(Drones), Bend | Hill, With(Drones), Maybe(Alley | Holes)) { LastFeature = Drones },
+        ["rooftops"] = new(Street, With(Springboards), Hill, With(Springboards), Bend | OpenSky) { LastFeature = Springboards },
         ["canals"] = new(Street, Holes | Bend, With(Drones), Hill, Maybe(OpenSky), Street, Holes | Alley),
         ["vaults"] = new([With(Guards), Tunnel, Maybe(Street), With(Guards), .. Fork, Bend | Hill]),
         ["rising tide"] = new(Street, Holes, Stopwatch, Bend | Hill, Holes | Alley, Stopwatch, Bend | OpenSky),
 
         // The capital
         ["avenues"] = new(Street, Bend, Maybe(Street), OpenSky, Alley | Hill) { LastFeature = Springboards },
-        ["rush hour"] = new(With(Traffic), Bend | Hill, With(Traffic), Maybe(Street), Alley | Holes) { LastFeature = Traffic },
+        ["rush hour"] = new(Street, With(Traffic), Bend | Hill, With(Traffic), Alley | Holes) { LastFeature = Traffic },
         ["deadline"] = new(Bend, Stopwatch, Hill | Alley, Maybe(Street)) { LastFeature = Traffic },
         ["motor pool"] = new(Street, Car, Bend | Hill, Maybe(Street), Alley | Holes) { LastFeature = Traffic },
         ["metro"] = new([Street, Tunnel, Maybe(Street), .. Fork, Bend | Holes]) { LastFeature = Traffic },
-        ["diversion"] = new(With(Deflectors), Holes | Bend, Maybe(Street), With(Deflectors), Hill | Alley) { LastFeature = Deflectors },
+        ["diversion"] = new(Street, With(Deflectors), Holes | Bend, With(Deflectors), Hill | Alley) { LastFeature = Deflectors },
         ["fast lane"] = new(With(SpeedStrips), Bend | Hill, Maybe(Street), With(SpeedStrips), Car) { LastFeature = SpeedStrips },
         ["embassy"] = new(With(Guards), Bend | Alley, With(Lasers), With(Traffic), Maybe(Tunnel), Hill | OpenSky),
         ["motorcade"] = new(Street, Car, Bend | Hill, Maybe(Alley | Holes)),

@@ -4,12 +4,12 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// Selects a rewarding scheme when one is due. Otherwise it avoids the previous road and layout and selects a difficulty near the run's.
+/// Selects a rewarding scheme when one is due. Otherwise it avoids recent roads and layouts and selects a difficulty near the run's.
 /// </summary>
 public class TalvoSegmentProviderManager : SegmentProviderManager
 {
-    private const uint cachedSegmentLimit = 1;
-    private const double DifficultySpread = 0.4;
+    private const uint cachedSegmentLimit = 4;
+    private const double DifficultySpread = 0.8;
 
     private readonly Queue<uint> _spawnedSchemes = [];
     private readonly Queue<uint> _spawnedRoads = [];
