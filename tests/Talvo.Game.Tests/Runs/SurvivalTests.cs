@@ -2,7 +2,7 @@ namespace Talvo.Game.Tests.Runs;
 
 public sealed class SurvivalTests : GameTest
 {
-    private const float Distance = 3000;
+    private const float Distance = 4000;
 
     private static readonly CharacterSkinType[] Agents =
     [
