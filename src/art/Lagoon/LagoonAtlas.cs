@@ -13,6 +13,9 @@ public static class LagoonAtlas
     public static readonly UvArea RoofTiles = UvArea.OfPixels(128, StripTop, StripHeight, StripHeight, Size);
     public static readonly UvArea Masonry = UvArea.OfPixels(896, StripTop, StripHeight, StripHeight, Size);
 
+    /// <summary>One plank, with its grain from left to right.</summary>
+    public static readonly UvArea Plank = UvArea.OfPixels(512, StripTop + 256, 256, 64, Size);
+
     public static readonly UvArea Church = UvArea.OfPixels(1280, StripTop, StripHeight, StripHeight, Size);
 
     /// <summary>The shops behind an arcade, covering 6 by 4 m.</summary>
@@ -52,6 +55,7 @@ public static class LagoonAtlas
         painter.PaintMasonry(896, StripTop, StripHeight, Color.Hex("EADCCB"), Color.Hex("C9B3A4"), new Random(8));
         for (var kind = 0; kind < Awnings.Length; kind++)
             PaintAwning(painter, 512 + kind * 128, Awnings[kind].Stripe, Awnings[kind].Between);
+        painter.PaintPlank(512, StripTop + 256, 256, 64, new Random(4));
         new ChurchFront(painter, 1280, StripTop, StripHeight).Paint();
         new ArcadeShops(painter, 1664, StripTop, StripHeight, 256, new Random(3)).Paint();
         return painter.ToPng();

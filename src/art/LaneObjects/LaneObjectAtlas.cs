@@ -136,7 +136,7 @@ public static class LaneObjectAtlas
     {
         painter.Box(x, y, size, size, Color.Hex("7A4630"));
         for (var board = 0; board < 5; board++)
-            PaintPlank(painter, x + 20, y + 26 + board * 41, size - 40, 38, random);
+            painter.PaintPlank(x + 20, y + 26 + board * 41, size - 40, 38, random);
         var frame = (Light: Color.Hex("FAD29A"), Dark: Color.Hex("D08A4E"));
         foreach (var offset in (ReadOnlySpan<float>)[8, size - 40])
             painter.Box(x + offset, y + 6, 32, size - 12, Brush.Horizontal(frame.Light, frame.Dark), 5);
@@ -151,17 +151,7 @@ public static class LaneObjectAtlas
     {
         painter.Box(x, y, width, height, Color.Hex("8A5638"));
         for (var board = 0; board < 5; board++)
-            PaintPlank(painter, x + 2, y + 2 + board * height / 5, width - 4, height / 5 - 4, random);
-    }
-
-    private static void PaintPlank(Painter painter, float x, float y, float width, float height, Random random)
-    {
-        painter.Box(x, y, width, height, Brush.Vertical(Color.Hex("F2B877"), Color.Hex("DC9455")), 4);
-        for (var grain = y + 6; grain < y + height - 3; grain += 7)
-        {
-            using var line = Paths.Polygon(x + 4, grain, x + width - 4, grain + random.Between(0, 3), x + 4, grain + 1.5f);
-            painter.Fill(line, Color.Hex("A8623A").Fade(0.35f));
-        }
+            painter.PaintPlank(x + 2, y + 2 + board * height / 5, width - 4, height / 5 - 4, random);
     }
 
     private static void PaintContainer(Painter painter, float x, float y, float size)

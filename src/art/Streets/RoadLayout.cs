@@ -21,7 +21,9 @@ public static class RoadLayout
 public static class GapLayout
 {
     public const float HoleLength = 4;
+    public const float WaterLevel = -0.6f;
     public const float BridgeHalfWidth = 0.68f;
+    public const float BridgeHeight = 0.04f;
 
     /// <summary>The z positions at which the holes start.</summary>
     public static readonly float[] Holes = [22, 46];

@@ -6,7 +6,7 @@ namespace Talvo.Art.Streets;
 /// Base class of an environment's street builder. All roads of an environment start and end with the same cross-section, so that they
 /// connect in any order; whatever else casts a shadow stays 5 m from the ends.
 /// </summary>
-public abstract class StreetBuilder(string name, int seed)
+public abstract partial class StreetBuilder(string name, int seed)
 {
     public const float End = StreetDraft.Length;
     public const float RoadEdge = RoadLayout.HalfWidth;
@@ -47,18 +47,6 @@ public abstract class StreetBuilder(string name, int seed)
     public void AddRoad(float from = 0, float to = End) =>
         AddGround(-RoadEdge, 0, RoadEdge, 0, GroundTexture.Road, RoadBrightness, from, to);
 
-    /// <summary>Adds the road up to, between and after the holes of <see cref="GapLayout"/>.</summary>
-    public void AddRoadAroundHoles()
-    {
-        var from = 0f;
-        foreach (var hole in GapLayout.Holes)
-        {
-            AddRoad(from, hole);
-            from = hole + GapLayout.HoleLength;
-        }
-        AddRoad(from);
-    }
-
     /// <summary>Adds both branches of <see cref="ForkLayout"/>. Each starts as half of the road and widens as they diverge.</summary>
     public void AddForkedRoad()
     {
@@ -70,25 +58,6 @@ public abstract class StreetBuilder(string name, int seed)
                 GroundTexture.RepeatLength,
                 Color.White.Times(RoadBrightness)
             );
-    }
-
-    /// <summary>Adds the floor, walls and water of a hole in the road.</summary>
-    public void AddHole(float from, Color floor, Color wall)
-    {
-        const float depth = 0.55f;
-        const float waterLevel = -0.09f;
-        var to = from + GapLayout.HoleLength;
-        Vector3[] corners =
-        [
-            new(-RoadEdge, -depth, from),
-            new(-RoadEdge, -depth, to),
-            new(RoadEdge, -depth, to),
-            new(RoadEdge, -depth, from),
-        ];
-        Draft.Scenery.AddPanel(corners[0], corners[3], corners[2], corners[1], floor);
-        for (var i = 0; i < corners.Length - 1; i++)
-            Draft.Scenery.AddPanel(corners[i], corners[i + 1], corners[i + 1] with { Y = 0 }, corners[i] with { Y = 0 }, wall);
-        Draft.AddWater(-RoadEdge, RoadEdge, waterLevel, from, to);
     }
 
     /// <summary>Raises the ground between two x positions to the height of the course.</summary>

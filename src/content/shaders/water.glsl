@@ -1,4 +1,5 @@
-// Water above the mirrored buildings: two scrolling patterns (red and green) blend its colours and form foam where they overlap.
+// Water above the mirrored buildings: two scrolling patterns (red and green) blend its colours and form foam where they overlap. The
+// vertex colour shades it; vertex alpha is the length of its waves relative to open water.
 #include "world.glsl"
 
 uniform sampler2D _MainTex;
@@ -16,14 +17,17 @@ out vec2 first;
 out vec2 second;
 out vec2 third;
 out float near;
+out vec3 shade;
 out vec4 fog;
 
 void main()
 {
     vec3 place = (uWorld * vec4(vertexPosition, 1.0)).xyz;
-    first = place.xz * _Water_MainTexTiling.xy + _Water_MainTexTiling.zw;
-    second = place.xz * _Water_Layer1Tiling.xy + _Water_Layer1Tiling.zw;
-    third = place.xz * _Water_Layer2Tiling.xy + _Water_Layer2Tiling.zw;
+    vec2 spot = place.xz / vertexColor.a;
+    first = spot * _Water_MainTexTiling.xy + _Water_MainTexTiling.zw;
+    second = spot * _Water_Layer1Tiling.xy + _Water_Layer1Tiling.zw;
+    third = spot * _Water_Layer2Tiling.xy + _Water_Layer2Tiling.zw;
+    shade = vertexColor.rgb;
     near = clamp(1.0 - (place.z - uCameraPosition.z) / 34.0, 0.0, 1.0);
     place = bend(place);
     fog = fogAt(place);
@@ -34,6 +38,7 @@ in vec2 first;
 in vec2 second;
 in vec2 third;
 in float near;
+in vec3 shade;
 in vec4 fog;
 out vec4 color;
 
@@ -46,6 +51,7 @@ void main()
         waves += _Water_Layer2Intensity * (texture(_MainTex, third).b - 0.5);
     float foam = smoothstep(0.34, 0.46, r * g);
     vec3 shown = mix(mix(_Water_MainColor, _Water_Layer1Color, clamp(waves, 0.0, 1.0)), _FoamColor, 0.85 * foam);
+    shown *= shade;
     shown = sqrt(mix(shown * shown, fog.rgb, 0.7 * fog.a));
     color = vec4(shown, min(1.0, mix(0.42, 0.80, near) + 0.5 * foam));
 }

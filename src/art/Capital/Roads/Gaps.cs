@@ -8,7 +8,7 @@ namespace Talvo.Art.Capital.Roads;
 /// <summary>Roads with two water-filled holes; see <see cref="GapLayout"/>.</summary>
 public static class Gaps
 {
-    private static readonly Color DeepWater = Color.Hex("1E3A8A");
+    private static readonly UvArea Masonry = CapitalAtlas.Masonry.Part(0, 0, 1, 0.375f);
 
     /// <summary>A burst water main, marked with cones. Planks cross the second hole.</summary>
     public static StreetModel BuildRoadworks()
@@ -23,14 +23,14 @@ public static class Gaps
         street.AddRightSide();
         foreach (var hole in GapLayout.Holes)
         {
-            street.AddHole(hole, floor: DeepWater, wall: Color.Hex("4A3E7A"));
+            street.AddHole(hole, Masonry, wall: Color.Hex("A898C8"), CapitalColors.Stone.Times(0.85f));
             foreach (var x in (ReadOnlySpan<float>)[-2.75f, 2.7f])
             {
                 street.PutDetails(Furniture.TrafficCone(), x, at: [hole - 5, hole - 2.5f, hole, hole + GapLayout.HoleLength]);
                 street.PutDetails(Rubble.Build(), x, at: hole + GapLayout.HoleLength / 2);
             }
         }
-        street.Put(PlankBridge.Build(), 0, 0, GapLayout.Holes[1]);
+        street.Put(PlankBridge.Build(CapitalAtlas.Plank, street.Random), 0, 0, GapLayout.Holes[1]);
         street.PutTrees(ParkTree.Green, x: 5, at: [6, 14, 31, 39, 55, 63]);
         street.AddLamps(x: 2.8f, banner: 1, at: [10, 35, 59]);
         return street.Bake();
@@ -45,7 +45,7 @@ public static class Gaps
         street.AddSurroundings();
         foreach (var hole in GapLayout.Holes)
         {
-            street.AddHole(hole, floor: DeepWater, wall: CapitalColors.Banner);
+            street.AddHole(hole, Masonry, wall: Color.Hex("8FA0E0"), CapitalColors.Stone.Times(0.85f));
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 street.Put(Monuments.Fountain(radius: 1.6f), side * 4.3f, 0, hole + GapLayout.HoleLength / 2);
         }

@@ -18,6 +18,7 @@ public static class CapitalAtlas
     private static readonly SKRect MasonryCell = Cell(x: 768, y: 0, width: 384, height: 384);
     private static readonly SKRect CoffersCell = Cell(x: 1152, y: 0, width: 256, height: 256);
     private static readonly SKRect FriezeCell = Cell(x: 1152, y: 256, width: 256, height: 64);
+    private static readonly SKRect PlankCell = Cell(x: 1152, y: 320, width: 256, height: 64);
     private static readonly SKRect FlagCell = Cell(x: 1408, y: 256, width: 128, height: 88);
     private static readonly SKRect MetroSignCell = Cell(x: 1536, y: 256, width: 128, height: 128);
     private static readonly SKRect CarSignCell = Cell(x: 1664, y: 256, width: 128, height: 128);
@@ -31,6 +32,9 @@ public static class CapitalAtlas
     public static readonly UvArea Masonry = AreaOf(MasonryCell);
     public static readonly UvArea Coffers = AreaOf(CoffersCell);
     public static readonly UvArea Frieze = AreaOf(FriezeCell);
+
+    /// <summary>One plank, with its grain from left to right.</summary>
+    public static readonly UvArea Plank = AreaOf(PlankCell);
     public static readonly UvArea Flag = AreaOf(FlagCell);
     public static readonly UvArea MetroSign = AreaOf(MetroSignCell);
     public static readonly UvArea CarSign = AreaOf(CarSignCell);
@@ -74,6 +78,7 @@ public static class CapitalAtlas
         painter.PaintCoffers(CoffersCell);
         painter.PaintTiles(TilesCell, random);
         painter.PaintFrieze(FriezeCell);
+        painter.PaintPlank(PlankCell.Left, PlankCell.Top, PlankCell.Width, PlankCell.Height, random);
         painter.PaintFlag(FlagCell);
         painter.PaintMetroSign(MetroSignCell);
         painter.PaintCarSign(CarSignCell);

@@ -54,7 +54,7 @@ public static class Collapse
         street.AddRightSide();
         foreach (var hole in GapLayout.Holes)
         {
-            street.AddHole(hole, floor: JungleColors.DarkJade.Darker(0.4f), wall: JungleColors.Bark.Darker(0.3f));
+            street.AddHole(hole, Walls.Courses(1.8f), wall: Color.Hex("B8B08A"), JungleColors.Stone);
             foreach (var (x, z) in ((float, float)[])[(-2.8f, 0.4f), (-2.85f, 3.3f), (2.8f, 1.2f), (2.8f, 3.6f)])
                 street.PutDetail(Rubble.Build(), Pose.At(x, 0, hole + z, yaw: street.Random.Between(-40, 40), scale: 1.4f));
         }

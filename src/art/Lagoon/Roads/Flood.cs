@@ -51,7 +51,7 @@ public static class Flood
         street.AddRoadAroundHoles();
         foreach (var hole in Holes)
             AddHole(street, hole);
-        street.Put(PlankBridge.Build(), 0, 0, Holes[1]);
+        street.Put(PlankBridge.Build(LagoonAtlas.Plank, street.Random), 0, 0, Holes[1]);
         street.AddLamps(5, 19, 36, 60);
         foreach (var z in (ReadOnlySpan<float>)[6, 13, 31, 40, 58])
             street.PutOnPavement(PlantPot.Build(), -3.72f, z);
@@ -61,7 +61,7 @@ public static class Flood
     /// <summary>Adds a hole with muddy ground, water and heaps of stones beside it.</summary>
     private static void AddHole(LagoonStreet street, float from)
     {
-        street.AddHole(from, floor: Color.Hex("B98A6E"), wall: Color.Hex("9A6A58"));
+        street.AddHole(from, LagoonAtlas.Masonry.Part(0, 0, 1, 0.375f), wall: Color.Hex("C99A84"), paving: Color.Hex("E2B692"));
         foreach (var (x, z, yaw) in ((float, float, float)[])[(-2.75f, 0.4f, 20), (-2.8f, 3.3f, -35), (2.68f, 1.2f, 40), (2.7f, 3.6f, 10)])
             street.PutDetail(Rubble.Build(), Pose.At(x, 0.02f, from + z, yaw));
     }

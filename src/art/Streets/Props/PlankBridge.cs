@@ -1,25 +1,38 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
 
 namespace Talvo.Art.Streets.Props;
 
-/// <summary>Three boards across a hole in the middle lane, along z from the hole's start.</summary>
+/// <summary>Planks on two beams across a hole in the middle lane, along z from the hole's start.</summary>
 public static class PlankBridge
 {
-    private const int Boards = 3;
-    private const float BoardWidth = 2 * GapLayout.BridgeHalfWidth / Boards;
+    private const float Overlap = 0.5f;
+    private const float PlankDepth = 0.3f;
     private const float Joint = 0.02f;
+    private const float Thickness = 0.08f;
 
-    public static MeshBuilder Build()
+    /// <summary>Makes the planks browner than the orange of things to jump over.</summary>
+    private static readonly Color Varnish = Color.Hex("C6CCE4");
+
+    public static MeshBuilder Build(UvArea plank, Random random)
     {
         var bridge = new MeshBuilder();
-        for (var board = 0; board < Boards; board++)
-        {
-            var (left, overlap) = (board * BoardWidth - GapLayout.BridgeHalfWidth, 0.5f + board % 2 * 0.15f);
+        foreach (var x in (ReadOnlySpan<float>)[-0.45f, 0.45f])
             bridge.AddBox(
-                new(left + Joint, -0.1f, -overlap),
-                new(left + BoardWidth - Joint, 0.03f, GapLayout.HoleLength + overlap),
-                StreetColors.Wood.Lighter(0.1f + board * 0.06f)
+                new(x - 0.07f, -0.24f, 0),
+                new(x + 0.07f, GapLayout.BridgeHeight - Thickness, GapLayout.HoleLength),
+                StreetColors.Wood.Darker(0.2f)
             );
+        for (var z = -Overlap; z < GapLayout.HoleLength + Overlap; z += PlankDepth)
+        {
+            var board = new MeshBuilder();
+            board.AddBox(
+                new(-GapLayout.BridgeHalfWidth, -Thickness, Joint - PlankDepth / 2),
+                new(GapLayout.BridgeHalfWidth, 0, PlankDepth / 2 - Joint),
+                Varnish.Times(random.Between(0.86f, 1)),
+                plank
+            );
+            bridge.Add(board, Pose.At(random.Between(-0.06f, 0.06f), GapLayout.BridgeHeight, z + PlankDepth / 2, random.Between(-2, 2)));
         }
         return bridge;
     }

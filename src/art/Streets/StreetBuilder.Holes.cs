@@ -1,0 +1,90 @@
+using Talvo.Art.Modelling;
+using Talvo.Art.Painting;
+
+namespace Talvo.Art.Streets;
+
+/// <content>The water-filled holes of <see cref="GapLayout"/>.</content>
+public abstract partial class StreetBuilder
+{
+    private const float HoleDepth = 1.4f;
+
+    /// <summary>Adds the road up to, between and after the holes.</summary>
+    public void AddRoadAroundHoles()
+    {
+        var from = 0f;
+        foreach (var hole in GapLayout.Holes)
+        {
+            AddRoad(from, hole);
+            from = hole + GapLayout.HoleLength;
+        }
+        AddRoad(from);
+    }
+
+    /// <summary>Adds the walls, the water and the broken edges of a hole in the road.</summary>
+    /// <param name="masonry">The texture of the walls, as wide as the road.</param>
+    /// <param name="paving">The colour of the paving's broken edge.</param>
+    public void AddHole(float from, UvArea masonry, Color wall, Color paving)
+    {
+        var to = from + GapLayout.HoleLength;
+        AddHoleWalls(from, to, masonry, wall);
+        AddHoleWater(from, to);
+        AddBrokenEdge(from, inwards: 1, paving);
+        AddBrokenEdge(to, inwards: -1, paving);
+    }
+
+    /// <summary>Adds the walls that the runner can see, and the floor. They darken with depth.</summary>
+    private void AddHoleWalls(float from, float to, UvArea masonry, Color color)
+    {
+        Vector3[] corners = [new(-RoadEdge, 0, from), new(-RoadEdge, 0, to), new(RoadEdge, 0, to), new(RoadEdge, 0, from)];
+        var down = new Vector3(0, -HoleDepth, 0);
+        var hole = new MeshBuilder();
+        for (var i = 0; i < corners.Length - 1; i++)
+            hole.AddPanel(corners[i] + down, corners[i + 1] + down, corners[i + 1], corners[i], color, masonry, rows: 3);
+        hole.AddPanel(corners[0] + down, corners[3] + down, corners[2] + down, corners[1] + down, color);
+        for (var i = 0; i < hole.Vertices.Count; i++)
+            hole.Vertices[i] = hole.Vertices[i] with { Color = color.Darker(-0.8f * hole.Vertices[i].Position.Y / HoleDepth) };
+        Put(hole);
+    }
+
+    /// <summary>Adds water with short waves, which the wall that the runner comes from shades.</summary>
+    private void AddHoleWater(float from, float to)
+    {
+        const float waveLength = 0.45f;
+        const float shadeLength = 1.8f;
+        const float deepestShade = 0.7f;
+        var water = new MeshBuilder();
+        water.AddPanel(
+            new(-RoadEdge, GapLayout.WaterLevel, from),
+            new(RoadEdge, GapLayout.WaterLevel, from),
+            new(RoadEdge, GapLayout.WaterLevel, to),
+            new(-RoadEdge, GapLayout.WaterLevel, to),
+            Color.White,
+            UvArea.Plain,
+            rows: 5
+        );
+        for (var i = 0; i < water.Vertices.Count; i++)
+        {
+            var shade = MathF.Max(0, 1 - (water.Vertices[i].Position.Z - from) / shadeLength);
+            water.Vertices[i] = water.Vertices[i] with { Color = Color.White.Darker(deepestShade * shade) with { A = waveLength } };
+        }
+        Draft.Water.Add(water);
+    }
+
+    /// <summary>Adds paving stones of different length that stick out over a hole.</summary>
+    private void AddBrokenEdge(float edge, float inwards, Color color)
+    {
+        const float thickness = 0.14f;
+        const float narrowest = 0.25f;
+        for (float left = -RoadEdge, right; left < RoadEdge; left = right)
+        {
+            right = left + Random.Between(narrowest, 0.6f);
+            if (right > RoadEdge - narrowest)
+                right = RoadEdge;
+            var tip = edge + inwards * Random.Between(0.04f, 0.4f);
+            var (near, far) = (MathF.Min(edge, tip), MathF.Max(edge, tip));
+            var paving = GroundTexture.Road.Part(left / RoadEdge / 2 + 0.5f, 0, right / RoadEdge / 2 + 0.5f, 1);
+            AddGround(left, 0, right, 0, paving, RoadBrightness, near, far);
+            Draft.Scenery.AddBox(new(left, -thickness, near), new(right, 0, far), color, hasTop: false);
+        }
+    }
+}
