@@ -47,4 +47,5 @@ public enum FxEventType
     INGAME_CH_CoinBundle,
     INGAME_CH_Suitcase,
     INGAME_CH_RoadTrigger_Hit,
+    INGAME_CH_RoadTrigger_Fall,
 }

@@ -26,6 +26,9 @@ public partial class LaneObjectObstacle
         DeathJumpOver = 401,
         DeathBack = 402,
         DeathElectric = 403,
+
+        /// <summary>Falls into a hole in the road.</summary>
+        DeathFall = 404,
     }
 
     public enum State

@@ -43,10 +43,14 @@ public partial class TalvoCharacterControl
         if (_protection)
         {
             SetActualLane(trigger.EscapeLane);
+            if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathFall)
+                Up();
             return false;
         }
         if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathAvoid)
             Play(FxEventType.INGAME_CH_RoadTrigger_Hit);
+        else if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathFall)
+            Play(FxEventType.INGAME_CH_RoadTrigger_Fall);
         Die((int)trigger.DeathType);
         return true;
     }
