@@ -8,6 +8,7 @@ public enum GameSound
     Slide,
     Footstep,
     Hit,
+    Splash,
     Button,
     ForwardButton,
     BackButton,

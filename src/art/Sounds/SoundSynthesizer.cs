@@ -31,6 +31,7 @@ public static partial class SoundSynthesizer
             GameSound.Slide => Slide().Master(Loudness.Move),
             GameSound.Footstep => Footstep().Master(Loudness.Move),
             GameSound.Hit => Hit().Master(Loudness.Impact),
+            GameSound.Splash => Splash().Master(Loudness.Impact),
             GameSound.Button => Button().Master(Loudness.Button),
             GameSound.ForwardButton => ForwardButton().Master(Loudness.Button),
             GameSound.BackButton => BackButton().Master(Loudness.Button),
@@ -110,6 +111,23 @@ public static partial class SoundSynthesizer
             .Add(0, 3, new AudioTrack(0.2f).Add(0, 0.2f, 1, Noise(6).Struck(0.14f)).BandPass(_ => 1300))
             .Add(0.01f, 0.3f, 0.22f, Tone(311, 0.5f, 0.5f, 0.3f).Struck(0.3f))
             .Reverb(0.35f, 0.5f);
+
+    /// <summary>A body falls into water, and bubbles rise.</summary>
+    private static AudioTrack Splash()
+    {
+        var splash = new AudioTrack(1.1f)
+            .Add(0, 0.25f, 0.8f, Glide(170, 55, 0.1f).Struck(0.22f))
+            .Add(0, 2.2f, new AudioTrack(0.9f).Add(0, 0.85f, 1, Noise(41).Swelling(0.03f, 0.8f)).BandPass(at => 2800 - 2400 * at));
+        for (var bubble = 0; bubble < 6; bubble++)
+            splash.Add(
+                0.4f + bubble * 0.09f,
+                0.07f,
+                0.16f,
+                Glide(260 + bubble * 47 % 130, 620, 0.05f).Struck(0.06f),
+                (bubble % 3 - 1) * 0.3f
+            );
+        return splash.Reverb(0.2f, 0.5f);
+    }
 
     /// <summary>A slightly pitched wooden click.</summary>
     private static AudioTrack Button() =>

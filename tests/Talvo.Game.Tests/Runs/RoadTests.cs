@@ -71,6 +71,24 @@ public sealed class RoadTests : GameTest
     }
 
     [Fact]
+    public void A_runner_falls_into_a_hole_behind_its_edge_and_leaps_over_it_after_the_revive()
+    {
+        const float edge = 22;
+        StartOn(RoadType.Gap1);
+        _run.FreeRevive = true;
+        WaitFor(Runner.IsCharacterDead);
+        Assert.InRange(DistanceOnRoad, edge, edge + 1);
+
+        WaitFor(() => !Runner.IsCharacterDead());
+        Run(2);
+        Assert.Equal(RoadType.First, Runner.GetCurrentRoad()!.Type);
+        RunTo(RoadType.Gap1, edge + 2);
+
+        Assert.False(Runner.IsCharacterDead());
+        Assert.InRange(Runner.transform.LocalPosition.Y, 0.5f, 2);
+    }
+
+    [Fact]
     public void A_revive_on_a_fork_keeps_the_middle_lane_closed()
     {
         StartOn(RoadType.Split2WaysLong);

@@ -131,7 +131,7 @@ internal sealed class RunnerAnimator
     {
         foreach (
             var (motion, number) in (ReadOnlySpan<(Motion, int)>)
-                [(DeathClips.Avoid, 0), (DeathClips.JumpOver, 1), (DeathClips.Back, 2), (DeathClips.Electric, 3)]
+                [(DeathClips.Avoid, 0), (DeathClips.JumpOver, 1), (DeathClips.Back, 2), (DeathClips.Electric, 3), (DeathClips.Fall, 4)]
         )
         {
             var death = _body.State(motion);

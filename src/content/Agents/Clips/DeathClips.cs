@@ -7,6 +7,12 @@ namespace Talvo.Content.Agents.Clips;
 /// <summary>Slapstick crash animations. Each holds its last pose.</summary>
 internal static class DeathClips
 {
+    /// <summary>Seconds until a runner who falls into a hole touches the water.</summary>
+    public const float FallSeconds = 0.24f;
+
+    /// <summary>Metres that the fall leads ahead.</summary>
+    public const float FallLength = 1.1f;
+
     private static readonly Vector3 StillAir = Vector3.Zero;
 
     private static readonly Pose OnBack = Straight
@@ -192,6 +198,37 @@ internal static class DeathClips
         )
         .At(1.52f, Partial.Hips(up: -0.38f, bend: 80))
         .At(1.70f, Partial.Hips(up: -0.42f, bend: 84).Head(bend: -34).Arm(Both, forward: -2, @out: 26, elbow: 14));
+
+    /// <summary>Runs on over the edge of a hole, drops into the water, and comes up again to the chest.</summary>
+    public static readonly Motion Fall = new Motion("Death_Fall", 1.9f)
+        .At(0, RunClips.Run.PoseAt(0).Hips(bend: 8).Arm(Both, forward: 40, @out: 60, elbow: 20))
+        .At(
+            0.10f,
+            Partial
+                .Hips(up: 0.02f, ahead: 0.7f, bend: -6)
+                .Head(bend: 24, steady: 0)
+                .Leg(Left, forward: 70, @out: 10, knee: 70)
+                .Leg(Right, forward: -20, @out: 10, knee: 60)
+                .Arm(Left, forward: 150, @out: 40, elbow: 10)
+                .Arm(Right, forward: -30, @out: 90, elbow: 10)
+        )
+        .At(
+            FallSeconds,
+            Partial
+                .Hips(up: -0.6f, ahead: FallLength, bend: -10)
+                .Leg(Left, forward: -10, @out: 14, knee: 50)
+                .Leg(Right, forward: 60, @out: 14, knee: 60)
+                .Arm(Left, forward: 60, @out: 110, elbow: 10)
+                .Arm(Right, forward: 130, @out: 70, elbow: 10)
+        )
+        .At(0.40f, Partial.Hips(up: -2.1f, bend: 0).Leg(Both, forward: 4, knee: 10).Arm(Both, forward: 10, @out: 165, elbow: 5))
+        .At(0.52f, Partial.Hips(up: -3.1f))
+        .At(0.80f, Partial.Hips(up: -3.1f).Arm(Both, @out: 150))
+        .At(1.02f, Partial.Hips(up: -1.25f, bend: -8).Head(bend: -20).Arm(Both, forward: 20, @out: 96, elbow: 10))
+        .At(1.22f, Partial.Hips(up: -1.72f, bend: 0).Head(bend: 0, turn: 20).Arm(Both, @out: 112))
+        .At(1.46f, Partial.Hips(up: -1.54f).Head(turn: -24).Arm(Both, forward: 30, @out: 100))
+        .At(1.68f, Partial.Hips(up: -1.64f).Head(turn: 16))
+        .At(1.90f, Partial.Hips(up: -1.58f).Head(turn: 10));
 
     private static Motion Shake(Motion motion, float until)
     {

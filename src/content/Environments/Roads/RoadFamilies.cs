@@ -103,6 +103,7 @@ internal static class RoadFamilies
             Equip = street => RoadTriggers.AddBossTrigger(street, state),
         };
 
+    /// <summary>A protected runner escapes to the bridge, if there is one.</summary>
     private static IEnumerable<RoadDanger> Hole(float from, int[] lanes) =>
-        lanes.Select(lane => new RoadDanger(lane, from, from + GapLayout.HoleLength, Top: 0.15f));
+        lanes.Select(lane => new RoadDanger(lane, from, from + GapLayout.HoleLength, Top: 0.15f, EscapeLane: lanes.Contains(0) ? lane : 0));
 }

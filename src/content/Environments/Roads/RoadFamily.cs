@@ -13,6 +13,9 @@ internal sealed record RoadFamily(RoadType Type, Func<RoadLogic> CreateLanes)
     /// <summary>Lethal parts of the road itself.</summary>
     public RoadDanger[] Dangers { get; init; } = [];
 
+    /// <summary>Whether the ground has the holes of <see cref="GapLayout"/>.</summary>
+    public bool HasHoles => Array.Exists(Dangers, danger => danger.IsHole);
+
     /// <summary>Adds further triggers and objects to each road template.</summary>
     public Action<SceneObject>? Equip { get; init; }
 }

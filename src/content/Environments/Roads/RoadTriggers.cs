@@ -1,6 +1,8 @@
 using Talvo.Art.Streets;
 using Talvo.Bosses;
 using Talvo.Character;
+using Talvo.Content.Agents.Clips;
+using Talvo.Content.Levels;
 using Talvo.Track;
 using static Talvo.Track.RoadTrigger;
 
@@ -19,7 +21,13 @@ internal static class RoadTriggers
 
     public static void AddDanger(SceneObject street, RoadDanger danger)
     {
-        var trigger = Add(street, TriggerType.Death, danger.From, length: danger.To - danger.From);
+        // The runner falls once the middle of the body has left the edge, and only where the fall ends in front of the other edge.
+        var (from, to) = danger.IsHole
+            ? (danger.From + LaneCourse.BodyRadius, danger.To - LaneCourse.BodyRadius - DeathClips.FallLength)
+            : (danger.From, danger.To);
+        var trigger = Add(street, TriggerType.Death, from, length: to - from);
+        if (danger.IsHole)
+            trigger.DeathType = LaneObjectObstacle.DeathAnimation.DeathFall;
         trigger.EscapeLane = LaneEnumExtension.ParseLane(danger.EscapeLane);
         RestrictToLane(trigger, danger.Lane, danger.Top);
     }

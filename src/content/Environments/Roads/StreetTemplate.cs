@@ -32,7 +32,10 @@ internal static class StreetTemplate
             AddMesh(street, "Water", model.Water, materials.Water);
         if (model.Reflections.Triangles.Length > 0)
             AddMesh(street, "Reflections", model.Reflections, materials.Reflections);
-        AddSurface(street, lanes);
+        if (family.HasHoles)
+            AddSurfaceWithHoles(street);
+        else
+            AddSurface(street, lanes);
         foreach (var danger in family.Dangers)
             RoadTriggers.AddDanger(street, danger);
         CameraTriggers.AddAlong(street, Array.ConvertAll(lanes.Paths[0].ControlPoints, point => point.Position));
@@ -46,15 +49,37 @@ internal static class StreetTemplate
         var points = lanes.Paths[0].ControlPoints;
         var width = lanes.UseLaneConnection ? 40 : lanes.LaneSize * 4.5f;
         for (var i = 1; i < points.Length; i++)
+            AddSurface(street, points[i - 1].Position, points[i].Position, width);
+    }
+
+    /// <summary>Adds the ground colliders of a straight road around its holes, of the water in them, and of the bridge.</summary>
+    private static void AddSurfaceWithHoles(SceneObject street)
+    {
+        const float width = RoadLayout.LaneWidth * 4.5f;
+        var from = 0f;
+        foreach (var hole in GapLayout.Holes)
         {
-            var (from, segment) = (points[i - 1].Position, points[i].Position - points[i - 1].Position);
-            var surface = new SceneObject("Surface", street.Transform) { Layer = Layers.Number("Road") };
-            surface.Transform.LocalPosition = from;
-            surface.Transform.LocalRotation = Geometry.LookRotation(segment);
-            var box = surface.Add<BoxCollider>();
-            box.Size = new(width, 1, segment.Length());
-            box.Center = new(0, -0.5f, segment.Length() / 2);
+            AddLevel(from, hole, height: 0, width);
+            from = hole + GapLayout.HoleLength;
+            AddLevel(hole, from, GapLayout.WaterLevel, width);
         }
+        AddLevel(from, StreetDraft.Length, height: 0, width);
+        var bridge = GapLayout.Holes[1];
+        AddLevel(bridge, bridge + GapLayout.HoleLength, GapLayout.BridgeHeight, 2 * GapLayout.BridgeHalfWidth);
+
+        void AddLevel(float from, float to, float height, float width) =>
+            AddSurface(street, new(0, height, from), new(0, height, to), width);
+    }
+
+    private static void AddSurface(SceneObject street, Vector3 from, Vector3 to, float width)
+    {
+        var (segment, length) = (to - from, Vector3.Distance(from, to));
+        var surface = new SceneObject("Surface", street.Transform) { Layer = Layers.Number("Road") };
+        surface.Transform.LocalPosition = from;
+        surface.Transform.LocalRotation = Geometry.LookRotation(segment);
+        var box = surface.Add<BoxCollider>();
+        box.Size = new(width, 1, length);
+        box.Center = new(0, -0.5f, length / 2);
     }
 
     private static Transform AddDetails(SceneObject street, Mesh mesh, Material material)

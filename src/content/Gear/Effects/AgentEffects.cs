@@ -1,6 +1,8 @@
 using Talvo.Art;
 using Talvo.Art.Sounds;
+using Talvo.Art.Streets;
 using Talvo.Cameras;
+using Talvo.Content.Agents.Clips;
 using Talvo.Content.Building;
 using Talvo.Content.Cameras;
 using Talvo.Effects;
@@ -69,6 +71,7 @@ internal sealed class AgentEffects : IContentProvider
         On(FxEventType.INGAME_CH_ObstacleHit, GameSound.Hit, Stars with { Count = 14, Speed = 5 }, DustOf(8));
         On(FxEventType.INGAME_CH_CharacterSideHit, GameSound.Hit, Stars);
         On(FxEventType.INGAME_CH_RoadTrigger_Hit, GameSound.Hit, Stars, DustOf(12));
+        _effects.Add((FxEventType.INGAME_CH_RoadTrigger_Fall, MakeSplash(factory)));
         On(
             FxEventType.INGAME_CH_OBSTACLE_HIT_LASER,
             GameSound.Zap,
@@ -104,6 +107,40 @@ internal sealed class AgentEffects : IContentProvider
             effect.AddTo(manager, eventType, agent.Transform);
         CameraTriggers.AddImpact(manager, FxEventType.INGAME_CH_CharacterSideHit, CameraEventNode.ECharacterAction.LaneObjectSideHit);
         CameraTriggers.AddImpact(manager, FxEventType.INGAME_CH_SlideKick, CameraEventNode.ECharacterAction.Collision);
+    }
+
+    /// <summary>Drops that fly up and foam on the water, where and when the runner dives in.</summary>
+    private static Effect MakeSplash(EffectFactory factory)
+    {
+        var drops = new Emitter(ParticleSprite.Puff, Foam, Foam.Fade(0.8f), Foam.Fade(0))
+        {
+            Count = 34,
+            Speed = 6,
+            Lifetime = 0.75f,
+            Size = 0.32f,
+            Sizes = [1, 0.5f],
+            Shape = ParticleShape.Cone,
+            ShapeSize = new(0.3f),
+            Rotation = new(-90, 0, 0),
+            Angle = 28,
+            Acceleration = new(0, -16, 0),
+            Position = new(0, GapLayout.WaterLevel, DeathClips.FallLength),
+        };
+        var foam = drops with
+        {
+            Colors = [Foam.Fade(0.9f), Foam.Fade(0)],
+            Count = 16,
+            Speed = 1.4f,
+            Lifetime = 0.9f,
+            Size = 0.8f,
+            Sizes = [0.5f, 1.4f],
+            Angle = 85,
+            Acceleration = default,
+        };
+        return factory.Make($"{FxEventType.INGAME_CH_RoadTrigger_Fall}", GameSound.Splash, drops, foam) with
+        {
+            Delay = DeathClips.FallSeconds,
+        };
     }
 
     private static Emitter DustOf(int count) =>

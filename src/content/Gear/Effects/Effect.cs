@@ -7,6 +7,9 @@ namespace Talvo.Content.Gear.Effects;
 /// </summary>
 internal sealed record Effect(SceneObject Template, float Seconds)
 {
+    /// <summary>Seconds between the event and the effect.</summary>
+    public float Delay { get; init; }
+
     /// <summary>Adds the effect to an event's actions; it is spawned as a child of <paramref name="parent"/>.</summary>
     public void AddTo<T>(FxEventManagerBase<T> owner, T eventType, Transform parent)
         where T : struct, Enum =>
@@ -17,6 +20,7 @@ internal sealed record Effect(SceneObject Template, float Seconds)
                 Prefab = Template,
                 Parent = parent,
                 Duration = Seconds,
+                delay = Delay,
             }
         );
 

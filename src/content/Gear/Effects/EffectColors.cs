@@ -8,6 +8,7 @@ internal static class EffectColors
     public static readonly Color Ice = Color.Hex("E6F6FF");
     public static readonly Color Frost = Color.Hex("8CCBFF");
     public static readonly Color Air = Color.Hex("A8F8FF");
+    public static readonly Color Foam = Color.Hex("E9FFFA");
     public static readonly Color Gold = Color.Hex("FFD24A");
     public static readonly Color Dust = Color.Hex("F2DFC4");
 

@@ -37,7 +37,7 @@ internal sealed class LaneCourse
     {
         foreach (var danger in dangers)
         {
-            var kind = danger.Top < 1 ? ObstacleObjectType.Jump : ObstacleObjectType.Avoid;
+            var kind = danger.IsHole ? ObstacleObjectType.Jump : ObstacleObjectType.Avoid;
             _obstacles[danger.Lane + 1].Add(new(kind, danger.From, danger.To, -1, danger.Top));
         }
         foreach (var placement in placements)
