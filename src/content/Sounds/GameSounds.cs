@@ -9,12 +9,18 @@ namespace Talvo.Content.Sounds;
 /// </summary>
 internal sealed class GameSounds : IContentProvider
 {
+    /// <summary>Notes of the coin scale. The figure repeats without striking a note twice in a row.</summary>
+    private static readonly int[] CoinFigure = [5, 6, 4, 5, 3, 4, 2, 4, 5, 7, 6, 4, 5, 3, 4, 2, 3, 5, 4, 6, 5, 7, 5, 4, 2, 3, 4, 6];
+
+    /// <summary>Enough for half a minute of coins without a gap.</summary>
+    private const int CoinFigureRepeats = 8;
+
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
 
     public AudioClip this[GameSound sound] => _clips[sound];
 
-    /// <summary>The coin sound at rising pitches.</summary>
-    public List<AudioClip> CoinScale { get; } = [];
+    /// <summary>The coin sounds of a long row: a rising octave, and then a figure that wanders through it.</summary>
+    public List<AudioClip> CoinMelody { get; } = [];
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -24,8 +30,11 @@ internal sealed class GameSounds : IContentProvider
             _clips[sound] = clip;
             content.Bundle(BundleOf(sound)).Add(clip);
         }
-        CoinScale.Add(_clips[GameSound.Coin]);
-        CoinScale.AddRange(await content.Make("Tuning coins", SoundSynthesizer.CoinSteps, SoundSynthesizer.MakeCoin));
+        var steps = await content.Make("Tuning coins", SoundSynthesizer.CoinSteps, SoundSynthesizer.MakeCoin);
+        AudioClip[] scale = [_clips[GameSound.Coin], .. steps];
+        CoinMelody.AddRange(scale);
+        for (var i = 0; i < CoinFigureRepeats; i++)
+            CoinMelody.AddRange(CoinFigure.Select(note => scale[note]));
     }
 
     private static string BundleOf(GameSound sound) =>

@@ -11,7 +11,7 @@ internal sealed class SoundTemplates : IContentProvider
     public const string CoinGroup = "Coins";
 
     /// <summary>Seconds without a coin after which the pitch starts again at the bottom.</summary>
-    private const float CoinStreakGap = 0.6f;
+    private const float CoinStreakGap = 0.25f;
 
     private GameSounds _sounds = null!;
 

@@ -60,7 +60,7 @@ public sealed class PresentationTests : GameTest
     }
 
     [Fact]
-    public void Coins_in_a_row_climb_in_pitch_and_start_again_after_a_gap()
+    public void Coins_in_a_row_climb_in_pitch_then_wander_and_start_again_after_a_gap()
     {
         Finish(FreeRuns.Start(GameEnvironmentType.Venice, mood: 0, CharacterSkinType.Rennik1));
         Driver.AutoPlay.IsEnabled = true;
@@ -74,7 +74,7 @@ public sealed class PresentationTests : GameTest
             var now = FindAll<SoundPlayer>().Where(player => player.CurrentPlaying!.IsPlaying).ToHashSet();
             foreach (var clip in now.Except(playing).Select(player => player.CurrentPlaying!.Clip!.Name))
             {
-                if (Clock.Time - lastCoinTime > 0.6f)
+                if (Clock.Time - lastCoinTime > 0.25f)
                     streaks.Add([]);
                 streaks[^1].Add(clip);
                 lastCoinTime = Clock.Time;
@@ -84,7 +84,8 @@ public sealed class PresentationTests : GameTest
 
         string[] scale = ["Coin", "Coin +2", "Coin +4", "Coin +5", "Coin +7", "Coin +9", "Coin +11", "Coin +12"];
         Assert.Contains(streaks.Skip(1), streak => streak.Count > scale.Length);
-        Assert.All(streaks, streak => Assert.Equal(streak.Select((_, i) => scale[Math.Min(i, scale.Length - 1)]), streak));
+        Assert.All(streaks, streak => Assert.Equal(scale.Take(streak.Count), streak.Take(scale.Length)));
+        Assert.All(streaks, streak => Assert.DoesNotContain(streak.Zip(streak.Skip(1)), pair => pair.First == pair.Second));
         Assert.InRange(streaks.Sum(streak => streak.Count), coins - 1, coins);
     }
 

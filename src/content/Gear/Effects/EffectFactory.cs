@@ -36,7 +36,7 @@ internal sealed class EffectFactory : IContentProvider
         var player = effect.Template.Add<SoundPlayer>();
         player._audioSource = effect.Template.Get<AudioSource>()!;
         player._audioSource.PlaysOnEnable = false;
-        player._clips = _sounds.CoinScale;
+        player._clips = _sounds.CoinMelody;
         player._soundEffectGroupName = SoundTemplates.CoinGroup;
         return effect;
     }
