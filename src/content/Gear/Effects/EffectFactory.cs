@@ -23,7 +23,8 @@ internal sealed class EffectFactory : IContentProvider
     public Effect Make(string name, GameSound? sound, params ReadOnlySpan<Emitter> emitters)
     {
         var effect = SceneObject.Template(name);
-        var seconds = Populate(effect, sound, loops: false, emitters);
+        // Effects end in game time, in which a sound takes longer the faster the run is.
+        var seconds = Populate(effect, sound, loops: false, emitters) * 1.5f;
         foreach (var emitter in emitters)
             seconds = MathF.Max(seconds, emitter.Lifetime);
         return new(effect, seconds + 0.1f);
