@@ -93,6 +93,9 @@ internal sealed class CarEffects : IContentProvider
     public void AddTo(SceneObject car, SceneObject chassis, CarBody body)
     {
         _factory.AddLoop(chassis, GameSound.Engine, Smoke(body, -1), Smoke(body, 1));
+        // A parked car is heard only when the runner approaches.
+        var engine = chassis.Get<AudioSource>()!;
+        (engine.IsSpatial, engine.NearDistance, engine.FarDistance) = (true, 12, 60);
         var manager = car.Add<FxEventManager>();
         foreach (var (eventType, effect) in _effects)
             effect.AddTo(manager, eventType, car.Transform);
