@@ -7,8 +7,15 @@ public enum GameSound
     Land,
     Slide,
     Footstep,
+    Jump,
+    LaneChange,
+
+    /// <summary>The runner hits an obstacle.</summary>
     Hit,
     Splash,
+
+    /// <summary>The runner hits a guard.</summary>
+    Kick,
     Button,
     ForwardButton,
     BackButton,
@@ -45,11 +52,18 @@ public enum GameSound
     LaserHum,
     Zap,
     Shatter,
+    Milestone,
     Reward,
     RewardFlight,
     CaseOpen,
     CardReveal,
     LevelUp,
+
+    /// <summary>A level is won.</summary>
+    Victory,
+
+    /// <summary>A level is lost.</summary>
+    Defeat,
     Horn,
     Bell,
 

@@ -103,10 +103,10 @@ public static partial class SoundSynthesizer
     /// <summary>A metal impact with falling debris.</summary>
     private static AudioTrack Crash() =>
         new AudioTrack(0.9f)
-            .Add(0, 0.4f, 1, Glide(150, 38, 0.14f).Struck(0.4f))
-            .Add(0, 2.4f, new AudioTrack(0.4f).Add(0, 0.4f, 1, Noise(24).Struck(0.25f)).BandPass(_ => 900))
-            .Add(0.01f, 0.5f, 0.3f, Tone(430, 0, 0.6f, 0, 0.5f).Struck(0.35f), -0.3f)
-            .Add(0.05f, 0.5f, 0.24f, Tone(655, 0, 0.5f, 0.4f).Struck(0.4f), 0.4f)
-            .Add(0.19f, 0.3f, 0.14f, Tone(1180, 0.5f).Struck(0.2f), -0.4f)
+            .Add(0, 0.4f, 0.5f, Glide(150, 38, 0.14f).Struck(0.4f))
+            .Add(0, 5, new AudioTrack(0.5f).Add(0, 0.5f, 1, Noise(24).Struck(0.4f)).BandPass(_ => 1000))
+            .Add(0.01f, 0.5f, 0.4f, Tone(430, 0, 0.6f, 0, 0.5f).Struck(0.4f), -0.3f)
+            .Add(0.05f, 0.5f, 0.34f, Tone(655, 0, 0.5f, 0.4f).Struck(0.45f), 0.4f)
+            .Add(0.19f, 0.3f, 0.24f, Tone(1180, 0.5f).Struck(0.25f), -0.4f)
             .Reverb(0.3f, 0.6f);
 }

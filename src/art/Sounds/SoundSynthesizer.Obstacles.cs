@@ -58,7 +58,7 @@ public static partial class SoundSynthesizer
     {
         var horn = new AudioTrack(0.55f);
         foreach (var (start, length) in (ReadOnlySpan<(float, float)>)[(0, 0.14f), (0.17f, 0.32f)])
-        foreach (var pitch in (ReadOnlySpan<float>)[415, 523])
+        foreach (var pitch in (ReadOnlySpan<float>)[Key(-2), Key(2)])
             horn.Add(start, length, 1, Tone(pitch, 0.7f, 0.5f, 0.3f).Swelling(0.02f, length - 0.02f));
         return horn.LowPass(2600);
     }

@@ -41,9 +41,9 @@ public static partial class SoundSynthesizer
     private static AudioTrack Revive()
     {
         var harp = new AudioTrack(1.9f);
-        foreach (var (i, note) in ((int[])[-9, -5, -2, 3, 7, 10, 15, 19]).Index())
+        foreach (var (i, note) in ((int[])[-10, -7, -2, 2, 5, 10, 14, 17]).Index())
             harp.Add(i * 0.07f, 0.9f, 0.6f, Tone(Key(note), 0.3f, 0.1f).Struck(0.9f), i * 0.1f - 0.35f);
-        foreach (var note in (ReadOnlySpan<int>)[3, 7, 10, 15])
+        foreach (var note in (ReadOnlySpan<int>)[-2, 2, 5, 10])
             harp.Add(0.45f, 1.3f, 0.25f, Tone(Key(note), 0.15f).Swelling(0.35f, 0.9f));
         return harp.Reverb(0.3f, 0.8f);
     }

@@ -6,13 +6,16 @@ namespace Talvo.Art.Sounds;
 /// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
 public static partial class SoundSynthesizer
 {
+    /// <summary>Coins are heard up to twenty times per second.</summary>
+    private const float CoinLoudness = Loudness.Move - 2;
+
     /// <summary>A major scale, in semitones above <see cref="GameSound.Coin"/>.</summary>
     public static IReadOnlyList<int> CoinSteps { get; } = [2, 4, 5, 7, 9, 11, 12];
 
     public static AudioClip Make(GameSound sound) => Make($"{sound}", () => Compose(sound));
 
     /// <summary>The coin sound, transposed upwards.</summary>
-    public static AudioClip MakeCoin(int semitones) => Make($"Coin +{semitones}", () => Coin(semitones).Master(Loudness.Move));
+    public static AudioClip MakeCoin(int semitones) => Make($"Coin +{semitones}", () => Coin(semitones).Master(CoinLoudness));
 
     public static AudioClip MakeCall(Voice voice, VoiceCall call) =>
         Make($"{voice.Name} {call}", () => voice.Sing(call).Master(Loudness.Call), inputs: $"{voice}");
@@ -26,17 +29,20 @@ public static partial class SoundSynthesizer
     private static byte[] Compose(GameSound sound) =>
         sound switch
         {
-            GameSound.Coin => Coin(semitones: 0).Master(Loudness.Move),
+            GameSound.Coin => Coin(semitones: 0).Master(CoinLoudness),
             GameSound.Land => Land().Master(Loudness.Move),
             GameSound.Slide => Slide().Master(Loudness.Move),
             GameSound.Footstep => Footstep().Master(Loudness.Move),
+            GameSound.Jump => Jump().Master(Loudness.Move - 1),
+            GameSound.LaneChange => LaneChange().Master(Loudness.Move - 2),
             GameSound.Hit => Hit().Master(Loudness.Impact),
             GameSound.Splash => Splash().Master(Loudness.Impact),
+            GameSound.Kick => Kick().Master(Loudness.Reward),
             GameSound.Button => Button().Master(Loudness.Button),
             GameSound.ForwardButton => ForwardButton().Master(Loudness.Button),
             GameSound.BackButton => BackButton().Master(Loudness.Button),
             GameSound.CountdownTick => CountdownTick().Master(Loudness.Call),
-            GameSound.GadgetCharged => Button(from: 1320, to: 1760).Master(Loudness.Reward),
+            GameSound.GadgetCharged => GadgetCharged().Master(Loudness.Reward),
             GameSound.PowerUp => PowerUp().Master(Loudness.Pickup),
             GameSound.Spring => Spring().Master(Loudness.Pickup),
             GameSound.FreezeShot => FreezeShot().Master(Loudness.Pickup),
@@ -64,11 +70,14 @@ public static partial class SoundSynthesizer
             GameSound.LaserHum => LaserHum().Master(Loudness.Call),
             GameSound.Zap => Zap().Master(Loudness.Impact),
             GameSound.Shatter => Shatter().Master(Loudness.Pickup),
+            GameSound.Milestone => Milestone().Master(Loudness.Reward),
             GameSound.Reward => Reward().Master(Loudness.Reward),
             GameSound.CaseOpen => CaseOpen().Master(Loudness.Reward),
             GameSound.CardReveal => CardReveal().Master(Loudness.Reward),
             GameSound.RewardFlight => RewardFlight().Master(Loudness.Reward),
             GameSound.LevelUp => LevelUp().Master(Loudness.Reward),
+            GameSound.Victory => Victory().Master(Loudness.Reward),
+            GameSound.Defeat => Defeat().Master(Loudness.Reward),
             GameSound.Horn => Horn().Master(Loudness.Call),
             GameSound.Bell => Bell().Master(Loudness.Call),
             GameSound.MenuMusic => LoungeMusic.Play().Master(Loudness.Music),
@@ -87,11 +96,12 @@ public static partial class SoundSynthesizer
             .Add(0.045f, 0.4f, 1, Tone(Key(17 + semitones), 0.2f, 0.3f).Struck(0.4f), 0.2f)
             .Add(0, 0.1f, 0.12f, Tone(5200).Struck(0.08f));
 
-    /// <summary>A thud on stone.</summary>
+    /// <summary>A thud on stone, with enough midrange for small speakers.</summary>
     private static AudioTrack Land() =>
         new AudioTrack(0.3f)
-            .Add(0, 0.28f, 1, Glide(150, 62, 0.07f).Struck(0.25f))
-            .Add(0, 5, new AudioTrack(0.12f).Add(0, 0.12f, 1, Noise(2).Struck(0.1f)).LowPass(900));
+            .Add(0, 0.28f, 0.5f, Glide(150, 62, 0.07f).Struck(0.25f))
+            .Add(0, 0.2f, 0.6f, Glide(520, 240, 0.06f).Struck(0.16f))
+            .Add(0, 5, new AudioTrack(0.14f).Add(0, 0.14f, 1, Noise(2).Struck(0.12f)).BandPass(_ => 750));
 
     /// <summary>Cloth scraping over pavement.</summary>
     private static AudioTrack Slide() =>
@@ -99,17 +109,20 @@ public static partial class SoundSynthesizer
             .Add(0, 1, new AudioTrack(0.6f).Add(0, 0.58f, 2, Noise(3).Swelling(0.06f, 0.5f)).BandPass(at => 1500 - 1300 * at))
             .Add(0, 0.25f, new AudioTrack(0.6f).Add(0, 0.58f, 1, Noise(4).Swelling(0.04f, 0.45f)).HighPass(3500));
 
+    /// <summary>A heel and, shortly after it, a toe. It is played at about twice its speed.</summary>
     private static AudioTrack Footstep() =>
-        new AudioTrack(0.12f)
-            .Add(0, 0.1f, 1, Glide(170, 85, 0.03f).Struck(0.08f))
-            .Add(0, 3.5f, new AudioTrack(0.06f).Add(0, 0.06f, 1, Noise(5).Struck(0.04f)).LowPass(2200));
+        new AudioTrack(0.25f)
+            .Add(0, 0.16f, 0.7f, Glide(230, 95, 0.05f).Struck(0.14f))
+            .Add(0, 3, new AudioTrack(0.1f).Add(0, 0.1f, 1, Noise(5).Struck(0.08f)).BandPass(_ => 480))
+            .Add(0.07f, 1.6f, new AudioTrack(0.15f).Add(0, 0.15f, 1, Noise(7).Struck(0.1f)).BandPass(_ => 900));
 
-    /// <summary>A dull thump with a crack and a short reverb.</summary>
+    /// <summary>A heavy blow: a crack, a knock that falls in pitch, and a thump below them.</summary>
     private static AudioTrack Hit() =>
-        new AudioTrack(0.7f)
-            .Add(0, 0.45f, 1, Glide(190, 42, 0.16f).Struck(0.45f))
-            .Add(0, 3, new AudioTrack(0.2f).Add(0, 0.2f, 1, Noise(6).Struck(0.14f)).BandPass(_ => 1300))
-            .Add(0.01f, 0.3f, 0.22f, Tone(311, 0.5f, 0.5f, 0.3f).Struck(0.3f))
+        new AudioTrack(0.8f)
+            .Add(0, 0.45f, 0.5f, Glide(190, 42, 0.16f).Struck(0.45f))
+            .Add(0, 0.5f, 0.7f, Glide(980, 330, 0.12f).Struck(0.4f))
+            .Add(0, 0.5f, 0.4f, Glide(1460, 520, 0.12f).Struck(0.3f))
+            .Add(0, 5, new AudioTrack(0.4f).Add(0, 0.4f, 1, Noise(6).Struck(0.32f)).BandPass(at => 1300 - 1500 * at))
             .Reverb(0.35f, 0.5f);
 
     /// <summary>A body falls into water, and bubbles rise.</summary>
@@ -129,6 +142,37 @@ public static partial class SoundSynthesizer
         return splash.Reverb(0.2f, 0.5f);
     }
 
+    /// <summary>A slap with a whip of noise.</summary>
+    private static AudioTrack Kick() =>
+        new AudioTrack(0.35f)
+            .Add(0, 2, new AudioTrack(0.05f).Add(0, 0.05f, 1, Noise(8).Swelling(0.03f, 0.02f)).BandPass(at => 1500 + 70000 * at))
+            .Add(0.03f, 0.25f, 0.8f, Glide(760, 240, 0.05f).Struck(0.18f))
+            .Add(0.03f, 2.5f, new AudioTrack(0.2f).Add(0, 0.2f, 1, Noise(9).Struck(0.12f)).BandPass(_ => 2400))
+            .Reverb(0.15f, 0.3f);
+
+    /// <summary>A breath that rises.</summary>
+    private static AudioTrack Jump() =>
+        new AudioTrack(0.18f).Add(0, 0.15f, 1, Noise(10).Swelling(0.05f, 0.1f)).BandPass(at => 600 + 11000 * at);
+
+    private static AudioTrack LaneChange() =>
+        new AudioTrack(0.13f).Add(0, 0.1f, 1, Noise(28).Swelling(0.03f, 0.07f)).BandPass(at => 900 + 7000 * at);
+
+    /// <summary>Two short notes and a long one, with the overtones of a synthesizer.</summary>
+    private static AudioTrack GadgetCharged()
+    {
+        var call = new AudioTrack(0.75f);
+        foreach (var (start, note, length) in (ReadOnlySpan<(float, int, float)>)[(0, 2, 0.09f), (0.1f, 2, 0.09f), (0.2f, 7, 0.4f)])
+        foreach (var detune in (ReadOnlySpan<float>)[-0.06f, 0.06f])
+            call.Add(
+                start,
+                length,
+                1,
+                Tone(Key(note + detune), 0.9f, 0.8f, 0.7f, 0.6f, 0.5f, 0.4f, 0.3f).Swelling(0.008f, length - 0.008f),
+                detune * 5
+            );
+        return call.Reverb(0.2f, 0.4f);
+    }
+
     /// <summary>A slightly pitched wooden click.</summary>
     private static AudioTrack Button() =>
         new AudioTrack(0.14f).Add(0, 0.13f, 1, Glide(940, 700, 0.02f).Struck(0.09f)).Add(0, 0.05f, 0.3f, Tone(2350).Struck(0.03f));
@@ -136,8 +180,8 @@ public static partial class SoundSynthesizer
     /// <summary>The click followed by a rising interval.</summary>
     private static AudioTrack ForwardButton() => Button(from: 880, to: 1320);
 
-    /// <summary>A short beep. It plays while a pause has turned the effects down, so its peak is high.</summary>
-    private static AudioTrack CountdownTick() => new AudioTrack(0.2f).Add(0, 0.18f, 1, Tone(990, 0.3f).Struck(0.16f));
+    /// <summary>A short beep. It plays while a pause has turned the effects down, so it is loud.</summary>
+    private static AudioTrack CountdownTick() => new AudioTrack(0.3f).Add(0, 0.28f, 1, Tone(Key(14), 0.3f, 0.15f).Swelling(0.004f, 0.27f));
 
     private static AudioTrack BackButton() => Button(from: 880, to: 590);
 

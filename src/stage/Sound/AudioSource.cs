@@ -8,6 +8,7 @@ public sealed class AudioSource : Component
 
     /// <summary>The real time that the position corresponds to. It is in the future during a start delay.</summary>
     private double _clock;
+    private float _pitchFactor = 1;
     private bool _isStartedOnDevice;
     private (float Volume, float Pitch, float Pan) _deviceSettings;
 
@@ -19,6 +20,9 @@ public sealed class AudioSource : Component
 
     /// <summary>Playback speed; 1 is normal.</summary>
     public float Pitch { get; set; } = 1;
+
+    /// <summary>Largest random deviation from the pitch, drawn each time a clip starts: 0.1 allows 10 % in both directions.</summary>
+    public float PitchVariation { get; set; }
     public bool IsMuted { get; set; }
     public bool Loops { get; set; }
     public bool PlaysOnEnable { get; set; }
@@ -31,6 +35,8 @@ public sealed class AudioSource : Component
 
     /// <summary>Beyond this distance the sound is silent.</summary>
     public float FarDistance { get; set; } = 50;
+
+    private float Speed => Math.Max(0, Pitch * _pitchFactor);
 
     /// <summary>True from <see cref="Play"/>, including the delay, until stopped or finished.</summary>
     public bool IsPlaying => _playing != null;
@@ -78,7 +84,7 @@ public sealed class AudioSource : Component
         var now = Clock.RealTime;
         if (now < _clock)
             return true;
-        _position += (now - _clock) * Math.Max(0, Pitch) * _playing!.SampleRate;
+        _position += (now - _clock) * Speed * _playing!.SampleRate;
         _clock = now;
         if (_position >= _playing.Samples)
         {
@@ -100,6 +106,7 @@ public sealed class AudioSource : Component
             return;
         _playing = clip;
         _position = 0;
+        _pitchFactor = 1 + PitchVariation * (2 * CosmeticRandom.Generator.NextSingle() - 1);
         _clock = Clock.RealTime + Math.Max(0, delay);
         _isStartedOnDevice = false;
         SoundWorld.Playing.Add(this);
@@ -115,10 +122,9 @@ public sealed class AudioSource : Component
             device.Start(ObjectId, _playing!, Loops, SamplePosition);
         var (attenuation, pan) = IsSpatial ? SoundWorld.Spatialize(this) : (1, 0);
         var volume = IsMuted ? 0 : attenuation * Math.Clamp(Volume, 0, 1) * SoundWorld.VolumeOf(Group);
-        var pitch = Math.Max(0, Pitch);
-        if (!_isStartedOnDevice || _deviceSettings != (volume, pitch, pan))
-            device.Set(ObjectId, volume, pitch, pan);
-        _deviceSettings = (volume, pitch, pan);
+        if (!_isStartedOnDevice || _deviceSettings != (volume, Speed, pan))
+            device.Set(ObjectId, volume, Speed, pan);
+        _deviceSettings = (volume, Speed, pan);
         _isStartedOnDevice = true;
     }
 }

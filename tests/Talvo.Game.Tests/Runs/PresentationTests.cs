@@ -89,6 +89,18 @@ public sealed class PresentationTests : GameTest
         Assert.InRange(streaks.Sum(streak => streak.Count), coins - 1, coins);
     }
 
+    [Theory]
+    [InlineData(KeyCode.Up, "Jump")]
+    [InlineData(KeyCode.Left, "LaneChange")]
+    public void Jumps_and_lane_changes_are_heard(KeyCode key, string sound)
+    {
+        var run = StartFreeRun(seed: 1, mode: FreeRuns.Endless(GameEnvironmentType.Venice));
+        run.ClearLanes();
+        Press(key);
+        WaitFor(() => FindAll<AudioSource>().Exists(source => source.IsPlaying && source.Clip!.Name == sound), sound);
+        EndFreeRun(run);
+    }
+
     [Fact]
     public void The_agent_calls_out_at_the_start_at_a_crash_and_at_a_revive()
     {

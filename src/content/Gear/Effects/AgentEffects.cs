@@ -56,6 +56,8 @@ internal sealed class AgentEffects : IContentProvider
     public async Task AddTo(ContentBuilder content)
     {
         var factory = await content.Of<EffectFactory>();
+        OnMove(FxEventType.INGAME_CH_Jump, GameSound.Jump);
+        OnMove(FxEventType.INGAME_CH_LaneChange, GameSound.LaneChange);
         On(
             FxEventType.INGAME_CH_Slide,
             GameSound.Slide,
@@ -85,18 +87,25 @@ internal sealed class AgentEffects : IContentProvider
                 Speed = 2,
             }
         );
-        On(FxEventType.INGAME_CH_SlideKick, GameSound.Hit, Stars with { Position = new(0, 0.4f, 0.8f) });
+        On(FxEventType.INGAME_CH_SlideKick, GameSound.Kick, Stars with { Position = new(0, 0.4f, 0.8f) });
         On(FxEventType.INGAME_CH_SpeedUp, GameSound.PowerUp, Streaks, Emitter.ShockWave(size: 9) with { Position = Middle });
         On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, Streaks with { Rotation = new(-90, 0, 0) }, DustOf(10));
         On(FxEventType.INGAME_CH_AbilityEnabled, GameSound.Unfold, Ring(Air));
         On(FxEventType.INGAME_CH_AbilityDisabled, null, DustOf(8));
-        On(FxEventType.INGAME_CH_MissionMilestones, GameSound.PowerUp, Ring(Gold), Stars);
-        On(FxEventType.GUI_Selected, GameSound.PowerUp, Fountain);
+        On(FxEventType.INGAME_CH_MissionMilestones, GameSound.Milestone, Ring(Gold), Stars);
+        On(FxEventType.GUI_Selected, null, Fountain);
         On(FxEventType.GUI_UpgradeCharacter, GameSound.Spring, Fountain with { Count = 70, Lifetime = 1.3f, Speed = 1.1f }, DustOf(12));
         On(FxEventType.INGAME_CH_BossFightEnd, GameSound.PowerUp, Ring(Gold), Stars with { Count = 20 });
 
         void On(FxEventType eventType, GameSound? sound, params ReadOnlySpan<Emitter> emitters) =>
             _effects.Add((eventType, factory.Make($"{eventType}", sound, emitters)));
+
+        void OnMove(FxEventType eventType, GameSound sound)
+        {
+            var effect = factory.Make($"{eventType}", sound);
+            effect.Template.Get<AudioSource>()!.PitchVariation = 0.1f;
+            _effects.Add((eventType, effect));
+        }
     }
 
     /// <summary>Used for both run and menu models; each plays only the events that occur there.</summary>

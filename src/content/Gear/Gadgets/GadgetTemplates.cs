@@ -90,7 +90,7 @@ internal sealed class GadgetTemplates : IContentProvider
         umbrella.renderer.SetBlendShape(0, 100);
         _effects.Make("Unfold", GameSound.Unfold).AddTo(effects, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform);
         _effects.AddGadgetLoop(effects, umbrella.renderer.Transform, GameSound.Flames, GadgetEmitters.Flames);
-        _effects.Make("Blaze", GameSound.Hit, GadgetEmitters.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
+        _effects.Make("Blaze", GameSound.Whoosh, GadgetEmitters.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
         CameraTriggers.AddImpact(effects, FxEventType.INGAME_CH_ObstacleHit, CameraEventNode.ECharacterAction.Collision);
     }
 

@@ -39,6 +39,7 @@ public partial class TalvoCharacterControl
             return;
         ReplaceVertical(CharacterStateType.Jump, CharacterTransform.LocalPosition.Y);
         CharacterActor.Jump();
+        Play(FxEventType.INGAME_CH_Jump);
         _characterEvents.Jump.Raise();
     }
 
@@ -53,6 +54,7 @@ public partial class TalvoCharacterControl
         if (!CanSwitchLane(lane))
             return false;
         SwitchLane(lane);
+        Play(FxEventType.INGAME_CH_LaneChange);
         if (IsVerticalStatePlaying(CharacterStateType.Run))
             return true;
         if (direction < 0)
