@@ -13,6 +13,7 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
     {
         var fields = Row(view => view.Fields);
         var stage = Desk();
+        (View.VictorySound, View.DefeatSound) = (stage.Sound(GameSound.Victory), stage.Sound(GameSound.Defeat));
         var halo = Center(0, 700, 1500, 1500);
         stage.Rays(ScreenColors.Line.Fade(0.4f), halo).Entering(0.4f, scale: 0.3f);
         stage.Rays(ScreenColors.Gold, halo).ShownBy(fields.Episode_Star1).Hidden().Entering(0.4f, scale: 0.3f);

@@ -1,5 +1,6 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Stage;
 
 namespace Talvo.GUI;
 
@@ -9,6 +10,8 @@ public class GUIResults : GUIScreen
     public DataModel<ResultsFields> Fields = new();
     public DataModel<RewardItemList> ItemList = new();
     public GUIContainer Container = null!;
+    public AudioSource VictorySound = null!;
+    public AudioSource DefeatSound = null!;
 }
 
 public class ResultsFields : ResultsFieldsBase

@@ -100,6 +100,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
         {
             Hide([Fields.CollectedPoints, Fields.Episode_StarsComponent, .. stars, Fields.ItemComponents, Fields.ButtonsComponent]);
             await IntroStep();
+            (Result.Win ? _gui.VictorySound : _gui.DefeatSound).Play();
             Fields.CollectedPoints.Set("0");
             Fields.CollectedPoints.SetVisible(true);
             if (Result.Score >= 1)
