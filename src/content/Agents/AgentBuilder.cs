@@ -2,6 +2,7 @@ using Talvo.Art.Figures.Agents;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Sounds;
 using Talvo.Character;
+using Talvo.Content.Agents.Clips;
 using Talvo.Content.Gear.Effects;
 using Talvo.Content.Sounds;
 using Talvo.Effects;
@@ -29,6 +30,7 @@ internal static class AgentBuilder
         var footsteps = runner.Add<FootstepSoundPlayer>();
         footsteps.audioSource = runner.Add<AudioSource>();
         footsteps.audioClips = [sounds[GameSound.Footstep]];
+        footsteps.footStepTime = RunClips.Stride / 2;
         footsteps.landingSound = sounds[GameSound.Land];
         var shadowRenderer = new SceneObject("Shadow", runner.Transform).Add<MeshRenderer>();
         shadowRenderer.SharedMesh = SoftQuads.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");

@@ -46,6 +46,7 @@ public class FootstepSoundPlayer : Script
         if (playLandingAudio && landingSound.Exists())
         {
             playLandingAudio = false;
+            source.Pitch = 1;
             source.PlayOnce(landingSound);
             return;
         }
