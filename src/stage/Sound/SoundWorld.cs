@@ -15,8 +15,11 @@ internal static class SoundWorld
     public static List<AudioSource> Playing { get; } = [];
     public static ISoundDevice? Device { get; private set; }
 
+    /// <summary>Sounds that start in the frame of an immediate transition already have its volumes.</summary>
     private static Vector2 Volumes =>
-        _seconds > 0 ? Vector2.Lerp(_from, _to, (float)Math.Clamp((Clock.RealTime - _began) / _seconds, 0, 1)) : _to;
+        _next is { Seconds: <= 0, Snapshot: var snapshot } ? VolumesOf(snapshot)
+        : _seconds > 0 ? Vector2.Lerp(_from, _to, (float)Math.Clamp((Clock.RealTime - _began) / _seconds, 0, 1))
+        : _to;
 
     public static void Start(StageOptions options)
     {
@@ -32,7 +35,7 @@ internal static class SoundWorld
         if (_next is { } next)
         {
             _from = Volumes;
-            _to = new(next.Snapshot.SoundVolume, next.Snapshot.MusicVolume);
+            _to = VolumesOf(next.Snapshot);
             _seconds = next.Seconds;
             _began = Clock.RealTime;
             _next = null;
@@ -55,6 +58,8 @@ internal static class SoundWorld
     public static void MoveTo(MixerSnapshot snapshot, float seconds) => _next = (snapshot, seconds);
 
     public static float VolumeOf(MixerGroup group) => group == MixerGroup.Music ? Volumes.Y : Volumes.X;
+
+    private static Vector2 VolumesOf(MixerSnapshot snapshot) => new(snapshot.SoundVolume, snapshot.MusicVolume);
 
     /// <summary>Returns the attenuation and pan of a spatial source, relative to the main camera.</summary>
     public static (float Volume, float Pan) Spatialize(AudioSource source)

@@ -36,6 +36,13 @@ public sealed class SoundManagerTests : StageTest
     }
 
     [Fact]
+    public void Music_that_starts_with_the_game_has_the_volume_of_the_menus()
+    {
+        Make();
+        Assert.Equal(0.5f, SoundWorld.VolumeOf(MixerGroup.Music));
+    }
+
+    [Fact]
     public void In_the_background_all_is_silent_and_a_switch_counts_when_the_player_is_back()
     {
         var sounds = Make();

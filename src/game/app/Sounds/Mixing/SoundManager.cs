@@ -73,7 +73,8 @@ public class SoundManager : Script, IService
         );
         SetMuteSound(ReadBoolPreference(PlayerPrefKeys.IS_SOUND_MUTED));
         SetMuteMusic(ReadBoolPreference(PlayerPrefKeys.IS_MUSIC_MUTED));
-        ApplyGui();
+        // There is nothing to fade from: the music starts with its own volume.
+        _stateMachine.ApplyGui(0);
     }
 
     private static bool ReadBoolPreference(string key) => bool.TryParse(Preferences.GetString(key), out var value) && value;
