@@ -9,8 +9,6 @@ public class SoundTests
 {
     private static readonly GameSound[] Looping =
     [
-        GameSound.MenuMusic,
-        GameSound.RunMusic,
         GameSound.LagoonAmbience,
         GameSound.CapitalAmbience,
         GameSound.JungleAmbience,

@@ -1,6 +1,6 @@
 namespace Talvo.Art.Sounds;
 
-/// <summary>The game's sound effects and music.</summary>
+/// <summary>The game's sound effects and ambience.</summary>
 public enum GameSound
 {
     Coin,
@@ -67,8 +67,6 @@ public enum GameSound
     Horn,
     Bell,
 
-    MenuMusic,
-    RunMusic,
     LagoonAmbience,
     CapitalAmbience,
     JungleAmbience,

@@ -80,8 +80,6 @@ public static partial class SoundSynthesizer
             GameSound.Defeat => Defeat().Master(Loudness.Reward),
             GameSound.Horn => Horn().Master(Loudness.Call),
             GameSound.Bell => Bell().Master(Loudness.Call),
-            GameSound.MenuMusic => LoungeMusic.Play().Master(Loudness.Music),
-            GameSound.RunMusic => ChaseMusic.Play().Master(Loudness.Music),
             GameSound.LagoonAmbience => Ambience.Lagoon().Master(Loudness.Ambience),
             GameSound.CapitalAmbience => Ambience.Capital().Master(Loudness.Ambience),
             GameSound.JungleAmbience => Ambience.Jungle().Master(Loudness.Ambience),

@@ -1,4 +1,5 @@
 using Talvo.Art.Sounds;
+using Talvo.Art.Sounds.Music;
 using Talvo.Content.Building;
 using Talvo.Sounds;
 
@@ -20,7 +21,7 @@ internal sealed class SoundTemplates : IContentProvider
         _sounds = await content.Of<GameSounds>();
         var start = content.Bundle("start");
         start.Add(MakeMixer());
-        start.Add(MakeMusic());
+        start.Add(await MakeMusic(content));
         start.Add(MakeClicks());
         content.Bundle("common").Add(MakeAmbience());
     }
@@ -40,19 +41,21 @@ internal sealed class SoundTemplates : IContentProvider
 
     private static MixerSnapshot Volumes(float sound, float music) => new() { SoundVolume = sound, MusicVolume = music };
 
-    private SceneObject MakeMusic()
+    private static async Task<SceneObject> MakeMusic(ContentBuilder content)
     {
         var manager = SceneObject.Template("MusicManager").Add<MusicManager>();
-        manager.InMenuMusicPlayer = MakePlayer(manager, "Menu", GameSound.MenuMusic);
-        manager.InGameMusicPlayer = MakePlayer(manager, "Run", GameSound.RunMusic);
+        manager.InMenuMusicPlayer = MakePlayer(manager, "Menu", await Record(MusicPiece.Hideout));
+        manager.InGameMusicPlayer = MakePlayer(manager, "Run", await Record(MusicPiece.Chase, MusicPiece.Rooftops));
         return manager.SceneObject;
+
+        Task<AudioClip[]> Record(params MusicPiece[] pieces) => content.Make("Recording music", pieces, Soundtrack.Record);
     }
 
-    private MusicPlayer MakePlayer(MusicManager manager, string name, params GameSound[] tracks)
+    private static MusicPlayer MakePlayer(MusicManager manager, string name, AudioClip[] tracks)
     {
         var player = new SceneObject(name, manager.Transform).Add<MusicPlayer>();
         player.Overlap = true;
-        player.Clips = [.. tracks.Select(track => _sounds[track])];
+        player.Clips = [.. tracks];
         player.MainAudioSource = player.SceneObject.Add<AudioSource>();
         player.MainAudioSource.Group = MixerGroup.Music;
         return player;

@@ -107,19 +107,19 @@ public sealed class RunTests : GameTest
     {
         PlayCampaign();
         Run(120);
-        Assert.Equal(["LagoonAmbience", "RunMusic"], PlayingLoops());
+        Assert.Matches("^(Chase, LagoonAmbience|LagoonAmbience, Rooftops)$", PlayingLoops());
 
         ReachAllStars();
         WaitForResult();
         Run(120);
-        Assert.Equal(["MenuMusic"], PlayingLoops());
+        Assert.Equal("Hideout", PlayingLoops());
     }
 
-    private static IEnumerable<string> PlayingLoops()
+    private static string PlayingLoops()
     {
         List<AudioSource> sources = [];
         Objects.FindAll(sources);
-        return sources.Where(source => source.IsPlaying && source.Loops).Select(source => source.Clip!.Name).Order();
+        return string.Join(", ", sources.Where(source => source.IsPlaying && source.Loops).Select(source => source.Clip!.Name).Order());
     }
 
     private static void ReachAllStars() => EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);

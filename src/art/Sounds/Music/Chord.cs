@@ -1,0 +1,30 @@
+namespace Talvo.Art.Sounds.Music;
+
+internal static class Chord
+{
+    private static readonly Dictionary<string, int[]> Qualities = new()
+    {
+        [""] = [0, 4, 7],
+        ["6"] = [0, 4, 7, 9],
+        ["7"] = [0, 4, 7, 10],
+        ["7sus"] = [0, 5, 7, 10],
+        ["m"] = [0, 3, 7],
+        ["m6"] = [0, 3, 7, 9],
+        ["m7"] = [0, 3, 7, 10],
+        ["m7b5"] = [0, 3, 6, 10],
+    };
+
+    /// <summary>Returns the tones of a chord such as "F#m7b5" in semitones above C, root first.</summary>
+    public static int[] TonesOf(string name)
+    {
+        var root = name[..(name.Length > 1 && name[1] == '#' ? 2 : 1)];
+        return Array.ConvertAll(Qualities[name[root.Length..]], tone => (Notation.PitchClassOf(root) + tone) % 12);
+    }
+
+    /// <summary>
+    /// Returns the keys of a chord in the octave above the given note, so that common tones stay and the others move by steps. The root of a
+    /// four-note chord is left to the bass.
+    /// </summary>
+    public static IEnumerable<int> VoicingOf(string name, string lowest) =>
+        TonesOf(name)[^3..].Select(tone => Notation.KeyOf(lowest) + (tone - Notation.PitchClassOf(lowest[..^1]) + 12) % 12);
+}

@@ -1,0 +1,54 @@
+using System.Runtime.InteropServices;
+
+namespace Talvo.Art.Sounds.Music;
+
+public enum MusicPiece
+{
+    Hideout,
+    Chase,
+    Rooftops,
+}
+
+/// <summary>The game's music.</summary>
+public static class Soundtrack
+{
+    /// <summary>Lower than that of the effects, because music takes the most memory of all sounds.</summary>
+    private const int SampleRate = 32000;
+
+    public static AudioClip Record(MusicPiece piece) =>
+        piece switch
+        {
+            // Each recipe names its score, so that a change to one piece keeps the others in the art cache.
+            MusicPiece.Hideout => Record(piece, () => Master(Hideout.Score, loudness: 0.19f)),
+            MusicPiece.Chase => Record(piece, () => Master(Chase.Score, loudness: 0.2f)),
+            MusicPiece.Rooftops => Record(piece, () => Master(Rooftops.Score, loudness: 0.2f)),
+            _ => throw new ArgumentOutOfRangeException(nameof(piece), piece, "This piece has no score."),
+        };
+
+    private static AudioClip Record(MusicPiece piece, Func<byte[]> make)
+    {
+        var samples = MemoryMarshal.Cast<byte, short>(ArtCache.Get($"music/{piece}", make)).ToArray();
+        return new AudioClip(SampleRate, 2, samples) { Name = $"{piece}" };
+    }
+
+    private static byte[] Master(Score score, float loudness)
+    {
+        var samples = MemoryMarshal.Cast<byte, short>(Band.Play(score).HighPass(30).Compress(loudness).Master(Loudness.Music));
+        return MemoryMarshal.AsBytes<short>(Resample(samples)).ToArray();
+    }
+
+    /// <summary>Interpolates between the samples of a stereo loop.</summary>
+    private static short[] Resample(ReadOnlySpan<short> loop)
+    {
+        var frames = loop.Length / 2;
+        var resampled = new short[(int)((long)frames * SampleRate / AudioTrack.SampleRate) * 2];
+        for (var i = 0; i < resampled.Length; i++)
+        {
+            var position = (double)(i / 2) * loop.Length / resampled.Length;
+            var (before, channel) = ((int)position, i % 2);
+            var after = (before + 1) % frames;
+            resampled[i] = (short)double.Lerp(loop[2 * before + channel], loop[2 * after + channel], position - before);
+        }
+        return resampled;
+    }
+}

@@ -1,0 +1,80 @@
+using Talvo.Art.Sounds.Music;
+
+namespace Talvo.Art.Tests;
+
+public class MusicTests
+{
+    private static readonly Dictionary<MusicPiece, Score> Scores = new()
+    {
+        [MusicPiece.Hideout] = Hideout.Score,
+        [MusicPiece.Chase] = Chase.Score,
+        [MusicPiece.Rooftops] = Rooftops.Score,
+    };
+
+    public static TheoryData<MusicPiece> Pieces => [.. Enum.GetValues<MusicPiece>()];
+
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void A_piece_repeats_after_at_least_90_seconds_without_a_click(MusicPiece piece)
+    {
+        var clip = Soundtrack.Record(piece);
+
+        Assert.InRange(clip.Length, 90, 100);
+        var left = Enumerable.Range(0, clip.Samples).Select(i => (int)clip.Data[2 * i]).ToArray();
+        var steps = left.Zip(left.Skip(1), (a, b) => Math.Abs(b - a)).Order().ToArray();
+        Assert.InRange(Math.Abs(left[0] - left[^1]), 0, steps[steps.Length * 99 / 100]);
+    }
+
+    /// <summary>Menu and run music overlap for 1.5 seconds when one replaces the other.</summary>
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void A_piece_starts_with_drums_alone(MusicPiece piece)
+    {
+        var score = Scores[piece];
+        var firstNote = score
+            .Sections[0]
+            .Parts.SelectMany(part => Notation.Parse(part.Line))
+            .Select(note => note.Start)
+            .DefaultIfEmpty(4)
+            .Min();
+
+        Assert.InRange(firstNote * 60 / score.BeatsPerMinute, 1.5f, 3);
+    }
+
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void All_parts_of_a_section_have_the_same_length(MusicPiece piece) =>
+        Assert.All(
+            Scores[piece].Sections,
+            section =>
+                Assert.All(section.Parts.Where(part => !part.PlaysChords), part => Assert.Equal(BarsOf(section.Chords), BarsOf(part.Line)))
+        );
+
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void On_strong_beats_no_note_is_a_semitone_from_the_chord_or_from_another_note(MusicPiece piece)
+    {
+        foreach (var section in Scores[piece].Sections)
+        {
+            var chords = Notation.Parse(section.Chords);
+            var notes = section.Parts.Where(part => !part.PlaysChords).SelectMany(part => Notation.Parse(part.Line)).ToArray();
+            for (var beat = 0; beat < section.Beats; beat += 2)
+            {
+                var melody = notes
+                    .Where(note => note.Start <= beat && beat < note.End)
+                    .Select(note => Notation.PitchClassOf(note.Symbol[..^1]));
+                var tones = Chord.TonesOf(chords.Last(chord => chord.Start <= beat).Symbol).Concat(melody).Distinct().ToArray();
+                Assert.DoesNotContain(melody, note => tones.Contains((note + 1) % 12) || tones.Contains((note + 11) % 12));
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData("Em", "G3 B3 E4")]
+    [InlineData("Am7", "G3 C4 E4")]
+    [InlineData("F#m7b5", "A3 C4 E4")]
+    public void A_chord_is_played_in_one_octave_and_leaves_the_root_of_a_seventh_chord_to_the_bass(string chord, string notes) =>
+        Assert.Equal(notes.Split(' ').Select(Notation.KeyOf), Chord.VoicingOf(chord, lowest: "F#3").Order());
+
+    private static int BarsOf(string line) => line.Split('|').Length;
+}
