@@ -43,6 +43,35 @@ internal static class Chase
 
     private static readonly Groove[] Drums = [Downbeat, Beat, Beat, ShortFill, Beat, Beat, Beat, Fill];
 
+    private static readonly Part Variation = new(
+        Guitar,
+        """
+        B4 - - A4 - - G4 -  |  B4 - - D5 - - B4 -  |  E5 - - D5 - - C5 -  |  B4 - - - - . . .
+        | E5 - - D5 - - B4 -  |  C5 - - A4 - - G4 -  |  F#4 - A4 C5 B4 - A4 F#4  |  E4 - - - - . . .
+        """
+    );
+    private static readonly Part VariationBass = new(
+        BassGuitar,
+        """
+        E2 E2 B2 E2 G2 E2 B2 E2  |  D2 D2 B2 D2 G2 D2 B2 D2  |  C2 C2 G2 C2 E2 C2 G2 C2  |  B1 B1 F#2 B1 D#2 D#2 F#2 A2
+        | G2 G2 B2 G2 E2 E2 B2 G2  |  A2 A2 E2 A2 C3 A2 E2 G2  |  F#2 F#2 C3 A2 B2 B2 F#2 D#2  |  E2 - . . E2 . E2 .
+        """
+    );
+    private static readonly Part FifthsMelody = new(
+        Trumpet,
+        """
+        C5 - - - E5 - D5 C5  |  D5 - - C5 - - A4 -  |  B4 - - - D5 - C5 B4  |  C5 - - G4 - - E4 -
+        | A4 - - - C5 - B4 A4  |  D#5 - - F#5 - - D#5 -  |  G5 - F#5 E5 - - B4 -  |  E5 - - - - - . .
+        """
+    );
+    private static readonly Part FifthsBass = new(
+        BassGuitar,
+        """
+        A2 A2 E2 A2 C3 C3 A2 E2  |  D2 D2 A2 D2 F#2 F#2 A2 F#2  |  G2 G2 D2 G2 B2 B2 G2 D2  |  C2 C2 G2 C2 E2 E2 G2 E2
+        | F#2 F#2 C3 F#2 A2 A2 F#2 C3  |  B1 B1 F#2 B1 D#2 D#2 F#2 D#2  |  E2 E2 G2 E2 B2 B2 G2 E2  |  E2 E2 D3 D3 B2 B2 G2 F#2
+        """
+    );
+
     public static Score Score { get; } =
         new(
             BeatsPerMinute: 150,
@@ -75,21 +104,9 @@ internal static class Chase
                     "Em | G | C | B7 | Em | Am7 | F#m7b5 B7 | Em",
                     Drums,
                     1,
-                    new Part(
-                        Guitar,
-                        """
-                        B4 - - A4 - - G4 -  |  B4 - - D5 - - B4 -  |  E5 - - D5 - - C5 -  |  B4 - - - - . . .
-                        | E5 - - D5 - - B4 -  |  C5 - - A4 - - G4 -  |  F#4 - A4 C5 B4 - A4 F#4  |  E4 - - - - . . .
-                        """
-                    ),
+                    Variation,
                     new Part(Trumpet, ". | . | . | . . . . F#4 A4 B4 D#5 | E5 - - - - - . . | . | . | . . . . E4 G4 B4 D5"),
-                    new Part(
-                        BassGuitar,
-                        """
-                        E2 E2 B2 E2 G2 E2 B2 E2  |  D2 D2 B2 D2 G2 D2 B2 D2  |  C2 C2 G2 C2 E2 C2 G2 C2  |  B1 B1 F#2 B1 D#2 D#2 F#2 A2
-                        | G2 G2 B2 G2 E2 E2 B2 G2  |  A2 A2 E2 A2 C3 A2 E2 G2  |  F#2 F#2 C3 A2 B2 B2 F#2 D#2  |  E2 E2 B2 E2 E2 F#2 G2 B2
-                        """
-                    ),
+                    VariationBass,
                     new Part(Brass, ". . . x . . x .", 0.8f)
                 ),
                 // Trumpet melody through the circle of fifths
@@ -97,20 +114,8 @@ internal static class Chase
                     "Am7 | D7 | G | C | F#m7b5 | B7 | Em | Em",
                     Drums,
                     1,
-                    new Part(
-                        Trumpet,
-                        """
-                        C5 - - - E5 - D5 C5  |  D5 - - C5 - - A4 -  |  B4 - - - D5 - C5 B4  |  C5 - - G4 - - E4 -
-                        | A4 - - - C5 - B4 A4  |  D#5 - - F#5 - - D#5 -  |  G5 - F#5 E5 - - B4 -  |  E5 - - - - - . .
-                        """
-                    ),
-                    new Part(
-                        BassGuitar,
-                        """
-                        A2 A2 E2 A2 C3 C3 A2 E2  |  D2 D2 A2 D2 F#2 F#2 A2 F#2  |  G2 G2 D2 G2 B2 B2 G2 D2  |  C2 C2 G2 C2 E2 E2 G2 E2
-                        | F#2 F#2 C3 F#2 A2 A2 F#2 C3  |  B1 B1 F#2 B1 D#2 D#2 F#2 D#2  |  E2 E2 G2 E2 B2 B2 G2 E2  |  E2 E2 D3 D3 B2 B2 G2 F#2
-                        """
-                    ),
+                    FifthsMelody,
+                    FifthsBass,
                     new Part(Guitar, ". . x . . . x .", 0.6f)
                 ),
                 // Quiet middle part
@@ -162,13 +167,7 @@ internal static class Chase
                     "Am7 | D7 | G | C | F#m7b5 | B7 | Em | Em",
                     Drums,
                     1.05f,
-                    new Part(
-                        Trumpet,
-                        """
-                        C5 - - - E5 - D5 C5  |  D5 - - C5 - - A4 -  |  B4 - - - D5 - C5 B4  |  C5 - - G4 - - E4 -
-                        | A4 - - - C5 - B4 A4  |  D#5 - - F#5 - - D#5 -  |  G5 - F#5 E5 - - B4 -  |  E5 - - - - - . .
-                        """
-                    ),
+                    FifthsMelody,
                     new Part(
                         Guitar,
                         """
@@ -177,13 +176,7 @@ internal static class Chase
                         """,
                         0.8f
                     ),
-                    new Part(
-                        BassGuitar,
-                        """
-                        A2 A2 E2 A2 C3 C3 A2 E2  |  D2 D2 A2 D2 F#2 F#2 A2 F#2  |  G2 G2 D2 G2 B2 B2 G2 D2  |  C2 C2 G2 C2 E2 E2 G2 E2
-                        | F#2 F#2 C3 F#2 A2 A2 F#2 C3  |  B1 B1 F#2 B1 D#2 D#2 F#2 D#2  |  E2 E2 G2 E2 B2 B2 G2 E2  |  E2 E2 D3 D3 B2 B2 G2 F#2
-                        """
-                    ),
+                    FifthsBass,
                     new Part(Brass, ". . . x . . x .", 0.8f)
                 ),
                 // Theme with all instruments
@@ -191,13 +184,7 @@ internal static class Chase
                     "Em | G | C | B7 | Em | Am7 | F#m7b5 B7 | Em",
                     Drums,
                     1.05f,
-                    new Part(
-                        Guitar,
-                        """
-                        B4 - - A4 - - G4 -  |  B4 - - D5 - - B4 -  |  E5 - - D5 - - C5 -  |  B4 - - - - . . .
-                        | E5 - - D5 - - B4 -  |  C5 - - A4 - - G4 -  |  F#4 - A4 C5 B4 - A4 F#4  |  E4 - - - - . . .
-                        """
-                    ),
+                    Variation,
                     new Part(
                         Trumpet,
                         """
@@ -206,13 +193,7 @@ internal static class Chase
                         """,
                         0.8f
                     ),
-                    new Part(
-                        BassGuitar,
-                        """
-                        E2 E2 B2 E2 G2 E2 B2 E2  |  D2 D2 B2 D2 G2 D2 B2 D2  |  C2 C2 G2 C2 E2 C2 G2 C2  |  B1 B1 F#2 B1 D#2 D#2 F#2 A2
-                        | G2 G2 B2 G2 E2 E2 B2 G2  |  A2 A2 E2 A2 C3 A2 E2 G2  |  F#2 F#2 C3 A2 B2 B2 F#2 D#2  |  E2 - . . E2 . E2 .
-                        """
-                    ),
+                    VariationBass,
                     new Part(Brass, ". . . x . . x .", 0.8f)
                 ),
             ]

@@ -10,7 +10,6 @@ internal enum Drum
     Brush,
     Snap,
     Hat,
-    OpenHat,
     Ride,
     Crash,
     HighTom,
@@ -37,19 +36,18 @@ internal sealed class DrumKit
                 .Add(0, 0.12f, 0.5f, Glide(240, 175, 0.03f).Struck(0.12f), 0.1f)
                 .Add(0, 0.8f, Hiss(seed, 0.18f, 1800)),
             Drum.SideStick => new AudioTrack(0.1f).Add(0, 0.1f, 1.2f, Tone(820, 0, 0.5f).Struck(0.05f), 0.25f),
-            Drum.Brush => new AudioTrack(0.25f).Add(0, 1.1f, Hiss(seed, 0.22f, 3500)),
+            Drum.Brush => new AudioTrack(0.25f).Add(0, 1.1f, Hiss(seed, 0.22f, 3000)),
             Drum.Snap => new AudioTrack(0.15f).Add(0, 3.5f, Hiss(seed, 0.09f, 500).BandPass(_ => 2100)),
             Drum.Hat => new AudioTrack(0.08f).Add(0, 1.9f, Hiss(seed, 0.06f, 6000)),
-            Drum.OpenHat => new AudioTrack(0.3f).Add(0, 1.2f, Hiss(seed, 0.28f, 6000)),
-            Drum.Ride => Cymbal(seed, 0.7f, 0.45f, 5000),
+            Drum.Ride => Cymbal(seed, 0.7f, 0.45f, 3800),
             Drum.Crash => Cymbal(seed, 1.8f, 0.5f, 3000),
             Drum.HighTom => Skin(190, 0.3f, 0.75f, -0.4f),
             Drum.LowTom => Skin(110, 0.4f, 0.6f, 0.4f),
             Drum.HighConga => Skin(330, 0.16f, 1, 0.55f),
             Drum.LowConga => Skin(215, 0.22f, 0.9f, 0.35f),
             Drum.Shaker => new AudioTrack(0.05f)
-                .Add(0, 0.05f, 1.3f, Noise(seed).Swelling(0.015f, 0.03f), -0.6f)
-                .HighPass(5000)
+                .Add(0, 0.05f, 1.5f, Noise(seed).Swelling(0.015f, 0.03f), -0.6f)
+                .HighPass(3500)
                 .LowPass(8000),
             _ => throw new ArgumentOutOfRangeException(nameof(drum), drum, null),
         };

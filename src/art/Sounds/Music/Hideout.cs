@@ -5,8 +5,7 @@ namespace Talvo.Art.Sounds.Music;
 
 /// <summary>
 /// The menu music: a relaxed swing in E minor. Its motif, up a fifth and a third and back, returns in every section: the trumpet stretches it
-/// over chords of G major, and the bass takes it in the break. The first bar has only drums, because the end of a run
-/// overlaps with it.
+/// over chords of G major, and the bass takes it in the break. The first bar has only drums, because the run music overlaps with it.
 /// </summary>
 internal static class Hideout
 {
@@ -20,7 +19,7 @@ internal static class Hideout
     private static readonly Groove BrushFill = new(
         (Brush, "x o X o x x X X"),
         (Ride, "x . x x x . . ."),
-        (SideStick, ". . . . . x . x . . . x"),
+        (SideStick, ". . . . . x x X"),
         (Kick, "X o x o")
     );
     private static readonly Groove Cymbals = new((Ride, "x . x x x . x x"), (SideStick, ". . . x"), (Brush, ". x . x"), (Kick, "X . x ."));
@@ -32,6 +31,21 @@ internal static class Hideout
     );
     private static readonly Groove Stop = new((Snap, ". x . x"), (Kick, "x . . ."));
 
+    private static readonly Part Theme = new(
+        Vibraphone,
+        """
+        E4 . B4 D5 - B4 - A4  |  B4 - - - . . G4 A4  |  A4 . E5 G5 - E5 - C5  |  B4 - - - . F#4 A4 B4
+        | G4 . B4 D5 - B4 - A4  |  C5 - - A4 - - G4 E4  |  F#4 . A4 C5 B4 - D#5 -  |  E5 - - . B4 . E4 .
+        """
+    );
+    private static readonly Part ThemeBass = new(
+        DoubleBass,
+        """
+        E2 G2 B2 D3  |  E3 D3 B2 G2  |  A2 C3 E3 C3  |  B2 A2 F#2 D#2
+        | E2 G2 B2 D3  |  C3 B2 A2 G2  |  F#2 A2 B2 D#2  |  E2 - B2 - E2 - . .
+        """
+    );
+
     public static Score Score { get; } =
         new(
             BeatsPerMinute: 104,
@@ -41,7 +55,7 @@ internal static class Hideout
                 new(
                     "Em | Em | Em | B7",
                     [Snaps, Snaps, Snaps, BrushFill],
-                    0.85f,
+                    1,
                     new Part(DoubleBass, ". | E2 - B2 - - E2 D3 B2 | E2 - B2 - - D3 B2 A2 | B2 A2 F#2 D#2")
                 ),
                 // Theme
@@ -49,20 +63,8 @@ internal static class Hideout
                     "Em7 | Em7 | Am7 | B7 | Em7 | Am7 | F#m7b5 B7 | Em",
                     [Brushes, Brushes, Brushes, BrushFill],
                     0.9f,
-                    new Part(
-                        Vibraphone,
-                        """
-                        E4 . B4 D5 - B4 - A4  |  B4 - - - . . G4 A4  |  A4 . E5 G5 - E5 - C5  |  B4 - - - . F#4 A4 B4
-                        | G4 . B4 D5 - B4 - A4  |  C5 - - A4 - - G4 E4  |  F#4 . A4 C5 B4 - D#5 -  |  E5 - - . B4 . E4 .
-                        """
-                    ),
-                    new Part(
-                        DoubleBass,
-                        """
-                        E2 G2 B2 D3  |  E3 D3 B2 G2  |  A2 C3 E3 C3  |  B2 A2 F#2 D#2
-                        | E2 G2 B2 D3  |  C3 B2 A2 G2  |  F#2 A2 B2 D#3  |  E3 B2 G2 F#2
-                        """
-                    ),
+                    Theme,
+                    ThemeBass,
                     new Part(ElectricPiano, ". . . x . . x -")
                 ),
                 // Theme, varied
@@ -122,13 +124,7 @@ internal static class Hideout
                     "Em7 | Em7 | Am7 | B7 | Em7 | Am7 | F#m7b5 B7 | Em",
                     [Brushes, Brushes, Brushes, BrushFill],
                     1,
-                    new Part(
-                        Vibraphone,
-                        """
-                        E4 . B4 D5 - B4 - A4  |  B4 - - - . . G4 A4  |  A4 . E5 G5 - E5 - C5  |  B4 - - - . F#4 A4 B4
-                        | G4 . B4 D5 - B4 - A4  |  C5 - - A4 - - G4 E4  |  F#4 . A4 C5 B4 - D#5 -  |  E5 - - . B4 . E4 .
-                        """
-                    ),
+                    Theme,
                     new Part(
                         Trumpet,
                         """
@@ -137,13 +133,7 @@ internal static class Hideout
                         """,
                         0.8f
                     ),
-                    new Part(
-                        DoubleBass,
-                        """
-                        E2 G2 B2 D3  |  E3 D3 B2 G2  |  A2 C3 E3 C3  |  B2 A2 F#2 D#2
-                        | E2 G2 B2 D3  |  C3 B2 A2 G2  |  F#2 A2 B2 D#2  |  E2 - B2 - E2 - . .
-                        """
-                    ),
+                    ThemeBass,
                     new Part(ElectricPiano, ". . . x . . x -")
                 ),
             ]

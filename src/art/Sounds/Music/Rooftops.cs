@@ -22,7 +22,7 @@ internal static class Rooftops
         (Shaker, "x . o x x . o x x . o x x . o x"),
         (HighConga, ". . . . x . . ."),
         (LowConga, ". . . . . . x x"),
-        (Snare, ". . . X")
+        (Snare, ". x . X")
     );
     private static readonly Groove Downbeat = new([.. Beat.Lines, (Crash, "x . . .")]);
     private static readonly Groove ShortFill = new(
@@ -58,6 +58,35 @@ internal static class Rooftops
     );
 
     private static readonly Groove[] Drums = [Downbeat, Beat, Beat, ShortFill, Beat, Beat, Beat, Fill];
+
+    private static readonly Part AnswerMelody = new(
+        Trumpet,
+        """
+        B4 - - - - - G4 A4  |  A4 - - - E4 - - -  |  B4 - - - - - D5 B4  |  E5 - - - - - - .
+        | E5 - - D5 - - C5 -  |  D5 - - - B4 - - -  |  C5 - B4 A4 - - E4 -  |  F#4 - - - A4 - C5 -
+        """
+    );
+    private static readonly Part AnswerBass = new(
+        BassGuitar,
+        """
+        E2 - - B2 - - D3 -  |  C#3 - - A2 - - G2 -  |  E2 - - B2 - - D3 -  |  C#3 - - A2 - - E2 -
+        | C2 - - G2 - - C2 -  |  B1 - - F#2 - - B1 -  |  A2 - - E2 - - A2 -  |  D2 - - A2 - F#2 E2 D2
+        """
+    );
+    private static readonly Part Variation = new(
+        Marimba,
+        """
+        E4 . B4 D5 - B4 - A4  |  B4 - - . . . G4 B4  |  C5 . A4 E5 - D5 - C5  |  A4 - - . . . A4 C5
+        | D5 - - B4 - - G4 -  |  E5 - - C5 - - A4 -  |  C5 - A4 F#4 B4 - D#5 -  |  E5 - . . B4 . E4 .
+        """
+    );
+    private static readonly Part VariationBass = new(
+        BassGuitar,
+        """
+        G2 - - D2 - - G2 -  |  B2 - - G2 - - D2 -  |  A2 - - E2 - - A2 -  |  D2 - - A2 - - C3 -
+        | B2 - - G2 - - D2 -  |  C2 - - G2 - - A2 -  |  F#2 - - C3 B2 - F#2 D#2  |  E2 - - B2 E2 - . .
+        """
+    );
 
     public static Score Score { get; } =
         new(
@@ -99,25 +128,13 @@ internal static class Rooftops
                     "Em7 | A7 | Em7 | A7 | C6 | Bm7 | Am7 | D7",
                     [Ride, Ride, Ride, ShortFill, Ride, Ride, Ride, Fill],
                     1,
-                    new Part(
-                        Trumpet,
-                        """
-                        B4 - - - - - G4 A4  |  A4 - - - E4 - - -  |  B4 - - - - - D5 B4  |  E5 - - - - - - .
-                        | E5 - - D5 - - C5 -  |  D5 - - - B4 - - -  |  C5 - B4 A4 - - E4 -  |  F#4 - - - A4 - C5 -
-                        """
-                    ),
+                    AnswerMelody,
                     new Part(
                         Marimba,
                         ". | . . . . C#5 . E5 G5 | . | . . . . . C#5 E5 G5 | . | . . . . F#5 . D5 B4 | . | . . . . D5 . F#5 .",
                         0.7f
                     ),
-                    new Part(
-                        BassGuitar,
-                        """
-                        E2 - - B2 - - D3 -  |  C#3 - - A2 - - G2 -  |  E2 - - B2 - - D3 -  |  C#3 - - A2 - - E2 -
-                        | C2 - - G2 - - C2 -  |  B1 - - F#2 - - B1 -  |  A2 - - E2 - - A2 -  |  D2 - - A2 - F#2 E2 D2
-                        """
-                    ),
+                    AnswerBass,
                     new Part(Organ, "x - . . x . x .")
                 ),
                 // Theme, ending in minor
@@ -125,13 +142,7 @@ internal static class Rooftops
                     "G6 | G6 | Am7 | D7 | G6 | C6 | F#m7b5 B7 | Em",
                     Drums,
                     1,
-                    new Part(
-                        Marimba,
-                        """
-                        E4 . B4 D5 - B4 - A4  |  B4 - - . . . G4 B4  |  C5 . A4 E5 - D5 - C5  |  A4 - - . . . A4 C5
-                        | D5 - - B4 - - G4 -  |  E5 - - C5 - - A4 -  |  C5 - A4 F#4 B4 - D#5 -  |  E5 - - - . . . .
-                        """
-                    ),
+                    Variation,
                     new Part(
                         Trumpet,
                         """
@@ -140,13 +151,7 @@ internal static class Rooftops
                         """,
                         0.7f
                     ),
-                    new Part(
-                        BassGuitar,
-                        """
-                        G2 - - D2 - - G2 -  |  B2 - - G2 - - D2 -  |  A2 - - E2 - - A2 -  |  D2 - - A2 - - C3 -
-                        | B2 - - G2 - - D2 -  |  C2 - - G2 - - A2 -  |  F#2 - - C3 B2 - F#2 D#2  |  E2 - - B2 - - E2 -
-                        """
-                    ),
+                    VariationBass,
                     new Part(Organ, ". x . . x . x .")
                 ),
                 // Quiet middle part: the bass leads.
@@ -176,13 +181,7 @@ internal static class Rooftops
                     "Em7 | A7 | Em7 | A7 | C6 | Bm7 | Am7 | D7",
                     [Ride, Ride, Ride, ShortFill, Ride, Ride, Ride, Fill],
                     1.05f,
-                    new Part(
-                        Trumpet,
-                        """
-                        B4 - - - - - G4 A4  |  A4 - - - E4 - - -  |  B4 - - - - - D5 B4  |  E5 - - - - - - .
-                        | E5 - - D5 - - C5 -  |  D5 - - - B4 - - -  |  C5 - B4 A4 - - E4 -  |  F#4 - - - A4 - C5 -
-                        """
-                    ),
+                    AnswerMelody,
                     new Part(
                         Marimba,
                         """
@@ -191,13 +190,7 @@ internal static class Rooftops
                         """,
                         0.7f
                     ),
-                    new Part(
-                        BassGuitar,
-                        """
-                        E2 - - B2 - - D3 -  |  C#3 - - A2 - - G2 -  |  E2 - - B2 - - D3 -  |  C#3 - - A2 - - E2 -
-                        | C2 - - G2 - - C2 -  |  B1 - - F#2 - - B1 -  |  A2 - - E2 - - A2 -  |  D2 - - A2 - F#2 E2 D2
-                        """
-                    ),
+                    AnswerBass,
                     new Part(Brass, ". . . x . . x .", 0.9f)
                 ),
                 // Theme with all instruments
@@ -205,13 +198,7 @@ internal static class Rooftops
                     "G6 | G6 | Am7 | D7 | G6 | C6 | F#m7b5 B7 | Em",
                     Drums,
                     1.05f,
-                    new Part(
-                        Marimba,
-                        """
-                        E4 . B4 D5 - B4 - A4  |  B4 - - . . . G4 B4  |  C5 . A4 E5 - D5 - C5  |  A4 - - . . . A4 C5
-                        | D5 - - B4 - - G4 -  |  E5 - - C5 - - A4 -  |  C5 - A4 F#4 B4 - D#5 -  |  E5 - . . B4 . E4 .
-                        """
-                    ),
+                    Variation,
                     new Part(
                         Trumpet,
                         """
@@ -220,13 +207,7 @@ internal static class Rooftops
                         """,
                         0.8f
                     ),
-                    new Part(
-                        BassGuitar,
-                        """
-                        G2 - - D2 - - G2 -  |  B2 - - G2 - - D2 -  |  A2 - - E2 - - A2 -  |  D2 - - A2 - - C3 -
-                        | B2 - - G2 - - D2 -  |  C2 - - G2 - - A2 -  |  F#2 - - C3 B2 - F#2 D#2  |  E2 - - B2 E2 - . .
-                        """
-                    ),
+                    VariationBass,
                     new Part(Brass, ". x . . x . x .", 0.9f)
                 ),
             ]
