@@ -91,7 +91,7 @@ internal sealed class Band
                 _ => 1,
             };
             var track = drum == Drum.Kick ? _dry : _room;
-            track.Add(SecondsAt(start + stroke.Start), volume * dynamics * Accent(stroke.Start), _drums.Get(drum, take: _random.Next(3)));
+            track.Add(SecondsAt(start + stroke.Start), volume * dynamics * Accent(stroke.Start), _drums.Get(drum, _random));
         }
     }
 

@@ -2,23 +2,6 @@ using static Talvo.Art.Sounds.Tones;
 
 namespace Talvo.Art.Sounds.Music;
 
-internal enum Drum
-{
-    Kick,
-    Snare,
-    SideStick,
-    Brush,
-    Snap,
-    Hat,
-    Ride,
-    Crash,
-    HighTom,
-    LowTom,
-    HighConga,
-    LowConga,
-    Shaker,
-}
-
 /// <summary>Synthesized drums. Each has a few takes, so that repeated strokes differ.</summary>
 internal sealed class DrumKit
 {
@@ -26,7 +9,7 @@ internal sealed class DrumKit
     private readonly Dictionary<Drum, AudioTrack[]> _drums = Enum.GetValues<Drum>()
         .ToDictionary(drum => drum, drum => Enumerable.Range(1, Takes).Select(take => Record(drum, 100 * take + (int)drum)).ToArray());
 
-    public AudioTrack Get(Drum drum, int take) => _drums[drum][take % Takes];
+    public AudioTrack Get(Drum drum, Random random) => _drums[drum][random.Next(Takes)];
 
     private static AudioTrack Record(Drum drum, int seed) =>
         drum switch

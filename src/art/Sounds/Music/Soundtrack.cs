@@ -2,13 +2,6 @@ using System.Runtime.InteropServices;
 
 namespace Talvo.Art.Sounds.Music;
 
-public enum MusicPiece
-{
-    Hideout,
-    Chase,
-    Rooftops,
-}
-
 /// <summary>The game's music.</summary>
 public static class Soundtrack
 {
@@ -19,9 +12,9 @@ public static class Soundtrack
         piece switch
         {
             // Each recipe names its score, so that a change to one piece keeps the others in the art cache.
-            MusicPiece.Hideout => Record(piece, () => Master(Hideout.Score, loudness: 0.19f)),
+            MusicPiece.Hideout => Record(piece, () => Master(Hideout.Score, loudness: 0.18f)),
             MusicPiece.Chase => Record(piece, () => Master(Chase.Score, loudness: 0.2f)),
-            MusicPiece.Rooftops => Record(piece, () => Master(Rooftops.Score, loudness: 0.2f)),
+            MusicPiece.Rooftops => Record(piece, () => Master(Rooftops.Score, loudness: 0.21f)),
             _ => throw new ArgumentOutOfRangeException(nameof(piece), piece, "This piece has no score."),
         };
 

@@ -1,0 +1,8 @@
+namespace Talvo.Art.Sounds.Music;
+
+public enum MusicPiece
+{
+    Hideout,
+    Chase,
+    Rooftops,
+}
