@@ -35,6 +35,7 @@ internal sealed partial class Newcomer
             { swipeRightObject.IsActive: true } => Swipe($"{name}-{(int)GameState.Distance}", KeyCode.Right, Vector2.UnitX),
             { swipeUpObject.IsActive: true } => Swipe(name, KeyCode.Up, Vector2.UnitY),
             { swipeDownObject.IsActive: true } => Swipe(name, KeyCode.Down, -Vector2.UnitY),
+            // Either direction is right; the keys try one and the mouse the other.
             { swipeUpOrDownObject.IsActive: true } => Swipe(name, KeyCode.Up, -Vector2.UnitY),
             { tapObject.IsActive: true } => UseGadget(name),
             { Dialog.IsActive: true } => TapFirst(ButtonsOf(popup), "Ingame-Die"),
