@@ -4,6 +4,7 @@ using Korvat.ResourceManagement;
 using Korvat.Security;
 using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.Powerups;
 using Talvo.Track;
 
 namespace Talvo.Content.Tests.Levels;
@@ -41,13 +42,49 @@ public sealed class TrackTests : StageTest
     public void The_pools_last_for_a_long_run_that_gets_harder(GameEnvironmentType environment)
     {
         AddEverything(environment);
+        RunFar(environment);
+        Assert.InRange(_track.transform.Position.Z, 2900, 3000);
+    }
+
+    [Fact]
+    public void The_schemes_have_places_for_as_many_suitcases_as_are_due()
+    {
+        const int interval = 300;
+        SharedRandom.Seed(1);
+        AddEverything(GameEnvironmentType.Venice);
+        _track.Data.GameMode.ItemDrop = new() { DistanceInterval = interval };
+        new PowerupManager { _gameData = _track.Data, _loGenerator = _track.LaneObjects }.Init();
+        HashSet<int> intervals = [];
+        List<LaneObjectPickup> pickups = [];
+
+        RunFar(
+            GameEnvironmentType.Venice,
+            onRoad: () =>
+            {
+                Objects.FindAll(pickups);
+                intervals.UnionWith(
+                    from pickup in pickups
+                    where pickup.PickupType == LaneObjectPickup.PickupObjectType.Suitcase
+                    select (int)pickup.DistanceFromStart / interval
+                );
+            }
+        );
+
+        Assert.InRange(intervals.Count, 8, 11);
+    }
+
+    /// <summary>Runs 3,000 m while the difficulty rises from 1 to 11.</summary>
+    private void RunFar(GameEnvironmentType environment, Action? onRoad = null)
+    {
         _track.Start(LevelDataSet.GetDataSet().EndlessSetups[environment]);
         while (_track.Distance < 3000)
         {
+            var road = _track.PathTransform.Road;
             _track.Difficulty = 1 + _track.Distance / 300;
             _track.Advance(0.25f);
+            if (_track.PathTransform.Road != road)
+                onRoad?.Invoke();
         }
-        Assert.InRange(_track.transform.Position.Z, 2900, 3000);
     }
 
     private void AddEverything(GameEnvironmentType environment)
