@@ -47,13 +47,6 @@ internal sealed class AudioTrack(float seconds, bool loops = false)
         return Run(() => Filters.Reverb(wet, length, spread: 23 * side++));
     }
 
-    /// <summary>Normalizes to an RMS level and soft-clips the peaks.</summary>
-    public AudioTrack Compress(float loudness)
-    {
-        var scale = loudness / MathF.Sqrt(_left.Concat(_right).Average(sample => sample * sample));
-        return Run(() => (sample, _) => MathF.Tanh(sample * scale));
-    }
-
     /// <summary>Returns interleaved 16-bit samples of the given loudness in LUFS, with limited peaks.</summary>
     public byte[] Master(float loudness)
     {

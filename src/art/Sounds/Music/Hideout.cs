@@ -55,7 +55,8 @@ internal static class Hideout
                 new(
                     "Em | Em | Em | B7",
                     [Snaps, Snaps, Snaps, BrushFill],
-                    1,
+                    1.15f,
+                    new Part(Vibraphone, ". | . | . . . . E5 . D5 B4 | . . . . F#4 A4 B4 D#5", 0.8f),
                     new Part(DoubleBass, ". | E2 - B2 - - E2 D3 B2 | E2 - B2 - - D3 B2 A2 | B2 A2 F#2 D#2")
                 ),
                 // Theme

@@ -12,9 +12,9 @@ public static class Soundtrack
         piece switch
         {
             // Each recipe names its score, so that a change to one piece keeps the others in the art cache.
-            MusicPiece.Hideout => Record(piece, () => Master(Hideout.Score, loudness: 0.18f)),
-            MusicPiece.Chase => Record(piece, () => Master(Chase.Score, loudness: 0.2f)),
-            MusicPiece.Rooftops => Record(piece, () => Master(Rooftops.Score, loudness: 0.21f)),
+            MusicPiece.Hideout => Record(piece, () => Master(Hideout.Score)),
+            MusicPiece.Chase => Record(piece, () => Master(Chase.Score)),
+            MusicPiece.Rooftops => Record(piece, () => Master(Rooftops.Score)),
             _ => throw new ArgumentOutOfRangeException(nameof(piece), piece, "This piece has no score."),
         };
 
@@ -24,9 +24,9 @@ public static class Soundtrack
         return new AudioClip(SampleRate, 2, samples) { Name = $"{piece}" };
     }
 
-    private static byte[] Master(Score score, float loudness)
+    private static byte[] Master(Score score)
     {
-        var samples = MemoryMarshal.Cast<byte, short>(Band.Play(score).HighPass(30).Compress(loudness).Master(Loudness.Music));
+        var samples = MemoryMarshal.Cast<byte, short>(Band.Play(score).HighPass(30).Master(Loudness.Music));
         return MemoryMarshal.AsBytes<short>(Resample(samples)).ToArray();
     }
 
