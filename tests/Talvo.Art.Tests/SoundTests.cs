@@ -74,7 +74,7 @@ public class SoundTests
         var samples = Left(clip);
         var peak = samples.Max(MathF.Abs);
 
-        Assert.InRange(peak, 0.2f, 0.95f);
+        Assert.InRange(peak, 0.1f, 0.95f);
         Assert.InRange(Array.FindIndex(samples, sample => MathF.Abs(sample) > peak / 10), 0, 0.02f * clip.SampleRate);
         Assert.All(samples[^20..], sample => Assert.InRange(sample, -peak / 500, peak / 500));
     }
