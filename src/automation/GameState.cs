@@ -80,7 +80,7 @@ internal static class GameState
                 view is GUIInfoPopup or GUIYesNoPopup or GUITestPayment or GUIRewardAnim { NeedFullscreenPopupBg: true }
             );
 
-    private static IGUIController? Tab => IsReady ? MainNavigatorController.Instance?.GuiTabChanger.ActualTab : null;
+    public static IGUIController? Tab => IsReady ? MainNavigatorController.Instance?.GuiTabChanger.ActualTab : null;
 
     private static GameService? Game => ServiceLocator.Find<GameService>();
 }

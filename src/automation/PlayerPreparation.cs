@@ -28,9 +28,8 @@ internal static class PlayerPreparation
     {
         if (kind == PreparedPlayer.New)
             return;
-        player.Set(AccountSettingsType.TutorialFlags, 0, $"{TutorialService.AllTutorials}");
+        TutorialSupport.Skip((TutorialType)TutorialService.AllTutorials, player, ledger, balance);
         player.Set(AccountSettingsType.Rated, 0, $"{true}");
-        ledger.Unlock(balance.General[General.FirstCharacter].Reference);
         if (kind != PreparedPlayer.Regular)
             player.LoginRewardDate = DateTime.MaxValue;
         if (kind != PreparedPlayer.Veteran)

@@ -91,7 +91,9 @@ internal sealed partial class Newcomer
             return TapFirst(ButtonsOf(dialog), dialog.GetType().Name);
         if (gui.IsScreenOpened(typeof(GUINews)))
             return new("news", input => input.Press(KeyCode.Escape));
-        return GameState.IsAtHub && gui.BackButtonEnabled ? new(FreeHub) : null;
+        if (!gui.BackButtonEnabled || GameState.Tab == null)
+            return null;
+        return GameState.IsAtHub ? new(FreeHub) : new("free-tab", input => input.Tap(GuiActions.PositionOf("ButtonAgency")));
     }
 
     private TutorialPrompt FindInAgeGate(GUIBase gate) =>

@@ -58,6 +58,8 @@ public sealed partial class TutorialService
     private Tutorial InitCloserSteps() =>
         StepListBuilder
             .GetBuilder(TutorialType.None)
+            .AddReleaseStep()
+            .AddHidePopupStep()
             .AddActionStep("Reset MainNavigator defaultTab", () => NavigatorHelper.SetDefaultTab(NavigatorTabType.None))
             .AddActionStep("Enable News", () => ServiceLocator.Get<NewsService>().NeedToStartNews = true)
             .AddActionStep("Enable DailyLogin Reward", () => ServiceLocator.Get<DailyLoginRewardService>().Enabled = true)

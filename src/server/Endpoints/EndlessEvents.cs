@@ -70,7 +70,7 @@ internal static class EndlessEvents
         Statistics.Add(request.Object(PLAYER_STATS), request);
         Tasks.CountRun(request);
         request.Ledger.Objectives.Add(ObjectiveKeys.PlayFieldTraining);
-        TutorialSupport.CompleteAchievement(request);
+        TutorialSupport.CompleteAchievement(request.Player, request.Balance);
         var response = new JObject
         {
             [SCORE_RESULT] = DescribeScore(entry),

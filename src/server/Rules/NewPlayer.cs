@@ -18,17 +18,15 @@ internal static class NewPlayer
 
         var ledger = new Ledger(player, balance, game.Now, game.Random);
         var firstAgent = balance.General[General.FirstCharacter].Reference;
-        var tutorials = (TutorialType)balance.General[General.EnabledTutorials].IntValue;
+        var tutorials = (ulong)balance.General[General.EnabledTutorials].IntValue;
         ledger.Give(InventoryChangeType.BaseInventory, balance.General[General.BaseInventoryBundle].Reference, 1);
-        if (!tutorials.HasFlag(TutorialType.CharacterUnlock))
-            ledger.Give(InventoryChangeType.BaseInventory, firstAgent, 1);
         player.Items[balance.GetXPId] = 0;
         // Without a stored refill time, the first refill fills each energy to its maximum.
         foreach (var energy in ledger.Energy.All)
             ledger.Energy.Refill(player, energy);
 
         player.Set(AccountSettingsType.SelectedCharacter, 0, $"{firstAgent}");
-        player.Set(AccountSettingsType.TutorialFlags, 0, $"{TutorialService.AllTutorials & ~(ulong)tutorials}");
+        TutorialSupport.Skip((TutorialType)(TutorialService.AllTutorials & ~tutorials), player, ledger, balance);
         player.Set(AccountSettingsType.SelectedNameTag, 0, $"{balance.General[General.FirstCharacterNametag].Reference}");
         player.Set(AccountSettingsType.SelectedIcon, 0, $"{balance.General[General.FirstCharacterIcon].Reference}");
         player.Inbox.Send(game.Now, "Letter_Welcome", new() { [balance.GetSoftCurrencyId] = WelcomeGift });

@@ -1,4 +1,6 @@
+using Talvo.Balance;
 using Talvo.Balance.Data;
+using Talvo.Server.Players;
 using Talvo.Server.Requests;
 using Talvo.Tutorials;
 
@@ -21,14 +23,30 @@ internal static class TutorialSupport
     /// <summary>Index of the first skill that is not unlocked with the agent.</summary>
     private const int SkillToBuy = 2;
 
-    /// <summary>The currency that the player lacks for the remaining tutorials. Empty until the tutorial bundle is bought.</summary>
+    /// <summary>Completes the tutorials that a new player does not get, and provides what the remaining ones need from them.</summary>
+    public static void Skip(TutorialType tutorials, PlayerState player, Ledger ledger, BalanceService balance)
+    {
+        if (tutorials.HasFlag(TutorialType.CharacterUnlock))
+            ledger.Unlock(balance.General[General.FirstCharacter].Reference);
+        // The second level of the skill requires the second rank.
+        if (tutorials.HasFlag(TutorialType.CharacterUpgrade))
+            tutorials |= TutorialType.SkillUpgrade2;
+        player.Set(AccountSettingsType.TutorialFlags, 0, $"{(ulong)tutorials}");
+        if (tutorials.HasFlag(TutorialType.FieldTraining2))
+            CompleteAchievement(player, balance);
+    }
+
+    /// <summary>
+    /// The currency that the player lacks for the remaining tutorials. Empty until the tutorial bundle is bought or its tutorial skipped.
+    /// </summary>
     /// <param name="includesKey">False once the box can have been opened: its key must not come back if the flag was not saved.</param>
     public static IEnumerable<(uint Currency, int Amount)> FindMissingMoney(PlayerRequest request, bool includesKey)
     {
         var (player, balance) = (request.Player, request.Balance);
         var bundle = balance.Bundles[balance.General[General.TutorialBundle].Reference];
         var isBought = player.Offers.GetValueOrDefault(bundle?.SpecialOfferId ?? 0)?.Purchases > 0;
-        if (!isBought || player.CompletedTutorials.HasFlag(BuyingTutorials))
+        var isEquipped = isBought || player.CompletedTutorials.HasFlag(TutorialType.BundlePurchase);
+        if (!isEquipped || player.CompletedTutorials.HasFlag(BuyingTutorials))
             return [];
 
         var agent = balance.General[General.FirstCharacter].Reference;
@@ -49,13 +67,10 @@ internal static class TutorialSupport
     }
 
     /// <summary>Completes the tutorial's achievement, since earlier runs may not have counted towards it.</summary>
-    public static void CompleteAchievement(PlayerRequest request)
+    public static void CompleteAchievement(PlayerState player, BalanceService balance)
     {
-        var tutorial = request.Balance.General[General.TutorialAchievement].Reference;
-        if (
-            !request.Player.CompletedTutorials.HasFlag(TutorialType.ClaimAchievement)
-            && request.Balance.Achievement[tutorial] is { } achievement
-        )
-            request.Player.Achievements.Count(achievement, achievement.ObjectiveValue);
+        var tutorial = balance.General[General.TutorialAchievement].Reference;
+        if (!player.CompletedTutorials.HasFlag(TutorialType.ClaimAchievement) && balance.Achievement[tutorial] is { } achievement)
+            player.Achievements.Count(achievement, achievement.ObjectiveValue);
     }
 }

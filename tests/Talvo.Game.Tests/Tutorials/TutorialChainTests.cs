@@ -1,4 +1,5 @@
 using System.Numerics;
+using Talvo.Server.Rules;
 using Talvo.Tutorials;
 using static Talvo.Automation.UnreliableConnection;
 
@@ -57,6 +58,23 @@ public sealed class TutorialChainTests : NewcomerTest
         PlayToFreeHub();
 
         Assert.Equal(4095UL, GameState.Me.Settings.TutorialFlags);
+    }
+
+    public static TheoryData<TutorialType> EachTutorial => [.. Enum.GetValues<TutorialType>()[1..^1]];
+
+    [Theory]
+    [MemberData(nameof(EachTutorial))]
+    public void A_player_for_whom_one_tutorial_is_switched_off_completes_the_others(TutorialType disabled)
+    {
+        Driver.AutoPlay.SkipsCinematics = true;
+        Driver.Server.PlayerCreated = (player, ledger, balance) => TutorialSupport.Skip(disabled, player, ledger, balance);
+
+        PlayToFreeHub();
+
+        Assert.DoesNotContain(Prompts, prompt => prompt.StartsWith($"{disabled}-"));
+        Assert.Equal(TutorialService.AllTutorials, GameState.Me.Settings.TutorialFlags);
+        Driver.Input.Tap(GuiActions.PositionOf("ButtonStart"));
+        WaitFor(() => GameState.IsRunning);
     }
 
     /// <summary>Each step is interrupted once: while it is shown, or right after the player has made its input.</summary>

@@ -11,9 +11,9 @@ public sealed class TutorialStepTests : ScreenTest
 
     public TutorialStepTests()
     {
-        TutorialInputHandler input = new(typeof(GUIInfoPopup));
-        input.Init();
-        input.EnableInputValidator();
+        var service = ServiceLocator.Get<TutorialService>();
+        Finish(service.PerformStarterSteps());
+        service.EnableInputValidator();
     }
 
     private static SceneObject Hub => Gui.Get<GUIAgency>()!.SceneObject;
@@ -40,12 +40,21 @@ public sealed class TutorialStepTests : ScreenTest
     }
 
     [Fact]
+    public void A_highlight_whose_object_is_missing_gives_the_input_back()
+    {
+        Finish(_steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "Missing").Build().PerformAsync());
+        Assert.Equal(["Target GameObject not found! Missing"], TakeErrors());
+
+        Tap("ButtonStart");
+        WaitFor(() => GameState.IsRunning);
+    }
+
+    [Fact]
     public void A_highlight_waits_for_its_object_and_finds_it_again_when_it_is_replaced()
     {
         var playing = _steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "Late").Build().PerformAsync();
-        Run(120, seconds: 0.1f);
+        Run(40, seconds: 0.1f);
         Assert.False(playing.IsCompleted);
-        Assert.Equal(["Target GameObject not found! Late"], TakeErrors());
 
         var first = new SceneObject("Late", Hub.Transform);
         Finish(playing);

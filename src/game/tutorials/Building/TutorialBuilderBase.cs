@@ -103,12 +103,30 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
     protected static T? FindView<T>()
         where T : GUIBase => ServiceLocator.Get<GUIManager>().FindActiveView(typeof(T)) as T;
 
-    /// <summary>Begins the condition steps of a tutorial that starts on this view.</summary>
-    protected static StepListBuilder ResumeOn(Type view) =>
-        ConditionalBuilder.AddWaitForOpenStep(view).AddTaskTutorialStep("Enable Input validator", EnableInputValidator);
+    /// <summary>Begins the condition steps of a tutorial that starts on this view, which belongs to the tutorial's tab.</summary>
+    protected StepListBuilder ResumeOn(Type view) =>
+        ConditionalBuilder
+            .AddTaskTutorialStep("Open tab", () => OpenTab(view))
+            .AddTaskTutorialStep("Enable Input validator", EnableInputValidator);
 
-    protected static Tutorial ResumeOnAgents() =>
+    protected Tutorial ResumeOnAgents() =>
         ResumeOn(typeof(GUIInventoryAgents)).AddTaskTutorialStep("Disable swipe", DisableAgentSwipe).Build();
+
+    /// <summary>
+    /// Waits until the menus are open, and opens the tutorial's tab if an earlier tutorial has ended on another one. A tab change that is
+    /// still running ignores the request, so it is repeated.
+    /// </summary>
+    private async Task OpenTab(Type view)
+    {
+        var (service, manager) = (ServiceLocator.Get<GUIService>(), ServiceLocator.Get<GUIManager>());
+        var tab = DefaultTabRequirement == NavigatorTabType.None ? NavigatorTabType.Agency : DefaultTabRequirement;
+        await Wait.Until(() => service.MainNavigator?.GuiTabChanger.ActualTab != null);
+        while (!manager.IsScreenOpened(view))
+        {
+            await service.NavigatorHelper.OpenTab(tab, sender: this);
+            await Wait.NextFrame;
+        }
+    }
 
     /// <summary>Returns the steps that show a text in the middle of the screen, point at its OK button and wait for it.</summary>
     protected static Tutorial Explain(string text, float highlightDelay) =>

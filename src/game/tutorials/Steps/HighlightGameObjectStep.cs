@@ -1,14 +1,16 @@
+using Korvat.Core;
 using Stage;
+using Talvo.GUI;
 
 namespace Talvo.Tutorials;
 
 /// <summary>
-/// Points the player at objects of a view. It waits until they exist, because the player cannot tap anything else, but not for the tap.
+/// Points the player at objects of a view, which become the only controls that take taps. It waits until they exist, but not for the tap.
 /// </summary>
 public sealed class HighlightGameObjectStep(HighlightGameObjectStepModel model) : ITutorialStep
 {
-    /// <summary>A view may fill its lists some frames after it has opened, so only a longer wait is an error.</summary>
-    private const float SecondsUntilError = 5;
+    /// <summary>A view may fill its lists some time after it has opened. After this long, the player goes on without guidance.</summary>
+    private const float TimeoutSeconds = 5;
 
     public HighlightGameObjectStepModel Model => model;
 
@@ -16,14 +18,22 @@ public sealed class HighlightGameObjectStep(HighlightGameObjectStepModel model) 
 
     public async Task PerformAsync()
     {
+        var service = ServiceLocator.Get<TutorialService>();
+        service.EnableInputValidator();
         TargetHighlighter.ReleaseTargets();
         await Wait.EndOfFrame;
         TargetHighlighter.HighlightTargets(Model.TargetNames, Model.TargetType);
 
-        var deadline = Clock.RealTime + SecondsUntilError;
+        var deadline = Clock.RealTime + TimeoutSeconds;
         await Wait.Until(() => TargetHighlighter.HasFoundAllTargets || Clock.RealTime > deadline);
+        if (TargetHighlighter.HasFoundAllTargets)
+        {
+            TargetHighlighter.ShowHighlightVfx(Model.HighlightDelay, Model.HighlightPosition, Model.NeedAspectScale);
+            return;
+        }
         TargetHighlighter.LogMissingTargets();
-        await Wait.Until(() => TargetHighlighter.HasFoundAllTargets);
-        TargetHighlighter.ShowHighlightVfx(Model.HighlightDelay, Model.HighlightPosition, Model.NeedAspectScale);
+        TargetHighlighter.ReleaseTargets();
+        await TutorialPopupController.HidePopup();
+        service.DisableInputValidator();
     }
 }
