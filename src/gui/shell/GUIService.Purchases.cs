@@ -20,7 +20,7 @@ public partial class GUIService
     public async Task<InventoryResponse> BuyItem(BuyableBalanceData data, int amount, bool needRewardPopup, bool needConfirm)
     {
         var me = ServiceLocator.Get<UserService>().Me;
-        if (!me.Inventory.IsUnlockedLevel(data.UserLevelRequirement))
+        if (me.UserLevel < data.UserLevelRequirement)
         {
             await PopupText(LocalizationKeys.BUYITEM_CONTENTLOCKED, data.UserLevelRequirement);
             return new(false);

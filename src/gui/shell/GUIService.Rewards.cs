@@ -63,21 +63,24 @@ public partial class GUIService
         string? message
     ) => Ask(new RewardAnimController(new(openType, changedItems, animStartPosition, animEndPosition, lastTransactionLogId, message)));
 
-    /// <summary>Claims the next level if the player has the experience for it.</summary>
-    /// <param name="showLevelUp">False leaves the popup pending in <see cref="LevelInfo"/>.</param>
+    /// <summary>Claims and shows level after level, as far as the player's experience reaches.</summary>
+    /// <param name="showLevelUp">False claims one level and leaves its popup pending in <see cref="LevelInfo"/>.</param>
     public async Task HandleLevelUp(bool showLevelUp)
     {
-        if (!_userService.CanLevelUp())
-            return;
+        while (_userService.CanLevelUp())
+        {
+            var claimed = _userService.Me.UserLevel;
+            await _xpSystemService.LevelUp();
+            if (!showLevelUp || _userService.Me.UserLevel == claimed)
+                return;
 
-        await _xpSystemService.LevelUp();
-        if (!showLevelUp)
-            return;
-
-        // An open hub shows the popup by itself, which clears the pending level-up.
-        await Wait.Until(_guiManager.CanShow<GUILevelUp>);
-        if (LevelInfo.Level > 0)
-            await OnShowLevelUp(LevelInfo.Level);
+            // An open hub shows the popup by itself, which clears the pending level-up.
+            await Wait.Until(_guiManager.CanShow<GUILevelUp>);
+            if (IsRunStarted)
+                return;
+            if (LevelInfo.Level > 0)
+                await OnShowLevelUp(LevelInfo.Level);
+        }
     }
 
     public Task OnShowLevelUp(int level) => GUIController.ShowAndWaitScreen<LevelUpController>(new LevelUpModel(level), alignZpos: true);

@@ -17,6 +17,9 @@ public partial class GUIService
     private LoadingController? _loadingController;
     private bool _isPreparingRun;
 
+    /// <summary>True from the tap on PLAY until the run is over.</summary>
+    private bool IsRunStarted => _isPreparingRun || _loadingController != null || ServiceLocator.Get<GameService>()._gameLogic != null;
+
     /// <summary>Checks the preconditions, spends the energy and starts the run. Returns true if it started.</summary>
     /// <param name="actualCharacterSkin">The selected agent.</param>
     /// <param name="gameMode">Null if there is no endless event to play.</param>

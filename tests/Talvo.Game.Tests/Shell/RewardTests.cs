@@ -4,6 +4,7 @@ using Korvat.GUIEngine;
 using Talvo.Balance.Data;
 using Talvo.Events;
 using Talvo.Game.Tests.Store;
+using Talvo.Game.Tests.Tutorials;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Shell;
@@ -98,10 +99,10 @@ public sealed class RewardTests : StoreTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_due_level_is_claimed_on_the_server_and_shown_once_with_the_mode_that_it_unlocks(bool isAtHub)
+    public void Due_levels_are_claimed_and_shown_one_after_another_with_the_mode_that_they_unlock(bool isAtHub)
     {
         var level = Balance.GetXpSystemDataByLevel((int)Balance.General[General.UnlockLevel_SpyMissions].Value)!;
-        EditServerPlayer(player => (player.Level, player.Items[Balance.GetXPId]) = (level.Level - 1, level.XP));
+        EditServerPlayer(player => (player.Level, player.Items[Balance.GetXPId]) = (level.Level - 2, level.XP));
         RestartProgram();
         WaitUntilReady();
         ServiceLocator.Get<UserService>().EnabledLevelup = false;
@@ -113,6 +114,8 @@ public sealed class RewardTests : StoreTest
 
         var reward = Service.ShowRewardAsync(0, changedItems: null, forceShowPopup: false);
         WaitFor(() => Gui.Get<GUILevelUp>() != null);
+        Press(KeyCode.Escape);
+        WaitFor(() => Gui.Get<GUILevelUp>()?.Controller is LevelUpController popup && popup.Model.NewLevel == level.Level);
         Assert.Equal(level.RewardTypes.Where(id => id != 0), Gui.Get<GUILevelUp>()!.ItemList.Select(row => row.ItemModel!.BalanceData!.ID));
         Press(KeyCode.Escape);
         Assert.StartsWith("New on your desk", WaitForMessage());
@@ -123,8 +126,27 @@ public sealed class RewardTests : StoreTest
         Assert.Null(Gui.Get<GUILevelUp>());
         Assert.Equal(default, Service.LevelInfo);
         Assert.Equal((level.Level, level.Level), (ReadServerPlayer().Level, GameState.Me.UserLevel));
-        Assert.Equal(coins + level.RewardValues[0], Wallet()[Coins]);
+        Assert.Equal(coins + Balance.XPSystem.GetPrevious(level)!.RewardValues[0] + level.RewardValues[0], Wallet()[Coins]);
         AssertClientMatchesServer();
+    }
+
+    [Fact]
+    public void A_level_up_that_is_confirmed_during_a_run_waits_for_the_hub()
+    {
+        WaitUntilIdle();
+        EditServerPlayer(player => player.Items[Balance.GetXPId] = Balance.GetXpSystemDataByLevel(2)!.XP);
+        Finish(GameActions.ReloadPlayer());
+        new UnreliableConnection(endpoint =>
+            endpoint == "account/level_up" ? UnreliableConnection.Fate.Delayed : UnreliableConnection.Fate.Sent
+        ).Install();
+
+        _ = Service.HandleLevelUp(showLevelUp: true);
+        _ = GameActions.StartCampaign();
+        WaitFor(() => Service.LevelInfo.ShowLevelUp && GameState.IsRunning);
+        Run(60);
+
+        Assert.Null(Gui.Get<GUILevelUp>());
+        Assert.True(Service.LevelInfo.ShowLevelUp);
     }
 
     [Fact]

@@ -21,7 +21,9 @@ public partial class UserInventory
 
     public int GetXP() => GetItemAmount(_balanceService.GetXPId);
 
-    /// <summary>Returns the level that the player's experience reaches.</summary>
+    /// <summary>
+    /// Returns the level that the player's experience reaches. Everything but claiming levels uses <see cref="UserData.UserLevel"/>.
+    /// </summary>
     public XPSystemData? GetLevel() => _balanceService.GetXPSystemData(GetXP());
 
     public bool IsUnlockedLevel(int level) => !(GetLevel()?.Level < level);

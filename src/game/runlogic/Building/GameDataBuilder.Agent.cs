@@ -100,10 +100,10 @@ public partial class GameDataBuilder
     /// <summary>The sum of the agent's and the player level's values. A multiplier that neither provides is 1.</summary>
     private float GetAbilityValue(CharacterSkin skin, AbilityKind kind, uint reference)
     {
-        var inventory = _userService.Me.Inventory;
+        var me = _userService.Me;
         var value =
-            inventory.GetCharacterAbilityValue(skin, kind, reference, environment: 0)
-            + _xpSystemService.GetAbilitiesOnLevel(inventory.GetLevel()!.Level).GetAbilityValue(kind, reference, environment: 0);
+            me.Inventory.GetCharacterAbilityValue(skin, kind, reference, environment: 0)
+            + _xpSystemService.GetAbilitiesOnLevel(me.UserLevel).GetAbilityValue(kind, reference, environment: 0);
         var isNone = MathUtils.Approximately(value, 0, MathUtils.Epsilon);
         return isNone && AbilityData.IsAbilityMultiplier.GetValueOrDefault(kind) ? 1 : value;
     }

@@ -9,7 +9,7 @@ public partial class GmBase
     /// <summary>Whether the mode is enabled in the game.</summary>
     public virtual bool IsAvailable() => true;
 
-    public virtual bool IsUnlocked() => Inventory.GetLevel()?.Level >= GetUnlockLevel();
+    public virtual bool IsUnlocked() => _userService.Me.UserLevel >= GetUnlockLevel();
 
     /// <summary>The player level that unlocks the mode.</summary>
     public virtual int GetUnlockLevel() => 0;

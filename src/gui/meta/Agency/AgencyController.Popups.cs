@@ -33,11 +33,15 @@ public partial class AgencyController
             finish: () => _guiService.LoginRewardInfo = default
         );
 
-    private Task ShowLevelUpAsync(int newLevel) =>
-        ShowExclusively(
+    private async Task ShowLevelUpAsync(int newLevel)
+    {
+        await ShowExclusively(
             () => ShowAndWaitScreen<LevelUpController>(new LevelUpModel(newLevel), alignZpos: true),
             finish: () => _guiService.LevelInfo = default
         );
+        if (CanShowScreen)
+            await _guiService.HandleLevelUp(showLevelUp: false);
+    }
 
     private Task ShowEndlessResults() =>
         ShowExclusively(

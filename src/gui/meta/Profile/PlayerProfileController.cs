@@ -61,11 +61,10 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
         ShowIcon(previous: 0, user.Settings.SelectedIcon);
         ShowNameTag(previous: 0, user.Settings.SelectedNameTag);
 
-        var xp = user.Inventory.GetXP();
-        var level = _balanceService.GetXPSystemData(xp)!;
+        var level = _balanceService.GetXpSystemDataByLevel(user.UserLevel)!;
         var isMaxed = _balanceService.XPSystem.GetNext(level) == null;
         Fields.Level.Set(level.Level);
-        Fields.LevelRate.Set(xpSystem.GetProgressOnLevel(level, xp));
+        Fields.LevelRate.Set(xpSystem.GetProgressOnLevel(level, user.Inventory.GetXP()));
         Fields.LevelRate.SetVisible(!isMaxed);
         _gui.SetLevelMaxedVisible(isMaxed);
     }

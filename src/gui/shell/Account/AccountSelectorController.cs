@@ -94,7 +94,7 @@ public class AccountSelectorController(AccountSelectorModel model)
         name.Set(user.Name ?? "");
         hardCurrency.Set(FormatUtil.FormatNumber(inventory.GetHardCurrency(), false));
         softCurrency.Set(FormatUtil.FormatNumber(inventory.GetSoftCurrency(), false));
-        level.Set(inventory.GetLevel()?.Level ?? 1);
+        level.Set(user.UserLevel);
         foreach (var skin in inventory.GetAllItem<CharacterSkin>()?.Where(inventory.HasItem) ?? [])
             agents
                 .Append(0)
