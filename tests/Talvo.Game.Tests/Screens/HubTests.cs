@@ -161,11 +161,27 @@ public sealed class HubTests : ScreenTest
 
         Tap("OnNo");
         Assert.False(FrameLoop.IsQuitting);
+        WaitFor(() => GuiActions.IsOpen(nameof(GUILevelUp)));
+        Press(KeyCode.Escape);
+        WaitFor(() => !GuiActions.IsOpen(nameof(GUILevelUp)));
+        Run(30);
 
         Press(KeyCode.Escape);
         WaitForMessage();
         Tap("OnYes");
         Assert.True(FrameLoop.IsQuitting);
+    }
+
+    [Fact]
+    public void Popups_go_on_after_a_refused_start()
+    {
+        GameState.Me.Settings.SelectedCharacter.Amount = 0;
+        Tap("ButtonStart");
+        WaitForMessage();
+        ConfirmMessage();
+
+        EventLocator.Find<XPSystemEvents>().LevelChanged.Raise(2);
+        WaitFor(() => GuiActions.IsOpen(nameof(GUILevelUp)));
     }
 
     [Theory]

@@ -45,7 +45,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
             Application.Quit();
         }
 
-        _showAdditionalScreens = true;
+        ResumeAdditionalScreens();
     }
 
     public override Task CloseAsync()
@@ -140,14 +140,16 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
 
     private Task OnTask(object sender) => _guiService.MainNavigator.ChangeNavigatorTab<TasksController>(new TasksModel(null));
 
-    private async Task OnPlay(object sender)
-    {
-        if (Model.EndlessGameMode is not { } mode)
-            return;
+    private Task OnPlay(object sender) =>
+        Guarded(async () =>
+        {
+            if (Model.EndlessGameMode is not { } mode)
+                return;
 
-        _showAdditionalScreens = false;
-        await _guiService.StartGame(Model.UserData.Settings.SelectedCharacter, mode);
-    }
+            _showAdditionalScreens = false;
+            if (!await _guiService.StartGame(Model.UserData.Settings.SelectedCharacter, mode))
+                ResumeAdditionalScreens();
+        });
 
     private void OnGameModeStarted() => Start(_guiService.MainNavigator.GuiTabChanger.CloseActualTabAsync());
 }
