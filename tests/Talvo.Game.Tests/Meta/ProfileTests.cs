@@ -63,16 +63,16 @@ public sealed class ProfileTests : MetaScreenTest
     public void The_favourites_are_the_most_used_entries_and_ties_go_to_the_later_one()
     {
         var (first, second) = ((uint)CurrencyType.SoftCurrency, (uint)CurrencyType.HardCurrency);
-        (float[] Uses, string Agent, string Vehicle)[] cases =
+        (float[] Uses, string Agent, string Vehicle, string Pigeon)[] cases =
         [
-            ([], "Classified", "Classified"),
-            ([0], "Coins", "Classified"),
-            ([3, 3], "Diamonds", "Diamonds"),
-            ([4, 3], "Coins", "Coins"),
-            ([5, 0.5f], "Coins", "Diamonds"),
+            ([], "Classified", "Classified", "Classified"),
+            ([0], "Coins", "Classified", "Classified"),
+            ([3, 3], "Diamonds", "Diamonds", "Diamonds"),
+            ([4, 3], "Coins", "Coins", "Coins"),
+            ([5, 0.5f], "Coins", "Diamonds", "Coins"),
         ];
 
-        foreach (var (uses, agent, vehicle) in cases)
+        foreach (var (uses, agent, vehicle, pigeon) in cases)
         {
             var times = new[] { first, second }.Zip(uses).ToDictionary();
             GameState.Me.PlayerStats = new()
@@ -85,7 +85,7 @@ public sealed class ProfileTests : MetaScreenTest
             Tap("ButtonPlayerProfile");
 
             var values = Profile.StatisticsBlob.AsString().Split('\n').Select(line => line.Split(": ")[1]);
-            Assert.Equal(["0 m", "59 s", "0", "Classified", agent, vehicle, agent], values);
+            Assert.Equal(["0 m", "59 s", "0", "Classified", agent, vehicle, pigeon], values);
             Press(KeyCode.Escape);
             WaitFor(() => GameState.IsAtHub);
         }

@@ -82,12 +82,15 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
             Line(LocalizationKeys.PLAYERPROFILE_HIGHESTSCORE, FormatUtil.FormatNumber((long)stats.MaxScore, shorten: false)),
             Line(LocalizationKeys.PLAYERPROFILE_HIGHESTFIELDTRAININGLEAGUE, NameOf(stats.MaxLeagueID)),
             Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEAGENT, NameOf(agent)),
-            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEVEHICLE, NameOf(vehicle != 0 && stats.VehicleTimes[vehicle] > 0 ? vehicle : 0)),
-            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEPIGEON, NameOf(pigeon)),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEVEHICLE, NameOf(IfUsed(vehicle, stats.VehicleTimes))),
+            Line(LocalizationKeys.PLAYERPROFILE_FAVOURITEPIGEON, NameOf(IfUsed(pigeon, stats.PigeonTimes))),
         ];
         Fields.StatisticsBlob.Set(string.Join('\n', lines));
 
         string Line(string key, string value) => _localizationService.Format(key, value);
+
+        // Every run adds an entry for each pigeon, also for those that it has not met.
+        static uint IfUsed(uint id, Dictionary<uint, float> uses) => uses.GetValueOrDefault(id) > 0 ? id : 0;
 
         string NameOf(uint id) =>
             id == 0 ? _localizationService.Localize(LocalizationKeys.MISSION_CLASSIFIED) : _localizationService.GetLocalizationName(id);
