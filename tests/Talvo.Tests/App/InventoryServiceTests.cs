@@ -73,12 +73,15 @@ public sealed class InventoryServiceTests : AppTest
         Receive("""{"set": [{"type": 2, "ref": 0, "value": "0"}]}""");
         var rank = Balance.CharacterSkinLevels.Get(Id("19.1.2.1"));
         var ranked = 0u;
+        Server.Responses["inventory/buy_character"] = $$"""{"character_levels": [{"characterID": {{Id("3.1.1.2")}}, "level": 1}]}""";
         EventLocator.Find<UserEvents>().CharacterRankUp.AddListener(agent => ranked = agent.ID);
 
         Finish(_inventory.Buy(rank, 0, default, 1, hasIAPCurrency: false));
 
         Assert.Equal((Id("3.1.1.2"), Id("3.1.1.2")), (_user.Me.Settings.SelectedCharacter.ID, ranked));
-        Assert.StartsWith($$"""inventory/buy_character {"ref":{{rank.ID}},"pi":0""", Server.TakeRequests()[0]);
+        var requests = Server.TakeRequests();
+        Assert.Equal(2, requests.Length);
+        Assert.StartsWith($$"""inventory/buy_character {"ref":{{rank.ID}},"pi":0""", requests[0]);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Korvat.Client.Network;
 using Korvat.Json;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
+using Talvo.Player;
 
 namespace Talvo;
 
@@ -21,17 +22,14 @@ public partial class InventoryService
 
     public override Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex) => UpgradeItem(data.ID, priceIndex);
 
-    /// <summary>Unlocks or ranks up an agent and selects it.</summary>
+    /// <summary>Unlocks or ranks up an agent. The response also selects it, through <see cref="MyUserData.UpdateSelectedCharacter"/>.</summary>
     public async Task<KorvatWebResponse> BuyCharacter(CharacterSkinLevelData data, int priceIndex, bool hasIAPCurrency)
     {
         var body = CreateBody(data.ID, priceIndex);
         AddIAPDatas(body, hasIAPCurrency);
         var response = await Post(ServerEndpoints.BUY_CHARACTER, body, data.ID);
-        if (!response.Success || _userService.Me.Inventory.GetCharaterSkin(data.Reference) is not { } agent)
-            return response;
-        if (_userService.Me.Settings.SelectedCharacter?.ID != agent.ID)
-            await _userService.Me.Settings.SetSelectedCharacter(agent);
-        _userEvents.CharacterRankUp.Raise(agent);
+        if (response.Success && _userService.Me.Inventory.GetCharaterSkin(data.Reference) is { } agent)
+            _userEvents.CharacterRankUp.Raise(agent);
         return response;
     }
 
