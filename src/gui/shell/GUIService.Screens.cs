@@ -38,6 +38,9 @@ public partial class GUIService
         await popup.CloseAsync();
     }
 
+    /// <summary>Without a store page there is no place to rate the game, so the player is not asked.</summary>
     private Task OnShowRateMe(RateMeSwitch occasion) =>
-        ServiceLocator.Get<RateMeService>().IsRateMeEnabled(occasion) ? ShowRateMe() : Task.CompletedTask;
+        RateMePopupController.StorePageUrl.Length > 0 && ServiceLocator.Get<RateMeService>().IsRateMeEnabled(occasion)
+            ? ShowRateMe()
+            : Task.CompletedTask;
 }

@@ -11,12 +11,14 @@ public sealed class RateMePopupTests : MetaScreenTest
     [InlineData("OnYes", "OnNo", false)]
     [InlineData("OnNo", "OnYes", false)]
     [InlineData("OnNo", "OnNo", false)]
-    public void Only_two_yeses_rate_the_game_and_any_no_postpones_the_prompt(string first, string second, bool rates)
+    public void With_a_store_page_two_yeses_rate_the_game_and_any_no_postpones_the_prompt(string first, string second, bool rates)
     {
         Finish(GameState.Me.Settings.SetRatedAsync(false));
         Restart();
-        Framework.Config![ServerFields.CONFIGURATION_STORE_PAGE_URL] = "https://store.example/talvo";
         Service.PlayCount.SetValue(5);
+        Finish(EventLocator.Find<GUIEvents>().ShowRateMe.RaiseAsync(RateMeSwitch.WinningSpree));
+
+        Framework.Config![ServerFields.CONFIGURATION_STORE_PAGE_URL] = "https://store.example/talvo";
         var prompt = EventLocator.Find<GUIEvents>().ShowRateMe.RaiseAsync(RateMeSwitch.WinningSpree);
 
         TapAll(first, second);

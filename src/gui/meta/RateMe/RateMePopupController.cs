@@ -12,6 +12,9 @@ public sealed record RateMePopupModel : IGUIModel;
 /// </summary>
 public class RateMePopupController(RateMePopupModel model) : GUIBaseScreenController<RateMePopupModel, GUIRateMePopup>(model)
 {
+    /// <summary>Where the player can rate the game; empty if the configuration has no store page.</summary>
+    public static string StorePageUrl => Framework.Config?[ServerFields.CONFIGURATION_STORE_PAGE_URL].AsString() ?? "";
+
     private readonly RateMeService _rateMeService = ServiceLocator.Get<RateMeService>();
     private RateMeState _state;
 
@@ -54,10 +57,9 @@ public class RateMePopupController(RateMePopupModel model) : GUIBaseScreenContro
 
     private void OnFeedBack() => _taskCompletionSource.TrySet(false);
 
-    /// <summary>Without a store page in the configuration, only the answer is stored.</summary>
     private void OnRateMe()
     {
-        Application.OpenUrl(Framework.Config?[ServerFields.CONFIGURATION_STORE_PAGE_URL].AsString() ?? "");
+        Application.OpenUrl(StorePageUrl);
         _taskCompletionSource.TrySet(true);
     }
 
