@@ -107,7 +107,7 @@ public sealed class OptionsTests : MetaScreenTest
     [Fact]
     public void An_invitation_opens_a_mail_with_the_players_code()
     {
-        Tap("OnInviteFriends");
+        Finish(((OptionsController)View<GUIOptions>().Controller!).OnInviteFriends(this));
 
         var mail = Uri.UnescapeDataString(Assert.Single(Driver.OpenedUrls).AbsoluteUri);
         Assert.Matches($@"^mailto:\?subject=The agency needs you&body=.*code={GameState.Me.ID}$", mail);

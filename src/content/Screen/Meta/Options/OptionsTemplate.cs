@@ -1,12 +1,14 @@
 using Korvat.GUIEngine;
-using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Meta;
 
-/// <summary>The desktop has no notifications, support chat, ad network or offerwall, so the template has no controls for them.</summary>
+/// <summary>
+/// The desktop has no notifications, support chat, ad network or offerwall, so the template has no controls for them. There are no invites
+/// either, because each installation has its own server, which knows no other players.
+/// </summary>
 internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
 {
     private const float RowHeight = 144;
@@ -19,14 +21,10 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
         var page = Page("Menu_Options");
         Settings(page, fields);
 
-        page.SectionHeader("Options_Rewards", Color.Hex("22A558"), Places.PageRows(top: 225, bottom: 129));
-        page.Button(ButtonColor.Blue, "Redeem_Title", fields.OnReedemClick, Left(6, 40, ButtonWidth, 130), ScreenIcon.Code);
-        page.Button(ButtonColor.Blue, "Options_Invite", fields.OnInviteFriends, Right(6, 40, ButtonWidth, 130), ScreenIcon.Share);
-
-        page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: -61, bottom: -157));
-        var about = page.Well(Places.PageRows(top: -181, bottom: -781));
-        about.Image(ScreenIllustration.Logo, Top(0, 30, 744, 326));
-        about.Small(fields.BuildData, Top(0, 368, 960, 48), HorizontalAlign.Center).WithoutMarkup();
+        page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: 63, bottom: -33));
+        var about = page.Well(Places.PageRows(top: -57, bottom: -781));
+        about.Image(ScreenIllustration.Logo, Top(0, 36, 960, 420));
+        about.Small(fields.BuildData, Top(0, 480, 960, 48), HorizontalAlign.Center).WithoutMarkup();
         about.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Bottom(0, 36, ButtonWidth, 130), ScreenIcon.Star);
         page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Left(6, -852, ButtonWidth, 100), ScreenIcon.List);
         page.Button(ButtonColor.Blue, "Options_Privacy", fields.OnPrivacyPolicyClick, Right(6, -852, ButtonWidth, 100), ScreenIcon.Lock);
@@ -45,6 +43,7 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
         page.SettingRow(ScreenIcon.Language, "Options_Language", RowAt(3), fields.OnLanguageClick)
             .Title("Language_abbreviation", Right(120, 0, 132, 72), HorizontalAlign.Right)
             .Tinted(ScreenColors.Gold);
+        page.SettingRow(ScreenIcon.Code, "Redeem_Title", RowAt(4), fields.OnReedemClick);
 
         void Toggle(int index, ScreenIcon icon, string name, DataField state, EventField whileOn, EventField whileOff)
         {
