@@ -58,7 +58,7 @@ public sealed partial class TutorialService
     private Tutorial InitCloserSteps() =>
         StepListBuilder
             .GetBuilder(TutorialType.None)
-            .AddReleaseStep()
+            .AddActionStep("Release targets", TargetHighlighter.ReleaseTargets)
             .AddHidePopupStep()
             .AddActionStep("Reset MainNavigator defaultTab", () => NavigatorHelper.SetDefaultTab(NavigatorTabType.None))
             .AddActionStep("Enable News", () => ServiceLocator.Get<NewsService>().NeedToStartNews = true)

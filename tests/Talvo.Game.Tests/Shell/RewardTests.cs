@@ -4,7 +4,6 @@ using Korvat.GUIEngine;
 using Talvo.Balance.Data;
 using Talvo.Events;
 using Talvo.Game.Tests.Store;
-using Talvo.Game.Tests.Tutorials;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Shell;
@@ -136,12 +135,10 @@ public sealed class RewardTests : StoreTest
         WaitUntilIdle();
         EditServerPlayer(player => player.Items[Balance.GetXPId] = Balance.GetXpSystemDataByLevel(2)!.XP);
         Finish(GameActions.ReloadPlayer());
-        new UnreliableConnection(endpoint =>
-            endpoint == "account/level_up" ? UnreliableConnection.Fate.Delayed : UnreliableConnection.Fate.Sent
-        ).Install();
+        Driver.Connection.MaxDelay = 4;
 
-        _ = Service.HandleLevelUp(showLevelUp: true);
         _ = GameActions.StartCampaign();
+        _ = Service.HandleLevelUp(showLevelUp: true);
         WaitFor(() => Service.LevelInfo.ShowLevelUp && GameState.IsRunning);
         Run(60);
 
