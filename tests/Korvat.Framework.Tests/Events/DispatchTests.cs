@@ -35,8 +35,7 @@ public class DispatchTests
         _event.Raise(1);
         _event.Raise(2);
 
-        // The new listener was appended, then moved into the slot that the raise had already visited.
-        Assert.Equal(["b1", "c1", "new2", "b2", "c2"], _calls);
+        Assert.Equal(["b1", "c1", "new1", "b2", "c2", "new2"], _calls);
 
         void ReplaceItself(int _)
         {
@@ -80,6 +79,27 @@ public class DispatchTests
 
         Assert.Throws<InvalidOperationException>(() => _event.Raise(1));
         Assert.Equal(["a1"], _calls);
+    }
+
+    [Fact]
+    public async Task Listeners_may_change_while_another_thread_raises_the_event()
+    {
+        _event.AddListener(_ => { });
+        var raising = Task.Run(() =>
+        {
+            for (var i = 0; i < 100_000; i++)
+                _event.Raise(i);
+        });
+
+        while (!raising.IsCompleted)
+        {
+            _event.AddListener(Ignore);
+            _event.RemoveListener(Ignore);
+        }
+
+        await raising;
+
+        static void Ignore(int _) { }
     }
 
     [Fact]

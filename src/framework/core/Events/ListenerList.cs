@@ -2,56 +2,97 @@ namespace Korvat.Core;
 
 /// <summary>
 /// The listeners of one event. Enumeration indexes the live list, so listeners added or removed by a callback affect the current raise.
-/// Listeners whose owner was collected are skipped and removed afterwards.
+/// Listeners that were removed during a raise, or whose owner was collected, are skipped and leave the list after the raise. Thread-safe,
+/// because log lines raise events on any thread.
 /// </summary>
 internal sealed class ListenerList<TAction>
     where TAction : Delegate
 {
+    private static readonly ActionReference<TAction> Removed = new(null!, new WeakReference(null));
+
     private readonly List<ActionReference<TAction>> _actions = [];
 
-    public void Add(TAction action) => _actions.Add(new(action, owner: null));
+    /// <summary>The number of enumerations in progress. Meanwhile no listener may change its index.</summary>
+    private int _raises;
+    private bool _hasDead;
+
+    public void Add(TAction action) => Add(new ActionReference<TAction>(action, owner: null));
 
     /// <summary>A listener with a null owner is never called.</summary>
-    public void Add(object? owner, TAction action) => _actions.Add(new(action, new WeakReference(owner)));
+    public void Add(object? owner, TAction action) => Add(new ActionReference<TAction>(action, new WeakReference(owner)));
 
-    /// <summary>Removes the first listener with this callback and moves the last listener into its slot.</summary>
+    /// <summary>Removes the first listener with this callback. Outside a raise, the last listener moves into its slot.</summary>
     public void Remove(TAction action)
     {
-        for (var i = 0; i < _actions.Count; i++)
-            if (_actions[i].Action.Equals(action))
+        lock (_actions)
+            for (var i = 0; i < _actions.Count; i++)
             {
+                if (!action.Equals(_actions[i].Action))
+                    continue;
+                if (_raises > 0)
+                {
+                    _actions[i] = Removed;
+                    _hasDead = true;
+                    return;
+                }
                 _actions[i] = _actions[^1];
                 _actions.RemoveAt(_actions.Count - 1);
                 return;
             }
     }
 
-    public void Clear() => _actions.Clear();
+    public void Clear()
+    {
+        lock (_actions)
+            _actions.Clear();
+    }
 
-    public Enumerator GetEnumerator() => new(_actions);
+    public Enumerator GetEnumerator()
+    {
+        lock (_actions)
+            _raises++;
+        return new(this);
+    }
 
-    public struct Enumerator(List<ActionReference<TAction>> actions)
+    private void Add(ActionReference<TAction> listener)
+    {
+        lock (_actions)
+            _actions.Add(listener);
+    }
+
+    /// <summary>Returns the next living listener and advances the index, or returns null at the end.</summary>
+    private TAction? Next(ref int index)
+    {
+        lock (_actions)
+            while (index < _actions.Count)
+            {
+                var listener = _actions[index++];
+                if (listener.IsAlive)
+                    return listener.Action;
+                _hasDead = true;
+            }
+        return null;
+    }
+
+    private void EndRaise()
+    {
+        lock (_actions)
+        {
+            if (--_raises > 0 || !_hasDead)
+                return;
+            _actions.RemoveAll(static listener => !listener.IsAlive);
+            _hasDead = false;
+        }
+    }
+
+    public struct Enumerator(ListenerList<TAction> list) : IDisposable
     {
         private int _next;
-        private bool _foundDead;
 
         public TAction Current { get; private set; } = null!;
 
-        public bool MoveNext()
-        {
-            while (_next < actions.Count)
-            {
-                var listener = actions[_next++];
-                if (listener.IsAlive)
-                {
-                    Current = listener.Action;
-                    return true;
-                }
-                _foundDead = true;
-            }
-            if (_foundDead)
-                actions.RemoveAll(static listener => !listener.IsAlive);
-            return false;
-        }
+        public bool MoveNext() => (Current = list.Next(ref _next)!) != null;
+
+        public readonly void Dispose() => list.EndRaise();
     }
 }
