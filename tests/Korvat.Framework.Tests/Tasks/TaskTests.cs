@@ -25,7 +25,7 @@ public sealed class TaskTests : StageTest
     public void Every_exception_of_a_fire_and_forget_task_is_logged()
     {
         var exceptions = new AggregateException(
-            new IOException("one"),
+            new IOException("one", new TimeoutException("cause")),
             new AggregateException(new IOException("two"), new IOException("three"))
         );
 
@@ -34,7 +34,14 @@ public sealed class TaskTests : StageTest
         TaskRunner.Run(Task.CompletedTask, MainThread.Scheduler, continueOnCapturedContext: true);
         Run();
 
-        Assert.Equal(["one", "two", "three"], _reported);
+        Assert.Equal(
+            [
+                "System.IO.IOException: one\n ---> System.TimeoutException: cause\n   --- End of inner exception stack trace ---",
+                "System.IO.IOException: two",
+                "System.IO.IOException: three",
+            ],
+            _reported.Select(text => text.ReplaceLineEndings("\n"))
+        );
     }
 
     [Fact]

@@ -20,6 +20,6 @@ public static class TaskRunner
     private static void Log(Task task)
     {
         foreach (var exception in task.Exception!.Flatten().InnerExceptions)
-            logger.Fatal("{0}", exception.Message + exception.StackTrace);
+            logger.Fatal("{0}", exception);
     }
 }
