@@ -1,4 +1,5 @@
 using Korvat.Analytics;
+using Korvat.Core;
 using Talvo.Ads;
 using Talvo.Ads.Networks;
 using Talvo.AdvertisementCallback;
@@ -47,6 +48,20 @@ public sealed class AdTests : StoreServiceTest
         Assert.Equal(state, Finish(show));
         Assert.Equal(reported, Events.SingleOrDefault().Data?["Result"].AsString());
         Assert.Equal(state == AdState.Failed ? 1 : 0, TakeErrors().Length);
+    }
+
+    [Fact]
+    public void A_video_that_cannot_be_shown_ends_as_if_the_player_had_closed_it()
+    {
+        var ads = new AdService();
+        ads.Initialize();
+        ads.AddNetwork(new MediationAdNetwork(new PlaceholderVideoSdk()));
+        ServiceLocator.Release<GUIService>();
+
+        var show = ads.Show(AdType.Rewarded, "Here");
+
+        Assert.NotEqual(AdState.Success, Finish(show));
+        Assert.True(SpinWait.SpinUntil(() => TakeErrors().Length == 1, TimeSpan.FromSeconds(10)));
     }
 
     [Fact]

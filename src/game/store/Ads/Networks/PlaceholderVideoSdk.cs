@@ -36,11 +36,17 @@ public sealed class PlaceholderVideoSdk : IMediationSdk
 
     private async Task Play(AdType adType)
     {
-        var gui = ServiceLocator.Get<GUIService>();
-        if (adType == AdType.Interstitial)
-            await gui.ShowPlaceholderVideo(InterstitialSeconds);
-        else if (await gui.ShowPlaceholderVideo(RewardedSeconds))
-            _listener.OnRewardedVideoEnded();
-        _listener.OnClosed(adType);
+        try
+        {
+            var gui = ServiceLocator.Get<GUIService>();
+            if (adType == AdType.Interstitial)
+                await gui.ShowPlaceholderVideo(InterstitialSeconds);
+            else if (await gui.ShowPlaceholderVideo(RewardedSeconds))
+                _listener.OnRewardedVideoEnded();
+        }
+        finally
+        {
+            _listener.OnClosed(adType);
+        }
     }
 }
