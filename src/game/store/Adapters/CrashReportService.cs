@@ -15,19 +15,20 @@ public class CrashReportService : IService
     public void InitializeCrashReporting()
     {
         Logger.Debug("Crash reporting has started.");
-        GlobalLog.ErrorAction -= Write;
-        GlobalLog.ErrorAction += Write;
+        GlobalLog.ErrorAction -= WriteInfo;
+        GlobalLog.ErrorAction += WriteInfo;
     }
 
-    public void Log(string text) => Write(text);
+    /// <summary>Logs details of an error, below the Error level, at which the message would come back.</summary>
+    public void Log(string text) => Logger.Warn("Crash report: {0}", text);
 
     /// <summary>Records a non-fatal exception.</summary>
-    public void LogException(Exception exception) => Write($"{exception}");
+    public void LogException(Exception exception) => Log($"{exception}");
 
     /// <summary>Identifies the player by the numeric id; the GUID is the login credential and is never logged.</summary>
     public void OnLoggedin() =>
-        Write($"UserID {ServiceLocator.Get<AccountService>().UserID}, BalanceId {ServiceLocator.Get<ClientInfoService>().BalanceId}");
+        WriteInfo($"UserID {ServiceLocator.Get<AccountService>().UserID}, BalanceId {ServiceLocator.Get<ClientInfoService>().BalanceId}");
 
-    /// <summary>Logs below the Error level, which would call this method again.</summary>
-    private static void Write(string text) => Logger.Info("Crash report: {0}", text);
+    /// <summary>For what only a real crash reporter would need: the log has the error lines already.</summary>
+    private static void WriteInfo(string text) => Logger.Info("Crash report: {0}", text);
 }
