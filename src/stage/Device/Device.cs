@@ -6,12 +6,13 @@ namespace Stage;
 /// <summary>Information about the machine, in the terms of a mobile device.</summary>
 public static class Device
 {
+    /// <summary>The user's regional formats, read before <see cref="Start"/> switches to the invariant culture.</summary>
+    private static readonly CultureInfo UserCulture;
     private static string? _installationId;
 
-    /// <summary>Captures the user's culture before <see cref="Start"/> switches to the invariant culture.</summary>
     static Device()
     {
-        Culture = CultureInfo.CurrentCulture;
+        UserCulture = Culture = CultureInfo.CurrentCulture;
         HttpClient.DefaultProxy = new DirectLocalProxy(HttpClient.DefaultProxy);
     }
 
@@ -24,10 +25,16 @@ public static class Device
 
     /// <summary>Always true, because the server runs on this machine.</summary>
     public static bool HasNetwork => true;
-    public static SystemLanguage Language => LanguageOf(Culture);
 
-    /// <summary>The user's culture, for displaying dates. The program itself runs in the invariant culture.</summary>
+    /// <summary>The language in which the user reads the system's own texts; the regional formats may be those of another.</summary>
+    public static SystemLanguage Language => LanguageOf(CultureInfo.CurrentUICulture);
+
+    /// <summary>The culture for displaying numbers and dates. The program itself runs in the invariant culture.</summary>
     public static CultureInfo Culture { get; internal set; }
+
+    /// <summary>Makes <see cref="Culture"/> fit the language of the displayed texts.</summary>
+    /// <param name="languageCode">A two-letter ISO code.</param>
+    public static void SetDisplayLanguage(string languageCode) => Culture = FormatsOf(languageCode, UserCulture);
 
     internal static void Start(StageOptions options)
     {
@@ -36,7 +43,14 @@ public static class Device
         Folders.Start(options);
         Preferences.Start(Folders.Data);
         _installationId = null;
+        Culture = UserCulture;
     }
+
+    /// <summary>Returns the user's own formats if they are those of the language.</summary>
+    internal static CultureInfo FormatsOf(string languageCode, CultureInfo user) =>
+        user.TwoLetterISOLanguageName.Equals(languageCode, StringComparison.OrdinalIgnoreCase)
+            ? user
+            : CultureInfo.GetCultureInfo(languageCode);
 
     internal static SystemLanguage LanguageOf(CultureInfo culture) =>
         culture.TwoLetterISOLanguageName switch

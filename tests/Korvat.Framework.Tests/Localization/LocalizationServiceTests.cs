@@ -5,6 +5,7 @@ using Korvat.Localization;
 using Korvat.Model;
 using Korvat.Network;
 using Korvat.Security;
+using Korvat.Util;
 using Stage;
 
 namespace Korvat.Tests;
@@ -44,12 +45,12 @@ public sealed class LocalizationServiceTests : ServiceTest
         var texts = Start();
         Assert.Equal(["0/2", "1/2", "2/2", "loaded"], _events);
         Assert.Equal("English", texts.SelectedLanguage.Name);
-        Assert.Equal("Start", texts.Localize("play"));
+        Assert.Equal(("Start", "0.5"), (texts.Localize("play"), FormatUtil.FormatPrice(0.5f)));
 
         Finish(texts.ChangeLocalization(texts.SelectableLanguages.Single(info => info.LanguageCode == "DE")));
 
         Assert.Equal("refreshed", _events[^1]);
-        Assert.Equal("Los", texts.Localize("play"));
+        Assert.Equal(("Los", "0,5"), (texts.Localize("play"), FormatUtil.FormatPrice(0.5f)));
         Assert.Equal("Default", texts.Localize("only_here"));
         Assert.Equal("", texts.Localize("nowhere"));
         Assert.Equal("Coins", texts.GetLocalizationName(Coins));

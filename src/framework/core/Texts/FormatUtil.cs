@@ -6,7 +6,7 @@ using Stage;
 
 namespace Korvat.Util;
 
-/// <summary>Formats numbers, prices, distances and times for display, with the decimal separator of the device's culture.</summary>
+/// <summary>Formats numbers, prices, distances and times for display, with the decimal separator of the displayed language.</summary>
 public static class FormatUtil
 {
     private const int MILLION = 1_000_000;

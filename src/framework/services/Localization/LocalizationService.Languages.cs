@@ -116,6 +116,7 @@ public sealed partial class LocalizationService
         SelectedLanguage = info;
         Texts = text;
         _languageCode = info.LanguageCode;
+        Device.SetDisplayLanguage(info.LanguageCode);
         var choice = new JObject { [LANGUAGE_CODE_KEY] = info.LanguageCode, [LANGUAGE_VERSION_KEY] = info.Version };
         SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOCALIZATION_LANGUAGE, choice.ToJson());
     }
