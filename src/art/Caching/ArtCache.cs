@@ -5,10 +5,16 @@ namespace Talvo.Art;
 
 /// <summary>
 /// Caches expensive results in a per-user folder that all worktrees share. An entry is keyed on its inputs and on a
-/// <see cref="CodeFingerprint"/> of the code that makes it, so changing that code invalidates the entry.
+/// <see cref="CodeFingerprint"/> of the code that makes it, so changing that code invalidates the entry. Entries that no build has used for a
+/// month are deleted.
 /// </summary>
 public static class ArtCache
 {
+    private static readonly TimeSpan Lifetime = TimeSpan.FromDays(30);
+
+    /// <summary>Runs once per process, when the first new entry is stored.</summary>
+    private static readonly Lazy<bool> Cleanup = new(DeleteUnused);
+
     public static string Folder { get; } =
         Environment.GetEnvironmentVariable("TALVO_ART_CACHE")
         ?? Path.Combine(
@@ -28,12 +34,28 @@ public static class ArtCache
         )[..32];
         var file = Path.Combine(Folder, $"{recipe.Replace('/', '-')}-{key}");
         if (File.Exists(file))
+        {
+            // The time of the last write serves as the time of the last use.
+            if (IsOlderThan(TimeSpan.FromDays(1), file))
+                File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
             return File.ReadAllBytes(file);
+        }
         var result = make();
         Directory.CreateDirectory(Folder);
         var temporary = $"{file}.{Guid.NewGuid():N}";
         File.WriteAllBytes(temporary, result);
         File.Move(temporary, file, overwrite: true);
+        _ = Cleanup.Value;
         return result;
     }
+
+    private static bool DeleteUnused()
+    {
+        foreach (var file in Directory.GetFiles(Folder))
+            if (IsOlderThan(Lifetime, file))
+                File.Delete(file);
+        return true;
+    }
+
+    private static bool IsOlderThan(TimeSpan age, string file) => DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > age;
 }

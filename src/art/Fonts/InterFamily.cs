@@ -19,7 +19,8 @@ public static class InterFamily
 
     private static byte[] ReadFiles()
     {
-        var package = Assembly.Load(Read(typeof(InterFamily).Assembly, "Inter.dll"));
+        // The art cache follows code and not data, so it notices a new version of the package by this name.
+        var package = Assembly.Load(Read(typeof(InterFamily).Assembly, "Inter-12.1.6.dll"));
         return Read(package, "!AvaloniaResources");
     }
 
