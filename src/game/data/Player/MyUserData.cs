@@ -12,6 +12,7 @@ namespace Talvo.Player;
 public class MyUserData : UserData
 {
     private readonly SecuredPlayerPrefsInt _playCount = new(PlayerPrefKeys.USER_PLAY_COUNT);
+    private readonly SecuredPlayerPrefsDateTime _dailyLoginRewardLastClaimed = new(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_CLAIMED);
     private readonly List<int> _sessionStars = [];
     private int _purchaseCount;
 
@@ -31,8 +32,8 @@ public class MyUserData : UserData
 
     public DateTime DailyLoginRewardLastClaimed
     {
-        get => SecuredPlayerPrefs.GetDateTime(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_CLAIMED, DateTime.MinValue);
-        set => SecuredPlayerPrefs.SetDateTime(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_CLAIMED, value);
+        get => _dailyLoginRewardLastClaimed;
+        set => _dailyLoginRewardLastClaimed.SetValue(value);
     }
 
     public int DailyLoginRewardLastDay

@@ -1,7 +1,6 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Localization;
-using Stage;
 using Talvo.Balance;
 
 namespace Talvo.GUI;
@@ -15,13 +14,14 @@ public class DailyLoginRewardsController(DailyLoginRewardsModel model)
 {
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly UserService _userService = ServiceLocator.Get<UserService>();
+    private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
     private readonly Countdown _countdown = new();
 
-    /// <summary>Counts down by the device's clock, and keeps the last text once the reward is due.</summary>
+    /// <summary>Keeps the last text once the reward is due.</summary>
     public void Tick(float dt)
     {
-        var left = _userService.Me.DailyLoginRewardLastClaimed.AddDays(1) - Clock.UtcNow;
+        var left = _userService.Me.DailyLoginRewardLastClaimed.AddDays(1) - _timeService.GetServerTime();
         if (left >= TimeSpan.Zero)
             _countdown.Show(_gui.TimerInfo.DataRow.TimeLabel, left);
     }
