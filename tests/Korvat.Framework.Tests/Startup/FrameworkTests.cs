@@ -32,8 +32,9 @@ public sealed class FrameworkTests()
 
         Framework.DefaultConfig = JsonParser.ParseObject("""{"connection":{"server_url":"http://server","server_port":"81"}}""");
         Framework.Initialize(context, config, enableLogging: true);
-        Framework.Initialize(new Context(), new JObject(), enableLogging: true);
         Framework.Initialize(new Context(), "config.ini", enableLogging: true);
+        var restarted = new Context();
+        Framework.Initialize(restarted, new JObject(), enableLogging: true);
 
         Assert.Equal("""{"server_url":"http://server","server_port":"80"}""", Framework.Config!["connection"].ToJson());
         Assert.Equal(config["logging"], Framework.Config["logging"]);
@@ -42,10 +43,10 @@ public sealed class FrameworkTests()
         Clock.TimeScale = 0;
         Run(frames: 3, seconds: 1);
         Assert.Equal(3, Framework.TimeSinceStartup);
-        Assert.Equal(0, context.Shutdowns);
+        Assert.Equal(0, restarted.Shutdowns);
 
         FrameLoop.Stop();
-        Assert.Equal(1, context.Shutdowns);
+        Assert.Equal((0, 1), (context.Shutdowns, restarted.Shutdowns));
         Assert.False(Framework.IsInitialized);
     }
 

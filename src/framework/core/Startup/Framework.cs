@@ -4,7 +4,7 @@ using Stage;
 
 namespace Korvat.Core;
 
-/// <summary>Initializes the framework once per process. A game restart keeps the first context, configuration and start time.</summary>
+/// <summary>Initializes the framework once per process. A game restart replaces the context, but not the configuration or the start time.</summary>
 public static class Framework
 {
     private static IAppContext? _context;
@@ -27,7 +27,7 @@ public static class Framework
 
     public static void Initialize(IAppContext context, JObject? config, bool enableLogging)
     {
-        if (IsInitialized)
+        if (TryReplaceContext(context))
             return;
         _startTime = Clock.UtcNow;
         _context = context;
@@ -48,7 +48,7 @@ public static class Framework
     /// <summary>Loads the configuration from a packed text asset, "config.json" by default.</summary>
     public static void Initialize(IAppContext context, string? configFilename, bool enableLogging)
     {
-        if (IsInitialized)
+        if (TryReplaceContext(context))
             return;
         if (string.IsNullOrEmpty(configFilename))
             configFilename = "config.json";
@@ -64,7 +64,7 @@ public static class Framework
     }
 
     /// <summary>Merges objects recursively; other values overwrite the destination. Values are shared, not copied.</summary>
-    internal static void MergeObject(JObject source, JObject dest)
+    public static void MergeObject(JObject source, JObject dest)
     {
         foreach (var (key, value) in source)
         {
@@ -77,6 +77,14 @@ public static class Framework
                 Console.WriteLine("Overwriting non object value with object");
             dest[key] = value;
         }
+    }
+
+    private static bool TryReplaceContext(IAppContext context)
+    {
+        if (!IsInitialized)
+            return false;
+        _context = context;
+        return true;
     }
 
     private static void OnReferenceDestroyed()

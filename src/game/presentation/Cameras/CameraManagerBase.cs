@@ -43,6 +43,8 @@ public partial class CameraManagerBase : IModule, ICameraManager
     private float _horizontalCorrection;
     private bool _isFullCharacterFollow;
 
+    static CameraManagerBase() => GameService.OnWillRestartApp.AddListener(() => Instance = null);
+
     /// <summary>The manager of the most recently started run.</summary>
     public static CameraManagerBase? Instance { get; private set; }
 

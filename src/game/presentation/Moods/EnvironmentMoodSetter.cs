@@ -114,4 +114,10 @@ public partial class EnvironmentMoodSetter : Script
         if (CurrentMood is not null)
             ScrollWater(CurrentMood);
     }
+
+    protected override void OnDestroyed()
+    {
+        if (Instance == this)
+            Instance = null;
+    }
 }

@@ -25,7 +25,7 @@ public class TalvoPostEffect : Script
     private RenderTexture? _sceneTexture;
     private float _timeLeft;
 
-    /// <summary>The most recently created instance.</summary>
+    /// <summary>The most recently created instance; null once it is destroyed.</summary>
     public static TalvoPostEffect? Instance { get; private set; }
 
     public bool ShouldBeActive() => _timeLeft > 0 || debug_ForceEnableDistorsion;
@@ -80,6 +80,8 @@ public class TalvoPostEffect : Script
 
     protected override void OnDestroyed()
     {
+        if (Instance == this)
+            Instance = null;
         ReleaseRenderTextures();
         Objects.Destroy(_material);
     }

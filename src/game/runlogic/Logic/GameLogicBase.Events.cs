@@ -58,6 +58,7 @@ public partial class GameLogicBase
         _bossManager.BossFightEnd -= OnBossFightEnded;
         _objectiveEvents.LastObjectiveCompleted.RemoveListener(OnLastObjectiveCompleted);
         _pauseEvents.OnAppPausedOrLostFocus.RemoveListener(OnAppPausedOrLostFocus);
+        GameService.OnWillRestartApp.RemoveListener(OnWillRestartApp);
     }
 
     private void OnGadgetClicked()

@@ -88,8 +88,6 @@ public partial class GameLogicBase
         _timeManager.UnSubscribeTimeManipulator(_pauseTime);
         _timeManager.UnsubscribeAll();
         UnSubscribeEvents();
-        // Not in UnSubscribeEvents: removing a listener while its event is raised would skip another listener.
-        GameService.OnWillRestartApp.RemoveListener(OnWillRestartApp);
         _scheduler?.Unschedule(this);
         _scheduler?.UnscheduleLate(this);
         ShadowmapManager.Cleanup();

@@ -19,7 +19,7 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     /// <summary>Null before the first <see cref="GetInstance"/>, and again once a restart has destroyed its GUI manager.</summary>
     public static MainNavigatorController? Instance
     {
-        get => field?._manager.Exists() == true ? field : null;
+        get => field?._manager.Exists() == true ? field : field = null;
         private set;
     }
 

@@ -35,6 +35,8 @@ public class TutorialPopupController(TutorialPopupModel model)
     private bool _needHighlight;
     private Coroutine? _fade;
 
+    static TutorialPopupController() => GameService.OnWillRestartApp.AddListener(() => Instance = null);
+
     /// <summary>The current popup, or null. It stays set after the OK button has closed the popup.</summary>
     public static TutorialPopupController? Instance { get; private set; }
 

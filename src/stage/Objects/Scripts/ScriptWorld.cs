@@ -47,6 +47,8 @@ internal static class ScriptWorld
                 script.Start();
         }
         Frame.Raise();
+        // The focus may not change for hours, and until then its list would keep destroyed scripts in memory.
+        FocusChanged.Next();
     }
 
     /// <summary>Step 6 of a frame.</summary>

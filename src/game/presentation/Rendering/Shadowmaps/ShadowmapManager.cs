@@ -26,6 +26,8 @@ public sealed class ShadowmapManager : IUpdatable
     private Texture? defaultShadowmap;
     private float _timeSinceAssignment;
 
+    static ShadowmapManager() => GameService.OnWillRestartApp.AddListener(Cleanup);
+
     private ShadowmapManager()
     {
         _scheduler = ServiceLocator.GetOrBind<FrameScheduler>();
