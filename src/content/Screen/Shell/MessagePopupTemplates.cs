@@ -12,7 +12,9 @@ internal sealed class InfoPopupTemplate : ChiefMessageTemplate<GUIInfoPopup>
     protected override void Build()
     {
         var panel = MessageDialog(Row(view => view.Texts).InfoText);
-        View.CloseButton = panel.Button(ButtonColor.Gold, "Button_Ok", Row(view => view.Methods).OnOk, Places.DialogButton).Object;
+        // The first message can appear before the localized texts are loaded.
+        LabelText ok = new("Button_Ok", InitialText: "OK");
+        View.CloseButton = panel.Button(ButtonColor.Gold, ok, Row(view => view.Methods).OnOk, Places.DialogButton).Object;
     }
 }
 

@@ -42,9 +42,10 @@ public class DatabindingSdfText : MaskableBinding<TextLabel>
         set => _localizationId = value;
     }
 
+    /// <summary>Keeps the authored text until the localized ones are loaded.</summary>
     public void RefreshLocalization()
     {
-        if (_localized && ServiceLocator.Find<LocalizationService>() is { } service)
+        if (_localized && ServiceLocator.Find<LocalizationService>() is { DefaultTexts: not null } service)
             Renderer?.Text = _bindedLocalizationId ? LocalizeValues(service) : service.Localize(_localizationId);
     }
 
