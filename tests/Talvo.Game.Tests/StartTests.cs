@@ -1,5 +1,6 @@
 using Korvat.Analytics;
 using Korvat.Security;
+using Talvo.GUI;
 
 namespace Talvo.Game.Tests;
 
@@ -46,16 +47,19 @@ public sealed class StartTests : GameTest
         Assert.All(TakeErrors(), error => Assert.Matches("is damaged|cannot be (read|parsed)|^Error when loading balance", error));
     }
 
-    [Fact]
-    public void An_access_token_in_the_configuration_turns_analytics_on()
+    [Theory]
+    [InlineData("""{"analytics": {"access_token": "token"}}""", true)]
+    [InlineData("""{"analytics": {"access_token": "token""", false)]
+    [InlineData("[]", false)]
+    public void An_access_token_in_the_local_configuration_turns_analytics_on(string config, bool isValid)
     {
-        Framework.DefaultConfig["analytics"] = new JObject { ["access_token"] = "token" };
+        File.WriteAllText(Path.Combine(Driver.DataFolder, "config.json"), config);
         WaitUntilIdle();
 
         Driver.Input.HasFocus = false;
         Run();
 
-        Assert.True(File.Exists(KorvatAnalytics.DataPath));
+        Assert.Equal((isValid, isValid ? 0 : 1), (File.Exists(KorvatAnalytics.DataPath), TakeErrors().Length));
     }
 
     [Fact]
@@ -63,6 +67,7 @@ public sealed class StartTests : GameTest
     {
         Driver.Server.Stop();
         Assert.Equal("Network error", WaitForMessage());
+        Assert.Equal("OK", ((GUIInfoPopup)GameState.MessagePopup!).CloseButton.GetInChildren<TextLabel>()!.Text);
         Driver.Server.Start();
         ConfirmMessage();
 

@@ -84,16 +84,26 @@ public partial class TalvoAppContext : Script, IAppContext
             StartGame();
     }
 
+    /// <summary>The packed configuration, over which the file "config.json" in the data folder is merged.</summary>
     private JObject ReadConfig()
     {
-        var text = (Application.IsDebugBuild ? _debugConfig : _releaseConfig).Text;
+        var packed = Application.IsDebugBuild ? _debugConfig : _releaseConfig;
+        var config = ReadConfig(packed.Name, () => packed.Text);
+        var file = Path.Combine(Folders.Data, "config.json");
+        if (File.Exists(file))
+            Framework.MergeObject(ReadConfig(file, () => File.ReadAllText(file)), config);
+        return config;
+    }
+
+    private static JObject ReadConfig(string source, Func<string> read)
+    {
         try
         {
-            return JsonParser.ParseObject(text);
+            return JsonParser.ParseObject(read());
         }
-        catch (JsonParseException exception)
+        catch (Exception exception) when (JsonParser.IsParseError(exception) || exception is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Warn($"Cannot parse the config; starting with an empty one: {exception.Message}");
+            EngineLog.Warn($"'{source}' is ignored, because it cannot be read: {exception.Message}");
             return new();
         }
     }
