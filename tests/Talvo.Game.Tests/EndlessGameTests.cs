@@ -11,7 +11,7 @@ public sealed class EndlessGameTests : GameTest
     [Fact]
     public void A_player_competes_and_is_rewarded_a_week_later()
     {
-        PlayCampaign();
+        WaitUntilIdle();
         ObjectiveStats stats = new();
         foreach (var key in Enum.GetValues<ObjectiveKeys>())
             stats[new(key)] = new() { Value = 10 };

@@ -17,6 +17,9 @@ public partial class GUIService
     private LoadingController? _loadingController;
     private bool _isPreparingRun;
 
+    /// <summary>False from the tap that starts a run until the player has left its result.</summary>
+    public bool IsInMenus => !_isPreparingRun && MainNavigator?.GuiTabChanger.ActualTab != null;
+
     /// <summary>True from the tap on PLAY until the run is over.</summary>
     private bool IsRunStarted => _isPreparingRun || _loadingController != null || ServiceLocator.Get<GameService>()._gameLogic != null;
 

@@ -60,6 +60,9 @@ public static class Clock
         FrameCount = 0;
     }
 
+    /// <summary>Moves the time of a test clock as if the user had set the system clock: real time continues as before.</summary>
+    internal static void SetForward(TimeSpan change) => _testStart += change;
+
     internal static void Advance(float seconds)
     {
         _testTime += seconds;

@@ -9,15 +9,17 @@ public sealed class TimeServiceTests : AppTest
     public TimeServiceTests() => _time = Service<TimeService>();
 
     [Fact]
-    public void Server_time_is_used_once_it_is_known()
+    public void Server_time_is_used_once_it_is_known_and_ignores_changes_of_the_device_clock()
     {
         Assert.Equal(Clock.UtcNow, _time.GetServerTime());
 
         Receive($$"""{"servertime": "{{Clock.UtcNow.AddHours(1).Ticks}}"}""");
         Assert.Equal(Clock.UtcNow.AddHours(1), _time.GetServerTime());
 
+        Clock.SetForward(TimeSpan.FromDays(-60));
         _time.InvalidateServerTime();
-        Assert.Equal(Clock.UtcNow, _time.GetServerTime());
+        Run(seconds: 5);
+        Assert.Equal(Clock.UtcNow.AddDays(60).AddHours(1), _time.GetServerTime());
     }
 
     [Theory]

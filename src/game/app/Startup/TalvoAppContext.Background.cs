@@ -1,19 +1,30 @@
+using Korvat.Core;
 using Korvat.Logging;
 using Korvat.Utils;
 using Stage;
 using Talvo.Events;
+using Talvo.GUI;
 
 namespace Talvo;
 
-/// <content>Handles focus changes. After a long time in the background the game restarts, because its data may be stale.</content>
+/// <content>
+/// Handles focus changes and jumps of the device clock. After a long time in the background or asleep the game restarts, because its data may
+/// be stale.
+/// </content>
 public partial class TalvoAppContext
 {
+    /// <summary>A larger difference between device time and real time means that the clock was set or that the machine was asleep.</summary>
+    private static readonly TimeSpan ClockTolerance = TimeSpan.FromSeconds(5);
+
     private PauseEvents? _pauseEvents;
     private TimeService? _timeService;
     private bool _paused = true;
 
     /// <summary>Device time at which the application lost focus; <see cref="DateTime.MaxValue"/> while it has focus.</summary>
     private DateTime _lastServerTime = DateTime.MaxValue;
+
+    /// <summary>The device time at which real time was zero. It is constant until the device clock jumps.</summary>
+    private DateTime _clockStart = ReadClockStart();
 
     /// <summary>Seconds in the background after which the game restarts.</summary>
     public int RestartDelay { get; set; } = 1800;
@@ -24,11 +35,26 @@ public partial class TalvoAppContext
         HandleApplicationPause(!hasFocus);
     }
 
+    protected override void OnFrame()
+    {
+        var jump = ReadClockStart() - _clockStart;
+        if (jump.Duration() < ClockTolerance)
+            return;
+        _clockStart += jump;
+        if (_paused || _timeService is null)
+            return;
+        UpdateServerTime(paused: true);
+        _lastServerTime -= jump;
+        UpdateServerTime(paused: false);
+    }
+
     protected override void OnQuit()
     {
         OnApplicationExit.Raise();
         ResetPauseTime();
     }
+
+    private static DateTime ReadClockStart() => Clock.UtcNow.AddSeconds(-Clock.RealTime);
 
     private void HandleApplicationPause(bool pause)
     {
@@ -58,8 +84,12 @@ public partial class TalvoAppContext
         var lastActive = _lastServerTime;
         ResetPauseTime();
         await _timeService!.GetServerTimeAsync();
-        if ((Clock.UtcNow - lastActive).TotalSeconds > RestartDelay)
-            Bootstrapper.RestartGame();
+        if ((Clock.UtcNow - lastActive).TotalSeconds <= RestartDelay)
+            return;
+        // A restart would lose an open run. Loading has no menus to wait for.
+        var (game, gui) = (ServiceLocator.Get<GameService>(), ServiceLocator.Get<GUIService>());
+        await Wait.Until(() => !game.IsInitialized() || gui.IsInMenus);
+        Bootstrapper.RestartGame();
     }
 
     private void ResetPauseTime() => _lastServerTime = DateTime.MaxValue;

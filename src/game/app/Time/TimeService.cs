@@ -8,12 +8,13 @@ using Talvo.Definitions;
 namespace Talvo;
 
 /// <summary>
-/// Server time in UTC, used by all date rules. Falls back to the device clock until the server has sent its time. Constant within a frame.
+/// Server time in UTC, used by all date rules. It continues from the last time that the server has sent, unaffected by changes of the device
+/// clock, to which it falls back before the first response. Constant within a frame.
 /// </summary>
 public class TimeService : IService, ILateUpdatable
 {
-    /// <summary>Server time minus device time, in ticks.</summary>
-    private long _timeDiff;
+    /// <summary>The latest time from the server, and the real time at which it arrived.</summary>
+    private (DateTime Time, double ReceivedAt)? _received;
     private IHttpService _httpService = null!;
     private FrameScheduler _frameScheduler = null!;
     private DateTime _cachedServerTime = DateTime.MinValue;
@@ -35,10 +36,10 @@ public class TimeService : IService, ILateUpdatable
 
     public DateTime GetServerTime()
     {
-        if (!HasValidTime)
+        if (_received is not { } last)
             return Clock.UtcNow;
         if (!_hasCachedTime)
-            _cachedServerTime = Clock.UtcNow.AddTicks(_timeDiff);
+            _cachedServerTime = last.Time.AddSeconds(Clock.RealTime - last.ReceivedAt);
         _hasCachedTime = true;
         return _cachedServerTime;
     }
@@ -52,11 +53,12 @@ public class TimeService : IService, ILateUpdatable
 
     public void SetServerTime(DateTime serverTime)
     {
-        _timeDiff = (serverTime - Clock.UtcNow).Ticks;
+        _received = (serverTime, Clock.RealTime);
         HasValidTime = true;
     }
 
-    public TimeSpan GetServerTimeDiff() => HasValidTime ? new(_timeDiff) : TimeSpan.Zero;
+    /// <summary>Server time minus device time; zero while it is unknown.</summary>
+    public TimeSpan GetServerTimeDiff() => HasValidTime ? GetServerTime() - Clock.UtcNow : TimeSpan.Zero;
 
     public void InvalidateServerTime() => HasValidTime = false;
 
