@@ -5,13 +5,11 @@ using Stage;
 
 namespace Talvo.Desktop.Sound;
 
-/// <summary>Streams the mixer's output to the audio device.</summary>
+/// <summary>Opens and closes the audio device.</summary>
 internal static unsafe partial class AudioOutput
 {
-    private const int SampleRate = 44100;
     private const string AlsaLibrary = "libasound.so.2";
-    private static readonly SoundMixer Mixer = new(SampleRate);
-    private static AudioStream _stream;
+    private static MixerDevice? _device;
 
     /// <summary>Returns null if there is no audio device; the game then runs silently.</summary>
     public static ISoundDevice? Open()
@@ -25,17 +23,14 @@ internal static unsafe partial class AudioOutput
             EngineLog.Warn("No audio device was found; the game runs without sound.");
             return null;
         }
-        _stream = Raylib.LoadAudioStream(SampleRate, 32, 2);
-        Raylib.SetAudioStreamCallback(_stream, &Fill);
-        Raylib.PlayAudioStream(_stream);
-        return Mixer;
+        return _device = new MixerDevice();
     }
 
     public static void Close()
     {
-        if (!Raylib.IsAudioDeviceReady())
+        if (_device == null)
             return;
-        Raylib.UnloadAudioStream(_stream);
+        _device.Close();
         Raylib.CloseAudioDevice();
     }
 
@@ -51,7 +46,4 @@ internal static unsafe partial class AudioOutput
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void IgnoreAlsaError() { }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Fill(void* buffer, uint frames) => Mixer.Mix(new Span<float>(buffer, (int)frames * 2));
 }

@@ -3,10 +3,9 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>
-/// Mixes all voices into one stereo stream. The audio device pulls it on its own thread, so slow frames cause no dropouts. Volume changes
-/// are smoothed over a few milliseconds to avoid clicks.
+/// Mixes voices into one stereo stream, which another thread may pull. Volume changes are smoothed over a few milliseconds to avoid clicks.
 /// </summary>
-internal sealed class SoundMixer(int sampleRate) : ISoundDevice
+internal sealed class SoundMixer(int sampleRate)
 {
     /// <summary>
     /// Seconds during which a clip does not start again. Copies that start together would only add up to a louder and distorted sound.
