@@ -34,14 +34,18 @@ public sealed class HubTests : ScreenTest
     public void Opening_leaving_and_playing_sound_different()
     {
         var voice = ServiceLocator.Get<GUISoundManager>()._audioSource;
-        List<string?> sounds = [];
+        Tap("sprTasksButton");
+        Run(30);
+        Press(KeyCode.Escape);
+        List<string?> sounds = [voice.Clip?.Name];
+        Run(30);
         foreach (var button in new[] { "sprTasksButton", "OnClose", "ButtonStart" })
         {
             Tap(button);
             sounds.Add(voice.Clip?.Name);
         }
 
-        Assert.Equal(["Button", "BackButton", "ForwardButton"], sounds);
+        Assert.Equal(["BackButton", "Button", "BackButton", "ForwardButton"], sounds);
     }
 
     [Fact]

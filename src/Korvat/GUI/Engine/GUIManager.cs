@@ -30,6 +30,9 @@ public sealed partial class GUIManager : Script, IService, IUpdatable
     /// <summary>Raised with the tapped object just before each tap is delivered.</summary>
     public Dispatch<SceneObject> OnComponentTapped { get; } = new();
 
+    /// <summary>Raised when the back key reaches a screen.</summary>
+    public Dispatch OnBackKeyPressed { get; } = new();
+
     /// <summary>Raised by <see cref="ComponentInput"/>.</summary>
     public Dispatch<SceneObject> OnInput { get; } = new();
 
@@ -78,7 +81,9 @@ public sealed partial class GUIManager : Script, IService, IUpdatable
 
     private void OnBackKey()
     {
-        if (BackButtonEnabled && ActualGuiScreen?.Controller is { } controller)
-            TaskRunner.Run(controller.OnBack(), MainThread.Scheduler);
+        if (!BackButtonEnabled || ActualGuiScreen?.Controller is not { } controller)
+            return;
+        OnBackKeyPressed.Raise();
+        TaskRunner.Run(controller.OnBack(), MainThread.Scheduler);
     }
 }

@@ -32,6 +32,7 @@ public class GUISoundManager : Script, IService
     {
         _guiManager = ServiceLocator.Get<GUIManager>();
         _guiManager.OnComponentTapped.AddListener(OnGuiObjectClicked);
+        _guiManager.OnBackKeyPressed.AddListener(OnBackKeyPressed);
     }
 
     /// <param name="go">The tapped object; only buttons make a sound.</param>
@@ -41,11 +42,7 @@ public class GUISoundManager : Script, IService
         if (go.Get<GUIButton>() is not { } button || (!button.IsInputEnabled && sound is { playIfButtonDisabled: false }))
             return;
         var group = sound?.Group ?? GUISoundGroup.DEFAULT;
-        var clip = group == GUISoundGroup.DEFAULT ? null : _groups.FindLast(pair => pair.Group == group)?.AudioClip;
-        if (clip == null && _onClickPlayDefault)
-            clip = _defaultClip;
-        if (clip != null)
-            PlayClip(clip);
+        PlayClick(group);
     }
 
     public void PlayClip(AudioClip clip)
@@ -62,7 +59,22 @@ public class GUISoundManager : Script, IService
             source.IsMuted = mute;
     }
 
-    protected override void OnDestroyed() => _guiManager?.OnComponentTapped.RemoveListener(OnGuiObjectClicked);
+    private void OnBackKeyPressed() => PlayClick(GUISoundGroup.BACK);
+
+    private void PlayClick(GUISoundGroup group)
+    {
+        var clip = group == GUISoundGroup.DEFAULT ? null : _groups.FindLast(pair => pair.Group == group)?.AudioClip;
+        if (clip == null && _onClickPlayDefault)
+            clip = _defaultClip;
+        if (clip != null)
+            PlayClip(clip);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _guiManager?.OnComponentTapped.RemoveListener(OnGuiObjectClicked);
+        _guiManager?.OnBackKeyPressed.RemoveListener(OnBackKeyPressed);
+    }
 
     protected override void OnAwake() =>
         _audioSources = [
