@@ -15,6 +15,9 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     /// <summary>Seconds between the frames of a minimized window, which only keep timers and requests going.</summary>
     private const double MinimizedFrameInterval = 2;
 
+    /// <summary>Seconds for which a minimized window keeps its frame rate, so that the sound can fade out.</summary>
+    private const double SoundFadeSeconds = 0.6;
+
     /// <summary>Seconds between checks whether a minimized window has been restored.</summary>
     private const double MinimizedPollInterval = 0.1;
 
@@ -83,6 +86,12 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     /// <summary>Takes the place of <see cref="Present"/> while the window is minimized: it sleeps until the next frame is due.</summary>
     public void Idle()
     {
+        if (Stopwatch.GetElapsedTime(_lastPresent).TotalSeconds < SoundFadeSeconds)
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(1.0 / Application.TargetFrameRate));
+            PollInput();
+            return;
+        }
         for (var slept = 0.0; slept < MinimizedFrameInterval && IsMinimized && !IsClosing; slept += MinimizedPollInterval)
         {
             Thread.Sleep(TimeSpan.FromSeconds(MinimizedPollInterval));
