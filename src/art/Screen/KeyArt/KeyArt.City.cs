@@ -34,41 +34,55 @@ public static partial class KeyArt
 
     private static void Houses(Painter painter, Random random, float eavesY, float houseWidth, Brush brush, float litShare)
     {
-        for (var left = -40f; left < Width; left += houseWidth)
+        var sideRandom = new Random(1);
+        var sideCount = (int)(SideWidth / houseWidth);
+        var count = (int)MathF.Ceiling((Width + 40) / houseWidth);
+        for (var house = -sideCount; house < count + sideCount; house++)
+            House(
+                painter,
+                house is >= 0 && house < count ? random : sideRandom,
+                house * houseWidth - 40,
+                eavesY,
+                houseWidth,
+                brush,
+                litShare
+            );
+    }
+
+    private static void House(Painter painter, Random random, float left, float eavesY, float houseWidth, Brush brush, float litShare)
+    {
+        var (top, right) = (eavesY + random.Between(-0.35f, 0.35f) * houseWidth, left + houseWidth + 1);
+        var (ridge, inset) = (top - houseWidth * 0.2f, houseWidth * random.Between(0.2f, 0.5f));
+        var house = Paths.Polygon(
+            left,
+            2200,
+            left,
+            top,
+            left - 6,
+            top,
+            left + inset,
+            ridge,
+            right - inset,
+            ridge,
+            right + 6,
+            top,
+            right,
+            top,
+            right,
+            2200
+        );
+        var chimney = Paths.Box(
+            left + houseWidth * random.Between(0.15f, 0.7f),
+            top - houseWidth * 0.36f,
+            houseWidth * 0.1f,
+            houseWidth * 0.4f
+        );
+        painter.Fill(Union(house, chimney), brush);
+        for (var window = 0; window < 6; window++)
         {
-            var (top, right) = (eavesY + random.Between(-0.35f, 0.35f) * houseWidth, left + houseWidth + 1);
-            var (ridge, inset) = (top - houseWidth * 0.2f, houseWidth * random.Between(0.2f, 0.5f));
-            var house = Paths.Polygon(
-                left,
-                2200,
-                left,
-                top,
-                left - 6,
-                top,
-                left + inset,
-                ridge,
-                right - inset,
-                ridge,
-                right + 6,
-                top,
-                right,
-                top,
-                right,
-                2200
-            );
-            var chimney = Paths.Box(
-                left + houseWidth * random.Between(0.15f, 0.7f),
-                top - houseWidth * 0.36f,
-                houseWidth * 0.1f,
-                houseWidth * 0.4f
-            );
-            painter.Fill(Union(house, chimney), brush);
-            for (var window = 0; window < 6; window++)
-            {
-                var (x, y) = (left + houseWidth * (0.24f + 0.26f * (window % 3)), top + houseWidth * (0.16f + 0.4f * (window / 3)));
-                var color = random.NextSingle() < litShare ? WindowLight : Ink.Fade(0.22f);
-                painter.Fill(Paths.Opening(OpeningKind.Round, x, y, houseWidth * 0.12f, houseWidth * 0.24f), color);
-            }
+            var (x, y) = (left + houseWidth * (0.24f + 0.26f * (window % 3)), top + houseWidth * (0.16f + 0.4f * (window / 3)));
+            var color = random.NextSingle() < litShare ? WindowLight : Ink.Fade(0.22f);
+            painter.Fill(Paths.Opening(OpeningKind.Round, x, y, houseWidth * 0.12f, houseWidth * 0.24f), color);
         }
     }
 
@@ -86,20 +100,20 @@ public static partial class KeyArt
         }
     }
 
-    /// <summary>A tiled roof at the left edge, with its chimney and the wall below.</summary>
+    /// <summary>A tiled roof with its chimney and the wall below. The left edge of the key art cuts the house in half.</summary>
     private static void Roof(Painter painter, float eavesY)
     {
         using var _ = painter.Placed(0, eavesY);
-        painter.Solid(Shape("M-20 0 H430 V500 H-20 Z"), "3A3488", "141C4E", edge: 6);
-        for (var window = 0; window < 3; window++)
+        painter.Solid(Shape("M-430 0 H430 V500 H-430 Z"), "3A3488", "141C4E", edge: 6);
+        for (var window = -3; window < 3; window++)
             painter.Fill(Paths.Opening(OpeningKind.Ogee, centerX: 90 + window * 126, top: 70, width: 62, height: 130), WindowLight);
         painter.Solid(Shape("M96 -100 V-214 L76 -262 H166 L146 -214 V-100 Z"), "F08A6A", "8A3A62", edge: 6);
 
-        var roof = Shape("M-20 -140 H340 L470 0 V22 H-20 Z");
+        var roof = Shape("M-340 -140 H340 L470 0 V22 H-470 V0 Z");
         painter.Solid(roof, "FF8A52", "B8344E", edge: 6);
         using var clip = painter.Clip(roof);
         for (var row = 0; row < 4; row++)
-        for (var tile = 0; tile < 12; tile++)
+        for (var tile = -11; tile < 12; tile++)
             painter.Arc(
                 tile * 44 + row % 2 * 22,
                 -128 + row * 36,

@@ -3,55 +3,67 @@ using static Talvo.Art.Screen.Icons.IconStyle;
 
 namespace Talvo.Art.Screen;
 
-/// <summary>The start-up picture: an agent who leaps between two roofs of the lagoon city at dusk. Coordinates are GUI units.</summary>
+/// <summary>
+/// The start-up picture: an agent who leaps between two roofs of the lagoon city at dusk. Coordinates are GUI units. In a wide window, a
+/// coarser picture of the same scene continues it on both sides.
+/// </summary>
 public static partial class KeyArt
 {
     private const float Width = 1370;
     private const float Height = 2436;
-    private const float PixelsPerUnit = 1920 / Height;
+
+    /// <summary>Width of the city on either side, enough for a window of 21:9.</summary>
+    private const float SideWidth = 2000;
     private const float SunX = Width / 2;
     private const float SunY = 1250;
     private const float SunRadius = 430;
 
-    public static Sprite CreateSprite()
+    /// <summary>Width of the wide picture relative to the other one.</summary>
+    public const float WideRatio = (Width + 2 * SideWidth) / Width;
+
+    public static Sprite CreateSprite() => CreateSprite("screen/key-art", pixelsPerUnit: 1920 / Height, sideWidth: 0);
+
+    public static Sprite CreateWideSprite() => CreateSprite("screen/key-art-wide", pixelsPerUnit: 900 / Height, SideWidth);
+
+    private static Sprite CreateSprite(string name, float pixelsPerUnit, float sideWidth)
     {
-        const string name = "screen/key-art";
-        var texture = Texture.FromFile(name, ArtCache.Get(name, Paint));
-        return new(texture, new(0, 0, texture.Width, texture.Height), PixelsPerUnit) { Name = $"{name} sprite" };
+        var texture = Texture.FromFile(name, ArtCache.Get(name, () => Paint(pixelsPerUnit, sideWidth)));
+        return new(texture, new(0, 0, texture.Width, texture.Height), pixelsPerUnit) { Name = $"{name} sprite" };
     }
 
-    private static byte[] Paint()
+    private static byte[] Paint(float pixelsPerUnit, float sideWidth)
     {
-        using var painter = new Painter((int)(Width * PixelsPerUnit), (int)(Height * PixelsPerUnit));
-        painter.Canvas.Scale(PixelsPerUnit);
+        using var painter = new Painter((int)((Width + 2 * sideWidth) * pixelsPerUnit), (int)(Height * pixelsPerUnit));
+        painter.Canvas.Scale(pixelsPerUnit);
+        painter.Canvas.Translate(sideWidth, 0);
         var random = new Random(7);
         Sky(painter, random);
         City(painter, random);
         Coins(painter);
         using (painter.Placed(x: 235, y: 850, size: 860))
             Agent(painter);
-        painter.Box(0, 1880, Width, Height - 1880, Brush.Vertical(ScreenColors.Ink9.Fade(0), ScreenColors.Ink9, ScreenColors.Ink9));
+        painter.Box(
+            -SideWidth,
+            1880,
+            Width + 2 * SideWidth,
+            Height - 1880,
+            Brush.Vertical(ScreenColors.Ink9.Fade(0), ScreenColors.Ink9, ScreenColors.Ink9)
+        );
         return painter.ToPng();
     }
 
     private static void Sky(Painter painter, Random random)
     {
         painter.Box(
+            -SideWidth,
             0,
-            0,
-            Width,
+            Width + 2 * SideWidth,
             Height,
             Gradient("0E1848", "1B2F86", "3A46B8", "8A4FC0", "F0628A", "FF9A5A", "FFD070", "FFD070", "FFD070")
         );
-        for (var star = 0; star < 70; star++)
-        {
-            var (x, y) = (random.Between(0, Width), random.Between(0, 900));
-            var color = Color.White.Fade(0.9f - y / 1100);
-            if (star % 7 == 0)
-                painter.Sparkle(x, y, radius: random.Between(12, 22), color);
-            else
-                painter.Circle(x, y, radius: random.Between(1.5f, 3.5f), color);
-        }
+        Stars(painter, from: 0, to: Width, random);
+        Stars(painter, from: -SideWidth, to: 0, new Random(1));
+        Stars(painter, from: Width, to: Width + SideWidth, new Random(2));
 
         for (var ray = 0; ray < 18; ray++)
             using (painter.Rotated(ray * 20 + 4, SunX, SunY))
@@ -70,7 +82,16 @@ public static partial class KeyArt
         GunSight(painter);
         foreach (
             var (x, y, width) in (ReadOnlySpan<(float, float, float)>)
-                [(-60, 1010, 400), (1040, 900, 420), (1060, 1420, 360), (-40, 1400, 280)]
+                [
+                    (-60, 1010, 400),
+                    (1040, 900, 420),
+                    (1060, 1420, 360),
+                    (-40, 1400, 280),
+                    (-820, 1240, 460),
+                    (-1500, 1030, 520),
+                    (1820, 1130, 500),
+                    (2560, 1330, 440),
+                ]
         )
         {
             var cloud = Union(Paths.RoundedBox(x, y, width, 44, 22), Paths.RoundedBox(x + width * 0.22f, y - 36, width * 0.5f, 60, 30));
@@ -80,6 +101,19 @@ public static partial class KeyArt
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(1080, 1010, 84), (1170, 1090, 58), (200, 880, 64)])
             using (painter.Placed(x, y, size))
                 painter.Fill(Shape("M0 22 Q32 8 48 42 Q62 2 100 6 Q70 20 56 58 L44 60 Q30 28 0 22 Z"), Color.Hex("2A2468"));
+    }
+
+    private static void Stars(Painter painter, float from, float to, Random random)
+    {
+        for (var star = 0; star < 70; star++)
+        {
+            var (x, y) = (random.Between(from, to), random.Between(0, 900));
+            var color = Color.White.Fade(0.9f - y / 1100);
+            if (star % 7 == 0)
+                painter.Sparkle(x, y, radius: random.Between(12, 22), color);
+            else
+                painter.Circle(x, y, radius: random.Between(1.5f, 3.5f), color);
+        }
     }
 
     /// <summary>Turns the sun into the gun sight of the logo.</summary>

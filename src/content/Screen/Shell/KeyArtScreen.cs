@@ -10,11 +10,13 @@ namespace Talvo.Content.Screen.Shell;
 internal sealed class KeyArtScreen : IContentProvider
 {
     private Sprite _picture = null!;
+    private Sprite _widePicture = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
         var kit = await content.Of<ScreenKit>();
         _picture = await content.Make("Painting the key art", KeyArt.CreateSprite);
+        _widePicture = await content.Make("Painting the wide key art", KeyArt.CreateWideSprite);
 
         var splash = kit.Begin(nameof(GUISplash), 0, 0);
         splash.Rect.Stretch();
@@ -22,7 +24,15 @@ internal sealed class KeyArtScreen : IContentProvider
         AddArt(splash);
         content.Resources.Add(GUISplash.ResourcePath, splash.Object);
         // Listed by name, so that the views refer to these textures instead of getting copies of their own.
-        foreach (var sprite in new[] { _picture, kit.Sprites[ScreenSprite.Pill].Sprite, kit.Sprites[ScreenIllustration.Logo].Sprite })
+        foreach (
+            var sprite in new[]
+            {
+                _picture,
+                _widePicture,
+                kit.Sprites[ScreenSprite.Pill].Sprite,
+                kit.Sprites[ScreenIllustration.Logo].Sprite,
+            }
+        )
             content.Resources.Add(sprite.Texture!);
     }
 
@@ -40,8 +50,11 @@ internal sealed class KeyArtScreen : IContentProvider
     public void AddArt(Widget root)
     {
         // In a wide window the key art keeps its size, because enlarging it would put the agent's face behind the logo.
+        const float width = 1540;
+        const float height = 2738;
         root.Fill(ScreenColors.Ink9, Window);
-        root.Picture(_picture, Center(0, 0, 1540, 2738));
+        root.Picture(_widePicture, Center(0, 0, width * KeyArt.WideRatio, height));
+        root.Picture(_picture, Center(0, 0, width, height));
         root.Image(ScreenIllustration.Logo, Center(0, 760, 960, 420));
     }
 }

@@ -103,7 +103,8 @@ public partial class GameService
         guiManager.BackButtonEnabled = false;
         HideSplashScreen();
         await new DataLoaderController(new()).LoadData(configuration, forceReloadData: hasChanged);
-        PackedResources.Load<Texture>(GUISplash.KeyArtPath)?.Release();
+        foreach (var keyArt in GUISplash.KeyArtPaths)
+            PackedResources.Load<Texture>(keyArt)?.Release();
         guiManager.BackButtonEnabled = true;
         // Creating these services subscribes them to responses, lost requests, language changes and runs.
         ServiceLocator.Find<NewsService>();

@@ -6,5 +6,7 @@ namespace Talvo.GUI;
 public class GUISplash : Script
 {
     public const string ResourcePath = "Splash/GUISplash";
-    public const string KeyArtPath = "screen/key-art";
+
+    /// <summary>Textures of the key art, which only the start needs.</summary>
+    public static readonly string[] KeyArtPaths = ["screen/key-art", "screen/key-art-wide"];
 }
