@@ -48,6 +48,23 @@ public class MeshBuilderTests
         Assert.All(reduced.Vertices, vertex => Assert.Equal(vertex.Position.Y > 0 ? 1 : 0, vertex.Color.R, 0.01f));
     }
 
+    [Fact]
+    public void A_texture_projected_from_all_sides_is_smeared_on_none()
+    {
+        var box = new MeshBuilder();
+        box.AddBox(-Vector3.One, Vector3.One, Grey);
+
+        box.ProjectTextureFromAllSides(new(0, 0, 1, 1));
+
+        for (var i = 0; i < box.Triangles.Count; i += 3)
+        {
+            var (a, b, c) = (UvOf(box, i), UvOf(box, i + 1), UvOf(box, i + 2));
+            Assert.Equal(1, MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X)), 0.001f);
+        }
+    }
+
+    private static Vector2 UvOf(MeshBuilder mesh, int i) => mesh.Vertices[mesh.Triangles[i]].Uv;
+
     private static MeshBuilder BlendedSolid(out Solid solid)
     {
         solid = Solids.Ball(Vector3.Zero, 1).With(Solids.Ball(Vector3.Zero, 0.5f), 0.1f);

@@ -128,8 +128,8 @@ public sealed partial class CapitalStreet
 
     private void PutTree(ParkTree tree, Vector3 position, float scale, bool isNear)
     {
-        var pose = Pose.At(position.X, HeightAt(position.X, position.Z), position.Z, scale: scale);
+        var pose = Pose.At(position.X, HeightAt(position.X, position.Z), position.Z, yaw: Random.Between(0, 360), scale: scale);
         PutFoliage(ParkTree.BuildTrunk(isNear), pose);
-        PutFoliage(tree.BuildCrown(yaw: Random.Between(0, 360), isNear), pose);
+        PutFoliage(tree.BuildCrown(isNear), pose);
     }
 }

@@ -11,9 +11,13 @@ public sealed partial class JungleStreet
     /// <summary>Adds a thicket with taller trees above it, in front of a backdrop of foliage.</summary>
     public void AddForest(float x, float foot, float from, float to)
     {
-        PutFoliage(BuildBackdrop(from, to), Pose.At(-MathF.Abs(x) - ForestDepth, foot, 0) * (x < 0 ? Matrix4x4.Identity : Pose.Mirrored));
+        AddBackdrop(x + MathF.Sign(x) * ForestDepth, foot, from, to);
         foreach (var z in Spread(from, to, spacing: 9))
-            PutCrown(new(x + Random.Between(-0.5f, 0.5f), foot + 1.7f, z), new(2.8f, Random.Between(2.6f, 3.8f), 3.6f));
+            PutCrown(
+                new(x + Random.Between(-0.5f, 0.5f), foot + 1.7f, z),
+                new(2.8f, Random.Between(2.6f, 3.8f), 3.6f),
+                isNear: x == LeftForest
+            );
         foreach (var z in Spread(from, to, spacing: 14))
         {
             var center = new Vector3(x + MathF.Sign(x) * Random.Between(0, 1), foot + Random.Between(6.8f, 9.6f), z);
@@ -21,6 +25,10 @@ public sealed partial class JungleStreet
             PutCrown(center, new(3.4f, 2.5f, 3.6f));
         }
     }
+
+    /// <summary>Adds a wall of foliage that faces the road.</summary>
+    public void AddBackdrop(float x, float foot, float from, float to) =>
+        PutFoliage(BuildBackdrop(from, to), Pose.At(-MathF.Abs(x), foot, 0) * (x < 0 ? Matrix4x4.Identity : Pose.Mirrored));
 
     /// <summary>Adds forest that faces the runner.</summary>
     public void AddForestAcross(float left, float right, float foot, float z)
@@ -44,7 +52,7 @@ public sealed partial class JungleStreet
             JungleAtlas.Foliage,
             JungleColors.Leaves[2].Darker(0.25f),
             tileLength: 10,
-            columnsPerTile: 8
+            columnsPerTile: 4
         );
         backdrop.Displace(point =>
             point.Y < height ? Vector3.Zero : new(0, crownHeight * MathF.Abs(MathF.Sin(point.Z / End * MathF.PI * crownsPerRoad)), 0)
@@ -52,8 +60,9 @@ public sealed partial class JungleStreet
         return backdrop;
     }
 
-    public void PutCrown(Vector3 center, Vector3 radii) =>
-        PutFoliage(Trees.BuildCrown(radii, Random.Pick<Color>(JungleColors.Leaves), Random), Matrix4x4.CreateTranslation(center));
+    /// <param name="isNear">Gives a crown close to the road a rounder outline.</param>
+    public void PutCrown(Vector3 center, Vector3 radii, bool isNear = false) =>
+        PutFoliage(Trees.BuildCrown(radii, Random.Pick<Color>(JungleColors.Leaves), Random, isNear), Matrix4x4.CreateTranslation(center));
 
     /// <summary>Adds palms that lean towards the road.</summary>
     public void PutPalms(float x, float foot, params ReadOnlySpan<float> distances)

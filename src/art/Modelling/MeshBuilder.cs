@@ -94,6 +94,45 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>
+    /// Projects a texture area along all three axes, each triangle along the one that it faces most, so that no side is smeared. Splits the
+    /// vertices between them.
+    /// </summary>
+    public MeshBuilder ProjectTextureFromAllSides(UvArea area)
+    {
+        var vertices = Vertices.ToArray();
+        var low = vertices.Select(vertex => vertex.Position).Aggregate(Vector3.Min);
+        var size = vertices.Select(vertex => vertex.Position).Aggregate(Vector3.Max) - low;
+        var newIndex = new Dictionary<(int Vertex, int Axis), int>();
+        Vertices.Clear();
+        for (var i = 0; i < Triangles.Count; i += 3)
+        {
+            var facing = Vector3.Abs(vertices[Triangles[i]].Normal + vertices[Triangles[i + 1]].Normal + vertices[Triangles[i + 2]].Normal);
+            var axis =
+                facing.X > MathF.Max(facing.Y, facing.Z) ? 0
+                : facing.Y > facing.Z ? 1
+                : 2;
+            for (var corner = i; corner < i + 3; corner++)
+                Triangles[corner] = CopyVertex(Triangles[corner], axis);
+        }
+        return this;
+
+        int CopyVertex(int vertex, int axis)
+        {
+            if (newIndex.TryGetValue((vertex, axis), out var index))
+                return index;
+            var share = (vertices[vertex].Position - low) / size;
+            var uv = axis switch
+            {
+                0 => area.At(share.Z, share.Y),
+                1 => area.At(share.X, share.Z),
+                _ => area.At(share.X, share.Y),
+            };
+            Vertices.Add(vertices[vertex] with { Uv = uv });
+            return newIndex[(vertex, axis)] = Vertices.Count - 1;
+        }
+    }
+
     /// <summary>Sets the wind and wave animation of each vertex; see <see cref="Vertex.Sway"/>.</summary>
     public MeshBuilder Sway(Func<Vector3, Vector3> swayAt)
     {

@@ -70,7 +70,7 @@ public abstract partial class StreetBuilder
         Draft.Water.Add(water);
     }
 
-    /// <summary>Adds paving stones of different length that stick out over a hole.</summary>
+    /// <summary>Adds paving stones of different length that stick out over a hole. The runner sees the sides of those beyond it.</summary>
     private void AddBrokenEdge(float edge, float inwards, Color color)
     {
         const float thickness = 0.14f;
@@ -84,7 +84,8 @@ public abstract partial class StreetBuilder
             var (near, far) = (MathF.Min(edge, tip), MathF.Max(edge, tip));
             var paving = GroundTexture.Road.Part(left / RoadEdge / 2 + 0.5f, 0, right / RoadEdge / 2 + 0.5f, 1);
             AddGround(left, 0, right, 0, paving, RoadBrightness, near, far);
-            Draft.Scenery.AddBox(new(left, -thickness, near), new(right, 0, far), color, hasTop: false);
+            if (inwards < 0)
+                Draft.Scenery.AddBox(new(left, -thickness, near), new(right, 0, far), color, hasTop: false);
         }
     }
 }

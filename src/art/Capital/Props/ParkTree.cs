@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Capital.Props;
 
-/// <summary>A round tree, about 5 m high. Its leaf texture is projected along z, so it must not be rotated.</summary>
+/// <summary>A round tree, about 5 m high.</summary>
 public sealed record ParkTree(Color Light, Color Shade)
 {
     public static readonly ParkTree Blossom = new(Light: Color.Hex("FFD9E8"), Shade: Color.Hex("F78CB8").Emissive(0.12f));
@@ -22,22 +22,16 @@ public sealed record ParkTree(Color Light, Color Shade)
         MeshBuilder.Cached("capital/far-crown", () => BuildCrown(triangles: 56))
     );
 
-    /// <param name="yaw">Turns the crown's shape before the texture is projected.</param>
-    public MeshBuilder BuildCrown(float yaw, bool isNear)
+    public MeshBuilder BuildCrown(bool isNear)
     {
-        var crown = new MeshBuilder().Add((isNear ? NearCrown : FarCrown).Value, Pose.Turned(yaw));
+        var crown = new MeshBuilder().Add((isNear ? NearCrown : FarCrown).Value);
         for (var i = 0; i < crown.Vertices.Count; i++)
         {
             var vertex = crown.Vertices[i];
             var height = (vertex.Position.Y - CrownBottom) / CrownHeight;
-            var depth = vertex.Position.Z / CrownHalfWidth;
-            crown.Vertices[i] = vertex with
-            {
-                Color = Shade.Mix(Light, Math.Clamp(height * 0.75f + vertex.Normal.Y * 0.3f + 0.1f, 0, 1)),
-                Uv = CapitalAtlas.Leaves.At(0.5f + vertex.Position.X / CrownHalfWidth / 2, 0.2f + height * 0.6f + depth * 0.15f),
-            };
+            crown.Vertices[i] = vertex with { Color = Shade.Mix(Light, Math.Clamp(height * 0.75f + vertex.Normal.Y * 0.3f + 0.1f, 0, 1)) };
         }
-        crown.LightByHeight();
+        crown.ProjectTextureFromAllSides(CapitalAtlas.Leaves).LightByHeight();
         return crown.Sway(position => new((position.Y - CrownBottom) * 0.02f, 0, 0));
     }
 

@@ -55,8 +55,8 @@ public static class Alleys
             street.Put(frame, 0, 0, z);
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 street.PutFoliage(
-                    ParkTree.Wisteria.BuildCrown(yaw: street.Random.Between(0, 360), isNear: true),
-                    Pose.At(0, -crownCenter, 0)
+                    ParkTree.Wisteria.BuildCrown(isNear: true),
+                    Pose.At(0, -crownCenter, 0, yaw: street.Random.Between(0, 360))
                         * Matrix4x4.CreateScale(1, 0.6f, 0.8f)
                         * Pose.At(side * street.Random.Between(2, 2.6f), height + 0.5f, z, roll: side * -20)
                 );

@@ -38,13 +38,13 @@ public static class Trees
     }
 
     /// <summary>A mass of foliage around the origin. Single leaves break up its outline as seen along the road.</summary>
-    public static MeshBuilder BuildCrown(Vector3 radii, Color color, Random random)
+    public static MeshBuilder BuildCrown(Vector3 radii, Color color, Random random, bool isNear = false)
     {
         const int outlineLeaves = 16;
         const float largestRadius = 4;
         var crown = new MeshBuilder();
-        crown.AddBall(Vector3.Zero, radii, color.Lighter(0.08f), segments: 6, rings: 4);
-        crown.ProjectTexture(
+        crown.AddBall(Vector3.Zero, radii, color.Lighter(0.08f), segments: isNear ? 8 : 6, rings: isNear ? 5 : 4);
+        crown.ProjectTextureFromAllSides(
             JungleAtlas.Foliage.Part(0, 0, MathF.Min(1, 0.3f + radii.X / largestRadius), MathF.Min(1, 0.3f + radii.Y / largestRadius))
         );
         var leaf = BuildFlatLeaf(color);

@@ -36,6 +36,6 @@ public static class Boulder
             rock.AddTriangle(corners[0], corners[1], corners[2]);
         }
         var share = MathF.Min(1, 0.1f + MathF.Max(radii.X, radii.Y) / CliffRadius);
-        return rock.ProjectTexture(JungleAtlas.Rock.Part(0, 0, share, share));
+        return rock.ProjectTextureFromAllSides(JungleAtlas.Rock.Part(0, 0, share, share));
     }
 }

@@ -31,18 +31,18 @@ public static class Bridges
         street.AddPool(-cliff, cliff, river, from, to + 2);
         street.Put(Walls.BuildFront(-cliff, NearBank, -river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
         street.Put(Walls.BuildFront(NearBank, cliff, WaterLevel - river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
-        street.AddForestAcross(-cliff - ForestDepth, LeftForest - ForestDepth, foot: 0, to);
-        street.AddForestAcross(RightForest + ForestDepth, cliff + ForestDepth, foot: 0, to);
+        street.AddForestAcross(-cliff, LeftForest - ForestDepth, foot: 0, to);
+        street.AddForestAcross(RightForest + ForestDepth, cliff, foot: 0, to);
         street.AddWaterfall(new(7.2f, river, to - 1.3f), width: 5.6f, height: WaterLevel - river);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             var wall = Walls.BuildStrip(new(-cliff, river), new(-cliff, 0), from, to, JungleAtlas.Rock, Color.White, tileLength: 9);
             street.Put(wall, side < 0 ? Matrix4x4.Identity : Pose.Mirrored);
-            street.AddForest(side * cliff, foot: 0, from, to);
+            street.AddBackdrop(side * cliff, foot: 0, from, to);
             foreach (var (x, top, z) in ((float, float, float)[])[(11, 1, 27), (15, 6, 38), (16, 8, 52)])
             {
                 street.PutBoulder(new(side * x, widest, z + side * 2), new(3.4f, (top - widest) * 1.15f, 4.5f));
-                street.PutCrown(new(side * x, top + 1.4f, z + side * 2), new(3.4f, 2, 3.6f));
+                street.PutCrown(new(side * x, top - 0.2f, z + side * 2), new(3.7f, 2.4f, 4.2f));
             }
             street.Put(
                 Woodwork.BuildCable(

@@ -19,8 +19,8 @@ public static class Narrows
         street.AddRoad();
         street.AddLeftSide(0, from);
         street.AddLawn(TerraceWall - 2, -RoadEdge, from, to);
-        street.AddGroundCover(LeftForest - ForestDepth, TerraceWall - 2, height: 0, from, to);
-        street.AddForest(LeftForest, foot: 0, from, to);
+        street.AddGroundCover(LeftForest, TerraceWall - 2, height: 0, from, to);
+        street.AddBackdrop(LeftForest, foot: 0, from, to);
         street.AddLeftSide(to);
         street.AddRightSide();
         foreach (var (x, height) in ((float, float)[])[(-6.8f, 9), (7.2f, 6.5f)])
