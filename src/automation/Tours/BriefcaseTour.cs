@@ -46,7 +46,7 @@ internal sealed class BriefcaseTour : ScreenTour
     private static void ReplaceRewards(int count)
     {
         var controller = (MysteryBoxOpenController)Find<GUIMysteryBoxOpen>()!.Controller!;
-        InventoryChanges changes = new() { Id = controller.Model.MysteryBoxId };
+        InventoryChanges changes = new();
         changes.SeparatedChangedItems[InventoryChangeType.RewardItems] = ServiceLocator
             .Get<BalanceService>()
             .MysteryBoxReward.Rows.Values.Select(reward => reward.RewardID)

@@ -34,13 +34,13 @@ public partial class GUIService
     /// <summary>
     /// Shows the waiting popup until the task has completed or failed. If the popup was already open, it stays open afterwards.
     /// </summary>
-    public async Task WithWaitingPopup(Func<Task> work)
+    public async Task<T> WithWaitingPopup<T>(Func<Task<T>> work)
     {
         var wasOpen = _waitingPopup != null;
         await ShowWaitingPopup();
         try
         {
-            await work();
+            return await work();
         }
         finally
         {
@@ -48,6 +48,14 @@ public partial class GUIService
                 await CloseWaitingPopup();
         }
     }
+
+    /// <inheritdoc cref="WithWaitingPopup{T}"/>
+    public Task WithWaitingPopup(Func<Task> work) =>
+        WithWaitingPopup(async () =>
+        {
+            await work();
+            return true;
+        });
 
     /// <summary>Shows a localized string in a message popup with a close button.</summary>
     public Task PopupText(string textId, params object?[] values) =>

@@ -64,7 +64,11 @@ public class DeepLinkService : IService
         Log.Debug("[DeeplinkService] GetDeepLinkTarget {0}", url);
         if (string.IsNullOrEmpty(url))
             return null;
-        var response = await Send(ServerEndpoints.DEEPLINK_VIEW, new() { [ServerFields.URL] = url });
+        var response = await _httpService.SendClaim(
+            ServerEndpointGroups.DEEPLINK,
+            ServerEndpoints.DEEPLINK_VIEW,
+            new() { [ServerFields.URL] = url }
+        );
         if (!await response.CheckSuccess(failureTextId: null))
             return null;
 

@@ -1,5 +1,6 @@
 using Korvat.Client.Network;
 using Korvat.Core;
+using Korvat.Json;
 using Korvat.Security;
 using Talvo.Balance;
 using Talvo.Data;
@@ -115,10 +116,11 @@ public class MessageService : IService
     {
         if (messageID <= 0)
             return false;
-        var response = await _httpService.Send(
-            ServerEndpointGroups.MESSAGESYSTEM,
-            endpoint,
-            new() { [ServerFields.MESSAGE_ID] = messageID }
+        JObject body = new() { [ServerFields.MESSAGE_ID] = messageID };
+        var response = await (
+            endpoint == ServerEndpoints.READ_MESSAGE
+                ? _httpService.Send(ServerEndpointGroups.MESSAGESYSTEM, endpoint, body)
+                : _httpService.SendClaim(ServerEndpointGroups.MESSAGESYSTEM, endpoint, body)
         );
         if (await response.CheckSuccess(failureTextId: null))
             onSuccess(response);

@@ -18,8 +18,7 @@ internal static class GameRequests
     private const float SecondsBetweenTries = 0.5f;
 
     /// <summary>
-    /// Requests that are sent once, because repeating them by hand does no harm: they only read, or belong to the start-up, which the loader
-    /// retries. Every other request changes the player.
+    /// Requests that only read, and those of the start-up, which the loader retries. Every other request changes the player.
     /// </summary>
     internal static readonly HashSet<string> RequestsSentOnce =
     [
@@ -54,6 +53,13 @@ internal static class GameRequests
         JObject body,
         params object?[] returnParams
     ) => http.Send(Create(group, endpoint, body), returnParams);
+
+    /// <summary>
+    /// Sends a request that the server accepts only once, such as the claim of a reward. It blocks the screen until the response arrives;
+    /// otherwise the player could leave the page, return and repeat it.
+    /// </summary>
+    public static Task<KorvatWebResponse> SendClaim(this IHttpService http, string group, string endpoint, JObject body) =>
+        ServiceLocator.Get<GUIService>().WithWaitingPopup(() => http.Send(group, endpoint, body));
 
     /// <summary>Builds a request for callers that hand it on before it is sent.</summary>
     public static PostRequest Create(string? group, string endpoint, JObject body)

@@ -1,4 +1,3 @@
-using Korvat.Client.Network;
 using Korvat.Definitions;
 using Korvat.Json;
 using Korvat.Logging;
@@ -50,8 +49,7 @@ public abstract partial class BuyableService
             await _guiService.ShowNotEnoughMoneyOrBuyMore(data, priceIndex, 1);
             return new(false);
         }
-        KorvatWebResponse response = new();
-        await _guiService.WithWaitingPopup(async () => response = await Upgrade(data, priceIndex));
+        var response = await _guiService.WithWaitingPopup(() => Upgrade(data, priceIndex));
         if (!response.Success)
             await _guiService.PopupResponseError(response, null, needCloseButton: true);
         return InventoryResponse.Read(response);

@@ -1,6 +1,5 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
-using Korvat.Utils;
 using Talvo.Messaging;
 
 namespace Talvo.GUI;
@@ -29,10 +28,10 @@ public class MessagePopupController(MessagePopupModel model) : GUIBaseScreenCont
         await OnDelete(sender);
     }
 
-    public Task OnDelete(object sender)
+    public async Task OnDelete(object sender)
     {
-        TaskRunner.Run(_messageService.DeleteMessage(Model.Message.ID), continueOnCapturedContext: true);
-        return OnClose(sender);
+        await _messageService.DeleteMessage(Model.Message.ID);
+        await OnClose(sender);
     }
 
     protected override void InitializeEx()
