@@ -19,7 +19,15 @@ public partial class GUIService
             return;
 
         _waitingPopup = new(new());
-        await _waitingPopup.ShowAsync(alignZpos: true);
+        try
+        {
+            await _waitingPopup.ShowAsync(alignZpos: true);
+        }
+        catch
+        {
+            _waitingPopup = null;
+            throw;
+        }
     }
 
     public virtual async Task CloseWaitingPopup()

@@ -1,4 +1,5 @@
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Talvo.Balance;
 using Talvo.Character;
 using Talvo.Events;
@@ -45,6 +46,46 @@ public sealed class ResultScreenTests : GameTest
         LeaveResult("OnContinue");
         WaitFor(() => GameState.IsAtBriefing);
     }
+    [Fact]
+    public void The_player_reaches_the_hub_when_a_screen_after_a_run_cannot_open()
+    {
+        WaitUntilReady();
+        var gui = ServiceLocator.Get<GUIManager>();
+        (string View, string? Button)[] cases =
+        [
+            (nameof(GUIWaitingPopup), null),
+            (nameof(GUIResults), null),
+            (nameof(GUIStartLevel), "OnContinue"),
+            (nameof(GUILoading), "OnRestart"),
+        ];
+        foreach (var (view, button) in cases)
+        {
+            PlayCampaign();
+            if (button == null)
+                gui.ScreenOpened.AddListener(FailOnce);
+            GameState.Run!.EndGame(GameEnd.Normal);
+            if (button != null)
+            {
+                WaitFor(() => GameState.IsResultReady);
+                gui.ScreenOpened.AddListener(FailOnce);
+                LeaveResult(button);
+            }
+
+            Assert.StartsWith("Loading did not work", WaitForMessage());
+            ConfirmMessage();
+            WaitFor(() => GameState.IsAtHub);
+            Assert.NotEmpty(TakeErrors());
+
+            void FailOnce(GUIBase opened)
+            {
+                if (opened.GetType().Name != view)
+                    return;
+                gui.ScreenOpened.RemoveListener(FailOnce);
+                throw new InvalidOperationException($"{view} cannot open.");
+            }
+        }
+    }
+
 
     [Fact]
     public void The_menus_backdrop_fills_the_window_between_a_run_and_its_result()

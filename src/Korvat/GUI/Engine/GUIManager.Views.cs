@@ -159,7 +159,11 @@ public sealed partial class GUIManager
             view.Transform.LocalPosition = Vector3.Zero;
             view.Init();
             view.AlignZPos = alignZpos;
-            isShown = await view.Show() && view.Exists();
+            if (!await view.Show() || !view.Exists())
+                return null;
+            ScreenOpened.Raise(view);
+            isShown = true;
+            return view;
         }
         finally
         {
@@ -167,10 +171,6 @@ public sealed partial class GUIManager
             if (!isShown)
                 Objects.Destroy(view.SceneObject);
         }
-        if (!isShown)
-            return null;
-        ScreenOpened.Raise(view);
-        return view;
     }
 
     private void Unlist(GUIBase view)

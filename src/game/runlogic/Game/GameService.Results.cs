@@ -14,8 +14,39 @@ namespace Talvo;
 /// <content>The end of a run: submits the result, shows it and continues with the player's choice.</content>
 public partial class GameService
 {
+    /// <summary>Ends the run. Whatever fails on the way to the next screen leads to the hub, after a message.</summary>
     /// <param name="result">Null for a run without a result.</param>
     private async Task Endgame(IGameResult? result)
+    {
+        try
+        {
+            await LeaveRun(result);
+        }
+        catch (Exception exception)
+        {
+            Log.Error("The end of the run failed: {0}", exception);
+            await RecoverToHub();
+        }
+    }
+
+    private bool IsPageOpen => _guiService.MainNavigator?.GuiTabChanger.ActualTab != null;
+
+    private async Task RecoverToHub()
+    {
+        try
+        {
+            await _guiService.PopupClientError(TalvoClientError.DataLoaderError);
+            await _guiService.CreateMainNavigator();
+            await _guiService.MainNavigator.OnAgency(this);
+        }
+        finally
+        {
+            if (!IsPageOpen)
+                Bootstrapper.RestartGame();
+        }
+    }
+
+    private async Task LeaveRun(IGameResult? result)
     {
         try
         {
@@ -42,6 +73,7 @@ public partial class GameService
                     alignZpos: true
                 );
             await InitUI();
+            EnsurePageIsOpen();
             return;
         }
         if (result.GameEnd == GameEnd.Aborted)
@@ -62,14 +94,20 @@ public partial class GameService
         // A cached mode would otherwise play this completion much later, over newer progress.
         if (hasStarted)
             (result as GameResult)?.GmEpisode.JustCompletedLevelData = null;
-        else
+        else if (!IsPageOpen)
             await ContinueFromResult(result);
     }
 
-    /// <summary>Submits the run, and stores its rewards in the result for the result screen.</summary>
-    private async Task SubmitResult(IGameResult result)
+    /// <summary>Submits the run, even if the waiting popup cannot open.</summary>
+    private Task SubmitResult(IGameResult result)
     {
-        await _guiService.ShowWaitingPopup();
+        var submitting = Submit(result);
+        return _guiService.WithWaitingPopup(() => submitting);
+    }
+
+    /// <summary>Stores the run's rewards in the result for the result screen.</summary>
+    private async Task Submit(IGameResult result)
+    {
         try
         {
             var response = result switch
@@ -83,10 +121,6 @@ public partial class GameService
         catch (Exception exception)
         {
             Log.Error("The run cannot be submitted: {0}", exception);
-        }
-        finally
-        {
-            await _guiService.CloseWaitingPopup();
         }
     }
 
@@ -114,8 +148,14 @@ public partial class GameService
         var screen = ResultFactory.CreateResultController(result);
         await screen.ShowAsync(alignZpos: true);
         ShownResult = result;
-        await screen.WaitForResponse();
-        ShownResult = null;
+        try
+        {
+            await screen.WaitForResponse();
+        }
+        finally
+        {
+            ShownResult = null;
+        }
         var choice = screen.GetResultQuitType();
         await screen.CloseAsync();
         return choice;
@@ -134,14 +174,23 @@ public partial class GameService
     /// <summary>
     /// Opens the level list or the briefing after a level of an episode that is still open, and the hub after any other run.
     /// </summary>
-    private Task ReturnToMenus(IGameResult result, bool showsNewStars)
+    private async Task ReturnToMenus(IGameResult result, bool showsNewStars)
     {
         var (navigator, me) = (_guiService.MainNavigator, _userService.Me);
         if (result is not GameResult { GmEpisode: var episode } || !episode.IsAvailableInTime())
-            return navigator.OnAgency(this);
-        return showsNewStars
-            ? navigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(me, episode))
-            : navigator.ChangeNavigatorTab<StartLevelController>(new StartLevelModel(me, episode));
+            await navigator.OnAgency(this);
+        else if (showsNewStars)
+            await navigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(me, episode));
+        else
+            await navigator.ChangeNavigatorTab<StartLevelController>(new StartLevelModel(me, episode));
+        EnsurePageIsOpen();
+    }
+
+    /// <summary>The navigator only logs that a page cannot open.</summary>
+    private void EnsurePageIsOpen()
+    {
+        if (!IsPageOpen)
+            throw new InvalidOperationException("No page has opened after the run.");
     }
 
     private async Task<bool> TryStartRun(GmBase? mode) =>

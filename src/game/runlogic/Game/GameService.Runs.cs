@@ -35,9 +35,9 @@ public partial class GameService
         _musicManager.PlayMusic(isGUI: false);
         // Collects the menus and the previous run in the background while the loading screen opens, to make room for the next run's assets.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        await _guiService.ShowLoadingController(gmBase.EnvironmentData!);
         try
         {
+            await _guiService.ShowLoadingController(gmBase.EnvironmentData!);
             _tutorialAbility = GetTutorialAbilityId(characterID);
             var builder = GameDataBuilder
                 .GetBuilder()

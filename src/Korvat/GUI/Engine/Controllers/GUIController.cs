@@ -128,6 +128,22 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
     /// <summary>Fills the view's fields and sets its click handlers. Called once the view exists.</summary>
     protected abstract void InitializeEx();
 
+    /// <summary>Closes the view again if its initialization fails.</summary>
+    protected async Task InitializeInternal()
+    {
+        try
+        {
+            Initialize();
+            TrackOpened();
+        }
+        catch
+        {
+            await CloseAsync();
+            _gui = null!;
+            throw;
+        }
+    }
+
     /// <summary>Ignores the action while another guarded action is running.</summary>
     protected async Task Guarded(Func<Task> action)
     {
@@ -145,7 +161,7 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
         }
     }
 
-    private protected void TrackOpened()
+    private void TrackOpened()
     {
         if (_gui.Exists() && _gui.NeedAnalytics)
             GUIAnalyticsTracker.SharedInstance.Opened(typeof(T).Name);

@@ -12,8 +12,7 @@ public abstract class GUIScreenController<U, T>(U model) : GUIController<U, T>(m
         if (!_manager.Exists() || await _manager.ShowScreenAsync<T>(alignZpos) is not { } view)
             return;
         _gui = view;
-        Initialize();
-        TrackOpened();
+        await InitializeInternal();
     }
 
     public override async Task CloseAsync()

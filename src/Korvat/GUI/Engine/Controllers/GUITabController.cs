@@ -26,7 +26,6 @@ public abstract class GUITabController<U, T>(U model) : GUIController<U, T>(mode
         if (await _manager.ShowAsync<T>(parent, AlignZpos) is not { } view)
             return;
         _gui = view;
-        TrackOpened();
-        Initialize();
+        await InitializeInternal();
     }
 }

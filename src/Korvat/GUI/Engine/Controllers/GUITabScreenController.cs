@@ -22,22 +22,6 @@ public abstract class GUITabScreenController<U, T>(U model) : GUIController<U, T
         await Destroy();
     }
 
-    /// <summary>Closes the screen again if its initialization fails.</summary>
-    protected async Task InitializeInternal()
-    {
-        try
-        {
-            Initialize();
-            TrackOpened();
-        }
-        catch
-        {
-            await CloseAsync();
-            _gui = null!;
-            throw;
-        }
-    }
-
     private async Task ShowUnder(StageObject? parent, bool alignZpos)
     {
         if (await _manager.ShowScreenAsync<T>(parent, alignZpos) is not { } view)
