@@ -63,6 +63,31 @@ public sealed class ScreenStackTests : GuiTest
         Assert.Equal((false, null, -60), Layers);
     }
 
+    /// <summary>Activating it would show its old content for a moment and play its entrance sounds again.</summary>
+    [Fact]
+    public void A_hidden_screen_stays_hidden_while_it_closes()
+    {
+        _page.AnimationSeconds = 1;
+        var page = Open<Page>();
+        var view = page.View;
+        page.SetActive(false);
+
+        var closing = page.CloseAsync();
+
+        Assert.False(view.IsActive());
+        Finish(closing);
+        Assert.Empty(Manager.OpenAllGUIs);
+    }
+
+    [Fact]
+    public void A_screen_that_fails_to_initialize_is_closed()
+    {
+        Assert.Throws<InvalidOperationException>(() => Finish(new FailingController().ShowAsync(alignZpos: true)));
+
+        Assert.Empty(Manager.OpenAllGUIs);
+        Assert.NotNull(Open<Page>().View);
+    }
+
     [Fact]
     public void An_open_class_is_not_shown_again_unless_it_allows_that()
     {
@@ -215,4 +240,9 @@ public sealed class ScreenStackTests : GuiTest
     }
 
     private static float? DepthIfActive(Component layer) => layer.SceneObject.IsActive ? layer.Transform.Position.Z : null;
+
+    private sealed class FailingController() : GUIScreenController<TestModel, Page>(new())
+    {
+        protected override void InitializeEx() => throw new InvalidOperationException();
+    }
 }

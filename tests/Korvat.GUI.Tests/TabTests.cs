@@ -49,6 +49,21 @@ public sealed class TabTests : GuiTest
         Assert.False(Manager.AllInputEater.SceneObject.IsActive);
     }
 
+    [Fact]
+    public void A_page_stays_visible_until_the_next_one_is_shown()
+    {
+        Template<Page>().AnimationSeconds = 0.1f;
+        Finish(_host.Change<First>());
+        var first = _host.GuiTabChanger.ActualTab!;
+
+        var change = _host.Change<Second>();
+        Frames(2);
+
+        Assert.True(first.IsActive());
+        Finish(change);
+        Assert.False(first.IsActive());
+    }
+
     /// <summary>A run that starts during a change must not find the new page open.</summary>
     [Fact]
     public void Closing_the_page_during_a_change_closes_the_new_one_too()

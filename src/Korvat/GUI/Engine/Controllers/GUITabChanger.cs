@@ -39,7 +39,6 @@ public sealed class GUITabChanger
         catch (Exception exception)
         {
             _logger.Error("An error occured while changing tab: {0}", exception);
-            ShowActualTabAsync();
             return false;
         }
         finally
@@ -68,20 +67,9 @@ public sealed class GUITabChanger
 
     private async Task Replace(IGUIController page, StageObject? parent)
     {
-        HideActualTabAsync();
         // Only the first page takes a depth step, and later pages share it.
         page.AlignZpos = ActualTab == null;
-        try
-        {
-            await page.ShowAsync(parent, page.AlignZpos);
-        }
-        catch
-        {
-            // A half-initialized page would cover the previous one.
-            if (page.IsActive())
-                await page.CloseAsync();
-            throw;
-        }
+        await page.ShowAsync(parent, page.AlignZpos);
         await (ActualTab?.CloseAsync() ?? Task.CompletedTask);
         _actualTabInfo = new(page, page.GetType());
     }

@@ -8,8 +8,6 @@ public sealed class GUIFadeOut : GUIComponent
     /// <summary>Completes when the view is invisible, inactive or destroyed.</summary>
     public async Task Play()
     {
-        // A tab changer deactivates the old page before it closes it, and reactivating it has restarted its entrances.
-        SceneObject.IsActive = true;
         var entrances = new List<GUIEntrance>();
         SceneObject.GetAllInChildren(entrances);
         foreach (var entrance in entrances.Where(entrance => entrance.IsPlaying))

@@ -61,13 +61,17 @@ public class GUIScreen : GUIBase
     public override async Task Hide()
     {
         Log.Debug("HIDE - {0}", Name);
-        SceneObject.IsActive = IsShown && !isHided;
         if (!IsShown || isHided)
+        {
+            SceneObject.IsActive = false;
             return;
+        }
         IsInputEnabled = false;
         isHided = true;
         SetActualZ(DepthStep);
-        await PlayHideAnim();
+        // Activating a hidden view would show it for a moment and play its entrance sounds again.
+        if (SceneObject.IsActive)
+            await PlayHideAnim();
         IsShown = false;
     }
 
