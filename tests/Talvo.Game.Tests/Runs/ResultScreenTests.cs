@@ -46,6 +46,7 @@ public sealed class ResultScreenTests : GameTest
         LeaveResult("OnContinue");
         WaitFor(() => GameState.IsAtBriefing);
     }
+
     [Fact]
     public void The_player_reaches_the_hub_when_a_screen_after_a_run_cannot_open()
     {
@@ -85,7 +86,6 @@ public sealed class ResultScreenTests : GameTest
             }
         }
     }
-
 
     [Fact]
     public void The_menus_backdrop_fills_the_window_between_a_run_and_its_result()
