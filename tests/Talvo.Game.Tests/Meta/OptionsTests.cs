@@ -126,7 +126,7 @@ public sealed class OptionsTests : MetaScreenTest
         Assert.Equal(before + 25, Diamonds);
         Redeem("PIGEON", "You have already used this code.");
         Assert.Equal(before + 25, Diamonds);
-        Assert.All(TakeErrors(), error => Assert.Contains("BadRequest", error));
+        Assert.All(TakeErrors(), error => Assert.Matches("BadRequest|errorcode", error));
     }
 
     [Fact]

@@ -52,13 +52,14 @@ public sealed class RunTests : GameTest
         var gui = ServiceLocator.Get<GUIManager>();
         Assert.Equal([typeof(GUIStartLevel), typeof(GUIOutOfEnergy)], gui.OpenAllGUIs.TakeLast(2).Select(view => view.GetType()));
 
-        // The briefing claims the level-up that the last run earned, whose popup covers the energy popup.
+        // The briefing claims the level-ups that the last run earned, whose popups cover the energy popup.
         WaitFor(() => gui.ActualGuiScreen is GUILevelUp);
-        Run(30);
-        Press(KeyCode.Escape);
-        WaitFor(() => gui.ActualGuiScreen is GUIOutOfEnergy);
-        Run(30);
-        Press(KeyCode.Escape);
+        while (gui.ActualGuiScreen is GUILevelUp or GUIOutOfEnergy)
+        {
+            Run(30);
+            Press(KeyCode.Escape);
+            Run(30);
+        }
         WaitFor(() => gui.ActualGuiScreen is GUIStartLevel);
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());

@@ -63,11 +63,7 @@ public sealed class SkillEffectTests : GameTest
         var car = Balance.CharacterSkinAbilities.Rows.Values.First(skill => Balance.VehicleSkins[skill.AbilityReference] is not null);
         Equip(car.Reference, car);
         foreach (var level in Balance.XPSystem.SortedData.GroupBy(level => level.Ability).Select(levels => levels.Last()))
-            Compare(
-                level,
-                level.Ability,
-                isOwned => GameState.Me.Inventory.AddDefaultBalanceData(Balance.Currencies.Get(Balance.GetXPId), isOwned ? level.XP : 0)
-            );
+            Compare(level, level.Ability, isOwned => GameState.Me.SetUserLevel(isOwned ? level.Level : 1));
 
         Assert.All(results, result => Assert.True(result.With > result.Without * MinImprovement));
 

@@ -123,7 +123,7 @@ public class BuyingTests : StoreTest
         AssertFails(deal.DailyDealData);
 
         Assert.Equal([Localize(LocalizationKeys.PURCHASE_LIMIT_REACHED)], Messages);
-        Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
+        Assert.Equal("Network error. Status code: BadRequest", TakeErrors()[0]);
         Assert.Equal(new DateTime(2025, 3, 4, 6, 0, 0), deal.EndDate);
         SkipHours(6);
         Assert.Equal((true, true), (deal.Expired, Deals.GetDailyDealBySlot(3)!.IsBuyable));

@@ -77,8 +77,9 @@ public sealed class InventoryServiceTests : AppTest
         EventLocator.Find<UserEvents>().CharacterRankUp.AddListener(agent => ranked = agent.ID);
 
         Finish(_inventory.Buy(rank, 0, default, 1, hasIAPCurrency: false));
+        Finish(Wait.Until(() => _user.Me.Settings.SelectedCharacter.ID == Id("3.1.1.2")).AsTask());
 
-        Assert.Equal((Id("3.1.1.2"), Id("3.1.1.2")), (_user.Me.Settings.SelectedCharacter.ID, ranked));
+        Assert.Equal(Id("3.1.1.2"), ranked);
         var requests = Server.TakeRequests();
         Assert.Equal(2, requests.Length);
         Assert.StartsWith($$"""inventory/buy_character {"ref":{{rank.ID}},"pi":0""", requests[0]);

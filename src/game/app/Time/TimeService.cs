@@ -62,14 +62,17 @@ public class TimeService : IService, ILateUpdatable
 
     public void InvalidateServerTime() => HasValidTime = false;
 
-    /// <summary>Requests the server time if it is not valid. No request is sent before the handshake.</summary>
+    /// <summary>
+    /// Requests the server time if it is not valid, and falls back to the last known one if the response is lost. No request is sent before the
+    /// handshake.
+    /// </summary>
     public async Task<DateTime> GetServerTimeAsync()
     {
         if (!HasValidTime && !string.IsNullOrEmpty(_httpService.DefaultHostHeader))
         {
             var response = await _httpService.Send(group: null, ServerEndpoints.GET_SERVER_TIME, new());
-            var content = response.Content ?? throw new InvalidOperationException("The server time request got no response.");
-            SetServerTime(content.Data[ServerFields.SERVER_TIME].AsLong(0));
+            if (response.GetJson() is { } json)
+                SetServerTime(json[ServerFields.SERVER_TIME].AsLong(0));
         }
         return GetServerTime();
     }

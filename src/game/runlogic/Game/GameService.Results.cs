@@ -98,11 +98,18 @@ public partial class GameService
             await ContinueFromResult(result);
     }
 
-    /// <summary>Submits the run, even if the waiting popup cannot open.</summary>
-    private Task SubmitResult(IGameResult result)
+    /// <summary>Submits the run, even if the waiting popup cannot open. The popup comes first, or it would cover an error message.</summary>
+    private async Task SubmitResult(IGameResult result)
     {
-        var submitting = Submit(result);
-        return _guiService.WithWaitingPopup(() => submitting);
+        Task? submission = null;
+        try
+        {
+            await _guiService.WithWaitingPopup(() => submission = Submit(result));
+        }
+        finally
+        {
+            await (submission ?? Submit(result));
+        }
     }
 
     /// <summary>Stores the run's rewards in the result for the result screen.</summary>
