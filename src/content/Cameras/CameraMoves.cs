@@ -14,9 +14,9 @@ internal static class CameraMoves
     public static readonly CameraMove Victory = new(
         LastObjectiveCompleted,
         new(0),
-        new(0.2f, Zoom: 0.98f, Eye: new(0.15f, -0.2f, 0.25f), Aim: new(0, 0, -0.8f), TimeScale: 0.04f),
-        new(0.9f, Zoom: 0.88f, Eye: new(1.2f, -1.2f, 1.6f), Aim: new(0, 0.1f, -5), TimeScale: 0.03f),
-        new(2.2f, Zoom: 0.84f, Eye: new(1.6f, -1.4f, 2), Aim: new(0, 0.15f, -5.6f), TimeScale: 0.02f)
+        new(0.2f, Zoom: 0.98f, Eye: new(0.15f, -0.2f, 0.25f), Aim: new(0, 0, -0.8f), TimeScale: 0.45f),
+        new(0.9f, Zoom: 0.88f, Eye: new(1.2f, -1.2f, 1.6f), Aim: new(0, 0.1f, -5), TimeScale: 0.4f),
+        new(2.2f, Zoom: 0.84f, Eye: new(1.6f, -1.4f, 2), Aim: new(0, 0.15f, -5.6f), TimeScale: 0.45f)
     );
 
     public static readonly CameraMove[] All =

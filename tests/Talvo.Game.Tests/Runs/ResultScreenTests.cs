@@ -101,6 +101,19 @@ public sealed class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void The_winner_runs_on_until_the_results_open()
+    {
+        PlayCampaign();
+        ReachAllStars();
+        Run(60);
+        var distance = GameState.Distance;
+
+        Run(30);
+
+        Assert.InRange(GameState.Distance - distance, 1, 5);
+    }
+
+    [Fact]
     public void The_first_win_of_the_last_level_opens_its_suitcase_and_announces_hard_mode()
     {
         WaitUntilIdle();

@@ -27,7 +27,7 @@ public class GameLogicTests : StreetRunTest
         Assert.Equal((GameEnd.Normal, 3, 0), (result.GameEnd, result.Stars, result.LastStars));
         Assert.InRange(result.Score, 300, 310);
         Assert.Equal(12, result.CollectedCurrency);
-        Assert.Equal(0, Clock.TimeScale);
+        Assert.Equal(1, Clock.TimeScale);
     }
 
     [Fact]

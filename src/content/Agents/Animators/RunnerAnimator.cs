@@ -17,6 +17,7 @@ internal sealed class RunnerAnimator
     private const int Dash = 501;
     private const int SideHitLeft = 601;
     private const int SideHitRight = 602;
+    private const int Cheer = 700;
 
     /// <summary>Ids up to this one mean on foot, with or without a gun.</summary>
     private const int Handgun = 100;
@@ -47,7 +48,7 @@ internal sealed class RunnerAnimator
             new("Flying", ParameterKind.Bool),
         ]);
         controller.Layers.Add(new RunnerAnimator().Body());
-        controller.Layers.Add(Gun());
+        controller.Layers.Add(Arms());
         return controller;
     }
 
@@ -152,8 +153,8 @@ internal sealed class RunnerAnimator
                 state.To(to.Entry, 0.15f, to.Rides);
     }
 
-    /// <summary>The upper-body layer, which aims the right arm independently of the legs.</summary>
-    private static AnimatorLayer Gun()
+    /// <summary>The upper-body layer, which aims or cheers independently of the legs.</summary>
+    private static AnimatorLayer Arms()
     {
         var layer = new AnimatorLayer();
         var without = layer.State("Pistol_Away", null);
@@ -168,6 +169,9 @@ internal sealed class RunnerAnimator
                 .To(dropped, 0.05f, new("Control_ID", Comparison.Greater, FirstDeath - 1), new("Control_ID", Comparison.Less, Dash));
         dropped.To(without, 0, Alive);
         shoot.Then(aim, 0.05f);
+        var cheer = layer.State(GadgetClips.Cheer.Name, ClipBaker.Bake(GadgetClips.Cheer, GadgetClips.BothArms));
+        foreach (var state in (AnimatorState[])[without, aim, shoot, putAway])
+            state.To(cheer, 0.12f, Does(Cheer));
         return layer;
 
         AnimatorState Add(Motion motion) =>

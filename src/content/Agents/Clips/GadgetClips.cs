@@ -14,6 +14,12 @@ internal static class GadgetClips
         .. Enumerable.Range((int)AgentJoint.RightShoulder, 5).Select(joint => (AgentJoint)joint),
     ];
 
+    public static readonly AgentJoint[] BothArms =
+    [
+        .. UpperBody,
+        .. Enumerable.Range((int)AgentJoint.LeftShoulder, 5).Select(joint => (AgentJoint)joint),
+    ];
+
     private static readonly Pose Aiming = Straight
         .Hips(bend: 8)
         .Spine(bend: 7)
@@ -35,6 +41,11 @@ internal static class GadgetClips
         .At(0.04f, Aiming.Chest(turn: -2, bend: -8).Arm(Right, forward: 128, elbow: 34, hand: -24))
         .At(0.10f, Aiming.Chest(turn: -4, bend: -6).Arm(Right, forward: 122, elbow: 30, hand: -12))
         .At(0.34f, Aiming);
+
+    /// <summary>Both fists pump in the air.</summary>
+    public static readonly Motion Cheer = new Motion("Cheer", RunClips.Stride, loops: true)
+        .At(0, Straight.Hips(bend: 8).Chest(bend: -10).Shoulder(Both, up: 12).Arm(Both, forward: 168, @out: 24, elbow: 12))
+        .At(RunClips.Stride / 2, Partial.Arm(Both, forward: 150, elbow: 62));
 
     /// <summary>The arm lowers and the gadget retracts into the sleeve.</summary>
     public static readonly Motion PutAway = new Motion("Pistol_PutAway", 0.5f) { FollowThrough = 0 }

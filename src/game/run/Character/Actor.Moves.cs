@@ -13,6 +13,7 @@ public partial class Actor
     private const int DashControl = 501;
     private const int SideHitLeftControl = 601;
     private const int SideHitRightControl = 602;
+    private const int CheerControl = 700;
 
     private static readonly int Start = Animator.Hash("Start");
     private static readonly int End = Animator.Hash("End");
@@ -127,6 +128,13 @@ public partial class Actor
     {
         HitSide(SideHitRightControl);
         _slave?.SideHitRight();
+    }
+
+    /// <summary>Raises the arms and calls out. Not forwarded to chained actors.</summary>
+    public void Cheer()
+    {
+        _animator?.SetInt(ControlId, CheerControl);
+        SpeechEvent(ActionType.CARMODE);
     }
 
     public void Shoot(Transform? target)

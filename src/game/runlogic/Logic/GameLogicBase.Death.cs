@@ -6,6 +6,9 @@ namespace Talvo.GameLogic;
 /// <content>Handles deaths, revives and level completion.</content>
 public partial class GameLogicBase
 {
+    /// <summary>Metres that are cleared for the winner, who can neither steer nor collide.</summary>
+    private const float VictoryRunLength = 25;
+
     /// <summary>True if the last objective was to defeat the boss, whose outro has just played.</summary>
     private bool _bossFightObjectiveComplete;
 
@@ -80,6 +83,8 @@ public partial class GameLogicBase
         _isEnding = true;
         _inputManager.BlockInput = true;
         _character.DisableCollisions();
+        _laneObjectGenerator.ClearAhead(VictoryRunLength);
+        _character.Cheer();
         if (_bossFightObjectiveComplete)
             await Wait.RealSeconds(1);
         else
@@ -88,6 +93,5 @@ public partial class GameLogicBase
             return;
         _abilityManager.DeactivateAllAbilities(instant: true);
         EndGame(GameEnd.Normal);
-        PauseWorld();
     }
 }

@@ -62,6 +62,23 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
             (wrapper.LaneObject as LaneObjectMoving)?.ReviveReset(_characterManager.PathTransform);
     }
 
+    /// <summary>Breaks the breakable obstacles and removes the pickups on the next metres of all lanes.</summary>
+    public void ClearAhead(float distance)
+    {
+        var runner = _characterManager.transform;
+        for (var i = _laneObjects.Count - 1; i >= 0; i--)
+        {
+            var laneObject = _laneObjects[i].LaneObject;
+            var offset = laneObject.Transform.Position - runner.Position;
+            if (offset.Length() > distance || Vector3.Dot(offset, runner.Forward) < 0)
+                continue;
+            if (laneObject is LaneObjectObstacle { IsBreakable: true } obstacle)
+                obstacle.SwitchState(LaneObjectObstacle.State.Broken);
+            else if (laneObject is LaneObjectPickup)
+                DeSpawn(i);
+        }
+    }
+
     public void DespawnLaneObjectsByName(string name)
     {
         for (var i = _spawners.Count - 1; i >= 0; i--)
