@@ -37,6 +37,9 @@ internal sealed class AgentTemplates : IContentProvider
 
     public static string PortraitOf(CharacterSkinType agent) => $"icon {agent}";
 
+    /// <summary>The portrait for a lost level.</summary>
+    public static string DisappointedPortraitOf(CharacterSkinType agent) => $"icon {agent} disappointed";
+
     public async Task AddTo(ContentBuilder content)
     {
         var runs = content.Make("Baking run animations", Animators.RunnerAnimator.Make);
@@ -48,7 +51,8 @@ internal sealed class AgentTemplates : IContentProvider
                 (
                     RunMesh: AgentFigure.Make(agent.Look, isDetailed: false),
                     MenuMesh: AgentFigure.Make(agent.Look, isDetailed: true),
-                    Portrait: AgentFigure.PaintPortrait(agent.Look)
+                    Portrait: AgentFigure.PaintPortrait(agent.Look),
+                    Disappointed: AgentFigure.PaintPortrait(agent.Look with { Face = agent.Look.Face.Disappointed() })
                 )
         );
         RunMesh = meshes[0].RunMesh;
@@ -58,7 +62,12 @@ internal sealed class AgentTemplates : IContentProvider
         var gadgets = await content.Of<GadgetTemplates>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
         RunnerAnimator = await runs;
-        foreach (var ((type, gadget, look), (forRuns, forMenus, portrait), menuAnimator) in AgentRoster.All.Zip(meshes, await poses))
+        foreach (
+            var ((type, gadget, look), (forRuns, forMenus, portrait, disappointed), menuAnimator) in AgentRoster.All.Zip(
+                meshes,
+                await poses
+            )
+        )
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
             AgentBuilder.Equip(runner, sounds, effects, shadow);
@@ -68,6 +77,7 @@ internal sealed class AgentTemplates : IContentProvider
             Runners.Add(runner);
             content.Bundle("common").Add(runner);
             content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));
+            content.Bundle("gui").Add(Portrait.CreateSprite(DisappointedPortraitOf(type), disappointed));
             var figure = MenuFigureBuilder.Build(MenuFigureOf(type), forMenus, Material, menuAnimator, gadget, look);
             effects.AddTo(figure);
             MenuAnimator.AddTriggers(figure);

@@ -21,9 +21,8 @@ public sealed class ResultScreenTests : GameTest
     {
         PlayCampaign();
         GameState.Run!.EndGame(GameEnd.Normal);
-        TapOnResult("OnNext");
-        Run(60);
-        Assert.Equal(0, GameState.ResultStars);
+        WaitFor(() => GameState.IsResultReady);
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnNext"));
 
         LeaveResult("OnRestart");
         WaitFor(() => GameState.IsRunning);

@@ -24,6 +24,7 @@ internal sealed class CharacterCatalog : ItemCatalog<CharacterDataBase, Characte
     {
         var agent = Item(type);
         agent.SpriteData = agent.SpecialOfferSpriteData = Asset(AgentTemplates.PortraitOf(type));
+        agent.DisappointedSpriteData = Asset(AgentTemplates.DisappointedPortraitOf(type));
         agent.Class = @class;
         agent.MainPrefab = Asset(AgentTemplates.RunnerOf(type));
         agent.UIPrefab = Asset(AgentTemplates.MenuFigureOf(type));

@@ -36,8 +36,11 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
         var buttons = Buttons(stage, fields, LabelText.Localized(fields.BonusRewardText));
         var footY = Places.StageButton.Position.Y;
         buttons.SquareButton(ScreenIcon.Home, fields.OnContinue, Left(24, footY, 164, 164));
-        buttons.SquareButton(ScreenIcon.Again, fields.OnRestart, Left(236, footY, 164, 164));
-        buttons.Button(ButtonColor.Gold, "Button_Next", fields.OnNext, Places.StageButton);
+        var next = buttons.Group(buttons.Area).ShownBy(fields.NextButtons);
+        next.SquareButton(ScreenIcon.Again, fields.OnRestart, Left(236, footY, 164, 164));
+        next.Button(ButtonColor.Gold, "Button_Next", fields.OnNext, Places.StageButton);
+        var again = buttons.Group(buttons.Area).ShownBy(fields.AgainButton).Hidden();
+        again.Button(ButtonColor.Gold, "Button_Again", fields.OnRestart, Places.StageButton, ScreenIcon.Again);
     }
 
     /// <summary>A panel on loose sheets of paper.</summary>

@@ -32,5 +32,7 @@ public class ResultsFields : ResultsFieldsBase
     public DataField Episode_Objective1 = null!;
     public DataField Episode_Objective2 = null!;
     public DataField Episode_Objective3 = null!;
+    public DataField NextButtons = null!;
+    public DataField AgainButton = null!;
     public EventField OnNext = null!;
 }

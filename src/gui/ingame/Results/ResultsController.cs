@@ -4,6 +4,7 @@ using Korvat.Util;
 using Korvat.Utils;
 using Stage;
 using Talvo.Balance.Data;
+using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.GameLogic;
 using Talvo.GameMode;
@@ -47,7 +48,10 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
         _nextLevel = Episode.GetLevelAfter(_actualLevel);
         ShowAgent(Result.CharacterSkinID);
         ShowObjectives();
-        Fields.OnNext.SetState(CanPlayNext ? ButtonState.Normal : ButtonState.Disabled);
+        if (!Result.Win)
+            ShowDefeat();
+        Fields.NextButtons.SetVisible(CanPlayNext);
+        Fields.AgainButton.SetVisible(!CanPlayNext);
         var bonus = _balanceService.General[General.EndGameVideoReward];
         _guiService.SetPrice(Fields.BonusRewardText, iconField: null, bonus.Reference, bonus.Value, (int)bonus.Value);
         TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
@@ -71,6 +75,12 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             && Episode.IsLastLevel(_actualLevel)
         )
             await _guiService.PopupText(LocalizationKeys.HARDMODE_UNLOCKED);
+    }
+
+    private void ShowDefeat()
+    {
+        Fields.Episode_Title.Set(_localizationService.Localize(LocalizationKeys.RESULTS_LOST));
+        Fields.CharacterIcon.SetSingleValue(_guiService.LoadSprite(CharacterData.GetData(Result.CharacterSkinID)?.DisappointedSpriteData));
     }
 
     private void ShowObjectives()
@@ -133,9 +143,5 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             : null;
     }
 
-    private Task OnNext(object sender)
-    {
-        Fields.OnNext.SetState(CanPlayNext ? ButtonState.Normal : ButtonState.Disabled);
-        return CanPlayNext ? Respond(ResultEndType.Next) : Task.CompletedTask;
-    }
+    private Task OnNext(object sender) => Respond(ResultEndType.Next);
 }

@@ -22,6 +22,9 @@ public class CharacterData : UniqueItemData<CharacterSkinType>
     public FlyControlProvider? FlyControlProvider;
     public AssetData? SpecialOfferSpriteData;
 
+    /// <summary>The portrait on the result screen of a lost level.</summary>
+    public AssetData DisappointedSpriteData = new();
+
     public static CharacterData? GetData(uint id) =>
         AssetDataBase.Find(DataBaseType.Characters, id, static (CharacterData data) => data.UniqueID);
 
