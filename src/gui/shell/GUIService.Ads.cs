@@ -52,10 +52,12 @@ public partial class GUIService
         await new TalvoAdProvider().ShowAd(AdType.Interstitial, placement);
     }
 
+    /// <summary>Completes when the reward has been presented.</summary>
     /// <param name="claimReward">Called with the placement after a completed video.</param>
     private async Task ShowBonusVideo(string placement, Func<string, Task> claimReward)
     {
-        _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
+        var presentation = Task.CompletedTask;
+        _userEvents.InventoryItemsBought.AddListener(Present);
         try
         {
             if (await new TalvoAdProvider().ShowAd(AdType.Rewarded, placement) == AdState.Success)
@@ -63,7 +65,10 @@ public partial class GUIService
         }
         finally
         {
-            _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
+            _userEvents.InventoryItemsBought.RemoveListener(Present);
         }
+        await presentation;
+
+        Task Present(InventoryChanges changes) => presentation = InventoryItemsBought(changes);
     }
 }

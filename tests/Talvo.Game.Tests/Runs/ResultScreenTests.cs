@@ -226,6 +226,24 @@ public sealed class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void A_bonus_video_blocks_the_other_buttons_and_is_offered_again_if_it_is_closed_early()
+    {
+        PlayEndless(actionScore: 500);
+        TapOnResult("OnGetBonusReward");
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIPlaceholderVideo)));
+        var results = View<GUIResultsEndless>();
+        _ = results.Fields.DataRow.OnRestart.OnClick(this);
+        Press(KeyCode.Escape);
+        WaitForMessage();
+        ConfirmMessage();
+
+        Assert.NotNull(GameState.Result);
+        WaitFor(() => results.Fields.DataRow.OnGetBonusReward.IsVisible());
+        LeaveResult("ButtonMainMenu");
+        WaitFor(() => GameState.IsAtHub);
+    }
+
+    [Fact]
     public void The_ranking_shows_the_player_between_the_nearest_rivals()
     {
         var mode = PlayEndless(actionScore: 500);

@@ -1,4 +1,3 @@
-using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
@@ -25,6 +24,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
 
     /// <summary>True once the player has requested the bonus video, which replaces the interstitial.</summary>
     private bool _coinsDoubled;
+    private bool _hasBonus;
 
     protected abstract ResultsFieldsBase SharedFields { get; }
     protected abstract (DataModel<RewardItemList> List, GUIContainer Container) Rewards { get; }
@@ -44,7 +44,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
         _guiEvents.GameModeStarted.RemoveListener(GameModeStarted);
         _adService.BonusRewardSuccess.RemoveListener(OnBonusRewardSuccess);
-        _adService.BonusRewardFailed.RemoveListener(OnBonusRewardFailed);
         return base.Destroy();
     }
 
@@ -56,7 +55,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         _userEvents.InventoryItemsBought.AddListener(InventoryItemsBought);
         _guiEvents.GameModeStarted.AddListener(GameModeStarted);
         _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);
-        _adService.BonusRewardFailed.AddListener(OnBonusRewardFailed);
         Rewards.List.Clear();
         SharedFields.NoRewardsText.Set(NoRewardsTextId);
         SharedFields.OnGetBonusReward.SetVisible(BonusSource.Result.TransactionLogId != 0);
@@ -65,19 +63,20 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     protected abstract Task InventoryItemsBought(InventoryChanges? changes);
 
     /// <summary>Responds after the interstitial, so that the next run does not start behind it.</summary>
-    protected async Task Respond(ResultEndType choice)
-    {
-        _resultEndType = choice;
-        try
+    protected Task Respond(ResultEndType choice) =>
+        Guarded(async () =>
         {
-            if (!_coinsDoubled)
-                await _guiEvents.ShowInterstitialAd.RaiseAsync(InterstitialPlacement);
-        }
-        finally
-        {
-            _taskCompletionSource.TrySet(true);
-        }
-    }
+            _resultEndType = choice;
+            try
+            {
+                if (!_coinsDoubled)
+                    await _guiEvents.ShowInterstitialAd.RaiseAsync(InterstitialPlacement);
+            }
+            finally
+            {
+                _taskCompletionSource.TrySet(true);
+            }
+        });
 
     protected void ShowAgent(uint characterSkinId)
     {
@@ -133,17 +132,28 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
 
     private Task OnRestart(object sender) => Respond(ResultEndType.Restart);
 
-    private Task OnGetBonusReward(object sender)
+    /// <summary>Blocks the other buttons until the reward has been presented. The offer returns if the player did not get it.</summary>
+    private Task OnGetBonusReward(object sender) =>
+        Guarded(async () =>
+        {
+            SharedFields.OnGetBonusReward.SetVisible(false);
+            _coinsDoubled = true;
+            var (result, endpoint) = BonusSource;
+            try
+            {
+                await _guiEvents.GetBonusRewardClicked.RaiseAsync(new(result, endpoint, result.TransactionLogId));
+            }
+            finally
+            {
+                SharedFields.OnGetBonusReward.SetVisible(!_hasBonus);
+            }
+        });
+
+    private void OnBonusRewardSuccess(bool valid)
     {
-        SharedFields.OnGetBonusReward.SetVisible(false);
-        _coinsDoubled = true;
-        var (result, endpoint) = BonusSource;
-        return _guiEvents.GetBonusRewardClicked.RaiseAsync(new(result, endpoint, result.TransactionLogId));
+        _hasBonus = valid;
+        SharedFields.OnGetBonusReward.SetVisible(!valid);
     }
-
-    private void OnBonusRewardSuccess(bool valid) => SharedFields.OnGetBonusReward.SetVisible(!valid);
-
-    private void OnBonusRewardFailed(KorvatWebResponse response) => SharedFields.OnGetBonusReward.SetVisible(true);
 
     private void GameModeStarted() => Close();
 }
