@@ -24,6 +24,9 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         ScoreParts(stage.Group(Center(0, 456, Places.ColumnWidth, 276)).Rising(delay: 0.15f), fields);
         Leagues(stage.Group(Center(0, 186, Places.ColumnWidth, PlateHeight)).ShownBy(fields.PromotionComponents).Rising(), fields);
         Ranking(stage.Group(Center(0, -246, Places.ColumnWidth, 600)).ShownBy(fields.PromotionComponents).Rising(delay: 0.15f), fields);
+        var notice = stage.Panel(Center(0, -100, 912, 480)).ShownBy(fields.WarmUpNotice).Hidden().Rising();
+        notice.Image(ScreenIcon.Agency, Top(0, -90, 180, 180));
+        notice.Value("Results_WarmUp", Center(0, -30, 816, 288), HorizontalAlign.Center).Sized(64).Wrapped();
         View.Container = RewardRow(stage, fields, Model(view => view.ItemList), Center(0, -678, Places.ColumnWidth, RewardRowHeight));
 
         var buttons = Buttons(stage, fields, fields.BonusRewardText);

@@ -68,7 +68,6 @@ public static class LocalizationKeys
     public const string LEADERBOARD_LEAGUESCORE = "Leaderboard_LeagueScore";
     public const string RESULTS_LOST = "Results_Lost";
     public const string RESULTS_NOREWARDS = "Results_NoRewards";
-    public const string RESULTS_WARMUP = "Results_WarmUp";
     public const string RESULTSENDLESS_BEST = "ResultsEndless_Best";
     public const string RESULTSENDLESS_LEAGUE = "ResultsEndless_League";
     public const string RESULTSENDLESS_PROMOTE = "ResultsEndless_Promote";

@@ -44,6 +44,7 @@ public class ResultsEndlessFields : ResultsFieldsBase
     public DataField YourLeagueSecure = null!;
     public DataField YourLeagueNotSecure = null!;
     public DataField PromotionComponents = null!;
+    public DataField WarmUpNotice = null!;
     public DataField PromotionLeagueIcon = null!;
     public DataField PromotionLeagueName = null!;
     public DataField PromotionLeagueDescription = null!;

@@ -32,9 +32,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     /// <summary>The run, and the endpoint to which it was submitted.</summary>
     protected abstract (IGameResult Result, string Endpoint) BonusSource { get; }
 
-    /// <summary>The text in place of the rewards of a run that has earned none.</summary>
-    protected virtual string NoRewardsTextId => LocalizationKeys.RESULTS_NOREWARDS;
-
     public ResultEndType GetResultQuitType() => _resultEndType;
 
     public override Task OnClose(object? sender) => Respond(ResultEndType.Continue);
@@ -56,7 +53,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         _guiEvents.GameModeStarted.AddListener(GameModeStarted);
         _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);
         Rewards.List.Clear();
-        SharedFields.NoRewardsText.Set(NoRewardsTextId);
+        SharedFields.NoRewardsText.Set(LocalizationKeys.RESULTS_NOREWARDS);
         SharedFields.OnGetBonusReward.SetVisible(BonusSource.Result.TransactionLogId != 0);
     }
 

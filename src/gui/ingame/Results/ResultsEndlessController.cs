@@ -35,15 +35,17 @@ public class ResultsEndlessController(ResultsEndlessModel model)
     private EndlessLeagueData? _endlessLeagueData;
     private readonly Countdown _countdown = new();
 
+    /// <summary>True for a run whose score is not sent. It earns neither a record nor a place in the ranking.</summary>
+    private readonly bool _isWarmUp = !ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore;
+
     protected override ResultsFieldsBase SharedFields => Fields;
     protected override (DataModel<RewardItemList>, GUIContainer) Rewards => (_gui.ItemList, _gui.Container);
     protected override (IGameResult, string) BonusSource => (Result, ServerEndpoints.ENDLESS_EVENT_SEND_SCORE);
-    protected override string NoRewardsTextId =>
-        ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore ? base.NoRewardsTextId : LocalizationKeys.RESULTS_WARMUP;
 
     private ResultsEndlessFields Fields => _gui.Fields.DataRow;
     private GameResultEndless Result => Model.GameResult;
     private int Score => ScoreController.GetScore(Result.Stats, Result.ScoreMultiplierPercent);
+    private bool IsRecord => !_isWarmUp && Result.IsNewRecord();
     private int BestScore => Math.Max(Score, Result.LastScore);
 
     public void Tick(float dt)
@@ -70,7 +72,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         _frameScheduler = ServiceLocator.Get<FrameScheduler>();
         _frameScheduler.Schedule(this);
 
-        _gui.HighScoreText.IsActive = Result.IsNewRecord();
+        _gui.HighScoreText.IsActive = IsRecord;
         ShowAgent(Result.CharacterSkinID);
         ShowScores();
         ShowLeagues();
@@ -155,10 +157,14 @@ public class ResultsEndlessController(ResultsEndlessModel model)
             ShowRanking(false);
             Hide(Fields.ScoreValue, Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents, Fields.ButtonsComponent);
             _gui.goAnim!.Get<Animator>()!
-                .SetTrigger(Result.IsNewRecord() ? GUIResultsEndless.BestScoreTrigger : GUIResultsEndless.StandardScoreTrigger);
+                .SetTrigger(IsRecord ? GUIResultsEndless.BestScoreTrigger : GUIResultsEndless.StandardScoreTrigger);
             await IntroStep();
             await CountUp(Fields.ScoreValue, Score);
-            await Reveal(Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents, Fields.ButtonsComponent);
+            if (_isWarmUp)
+                await Reveal(Fields.WarmUpNotice);
+            else
+                await Reveal(Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents);
+            await Reveal(Fields.ButtonsComponent);
             if (IsActive())
                 await InventoryItemsBought(Result.InventoryChanges);
         }
@@ -167,7 +173,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
             EndIntro();
             // The back key can close the screen during the intro.
             if (IsActive())
-                ShowRanking(true);
+                ShowRanking(!_isWarmUp);
         }
     }
 
