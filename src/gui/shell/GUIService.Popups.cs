@@ -75,6 +75,9 @@ public partial class GUIService
 
     public virtual Task<bool> ShowYesNoPopup(string text) => Ask(new YesNoPopupController(new(text)));
 
+    /// <summary>Asks a question whose "yes" loses something.</summary>
+    public Task<bool> ShowWarning(string text) => Ask(new YesNoPopupController(new(text) { IsWarning = true }));
+
     /// <summary>Shows the server or network error of a response.</summary>
     /// <param name="additionalInfo">Describes the failed action.</param>
     public Task PopupResponseError(KorvatWebResponse response, string? additionalInfo, bool needCloseButton)

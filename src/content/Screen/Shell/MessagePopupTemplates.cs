@@ -22,10 +22,17 @@ internal sealed class YesNoPopupTemplate : ChiefMessageTemplate<GUIYesNoPopup>
 {
     protected override void Build()
     {
+        var texts = Row(view => view.Texts);
+        var panel = MessageDialog(texts.InfoText);
+        AddButtons(panel.Group(panel.Area).ShownBy(texts.QuestionButtons), no: ButtonColor.Red, yes: ButtonColor.Gold);
+        AddButtons(panel.Group(panel.Area).ShownBy(texts.WarningButtons).Hidden(), no: ButtonColor.Gold, yes: ButtonColor.Red);
+    }
+
+    private void AddButtons(Widget panel, ButtonColor no, ButtonColor yes)
+    {
         var methods = Row(view => view.Methods);
-        var panel = MessageDialog(Row(view => view.Texts).InfoText);
-        panel.Button(ButtonColor.Red, "Button_No", methods.OnNo, Places.DialogLeftButton);
-        panel.Button(ButtonColor.Gold, "Button_Yes", methods.OnYes, Places.DialogRightButton);
+        panel.Button(no, "Button_No", methods.OnNo, Places.DialogLeftButton);
+        panel.Button(yes, "Button_Yes", methods.OnYes, Places.DialogRightButton);
     }
 }
 

@@ -66,6 +66,7 @@ public static class LocalizationKeys
     public const string ENDLESSSTAYINLABEL = "EndlessStayInLabel";
     public const string ENDLESSOBJECTIVE = "EndlessObjective";
     public const string LEADERBOARD_LEAGUESCORE = "Leaderboard_LeagueScore";
+    public const string PAUSE_LEAVEQUESTION = "Pause_LeaveQuestion";
     public const string RESULTS_LOST = "Results_Lost";
     public const string RESULTS_NOREWARDS = "Results_NoRewards";
     public const string RESULTSENDLESS_BEST = "ResultsEndless_Best";

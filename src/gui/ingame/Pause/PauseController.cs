@@ -25,7 +25,7 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
 
     private async Task OnMainMenu(object sender)
     {
-        if (await _guiService.ShowYesNoPopup(_localizationService.Localize(LocalizationKeys.EXITDIALOG)))
+        if (await _guiService.ShowWarning(_localizationService.Localize(LocalizationKeys.PAUSE_LEAVEQUESTION)))
             _taskCompletionSource.TrySet(false);
     }
 

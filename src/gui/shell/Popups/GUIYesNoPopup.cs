@@ -18,4 +18,6 @@ public class YesNoPopupMethods : DataRow
 public class YesNoPopupTexts : DataRow
 {
     public DataField InfoText = null!;
+    public DataField QuestionButtons = null!;
+    public DataField WarningButtons = null!;
 }

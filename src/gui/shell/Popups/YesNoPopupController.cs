@@ -6,6 +6,9 @@ public class YesNoPopupModel(string text) : IGUIModel
 {
     /// <summary>Already localized.</summary>
     public string Text { get; set; } = text;
+
+    /// <summary>Highlights "no", because "yes" loses something.</summary>
+    public bool IsWarning { get; init; }
 }
 
 /// <summary>A question; the back key means no. The caller closes it.</summary>
@@ -22,6 +25,9 @@ public class YesNoPopupController(YesNoPopupModel model) : GUIBaseScreenControll
         base.InitializeEx();
         _gui.Methods.DataRow.OnYes.SetOnClick(OnYes);
         _gui.Methods.DataRow.OnNo.SetOnClick(OnNo);
-        _gui.Texts.DataRow.InfoText.Set(_model.Text);
+        var texts = _gui.Texts.DataRow;
+        texts.InfoText.Set(_model.Text);
+        texts.QuestionButtons.SetVisible(!_model.IsWarning);
+        texts.WarningButtons.SetVisible(_model.IsWarning);
     }
 }
