@@ -59,7 +59,7 @@ public class ActorTests : StageTest
     }
 
     [Fact]
-    public void A_protected_model_blinks_in_unscaled_time_and_ends_visible()
+    public void A_protected_model_stays_visible_and_flashes_its_outline_in_unscaled_time()
     {
         var (actor, _) = Make();
         var renderer = actor.SceneObject.GetInChildren<Renderer>()!;
@@ -68,13 +68,16 @@ public class ActorTests : StageTest
         var seen = "";
         for (var i = 0; i < 10; i++)
         {
-            Run(1, 0.09f);
-            seen += renderer.IsVisible ? "#" : ".";
+            Run(1, 0.045f);
+            Assert.True(renderer.IsVisible);
+            seen += IsOutlined() ? "#" : ".";
         }
-        Assert.Equal("##..##..##", seen);
+        Assert.Equal("..##..##..", seen);
         actor.StopReviveFlashing();
-        Run(5, 0.09f);
-        Assert.True(renderer.IsVisible);
+        Run(5, 0.045f);
+        Assert.False(IsOutlined());
+
+        bool IsOutlined() => renderer.Overrides.GetVector("_RimColor") != default;
     }
 
     private static (Actor Actor, Animator Animator) Make()

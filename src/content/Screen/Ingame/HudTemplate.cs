@@ -1,5 +1,6 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Art.Sounds;
 using Talvo.Content.Building;
@@ -45,9 +46,26 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         AddSkillButtons();
         AddDashboard();
         AddBanner(Fields.ObjectiveStartComponent, ScreenIcon.Agency, Fields.ObjectiveStartText, seconds: 3);
+        AddReviveFlash();
         AddBanner(Fields.ReviveComponent, ScreenIcon.Heart, "Hud_Revived", seconds: 2);
         AddBanner(Fields.ObjectiveCompleteComponent, ScreenIcon.Star, Fields.ObjectiveText, seconds: 2);
         AddCounter();
+    }
+
+    /// <summary>Covers the jump from where the runner died to where the run goes on.</summary>
+    private void AddReviveFlash()
+    {
+        const float seconds = 0.2f;
+        var holder = Root.Group(Stretch).ShownBy(Fields.ReviveComponent).Hidden();
+        holder.Fill(Color.White, Window).Named("Flash").Dimmed(0);
+        holder.Playing(
+            new()
+            {
+                Name = "ReviveFlash",
+                Length = seconds,
+                Tracks = { WidgetTracks.Opacity("Flash", Curve.Linear((0, 0.75f), (seconds, 0))) },
+            }
+        );
     }
 
     private void AddTopbar()

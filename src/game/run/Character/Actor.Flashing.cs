@@ -1,15 +1,20 @@
+using System.Numerics;
 using Stage;
 
 namespace Talvo.Character;
 
-/// <content>Blinks the model while the runner is protected.</content>
+/// <content>Flashes the model's outline while the runner is protected.</content>
 public partial class Actor
 {
-    /// <summary>Unscaled seconds between visibility toggles.</summary>
-    public float flashFrequency = 0.2f;
+    private static readonly ShaderId RimColorId = "_RimColor";
+    private static readonly ShaderId RimDirectionId = "_LightPos";
+    private static readonly Color FlashColor = new(14, 14, 16);
+
+    /// <summary>Unscaled seconds between two changes of the outline.</summary>
+    public float flashFrequency = 0.1f;
 
     private bool _isFlashing;
-    private bool _isVisible = true;
+    private bool _isOutlined;
     private float _elapsedFlashTime;
 
     public void StartReviveFlashing() => _isFlashing = true;
@@ -17,7 +22,7 @@ public partial class Actor
     public void StopReviveFlashing()
     {
         _isFlashing = false;
-        SetVisible(true);
+        SetOutlined(false);
     }
 
     protected override void OnLateFrame()
@@ -28,13 +33,23 @@ public partial class Actor
         if (_elapsedFlashTime <= flashFrequency)
             return;
         _elapsedFlashTime -= flashFrequency;
-        SetVisible(!_isVisible);
+        SetOutlined(!_isOutlined);
     }
 
-    private void SetVisible(bool isVisible)
+    /// <summary>Lights the rim from all sides instead of from one.</summary>
+    private void SetOutlined(bool isOutlined)
     {
-        _isVisible = isVisible;
+        _isOutlined = isOutlined;
         foreach (var renderer in _renderers)
-            renderer.Enabled = isVisible;
+            if (isOutlined)
+            {
+                renderer.Overrides.Set(RimColorId, FlashColor);
+                renderer.Overrides.Set(RimDirectionId, Vector4.Zero);
+            }
+            else
+            {
+                renderer.Overrides.Remove(RimColorId);
+                renderer.Overrides.Remove(RimDirectionId);
+            }
     }
 }
