@@ -28,8 +28,10 @@ public sealed class ResultScreenTests : GameTest
         WaitFor(() => GameState.IsRunning);
         Assert.Equal(RequestBodies.FirstLevel, PlayedLevel);
 
+        GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, 2_000_000);
         ReachAllStars();
         WaitFor(() => GameState.IsResultReady);
+        Assert.InRange(GameState.Me.PlayerStats.MaxScore, 2_001_000, 2_002_000);
         var view = View<GUIResults>();
         Assert.EndsWith(", mission 1", view.Fields.DataRow.Episode_Title.AsString());
         Assert.Equal(

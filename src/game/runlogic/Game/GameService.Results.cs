@@ -119,7 +119,12 @@ public partial class GameService
         {
             var response = result switch
             {
-                GameResult level => await level.GmEpisode.CompleteLevel(level.Stats, level.Score, level.LastStars, level.Stars),
+                GameResult level => await level.GmEpisode.CompleteLevel(
+                    level.Stats,
+                    ScoreController.GetScore(level.Stats, multiplier: 1),
+                    level.LastStars,
+                    level.Stars
+                ),
                 GameResultEndless endless => await SendScore(endless),
                 _ => new(false),
             };

@@ -53,6 +53,9 @@ public abstract partial class GmEpisode : GmBase
 
     public override DateTime GetEndDate() => Episode.EndDate;
 
+    /// <summary>The best count of the level's first objective.</summary>
+    public override float GetLastScore() => _userService.Me.Progress.GetLevelScore(LevelDifficulty, Episode.ID, LevelData?.ID ?? 0);
+
     public override float GetProgress() => _userService.Me.Progress.GetEpisodeProgress(Episode);
 
     public override bool IsUnlocked() => GetCharacterId() is var agent && (agent == 0 || Inventory.HasItem(agent)) && base.IsUnlocked();

@@ -32,7 +32,7 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
     private void SetGameMode()
     {
         var mode = _model.GameMode;
-        Row.LastHighScore.Set(mode.IsEndless() ? FormatUtil.FormatNumber(mode.GetLastScore(), shorten: false) : "-");
+        Row.LastHighScore.Set(FormatUtil.FormatNumber(mode.GetLastScore(), shorten: false));
         Row.PromotionInfoText.Set((mode as GmEndlessEvent)?.GetLeague()?.FormatLimits() ?? "");
     }
 
