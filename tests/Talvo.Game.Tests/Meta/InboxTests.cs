@@ -34,6 +34,18 @@ public sealed class InboxTests : MetaScreenTest
     }
 
     [Fact]
+    public void The_letters_follow_a_change_of_language()
+    {
+        Press(KeyCode.Escape);
+        Run(30);
+        Finish(GameActions.SetLanguage("de"));
+        Run(30);
+        TapAll("OnOptions", "OnMessages");
+
+        Assert.Contains(TextsOf(Inbox), text => text.StartsWith("Dein Schreibtisch"));
+    }
+
+    [Fact]
     public void A_claim_that_meets_a_stopped_server_pays_out_when_it_is_back()
     {
         Driver.Server.Stop();

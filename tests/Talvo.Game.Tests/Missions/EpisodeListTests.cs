@@ -36,7 +36,7 @@ public sealed class EpisodeListTests() : MissionTest(PreparedPlayer.Trained)
     }
 
     [Fact]
-    public void The_header_follows_each_energy_separately()
+    public void The_header_follows_each_energy_separately_and_shows_its_refills()
     {
         Open();
 
@@ -44,6 +44,10 @@ public sealed class EpisodeListTests() : MissionTest(PreparedPlayer.Trained)
 
         var fields = Gui.Get<GUIMainMenu>()!.Fields.DataRow;
         Assert.Equal(("10/10", "9/10"), (fields.LevelEnergyValue1.AsString(), fields.LevelEnergyValue2.AsString()));
+
+        SkipTo(Clock.UtcNow.AddHours(1));
+        Run(60);
+        Assert.Equal("10/10", fields.LevelEnergyValue2.AsString());
     }
 
     private static void Open()

@@ -108,6 +108,19 @@ public sealed class HubTests : ScreenTest
         Assert.Equal(Quaternion.Identity, button.LocalRotation);
     }
 
+    [Fact]
+    public void Yesterdays_finished_tasks_leave_the_badge_at_midnight()
+    {
+        ServiceLocator.Get<DailyTaskService>().GetRecommendedDailyTask()!.UpdateProgress(float.MaxValue);
+        EventLocator.Find<UserEvents>().InventoryUpdated.Raise();
+        Assert.Equal(1, ((BadgeModel)Fields.TasksBadge.Get()![0]!).Amount);
+
+        SkipTo(Clock.UtcNow.Date.AddDays(1));
+        Run(30);
+
+        Assert.Equal(0, ((BadgeModel)Fields.TasksBadge.Get()![0]!).Amount);
+    }
+
     [Theory]
     [InlineData(true, 3)]
     [InlineData(false, 1)]
@@ -129,6 +142,8 @@ public sealed class HubTests : ScreenTest
         var league = hub.Model.EndlessGameMode!.GetLeague()!;
         Assert.Equal((ended.EndDate, expectedLeague), (hub.Model.EndlessGameMode.GetStartDate(), league.SubID));
         Assert.Equal(("-", league.RewardValues[0]), (Fields.CurrentRank.AsString(), Prize!.Amount));
+
+        WaitFor(() => hub.Model.EndlessGameMode.GetLeaderboard()!.Records.Count > 1);
     }
 
     [Fact]

@@ -56,6 +56,13 @@ public class MessageService : IService
 
     public int GetUnreadedMessageCount() => _messages.Count(message => message.Status == Message.STATE_UNREADED);
 
+    /// <summary>Fetches the messages again after a change of language, in which the server has written them.</summary>
+    public Task ReloadMessages()
+    {
+        _lastRefreshTime = default;
+        return GetMessagesFromServer();
+    }
+
     /// <summary>Fetches new messages, at most once per refresh interval, and returns the service's own list.</summary>
     public async Task<List<Message>> GetMessagesFromServer()
     {

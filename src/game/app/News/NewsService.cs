@@ -6,6 +6,7 @@ using Stage;
 using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Events;
+using Talvo.Messaging;
 
 namespace Talvo;
 
@@ -50,7 +51,7 @@ public class NewsService : IService
         await response.CheckSuccess(LocalizationKeys.FAILEDGETLOCALIZATION);
     }
 
-    public void OnRefreshLocalization() => TaskRunner.Run(GetNews(), continueOnCapturedContext: false);
+    public void OnRefreshLocalization() => TaskRunner.Run(ReloadTexts(), continueOnCapturedContext: true);
 
     /// <summary>Returns the articles that started after the player last looked at the news.</summary>
     public List<NewsArticle> GetUnreadArticles()
@@ -64,4 +65,11 @@ public class NewsService : IService
     public void SetAllWatched() => Preferences.SetString(LastCheckedKey, $"{_timeService.GetServerTime().Ticks}");
 
     public void ResetLastChecked() => Preferences.Delete(LastCheckedKey);
+
+    /// <summary>The messages come second, because the request for the news tells the server the language.</summary>
+    private async Task ReloadTexts()
+    {
+        await GetNews();
+        await ServiceLocator.Get<MessageService>().ReloadMessages();
+    }
 }

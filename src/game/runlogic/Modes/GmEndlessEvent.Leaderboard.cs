@@ -27,12 +27,11 @@ public partial class GmEndlessEvent
 
     public override float GetLastScore() => GetLeaderboardRecord(_userService.Me.ID)?.Score ?? 0;
 
-    /// <summary>Switches to a newer event if one has started.</summary>
+    /// <summary>Switches to a newer event if one has started. Keeps the last leaderboard if none can be loaded.</summary>
     public override async Task RefreshLeaderboard()
     {
-        _leaderboard = await _leaderboardService.GetLeaderboard();
-        if (_leaderboard is { } leaderboard && leaderboard.LiveopsEndlessData.ID != LiveOpsEndlessData.ID)
-            LiveOpsEndlessData = leaderboard.LiveopsEndlessData;
+        if (await _leaderboardService.GetLeaderboard() is { } leaderboard)
+            (_leaderboard, LiveOpsEndlessData) = (leaderboard, leaderboard.LiveopsEndlessData);
     }
 
     /// <summary>Returns the reward index for a rank, given the index for the previous rank; -1 without a league.</summary>

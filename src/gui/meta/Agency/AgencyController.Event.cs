@@ -19,7 +19,11 @@ public partial class AgencyController
         if (Model.EndlessGameMode is { } mode && mode.IsEnabledToPlay())
             RefreshTimeLeft(mode);
         else if (_nextEvent is { } next && next.StartDate <= Now)
-            RefreshGameMode(new(next, CreatePlaceholderLeaderboard(next)));
+        {
+            GmEndlessEvent started = new(next, CreatePlaceholderLeaderboard(next));
+            RefreshGameMode(started);
+            Start(started.RefreshLeaderboard());
+        }
         else if (_nextEvent != null)
             RefreshNoEventRunning(_nextEvent.StartDate - Now);
     }
@@ -74,7 +78,7 @@ public partial class AgencyController
 
     private void RefreshNoEventRunning(TimeSpan wait) => _nextEventCountdown.Show(Fields.NextEventTimeValue, wait);
 
-    /// <summary>A leaderboard with only the player, for an event that has started while the hub is open.</summary>
+    /// <summary>A leaderboard with only the player, until that of an event that has started while the hub is open is loaded.</summary>
     private EndlessLeaderboard CreatePlaceholderLeaderboard(LiveOpsEndlessData liveOps)
     {
         // The balance may no longer hold the event of the last score.

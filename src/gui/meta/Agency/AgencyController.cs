@@ -24,6 +24,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
     private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private readonly XPSystemEvents _xpSystemEvent = EventLocator.Find<XPSystemEvents>();
+    private readonly DailyTaskEvents _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
     private readonly DailyLoginRewardEvents _dailyLoginRewardEvents = EventLocator.Find<DailyLoginRewardEvents>();
 
     /// <summary>Requests and popups can outlast the hub, so their continuations check this flag.</summary>
@@ -59,6 +60,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
         _isClosed = true;
         _scheduler.Unschedule(this);
         _userEvents.InventoryUpdated.RemoveListener(RefreshTasksBadge);
+        _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshTasksBadge);
         _guiEvents.GameModeStarted.RemoveListener(OnGameModeStarted);
         _endlessLeaderboardEvents.LeaderboardArriveSuccess.RemoveListener(OnLeaderboardArriveSuccess);
         _xpSystemEvent.LevelChanged.RemoveListener(ShowLevelUp);
@@ -72,6 +74,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
         base.InitializeEx();
         _scheduler.Schedule(this);
         _userEvents.InventoryUpdated.AddListener(RefreshTasksBadge);
+        _dailyTaskEvents.DailyTasksUpdated.AddListener(RefreshTasksBadge);
         _guiEvents.GameModeStarted.AddListener(OnGameModeStarted);
         _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(OnLeaderboardArriveSuccess);
         _xpSystemEvent.LevelChanged.AddListener(ShowLevelUp);

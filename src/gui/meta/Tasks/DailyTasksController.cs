@@ -11,13 +11,8 @@ namespace Talvo.GUI;
 public sealed record DailyTasksModel : IGUIModel;
 
 /// <summary>The page with today's tasks, the point track that their points fill, and the time until the next tasks.</summary>
-public partial class DailyTasksController(DailyTasksModel model)
-    : GUIBaseTabController<DailyTasksModel, GUIDailyTasks>(model),
-        IUpdatable,
-        IIntervalUpdatable
+public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabController<DailyTasksModel, GUIDailyTasks>(model), IUpdatable
 {
-    /// <summary>The interval of the date check. A timer set for midnight would not count the time that the computer sleeps.</summary>
-    private const float DateCheckSeconds = 0.25f;
     private const float ClaimEffectSeconds = 0.5f;
 
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
@@ -37,14 +32,11 @@ public partial class DailyTasksController(DailyTasksModel model)
         _countdown.Show(Fields.TimeLeft, now.Date.AddDays(1) + _dailyResetTime - now);
     }
 
-    public void IntervalTick(float dt) => _dailyTaskService.CheckActualDate();
-
     public void RefreshLists() => TaskRunner.Run(RefreshListsAsync(), MainThread.Scheduler);
 
     public override Task Destroy()
     {
         _scheduler.Unschedule(this);
-        _scheduler.UnscheduleInterval(this);
         _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshLists);
         return base.Destroy();
     }
@@ -57,7 +49,6 @@ public partial class DailyTasksController(DailyTasksModel model)
         _dailyResetTime = ServiceLocator.Get<GlobalOptionsService>().GetTimeSpanValue(GlobalOptionKeys.DAILY_TASK_RESET_TIME);
         _lastRewardScore = _dailyTaskService.GetCurrentDailyTaskPoints();
         _scheduler.Schedule(this);
-        _scheduler.ScheduleInterval(DateCheckSeconds, this, isRealTimeUpdateable: true);
         Tick(0);
         RefreshLists();
     }

@@ -12,8 +12,13 @@ public class MainNavigatorModel : IGUIModel;
 /// The top and bottom bars of the menus, and the tab between them. There is one navigator; it is hidden, but never closed.
 /// </summary>
 public partial class MainNavigatorController(MainNavigatorModel model)
-    : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model)
+    : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model),
+        IIntervalUpdatable
 {
+    /// <summary>The interval of the date check. A timer set for midnight would not count the time that the computer sleeps.</summary>
+    private const float DateCheckSeconds = 0.25f;
+
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private GameModeService _gameModeService = null!;
 
     /// <summary>Null before the first <see cref="GetInstance"/>, and again once a restart has destroyed its GUI manager.</summary>
@@ -54,8 +59,12 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     /// <summary>Ignores the back key while the navigator is hidden: between two screens of a run it is the topmost screen.</summary>
     public override Task OnBack() => IsActive() ? base.OnBack() : Task.CompletedTask;
 
+    /// <summary>Replaces yesterday's tasks, which updates the badges and an open page of tasks.</summary>
+    public void IntervalTick(float dt) => _dailyTaskService.CheckActualDate();
+
     public override Task Destroy()
     {
+        _scheduler.UnscheduleInterval(this);
         RemoveListeners();
         return base.Destroy();
     }
@@ -66,5 +75,6 @@ public partial class MainNavigatorController(MainNavigatorModel model)
         _gameModeService = ServiceLocator.Get<GameModeService>();
         InitButtons();
         InitDisplayedValues();
+        _scheduler.ScheduleInterval(DateCheckSeconds, this, isRealTimeUpdateable: true);
     }
 }

@@ -12,15 +12,19 @@ namespace Talvo.GUI;
 public sealed record MainMenuModel(MyUserData UserData) : IGUIModel;
 
 /// <summary>The missions tab, which lists the campaigns and the open spy missions. Unlocked episodes come first.</summary>
-public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenController<MainMenuModel, GUIMainMenu>(model)
+public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenController<MainMenuModel, GUIMainMenu>(model), IIntervalUpdatable
 {
     private const int CampaignRow = 0;
     private const int SpyMissionRow = 2;
     private const int ClosingRow = 3;
 
+    /// <summary>Energy refills with time, which raises no event.</summary>
+    private const float EnergyCheckSeconds = 1;
+
     private static readonly TimeSpan EndingSoon = TimeSpan.FromHours(2);
 
     private readonly GameModeService _gameModeService = ServiceLocator.Get<GameModeService>();
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
 
     private MainMenuFields Fields => _gui.Fields.DataRow;
@@ -31,8 +35,11 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
     /// <summary>Does nothing: the player leaves this tab only by switching tabs.</summary>
     public override Task OnClose(object? sender) => Task.CompletedTask;
 
+    public void IntervalTick(float dt) => RefreshEnergy();
+
     public override Task Destroy()
     {
+        _scheduler.UnscheduleInterval(this);
         _userEvents.InventoryUpdated.RemoveListener(RefreshEnergy);
         return base.Destroy();
     }
@@ -53,6 +60,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
 
         Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(Model.UserData.Settings.SelectedCharacter, needCharacterSelect: true));
         _userEvents.InventoryUpdated.AddListener(this, RefreshEnergy);
+        _scheduler.ScheduleInterval(EnergyCheckSeconds, this, isRealTimeUpdateable: true);
         RefreshEnergy();
     }
 
