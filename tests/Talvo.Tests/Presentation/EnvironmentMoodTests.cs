@@ -53,6 +53,10 @@ public sealed class EnvironmentMoodTests : StageTest
 
         _setter.EnableShaderCurve();
         Assert.True(curve.IsOffsetAnimating());
+
+        curve.SetOffsets(3, 0, 0);
+        _setter.DeInit();
+        Assert.Equal((Vector3.Zero, false), (curve.GetOffsets(), curve.IsOffsetAnimating()));
     }
 
     [Theory]

@@ -38,7 +38,12 @@ public partial class EnvironmentMoodSetter : Script
         _curve?.SetCameraTransform(camera.Transform);
     }
 
-    public void DeInit() => _curve?.StopOffsetAnimation();
+    /// <summary>Flattens the world, so that the last curvature does not displace what is drawn next.</summary>
+    public void DeInit()
+    {
+        _curve?.StopOffsetAnimation();
+        _curve?.SetOffsets(0, 0, 0);
+    }
 
     public void ApplyPreset(int index)
     {
