@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Korvat.GUIEngine;
 using Talvo.Balance.Data;
+using Talvo.Events;
 using Talvo.GUI;
 using Talvo.Server.Players;
 
@@ -18,6 +19,8 @@ public sealed class AgentUpgradeTests : AgentScreenTest
         Tap("ButtonRight", times: 2);
         var agent = Agents[2];
         Assert.True(View.Fields.DataRow.Agent_OnLocked.IsVisible());
+        var ratingPrompts = 0;
+        EventLocator.Find<GUIEvents>().ShowRateMe.AddListener(_ => Task.FromResult(++ratingPrompts));
         foreach (
             var (rank, title) in (ReadOnlySpan<(int, string)>)[(1, "CharacterRankUp_TitleUnlock"), (2, "CharacterRankUp_TitleUpgrade")]
         )
@@ -29,11 +32,12 @@ public sealed class AgentUpgradeTests : AgentScreenTest
             Assert.Equal("MenuUpgraded", AnimationOf(agent));
             Tap("ButtonOk");
 
-            // Only the unlock is followed by the agent's starter pack.
+            // The unlock is followed by the agent's starter pack, and any other rank by the rating prompt.
             if (rank == 1)
                 Tap("GUIBuyStarterPackPopup(Clone)/OnCancel");
             WaitFor(() => View.InfoPanel.IsActive);
 
+            Assert.Equal(rank - 1, ratingPrompts);
             Assert.Equal($"{rank}/10", View.Fields.DataRow.Agent_CurrentLevel.AsString());
             Assert.True(View.Fields.DataRow.Agent_Selected.IsVisible());
             AssertClientMatchesServer();

@@ -9,7 +9,7 @@ namespace Talvo.GUI;
 
 public sealed record CharacterRankUpModel(CharacterSkin CharacterSkin, UserData UserData) : IGUIModel;
 
-/// <summary>Celebrates a new agent or rank. A level-up, a starter pack and the rating prompt can follow. The caller closes it.</summary>
+/// <summary>Celebrates a new agent or rank. A level-up can follow, and a starter pack or the rating prompt. The caller closes it.</summary>
 public class CharacterRankUpController(CharacterRankUpModel model)
     : GUIBaseScreenController<CharacterRankUpModel, GUICharacterRankUp>(model)
 {
@@ -28,8 +28,8 @@ public class CharacterRankUpController(CharacterRankUpModel model)
             animation.Play(GUIAnimationStrings.RANKUP_HIDE);
             await Wait.Until(() => !animation.IsPlayingClip(GUIAnimationStrings.RANKUP_HIDE));
             await _guiService.HandleLevelUp(showLevelUp: true);
-            await ShowCharacterStarterPack();
-            await _guiEvents.ShowRateMe.RaiseAsync(RateMeSwitch.CharacterUpgraded);
+            if (!await ShowCharacterStarterPack())
+                await _guiEvents.ShowRateMe.RaiseAsync(RateMeSwitch.CharacterUpgraded);
         }
         finally
         {
@@ -52,20 +52,26 @@ public class CharacterRankUpController(CharacterRankUpModel model)
         _gui.MainAnimation!.Play(GUIAnimationStrings.RANKUP_SHOW);
     }
 
-    private async Task ShowCharacterStarterPack()
+    /// <summary>Returns false if there is no pack to show.</summary>
+    private async Task<bool> ShowCharacterStarterPack()
     {
         Log.Debug("RefreshSpecialOffers... Character level: {0}", Model.CharacterSkin.CurrentLevelIndex);
-        if (!IsUnlock || !ServiceLocator.Get<SpecialOfferService>().StarterPackPopupEnabled)
-            return;
+        var offers = ServiceLocator.Get<SpecialOfferService>();
+        if (!IsUnlock || !offers.StarterPackPopupEnabled)
+            return false;
 
         try
         {
             await ServiceLocator.Get<AccountService>().UpdatSpecialOffers();
+            if (!offers.Infos.Values.Any(offer => offer.IsStarterPackForCharacter(Model.CharacterSkin.ID)))
+                return false;
             await ShowAndWaitScreen<BuyStarterPackPopupController>(new BuyStarterPackPopupModel(Model.CharacterSkin.ID), alignZpos: true);
+            return true;
         }
         catch (Exception exception)
         {
             Log.Error("Error refreshing special offers: {0}", exception);
+            return false;
         }
     }
 }
