@@ -10,6 +10,12 @@ public partial class GUIService
     /// <summary>All available agents, owned or not. Rebuilt at each login.</summary>
     public List<CharacterSkin> SortedCharacterSkins { get; set; } = [];
 
+    /// <summary>False if <see cref="SortNext"/> would keep the current order.</summary>
+    public bool HasNextSortType => NextSortType != _characterSortType;
+
+    private CharacterSortType NextSortType =>
+        _characterSortType + 1 < CharacterSortType.Max ? _characterSortType + 1 : CharacterSortType.CharacterType;
+
     public void SortCharacters(CharacterSortType type)
     {
         _characterSortType = type;
@@ -17,8 +23,7 @@ public partial class GUIService
             SortedCharacterSkins.Sort((a, b) => a.SortedValue().CompareTo(b.SortedValue()));
     }
 
-    public void SortNext() =>
-        SortCharacters(_characterSortType + 1 < CharacterSortType.Max ? _characterSortType + 1 : CharacterSortType.CharacterType);
+    public void SortNext() => SortCharacters(NextSortType);
 
     /// <summary>Wraps around. Returns null if there are no agents.</summary>
     public CharacterSkin? GetNextCharacter(CharacterSkin skin) =>

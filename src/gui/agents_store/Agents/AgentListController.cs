@@ -41,6 +41,7 @@ public class AgentListController(AgentListModel model) : GUIBaseScreenController
         base.InitializeEx();
         _userEvents.InventoryUpdated.AddListener(this, InventoryUpdated);
         _gui.Fields.DataRow.OnSort.SetOnClick(OnSortNext);
+        _gui.Fields.DataRow.OnSort.SetVisible(_guiService.HasNextSortType);
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
         _gui.ContentScrollList.SetRescanForMaskables(true);
         InitCharacters();
