@@ -20,7 +20,9 @@ public sealed class EndlessGameTests : GameTest
         Assert.Equal(25, board.Records.Count);
         Assert.Equal(1500, board.GetRecord(GameState.Me.ID)!.Score);
 
+        var game = ServiceLocator.Find<GameService>();
         LeaveWindow(seconds: 7 * 24 * 60 * 60);
+        WaitFor(() => ServiceLocator.Find<GameService>() != game);
         WaitFor(() => GameState.IsAtHub && Event.Rewards.Count > 0);
         var (id, reward) = Event.Rewards.Single();
         var before = Owned(reward.RewardId);

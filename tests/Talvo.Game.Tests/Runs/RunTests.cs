@@ -69,7 +69,7 @@ public sealed class RunTests : GameTest
     }
 
     [Fact]
-    public void The_runner_covers_only_a_few_meters_during_the_closing_camera_move()
+    public void The_closing_camera_move_ends_before_the_track_that_was_cleared_for_the_winner()
     {
         PlayCampaign();
         var runner = GameState.Run!._character;
@@ -77,7 +77,7 @@ public sealed class RunTests : GameTest
         ReachAllStars();
         for (; GameState.IsRunning; Run())
             endedAt = runner.Distance;
-        Assert.InRange(endedAt - wonAt, 1, 5);
+        Assert.InRange(endedAt - wonAt, 5, 20);
 
         PlayCampaign();
         Assert.InRange(Clock.TimeScale, 0.9f, 1.1f);

@@ -20,12 +20,12 @@ public sealed class TutorialPopupTests : ScreenTest
 
         Clock.TimeScale = 0;
         Run(10);
-        Assert.StartsWith("<color=#0000>Off you go!", label.Text);
+        Assert.StartsWith("<color=#0000>Your first run", label.Text);
         Clock.TimeScale = 1;
         Run(3, seconds: 0.04f);
-        Assert.StartsWith("Off yo<", label.Text);
+        Assert.StartsWith("Your f<", label.Text);
         Run(3, seconds: 0.04f);
-        Assert.StartsWith("Off you go! <", label.Text);
+        Assert.StartsWith("Your first r<", label.Text);
         Assert.False(closed.IsCompleted);
 
         Tap("OnOK");
