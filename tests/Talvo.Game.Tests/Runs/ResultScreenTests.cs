@@ -73,9 +73,15 @@ public sealed class ResultScreenTests : GameTest
                 LeaveResult(button);
             }
 
-            Assert.StartsWith("Loading did not work", WaitForMessage());
-            ConfirmMessage();
-            WaitFor(() => GameState.IsAtHub);
+            // The run is submitted and shown without the waiting popup.
+            if (view != nameof(GUIWaitingPopup))
+            {
+                Assert.StartsWith("Loading did not work", WaitForMessage());
+                ConfirmMessage();
+                WaitFor(() => GameState.IsAtHub);
+            }
+            else
+                WaitForResult();
             Assert.NotEmpty(TakeErrors());
 
             void FailOnce(GUIBase opened)

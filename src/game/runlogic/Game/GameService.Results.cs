@@ -33,6 +33,7 @@ public partial class GameService
 
     private async Task RecoverToHub()
     {
+        CleanUpGameData();
         try
         {
             await _guiService.PopupClientError(TalvoClientError.DataLoaderError);
@@ -98,23 +99,17 @@ public partial class GameService
             await ContinueFromResult(result);
     }
 
-    /// <summary>Submits the run, even if the waiting popup cannot open. The popup comes first, or it would cover an error message.</summary>
+    /// <summary>Submits the run, and stores its rewards in the result for the result screen.</summary>
     private async Task SubmitResult(IGameResult result)
     {
-        Task? submission = null;
         try
         {
-            await _guiService.WithWaitingPopup(() => submission = Submit(result));
+            await _guiService.ShowWaitingPopup();
         }
-        finally
+        catch (Exception exception)
         {
-            await (submission ?? Submit(result));
+            Log.Error("The run is submitted without a waiting popup: {0}", exception);
         }
-    }
-
-    /// <summary>Stores the run's rewards in the result for the result screen.</summary>
-    private async Task Submit(IGameResult result)
-    {
         try
         {
             var response = result switch
@@ -133,6 +128,10 @@ public partial class GameService
         catch (Exception exception)
         {
             Log.Error("The run cannot be submitted: {0}", exception);
+        }
+        finally
+        {
+            await _guiService.CloseWaitingPopup();
         }
     }
 
