@@ -14,9 +14,6 @@ internal sealed partial class Newcomer
     /// <summary>The control of an item card, which only opens a tooltip.</summary>
     private const string CardBackground = "OnBackground";
 
-    /// <summary>The age gate whose consent box the player has ticked.</summary>
-    private GUIBase? _tickedGate;
-
     /// <summary>The popup for which the player has chosen an entry of a list.</summary>
     private TutorialPopupController? _popupWithChoice;
 
@@ -96,17 +93,11 @@ internal sealed partial class Newcomer
         return GameState.IsAtHub ? new(FreeHub) : new("free-tab", input => input.Tap(GuiActions.PositionOf("ButtonAgency")));
     }
 
-    private TutorialPrompt FindInAgeGate(GUIBase gate) =>
-        _tickedGate == gate
-            ? new("age-gate-ticked", input => input.Tap(GuiActions.PositionOf("OnConfirmClicked")))
-            : new(
-                "age-gate",
-                input =>
-                {
-                    input.Tap(GuiActions.PositionOf("OnConfirmCheckboxClicked"));
-                    _tickedGate = gate;
-                }
-            );
+    /// <summary>The confirm button is shown once the consent box is ticked.</summary>
+    private static TutorialPrompt FindInAgeGate(GUIBase gate) =>
+        gate.SceneObject.FindInChildren("OnConfirmClicked")?.IsActiveInHierarchy == true
+            ? Tap("age-gate-ticked", GuiActions.PositionOf("OnConfirmClicked"))
+            : Tap("age-gate", GuiActions.PositionOf("OnConfirmCheckboxClicked"));
 
     private TutorialPrompt? FindInMenuTutorial(TutorialPopupController popup)
     {

@@ -26,6 +26,9 @@ internal sealed partial class RandomPlayer
 
     /// <summary>The responses to requests with an idempotency key.</summary>
     private readonly Dictionary<string, string> _responses = [];
+
+    /// <summary>Endpoints whose latest request got no response.</summary>
+    private readonly HashSet<string> _lostEndpoints = [];
     private bool _isServerRunning = true;
     private bool _refusesRequests;
 
@@ -69,6 +72,8 @@ internal sealed partial class RandomPlayer
             case 1:
                 var absence = _random.GetItems(Absences, 1)[0];
                 Record($"sleep for {absence}");
+                // The open screens may still offer what has ended.
+                ExpectsRejections = true;
                 Run(1, (float)absence.TotalSeconds);
                 Run(2);
                 break;
@@ -111,16 +116,24 @@ internal sealed partial class RandomPlayer
         driver.Server.Stop();
     }
 
-    /// <summary>The server never refuses the request that repairs the client's state.</summary>
+    /// <summary>
+    /// The server refuses neither the request that repairs the client's state nor a repetition, whose first try it may have accepted.
+    /// </summary>
     private Fate? ChooseFate(string endpoint) =>
-        _refusesRequests && endpoint != "account/refresh_crit_data" && _random.Next(4) == 0 ? Fate.Refused : null;
+        _refusesRequests && endpoint != "account/refresh_crit_data" && !_lostEndpoints.Contains(endpoint) && _random.Next(4) == 0
+            ? Fate.Refused
+            : null;
 
     private void CheckExchange(PostRequest request, Fate fate, KorvatWebResponse? response)
     {
         ExpectsFailures |= fate != Fate.Sent;
         ExpectsRejections |= Rejectable.Contains(request.Endpoint);
         Requests.Add(request.Endpoint!);
-        Record($"{request.Endpoint} {fate}");
+        Record($"{request.Endpoint} {fate} {response?.Content?.Data[ServerFields.ERROR_CODE].AsInt()}");
+        if (fate is Fate.RequestLost or Fate.ResponseLost)
+            _lostEndpoints.Add(request.Endpoint!);
+        else
+            _lostEndpoints.Remove(request.Endpoint!);
         if (!request.Headers.TryGetValue(GameRequests.IdempotencyKey, out var key) || response.GetJson() is not { } json)
             return;
         JObject changes = new(json, deepCopy: true);

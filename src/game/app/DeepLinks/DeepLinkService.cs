@@ -64,7 +64,7 @@ public class DeepLinkService : IService
         Log.Debug("[DeeplinkService] GetDeepLinkTarget {0}", url);
         if (string.IsNullOrEmpty(url))
             return null;
-        var response = await _httpService.SendClaim(
+        var response = await _httpService.SendBlocking(
             ServerEndpointGroups.DEEPLINK,
             ServerEndpoints.DEEPLINK_VIEW,
             new() { [ServerFields.URL] = url }

@@ -94,7 +94,7 @@ public class EnergySystemService : IService
 
     private async Task<bool> UseEnergy(string endpoint, uint usedFor, uint energyId, JObject body)
     {
-        var response = await _httpService.Send(ServerEndpointGroups.ENERGYSYSTEM, endpoint, body);
+        var response = await _httpService.SendBlocking(ServerEndpointGroups.ENERGYSYSTEM, endpoint, body);
         if (response.GetJson() is not { } json)
         {
             await response.ShowFailure(LocalizationKeys.FAILEDUSEENERGY);

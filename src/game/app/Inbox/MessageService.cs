@@ -127,7 +127,7 @@ public class MessageService : IService
         var response = await (
             endpoint == ServerEndpoints.READ_MESSAGE
                 ? _httpService.Send(ServerEndpointGroups.MESSAGESYSTEM, endpoint, body)
-                : _httpService.SendClaim(ServerEndpointGroups.MESSAGESYSTEM, endpoint, body)
+                : _httpService.SendBlocking(ServerEndpointGroups.MESSAGESYSTEM, endpoint, body)
         );
         if (await response.CheckSuccess(failureTextId: null))
             onSuccess(response);

@@ -55,11 +55,16 @@ internal static class GameRequests
     ) => http.Send(Create(group, endpoint, body), returnParams);
 
     /// <summary>
-    /// Sends a request that the server accepts only once, such as the claim of a reward. It blocks the screen until the response arrives;
-    /// otherwise the player could leave the page, return and repeat it.
+    /// Blocks the screen until the response arrives. Otherwise the player could leave the page, return and claim or start the same thing
+    /// again.
     /// </summary>
-    public static Task<KorvatWebResponse> SendClaim(this IHttpService http, string group, string endpoint, JObject body) =>
-        ServiceLocator.Get<GUIService>().WithWaitingPopup(() => http.Send(group, endpoint, body));
+    public static Task<KorvatWebResponse> SendBlocking(
+        this IHttpService http,
+        string group,
+        string endpoint,
+        JObject body,
+        params object?[] returnParams
+    ) => ServiceLocator.Get<GUIService>().WithWaitingPopup(() => http.Send(group, endpoint, body, returnParams));
 
     /// <summary>Builds a request for callers that hand it on before it is sent.</summary>
     public static PostRequest Create(string? group, string endpoint, JObject body)

@@ -103,7 +103,7 @@ public class AchievementService : IService
     {
         if (achievementID == 0)
             return false;
-        var response = await _httpService.SendClaim(
+        var response = await _httpService.SendBlocking(
             ServerEndpointGroups.OBJECTIVES,
             ServerEndpoints.CLAIM_ACHIEVEMENT,
             new() { [ServerFields.ID] = achievementID }

@@ -45,7 +45,7 @@ public partial class DailyTaskService
     {
         if (point <= 0)
             return false;
-        var response = await _httpService.SendClaim(
+        var response = await _httpService.SendBlocking(
             ServerEndpointGroups.OBJECTIVES,
             ServerEndpoints.CLAIM_DAILY_TASK_REWARD,
             new() { [ServerFields.TASK_POINT] = point }

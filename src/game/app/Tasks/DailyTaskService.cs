@@ -118,7 +118,7 @@ public partial class DailyTaskService : IService
     {
         if (dailyTaskID == 0)
             return false;
-        var response = await _httpService.SendClaim(
+        var response = await _httpService.SendBlocking(
             ServerEndpointGroups.OBJECTIVES,
             ServerEndpoints.CLAIM_DAILY_TASK,
             new() { [ServerFields.ID] = dailyTaskID }

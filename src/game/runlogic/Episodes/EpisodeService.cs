@@ -57,7 +57,7 @@ public partial class EpisodeService : IService
         (TalvoServerErrorCode)(int)(response.Content?.Data[ServerFields.ERROR_CODE] ?? 0);
 
     private Task<KorvatWebResponse> Send(string endpoint, JObject body, params object?[] returnParams) =>
-        _httpService.Send(ServerEndpointGroups.EPISODE, endpoint, body, returnParams);
+        _httpService.SendBlocking(ServerEndpointGroups.EPISODE, endpoint, body, returnParams);
 
     private void OnProgressInited(long userId, JObject progress)
     {
