@@ -25,7 +25,7 @@ internal static class Loudness
 
     private const float WindowSeconds = 0.4f;
 
-    /// <summary>Corresponds to 0 LUFS for a sine wave of 1 kHz at full scale on one channel.</summary>
+    /// <summary>Gives a sine wave of 1 kHz at full scale on both channels 0 LUFS.</summary>
     private const float Offset = -0.691f;
 
     public static float Of(float[] left, float[] right)
