@@ -98,6 +98,9 @@ public partial class DataLoaderController
             await Wait.Seconds(0.25f);
         }
         await Scenes.Unload(BenchmarkManager.SceneName);
+        // The benchmark scene has replaced the lighting of the menus.
+        _guiService.DisableGUIMood();
+        _guiService.EnableGUIMood();
     }
 
     /// <summary>Fills the bar's segment of a step that has nothing to do.</summary>

@@ -16,13 +16,13 @@ public sealed class BenchmarkManager : Script, IService
 
     private const int NoScore = -1;
     private const int DefaultScore = 60;
-    private const float DistortionSeconds = 5;
+    private const float DistortionSeconds = 1.5f;
 
     /// <summary>The mood setter whose first preset lights the benchmark scene.</summary>
     public EnvironmentMoodSetter MoodSetter = null!;
 
     [Authored]
-    internal float _lengthInSeconds = 10;
+    internal float _lengthInSeconds = 3;
 
     /// <summary>Length of a sample window, in seconds.</summary>
     [Authored]
@@ -104,7 +104,8 @@ public sealed class BenchmarkManager : Script, IService
     private void Finish()
     {
         _isFinished = true;
-        var score = (int)_avgData.Average();
+        // Textures and shaders are still being loaded during the first window.
+        var score = (int)_avgData.Skip(1).Average();
         ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score);
         Preferences.SetInt(PlayerPrefKeys.IS_BENCHMARK_DONE, 1);
         Preferences.SetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, score);
