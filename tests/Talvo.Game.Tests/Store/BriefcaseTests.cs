@@ -27,6 +27,8 @@ public sealed class BriefcaseTests : StoreScreenTest
             WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
             revealed.Add((RevealedCard.BalanceData!.ID, RevealedCard.Amount));
             showsRemaining.Add(View.SceneObject.FindInChildren("MysteryBoxIcon2") != null);
+            var card = GuiActions.PixelOf(View.SceneObject.FindInChildren("Card")!.Transform.Position);
+            Assert.Equal("OnNext", Gui.GetInputMgr().FindTopHit(card)?.Name);
             Tap("OnNext");
         }
 

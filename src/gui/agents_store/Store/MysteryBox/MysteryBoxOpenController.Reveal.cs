@@ -62,7 +62,8 @@ public partial class MysteryBoxOpenController
         }
 
         var (id, amount) = _items.ElementAt(index);
-        ItemDisplayModel card = new(_balanceService.GetBalanceData(id), amount, needTokens: true);
+        // A tap on the card belongs to the button behind it, which shows the next reward.
+        ItemDisplayModel card = new(_balanceService.GetBalanceData(id), amount, isButtonColliderVisible: false, needTokens: true);
         Row.ItemName.Set(_localizationService.GetLocalizationName(_guiService.GetNamesakeId(id)));
         Row.RemainingRewardCount.Set(Format(remainingCount));
         Row.MysteryBoxIcon2.SetVisible(remainingCount > 0);
