@@ -60,6 +60,18 @@ public sealed class ProfileTests : MetaScreenTest
     }
 
     [Fact]
+    public void The_tooltip_of_a_locked_item_says_how_to_get_it()
+    {
+        ChooseIcon(index: 3);
+        Assert.Equal("Unlocks at level 10", View<GUITooltip>().Fields.DataRow.Description.AsString());
+
+        Press(KeyCode.Escape);
+        Tap("ButtonNametags");
+        Tap("OnSelect", View<GUICollectionNametag>().Container.Entries[^1]);
+        Assert.Contains("1,000,000", View<GUITooltip>().Fields.DataRow.Description.AsString());
+    }
+
+    [Fact]
     public void The_favourites_are_the_most_used_entries_and_ties_go_to_the_later_one()
     {
         var (first, second) = ((uint)CurrencyType.SoftCurrency, (uint)CurrencyType.HardCurrency);

@@ -2,8 +2,10 @@ using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Korvat.Localization;
+using Korvat.Util;
 using Talvo.Balance;
 using Talvo.Balance.Data;
+using Talvo.Definitions;
 using Talvo.Player;
 
 namespace Talvo.GUI;
@@ -14,6 +16,7 @@ public abstract class CollectionControllerBase<U, T>(U model, UserData user) : G
     where T : GUITab
 {
     private readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
+    private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
     private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
     private readonly List<CollectionItemData> _rows = [];
     private ToolTipHandler<TooltipModel, TooltipController>? _toolTipHandler;
@@ -30,7 +33,7 @@ public abstract class CollectionControllerBase<U, T>(U model, UserData user) : G
     /// <param name="createRow">Appends a row for an item, owned or not, and passes it to <see cref="InitRow"/>.</param>
     protected void FillList(Func<CurrencyData, bool> isListed, Action<CurrencyData, bool> createRow, uint storedId)
     {
-        var items = ServiceLocator.Get<BalanceService>().Currencies.Rows.Values.Where(isListed);
+        var items = _balanceService.Currencies.Rows.Values.Where(isListed);
         foreach (var item in items.OrderByDescending(item => user.Inventory.HasItem(item.ID)))
             createRow(item, user.Inventory.HasItem(item.ID));
         RefreshSelected(storedId);
@@ -67,14 +70,23 @@ public abstract class CollectionControllerBase<U, T>(U model, UserData user) : G
         OnChosen(previous, chosen);
     }
 
+    /// <summary>Tells how the player gets the item. An item that neither a level nor an achievement gives has only its description.</summary>
+    private string? DescribeSource(uint item)
+    {
+        if (_balanceService.XPSystem.SortedData.FirstOrDefault(level => level.RewardTypes.Contains(item)) is { } level)
+            return _localizationService.Format(LocalizationKeys.MAINMENU_UNLOCKRANK, level.Level);
+        if (_balanceService.Achievement.Rows.Values.FirstOrDefault(row => row.Reward1Types.Contains(item)) is { } achievement)
+            return FormatUtil.FormatText(
+                _localizationService.GetLocalizationDescription(achievement.Objective),
+                achievement.ObjectiveValue
+            );
+        return _localizationService.GetLocalizationDescription(item);
+    }
+
     private void OnInfo(object sender)
     {
         var row = ((GUIButtonBase)sender).GetRow<CollectionItemData>();
-        TooltipModel tooltip = new(
-            row.OnSelect.SceneObject!,
-            _localizationService.GetLocalizationName(row.ID),
-            _localizationService.GetLocalizationDescription(row.ID)
-        );
+        TooltipModel tooltip = new(row.OnSelect.SceneObject!, _localizationService.GetLocalizationName(row.ID), DescribeSource(row.ID));
         _toolTipHandler ??= new(parentModel: null, tooltip);
         _toolTipHandler.SetToolTipModel(tooltip);
         _toolTipHandler.OnBackground(sender);
