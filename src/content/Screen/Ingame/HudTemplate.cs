@@ -156,7 +156,8 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         const float scaleY = -0.195f * DialSize;
         Dashboard = Hud.Group(BottomRight(Margin, 60, DialSize, DialSize)).ShownBy(Fields.CarMode).Hidden();
         Dashboard.Image(ScreenIllustration.Dial, Dashboard.Area);
-        Dashboard.Headline(Fields.TachoMeterTimer, Center(0, 30, 216, 150)).Sized(124).Punching(Fields.TachoMeterTimer, 1.2f, 0.2f);
+        Dashboard.Image(ScreenIcon.Clock, Center(0, 96, 64, 64));
+        Dashboard.Headline(Fields.TachoMeterTimer, Center(0, 14, 216, 150)).Sized(116).Punching(Fields.TachoMeterTimer, 1.2f, 0.2f);
         var meter = Dashboard.Group(Center(0, scaleY, DialSize, 0));
         var tachometer = meter.Bind<GUITachoMeter>(Fields.TachoMeterSpeed);
         (tachometer.Indicator, tachometer.maxOffset) = (meter.Sprite(ScreenSprite.Needle, Center(0, -24, 30, 60)).Rect, 0.26f * DialSize);
