@@ -1,4 +1,3 @@
-using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Art.Sounds;
 using Talvo.GUI;
@@ -7,7 +6,7 @@ using static Talvo.Content.Screen.Placement;
 namespace Talvo.Content.Screen.Agents;
 
 /// <summary>
-/// The rank-up view stays transparent while the agent cheers on the screen behind it; then a flash reveals the card with the new rank.
+/// The rank-up view stays transparent while the agent cheers on the screen behind it; then the card with the new rank fades in.
 /// </summary>
 internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
 {
@@ -39,7 +38,6 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
         info.Image(ScreenIcon.Up, Left(36, 0, 120, 120)).Pulsing(scale: 1.12f, seconds: 0.9f);
         info.Title(LabelText.Localized(fields.AbilityLevelInfo), Right(24, 0, 810, 156), HorizontalAlign.Left).Wrapped();
         buttons.CelebrationOk(fields.OnOk);
-        Root.Fill(Color.White, Window).Named("Flash").Dimmed(0);
 
         View.MainAnimation = Root.Add<ClipPlayer>();
         View.MainAnimation.Add(ShowClip()).IgnoresTimeScale = true;
@@ -54,7 +52,7 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
             Tracks =
             {
                 WidgetTracks.Activation("Reveal", RevealTime),
-                WidgetTracks.Opacity("Flash", Curve.Linear((RevealTime - 0.12f, 0), (RevealTime, 0.85f), (RevealTime + 0.22f, 0))),
+                WidgetTracks.Opacity("Reveal", Curve.Linear((RevealTime, 0), (RevealTime + 0.22f, 1))),
             },
         };
 
