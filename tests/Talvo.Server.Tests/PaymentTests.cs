@@ -54,15 +54,31 @@ public class PaymentTests : ServerTest
     [Fact]
     public async Task A_mailed_offer_counts_as_bought_and_takes_effect_when_claimed()
     {
-        Assert.Contains((uint)BundleType.RemoveAdsBundle, await Offers());
+        Assert.Contains((uint)BundleType.WelcomeOffer, await Offers());
+        await Player.Send(Update, Receipt("talvo.offer.welcome"));
+
+        Assert.DoesNotContain((uint)BundleType.WelcomeOffer, await Offers());
+        Assert.Equal(200, (await ClaimLateDelivery()).Gained(InventoryChangeType.MessageAttachment, (uint)CurrencyType.HardCurrency));
+    }
+
+    [Fact]
+    public async Task Freedom_from_ads_is_not_offered_but_a_payment_for_it_still_counts()
+    {
+        Assert.DoesNotContain((uint)BundleType.RemoveAdsBundle, await Offers());
+
         await Player.Send(Update, Receipt("talvo.noads"));
 
-        Assert.DoesNotContain((uint)BundleType.RemoveAdsBundle, await Offers());
+        Assert.True((await ClaimLateDelivery())["pre"]);
+    }
+
+    private async Task<IEnumerable<uint>> Offers() => (await Progress())["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
+
+    private async Task<JObject> ClaimLateDelivery()
+    {
+        await Progress();
         var letter = (await Player.Send("messages/get"))["messages"].AsArray()[^1];
         Assert.Equal("Late delivery", letter["title"].AsString());
-        Assert.True((await Player.Send("messages/claim_attachments", new() { ["messageID"] = letter["id"] }))["pre"]);
-
-        async Task<IEnumerable<uint>> Offers() => (await Progress())["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
+        return await Player.Send("messages/claim_attachments", new() { ["messageID"] = letter["id"] });
     }
 
     private static JObject Receipt(string sku = "talvo.diamonds.1") =>

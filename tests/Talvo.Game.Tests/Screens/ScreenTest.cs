@@ -1,5 +1,8 @@
+using System.Runtime.CompilerServices;
 using Korvat.GUIEngine;
 using Korvat.Localization;
+using Talvo.Balance;
+using Talvo.Balance.Data;
 
 namespace Talvo.Game.Tests.Screens;
 
@@ -20,6 +23,13 @@ public abstract class ScreenTest : GameTest
         Driver.Input.Tap(GuiActions.PositionOf(name, within));
         Run(2 * SettleFrames);
     }
+
+    /// <summary>The release has no interstitials. This lets them start after that many runs.</summary>
+    protected static void EnableInterstitials(int afterRuns) =>
+        IntValue(ServiceLocator.Get<BalanceService>().General[General.MinPlayCountForVideo]) = afterRuns;
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = $"<{nameof(GeneralData.IntValue)}>k__BackingField")]
+    private static extern ref int IntValue(GeneralData row);
 
     protected void Resize(int width, int height)
     {

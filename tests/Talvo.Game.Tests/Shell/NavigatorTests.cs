@@ -28,6 +28,7 @@ public sealed class NavigatorTests : ScreenTest
     [Fact]
     public void An_interstitial_is_requested_only_when_an_experienced_player_returns_to_the_hub_after_the_gap()
     {
+        EnableInterstitials(afterRuns: 5);
         var (hub, store) = (typeof(AgencyController), typeof(StoreController));
         var requests = 0;
         var showAd = EventLocator.Find<GUIEvents>().ShowInterstitialAd;

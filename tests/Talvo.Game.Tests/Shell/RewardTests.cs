@@ -165,8 +165,8 @@ public sealed class RewardTests : StoreTest
     {
         var me = GameState.Me;
         me.ResetPlayCount();
-        while (me.PlayCount < Balance.General[General.MinPlayCountForVideo].IntValue)
-            me.IncrementPlayCount();
+        me.IncrementPlayCount();
+        EnableInterstitials(afterRuns: 1);
         Assert.False(ShowsAd());
         me.IncrementPlayCount();
         Assert.True(ShowsAd());
