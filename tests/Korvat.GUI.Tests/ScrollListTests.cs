@@ -46,7 +46,7 @@ public sealed class ScrollListTests : ListTest
     }
 
     [Fact]
-    public void The_wheel_scrolls_the_list_under_the_pointer_unless_a_popup_covers_it()
+    public void The_wheel_scrolls_the_page_from_anywhere_unless_a_popup_covers_it()
     {
         Template<Popup>();
         Open(AddList(PageTemplate, Direction.Vertical), 10);
@@ -55,10 +55,12 @@ public sealed class ScrollListTests : ListTest
         Assert.Equal(480, Position, 0.1f);
         Point(0, 900, isDown: false);
         Wheel(-1);
-        Point(0, 0, isDown: false);
+        Assert.Equal(720, Position, 0.1f);
         var popup = Open<Popup>();
         Wheel(-1);
-        Assert.Equal(480, Position, 0.1f);
+        Point(0, 0, isDown: false);
+        Wheel(-1);
+        Assert.Equal(720, Position, 0.1f);
 
         Finish(popup.CloseAsync());
         Wheel(-9);

@@ -114,10 +114,14 @@ public sealed class GUIInputManager(Camera camera)
         }
     }
 
-    private void Scroll(float notches)
+    /// <summary>Scrolls the list under the pointer, or else the one in the middle of the window, which is the page's.</summary>
+    private void Scroll(float notches) =>
+        (FindWheelTarget(Pointer.Position) ?? FindWheelTarget(new Vector2(Screen.Width, Screen.Height) / 2))?.OnWheel(notches);
+
+    private IInputWheelComponent? FindWheelTarget(Vector2 pixel)
     {
-        var targets = SwipeTargets(FindHits(Pointer.Position)).OfType<IInputWheelComponent>().ToList();
-        (targets.Find(target => target.IsVertical) ?? targets.FirstOrDefault())?.OnWheel(notches);
+        var targets = SwipeTargets(FindHits(pixel)).OfType<IInputWheelComponent>().ToList();
+        return targets.Find(target => target.IsVertical) ?? targets.FirstOrDefault();
     }
 
     /// <summary>Returns the colliders under a pixel, nearest first. The list is reused.</summary>
