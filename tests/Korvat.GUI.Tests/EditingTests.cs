@@ -59,13 +59,17 @@ public sealed class EditingTests : GuiTest
         Assert.Equal(-400 + 800 * t, slider.tr_SliderButton.Position.X, 0.01f);
     }
 
-    [Fact]
-    public void A_slider_follows_only_a_drag_of_its_handle_and_accepts_a_typed_value()
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 9)]
+    public void A_slider_follows_its_handle_or_a_press_on_its_own_collider_and_accepts_a_typed_value(bool hasCollider, int pressed)
     {
+        if (hasCollider)
+            _template.Add<BoxCollider2D>().Size = new(1000, 100);
         var popup = OpenSlider(max: 10);
         Point(300, 0, isDown: true);
         Point(300, 0, isDown: false);
-        Assert.Equal(5, popup.Row.Value.AsInt());
+        Assert.Equal(pressed, popup.Row.Value.AsInt());
 
         Drag(new(300, 0), 3);
         Assert.Equal((10, 400), (popup.Row.Value.AsInt(), popup.Find<GUISlider_new>().tr_SliderButton.Position.X));

@@ -35,6 +35,7 @@ internal sealed partial class Widget
     {
         const float handleSize = 100;
         var control = Group(place).Named("Slider");
+        control.AddTouchArea();
         var track = control.Trough(BarColor.Gold, Placement.Center(0, 0, control.Width - handleSize, 38));
         var handle = control.Sprite(ScreenSprite.SliderHandle, Placement.Left(0, 0, handleSize, handleSize));
         handle.AddTouchArea();

@@ -4,7 +4,7 @@ namespace Korvat.GUIEngine.Components;
 
 /// <summary>
 /// A handle that is dragged along a straight track, and an optional value box that can be tapped to type the value. Both need a collider
-/// on the "GUI" layer.
+/// on the "GUI" layer. If the slider's own object has one too, the handle jumps to where it is pressed.
 /// </summary>
 public abstract class GUISliderBase : GUIComponent
 {
@@ -81,7 +81,7 @@ public abstract class GUISliderBase : GUIComponent
         if (Pointer.WentDown)
         {
             var hit = FindHit();
-            (isDragging, isDownOnInput) = (hit == tr_SliderButton, hit != null && hit == tr_Input);
+            (isDragging, isDownOnInput) = (hit == tr_SliderButton || hit == Transform, hit != null && hit == tr_Input);
         }
         if (Pointer.WentUp && isDownOnInput && FindHit() == tr_Input)
             tskb = TextEntry.Open(InitialEntry, isInteger ? TextEntryKind.WholeNumber : TextEntryKind.Number);
