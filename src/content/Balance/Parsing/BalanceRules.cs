@@ -9,6 +9,29 @@ namespace Talvo.Content.Balance;
 /// <summary>Cross-row constraints that the game relies on. Each error is returned with the id of the offending row.</summary>
 internal static partial class BalanceRules
 {
+    /// <summary>The settings that the game never reads, so that they need no row.</summary>
+    private static readonly General[] UnreadSettings =
+    [
+        General.None,
+        General.FlyHeight,
+        General.ReviveSpeedFallbackMultiplier,
+        General.ReviveSpeedFallbackDuration,
+        General.IntroDuration,
+        General.AvoidPenaltyDurationSeconds,
+        General.ProtectionTimeAfterRevive,
+        General.PigeonsSpawnFrequencySeconds,
+        General.SkellowDropFrequencySeconds,
+        General.CarPickupTimePlus,
+        General.UnlockLevelAgencyWars,
+        General.TutorialCharacter,
+        General.EnableEndlessBossFight,
+        General.EndlessDefaultMinTimeBetweenBossFights,
+        General.EndlessDefaultMaxTimeBetweenBossFights,
+        General.EndlessDefaultBossHp,
+        General.DropchanceDistanceBooster,
+        General.FlyTime,
+    ];
+
     private const int MaxOrder = 255;
 
     public static IEnumerable<(uint Row, string Error)> Check(BalanceService balance, JObject document) =>
@@ -99,9 +122,7 @@ internal static partial class BalanceRules
         foreach (IBalanceTable table in new IBalanceTable[] { balance.XPSystem, balance.Currencies, balance.CharacterSkins })
             if (table.GetBalanceDataRows().Count == 0)
                 yield return (BalanceUtils.GetID(table.Kind, 0, 0, 0), "needs at least one row");
-        foreach (
-            var setting in Enum.GetValues<General>().Where(setting => setting != General.None && !balance.General.ContainsKey(setting))
-        )
+        foreach (var setting in Enum.GetValues<General>().Except(UnreadSettings).Where(setting => !balance.General.ContainsKey(setting)))
             yield return ((uint)setting, $"needs a row for {setting}");
     }
 
