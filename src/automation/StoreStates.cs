@@ -14,18 +14,22 @@ internal static class StoreStates
 {
     private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
 
+    /// <param name="offers">Those that no bundle sells are left out.</param>
     /// <param name="hoursLeft">Applies to the offers that have a duration.</param>
     public static void SetOffers(IEnumerable<SpecialOfferData> offers, float hoursLeft)
     {
         var now = ServiceLocator.Get<TimeService>().GetServerTime();
-        var entries = offers.Select(offer => new JObject
-        {
-            [SPECIAL_OFFER_ID] = offer.ID,
-            [BUNDLE_ID] = Balance.Bundles.Rows.Values.First(bundle => bundle.SpecialOfferId == offer.ID).ID,
-            [COUNT] = offer.Limit,
-            [START_TIME] = $"{now.AddHours(-1):s}",
-            [END_TIME] = $"{(offer.Duration == 0 ? DateTime.MaxValue : now.AddHours(hoursLeft)):s}",
-        });
+        var entries =
+            from offer in offers
+            join bundle in Balance.Bundles.Rows.Values on offer.ID equals bundle.SpecialOfferId
+            select new JObject
+            {
+                [SPECIAL_OFFER_ID] = offer.ID,
+                [BUNDLE_ID] = bundle.ID,
+                [COUNT] = offer.Limit,
+                [START_TIME] = $"{now.AddHours(-1):s}",
+                [END_TIME] = $"{(offer.Duration == 0 ? DateTime.MaxValue : now.AddHours(hoursLeft)):s}",
+            };
         EventLocator.Find<UserEvents>().RefreshUserData.Raise(GameState.Me.ID, new JObject { [SPECIAL_OFFERS] = new JArray(entries) });
     }
 

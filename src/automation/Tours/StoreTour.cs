@@ -40,11 +40,11 @@ internal sealed class StoreTour : ScreenTour
         StoreStates.SetOffers(offers, hoursLeft: 50);
         await Open(StoreOpenType.None);
         await Show<GUIStoreOffers>("start", 0.7f);
-        var pager = Find<GUIStoreOffers>()!.SceneObject.GetInChildren<OffersContainer>()!.ScrollList;
-        foreach (var offer in offers.Skip(1))
+        var cards = Find<GUIStoreOffers>()!.SceneObject.GetInChildren<OffersContainer>()!;
+        foreach (var card in cards.OfferFields.Skip(1))
         {
-            pager.OnWheel(-1);
-            await Show<GUIStoreOffers>($"{(SpecialOfferType)offer.ID}", ShortSettleSeconds);
+            cards.ScrollList.OnWheel(-1);
+            await Show<GUIStoreOffers>($"{(SpecialOfferType)card.SpecialOfferServerInfo!.SpecialOfferData.ID}", ShortSettleSeconds);
         }
 
         StoreStates.SetOffers([offers[1]], hoursLeft: 0.0004f);
