@@ -86,6 +86,7 @@ public sealed class ItemCardTests : ScreenTest
     [Theory]
     [InlineData("tap on the card")]
     [InlineData("press elsewhere")]
+    [InlineData("wheel")]
     [InlineData("back key")]
     [InlineData("refresh")]
     [InlineData("card closed")]
@@ -99,6 +100,8 @@ public sealed class ItemCardTests : ScreenTest
             TapCard();
         else if (cause == "press elsewhere")
             Driver.Input.Tap(new(2, Screen.Height / 2));
+        else if (cause == "wheel")
+            Driver.Input.Scroll(new(2, Screen.Height / 2), notches: -1);
         else if (cause == "back key")
             Press(KeyCode.Escape);
         else

@@ -6,8 +6,8 @@ using Stage;
 namespace Talvo.GUI;
 
 /// <summary>
-/// Opens a widget's tooltip on a tap and closes it on the next press anywhere. The scheduler holds it weakly, so its owner must call
-/// <see cref="Close"/> before dropping it.
+/// Opens a widget's tooltip on a tap and closes it on the next press or wheel step anywhere. The scheduler holds it weakly, so its owner
+/// must call <see cref="Close"/> before dropping it.
 /// </summary>
 public sealed class ToolTipHandler<TModel, TController> : IUpdatable
     where TModel : TooltipModel
@@ -37,7 +37,7 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
 
     public void Tick(float dt)
     {
-        if (Pointer.WentDown)
+        if (Pointer.WentDown || Pointer.Wheel != 0)
             Close();
     }
 
