@@ -50,6 +50,26 @@ public sealed class TutorialStepTests : ScreenTest
     }
 
     [Fact]
+    public void The_ring_stays_on_its_object_when_the_window_is_resized()
+    {
+        Resize(540, 960);
+        var tasks = Hub.FindInChildren("sprTasksButton")!.Transform;
+        Finish(
+            _steps
+                .AddShowPopupStep()
+                .AddHighlightStep(typeof(GUIAgency), "sprTasksButton", highlightPosition: new(-430, 965), aspectScale: true)
+                .Build()
+                .PerformAsync()
+        );
+        var ring = TutorialPopupController.Instance!.GUI.highlight!.Transform;
+        var distance = ring.Position.X - tasks.Position.X;
+
+        Resize(1280, 720);
+
+        Assert.Equal(distance, ring.Position.X - tasks.Position.X, tolerance: 1);
+    }
+
+    [Fact]
     public void A_highlight_waits_for_its_object_and_finds_it_again_when_it_is_replaced()
     {
         var playing = _steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "Late").Build().PerformAsync();

@@ -44,6 +44,7 @@ public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScree
         var givesWay = _tutorialInputValidator.HasEnabledScreen;
         popup?.Suspend(givesWay);
         popup?.StayInFront();
+        popup?.PlaceHighlight();
         if (popup == null || givesWay)
             TargetHighlighter.LowerTargets();
         else

@@ -32,7 +32,8 @@ public class TutorialPopupController(TutorialPopupModel model)
     private DataField _description = null!;
     private float _maxTime;
     private float _elapsedTime;
-    private bool _needHighlight;
+    private Vector2? _highlightPosition;
+    private bool _needAspectScale;
     private Coroutine? _fade;
 
     static TutorialPopupController() => GameService.OnWillRestartApp.AddListener(() => Instance = null);
@@ -82,19 +83,24 @@ public class TutorialPopupController(TutorialPopupModel model)
     public void InitHighlightVfx(float? blackoutDelay, Vector2? highlightVfxPosition, bool needAspectScale)
     {
         EnableHighlight(false);
-        _needHighlight = highlightVfxPosition != null;
-        if (highlightVfxPosition is { } position && _gui.highlight?.Transform is { } highlight)
-        {
-            var margin = needAspectScale ? (_manager.GetScreenWidth(safeArea: false) - GUIManager.referenceScreenWidth) / 2 : 0;
-            highlight.LocalPosition = highlight.LocalPosition with { X = position.X + MathF.Sign(position.X) * margin, Y = position.Y };
-            highlight.LocalEulerAngles = new(0, 0, position.Y < LowestUprightHighlight ? 180 : 0);
-        }
+        (_highlightPosition, _needAspectScale) = (highlightVfxPosition, needAspectScale);
+        PlaceHighlight();
 
         _gui.StopCoroutine(_fade);
         if (blackoutDelay is { } delay)
             _fade = _gui.StartCoroutine(FadeBlackout(delay));
         else
             CompleteBlackout();
+    }
+
+    /// <summary>Moves the highlight to its position in the window, whose width may have changed.</summary>
+    public void PlaceHighlight()
+    {
+        if (_highlightPosition is not { } position || _gui.highlight?.Transform is not { } highlight)
+            return;
+        var margin = _needAspectScale ? (_manager.GetScreenWidth(safeArea: false) - GUIManager.referenceScreenWidth) / 2 : 0;
+        highlight.LocalPosition = highlight.LocalPosition with { X = position.X + MathF.Sign(position.X) * margin, Y = position.Y };
+        highlight.LocalEulerAngles = new(0, 0, position.Y < LowestUprightHighlight ? 180 : 0);
     }
 
     public void EnableHighlight(bool enable)
@@ -184,6 +190,6 @@ public class TutorialPopupController(TutorialPopupModel model)
     private void CompleteBlackout()
     {
         _gui.SetBlackout(1);
-        EnableHighlight(_needHighlight);
+        EnableHighlight(_highlightPosition != null);
     }
 }
