@@ -21,7 +21,6 @@ public static class Device
 
     /// <summary>A random id, generated on the first start.</summary>
     public static string InstallationId => _installationId ??= ReadInstallationId(Path.Combine(Folders.Data, "installation"));
-    public static bool IsHandheld => false;
 
     /// <summary>Always true, because the server runs on this machine.</summary>
     public static bool HasNetwork => true;

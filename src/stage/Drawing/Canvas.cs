@@ -20,20 +20,6 @@ public sealed class Canvas : Component
 
     public Vector2 WorldToScreen(Vector3 point) => ((point - Transform.Position).AsVector2() + Size / 2) / UnitsPerPixel;
 
-    /// <summary>Returns the topmost sprite or label of the canvas at a window position.</summary>
-    public SceneObject? FindAt(Vector2 pixel)
-    {
-        CollectRenderers();
-        var point = ScreenToWorld(pixel);
-        for (var at = _renderers.Count - 1; at >= 0; at--)
-        {
-            var bounds = _renderers[at].Bounds;
-            if (bounds.Contains(point with { Z = bounds.Center.Z }))
-                return _renderers[at].SceneObject;
-        }
-        return null;
-    }
-
     internal override void OnActivated() => RenderWorld.Add(this);
 
     internal override void OnDeactivated()

@@ -15,14 +15,6 @@ public static class SharedRandom
     /// <summary>Both bounds are inclusive.</summary>
     public static float Range(float from, float to) => Geometry.Lerp(from, to, _random.Next(Steps + 1) / (float)Steps);
 
-    public static Vector2 InsideCircle()
-    {
-        Vector2 point;
-        do point = new(Range(-1f, 1f), Range(-1f, 1f));
-        while (point.LengthSquared() > 1);
-        return point;
-    }
-
     public static Vector3 InsideSphere()
     {
         Vector3 point;

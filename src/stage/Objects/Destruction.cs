@@ -7,13 +7,8 @@ namespace Stage;
 internal static class Destruction
 {
     private static readonly List<StageObject> Pending = [];
-    private static readonly List<(StageObject Target, double Due)> Delayed = [];
 
-    public static void Start()
-    {
-        Pending.Clear();
-        Delayed.Clear();
-    }
+    public static void Start() => Pending.Clear();
 
     public static void AtEndOfFrame(StageObject obj)
     {
@@ -22,8 +17,6 @@ internal static class Destruction
         MarkDestroyed(obj);
         Pending.Add(obj);
     }
-
-    public static void After(StageObject obj, float seconds) => Delayed.Add((obj, Clock.TimeIn(seconds)));
 
     public static void Now(StageObject obj)
     {
@@ -34,12 +27,6 @@ internal static class Destruction
     /// <summary>Step 10 of a frame.</summary>
     public static void Advance()
     {
-        foreach (var (obj, due) in Delayed)
-        {
-            if (due <= Clock.Time)
-                Pending.Add(obj);
-        }
-        Delayed.RemoveAll(static delayed => delayed.Due <= Clock.Time || delayed.Target.IsDestroyed);
         for (var i = 0; i < Pending.Count; i++)
             Now(Pending[i]);
         Pending.Clear();

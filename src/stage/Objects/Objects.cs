@@ -33,13 +33,6 @@ public static class Objects
             Destruction.AtEndOfFrame(obj);
     }
 
-    /// <summary>The delay is in scaled time and cannot be cancelled.</summary>
-    public static void DestroyAfter(StageObject obj, float seconds)
-    {
-        if (CanDestroy(obj))
-            Destruction.After(obj, seconds);
-    }
-
     /// <summary>Runs the final callbacks and removes the object from its parent before returning.</summary>
     public static void DestroyNow(StageObject? obj)
     {

@@ -110,16 +110,6 @@ public sealed class RectTransform : Transform
         AnchoredPosition = Vector2.Zero;
     }
 
-    /// <summary>Bottom left, top left, top right, bottom right.</summary>
-    public void GetWorldCorners(Span<Vector3> corners)
-    {
-        var rect = Rect;
-        corners[0] = ToWorldPoint(new(rect.X, rect.Y, 0));
-        corners[1] = ToWorldPoint(new(rect.X, rect.Y + rect.Height, 0));
-        corners[2] = ToWorldPoint(new(rect.X + rect.Width, rect.Y + rect.Height, 0));
-        corners[3] = ToWorldPoint(new(rect.X + rect.Width, rect.Y, 0));
-    }
-
     private void Write(ref Vector2 member, Vector2 value)
     {
         if (IsDestroyed || member == value)

@@ -63,7 +63,7 @@ public abstract partial class Collider : Component
         first = new(float.PositiveInfinity, default, default);
         foreach (ref readonly var part in Parts)
         {
-            if (!part.FacesAway(motion) && box.Sweep(part, default, motion, out var contact) && contact.Fraction < first.Fraction)
+            if (box.Sweep(part, default, motion, out var contact) && contact.Fraction < first.Fraction)
                 first = contact;
         }
         return first.Fraction is > 0 and <= 1;

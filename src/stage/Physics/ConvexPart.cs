@@ -4,7 +4,7 @@ using Jitter2.LinearMath;
 
 namespace Stage;
 
-/// <summary>A convex world-space part of a collider: a rounded box (which includes spheres and capsules) or one mesh triangle.</summary>
+/// <summary>A convex world-space part of a collider: a rounded box, which includes spheres and capsules.</summary>
 internal readonly struct ConvexPart : ISupportMappable
 {
     /// <summary>Minimum penetration in metres that counts as an overlap rather than touching.</summary>
@@ -15,12 +15,11 @@ internal readonly struct ConvexPart : ISupportMappable
     /// <summary>Half the size of the axis-aligned bounding box.</summary>
     public readonly Vector3 Extents;
 
-    // Half axes of a box, or a triangle's vertices relative to the centre.
+    // Half axes of the box.
     private readonly Vector3 _x;
     private readonly Vector3 _y;
     private readonly Vector3 _z;
     private readonly float _radius;
-    private readonly bool _isTriangle;
 
     public ConvexPart(Vector3 center, Vector3 halfX, Vector3 halfY, Vector3 halfZ, float radius)
     {
@@ -29,40 +28,19 @@ internal readonly struct ConvexPart : ISupportMappable
         Extents = Vector3.Abs(halfX) + Vector3.Abs(halfY) + Vector3.Abs(halfZ) + new Vector3(radius);
     }
 
-    /// <summary>The vertices are counter-clockwise as seen from the front.</summary>
-    public ConvexPart(Vector3 a, Vector3 b, Vector3 c)
-    {
-        var low = Vector3.Min(a, Vector3.Min(b, c));
-        var high = Vector3.Max(a, Vector3.Max(b, c));
-        Center = (low + high) / 2;
-        Extents = (high - low) / 2;
-        (_x, _y, _z, _isTriangle) = (a - Center, b - Center, c - Center, true);
-    }
-
-    /// <summary>Unnormalized triangle normal; its length is twice the area.</summary>
-    private Vector3 Normal => Vector3.Cross(_z - _x, _y - _x);
-
     public void SupportMap(in JVector direction, out JVector result)
     {
         Vector3 motion = direction;
         float x = Vector3.Dot(motion, _x),
             y = Vector3.Dot(motion, _y),
             z = Vector3.Dot(motion, _z);
-        if (_isTriangle)
-        {
-            result =
-                x >= y && x >= z ? _x
-                : y >= z ? _y
-                : _z;
-            return;
-        }
         var corner = (x < 0 ? -_x : _x) + (y < 0 ? -_y : _y) + (z < 0 ? -_z : _z);
         if (_radius > 0)
             corner += motion * (_radius / MathF.Max(motion.Length(), float.Epsilon));
         result = corner;
     }
 
-    public void GetCenter(out JVector point) => point = _isTriangle ? (_x + _y + _z) / 3 : Vector3.Zero;
+    public void GetCenter(out JVector point) => point = Vector3.Zero;
 
     /// <summary>Tests for an overlap with this part moved by <paramref name="offset"/>.</summary>
     public bool Overlaps(in ConvexPart other, Vector3 offset = default)
@@ -109,7 +87,7 @@ internal readonly struct ConvexPart : ISupportMappable
             out var normal,
             out var fraction
         );
-        contact = new(fraction, start + point + motion * fraction, other._isTriangle ? Vector3.Normalize(other.Normal) : -(Vector3)normal);
+        contact = new(fraction, start + point + motion * fraction, -(Vector3)normal);
         return hits && fraction <= 1;
     }
 
@@ -134,7 +112,4 @@ internal readonly struct ConvexPart : ISupportMappable
         var shared = reach - Vector3.Abs(between);
         return MathF.Min(shared.X, MathF.Min(shared.Y, shared.Z)) >= minPenetration;
     }
-
-    /// <summary>Triangles are one-sided.</summary>
-    public bool FacesAway(Vector3 motion) => _isTriangle && Vector3.Dot(Normal, motion) >= 0;
 }

@@ -13,8 +13,6 @@ public sealed class Completion<T>
     public bool TrySet(T value) => _source.TrySetResult(value);
 
     public bool TryFail(Exception exception) => _source.TrySetException(exception);
-
-    public bool TryCancel() => _source.TrySetCanceled();
 }
 
 /// <summary>A <see cref="Completion{T}"/> without a value.</summary>
@@ -27,6 +25,4 @@ public sealed class Completion
     public bool TrySet() => _source.TrySetResult();
 
     public bool TryFail(Exception exception) => _source.TrySetException(exception);
-
-    public bool TryCancel() => _source.TrySetCanceled();
 }

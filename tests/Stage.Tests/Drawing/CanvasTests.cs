@@ -23,14 +23,12 @@ public class CanvasTests : DrawingTest
     public void A_canvas_scales_to_fit_its_reference_size_into_the_window()
     {
         _canvas.ReferenceSize = new(1080, 1080);
-        var corner = Put("corner", new(539, 0, 0));
 
         Draw();
 
         var rect = ((RectTransform)_canvas.Transform).Rect;
         Assert.Equal((1080, 1920), (rect.Width, rect.Height));
-        Assert.Same(corner, _canvas.FindAt(new(Screen.Width - 0.4f, Screen.Height / 2f)));
-        Assert.Null(_canvas.FindAt(new(Screen.Width / 2f, Screen.Height / 2f)));
+        Assert.Equal(Screen.Width, _canvas.WorldToScreen(new(540, 0, 0)).X, 0.01f);
     }
 
     private SceneObject Put(string name, Vector3 place)

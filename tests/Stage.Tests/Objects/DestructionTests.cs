@@ -96,21 +96,6 @@ public class DestructionTests : StageTest
     }
 
     [Fact]
-    public void A_delayed_destruction_goes_by_scaled_time()
-    {
-        Objects.DestroyAfter(_thing, 0.1f);
-        Clock.TimeScale = 0;
-        Run(10);
-        Assert.True(_thing.Exists());
-
-        Clock.TimeScale = 1;
-        Run(4);
-        Assert.True(_thing.Exists());
-        Run();
-        Assert.False(_thing.Exists());
-    }
-
-    [Fact]
     public void Persistent_objects_outlive_their_scene_and_are_destroyed_last()
     {
         var scene = new Scene("Level");

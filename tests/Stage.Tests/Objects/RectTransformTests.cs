@@ -65,14 +65,4 @@ public class RectTransformTests : StageTest
         Assert.Equal(new(10, -10), _child.AnchoredPosition);
         Assert.Equal(new(60, 20, 5), _child.LocalPosition);
     }
-
-    [Fact]
-    public void World_corners_are_clockwise_from_the_bottom_left()
-    {
-        var corners = new Vector3[4];
-
-        _parent.GetWorldCorners(corners);
-
-        Assert.Equal([new(0, 0, 0), new(0, 60, 0), new(100, 60, 0), new(100, 0, 0)], corners);
-    }
 }

@@ -57,22 +57,6 @@ public sealed class QueryTests : StageTest
         Assert.Equal(hits ? 2.5f : 0, hit.Distance, 0.001f);
     }
 
-    [Theory]
-    [InlineData(1, 5, -1, true)]
-    [InlineData(1, -5, 1, false)]
-    [InlineData(-1, 5, -1, true)]
-    [InlineData(-1, -5, 1, false)]
-    public void A_surface_is_hit_from_its_front_only_also_when_it_is_mirrored(float scale, float from, float direction, bool hits)
-    {
-        var ramp = Add<MeshCollider>(new(0, 0, 0));
-        ramp.Transform.LocalScale = new(scale, 1, 1);
-        ramp.Mesh = new() { Vertices = [new(-5, 0, -5), new(-5, 1, 5), new(5, 1, 5), new(5, 0, -5)], Triangles = [0, 3, 2, 0, 2, 1] };
-
-        Assert.Equal(hits, Physics.Raycast(new(1, from, 0), new(0, direction, 0), 10, ~0, out var hit));
-        if (hits)
-            AssertNear(new(1, 0.5f, 0), hit.Point);
-    }
-
     [Fact]
     public void The_closest_point_lies_on_the_surface_or_is_the_point_itself_inside()
     {

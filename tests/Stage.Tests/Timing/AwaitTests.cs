@@ -14,7 +14,7 @@ public class AwaitTests : StageTest
         MainThread.Post(() =>
         {
             Assert.True(first.TrySet("first"));
-            Assert.False(first.TryCancel());
+            Assert.False(first.TrySet("again"));
             second.TrySet("second");
             _steps.Add("completed");
         });

@@ -19,12 +19,6 @@ internal static class SymbolIcons
         painter.Fill(Paths.RoundedBox(56, 24, 16, 52, 5), Color.White);
     }
 
-    public static void Plus(Painter painter)
-    {
-        painter.Fill(Paths.RoundedBox(20, 41, 60, 18, 4), Color.White);
-        painter.Fill(Paths.RoundedBox(41, 20, 18, 60, 4), Color.White);
-    }
-
     public static void Cross(Painter painter)
     {
         painter.Canvas.RotateDegrees(45, 50, 50);

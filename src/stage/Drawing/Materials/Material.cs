@@ -32,12 +32,6 @@ public sealed class Material : StageObject
     public void SetOffset(ShaderId texture, Vector2 offset) =>
         Values.Set(ScaleOffsetIdOf(texture), GetScaleOffset(texture) with { Z = offset.X, W = offset.Y });
 
-    public Vector2 GetScale(ShaderId texture)
-    {
-        var scaleOffset = GetScaleOffset(texture);
-        return new(scaleOffset.X, scaleOffset.Y);
-    }
-
     public void SetScale(ShaderId texture, Vector2 scale) =>
         Values.Set(ScaleOffsetIdOf(texture), GetScaleOffset(texture) with { X = scale.X, Y = scale.Y });
 
