@@ -11,6 +11,9 @@ internal sealed class RecordingDevice : IRenderDevice
     /// </summary>
     public List<string> Calls { get; } = [];
 
+    /// <summary>The names of the released assets.</summary>
+    public List<string> Freed { get; } = [];
+
     public void Clear()
     {
         Passes.Clear();
@@ -38,7 +41,7 @@ internal sealed class RecordingDevice : IRenderDevice
 
     public void Prepare(Texture texture) => Calls.Add($"upload {texture.Name}");
 
-    public void Free(StageObject asset) { }
+    public void Free(StageObject asset) => Freed.Add(asset.Name);
 
     private static string NameOf(RenderTexture? target) => target?.Name ?? "screen";
 }

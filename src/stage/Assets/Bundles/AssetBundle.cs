@@ -61,9 +61,11 @@ public sealed partial class AssetBundle : StageObject
         UnloadAssets();
     }
 
-    /// <summary>Destroys the loaded assets. The bundle stays open, and the next load reads them again.</summary>
+    /// <summary>Destroys the loaded and prefetched assets. The bundle stays open, and the next load reads them again.</summary>
     public void UnloadAssets()
     {
+        foreach (var file in _pending.Values)
+            file.Drop();
         _pending.Clear();
         foreach (var asset in _loaded.Values)
             Objects.DestroyNow(asset);

@@ -4,11 +4,28 @@ namespace Stage;
 internal sealed class PendingAsset(AssetBundle bundle, BundleEntry entry)
 {
     private readonly Lazy<AssetContent?> _content = new(() => TryRead(bundle, entry));
+    private int _isDropped;
 
     /// <summary>Returns null on failure; the main thread then repeats the read and logs the error.</summary>
-    public AssetContent? Read() => _content.Value;
+    public AssetContent? Read()
+    {
+        var content = _content.Value;
+        if (Interlocked.CompareExchange(ref _isDropped, 0, 0) != 0)
+            MainThread.Post(Destroy);
+        return content;
+    }
+
+    /// <summary>Destroys the asset, whose texture may already be on the GPU. Also works while another thread reads it.</summary>
+    public void Drop()
+    {
+        Interlocked.Exchange(ref _isDropped, 1);
+        if (_content.IsValueCreated)
+            Destroy();
+    }
 
     public void Deserialize() => bundle.Deserialize(entry);
+
+    private void Destroy() => Objects.DestroyNow(_content.Value?.Asset);
 
     private static AssetContent? TryRead(AssetBundle bundle, BundleEntry entry)
     {
