@@ -11,6 +11,7 @@ public class BuyingTests : StoreTest
 {
     private static DailyDealService Deals => ServiceLocator.Get<DailyDealService>();
     private static SpecialOfferService Offers => ServiceLocator.Get<SpecialOfferService>();
+    private static TimeService Time => ServiceLocator.Get<TimeService>();
     private static InventoryService Inventory => ServiceLocator.Get<InventoryService>();
 
     [Fact]
@@ -143,6 +144,22 @@ public class BuyingTests : StoreTest
     }
 
     [Fact]
+    public void A_deal_that_ends_during_its_video_is_delivered()
+    {
+        while (Deals.GetDailyDealBySlot(3)!.DailyDealData.IsFree())
+            SkipHours(6);
+        var deal = Deals.GetDailyDealBySlot(3)!;
+        JumpTo(deal.EndDate.AddMinutes(-1));
+        var purchase = StartBuying(deal.DailyDealData);
+        WaitFor(() => IsVideoPlaying);
+
+        JumpTo(deal.EndDate.AddMinutes(1));
+
+        Assert.NotEqual(deal.DailyDealData, Deals.GetDailyDealBySlot(3)!.DailyDealData);
+        Assert.True(Complete(purchase));
+    }
+
+    [Fact]
     public void An_expired_offer_is_rejected_before_the_payment()
     {
         SkipHours(72);
@@ -175,10 +192,12 @@ public class BuyingTests : StoreTest
         Assert.Equal(before, Wallet());
     }
 
+    private static void SkipHours(int hours) => JumpTo(Time.GetServerTime().AddHours(hours));
+
     /// <summary>A response that was under way during the jump carries the old server time, so the time is requested again.</summary>
-    private static void SkipHours(int hours)
+    private static void JumpTo(DateTime time)
     {
-        Run(1, hours * 3600);
+        SkipTo(time);
         Finish(Http.Send(group: null, "get_server_time", new()));
         Run();
     }

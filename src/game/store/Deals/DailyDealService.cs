@@ -18,6 +18,9 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
     private DailyDealContainer? _dailyDealContainer;
     private bool _progressInited;
 
+    /// <summary>The slot of the deal that is being bought. Another deal may take the slot while a video plays.</summary>
+    private int _purchaseSlot;
+
     private Dictionary<int, DailyDealServerInfo> ActualDeals => _dailyDealContainer?.ActualDeals ?? [];
 
     public DailyDealServerInfo? GetDailyDealBySlot(int slot) => ActualDeals.GetValueOrDefault(slot);
@@ -33,7 +36,8 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
             TaskRunner.Run(GetDailyDeals(), continueOnCapturedContext: true);
     }
 
-    /// <summary>Returns an empty, unsuccessful response if the row is not a current deal.</summary>
+    /// <inheritdoc/>
+    /// <remarks>The server also sells a deal that has ended since <paramref name="purchaseStartTime"/>.</remarks>
     public override async Task<KorvatWebResponse> Buy(
         BuyableBalanceData data,
         int priceIndex,
@@ -42,15 +46,13 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
         bool hasIAPCurrency
     )
     {
-        if (ActualDeals.Values.LastOrDefault(deal => deal.DailyDealData.ID == data.ID) is not { } deal)
-            return new();
         var body = CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency);
         body[ServerFields.PURCHASE_START_TIME] = purchaseStartTime.Ticks;
-        body[ServerFields.SLOT] = deal.Slot;
+        body[ServerFields.SLOT] = _purchaseSlot;
         var response = await Post(ServerEndpoints.BUY_DAILY_DEAL, body, data.ID);
         if (response.Success)
         {
-            deal.PurchaseCount++;
+            FindCurrentDeal(data.ID)?.PurchaseCount += 1;
             _dailyDealEvents.DataArrived.Raise();
         }
         return response;
@@ -71,6 +73,17 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
         storeEvents.StoreClosed.AddListener(this, UnSchedule);
     }
 
+    protected override async Task<bool> CheckPreconditions(uint buyableReference)
+    {
+        if (FindCurrentDeal(buyableReference) is { } deal)
+        {
+            _purchaseSlot = deal.Slot;
+            return true;
+        }
+        await _guiService.PopupText(LocalizationKeys.SPECIALOFFERNA);
+        return false;
+    }
+
     protected override string GetPlacement(uint id) => _balanceService.DailyDeal.Get(id).Placement;
 
     protected override Task OnHTTPResponseArrived(KorvatWebResponse response)
@@ -79,6 +92,8 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
             ParseDeals(json);
         return Task.CompletedTask;
     }
+
+    private DailyDealServerInfo? FindCurrentDeal(uint id) => ActualDeals.Values.LastOrDefault(deal => deal.DailyDealData.ID == id);
 
     private void BalanceDownloaded() => _dailyDealContainer = new();
 
