@@ -1,3 +1,4 @@
+using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Server.Players;
 using Talvo.Server.Requests;
@@ -31,12 +32,14 @@ internal static class SpecialOffers
         );
     }
 
+    /// <summary>An offer that was paid in the store is delivered even if it has ended since.</summary>
     public static void Buy(BundleData bundle, PlayerRequest request)
     {
         var offer = request.Balance.SpecialOffer[bundle.SpecialOfferId];
-        if (offer == null || !request.Player.Offers.TryGetValue(offer.ID, out var state) || request.Now >= EndOf(offer, state))
+        var isPaid = bundle.HasPriceCurrency(CurrencyKeys.IAP, 0);
+        if (offer == null || !request.Player.Offers.TryGetValue(offer.ID, out var state) || !isPaid && request.Now >= EndOf(offer, state))
             throw new TalvoException("The player has no such offer now.", TalvoServerErrorCode.SpecialOfferNotAvailable);
-        if (IsUsedUp(offer, state))
+        if (!isPaid && IsUsedUp(offer, state))
             throw new TalvoException("The player has bought the offer.", TalvoServerErrorCode.SpecialOfferLimitReached);
         Price.Take(bundle, 1, request);
         state.Purchases++;

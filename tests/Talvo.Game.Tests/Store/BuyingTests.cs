@@ -160,6 +160,21 @@ public class BuyingTests : StoreTest
     }
 
     [Fact]
+    public void An_offer_that_ends_during_its_payment_is_delivered()
+    {
+        var bundle = Bundle(BundleType.WelcomeOffer);
+        var end = Offers.GetInfo(bundle.ID)!.EndDate;
+        JumpTo(end.AddMinutes(-1));
+        var purchase = StartBuying(bundle);
+        WaitForMessage();
+
+        JumpTo(end.AddMinutes(1));
+
+        Assert.True(Complete(purchase));
+        Assert.Equal(1, ReadServerPlayer().Offers[bundle.SpecialOfferId].Purchases);
+    }
+
+    [Fact]
     public void An_expired_offer_is_rejected_before_the_payment()
     {
         SkipHours(72);
