@@ -13,6 +13,8 @@ public sealed partial class TutorialService
     /// <summary>Exists while the tutorials run.</summary>
     private TutorialInputHandler? _tutorialInputHandler;
 
+    public bool IsRunning => _tutorialInputHandler != null;
+
     public void EnableInputValidator() => _tutorialInputHandler?.EnableInputValidator();
 
     public void DisableInputValidator() => _tutorialInputHandler?.DisableInputValidator();

@@ -1,5 +1,6 @@
 using Korvat.Definitions;
 using Korvat.MicroTransaction;
+using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Store;
 
@@ -15,6 +16,8 @@ public class PaidPurchaseTests : StoreTest
     private readonly int _expectedDiamonds = 80;
 
     public PaidPurchaseTests() => _expectedDiamonds += Wallet()[Diamonds];
+
+    private static SpecialOfferService Offers => ServiceLocator.Get<SpecialOfferService>();
 
     private string BackupFile => Path.Combine(Driver.DataFolder, "backup_data");
 
@@ -75,6 +78,23 @@ public class PaidPurchaseTests : StoreTest
 
         Assert.Contains(TakeErrors(), error => error.StartsWith("The file of unconfirmed purchases cannot be accessed"));
         AssertDeliveredOnceAfterRestart();
+    }
+
+    [Fact]
+    public void An_offer_that_arrives_after_a_restart_is_shown_and_no_longer_on_sale()
+    {
+        var offer = Bundle(BundleType.WelcomeOffer);
+        Assert.NotNull(Offers.GetInfo(offer.ID));
+        Lose(Receipt, reachesServer: false);
+        _ = StartBuying(offer);
+        WaitForMessage();
+        ConfirmMessage();
+        WaitFor(() => Driver.Connection.FateOf == null);
+
+        Restart();
+
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIRewardAnim)));
+        Assert.Null(Offers.GetInfo(offer.ID));
     }
 
     [Fact]

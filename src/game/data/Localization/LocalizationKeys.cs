@@ -98,6 +98,7 @@ public static class LocalizationKeys
     public const string ERRORCODE_PROD = "Errorcode_PROD";
     public const string PURCHASEFAILEDNEXTTIMEDELIVERY = "PurchaseFailedNextTimeDelivery";
     public const string PURCHASEFAILED = "PurchaseFailed";
+    public const string LATEDELIVERY = "Letter_LateDelivery_Title";
     public const string FAILEDCLAIMPOINTS = "FailedClaimPoints";
     public const string FAILEDRECEIVEUSERDATA = "FailedReceiveUserData";
     public const string FAILEDGETDTREWARD = "FailedGetDTReward";

@@ -96,5 +96,6 @@ public class SpecialOfferService : BuyableService
                 && end > _timeService.GetServerTime()
             )
                 _infos.TryAdd(offer.ID, new(offer, bundle, json[COUNT], start, end));
+        _specialOfferEvents.DataArrived.Raise();
     }
 }

@@ -3,9 +3,12 @@ using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Definitions;
 using Korvat.Json;
+using Korvat.Localization;
 using Korvat.Utils;
 using Stage;
 using Talvo.Definitions;
+using Talvo.GUI;
+using Talvo.Tutorials;
 using static Talvo.Definitions.ServerFields;
 
 namespace Talvo.Purchasing;
@@ -138,9 +141,27 @@ public sealed partial class PlatformStore
                     return StoreResponse.PurchasePending;
             }
             if (response.Success)
-                return ReadVerdict(json, isReplay: parameters.ContainsKey(RESUME));
+            {
+                var isReplay = parameters.ContainsKey(RESUME);
+                if (isReplay && InventoryService.GetHTTPInventoryChanges(response) is { } goods)
+                    TaskRunner.Run(ShowLateDelivery(goods), continueOnCapturedContext: true);
+                return ReadVerdict(json, isReplay);
+            }
         }
         return StoreResponse.PurchasePending;
+    }
+
+    /// <summary>Takes a delivered offer off sale, and shows the goods as soon as neither a run nor a tutorial is open.</summary>
+    private static async Task ShowLateDelivery(InventoryChanges goods)
+    {
+        await ServiceLocator.Get<AccountService>().UpdatSpecialOffers();
+        var (gui, tutorials) = (ServiceLocator.Get<GUIService>(), ServiceLocator.Get<TutorialService>());
+        await Wait.Until(() => gui.IsInMenus && !tutorials.IsRunning);
+        await gui.ShowRewardAsync(
+            goods.Id,
+            goods.GetAllChangedItems(),
+            ServiceLocator.Get<LocalizationService>().Localize(LocalizationKeys.LATEDELIVERY)
+        );
     }
 
     private StoreResponse ReadVerdict(JObject json, bool isReplay)
