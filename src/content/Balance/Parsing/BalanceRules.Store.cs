@@ -1,6 +1,7 @@
 using Talvo.Balance;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
+using Talvo.Purchasing;
 
 namespace Talvo.Content.Balance;
 
@@ -43,4 +44,52 @@ internal static partial class BalanceRules
             where slot.ResetPeriod <= 0 || TimeSpan.HoursPerDay % slot.ResetPeriod != 0
             select ((uint)General.DailyDealResetPeriod, $"the period of slot {slot.Number} must divide 24 hours")
             : [];
+
+    /// <summary>
+    /// An offer must save what it says, compared with the prices of the same items elsewhere in the store. Prices are in diamonds.
+    /// </summary>
+    private static IEnumerable<(uint, string)> Discounts(BalanceService balance)
+    {
+        const double rounding = 1;
+        foreach (var bundle in balance.Bundles.Rows.Values)
+        {
+            if (balance.SpecialOffer[bundle.SpecialOfferId] is not { Discount: > 0 } offer)
+                continue;
+            var contents = balance.BundleContents.GetDataByReference(bundle.ID) ?? [];
+            var worth = contents.Sum(content => content.RewardValue * PriceOf(content.RewardID));
+            var saving = 100 * (1 - PriceIn(bundle) / worth);
+            if (!(offer.Discount <= saving + rounding))
+                yield return (offer.ID, $"'discount' is {offer.Discount}, but the bundle saves {saving:0} percent");
+        }
+
+        // Items that are sold nowhere else count as worthless.
+        double PriceOf(uint item) =>
+            item switch
+            {
+                (uint)CurrencyType.HardCurrency => 1,
+                (uint)CurrencyType.SoftCurrency => PriceIn(balance.Bundles.Get((uint)BundleType.SoftCurrencyPack1))
+                    / PackSize(BundleType.SoftCurrencyPack1),
+                _ when balance.MysteryBoxes.Rows.Values.FirstOrDefault(box => box.Price2Types[0] == item) is { } box => PriceIn(box),
+                _ => balance
+                    .DailyDeal.Rows.Values.Where(deal => deal.RewardID == item && IsPaid(deal))
+                    .Select(deal => PriceIn(deal) / deal.RewardValue)
+                    .FirstOrDefault(),
+            };
+
+        double PriceIn(BuyableBalanceData row) =>
+            row.GetPrice(0)
+                .Sum(price =>
+                    balance.Currencies.Get(price.Currency) is var currency && currency.IsIAP()
+                        ? PriceOfProduct(currency.SKU)
+                        : price.Amount * PriceOf(price.Currency)
+                );
+
+        // The second pack of diamonds costs as much as most offers.
+        double PriceOfProduct(string sku) =>
+            PackSize(BundleType.HardCurrencyPack2) * (double)(TestStore.Prices[sku] / TestStore.Prices["talvo.diamonds.2"]);
+
+        int PackSize(BundleType pack) => balance.BundleContents.GetDataByReference((uint)pack)![0].RewardValue;
+
+        static bool IsPaid(DailyDealData deal) => !deal.IsFree() && !deal.HasPriceCurrency(CurrencyKeys.Video, 0);
+    }
 }

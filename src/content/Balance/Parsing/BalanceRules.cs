@@ -52,6 +52,7 @@ internal static partial class BalanceRules
             .. Contents(balance),
             .. Products(balance),
             .. DealSlots(balance),
+            .. Discounts(balance),
             .. RequiredRows(balance),
         ];
 

@@ -10,7 +10,7 @@ namespace Talvo.Purchasing;
 public sealed class TestStore : IPurchasingSdk
 {
     /// <summary>Prices in US dollars, by SKU. Products that are not listed cannot be bought.</summary>
-    private static readonly Dictionary<string, decimal> Prices = new()
+    public static readonly IReadOnlyDictionary<string, decimal> Prices = new Dictionary<string, decimal>
     {
         ["talvo.diamonds.1"] = 0.99m,
         ["talvo.diamonds.2"] = 2.99m,
