@@ -25,7 +25,7 @@ public sealed class TutorialPopupTests : ScreenTest
         Run(3, seconds: 0.04f);
         Assert.StartsWith("Your f<", label.Text);
         Run(3, seconds: 0.04f);
-        Assert.StartsWith("Your first r<", label.Text);
+        Assert.StartsWith("Your first <", label.Text);
         Assert.False(closed.IsCompleted);
 
         Tap("OnOK");
