@@ -12,7 +12,7 @@ namespace Talvo.Game.Tests.RandomPlay;
 /// <param name="restart">Starts the program again after the player has quit it.</param>
 internal sealed partial class RandomPlayer(GameDriver driver, int seed, Action restart)
 {
-    private const int HistoryLength = 100;
+    private const int HistoryLength = 400;
 
     private static readonly KeyCode[] Keys =
     [
