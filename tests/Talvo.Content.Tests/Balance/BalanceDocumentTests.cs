@@ -137,6 +137,21 @@ public class BalanceDocumentTests
         Assert.Equal(error == null, thrown == null);
     }
 
+    [Theory]
+    [InlineData(40, null)]
+    [InlineData(60, "the bundle saves 40 percent")]
+    public void An_offer_saves_what_it_says(int discount, string? error)
+    {
+        var offer = Table("kind 58", "id | discount", $"58.1.1.1 | {discount}");
+        var bundle = Table("kind 16", "id | price1 | refspecialoffer", "16.5.1.1 | 60 HardCurrency | 58.1.1.1");
+        var content = Table("kind 17", "id | ref | reward", "17.5.1.1 | 16.5.1.1 | 100 HardCurrency");
+
+        var thrown = Record.Exception(() => Read(("SpecialOffer", offer), ("Bundle", bundle), ("BundleContent", content)));
+
+        Assert.Contains(error ?? "", thrown?.Message ?? "");
+        Assert.Equal(error == null, thrown == null);
+    }
+
     [Fact]
     public void A_missing_or_unknown_table_is_an_error()
     {
