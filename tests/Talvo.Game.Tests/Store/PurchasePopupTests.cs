@@ -120,7 +120,7 @@ public sealed class PurchasePopupTests : StoreScreenTest
         Tap("OnBuy", WaitForView<GUIConfirmBuyPopup>().SceneObject);
 
         Assert.True(Complete(offer));
-        Assert.Equal(coins + 5000, Owned(Coins));
+        Assert.Equal(coins + 10_000, Owned(Coins));
         WaitUntilClosed<GUIBuyStarterPackPopup>();
     }
 

@@ -125,7 +125,7 @@ public sealed class StorePageTests : StoreScreenTest
     [Fact]
     public void An_offer_counts_its_purchases_and_the_section_goes_with_the_last_offer()
     {
-        Give((CurrencyType.HardCurrency, 270));
+        Give((CurrencyType.HardCurrency, 3 * 38));
         Run(1, 3 * 24 * 3600);
         Finish(ServiceLocator.Get<AccountService>().UpdatSpecialOffers());
         Run();
