@@ -15,6 +15,9 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
 
     private static readonly Regex ConnectionErrors = new("HttpRequestException|DataLoaderException|Null response returned");
 
+    /// <summary>The game reports the server's error codes together with a stack trace.</summary>
+    private static readonly Regex Rejections = new("BadRequest|Crash report: ErrorCode");
+
     private static readonly bool IsSoak = Soak.Rounds(0) > 0;
 
     private RandomPlayer _player = null!;
@@ -91,5 +94,5 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
     private bool IsExpected(string error) =>
         error == "OnPurchaseFailed: UserCancelled"
         || ConnectionErrors.IsMatch(error)
-        || (error.Contains("BadRequest") ? _player.ExpectsRejections : _player.ExpectsFailures && !error.Contains("Exception"));
+        || (Rejections.IsMatch(error) ? _player.ExpectsRejections : _player.ExpectsFailures && !error.Contains("Exception"));
 }
