@@ -14,7 +14,7 @@ internal static class StoreStates
 {
     private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
 
-    /// <param name="offers">Those that no bundle sells are left out.</param>
+    /// <param name="offers">Offers without a bundle are ignored.</param>
     /// <param name="hoursLeft">Applies to the offers that have a duration.</param>
     public static void SetOffers(IEnumerable<SpecialOfferData> offers, float hoursLeft)
     {

@@ -5,7 +5,7 @@ using Stage;
 namespace Talvo.Automation;
 
 /// <summary>
-/// Delays, loses or refuses the game's requests to its server. Without it, no game time passes between a request and its response.
+/// Delays, loses or refuses the game's requests to its server. By default, every request gets its response without using game time.
 /// </summary>
 internal sealed class UnreliableConnection : IDisposable
 {
@@ -13,42 +13,42 @@ internal sealed class UnreliableConnection : IDisposable
 
     public UnreliableConnection() => WebRequestPresenter.Interceptor = Exchange;
 
-    public enum Fate
+    public enum Outcome
     {
         Sent,
 
-        /// <summary>The request gets an internal server error without reaching the server.</summary>
+        /// <summary>The game receives an internal server error. The server does not receive the request.</summary>
         Refused,
         RequestLost,
         ResponseLost,
     }
 
-    /// <summary>The longest delay of a response, in seconds. The delays are spread evenly.</summary>
+    /// <summary>Responses are delayed by a random number of seconds between 0 and this.</summary>
     public float MaxDelay { get; set; }
 
-    /// <summary>The share of requests, from 0 to 1, that get no response. Half of these do not reach the server.</summary>
+    /// <summary>Fraction of the requests, from 0 to 1, that get no response. The server receives half of them.</summary>
     public float LossRate { get; set; }
 
-    /// <summary>Makes the delays and losses repeatable.</summary>
+    /// <summary>Seed of the random delays and losses.</summary>
     public int Seed
     {
         set => _random = new(value);
     }
 
-    /// <summary>Decides what happens to a request, given its endpoint. Null leaves it to the loss rate.</summary>
-    public Func<string, Fate?>? FateOf { get; set; }
+    /// <summary>Chooses the outcome of each request, given its endpoint. If it returns null, <see cref="LossRate"/> applies.</summary>
+    public Func<string, Outcome?>? ChooseOutcome { get; set; }
 
-    /// <summary>Called with each request and the server's response, which the game does not get if it is lost.</summary>
-    public Action<PostRequest, Fate, KorvatWebResponse?>? Exchanged { get; set; }
+    /// <summary>Called after each request, also with responses that are lost before they reach the game.</summary>
+    public Action<PostRequest, Outcome, KorvatWebResponse?>? Exchanged { get; set; }
 
-    /// <summary>Decides what happens to the next request to an endpoint. <see cref="FateOf"/> is null again afterwards.</summary>
-    public void DisturbNext(string endpoint, Fate fate) =>
-        FateOf = path =>
+    /// <summary>Sets the outcome of the next request to an endpoint. That request resets <see cref="ChooseOutcome"/> to null.</summary>
+    public void DisturbNext(string endpoint, Outcome outcome) =>
+        ChooseOutcome = path =>
         {
             if (path != endpoint)
                 return null;
-            FateOf = null;
-            return fate;
+            ChooseOutcome = null;
+            return outcome;
         };
 
     public void Dispose() => WebRequestPresenter.Interceptor = null;
@@ -56,24 +56,24 @@ internal sealed class UnreliableConnection : IDisposable
     private async Task<KorvatWebResponse?> Exchange(PostRequest request, Func<Task<KorvatWebResponse?>> send)
     {
         var delay = _random.NextSingle() * MaxDelay;
-        var fate = FateOf?.Invoke(request.Endpoint!) ?? ChooseFate();
-        var response = fate switch
+        var outcome = ChooseOutcome?.Invoke(request.Endpoint!) ?? ChooseRandomOutcome();
+        var response = outcome switch
         {
-            Fate.Refused => new(request) { StatusCode = HttpStatusCode.InternalServerError },
-            Fate.RequestLost => null,
+            Outcome.Refused => new(request) { StatusCode = HttpStatusCode.InternalServerError },
+            Outcome.RequestLost => null,
             _ => await send(),
         };
-        Exchanged?.Invoke(request, fate, response);
+        Exchanged?.Invoke(request, outcome, response);
         if (delay > 0)
             await Wait.RealSeconds(delay);
-        return fate == Fate.ResponseLost ? null : response;
+        return outcome == Outcome.ResponseLost ? null : response;
     }
 
-    private Fate ChooseFate()
+    private Outcome ChooseRandomOutcome()
     {
         var ticket = _random.NextSingle();
-        return ticket >= LossRate ? Fate.Sent
-            : ticket < LossRate / 2 ? Fate.RequestLost
-            : Fate.ResponseLost;
+        return ticket >= LossRate ? Outcome.Sent
+            : ticket < LossRate / 2 ? Outcome.RequestLost
+            : Outcome.ResponseLost;
     }
 }

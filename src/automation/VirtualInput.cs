@@ -23,7 +23,7 @@ internal sealed class VirtualInput : IInputDevice
         [KeyCode.Escape] = EditKey.Cancel,
     };
 
-    /// <summary>Where the pointer is pressed in each of the next frames; null while it is released between two taps.</summary>
+    /// <summary>Positions of the pressed pointer in the next frames; null for a frame in which it is released.</summary>
     private readonly Queue<Vector2?> _pressedPositions = [];
     private readonly List<KeyCode> _keys = [];
     private Vector2 _pointer;

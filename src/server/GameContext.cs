@@ -17,8 +17,8 @@ internal sealed record GameContext
     public DateTime Now => Players.Clock.Read().ServerTime;
 
     /// <summary>
-    /// Switches to the current week's balance. A client learns its path only at login, and continues with a calendar that reaches some weeks
-    /// ahead.
+    /// Switches to the current week's balance. Clients get its path only at login; until then they use an older one, whose calendar covers
+    /// some weeks in advance.
     /// </summary>
     public void RefreshBalance()
     {

@@ -16,7 +16,7 @@ namespace Talvo.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
-    /// <summary>How long the end of the server waits for the clients' open requests.</summary>
+    /// <summary>How long <see cref="Dispose"/> waits for requests in progress.</summary>
     private static readonly TimeSpan StopTimeout = TimeSpan.FromSeconds(1);
 
     private readonly PlayerStore _players;
@@ -57,7 +57,7 @@ public sealed class GameServer : IDisposable
 
     /// <summary>
     /// The configuration for a client in this process: the connection, and the GUIDs of the players who were saved when the server
-    /// started, most experienced first. The GUIDs are credentials, so they are neither printed nor served over HTTP.
+    /// started, ordered by descending experience. The GUIDs are credentials, so they are neither printed nor served over HTTP.
     /// </summary>
     public JObject ClientConfig =>
         new()

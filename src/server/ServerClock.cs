@@ -2,8 +2,8 @@ namespace Talvo.Server;
 
 /// <summary>
 /// Server time, which never runs backwards, so that no day, refill or event happens twice. It equals the system time unless the system
-/// clock was set back; then it continues from its latest value until the system clock catches up. If the system clock is set back once more
-/// meanwhile, server time stands still until the system clock is where it was, so that swings of the clock do not add up.
+/// clock was set back; then it continues from its latest value until the system clock catches up. If the system clock is set back again
+/// during that time, server time stops until the system clock has made up for it, so that repeated changes do not add up.
 /// </summary>
 internal sealed class ServerClock(TimeProvider systemClock, ServerClock.Reading latest)
 {

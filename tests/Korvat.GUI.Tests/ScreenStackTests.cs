@@ -63,7 +63,7 @@ public sealed class ScreenStackTests : GuiTest
         Assert.Equal((false, null, -60), Layers);
     }
 
-    /// <summary>Activating it would show its old content for a moment and play its entrance sounds again.</summary>
+    /// <summary>Activating the screen would briefly show its old content and play its entrance sounds again.</summary>
     [Fact]
     public void A_hidden_screen_stays_hidden_while_it_closes()
     {

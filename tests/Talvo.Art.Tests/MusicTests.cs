@@ -25,7 +25,7 @@ public class MusicTests
         Assert.InRange(Math.Abs(left[0] - left[^1]), 0, steps[steps.Length * 99 / 100]);
     }
 
-    /// <summary>Menu and run music overlap for 1.5 seconds when one replaces the other.</summary>
+    /// <summary>The previous music fades out during the first 1.5 seconds, and its notes could clash with the new ones.</summary>
     [Theory]
     [MemberData(nameof(Pieces))]
     public void A_piece_starts_with_drums_alone(MusicPiece piece)

@@ -6,7 +6,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Game.Tests;
 
-/// <summary>A player who comes back after hours, and a system clock that is wrong for a while.</summary>
+/// <summary>The player returns after hours, or the system clock is changed.</summary>
 public sealed class AbsenceTests : GameTest
 {
     private static GameService? Game => ServiceLocator.Find<GameService>();
@@ -100,7 +100,7 @@ public sealed class AbsenceTests : GameTest
             Objects.Find<TalvoAppContext>()!,
         }.ToDictionary(each => each.GetType().Name, each => new WeakReference(each));
 
-    /// <summary>Within a frame, as awaits that begin between frames outlast a restart.</summary>
+    /// <summary>Ends the run inside a frame, because a restart does not cancel awaits that began between frames.</summary>
     private static void EndRun() => MainThread.Post(() => GameState.Run!.EndGame(GameEnd.Normal));
 
     private void StartEvent()

@@ -34,7 +34,7 @@ public sealed class RepeatedRequestTests : ServerTest
         Assert.Equal((int)responses[0]["trlogid"] + 1, (int)next["trlogid"]);
     }
 
-    /// <summary>The client sends these without a key, and again whenever it likes.</summary>
+    /// <summary>The client sends these requests without an idempotency key.</summary>
     [Fact]
     public async Task What_the_client_does_not_protect_against_repetition_changes_nothing_the_second_time()
     {

@@ -14,11 +14,11 @@ public class StopTests : SmallBalanceTest
         var address = new Uri(Address);
         var head =
             $"POST /health_check HTTP/1.1\r\nHost: {address.Authority}\r\nContent-Type: application/json\r\nContent-Length: 9\r\n\r\n";
-        // Whether an aborted request looks like an error depends on timing, so there are many.
+        // Whether an aborted request logs an error depends on timing, so the test sends many.
         var clients = Enumerable.Range(0, 50).Select(_ => new TcpClient(address.Host, address.Port)).ToList();
         foreach (var client in clients)
             await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(head + "{"));
-        // The response to a later request shows that the server has begun to read the others.
+        // Once a later request has its response, the server has begun to read the others.
         await Player.Send("health_check");
         var errors = new ConcurrentQueue<string>();
         EngineLog.Written += Record;

@@ -11,7 +11,7 @@ internal sealed class RecordingDevice : IRenderDevice
     /// </summary>
     public List<string> Calls { get; } = [];
 
-    /// <summary>The names of the released assets.</summary>
+    /// <summary>Names of the released assets.</summary>
     public List<string> Freed { get; } = [];
 
     public void Clear()

@@ -53,7 +53,7 @@ internal static class ScriptCommands
             ["resize", var width, var height] => Do((int.Parse(width), int.Parse(height)), (player, size) => player.Resize(size)),
             ["server", "on"] => Do(player => player.Server.Start()),
             ["server", "off"] => Do(player => player.Server.Stop()),
-            // "connection 2 0.1" makes responses up to two seconds late, and loses one in ten.
+            // "connection 2 0.1" delays responses by up to two seconds and loses one in ten.
             ["connection", var delay, var lossRate] => Do(
                 (Delay: ParseNumber(delay), LossRate: ParseNumber(lossRate)),
                 (player, quality) => (player.Connection.MaxDelay, player.Connection.LossRate) = quality

@@ -32,7 +32,7 @@ internal sealed partial class Newcomer
             { swipeRightObject.IsActive: true } => Swipe($"{name}-{(int)GameState.Distance}", KeyCode.Right, Vector2.UnitX),
             { swipeUpObject.IsActive: true } => Swipe(name, KeyCode.Up, Vector2.UnitY),
             { swipeDownObject.IsActive: true } => Swipe(name, KeyCode.Down, -Vector2.UnitY),
-            // Either direction is right; the keys try one and the mouse the other.
+            // Both directions are correct. The keyboard uses one and the mouse the other, so that both are tested.
             { swipeUpOrDownObject.IsActive: true } => Swipe(name, KeyCode.Up, -Vector2.UnitY),
             { tapObject.IsActive: true } => UseGadget(name),
             { Dialog.IsActive: true } => TapFirst(ButtonsOf(popup), "Ingame-Die"),
@@ -93,7 +93,7 @@ internal sealed partial class Newcomer
         return GameState.IsAtHub ? new(FreeHub) : new("free-tab", input => input.Tap(GuiActions.PositionOf("ButtonAgency")));
     }
 
-    /// <summary>The confirm button is shown once the consent box is ticked.</summary>
+    /// <summary>The confirm button is hidden until the consent box is ticked.</summary>
     private static TutorialPrompt FindInAgeGate(GUIBase gate) =>
         gate.SceneObject.FindInChildren("OnConfirmClicked")?.IsActiveInHierarchy == true
             ? Tap("age-gate-ticked", GuiActions.PositionOf("OnConfirmClicked"))

@@ -12,6 +12,6 @@ internal sealed class EndlessState
     /// <summary>The entry in the last finished event in which the player scored.</summary>
     public EndlessEntry? LastEntry { get; set; }
 
-    /// <summary>By event id. A claimed result stays until the id is used for another event.</summary>
+    /// <summary>Results of finished events, by event id. A claimed result is kept until the id is reused for another event.</summary>
     public Dictionary<uint, EndlessResult> Results { get; set; } = [];
 }

@@ -25,7 +25,7 @@ internal sealed class PlayerStore : IDisposable
         if (mustExist && new FileInfo(file) is not { Exists: true, Length: > 0 })
             throw DataFolderException.Missing(file);
         _file = file;
-        // The file holds GUIDs, and a GUID is enough to log in as its player.
+        // Only the owner may read the file, because a player's GUID is enough to log in.
         if (!File.Exists(file))
             new FileStream(file, DataFolder.OwnerOnly(FileMode.CreateNew)).Dispose();
         _database = new(
@@ -59,8 +59,8 @@ internal sealed class PlayerStore : IDisposable
     }
 
     /// <summary>
-    /// The players that the file held when it was opened, most experienced first: a player that another local program has registered
-    /// must not replace the game's own.
+    /// The players that the file contained when it was opened, ordered by descending experience, so that a player registered by another
+    /// local program does not replace the game's own.
     /// </summary>
     public IReadOnlyList<Guid> GuidsAtStart { get; }
 

@@ -17,8 +17,8 @@ internal sealed class RequestDispatcher(GameContext game)
     );
 
     /// <summary>
-    /// The client sends its next request only after the response to the last one, so one would do. The others are for requests that are
-    /// delayed on their way and arrive after their repetition.
+    /// Number of responses that are kept for each player. The client repeats only its last request, but a delayed first attempt can still
+    /// arrive after later requests.
     /// </summary>
     private const int StoredResponses = 4;
 

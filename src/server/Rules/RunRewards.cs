@@ -29,8 +29,8 @@ internal sealed class RunRewards(PlayerRequest request, uint agent, int coins, i
     }
 
     /// <summary>
-    /// The nth suitcase of a run opens the nth box of the list; later suitcases use the last box. The client reports in which stretch of the
-    /// run each suitcase was, which does not matter here.
+    /// The nth suitcase of a run opens the nth box of the list; later suitcases use the last box. The client sends the distance interval of
+    /// each suitcase, of which only the count matters.
     /// </summary>
     public void OpenSuitcases()
     {

@@ -7,7 +7,7 @@ public sealed class KeyboardTests : StageTest
     public KeyboardTests()
         : base(new() { Input = Device, TestClock = DateTime.UnixEpoch }) { }
 
-    /// <summary>d: down, D: released and pressed again since the last sample.</summary>
+    /// <summary>The reports are -: released, d: pressed, D: released and pressed again since the last frame.</summary>
     [Theory]
     [InlineData("-dd-d", 2)]
     [InlineData("-dDd-", 2)]

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Stage.Tests.Input;
 
-/// <summary>An input device that reports what a test sets.</summary>
 internal sealed class ScriptedInput : IInputDevice
 {
     public static readonly InputFrame Rest = new(540, 960, 0, true, Vector2.Zero, false, false, 0, [], "", []);

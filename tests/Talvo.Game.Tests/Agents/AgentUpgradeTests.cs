@@ -32,7 +32,7 @@ public sealed class AgentUpgradeTests : AgentScreenTest
             Assert.Equal("MenuUpgraded", AnimationOf(agent));
             Tap("ButtonOk");
 
-            // The unlock is followed by the agent's starter pack, and any other rank by the rating prompt.
+            // The game offers the agent's starter pack after the unlock, and shows the rating prompt after any other rank-up.
             if (rank == 1)
                 Tap("GUIBuyStarterPackPopup(Clone)/OnCancel");
             WaitFor(() => View.InfoPanel.IsActive);

@@ -87,7 +87,7 @@ public sealed class PauseAndReviveTests : HudTest
     public void A_watched_video_revives_the_runner_even_if_the_response_to_its_claim_is_lost()
     {
         var runner = Crash()._character;
-        Driver.Connection.DisturbNext("advertisement/advertisement_reward", UnreliableConnection.Fate.ResponseLost);
+        Driver.Connection.DisturbNext("advertisement/advertisement_reward", UnreliableConnection.Outcome.ResponseLost);
 
         Tap("OnReviveVideo");
 

@@ -57,7 +57,7 @@ public sealed class InboxTests : MetaScreenTest
     [Fact]
     public void A_claim_whose_response_is_lost_pays_out_once()
     {
-        Driver.Connection.DisturbNext("messages/claim_attachments", UnreliableConnection.Fate.ResponseLost);
+        Driver.Connection.DisturbNext("messages/claim_attachments", UnreliableConnection.Outcome.ResponseLost);
         Tap("OnClaim");
         AssertPaidOnceAndEmpty();
         AssertOnlyConnectionErrors();

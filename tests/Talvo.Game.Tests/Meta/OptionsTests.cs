@@ -43,9 +43,9 @@ public sealed class OptionsTests : MetaScreenTest
     [Fact]
     public void A_side_that_the_server_did_not_store_is_not_shown()
     {
-        Driver.Connection.DisturbNext("account/update_settings", UnreliableConnection.Fate.Refused);
+        Driver.Connection.DisturbNext("account/update_settings", UnreliableConnection.Outcome.Refused);
         Tap("OnControlRightClick");
-        Assert.Null(Driver.Connection.FateOf);
+        Assert.Null(Driver.Connection.ChooseOutcome);
 
         Assert.Contains("Right", TextsOf(View<GUIOptions>()));
         Assert.DoesNotContain("Left", TextsOf(View<GUIOptions>()));

@@ -40,7 +40,7 @@ public sealed class ProfileTests : MetaScreenTest
     public void An_icon_that_could_not_be_saved_leaves_the_tab_bar_again()
     {
         ChooseIcon(index: 1);
-        Driver.Connection.DisturbNext("account/update_settings", UnreliableConnection.Fate.Refused);
+        Driver.Connection.DisturbNext("account/update_settings", UnreliableConnection.Outcome.Refused);
 
         Tap("ProfileClicked");
 

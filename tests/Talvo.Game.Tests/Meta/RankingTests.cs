@@ -92,7 +92,7 @@ public sealed class RankingTests : MetaScreenTest
     {
         var before = AmountOf(Diamonds);
         WinTheWeek();
-        Driver.Connection.DisturbNext("endless_event/get_reward", UnreliableConnection.Fate.Refused);
+        Driver.Connection.DisturbNext("endless_event/get_reward", UnreliableConnection.Outcome.Refused);
         Tap("OnClaim");
 
         Tap("OnClose");
@@ -110,7 +110,7 @@ public sealed class RankingTests : MetaScreenTest
     {
         var before = AmountOf(Diamonds);
         WinTheWeek();
-        Driver.Connection.DisturbNext("endless_event/get_reward", UnreliableConnection.Fate.ResponseLost);
+        Driver.Connection.DisturbNext("endless_event/get_reward", UnreliableConnection.Outcome.ResponseLost);
         Tap("OnClaim");
 
         WaitFor(() => !IsOpen<GUIEndlessResults>());

@@ -41,7 +41,7 @@ public sealed class BriefingTests : MissionTest
         mode.SelectLevel(mode.LevelDatas[0]);
         OpenBriefing(mode);
         var tickets = AutoRuns;
-        Driver.Connection.DisturbNext("episode/ar", UnreliableConnection.Fate.Refused);
+        Driver.Connection.DisturbNext("episode/ar", UnreliableConnection.Outcome.Refused);
 
         Tap("OnAutoRun");
         Assert.Contains(Text(LocalizationKeys.FAILEDPERFORMAR), TakeMessage());

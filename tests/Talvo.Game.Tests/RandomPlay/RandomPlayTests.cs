@@ -15,7 +15,7 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
 
     private static readonly Regex ConnectionErrors = new("HttpRequestException|DataLoaderException|Null response returned");
 
-    /// <summary>The game reports the server's error codes together with a stack trace.</summary>
+    /// <summary>Log lines of requests that the server rejected.</summary>
     private static readonly Regex Rejections = new("BadRequest|Crash report: ErrorCode");
 
     private static readonly bool IsSoak = Soak.Rounds(0) > 0;

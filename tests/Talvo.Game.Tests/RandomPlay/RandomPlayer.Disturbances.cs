@@ -21,18 +21,18 @@ internal sealed partial class RandomPlayer
         TimeSpan.FromDays(7),
     ];
 
-    /// <summary>The server rejects wrong codes.</summary>
+    /// <summary>Endpoints that reject invalid input of the player, such as an unknown gift code.</summary>
     private static readonly string[] Rejectable = ["dl/view"];
 
-    /// <summary>The responses to requests with an idempotency key.</summary>
+    /// <summary>Responses by the idempotency key of their request.</summary>
     private readonly Dictionary<string, string> _responses = [];
 
-    /// <summary>Endpoints whose latest request got no response.</summary>
+    /// <summary>Endpoints whose last request got no response.</summary>
     private readonly HashSet<string> _lostEndpoints = [];
     private bool _isServerRunning = true;
     private bool _refusesRequests;
 
-    /// <summary>Requests that the server has run again when they were repeated, which pays or grants something twice.</summary>
+    /// <summary>Repeated requests that the server ran twice, which charges the player or grants a reward twice.</summary>
     public List<string> DoubleRuns { get; } = [];
 
     /// <summary>True from the first request that may fail until the owner resets it.</summary>
@@ -57,7 +57,7 @@ internal sealed partial class RandomPlayer
     {
         var connection = driver.Connection;
         (connection.Seed, connection.MaxDelay, connection.LossRate) = (_random.Next(), MaxResponseDelay, LossRate);
-        (connection.FateOf, connection.Exchanged) = (ChooseFate, CheckExchange);
+        (connection.ChooseOutcome, connection.Exchanged) = (ChooseRefusals, CheckExchange);
     }
 
     private void Disturb()
@@ -72,7 +72,7 @@ internal sealed partial class RandomPlayer
             case 1:
                 var absence = _random.GetItems(Absences, 1)[0];
                 Record($"sleep for {absence}");
-                // The open screens may still offer what has ended.
+                // The open screens may still show offers that have ended.
                 ExpectsRejections = true;
                 Run(1, (float)absence.TotalSeconds);
                 Run(2);
@@ -117,20 +117,20 @@ internal sealed partial class RandomPlayer
     }
 
     /// <summary>
-    /// The server refuses neither the request that repairs the client's state nor a repetition, whose first try it may have accepted.
+    /// Never refuses the refresh of the player's data, nor a repeated request, because the server may have accepted its first attempt.
     /// </summary>
-    private Fate? ChooseFate(string endpoint) =>
+    private Outcome? ChooseRefusals(string endpoint) =>
         _refusesRequests && endpoint != "account/refresh_crit_data" && !_lostEndpoints.Contains(endpoint) && _random.Next(4) == 0
-            ? Fate.Refused
+            ? Outcome.Refused
             : null;
 
-    private void CheckExchange(PostRequest request, Fate fate, KorvatWebResponse? response)
+    private void CheckExchange(PostRequest request, Outcome outcome, KorvatWebResponse? response)
     {
-        ExpectsFailures |= fate != Fate.Sent;
+        ExpectsFailures |= outcome != Outcome.Sent;
         ExpectsRejections |= Rejectable.Contains(request.Endpoint);
         Requests.Add(request.Endpoint!);
-        Record($"{request.Endpoint} {fate} {response?.Content?.Data[ServerFields.ERROR_CODE].AsInt()}");
-        if (fate is Fate.RequestLost or Fate.ResponseLost)
+        Record($"{request.Endpoint} {outcome} {response?.Content?.Data[ServerFields.ERROR_CODE].AsInt()}");
+        if (outcome is Outcome.RequestLost or Outcome.ResponseLost)
             _lostEndpoints.Add(request.Endpoint!);
         else
             _lostEndpoints.Remove(request.Endpoint!);

@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>Runs with an invulnerable runner and fixed input.</summary>
+/// <summary>Runs with an invulnerable runner and scripted input.</summary>
 public sealed class ControlTests : GameTest
 {
     private const float Distance = 3000;

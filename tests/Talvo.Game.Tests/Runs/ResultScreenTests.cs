@@ -73,7 +73,7 @@ public sealed class ResultScreenTests : GameTest
                 LeaveResult(button);
             }
 
-            // The run is submitted and shown without the waiting popup.
+            // If the waiting popup fails, the result is still submitted and shown.
             if (view != nameof(GUIWaitingPopup))
             {
                 Assert.StartsWith("Loading did not work", WaitForMessage());

@@ -126,20 +126,20 @@ public sealed class RunInterruptionTests : GameTest
     }
 
     [Theory]
-    [InlineData("energy/use_ep", UnreliableConnection.Fate.ResponseLost)]
-    [InlineData("episode/complete_level", UnreliableConnection.Fate.RequestLost)]
-    [InlineData("episode/complete_level", UnreliableConnection.Fate.ResponseLost)]
-    public void A_run_costs_and_pays_once_if_a_request_or_its_response_is_lost(string endpoint, object fate)
+    [InlineData("energy/use_ep", UnreliableConnection.Outcome.ResponseLost)]
+    [InlineData("episode/complete_level", UnreliableConnection.Outcome.RequestLost)]
+    [InlineData("episode/complete_level", UnreliableConnection.Outcome.ResponseLost)]
+    public void A_run_costs_and_pays_once_if_a_request_or_its_response_is_lost(string endpoint, object outcome)
     {
         WaitUntilIdle();
-        Driver.Connection.DisturbNext(endpoint, (UnreliableConnection.Fate)fate);
+        Driver.Connection.DisturbNext(endpoint, (UnreliableConnection.Outcome)outcome);
 
         PlayCampaign();
         GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
         GameState.Run.EndGame(GameEnd.Normal);
         var gains = Assert.IsType<GameResult>(WaitForResult()).InventoryChanges!.GetAllChangedItems();
 
-        Assert.Null(Driver.Connection.FateOf);
+        Assert.Null(Driver.Connection.ChooseOutcome);
         Assert.Equal((1, 7), (SpentEnergy, gains[(uint)CurrencyType.SoftCurrency]));
         var coins = GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.SoftCurrency);
         RestartProgram();

@@ -52,7 +52,7 @@ public sealed class RunTests : GameTest
         var gui = ServiceLocator.Get<GUIManager>();
         Assert.Equal([typeof(GUIStartLevel), typeof(GUIOutOfEnergy)], gui.OpenAllGUIs.TakeLast(2).Select(view => view.GetType()));
 
-        // The briefing claims the level-ups that the last run earned, whose popups cover the energy popup.
+        // The briefing opens a popup for each level-up of the last run, above the energy popup.
         WaitFor(() => gui.ActualGuiScreen is GUILevelUp);
         while (gui.ActualGuiScreen is GUILevelUp or GUIOutOfEnergy)
         {

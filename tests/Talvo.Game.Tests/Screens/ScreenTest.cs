@@ -24,7 +24,7 @@ public abstract class ScreenTest : GameTest
         Run(2 * SettleFrames);
     }
 
-    /// <summary>The release has no interstitials. This lets them start after that many runs.</summary>
+    /// <summary>Shows interstitials from the given number of runs on. The balance disables them.</summary>
     protected static void EnableInterstitials(int afterRuns) =>
         IntValue(ServiceLocator.Get<BalanceService>().General[General.MinPlayCountForVideo]) = afterRuns;
 

@@ -83,7 +83,7 @@ public class BuyingTests : StoreTest
         var offer = Offers.Infos.Values.First(offer => offer.BundleData.HasPriceCurrency(CurrencyKeys.General, 0));
         var agent = GameState.Me.Settings.SelectedCharacter;
         List<bool> areBlocked = [];
-        Driver.Connection.FateOf = LoseTwice;
+        Driver.Connection.ChooseOutcome = LoseTwice;
 
         foreach (
             var row in (BuyableBalanceData[])
@@ -104,12 +104,12 @@ public class BuyingTests : StoreTest
         Assert.Equal(Enumerable.Repeat(true, 6 * 3), areBlocked);
         Assert.All(TakeErrors(), error => Assert.Equal("Null response returned", error));
 
-        UnreliableConnection.Fate? LoseTwice(string endpoint)
+        UnreliableConnection.Outcome? LoseTwice(string endpoint)
         {
             if (!endpoint.StartsWith("inventory/buy_") && endpoint != "inventory/upgrade_item")
-                return UnreliableConnection.Fate.Sent;
+                return UnreliableConnection.Outcome.Sent;
             areBlocked.Add(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
-            return areBlocked.Count % 3 > 0 ? UnreliableConnection.Fate.ResponseLost : UnreliableConnection.Fate.Sent;
+            return areBlocked.Count % 3 > 0 ? UnreliableConnection.Outcome.ResponseLost : UnreliableConnection.Outcome.Sent;
         }
     }
 

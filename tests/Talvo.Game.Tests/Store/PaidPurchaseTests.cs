@@ -32,7 +32,7 @@ public class PaidPurchaseTests : StoreTest
 
         Assert.True(Complete(StartPurchase()));
 
-        Assert.Null(Driver.Connection.FateOf);
+        Assert.Null(Driver.Connection.ChooseOutcome);
         Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
         AssertDeliveredOnceAfterRestart();
     }
@@ -49,7 +49,7 @@ public class PaidPurchaseTests : StoreTest
         WaitForMessage();
         ConfirmMessage();
 
-        WaitFor(() => Driver.Connection.FateOf == null);
+        WaitFor(() => Driver.Connection.ChooseOutcome == null);
 
         Run(2);
         AssertDeliveredOnceAfterRestart();
@@ -89,7 +89,7 @@ public class PaidPurchaseTests : StoreTest
         _ = StartBuying(offer);
         WaitForMessage();
         ConfirmMessage();
-        WaitFor(() => Driver.Connection.FateOf == null);
+        WaitFor(() => Driver.Connection.ChooseOutcome == null);
 
         Restart();
 
@@ -137,7 +137,7 @@ public class PaidPurchaseTests : StoreTest
     private void Lose(string endpoint, bool reachesServer) =>
         Driver.Connection.DisturbNext(
             endpoint,
-            reachesServer ? UnreliableConnection.Fate.ResponseLost : UnreliableConnection.Fate.RequestLost
+            reachesServer ? UnreliableConnection.Outcome.ResponseLost : UnreliableConnection.Outcome.RequestLost
         );
 
     /// <summary>Returns while the connection error is shown.</summary>

@@ -104,10 +104,10 @@ public sealed class TutorialChainTests : NewcomerTest
     public void A_purchase_whose_flag_was_not_saved_is_not_asked_for_again(string lastPrompt, string nextPrompt)
     {
         Follow(PlayUntil("BundlePurchase"));
-        Driver.Connection.FateOf = path => path == "account/update_settings" ? Fate.Refused : Fate.Sent;
+        Driver.Connection.ChooseOutcome = path => path == "account/update_settings" ? Outcome.Refused : Outcome.Sent;
         Follow(PlayUntil(lastPrompt));
 
-        Driver.Connection.FateOf = null;
+        Driver.Connection.ChooseOutcome = null;
         RestartProgram();
 
         Assert.Equal(nextPrompt, NextPrompt()!.Name);
@@ -137,7 +137,7 @@ public sealed class TutorialChainTests : NewcomerTest
     public void A_slow_server_stops_no_tutorial()
     {
         Driver.Connection.MaxDelay = 8;
-        PlayThrough(fateOf: null);
+        PlayThrough(chooseOutcome: null);
     }
 
     [Fact]
@@ -146,7 +146,7 @@ public sealed class TutorialChainTests : NewcomerTest
         var attempts = 0;
         string[] endpoints = [.. Purchases, "endless_event/send_score"];
 
-        PlayThrough(path => endpoints.Contains(path) && attempts++ % 2 == 0 ? Fate.Refused : Fate.Sent);
+        PlayThrough(path => endpoints.Contains(path) && attempts++ % 2 == 0 ? Outcome.Refused : Outcome.Sent);
 
         Assert.Equal(2 * (PurchaseCount + 1), attempts);
         AssertOnlyRefusals();
@@ -168,10 +168,10 @@ public sealed class TutorialChainTests : NewcomerTest
 
         void Count() => restarts++;
 
-        Fate? LoseEverySecond(string path)
+        Outcome? LoseEverySecond(string path)
         {
             attempts[path] = attempts.GetValueOrDefault(path) + 1;
-            return attempts[path] % 2 == 1 ? Fate.ResponseLost : Fate.Sent;
+            return attempts[path] % 2 == 1 ? Outcome.ResponseLost : Outcome.Sent;
         }
     }
 
@@ -203,12 +203,12 @@ public sealed class TutorialChainTests : NewcomerTest
         Vector2 Pixel() => new(random.Next(input.Size.Width), random.Next(input.Size.Height));
     }
 
-    private void PlayThrough(Func<string, Fate?>? fateOf)
+    private void PlayThrough(Func<string, Outcome?>? chooseOutcome)
     {
         PlayUntil("Ingame-End");
-        Driver.Connection.FateOf = fateOf;
+        Driver.Connection.ChooseOutcome = chooseOutcome;
         PlayToFreeHub();
-        Driver.Connection.FateOf = null;
+        Driver.Connection.ChooseOutcome = null;
         AssertTrained();
     }
 

@@ -61,7 +61,7 @@ public sealed class TutorialRunTests : NewcomerTest
     public void After_a_crash_the_runner_gets_up_and_can_still_use_the_gadget_and_the_car()
     {
         Follow(PlayUntil("Ingame-SwipeLeft"));
-        // The runner returns to the lane of the roadblock, behind the last reminder to leave it.
+        // The runner returns to the lane of the roadblock, past the last trigger that would ask for another lane change.
         Run(25);
         Press(KeyCode.Right);
 

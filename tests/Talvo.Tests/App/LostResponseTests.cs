@@ -42,7 +42,7 @@ public sealed class LostResponseTests : AppTest
         Assert.Equal(["dl/view {}", .. recovery, .. recovery, "dl/view {}"], Server.TakeRequests());
     }
 
-    /// <summary>Otherwise, the late response would overwrite the newer state.</summary>
+    /// <summary>A response that arrives after a later one would overwrite the newer state.</summary>
     [Fact]
     public void A_request_waits_for_the_response_to_the_previous_one()
     {

@@ -166,7 +166,7 @@ public class LaneObjectGeneratorTests : StageTest
         Assert.Null(powerups.GetNextPowerup(LaneObjectSpawner.Parse(Line(1, "LO_PowerupGeneral", 0)), "next", 500));
     }
 
-    /// <summary>Makes the road a fork, with a single branch.</summary>
+    /// <summary>Turns the road into a fork whose only branch continues the middle lane.</summary>
     private void ConnectBranches()
     {
         var lanes = _road._roadLogic!;

@@ -30,7 +30,7 @@ public sealed partial class GUIManager : Script, IService, IUpdatable
     /// <summary>Raised with the tapped object just before each tap is delivered.</summary>
     public Dispatch<SceneObject> OnComponentTapped { get; } = new();
 
-    /// <summary>Raised when the back key reaches a screen.</summary>
+    /// <summary>Raised just before a screen handles the back key.</summary>
     public Dispatch OnBackKeyPressed { get; } = new();
 
     /// <summary>Raised by <see cref="ComponentInput"/>.</summary>

@@ -2,8 +2,8 @@ namespace Korvat.Core;
 
 /// <summary>
 /// The listeners of one event. Enumeration indexes the live list, so listeners added or removed by a callback affect the current raise.
-/// Listeners that were removed during a raise, or whose owner was collected, are skipped and leave the list after the raise. Thread-safe,
-/// because log lines raise events on any thread.
+/// Listeners that are removed during a raise, and those whose owner was garbage-collected, are skipped and leave the list after the raise.
+/// Thread-safe, because logging raises an event on any thread.
 /// </summary>
 internal sealed class ListenerList<TAction>
     where TAction : Delegate
@@ -12,7 +12,7 @@ internal sealed class ListenerList<TAction>
 
     private readonly List<ActionReference<TAction>> _actions = [];
 
-    /// <summary>The number of enumerations in progress. Meanwhile no listener may change its index.</summary>
+    /// <summary>Number of enumerations in progress. During an enumeration, listeners must keep their indices.</summary>
     private int _raises;
     private bool _hasDead;
 

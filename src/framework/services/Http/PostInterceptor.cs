@@ -1,5 +1,5 @@
 namespace Korvat.Client.Network;
 
-/// <summary>Stands between the game and the network in tests.</summary>
+/// <summary>Receives each POST request instead of the network, so that tests can delay, lose or replace responses.</summary>
 /// <param name="send">Sends the request and returns its response.</param>
 internal delegate Task<KorvatWebResponse?> PostInterceptor(PostRequest request, Func<Task<KorvatWebResponse?>> send);

@@ -47,7 +47,10 @@ public class ConsistencyService : IService
         }
     }
 
-    /// <summary>Repeats the refresh while its own response is lost. The lost request still holds the request queue.</summary>
+    /// <summary>
+    /// Requests the player's current state until the response arrives. These requests bypass the queue, because the lost request is still in
+    /// progress there.
+    /// </summary>
     private async Task Refresh()
     {
         KorvatWebResponse response;

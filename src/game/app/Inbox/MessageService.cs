@@ -56,7 +56,7 @@ public class MessageService : IService
 
     public int GetUnreadedMessageCount() => _messages.Count(message => message.Status == Message.STATE_UNREADED);
 
-    /// <summary>Fetches the messages again after a change of language, in which the server has written them.</summary>
+    /// <summary>Fetches the messages again after a language change, because the server translates them.</summary>
     public Task ReloadMessages()
     {
         _lastRefreshTime = default;

@@ -66,7 +66,7 @@ public class NewsService : IService
 
     public void ResetLastChecked() => Preferences.Delete(LastCheckedKey);
 
-    /// <summary>The messages come second, because the request for the news tells the server the language.</summary>
+    /// <summary>Fetches the news first, because that request tells the server the language of the messages.</summary>
     private async Task ReloadTexts()
     {
         await GetNews();

@@ -18,7 +18,7 @@ internal static class GameRequests
     private const float SecondsBetweenTries = 0.5f;
 
     /// <summary>
-    /// Requests that only read, and those of the start-up, which the loader retries. Every other request changes the player.
+    /// Endpoints that only read data, and those of the start-up, which the loader retries. All others change the player's state.
     /// </summary>
     internal static readonly HashSet<string> RequestsSentOnce =
     [
@@ -55,8 +55,8 @@ internal static class GameRequests
     ) => http.Send(Create(group, endpoint, body), returnParams);
 
     /// <summary>
-    /// Blocks the screen until the response arrives. Otherwise the player could leave the page, return and claim or start the same thing
-    /// again.
+    /// Sends a request and blocks the screen until its response arrives. Otherwise the player could leave the page, return and claim the
+    /// same reward again.
     /// </summary>
     public static Task<KorvatWebResponse> SendBlocking(
         this IHttpService http,

@@ -4,8 +4,8 @@ using Stage;
 namespace Talvo;
 
 /// <summary>
-/// Lets one game request be in progress at a time. Responses state new amounts, not differences, so they must arrive in the order in which
-/// the server made the changes.
+/// Sends one request at a time. Responses contain new amounts, not differences, so they must arrive in the order in which the server made
+/// the changes.
 /// </summary>
 internal sealed class RequestQueue : IService
 {
@@ -13,7 +13,7 @@ internal sealed class RequestQueue : IService
 
     public void Initialize() { }
 
-    /// <summary>Starts the request when all earlier ones have their responses.</summary>
+    /// <summary>Sends a request as soon as all earlier ones have their responses.</summary>
     public async Task<T> Run<T>(Func<Task<T>> request)
     {
         var (previous, done) = (_last, new Completion());

@@ -8,12 +8,12 @@ using Talvo.GUI;
 namespace Talvo;
 
 /// <content>
-/// Handles focus changes and jumps of the device clock. After a long time in the background or asleep the game restarts, because its data may
-/// be stale.
+/// Handles focus changes and jumps of the device clock. After a long time in the background or asleep, the game restarts, because its data
+/// may be outdated.
 /// </content>
 public partial class TalvoAppContext
 {
-    /// <summary>A larger difference between device time and real time means that the clock was set or that the machine was asleep.</summary>
+    /// <summary>The device clock and <see cref="Clock.RealTime"/> differ by more only if the clock was set or the computer slept.</summary>
     private static readonly TimeSpan ClockTolerance = TimeSpan.FromSeconds(5);
 
     private PauseEvents? _pauseEvents;
@@ -23,7 +23,7 @@ public partial class TalvoAppContext
     /// <summary>Device time at which the application lost focus; <see cref="DateTime.MaxValue"/> while it has focus.</summary>
     private DateTime _lastServerTime = DateTime.MaxValue;
 
-    /// <summary>The device time at which real time was zero. It is constant until the device clock jumps.</summary>
+    /// <summary>Device time at which <see cref="Clock.RealTime"/> was zero. Changes only when the device clock jumps.</summary>
     private DateTime _clockStart = ReadClockStart();
 
     /// <summary>Seconds in the background after which the game restarts.</summary>
@@ -86,7 +86,7 @@ public partial class TalvoAppContext
         await _timeService!.GetServerTimeAsync();
         if ((Clock.UtcNow - lastActive).TotalSeconds <= RestartDelay)
             return;
-        // A restart would lose an open run. Loading has no menus to wait for.
+        // A restart during a run would lose it. During loading there is no run, and the menus may never open.
         var (game, gui) = (ServiceLocator.Get<GameService>(), ServiceLocator.Get<GUIService>());
         await Wait.Until(() => !game.IsInitialized() || gui.IsInMenus);
         Bootstrapper.RestartGame();

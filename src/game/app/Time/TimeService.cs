@@ -8,8 +8,8 @@ using Talvo.Definitions;
 namespace Talvo;
 
 /// <summary>
-/// Server time in UTC, used by all date rules. It continues from the last time that the server has sent, unaffected by changes of the device
-/// clock, to which it falls back before the first response. Constant within a frame.
+/// Server time in UTC, used by all date rules. It advances from the last time that the server sent, so changes of the device clock do not
+/// affect it. Before the first response it is the device time. Constant within a frame.
 /// </summary>
 public class TimeService : IService, ILateUpdatable
 {
@@ -57,14 +57,14 @@ public class TimeService : IService, ILateUpdatable
         HasValidTime = true;
     }
 
-    /// <summary>Server time minus device time; zero while it is unknown.</summary>
+    /// <summary>Server time minus device time; zero if the server time is not valid.</summary>
     public TimeSpan GetServerTimeDiff() => HasValidTime ? GetServerTime() - Clock.UtcNow : TimeSpan.Zero;
 
     public void InvalidateServerTime() => HasValidTime = false;
 
     /// <summary>
-    /// Requests the server time if it is not valid, and falls back to the last known one if the response is lost. No request is sent before the
-    /// handshake.
+    /// Requests the server time if it is not valid. If the request fails, the time advances from the last valid one. No request is sent
+    /// before the handshake.
     /// </summary>
     public async Task<DateTime> GetServerTimeAsync()
     {

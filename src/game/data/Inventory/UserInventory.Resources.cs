@@ -22,7 +22,7 @@ public partial class UserInventory
     public int GetXP() => GetItemAmount(_balanceService.GetXPId);
 
     /// <summary>
-    /// Returns the level that the player's experience reaches. Everything but claiming levels uses <see cref="UserData.UserLevel"/>.
+    /// Returns the level for the player's experience. <see cref="UserData.UserLevel"/> is lower until the player claims the level-up.
     /// </summary>
     public XPSystemData? GetLevel() => _balanceService.GetXPSystemData(GetXP());
 

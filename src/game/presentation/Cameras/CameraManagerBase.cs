@@ -73,7 +73,7 @@ public partial class CameraManagerBase : IModule, ICameraManager
         var target = FindTarget(deltaTime);
         if (Vector3.Distance(_characterTarget.Position, target.Position) > TeleportDistance)
         {
-            // A ride can end inside a bend, and the runner then never reaches the bend's end.
+            // If a ride ends inside a bend, the trigger at the end of the bend does not reset this.
             (LerpOffset, _horizontalCorrection) = (false, 0);
             target = FindTarget(deltaTime);
             SnapCameras();

@@ -38,7 +38,7 @@ public partial class EnvironmentMoodSetter : Script
         _curve?.SetCameraTransform(camera.Transform);
     }
 
-    /// <summary>Flattens the world, so that the last curvature does not displace what is drawn next.</summary>
+    /// <summary>Resets the world curvature, which would otherwise distort the next scene.</summary>
     public void DeInit()
     {
         _curve?.StopOffsetAnimation();

@@ -10,7 +10,7 @@ public partial class Actor
     private static readonly ShaderId RimDirectionId = "_LightPos";
     private static readonly Color FlashColor = new(14, 14, 16);
 
-    /// <summary>Unscaled seconds between two changes of the outline.</summary>
+    /// <summary>Unscaled seconds between switching the outline on and off.</summary>
     public float flashFrequency = 0.1f;
 
     private bool _isFlashing;
@@ -36,7 +36,7 @@ public partial class Actor
         SetOutlined(!_isOutlined);
     }
 
-    /// <summary>Lights the rim from all sides instead of from one.</summary>
+    /// <summary>Overrides the model's rim light with a bright one from all directions.</summary>
     private void SetOutlined(bool isOutlined)
     {
         _isOutlined = isOutlined;

@@ -130,7 +130,7 @@ public partial class Actor
         _slave?.SideHitRight();
     }
 
-    /// <summary>Raises the arms and calls out. Not forwarded to chained actors.</summary>
+    /// <summary>Plays the cheering animation and voice line. Not forwarded to chained actors.</summary>
     public void Cheer()
     {
         _animator?.SetInt(ControlId, CheerControl);

@@ -26,10 +26,10 @@ public class InputTouch : IInputProfile
     private bool touchMoved;
     private double _touchTime;
 
-    /// <summary>True if the current touch began on a control of the HUD, which can be swiped over but not tapped through.</summary>
+    /// <summary>True if the current touch began on a button of the HUD. It can become a swipe, but not a tap.</summary>
     private bool _isOnControl;
 
-    /// <summary>True if the last tap can be the first half of a double tap.</summary>
+    /// <summary>True if the last tap can be the first tap of a double tap.</summary>
     private bool isDoubleTapStarted;
     private double doubleTapTime;
     private Vector2 doubleTapStartPos;
@@ -83,7 +83,7 @@ public class InputTouch : IInputProfile
     /// <summary>True for every new touch, including one that becomes a swipe.</summary>
     public bool IsTap() => !_isOnControl && Pointer.Touches is [{ Phase: TouchPhase.Began }, ..];
 
-    /// <summary>True when the second of two taps ends, because only then is it certain that it is no swipe.</summary>
+    /// <summary>True when the second tap ends, because until then it can become a swipe.</summary>
     public bool DoubleTap()
     {
         if (!touchEventBegan || _isOnControl || Pointer.Touches is not [{ Phase: TouchPhase.Ended }, ..])

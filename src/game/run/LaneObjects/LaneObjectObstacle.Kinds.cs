@@ -27,7 +27,7 @@ public partial class LaneObjectObstacle
         DeathBack = 402,
         DeathElectric = 403,
 
-        /// <summary>Falls into a hole in the road.</summary>
+        /// <summary>The runner falls into a hole in the road.</summary>
         DeathFall = 404,
     }
 

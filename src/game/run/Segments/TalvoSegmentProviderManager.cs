@@ -4,7 +4,7 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// Selects a rewarding scheme when one is due. Otherwise it avoids recent roads and layouts and selects a difficulty near the run's.
+/// Selects a rewarding scheme when one is due. Otherwise it avoids recent roads and layouts and selects a difficulty near the current one.
 /// </summary>
 public class TalvoSegmentProviderManager : SegmentProviderManager
 {
@@ -63,7 +63,7 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
         return false;
     }
 
-    /// <summary>Removes the recent layouts and roads, the latest first and each only if an alternative remains.</summary>
+    /// <summary>Removes the recent layouts and roads, latest first. Each is removed only if an alternative remains.</summary>
     private void ApplySpawnRestriction(HashSet<SegmentGroup> groups)
     {
         foreach (var spawned in _spawnedSchemes.Reverse())

@@ -8,7 +8,7 @@ namespace Talvo.GameMode;
 /// <content>Submits scores and claims event rewards.</content>
 public partial class EndlessLeaderboardService
 {
-    /// <summary>Submits a run, unless that is disabled. Shows an error if the server rejects it.</summary>
+    /// <summary>Submits a run unless <see cref="EnabledSendScore"/> is false. Shows an error if the server rejects it.</summary>
     /// <param name="distanceScore">Determines the experience gained.</param>
     public async Task<InventoryResponse> SendScore(float score, float distanceScore, GmBase gameMode, ObjectiveStats stats)
     {

@@ -14,7 +14,7 @@ namespace Talvo;
 /// <content>The end of a run: submits the result, shows it and continues with the player's choice.</content>
 public partial class GameService
 {
-    /// <summary>Ends the run. Whatever fails on the way to the next screen leads to the hub, after a message.</summary>
+    /// <summary>Ends the run and opens the next screen. If that fails, shows an error message and opens the hub.</summary>
     /// <param name="result">Null for a run without a result.</param>
     private async Task Endgame(IGameResult? result)
     {
@@ -197,7 +197,7 @@ public partial class GameService
         EnsurePageIsOpen();
     }
 
-    /// <summary>The navigator only logs that a page cannot open.</summary>
+    /// <summary>Throws if no page is open, because the navigator only logs the error of a page that fails to open.</summary>
     private void EnsurePageIsOpen()
     {
         if (!IsPageOpen)

@@ -6,7 +6,7 @@ namespace Talvo.GameLogic;
 /// <content>Handles deaths, revives and level completion.</content>
 public partial class GameLogicBase
 {
-    /// <summary>Metres that are cleared for the winner, who can neither steer nor collide.</summary>
+    /// <summary>Metres of road to clear in front of the runner after a victory, when obstacles can no longer be avoided.</summary>
     private const float VictoryRunLength = 25;
 
     /// <summary>True if the last objective was to defeat the boss, whose outro has just played.</summary>

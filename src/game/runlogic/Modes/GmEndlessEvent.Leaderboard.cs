@@ -27,7 +27,7 @@ public partial class GmEndlessEvent
 
     public override float GetLastScore() => GetLeaderboardRecord(_userService.Me.ID)?.Score ?? 0;
 
-    /// <summary>Switches to a newer event if one has started. Keeps the last leaderboard if none can be loaded.</summary>
+    /// <summary>Switches to a newer event if one has started. If the request fails, keeps the last leaderboard.</summary>
     public override async Task RefreshLeaderboard()
     {
         if (await _leaderboardService.GetLeaderboard() is { } leaderboard)

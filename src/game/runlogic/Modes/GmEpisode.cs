@@ -53,7 +53,7 @@ public abstract partial class GmEpisode : GmBase
 
     public override DateTime GetEndDate() => Episode.EndDate;
 
-    /// <summary>The best count of the level's first objective.</summary>
+    /// <summary>The player's best result in the level's first objective.</summary>
     public override float GetLastScore() => _userService.Me.Progress.GetLevelScore(LevelDifficulty, Episode.ID, LevelData?.ID ?? 0);
 
     public override float GetProgress() => _userService.Me.Progress.GetEpisodeProgress(Episode);

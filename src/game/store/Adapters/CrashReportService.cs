@@ -19,7 +19,7 @@ public class CrashReportService : IService
         GlobalLog.ErrorAction += WriteInfo;
     }
 
-    /// <summary>Logs details of an error, below the Error level, at which the message would come back.</summary>
+    /// <summary>Logs details of an error as a warning, because log lines at the Error level are forwarded to this service.</summary>
     public void Log(string text) => Logger.Warn("Crash report: {0}", text);
 
     /// <summary>Records a non-fatal exception.</summary>
@@ -29,6 +29,6 @@ public class CrashReportService : IService
     public void OnLoggedin() =>
         WriteInfo($"UserID {ServiceLocator.Get<AccountService>().UserID}, BalanceId {ServiceLocator.Get<ClientInfoService>().BalanceId}");
 
-    /// <summary>For what only a real crash reporter would need: the log has the error lines already.</summary>
+    /// <summary>Logs at the Info level, because the log already contains the forwarded error lines.</summary>
     private static void WriteInfo(string text) => Logger.Info("Crash report: {0}", text);
 }

@@ -13,7 +13,7 @@ namespace Talvo;
 /// <content>The buy and upgrade sequences, including their popups.</content>
 public abstract partial class BuyableService
 {
-    /// <summary>Takes the payment and posts the buy. Succeeds if the server confirmed it.</summary>
+    /// <summary>Takes the payment and sends the purchase. Succeeds if the server confirmed it.</summary>
     /// <param name="priceIndex">0 for the first price, 1 for the second.</param>
     public virtual async Task<InventoryResponse> CheckAndBuy(BuyableBalanceData data, int priceIndex, int amount, bool needRewardPopup)
     {
@@ -106,7 +106,7 @@ public abstract partial class BuyableService
         var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
         var response = await Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency);
         var outcome = InventoryResponse.Read(response);
-        // Not awaited: the purchase is complete while the player still looks at its goods.
+        // Not awaited, because the purchase is already complete while the reward popup is open.
         if (needRewardPopup && outcome.InventoryChanges is { } changes)
             TaskRunner.Run(InventoryItemsBought(changes), continueOnCapturedContext: true);
         await _guiService.CloseWaitingPopup();

@@ -151,7 +151,7 @@ public sealed partial class PlatformStore
         return StoreResponse.PurchasePending;
     }
 
-    /// <summary>Takes a delivered offer off sale, and shows the goods as soon as neither a run nor a tutorial is open.</summary>
+    /// <summary>Updates the special offers, and shows the purchased items once no run or tutorial is in progress.</summary>
     private static async Task ShowLateDelivery(InventoryChanges goods)
     {
         await ServiceLocator.Get<AccountService>().UpdatSpecialOffers();

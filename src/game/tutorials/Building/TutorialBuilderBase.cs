@@ -103,7 +103,7 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
     protected static T? FindView<T>()
         where T : GUIBase => ServiceLocator.Get<GUIManager>().FindActiveView(typeof(T)) as T;
 
-    /// <summary>Begins the condition steps of a tutorial that starts on this view, which belongs to the tutorial's tab.</summary>
+    /// <summary>Returns the first condition steps of a tutorial. They open its tab, to which this view belongs.</summary>
     protected StepListBuilder ResumeOn(Type view) =>
         ConditionalBuilder
             .AddTaskTutorialStep("Open tab", () => OpenTab(view))
@@ -113,8 +113,8 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
         ResumeOn(typeof(GUIInventoryAgents)).AddTaskTutorialStep("Disable swipe", DisableAgentSwipe).Build();
 
     /// <summary>
-    /// Waits until the menus are open, and opens the tutorial's tab if an earlier tutorial has ended on another one. A tab change that is
-    /// still running ignores the request, so it is repeated.
+    /// Waits until the menus are open, and opens the tutorial's tab if an earlier tutorial has ended on another one. Repeats the call,
+    /// because it is ignored during another tab change.
     /// </summary>
     private async Task OpenTab(Type view)
     {

@@ -5,11 +5,11 @@ using Talvo.GUI;
 namespace Talvo.Tutorials;
 
 /// <summary>
-/// Points the player at objects of a view, which become the only controls that take taps. It waits until they exist, but not for the tap.
+/// Highlights objects of a view and disables all other controls. Completes when the objects are highlighted, without waiting for a tap.
 /// </summary>
 public sealed class HighlightGameObjectStep(HighlightGameObjectStepModel model) : ITutorialStep
 {
-    /// <summary>A view may fill its lists some time after it has opened. After this long, the player goes on without guidance.</summary>
+    /// <summary>Maximum wait for objects that a view creates after it has opened. The player then continues without guidance.</summary>
     private const float TimeoutSeconds = 5;
 
     public HighlightGameObjectStepModel Model => model;

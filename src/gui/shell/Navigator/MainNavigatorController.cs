@@ -15,7 +15,7 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model),
         IIntervalUpdatable
 {
-    /// <summary>The interval of the date check. A timer set for midnight would not count the time that the computer sleeps.</summary>
+    /// <summary>Interval of the check for a new day. A single timer until midnight would be late after the computer has slept.</summary>
     private const float DateCheckSeconds = 0.25f;
 
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();

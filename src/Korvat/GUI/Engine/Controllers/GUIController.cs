@@ -128,7 +128,7 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
     /// <summary>Fills the view's fields and sets its click handlers. Called once the view exists.</summary>
     protected abstract void InitializeEx();
 
-    /// <summary>Closes the view again if its initialization fails.</summary>
+    /// <summary>Calls <see cref="Initialize"/>, and closes the view if that throws.</summary>
     protected async Task InitializeInternal()
     {
         try

@@ -114,7 +114,7 @@ public sealed class GUIInputManager(Camera camera)
         }
     }
 
-    /// <summary>Scrolls the list under the pointer, or else the one in the middle of the window, which is the page's.</summary>
+    /// <summary>Scrolls the list under the pointer, or else the page's main list, which covers the center of the window.</summary>
     private void Scroll(float notches) =>
         (FindWheelTarget(Pointer.Position) ?? FindWheelTarget(new Vector2(Screen.Width, Screen.Height) / 2))?.OnWheel(notches);
 

@@ -73,7 +73,7 @@ public class SoundManager : Script, IService
         );
         SetMuteSound(ReadBoolPreference(PlayerPrefKeys.IS_SOUND_MUTED));
         SetMuteMusic(ReadBoolPreference(PlayerPrefKeys.IS_MUSIC_MUTED));
-        // There is nothing to fade from: the music starts with its own volume.
+        // No transition: the menu music starts with its final volume.
         _stateMachine.ApplyGui(0);
     }
 

@@ -9,7 +9,7 @@ public class SchemeData
 {
     public AssetData SchemeText = new();
 
-    /// <summary>Schemes that place the same lane objects on different road types share this name.</summary>
+    /// <summary>Name shared by the schemes that place the same lane objects on different road types.</summary>
     public string Layout = "";
     public RoadType RoadType;
     public GameEnvironmentType EnvironmentType = GameEnvironmentType.Washington;

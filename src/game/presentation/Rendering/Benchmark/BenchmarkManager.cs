@@ -104,7 +104,7 @@ public sealed class BenchmarkManager : Script, IService
     private void Finish()
     {
         _isFinished = true;
-        // Textures and shaders are still being loaded during the first window.
+        // The first sample window is ignored, because textures and shaders are still being loaded.
         var score = (int)_avgData.Skip(1).Average();
         ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score);
         Preferences.SetInt(PlayerPrefKeys.IS_BENCHMARK_DONE, 1);

@@ -81,7 +81,7 @@ public partial class CharacterManager
             };
         if (isDone)
             return;
-        // A lane change in the other direction would make the runner ignore the swipe that the step asks for.
+        // During a lane change in the other direction, the runner would ignore the swipe that the tutorial step asks for.
         if (laneObject.TutorialEvent is IngameTutorialStep.Events.SwipeLeft or IngameTutorialStep.Events.SwipeRight)
             control?.FinishLaneChange();
         _ingameData.TutorialServiceIngame!.ShowIngameTutorialStep(laneObject.TutorialEvent);

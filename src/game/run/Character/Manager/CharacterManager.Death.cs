@@ -27,7 +27,6 @@ public partial class CharacterManager
 
     public bool IsCharacterDead() => _characterControl?.IsDead() == true;
 
-    /// <summary>The agent cheers for the rest of the run.</summary>
     public void Cheer() => _actor.Cheer();
 
     public void SetCharacterProtection(bool isProtected)

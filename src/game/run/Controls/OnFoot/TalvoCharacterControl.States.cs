@@ -140,7 +140,7 @@ public partial class TalvoCharacterControl
             position.X = _actualHorizontalState.UpdatePosition(position, deltaTime, _groundHeight);
         if (_actualVerticalState is not null)
         {
-            // A fall off a deck begins after the lane change, or it would end at the side of the deck in the next lane.
+            // The runner falls off a deck only after the lane change, to avoid hitting the side of a deck in the next lane.
             var isLevel = IsHorizontalStatePlaying() && position.Y - _groundHeight > StateRun.MaxStepDown;
             var ground = _actualVerticalState is StateRun && isLevel ? position.Y : _groundHeight;
             if (_actualVerticalState is { IsPlaying: true } and not StateJump)

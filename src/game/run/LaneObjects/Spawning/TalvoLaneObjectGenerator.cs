@@ -62,7 +62,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
             (wrapper.LaneObject as LaneObjectMoving)?.ReviveReset(_characterManager.PathTransform);
     }
 
-    /// <summary>Breaks the breakable obstacles and removes the pickups on the next metres of all lanes.</summary>
+    /// <summary>Breaks the breakable obstacles and removes the pickups in front of the runner, on all lanes.</summary>
     public void ClearAhead(float distance)
     {
         var runner = _characterManager.transform;

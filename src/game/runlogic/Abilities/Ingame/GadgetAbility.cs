@@ -22,7 +22,7 @@ public class GadgetAbility : TimeBasedAbility
     /// <summary>Prevents activation for a whole boss fight.</summary>
     public bool IsBlocked { get; set; }
 
-    /// <summary>Prevents activation on a part of a road. Unlike the disabled flag, which a death sets, it outlasts a revive.</summary>
+    /// <summary>Prevents activation on a part of a road. Unlike the disabled flag, it is not reset by a revive.</summary>
     public bool IsForbiddenByRoad { get; set; }
     public Action? OnActivate { get; set; }
 

@@ -42,7 +42,7 @@ public class DatabindingSdfText : MaskableBinding<TextLabel>
         set => _localizationId = value;
     }
 
-    /// <summary>Keeps the authored text until the localized ones are loaded.</summary>
+    /// <summary>Shows the text in the selected language. Does nothing until the language files are loaded.</summary>
     public void RefreshLocalization()
     {
         if (_localized && ServiceLocator.Find<LocalizationService>() is { DefaultTexts: not null } service)

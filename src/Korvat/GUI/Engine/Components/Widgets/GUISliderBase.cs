@@ -4,7 +4,7 @@ namespace Korvat.GUIEngine.Components;
 
 /// <summary>
 /// A handle that is dragged along a straight track, and an optional value box that can be tapped to type the value. Both need a collider
-/// on the "GUI" layer. If the slider's own object has one too, the handle jumps to where it is pressed.
+/// on the "GUI" layer. If the slider's own object has one too, a press on the track moves the handle there.
 /// </summary>
 public abstract class GUISliderBase : GUIComponent
 {

@@ -6,7 +6,8 @@ namespace Talvo.Character;
 public class StateSwipe(float speed, float swipeSpeed) : State(speed)
 {
     /// <summary>
-    /// Metres per frame. At low frame rates a longer step would end inside an obstacle in the next lane, which then counts as a frontal hit.
+    /// Maximum sideways movement per frame, in metres. At low frame rates, a longer step could end inside an obstacle in the next lane,
+    /// which would count as a frontal collision.
     /// </summary>
     private const float MaxStep = 0.5f;
 
