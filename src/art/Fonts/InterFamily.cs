@@ -19,7 +19,7 @@ public static class InterFamily
 
     private static byte[] ReadFiles()
     {
-        // The art cache follows code and not data, so it notices a new version of the package by this name.
+        // The art cache is keyed on code, not on embedded files. The version in this name invalidates it when the font package changes.
         var package = Assembly.Load(Read(typeof(InterFamily).Assembly, "Inter-12.1.6.dll"));
         return Read(package, "!AvaloniaResources");
     }

@@ -30,7 +30,7 @@ public sealed partial class JungleStreet
     public void AddBackdrop(float x, float foot, float from, float to) =>
         PutFoliage(BuildBackdrop(from, to), Pose.At(-MathF.Abs(x), foot, 0) * (x < 0 ? Matrix4x4.Identity : Pose.Mirrored));
 
-    /// <summary>Adds forest that faces the runner.</summary>
+    /// <summary>Adds forest across the street, as a backdrop for the runner.</summary>
     public void AddForestAcross(float left, float right, float foot, float z)
     {
         PutFoliage(BuildBackdrop(left, right), Pose.Turned(yaw: 90) * Pose.At(0, foot, z));
@@ -38,7 +38,9 @@ public sealed partial class JungleStreet
             PutCrown(new(x, foot + 2, z + 1), new(3.2f, Random.Between(3.5f, 5), 3));
     }
 
-    /// <summary>A wall of foliage along z that faces +x. Its upper edge is uneven and continues across seams.</summary>
+    /// <summary>
+    /// A wall of foliage along z that faces +x. The curve of its upper edge repeats with each road, so that it is continuous at the seams.
+    /// </summary>
     private static MeshBuilder BuildBackdrop(float from, float to)
     {
         const float height = 9;
@@ -60,7 +62,7 @@ public sealed partial class JungleStreet
         return backdrop;
     }
 
-    /// <param name="isNear">Gives a crown close to the road a rounder outline.</param>
+    /// <param name="isNear">Uses more triangles, for crowns next to the road.</param>
     public void PutCrown(Vector3 center, Vector3 radii, bool isNear = false) =>
         PutFoliage(Trees.BuildCrown(radii, Random.Pick<Color>(JungleColors.Leaves), Random, isNear), Matrix4x4.CreateTranslation(center));
 

@@ -13,7 +13,7 @@ public static class LagoonAtlas
     public static readonly UvArea RoofTiles = UvArea.OfPixels(128, StripTop, StripHeight, StripHeight, Size);
     public static readonly UvArea Masonry = UvArea.OfPixels(896, StripTop, StripHeight, StripHeight, Size);
 
-    /// <summary>One plank, with its grain from left to right.</summary>
+    /// <summary>One plank with horizontal grain.</summary>
     public static readonly UvArea Plank = UvArea.OfPixels(512, StripTop + 256, 256, 64, Size);
 
     public static readonly UvArea Church = UvArea.OfPixels(1280, StripTop, StripHeight, StripHeight, Size);

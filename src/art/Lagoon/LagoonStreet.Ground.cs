@@ -17,7 +17,7 @@ public sealed partial class LagoonStreet
         AddStep(LeftWall, -RoadEdge, from, bevel: KerbWidth);
     }
 
-    /// <summary>Adds the front of a pavement, which the runner sees if the ground before it is lower.</summary>
+    /// <summary>Adds the vertical face at the near end of a pavement, where the ground in front is lower.</summary>
     public void AddStep(float left, float right, float z, float bevel = 0)
     {
         var step = new MeshBuilder();

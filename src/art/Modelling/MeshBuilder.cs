@@ -95,8 +95,8 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>
-    /// Projects a texture area along all three axes, each triangle along the one that it faces most, so that no side is smeared. Splits the
-    /// vertices between them.
+    /// Box-projects a texture area: each triangle is mapped along the axis that its normal is closest to, so that the texture is not
+    /// stretched on any side. Vertices between triangles of different axes are duplicated.
     /// </summary>
     public MeshBuilder ProjectTextureFromAllSides(UvArea area)
     {

@@ -5,7 +5,7 @@ public static class Carpentry
 {
     extension(Painter painter)
     {
-        /// <summary>A sawn plank whose grain runs from left to right.</summary>
+        /// <summary>Paints a plank with horizontal grain.</summary>
         public void PaintPlank(float x, float y, float width, float height, Random random)
         {
             painter.Box(x, y, width, height, Brush.Vertical(Color.Hex("F2B877"), Color.Hex("DC9455")), 4);

@@ -50,7 +50,7 @@ internal sealed class AudioTrack(float seconds, bool loops = false)
     /// <summary>Returns interleaved 16-bit samples of the given loudness in LUFS, with limited peaks.</summary>
     public byte[] Master(float loudness)
     {
-        // The limiter lowers the loudness, so the gain is corrected until both are right.
+        // Limiting the peaks lowers the loudness again, so the right gain is found iteratively.
         const int corrections = 5;
         var gain = 1f;
         var (left, right) = (_left, _right);
@@ -69,7 +69,7 @@ internal sealed class AudioTrack(float seconds, bool loops = false)
         return MemoryMarshal.AsBytes<short>(samples).ToArray();
     }
 
-    /// <summary>Leaves samples up to a threshold unchanged and bends higher ones below the ceiling.</summary>
+    /// <summary>Soft clipping: compresses the part of a sample above a threshold, so that it stays below full scale.</summary>
     private static float Limit(float sample)
     {
         const float threshold = 0.7f,

@@ -35,7 +35,9 @@ internal static class Filters
         };
     }
 
-    /// <summary>The weighting of loudness meters (ITU-R BS.1770) at 44.1 kHz: it raises treble by 4 dB and removes the lowest bass.</summary>
+    /// <summary>
+    /// The K-weighting of loudness meters (ITU-R BS.1770) at 44.1 kHz. It boosts treble by 4 dB and cuts the lowest bass.
+    /// </summary>
     public static Filter KWeighting()
     {
         var shelf = Biquad(1.5308412, -2.6509800, 1.1690791, -1.6636551, 0.7125954);
@@ -43,7 +45,7 @@ internal static class Filters
         return (sample, at) => highPass(shelf(sample, at), at);
     }
 
-    /// <summary>A second-order filter with the usual normalized coefficients.</summary>
+    /// <summary>A biquad filter with coefficients normalized to a0 = 1.</summary>
     private static Filter Biquad(double b0, double b1, double b2, double a1, double a2)
     {
         double first = 0,

@@ -59,10 +59,8 @@ public enum GameSound
     CardReveal,
     LevelUp,
 
-    /// <summary>A level is won.</summary>
     Victory,
 
-    /// <summary>A level is lost.</summary>
     Defeat,
     Horn,
     Bell,

@@ -1,8 +1,6 @@
 namespace Talvo.Art.Sounds;
 
-/// <summary>
-/// Target levels of the sounds in LUFS, and their measurement: the loudest 400 ms after a filter that follows the sensitivity of the ear.
-/// </summary>
+/// <summary>Target loudness of each kind of sound in LUFS, and its measurement: the K-weighted energy of the loudest 400 ms.</summary>
 internal static class Loudness
 {
     public const float Music = -9;
@@ -15,17 +13,17 @@ internal static class Loudness
     public const float Reward = -16;
     public const float Pickup = -18;
 
-    /// <summary>Loops that last as long as a gadget or a ride.</summary>
+    /// <summary>Continuous sounds of gadgets and vehicles.</summary>
     public const float Loop = -19;
     public const float Ambience = -21;
 
-    /// <summary>Coins, steps and moves, which are heard several times per second.</summary>
+    /// <summary>Coins, footsteps and moves, which play several times per second.</summary>
     public const float Move = -22;
     public const float Button = -24;
 
     private const float WindowSeconds = 0.4f;
 
-    /// <summary>Gives a sine wave of 1 kHz at full scale on both channels 0 LUFS.</summary>
+    /// <summary>Calibrates the scale: a stereo sine wave of 1 kHz at full scale has 0 LUFS.</summary>
     private const float Offset = -0.691f;
 
     public static float Of(float[] left, float[] right)

@@ -8,7 +8,7 @@ public static partial class SoundSynthesizer
     /// <summary>The time in <see cref="GameSound.RewardFlight"/> at which the item arrives.</summary>
     public const float RewardFlightSeconds = 0.6f;
 
-    /// <summary>Two bells, an octave apart, that strike together and again.</summary>
+    /// <summary>Two bell notes, each doubled an octave lower.</summary>
     private static AudioTrack Milestone()
     {
         var bells = new AudioTrack(0.9f);
@@ -49,7 +49,7 @@ public static partial class SoundSynthesizer
         return fanfare.Add(0.33f, 0.5f, Reward()).Reverb(0.25f, 0.6f);
     }
 
-    /// <summary>Brass that climbs from E minor to a held G major chord, with a cymbal.</summary>
+    /// <summary>A brass fanfare that ends in a held major chord and a cymbal.</summary>
     private static AudioTrack Victory()
     {
         const float chord = 0.54f;
@@ -63,7 +63,7 @@ public static partial class SoundSynthesizer
         return fanfare.Add(chord, 1, new AudioTrack(1.2f).Add(0, 1.2f, 1, Noise(32).Struck(1.1f)).HighPass(5000)).Reverb(0.25f, 0.7f);
     }
 
-    /// <summary>Muted brass that steps down to a low B and sinks.</summary>
+    /// <summary>Muted brass that plays three descending notes and a long low one that drops in pitch.</summary>
     private static AudioTrack Defeat()
     {
         var sigh = new AudioTrack(2);
@@ -73,7 +73,7 @@ public static partial class SoundSynthesizer
         sigh.Add(0.78f, 1, Muted(0.95f, at => Brass(-10)(at - 0.02f * at * at + 0.00025f * vibrato(at))));
         return sigh.Reverb(0.25f, 0.6f);
 
-        // The mute opens and closes once per note.
+        // A band-pass filter imitates the mute: its frequency rises and falls once per note.
         static AudioTrack Muted(float length, Func<float, float> tone) =>
             new AudioTrack(length + 0.05f)
                 .Add(0, length, 1, tone.Swelling(0.03f, length - 0.03f))

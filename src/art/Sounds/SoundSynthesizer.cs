@@ -6,7 +6,7 @@ namespace Talvo.Art.Sounds;
 /// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
 public static partial class SoundSynthesizer
 {
-    /// <summary>Coins are heard up to twenty times per second.</summary>
+    /// <summary>Coins are quieter than other frequent sounds, because a row of them plays up to twenty sounds per second.</summary>
     private const float CoinLoudness = Loudness.Move - 2;
 
     /// <summary>A major scale, in semitones above <see cref="GameSound.Coin"/>.</summary>
@@ -94,7 +94,7 @@ public static partial class SoundSynthesizer
             .Add(0.045f, 0.4f, 1, Tone(Key(17 + semitones), 0.2f, 0.3f).Struck(0.4f), 0.2f)
             .Add(0, 0.1f, 0.12f, Tone(5200).Struck(0.08f));
 
-    /// <summary>A thud on stone, with enough midrange for small speakers.</summary>
+    /// <summary>A thud with enough midrange for small speakers.</summary>
     private static AudioTrack Land() =>
         new AudioTrack(0.3f)
             .Add(0, 0.28f, 0.5f, Glide(150, 62, 0.07f).Struck(0.25f))
@@ -107,14 +107,14 @@ public static partial class SoundSynthesizer
             .Add(0, 1, new AudioTrack(0.6f).Add(0, 0.58f, 2, Noise(3).Swelling(0.06f, 0.5f)).BandPass(at => 1500 - 1300 * at))
             .Add(0, 0.25f, new AudioTrack(0.6f).Add(0, 0.58f, 1, Noise(4).Swelling(0.04f, 0.45f)).HighPass(3500));
 
-    /// <summary>A heel and, shortly after it, a toe. It is played at about twice its speed.</summary>
+    /// <summary>Two soft knocks for heel and toe. The game plays the clip at about twice its speed.</summary>
     private static AudioTrack Footstep() =>
         new AudioTrack(0.25f)
             .Add(0, 0.16f, 0.7f, Glide(230, 95, 0.05f).Struck(0.14f))
             .Add(0, 3, new AudioTrack(0.1f).Add(0, 0.1f, 1, Noise(5).Struck(0.08f)).BandPass(_ => 480))
             .Add(0.07f, 1.6f, new AudioTrack(0.15f).Add(0, 0.15f, 1, Noise(7).Struck(0.1f)).BandPass(_ => 900));
 
-    /// <summary>A heavy blow: a crack, a knock that falls in pitch, and a thump below them.</summary>
+    /// <summary>A heavy blow: noise, two tones that fall in pitch, and a low thump.</summary>
     private static AudioTrack Hit() =>
         new AudioTrack(0.8f)
             .Add(0, 0.45f, 0.5f, Glide(190, 42, 0.16f).Struck(0.45f))
@@ -123,7 +123,7 @@ public static partial class SoundSynthesizer
             .Add(0, 5, new AudioTrack(0.4f).Add(0, 0.4f, 1, Noise(6).Struck(0.32f)).BandPass(at => 1300 - 1500 * at))
             .Reverb(0.35f, 0.5f);
 
-    /// <summary>A body falls into water, and bubbles rise.</summary>
+    /// <summary>A splash, followed by rising bubbles.</summary>
     private static AudioTrack Splash()
     {
         var splash = new AudioTrack(1.1f)
@@ -140,7 +140,7 @@ public static partial class SoundSynthesizer
         return splash.Reverb(0.2f, 0.5f);
     }
 
-    /// <summary>A slap with a whip of noise.</summary>
+    /// <summary>A very short whoosh that ends in a slap.</summary>
     private static AudioTrack Kick() =>
         new AudioTrack(0.35f)
             .Add(0, 2, new AudioTrack(0.05f).Add(0, 0.05f, 1, Noise(8).Swelling(0.03f, 0.02f)).BandPass(at => 1500 + 70000 * at))
@@ -148,14 +148,14 @@ public static partial class SoundSynthesizer
             .Add(0.03f, 2.5f, new AudioTrack(0.2f).Add(0, 0.2f, 1, Noise(9).Struck(0.12f)).BandPass(_ => 2400))
             .Reverb(0.15f, 0.3f);
 
-    /// <summary>A breath that rises.</summary>
+    /// <summary>Soft noise that rises in pitch.</summary>
     private static AudioTrack Jump() =>
         new AudioTrack(0.18f).Add(0, 0.15f, 1, Noise(10).Swelling(0.05f, 0.1f)).BandPass(at => 600 + 11000 * at);
 
     private static AudioTrack LaneChange() =>
         new AudioTrack(0.13f).Add(0, 0.1f, 1, Noise(28).Swelling(0.03f, 0.07f)).BandPass(at => 900 + 7000 * at);
 
-    /// <summary>Two short notes and a long one, with the overtones of a synthesizer.</summary>
+    /// <summary>A synthesizer signal of two short notes and a long one.</summary>
     private static AudioTrack GadgetCharged()
     {
         var call = new AudioTrack(0.75f);
@@ -178,7 +178,7 @@ public static partial class SoundSynthesizer
     /// <summary>The click followed by a rising interval.</summary>
     private static AudioTrack ForwardButton() => Button(from: 880, to: 1320);
 
-    /// <summary>A short beep. It plays while a pause has turned the effects down, so it is loud.</summary>
+    /// <summary>A short beep. It is loud, because effects play at reduced volume until the countdown ends.</summary>
     private static AudioTrack CountdownTick() => new AudioTrack(0.3f).Add(0, 0.28f, 1, Tone(Key(14), 0.3f, 0.15f).Swelling(0.004f, 0.27f));
 
     private static AudioTrack BackButton() => Button(from: 880, to: 590);

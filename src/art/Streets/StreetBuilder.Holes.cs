@@ -21,8 +21,8 @@ public abstract partial class StreetBuilder
     }
 
     /// <summary>Adds the walls, the water and the broken edges of a hole in the road.</summary>
-    /// <param name="masonry">The texture of the walls, as wide as the road.</param>
-    /// <param name="paving">The colour of the paving's broken edge.</param>
+    /// <param name="masonry">Texture of the walls. The area is as wide as the road.</param>
+    /// <param name="paving">Colour of the sides of the paving stones at the edge.</param>
     public void AddHole(float from, UvArea masonry, Color wall, Color paving)
     {
         var to = from + GapLayout.HoleLength;
@@ -32,7 +32,7 @@ public abstract partial class StreetBuilder
         AddBrokenEdge(to, inwards: -1, paving);
     }
 
-    /// <summary>Adds the walls that the runner can see, and the floor. They darken with depth.</summary>
+    /// <summary>Adds the floor and the three walls that face the camera. Their colour darkens with depth.</summary>
     private void AddHoleWalls(float from, float to, UvArea masonry, Color color)
     {
         Vector3[] corners = [new(-RoadEdge, 0, from), new(-RoadEdge, 0, to), new(RoadEdge, 0, to), new(RoadEdge, 0, from)];
@@ -46,7 +46,7 @@ public abstract partial class StreetBuilder
         Put(hole);
     }
 
-    /// <summary>Adds water with short waves, which the wall that the runner comes from shades.</summary>
+    /// <summary>Adds water with short waves. The near wall shades the water next to it.</summary>
     private void AddHoleWater(float from, float to)
     {
         const float waveLength = 0.45f;
@@ -70,7 +70,10 @@ public abstract partial class StreetBuilder
         Draft.Water.Add(water);
     }
 
-    /// <summary>Adds paving stones of different length that stick out over a hole. The runner sees the sides of those beyond it.</summary>
+    /// <summary>
+    /// Adds paving stones of random length that overhang the hole. Only those at the far edge have sides, because the camera never sees the
+    /// others.
+    /// </summary>
     private void AddBrokenEdge(float edge, float inwards, Color color)
     {
         const float thickness = 0.14f;

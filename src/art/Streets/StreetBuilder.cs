@@ -11,7 +11,10 @@ public abstract partial class StreetBuilder(string name, int seed)
     public const float End = StreetDraft.Length;
     public const float RoadEdge = RoadLayout.HalfWidth;
 
-    /// <summary>Ground reaches this far under the walls beside it, whose long sections leave the curve of a bend.</summary>
+    /// <summary>
+    /// How far ground extends under adjacent walls. The walls have longer segments than the ground, so that gaps would otherwise open
+    /// between them in a bend.
+    /// </summary>
     public const float UnderWall = 0.4f;
 
     /// <summary>Length of the stand-in for a neighbouring road.</summary>

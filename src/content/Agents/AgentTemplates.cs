@@ -37,7 +37,7 @@ internal sealed class AgentTemplates : IContentProvider
 
     public static string PortraitOf(CharacterSkinType agent) => $"icon {agent}";
 
-    /// <summary>The portrait for a lost level.</summary>
+    /// <summary>Name of the portrait that the results screen shows after a lost level.</summary>
     public static string DisappointedPortraitOf(CharacterSkinType agent) => $"icon {agent} disappointed";
 
     public async Task AddTo(ContentBuilder content)

@@ -20,7 +20,8 @@ internal sealed partial class LaneObjects
     public static string TutorialTriggerName(IngameTutorialStep.Events step) => $"LO_Tutorial_{step}";
 
     /// <summary>
-    /// The name of a trigger that repeats a step in its own lane only, for a runner who has swiped from the far lane to the middle.
+    /// The name of a trigger that requests the same swipe again. It covers only its own lane, for a runner who is still one lane away from
+    /// the target.
     /// </summary>
     public static string RepeatedTriggerName(IngameTutorialStep.Events step) => $"{TutorialTriggerName(step)}Again";
 

@@ -9,17 +9,17 @@ namespace Talvo.Content.Sounds;
 /// </summary>
 internal sealed class GameSounds : IContentProvider
 {
-    /// <summary>Notes of the coin scale. The figure repeats without striking a note twice in a row.</summary>
+    /// <summary>Indices of notes in the coin scale. No note follows itself, not even when the melody repeats.</summary>
     private static readonly int[] CoinFigure = [5, 6, 4, 5, 3, 4, 2, 4, 5, 7, 6, 4, 5, 3, 4, 2, 3, 5, 4, 6, 5, 7, 5, 4, 2, 3, 4, 6];
 
-    /// <summary>Enough for half a minute of coins without a gap.</summary>
+    /// <summary>Enough for half a minute of uninterrupted coins.</summary>
     private const int CoinFigureRepeats = 8;
 
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
 
     public AudioClip this[GameSound sound] => _clips[sound];
 
-    /// <summary>The coin sounds of a long row: a rising octave, and then a figure that wanders through it.</summary>
+    /// <summary>The sounds of successive coins: first a rising scale, then a melody that repeats.</summary>
     public List<AudioClip> CoinMelody { get; } = [];
 
     public async Task AddTo(ContentBuilder content)

@@ -1,5 +1,5 @@
-// Water above the mirrored buildings: two scrolling patterns (red and green) blend its colours and form foam where they overlap. The
-// vertex colour shades it; vertex alpha is the length of its waves relative to open water.
+// Water surface, drawn over mirrored buildings. The red and green channels of _MainTex scroll independently: they blend the two water
+// colours and form foam where both are high. Vertex colour shades the surface, and vertex alpha scales the wavelength.
 #include "world.glsl"
 
 uniform sampler2D _MainTex;

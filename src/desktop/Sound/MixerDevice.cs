@@ -3,8 +3,8 @@ using Stage;
 namespace Talvo.Desktop.Sound;
 
 /// <summary>
-/// Streams all sounds to the audio device from a thread of its own. The device never calls managed code, which would make it wait for
-/// garbage collections. Music and other loops have buffers that outlast a collection; the rest has short ones, so that it starts promptly.
+/// Mixes sounds on a thread of its own, because a callback from the device would block it during garbage collections. Loops have buffers
+/// that are longer than a collection; other sounds have short buffers and thus a low latency.
 /// </summary>
 internal sealed class MixerDevice : ISoundDevice
 {

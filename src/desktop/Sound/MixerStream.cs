@@ -3,17 +3,19 @@ using Stage;
 
 namespace Talvo.Desktop.Sound;
 
-/// <summary>Plays a mixer through two buffers of the audio device. One is filled while the other one is heard.</summary>
+/// <summary>Plays the output of a mixer through two buffers, of which one is filled while the other one plays.</summary>
 internal sealed unsafe class MixerStream
 {
-    /// <summary>Compensates for Raylib's attenuation of centred streams to 0.6875, with some headroom for the sum of the streams.</summary>
+    /// <summary>
+    /// Compensates for Raylib's attenuation of centred streams to 0.6875, and leaves some headroom for the sum of both streams.
+    /// </summary>
     private const float Volume = 0.9f / 0.6875f;
 
     private readonly SoundMixer _mixer;
     private readonly AudioStream _stream;
     private readonly float[] _samples;
 
-    /// <param name="length">Seconds per buffer. A sound is heard one to two buffers after its start.</param>
+    /// <param name="length">Seconds per buffer. The latency is one to two buffers.</param>
     public MixerStream(SoundMixer mixer, int sampleRate, float length)
     {
         _mixer = mixer;
@@ -38,8 +40,8 @@ internal sealed unsafe class MixerStream
     public void Close() => Raylib.UnloadAudioStream(_stream);
 
     /// <summary>
-    /// Returns false if the device needs larger buffers, which would be filled up with silence. It does not tell their size, but it accepts
-    /// more samples then.
+    /// Returns false if Raylib enlarged the buffers to the minimum of the device. Updates of the requested size would then be padded with
+    /// silence. Raylib does not report the actual size, but only an enlarged buffer accepts more samples than requested.
     /// </summary>
     private static bool TryLoad(int sampleRate, int frames, out AudioStream stream)
     {

@@ -27,7 +27,7 @@ public static class DataFolder
         }
     }
 
-    /// <summary>Options for writing a file that other users can neither read nor lock once it has been created with them.</summary>
+    /// <summary>Options for writing a file. If they create it, only the current user can open it.</summary>
     public static FileStreamOptions OwnerOnly(FileMode mode)
     {
         var options = new FileStreamOptions

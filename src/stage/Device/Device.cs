@@ -25,13 +25,13 @@ public static class Device
     /// <summary>Always true, because the server runs on this machine.</summary>
     public static bool HasNetwork => true;
 
-    /// <summary>The language in which the user reads the system's own texts; the regional formats may be those of another.</summary>
+    /// <summary>The display language of the operating system, which may differ from the language of the regional formats.</summary>
     public static SystemLanguage Language => LanguageOf(CultureInfo.CurrentUICulture);
 
     /// <summary>The culture for displaying numbers and dates. The program itself runs in the invariant culture.</summary>
     public static CultureInfo Culture { get; internal set; }
 
-    /// <summary>Makes <see cref="Culture"/> fit the language of the displayed texts.</summary>
+    /// <summary>Sets <see cref="Culture"/> to match the language of the displayed texts.</summary>
     /// <param name="languageCode">A two-letter ISO code.</param>
     public static void SetDisplayLanguage(string languageCode) => Culture = FormatsOf(languageCode, UserCulture);
 
@@ -45,7 +45,7 @@ public static class Device
         Culture = UserCulture;
     }
 
-    /// <summary>Returns the user's own formats if they are those of the language.</summary>
+    /// <summary>Returns the user's regional formats if they belong to the language, and otherwise the language's default formats.</summary>
     internal static CultureInfo FormatsOf(string languageCode, CultureInfo user) =>
         user.TwoLetterISOLanguageName.Equals(languageCode, StringComparison.OrdinalIgnoreCase)
             ? user

@@ -7,7 +7,7 @@ namespace Stage;
 /// <param name="Primary">Whether the left button or a finger is down now.</param>
 /// <param name="KeysDown">Every key that is down, or was pressed since the previous report.</param>
 /// <param name="Clicks">Complete press-release pairs since the previous report that the button state does not show.</param>
-/// <param name="KeysPressedAgain">Keys that were down in the previous report, and have been released and pressed again since.</param>
+/// <param name="KeysPressedAgain">Keys that were down in the previous report and have since been released and pressed again.</param>
 public readonly record struct InputFrame(
     int Width,
     int Height,

@@ -21,7 +21,7 @@ public sealed class AudioSource : Component
     /// <summary>Playback speed; 1 is normal.</summary>
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Largest random deviation from the pitch, drawn each time a clip starts: 0.1 allows 10 % in both directions.</summary>
+    /// <summary>Maximum random pitch deviation, chosen anew for each playback: 0.1 means up to 10 % higher or lower.</summary>
     public float PitchVariation { get; set; }
     public bool IsMuted { get; set; }
     public bool Loops { get; set; }

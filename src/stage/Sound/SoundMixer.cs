@@ -8,7 +8,7 @@ namespace Stage;
 internal sealed class SoundMixer(int sampleRate)
 {
     /// <summary>
-    /// Seconds during which a clip does not start again. Copies that start together would only add up to a louder and distorted sound.
+    /// Minimum seconds between two starts of the same clip. Copies that play simultaneously would only be louder and distorted.
     /// </summary>
     private const float CopyInterval = 0.04f;
 

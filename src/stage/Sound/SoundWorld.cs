@@ -15,7 +15,10 @@ internal static class SoundWorld
     public static List<AudioSource> Playing { get; } = [];
     public static ISoundDevice? Device { get; private set; }
 
-    /// <summary>Sounds that start in the frame of an immediate transition already have its volumes.</summary>
+    /// <summary>
+    /// The current volumes of sounds (x) and music (y). A pending transition without a duration already applies, so that sounds started in
+    /// the same frame have the right volume.
+    /// </summary>
     private static Vector2 Volumes =>
         _next is { Seconds: <= 0, Snapshot: var snapshot } ? VolumesOf(snapshot)
         : _seconds > 0 ? Vector2.Lerp(_from, _to, (float)Math.Clamp((Clock.RealTime - _began) / _seconds, 0, 1))

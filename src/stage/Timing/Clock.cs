@@ -60,7 +60,7 @@ public static class Clock
         FrameCount = 0;
     }
 
-    /// <summary>Moves the time of a test clock as if the user had set the system clock: real time continues as before.</summary>
+    /// <summary>Simulates a change of the system clock in a test. Real time is not affected.</summary>
     internal static void SetForward(TimeSpan change) => _testStart += change;
 
     internal static void Advance(float seconds)

@@ -33,7 +33,7 @@ public static class CapitalAtlas
     public static readonly UvArea Coffers = AreaOf(CoffersCell);
     public static readonly UvArea Frieze = AreaOf(FriezeCell);
 
-    /// <summary>One plank, with its grain from left to right.</summary>
+    /// <summary>One plank with horizontal grain.</summary>
     public static readonly UvArea Plank = AreaOf(PlankCell);
     public static readonly UvArea Flag = AreaOf(FlagCell);
     public static readonly UvArea MetroSign = AreaOf(MetroSignCell);

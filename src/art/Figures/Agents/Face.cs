@@ -52,7 +52,7 @@ public sealed record Face
     /// <summary>The height of the gap between the lips, which shows the teeth.</summary>
     public float Grin { get; init; } = 0.016f;
 
-    /// <summary>The same face with raised inner eyebrows and the corners of the closed mouth down.</summary>
+    /// <summary>Returns a copy with raised inner eyebrows and the corners of the closed mouth turned down.</summary>
     public Face Disappointed() => this with { Frown = -0.006f, BrowRaise = 0, Smile = -0.016f, Smirk = 0, Grin = 0 };
 
     /// <summary>With lipstick, the face also has full lips and long lashes.</summary>

@@ -18,9 +18,7 @@ public static class Bridges
         const float to = 54;
         const float river = -9;
         const float cliff = 24;
-
-        // The rocks are widest just above the water.
-        const float widest = river + 3;
+        const float boulderCenter = river + 3;
         var street = new JungleStreet("RopeBridge", seed: 23);
         street.AddRoadWithBridge(StreetCourse.Straight, from, to, postFoot: -0.4f);
         foreach (var (near, far) in ((float, float)[])[(0, from), (to, End)])
@@ -41,7 +39,7 @@ public static class Bridges
             street.AddBackdrop(side * cliff, foot: 0, from, to);
             foreach (var (x, top, z) in ((float, float, float)[])[(11, 1, 27), (15, 6, 38), (16, 8, 52)])
             {
-                street.PutBoulder(new(side * x, widest, z + side * 2), new(3.4f, (top - widest) * 1.15f, 4.5f));
+                street.PutBoulder(new(side * x, boulderCenter, z + side * 2), new(3.4f, (top - boulderCenter) * 1.15f, 4.5f));
                 street.PutCrown(new(side * x, top - 0.2f, z + side * 2), new(3.7f, 2.4f, 4.2f));
             }
             street.Put(

@@ -37,7 +37,9 @@ public sealed record House(int Facade, float Length, float Height)
 
     private int Columns => ColumnsOf(Length);
 
-    /// <summary>Number of columns into which a front is subdivided. What touches it needs the same, or it leaves the front in a bend.</summary>
+    /// <summary>
+    /// Number of mesh columns in a front. Adjoining walls need the same number, or a bend opens gaps between them and the front.
+    /// </summary>
     public static int ColumnsOf(float length) => Math.Max(2, (int)MathF.Round(length / 2.6f));
 
     public MeshBuilder Build()

@@ -100,7 +100,9 @@ public static partial class KeyArt
         }
     }
 
-    /// <summary>A tiled roof with its chimney and the wall below. The left edge of the key art cuts the house in half.</summary>
+    /// <summary>
+    /// A tiled roof with a chimney and the wall below. Its centre is at the left edge of the narrow sprite, which shows only half of it.
+    /// </summary>
     private static void Roof(Painter painter, float eavesY)
     {
         using var _ = painter.Placed(0, eavesY);

@@ -4,21 +4,21 @@ using static Talvo.Art.Screen.Icons.IconStyle;
 namespace Talvo.Art.Screen;
 
 /// <summary>
-/// The start-up picture: an agent who leaps between two roofs of the lagoon city at dusk. Coordinates are GUI units. In a wide window, a
-/// coarser picture of the same scene continues it on both sides.
+/// Paints the illustration of the loading screens: an agent who leaps between two roofs of the lagoon city at dusk. Coordinates are GUI
+/// units. The wide sprite shows more of the city on both sides at a lower resolution; wide windows display it behind the other one.
 /// </summary>
 public static partial class KeyArt
 {
     private const float Width = 1370;
     private const float Height = 2436;
 
-    /// <summary>Width of the city on either side, enough for a window of 21:9.</summary>
+    /// <summary>Width that the wide sprite adds on each side, enough for a 21:9 window.</summary>
     private const float SideWidth = 2000;
     private const float SunX = Width / 2;
     private const float SunY = 1250;
     private const float SunRadius = 430;
 
-    /// <summary>Width of the wide picture relative to the other one.</summary>
+    /// <summary>Width of the wide sprite relative to the other one.</summary>
     public const float WideRatio = (Width + 2 * SideWidth) / Width;
 
     public static Sprite CreateSprite() => CreateSprite("screen/key-art", pixelsPerUnit: 1920 / Height, sideWidth: 0);

@@ -1,6 +1,6 @@
 namespace Talvo.Art.Sounds.Music;
 
-/// <summary>Plays a score, with small random differences in timing and volume.</summary>
+/// <summary>Renders a score to audio, with small random differences in timing and volume.</summary>
 internal sealed class Band
 {
     private const string LowestChordNote = "F#3";
@@ -95,7 +95,7 @@ internal sealed class Band
         }
     }
 
-    /// <summary>Off-beats are softer, and no two strokes have the same volume.</summary>
+    /// <summary>The volume factor of a note. Notes between the beats are softer, and all vary at random.</summary>
     private float Accent(float beat) => (beat % 1 == 0 ? 1 : 0.88f) * (0.9f + 0.2f * _random.NextSingle());
 
     private float SecondsAt(float beat)

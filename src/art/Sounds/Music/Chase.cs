@@ -4,8 +4,7 @@ using static Talvo.Art.Sounds.Music.Instrument;
 namespace Talvo.Art.Sounds.Music;
 
 /// <summary>
-/// Run music: a fast piece in E minor for guitar and brass. Its motif steps down in the rhythm 3 + 3 + 2. The first bar has only drums,
-/// because the menu music overlaps with it.
+/// Music for runs: a fast piece in E minor for guitar and brass. Its first bar has only drums, because the menu music overlaps with it.
 /// </summary>
 internal static class Chase
 {

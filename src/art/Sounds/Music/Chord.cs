@@ -21,8 +21,8 @@ internal static class Chord
     }
 
     /// <summary>
-    /// Returns the keys of a chord in the octave above the given note, so that common tones stay and the others move by steps. The root of a
-    /// four-note chord is left to the bass.
+    /// Returns the notes of a chord in semitones from A4. All lie within the octave above the given note, so that successive chords stay
+    /// close together. Four-note chords lack their root, which the bass plays.
     /// </summary>
     public static IEnumerable<int> VoicingOf(string name, string lowest) =>
         TonesOf(name)[^3..].Select(tone => Notation.KeyOf(lowest) + (tone - Notation.PitchClassOf(lowest[..^1]) + 12) % 12);

@@ -2,7 +2,7 @@ using static Talvo.Art.Sounds.Tones;
 
 namespace Talvo.Art.Sounds.Music;
 
-/// <summary>Synthesized drums. Each has a few takes, so that repeated strokes differ.</summary>
+/// <summary>Synthesized drum samples. Each drum has several variants, so that repeated hits do not sound the same.</summary>
 internal sealed class DrumKit
 {
     private const int Takes = 3;
@@ -38,7 +38,7 @@ internal sealed class DrumKit
     private static AudioTrack Skin(float frequency, float length, float volume, float pan) =>
         new AudioTrack(length).Add(0, length, volume, Glide(frequency * 1.25f, frequency, 0.04f).Struck(length), pan);
 
-    /// <summary>Noise and many faint tones, so that no pitch stands out.</summary>
+    /// <summary>Noise with many quiet tones of random frequency, which sound metallic without a recognizable pitch.</summary>
     private static AudioTrack Cymbal(int seed, float length, float volume, float lowest)
     {
         var cymbal = new AudioTrack(length).Add(0, volume, Hiss(seed, length, lowest));
@@ -51,7 +51,7 @@ internal sealed class DrumKit
         return cymbal;
     }
 
-    /// <summary>Decaying noise that differs between left and right.</summary>
+    /// <summary>Decaying stereo noise.</summary>
     private static AudioTrack Hiss(int seed, float length, float lowest) =>
         new AudioTrack(length)
             .Add(0, length, 1, Noise(seed).Struck(length), -1)

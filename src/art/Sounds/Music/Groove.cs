@@ -1,4 +1,4 @@
 namespace Talvo.Art.Sounds.Music;
 
-/// <summary>One bar of drums: "x" is a stroke, "X" an accent, "o" a soft stroke.</summary>
+/// <summary>A drum pattern of one bar: "x" is a hit, "X" an accented hit, and "o" a soft hit.</summary>
 internal sealed record Groove(params (Drum Drum, string Strokes)[] Lines);

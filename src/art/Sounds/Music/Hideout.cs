@@ -4,8 +4,7 @@ using static Talvo.Art.Sounds.Music.Instrument;
 namespace Talvo.Art.Sounds.Music;
 
 /// <summary>
-/// The menu music: a relaxed swing in E minor. Its motif, up a fifth and a third and back, returns in every section: the trumpet stretches it
-/// over chords of G major, and the bass takes it in the break. The first bar has only drums, because the run music overlaps with it.
+/// Music for the menus: a relaxed swing in E minor. Its first bar has only drums, because the run music overlaps with it.
 /// </summary>
 internal static class Hideout
 {

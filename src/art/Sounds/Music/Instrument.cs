@@ -2,19 +2,20 @@ using static Talvo.Art.Sounds.Music.Timbres;
 
 namespace Talvo.Art.Sounds.Music;
 
-/// <param name="Play">Returns the sound of a note, given its frequency in hertz.</param>
+/// <param name="Play">Returns the waveform of a note as a function of seconds, given its frequency in hertz.</param>
 internal sealed record Instrument(float Volume, Func<float, Func<float, float>> Play)
 {
     /// <summary>-1 is left, 1 is right.</summary>
     public float Pan { get; init; }
 
-    /// <summary>Half of the distance between two slightly detuned copies of each note; 0 plays one copy.</summary>
+    /// <summary>
+    /// Plays each note twice, slightly detuned and panned this far to the left and right of <see cref="Pan"/>. Zero plays it once.
+    /// </summary>
     public float Width { get; init; }
 
-    /// <summary>Seconds in which a note fades out after its written end.</summary>
+    /// <summary>Seconds of fade-out after the end of a note.</summary>
     public float Release { get; init; } = 0.06f;
 
-    /// <summary>Whether the instrument is heard in the room's reverb.</summary>
     public bool HasReverb { get; init; } = true;
 
     public static readonly Instrument DoubleBass = new(
@@ -25,7 +26,6 @@ internal sealed record Instrument(float Volume, Func<float, Func<float, float>> 
         HasReverb = false,
     };
 
-    /// <summary>Plucked near the bridge, so that it cuts through fast drums.</summary>
     public static readonly Instrument BassGuitar = new(
         0.46f,
         Percussive((1, 1, 1.2f), (2, 0.6f, 0.8f), (3, 0.4f, 0.5f), (4, 0.28f, 0.35f), (5, 0.18f, 0.25f), (6, 0.1f, 0.2f), (8, 0.06f, 0.1f))
@@ -69,7 +69,6 @@ internal sealed record Instrument(float Volume, Func<float, Func<float, float>> 
         Release = 0.15f,
     };
 
-    /// <summary>Played with a soft mute.</summary>
     public static readonly Instrument Trumpet = new(0.145f, Sustained(0.05f, 0.005f, 1, 0.85f, 0.7f, 0.5f, 0.28f, 0.15f, 0.07f))
     {
         Pan = 0.2f,

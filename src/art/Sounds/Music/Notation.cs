@@ -1,8 +1,8 @@
 namespace Talvo.Art.Sounds.Music;
 
 /// <summary>
-/// Reads melodies, chords and rhythms. "|" separates bars, and the symbols of a bar share it evenly. "-" extends the symbol before it, "." is
-/// a rest, and any other text is a note such as "C#4", a chord such as "Am7" or a stroke.
+/// Parses melodies, chord progressions and rhythms. "|" separates bars, and all symbols of a bar have the same length. "-" prolongs the
+/// previous symbol, "." is a rest, and any other symbol is a note such as "C#4", a chord such as "Am7" or a hit such as "x".
 /// </summary>
 internal static class Notation
 {
@@ -25,10 +25,10 @@ internal static class Notation
         return events;
     }
 
-    /// <summary>Returns semitones from A4.</summary>
+    /// <summary>Returns the distance of a note from A4 in semitones.</summary>
     public static int KeyOf(string note) => PitchClassOf(note[..^1]) + 12 * (note[^1] - '4') - 9;
 
-    /// <summary>Returns semitones above C.</summary>
+    /// <summary>Returns the distance of a note or chord root from the C below it in semitones.</summary>
     public static int PitchClassOf(string name) => "C D EF G A B".IndexOf(name[0]) + (name.EndsWith('#') ? 1 : 0);
 
     /// <summary>Times are in beats.</summary>

@@ -4,8 +4,8 @@ using static Talvo.Art.Sounds.Music.Instrument;
 namespace Talvo.Art.Sounds.Music;
 
 /// <summary>
-/// Run music: a Latin piece in G major for marimba, organ and brass. It puts the motif of <see cref="Hideout"/> over major chords, and its
-/// last theme ends in E minor. The first bar has only drums, because the menu music overlaps with it.
+/// Music for runs: a Latin piece in G major for marimba, organ and brass, with a variation of the theme of <see cref="Hideout"/>. Its first
+/// bar has only drums, because the menu music overlaps with it.
 /// </summary>
 internal static class Rooftops
 {

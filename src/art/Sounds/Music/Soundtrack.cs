@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Talvo.Art.Sounds.Music;
 
-/// <summary>The game's music.</summary>
+/// <summary>Renders the music of the game.</summary>
 public static class Soundtrack
 {
-    /// <summary>Lower than that of the effects, because music takes the most memory of all sounds.</summary>
+    /// <summary>Lower than <see cref="AudioTrack.SampleRate"/> to save memory, of which music needs more than all other sounds.</summary>
     private const int SampleRate = 32000;
 
     public static AudioClip Record(MusicPiece piece) =>
         piece switch
         {
-            // Each recipe names its score, so that a change to one piece keeps the others in the art cache.
+            // Each lambda refers to a single score, so that a change to one piece does not invalidate the cache entries of the others.
             MusicPiece.Hideout => Record(piece, () => Master(Hideout.Score)),
             MusicPiece.Chase => Record(piece, () => Master(Chase.Score)),
             MusicPiece.Rooftops => Record(piece, () => Master(Rooftops.Score)),
@@ -30,7 +30,7 @@ public static class Soundtrack
         return MemoryMarshal.AsBytes<short>(Resample(samples)).ToArray();
     }
 
-    /// <summary>Interpolates between the samples of a stereo loop.</summary>
+    /// <summary>Resamples a stereo loop with linear interpolation.</summary>
     private static short[] Resample(ReadOnlySpan<short> loop)
     {
         var frames = loop.Length / 2;

@@ -1,9 +1,11 @@
 namespace Talvo.Art.Sounds.Music;
 
-/// <summary>Sounds of instruments, as functions of a note's frequency in hertz and of time in seconds.</summary>
+/// <summary>
+/// Waveforms of instruments. Each method returns a function that maps a frequency in hertz to a function of time in seconds.
+/// </summary>
 internal static class Timbres
 {
-    /// <summary>A struck or plucked body. The decay times are those for 60 dB.</summary>
+    /// <summary>A struck or plucked sound: a sum of sine waves, each with its decay time to -60 dB in seconds.</summary>
     public static Func<float, Func<float, float>> Percussive(params (float Ratio, float Level, float Decay)[] partials) =>
         frequency =>
         {
@@ -17,9 +19,9 @@ internal static class Timbres
             };
         };
 
-    /// <summary>A sustained sound whose overtones enter after the fundamental.</summary>
-    /// <param name="onset">In seconds.</param>
-    /// <param name="vibrato">As a fraction of the frequency.</param>
+    /// <summary>A wind instrument or organ, whose overtones fade in after the fundamental.</summary>
+    /// <param name="onset">Seconds until the full volume.</param>
+    /// <param name="vibrato">Depth as a fraction of the frequency.</param>
     public static Func<float, Func<float, float>> Sustained(float onset, float vibrato, params float[] harmonics) =>
         frequency =>
         {
@@ -43,7 +45,6 @@ internal static class Timbres
             };
         };
 
-    /// <summary>A steel string plucked near the bridge.</summary>
     public static Func<float, Func<float, float>> PluckedString() =>
         Percussive([
             .. Enumerable
@@ -58,7 +59,7 @@ internal static class Timbres
             return at => sound(at) * (1 - depth + depth * MathF.Sin(MathF.Tau * rate * at));
         };
 
-    /// <summary>A sine wave that decays exponentially.</summary>
+    /// <summary>An exponentially decaying sine wave, calculated recursively.</summary>
     private sealed class Resonance
     {
         private readonly double _feedback;

@@ -11,7 +11,7 @@ public static class PlankBridge
     private const float Joint = 0.02f;
     private const float Thickness = 0.08f;
 
-    /// <summary>Makes the planks browner than the orange of things to jump over.</summary>
+    /// <summary>Tints the plank texture brown, because orange marks obstacles that the runner jumps over.</summary>
     private static readonly Color Varnish = Color.Hex("C6CCE4");
 
     public static MeshBuilder Build(UvArea plank, Random random)

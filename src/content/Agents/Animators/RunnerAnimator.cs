@@ -153,7 +153,7 @@ internal sealed class RunnerAnimator
                 state.To(to.Entry, 0.15f, to.Rides);
     }
 
-    /// <summary>The upper-body layer, which aims or cheers independently of the legs.</summary>
+    /// <summary>The upper-body layer, which plays aiming and cheering on top of any leg animation.</summary>
     private static AnimatorLayer Arms()
     {
         var layer = new AnimatorLayer();

@@ -10,7 +10,7 @@ internal static class DeathClips
     /// <summary>Seconds until a runner who falls into a hole touches the water.</summary>
     public const float FallSeconds = 0.24f;
 
-    /// <summary>Metres that the fall leads ahead.</summary>
+    /// <summary>Metres that the runner moves forward during the fall.</summary>
     public const float FallLength = 1.1f;
 
     private static readonly Vector3 StillAir = Vector3.Zero;
@@ -199,7 +199,7 @@ internal static class DeathClips
         .At(1.52f, Partial.Hips(up: -0.38f, bend: 80))
         .At(1.70f, Partial.Hips(up: -0.42f, bend: 84).Head(bend: -34).Arm(Both, forward: -2, @out: 26, elbow: 14));
 
-    /// <summary>Runs on over the edge of a hole, drops into the water, and comes up again to the chest.</summary>
+    /// <summary>The runner runs over the edge of a hole, drops into the water and resurfaces up to the chest.</summary>
     public static readonly Motion Fall = new Motion("Death_Fall", 1.9f)
         .At(0, RunClips.Run.PoseAt(0).Hips(bend: 8).Arm(Both, forward: 40, @out: 60, elbow: 20))
         .At(

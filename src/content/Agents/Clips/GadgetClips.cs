@@ -42,7 +42,7 @@ internal static class GadgetClips
         .At(0.10f, Aiming.Chest(turn: -4, bend: -6).Arm(Right, forward: 122, elbow: 30, hand: -12))
         .At(0.34f, Aiming);
 
-    /// <summary>Both fists pump in the air.</summary>
+    /// <summary>The agent pumps both fists in the air.</summary>
     public static readonly Motion Cheer = new Motion("Cheer", RunClips.Stride, loops: true)
         .At(0, Straight.Hips(bend: 8).Chest(bend: -10).Shoulder(Both, up: 12).Arm(Both, forward: 168, @out: 24, elbow: 12))
         .At(RunClips.Stride / 2, Partial.Arm(Both, forward: 150, elbow: 62));

@@ -46,7 +46,8 @@ internal static partial class BalanceRules
             : [];
 
     /// <summary>
-    /// An offer must save what it says, compared with the prices of the same items elsewhere in the store. Prices are in diamonds.
+    /// Checks the advertised discount of each offer against the prices of its items elsewhere in the store. All prices are converted to
+    /// diamonds.
     /// </summary>
     private static IEnumerable<(uint, string)> Discounts(BalanceService balance)
     {
@@ -62,7 +63,7 @@ internal static partial class BalanceRules
                 yield return (offer.ID, $"'discount' is {offer.Discount}, but the bundle saves {saving:0} percent");
         }
 
-        // Items that are sold nowhere else count as worthless.
+        // Returns zero for items that are not sold separately.
         double PriceOf(uint item) =>
             item switch
             {
@@ -84,7 +85,7 @@ internal static partial class BalanceRules
                         : price.Amount * PriceOf(price.Currency)
                 );
 
-        // The second pack of diamonds costs as much as most offers.
+        // Converts real money at the rate of the second diamond pack, which costs about as much as a typical offer.
         double PriceOfProduct(string sku) =>
             PackSize(BundleType.HardCurrencyPack2) * (double)(TestStore.Prices[sku] / TestStore.Prices["talvo.diamonds.2"]);
 

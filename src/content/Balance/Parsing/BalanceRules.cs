@@ -9,7 +9,7 @@ namespace Talvo.Content.Balance;
 /// <summary>Cross-row constraints that the game relies on. Each error is returned with the id of the offending row.</summary>
 internal static partial class BalanceRules
 {
-    /// <summary>The settings that the game never reads, so that they need no row.</summary>
+    /// <summary>Settings that the game never reads, so that they need no row.</summary>
     private static readonly General[] UnreadSettings =
     [
         General.None,

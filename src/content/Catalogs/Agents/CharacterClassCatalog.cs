@@ -8,7 +8,7 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class CharacterClassCatalog : Catalog<CharacterClassDataBase, CharacterClassData>
 {
-    /// <summary>Seconds. A swipe during a lane change is ignored, so two quick swipes must both fit in.</summary>
+    /// <summary>Seconds. Swipes during a lane change are ignored, so it must end before the second of two quick swipes.</summary>
     public const float LaneChangeDuration = 0.075f;
 
     protected override CharacterClassData[] Entries =>

@@ -5,6 +5,6 @@ namespace Talvo.Content.Environments;
 /// <param name="Top">The height that a jump must clear.</param>
 internal readonly record struct RoadDanger(int Lane, float From, float To, float Top, int EscapeLane = 0)
 {
-    /// <summary>Whether the runner falls in, rather than running into something.</summary>
+    /// <summary>True if the runner falls into the danger, false if the runner collides with it.</summary>
     public bool IsHole => Top < 1;
 }

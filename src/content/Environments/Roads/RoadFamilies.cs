@@ -103,7 +103,10 @@ internal static class RoadFamilies
             Equip = street => RoadTriggers.AddBossTrigger(street, state),
         };
 
-    /// <summary>A protected runner escapes to the bridge, if there is one.</summary>
+    /// <summary>
+    /// A hole in the given lanes. A shielded runner is moved to the middle lane if that has a bridge, and otherwise stays in the current
+    /// lane.
+    /// </summary>
     private static IEnumerable<RoadDanger> Hole(float from, int[] lanes) =>
         lanes.Select(lane => new RoadDanger(lane, from, from + GapLayout.HoleLength, Top: 0.15f, EscapeLane: lanes.Contains(0) ? lane : 0));
 }

@@ -21,7 +21,8 @@ internal static class RoadTriggers
 
     public static void AddDanger(SceneObject street, RoadDanger danger)
     {
-        // The runner falls once the middle of the body has left the edge, and only where the fall ends in front of the other edge.
+        // The fall starts when half of the body is past the edge. It must not start so late that the animation ends inside the opposite
+        // edge.
         var (from, to) = danger.IsHole
             ? (danger.From + LaneCourse.BodyRadius, danger.To - LaneCourse.BodyRadius - DeathClips.FallLength)
             : (danger.From, danger.To);

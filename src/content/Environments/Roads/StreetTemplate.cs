@@ -52,7 +52,7 @@ internal static class StreetTemplate
             AddSurface(street, points[i - 1].Position, points[i].Position, width);
     }
 
-    /// <summary>Adds the ground colliders of a straight road around its holes, of the water in them, and of the bridge.</summary>
+    /// <summary>Adds the ground colliders of a straight road with holes: the road surface, the water and the bridge.</summary>
     private static void AddSurfaceWithHoles(SceneObject street)
     {
         const float width = RoadLayout.LaneWidth * 4.5f;

@@ -93,7 +93,7 @@ internal sealed class CarEffects : IContentProvider
     public void AddTo(SceneObject car, SceneObject chassis, CarBody body)
     {
         _factory.AddLoop(chassis, GameSound.Engine, Smoke(body, -1), Smoke(body, 1));
-        // A parked car is heard only when the runner approaches.
+        // Distance attenuation keeps a parked car silent until the runner approaches.
         var engine = chassis.Get<AudioSource>()!;
         (engine.IsSpatial, engine.NearDistance, engine.FarDistance) = (true, 12, 60);
         var manager = car.Add<FxEventManager>();

@@ -118,7 +118,7 @@ internal sealed class AgentEffects : IContentProvider
         CameraTriggers.AddImpact(manager, FxEventType.INGAME_CH_SlideKick, CameraEventNode.ECharacterAction.Collision);
     }
 
-    /// <summary>Drops that fly up and foam on the water, where and when the runner dives in.</summary>
+    /// <summary>The splash of a runner who falls into a hole. Its delay and position match <see cref="DeathClips.Fall"/>.</summary>
     private static Effect MakeSplash(EffectFactory factory)
     {
         var drops = new Emitter(ParticleSprite.Puff, Foam, Foam.Fade(0.8f), Foam.Fade(0))

@@ -23,7 +23,7 @@ internal sealed class EffectFactory : IContentProvider
     public Effect Make(string name, GameSound? sound, params ReadOnlySpan<Emitter> emitters)
     {
         var effect = SceneObject.Template(name);
-        // Effects end in game time, in which a sound takes longer the faster the run is.
+        // An effect lives in game time, but its sound plays in real time and so spans more game time when the time scale is above 1.
         var seconds = Populate(effect, sound, loops: false, emitters) * 1.5f;
         foreach (var emitter in emitters)
             seconds = MathF.Max(seconds, emitter.Lifetime);

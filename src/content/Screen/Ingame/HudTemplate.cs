@@ -52,7 +52,7 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         AddCounter();
     }
 
-    /// <summary>Covers the jump from where the runner died to where the run goes on.</summary>
+    /// <summary>Adds a white flash that hides the change of position when a dead runner is revived.</summary>
     private void AddReviveFlash()
     {
         const float seconds = 0.2f;

@@ -15,7 +15,9 @@ internal sealed class PendingAsset(AssetBundle bundle, BundleEntry entry)
         return content;
     }
 
-    /// <summary>Destroys the asset, whose texture may already be on the GPU. Also works while another thread reads it.</summary>
+    /// <summary>
+    /// Destroys the asset together with its texture on the GPU. An asset that another thread is still reading is destroyed afterwards.
+    /// </summary>
     public void Drop()
     {
         Interlocked.Exchange(ref _isDropped, 1);

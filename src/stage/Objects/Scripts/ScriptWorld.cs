@@ -47,7 +47,7 @@ internal static class ScriptWorld
                 script.Start();
         }
         Frame.Raise();
-        // The focus may not change for hours, and until then its list would keep destroyed scripts in memory.
+        // Removes destroyed scripts from the list, which would otherwise keep them in memory until the focus changes.
         FocusChanged.Next();
     }
 
