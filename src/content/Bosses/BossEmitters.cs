@@ -108,15 +108,11 @@ internal static class BossEmitters
 
     /// <summary>One ring that expands to a diameter.</summary>
     public static Emitter Pulse(Color color, float size) =>
-        new(ParticleSprite.Ring, Color.White, color, color.Fade(0))
+        Emitter.Single(ParticleSprite.Ring, Color.White, color, color.Fade(0)) with
         {
-            Count = 1,
-            Speed = 0,
             Lifetime = 0.3f,
             Size = size,
             Sizes = [0.2f, 1],
-            ShapeSize = Vector3.Zero,
-            IsLocal = true,
         };
 
     /// <summary>Rings that keep contracting from a diameter into a weapon that charges.</summary>

@@ -20,16 +20,16 @@ internal sealed class LaneObjectEffects : IContentProvider
 
     private static readonly Vector3 ObstacleCenter = new(0, 0.6f, 1);
 
-    private static readonly Emitter Flash = new(ParticleSprite.Glow, Color.Hex("FFB020").Fade(0.9f), Color.Hex("FF9010").Fade(0))
+    private static readonly Emitter Flash = Emitter.Single(
+        ParticleSprite.Glow,
+        Color.Hex("FFB020").Fade(0.9f),
+        Color.Hex("FF9010").Fade(0)
+    ) with
     {
-        Count = 1,
-        Speed = 0,
         Size = 1.1f,
         Sizes = [0.6f, 1.3f],
         Lifetime = 0.18f,
-        ShapeSize = Vector3.Zero,
         Position = BehindRunner,
-        IsLocal = true,
     };
 
     private static readonly Emitter Twinkles = new(ParticleSprite.Twinkle, Color.White, Gold, Gold)

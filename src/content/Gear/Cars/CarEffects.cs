@@ -63,16 +63,12 @@ internal sealed class CarEffects : IContentProvider
             Add(
                 eventType,
                 GameSound.PowerUp,
-                new Emitter(ParticleSprite.Ring, color, color.Fade(0))
+                Emitter.Single(ParticleSprite.Ring, color, color.Fade(0)) with
                 {
-                    Count = 1,
-                    Speed = 0,
                     Lifetime = 0.45f,
                     Size = 1.6f,
                     Sizes = [0.6f, 3],
-                    ShapeSize = Vector3.Zero,
                     Position = new(0, 0.8f, 0),
-                    IsLocal = true,
                 },
                 new Emitter(ParticleSprite.Twinkle, color, color.Fade(0))
                 {

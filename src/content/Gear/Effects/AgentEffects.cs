@@ -166,15 +166,10 @@ internal sealed class AgentEffects : IContentProvider
 
     /// <summary>A ring that expands around the agent.</summary>
     private static Emitter Ring(Color color) =>
-        new(ParticleSprite.Ring, color, color.Fade(0))
+        Emitter.Single(ParticleSprite.Ring, color, color.Fade(0)) with
         {
-            Count = 1,
-            Speed = 0,
             Size = 1,
             Sizes = [0.6f, 3],
-            Lifetime = 0.4f,
-            ShapeSize = Vector3.Zero,
             Position = Middle,
-            IsLocal = true,
         };
 }

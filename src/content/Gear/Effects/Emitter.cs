@@ -29,16 +29,22 @@ internal sealed record Emitter(ParticleSprite Sprite, params Color[] Colors)
     /// <summary>Euler angles in degrees.</summary>
     public Vector3 Rotation { get; init; }
 
-    /// <summary>A ring that expands to a diameter and distorts the image behind it, at high quality only.</summary>
-    public static Emitter ShockWave(float size) =>
-        new(ParticleSprite.ShockWave, Color.White, Color.White.Fade(0))
+    /// <summary>A single particle that stays at the emitter's position.</summary>
+    public static Emitter Single(ParticleSprite sprite, params Color[] colors) =>
+        new(sprite, colors)
         {
             Count = 1,
             Speed = 0,
+            ShapeSize = Vector3.Zero,
+            IsLocal = true,
+        };
+
+    /// <summary>A ring that expands to a diameter and distorts the image behind it, at high quality only.</summary>
+    public static Emitter ShockWave(float size) =>
+        Single(ParticleSprite.ShockWave, Color.White, Color.White.Fade(0)) with
+        {
             Lifetime = 0.45f,
             Size = size,
             Sizes = [0.15f, 1],
-            ShapeSize = Vector3.Zero,
-            IsLocal = true,
         };
 }

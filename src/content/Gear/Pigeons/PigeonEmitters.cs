@@ -53,16 +53,12 @@ internal static class PigeonEmitters
     /// <summary>A flash, then a fountain of hearts around the runner.</summary>
     public static readonly Emitter[] Revive =
     [
-        new(ParticleSprite.Ring, Color.White, Pink, Pink.Fade(0))
+        Emitter.Single(ParticleSprite.Ring, Color.White, Pink, Pink.Fade(0)) with
         {
-            Count = 1,
             Rate = 2.5f,
-            Speed = 0,
             Lifetime = 0.55f,
             Size = 1,
             Sizes = [0.4f, 3],
-            ShapeSize = Vector3.Zero,
-            IsLocal = true,
         },
         HeartTrail with
         {
