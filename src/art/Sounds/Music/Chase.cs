@@ -41,7 +41,9 @@ internal static class Chase
     private static readonly Groove Drive = new((Kick, "x x x x"), (Snare, ". . . X . . X ."), (Hat, "x x x x x x x x"));
 
     private static readonly Groove[] Drums = [Downbeat, Beat, Beat, ShortFill, Beat, Beat, Beat, Fill];
+    private static readonly Part BrassHits = new(Brass, ". . . x . . x .", 0.8f);
 
+    private const string VariationChords = "Em | G | C | B7 | Em | Am7 | F#m7b5 B7 | Em";
     private static readonly Part Variation = new(
         Guitar,
         """
@@ -56,6 +58,8 @@ internal static class Chase
         | G2 G2 B2 G2 E2 E2 B2 G2  |  A2 A2 E2 A2 C3 A2 E2 G2  |  F#2 F#2 C3 A2 B2 B2 F#2 D#2  |  E2 - . . E2 . E2 .
         """
     );
+
+    private const string FifthsChords = "Am7 | D7 | G | C | F#m7b5 | B7 | Em | Em";
     private static readonly Part FifthsMelody = new(
         Trumpet,
         """
@@ -96,27 +100,20 @@ internal static class Chase
                         | E2 E2 B2 E2 D2 D2 B2 D2  |  C2 C2 G2 C2 E2 G2 E2 G2  |  A2 A2 E2 A2 B1 B1 F#2 D#2  |  E2 E2 B2 E2 G2 F#2 E2 D2
                         """
                     ),
-                    new Part(Brass, ". . . x . . x .", 0.8f)
+                    BrassHits
                 ),
                 // Theme with answers of the brass
                 new(
-                    "Em | G | C | B7 | Em | Am7 | F#m7b5 B7 | Em",
+                    VariationChords,
                     Drums,
                     1,
                     Variation,
                     new Part(Trumpet, ". | . | . | . . . . F#4 A4 B4 D#5 | E5 - - - - - . . | . | . | . . . . E4 G4 B4 D5"),
                     VariationBass,
-                    new Part(Brass, ". . . x . . x .", 0.8f)
+                    BrassHits
                 ),
                 // Trumpet melody through the circle of fifths
-                new(
-                    "Am7 | D7 | G | C | F#m7b5 | B7 | Em | Em",
-                    Drums,
-                    1,
-                    FifthsMelody,
-                    FifthsBass,
-                    new Part(Guitar, ". . x . . . x .", 0.6f)
-                ),
+                new(FifthsChords, Drums, 1, FifthsMelody, FifthsBass, new Part(Guitar, ". . x . . . x .", 0.6f)),
                 // Quiet middle part
                 new(
                     "G | G | Em | Em | C | C | Am7 | B7",
@@ -163,7 +160,7 @@ internal static class Chase
                 ),
                 // Trumpet melody, with the guitar below it
                 new(
-                    "Am7 | D7 | G | C | F#m7b5 | B7 | Em | Em",
+                    FifthsChords,
                     Drums,
                     1.05f,
                     FifthsMelody,
@@ -176,11 +173,11 @@ internal static class Chase
                         0.8f
                     ),
                     FifthsBass,
-                    new Part(Brass, ". . . x . . x .", 0.8f)
+                    BrassHits
                 ),
                 // Theme with all instruments
                 new(
-                    "Em | G | C | B7 | Em | Am7 | F#m7b5 B7 | Em",
+                    VariationChords,
                     Drums,
                     1.05f,
                     Variation,
@@ -193,7 +190,7 @@ internal static class Chase
                         0.8f
                     ),
                     VariationBass,
-                    new Part(Brass, ". . . x . . x .", 0.8f)
+                    BrassHits
                 ),
             ]
         );

@@ -30,6 +30,9 @@ internal static class Hideout
     );
     private static readonly Groove Stop = new((Snap, ". x . x"), (Kick, "x . . ."));
 
+    private const string ThemeChords = "Em7 | Em7 | Am7 | B7 | Em7 | Am7 | F#m7b5 B7 | Em";
+    private static readonly Groove[] ThemeDrums = [Brushes, Brushes, Brushes, BrushFill];
+    private static readonly Part PianoChords = new(ElectricPiano, ". . . x . . x -");
     private static readonly Part Theme = new(
         Vibraphone,
         """
@@ -59,18 +62,11 @@ internal static class Hideout
                     new Part(DoubleBass, ". | E2 - B2 - - E2 D3 B2 | E2 - B2 - - D3 B2 A2 | B2 A2 F#2 D#2")
                 ),
                 // Theme
-                new(
-                    "Em7 | Em7 | Am7 | B7 | Em7 | Am7 | F#m7b5 B7 | Em",
-                    [Brushes, Brushes, Brushes, BrushFill],
-                    0.9f,
-                    Theme,
-                    ThemeBass,
-                    new Part(ElectricPiano, ". . . x . . x -")
-                ),
+                new(ThemeChords, ThemeDrums, 0.9f, Theme, ThemeBass, PianoChords),
                 // Theme, varied
                 new(
                     "Em7 | G6 | C6 | B7 | Em7 | A7 | F#m7b5 B7 | Em",
-                    [Brushes, Brushes, Brushes, BrushFill],
+                    ThemeDrums,
                     1,
                     new Part(
                         Vibraphone,
@@ -94,7 +90,7 @@ internal static class Hideout
                         | G2 F#2 E2 G2  |  A2 C#3 E3 G2  |  F#2 A2 B2 D#2  |  E2 B2 E3 .
                         """
                     ),
-                    new Part(ElectricPiano, ". . . x . . x -")
+                    PianoChords
                 ),
                 // Middle part
                 new(
@@ -121,8 +117,8 @@ internal static class Hideout
                 ),
                 // Theme with all instruments
                 new(
-                    "Em7 | Em7 | Am7 | B7 | Em7 | Am7 | F#m7b5 B7 | Em",
-                    [Brushes, Brushes, Brushes, BrushFill],
+                    ThemeChords,
+                    ThemeDrums,
                     1,
                     Theme,
                     new Part(
@@ -134,7 +130,7 @@ internal static class Hideout
                         0.8f
                     ),
                     ThemeBass,
-                    new Part(ElectricPiano, ". . . x . . x -")
+                    PianoChords
                 ),
             ]
         );

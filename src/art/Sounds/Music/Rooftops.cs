@@ -58,7 +58,10 @@ internal static class Rooftops
     );
 
     private static readonly Groove[] Drums = [Downbeat, Beat, Beat, ShortFill, Beat, Beat, Beat, Fill];
+    private static readonly Part OrganChords = new(Organ, ". x . . x . x .");
 
+    private const string AnswerChords = "Em7 | A7 | Em7 | A7 | C6 | Bm7 | Am7 | D7";
+    private static readonly Groove[] AnswerDrums = [Ride, Ride, Ride, ShortFill, Ride, Ride, Ride, Fill];
     private static readonly Part AnswerMelody = new(
         Trumpet,
         """
@@ -73,6 +76,8 @@ internal static class Rooftops
         | C2 - - G2 - - C2 -  |  B1 - - F#2 - - B1 -  |  A2 - - E2 - - A2 -  |  D2 - - A2 - F#2 E2 D2
         """
     );
+
+    private const string VariationChords = "G6 | G6 | Am7 | D7 | G6 | C6 | F#m7b5 B7 | Em";
     private static readonly Part Variation = new(
         Marimba,
         """
@@ -100,7 +105,7 @@ internal static class Rooftops
                     [Downbeat, Beat, Beat, ShortFill],
                     0.85f,
                     new Part(BassGuitar, "G2 - - D2 - - G2 - | B2 - - G2 - - D2 - | A2 - - E2 - - A2 - | D2 - - A2 - F#2 E2 D2"),
-                    new Part(Organ, ". x . . x . x .")
+                    OrganChords
                 ),
                 // Theme
                 new(
@@ -121,12 +126,12 @@ internal static class Rooftops
                         | B2 - - F#2 - - B2 -  |  E2 - - B2 - - G2 -  |  A2 - - C3 D3 - A2 F#2  |  G2 - - D2 - - G2 -
                         """
                     ),
-                    new Part(Organ, ". x . . x . x .")
+                    OrganChords
                 ),
                 // Answer in E minor
                 new(
-                    "Em7 | A7 | Em7 | A7 | C6 | Bm7 | Am7 | D7",
-                    [Ride, Ride, Ride, ShortFill, Ride, Ride, Ride, Fill],
+                    AnswerChords,
+                    AnswerDrums,
                     1,
                     AnswerMelody,
                     new Part(
@@ -139,7 +144,7 @@ internal static class Rooftops
                 ),
                 // Theme, ending in minor
                 new(
-                    "G6 | G6 | Am7 | D7 | G6 | C6 | F#m7b5 B7 | Em",
+                    VariationChords,
                     Drums,
                     1,
                     Variation,
@@ -152,7 +157,7 @@ internal static class Rooftops
                         0.7f
                     ),
                     VariationBass,
-                    new Part(Organ, ". x . . x . x .")
+                    OrganChords
                 ),
                 // Quiet middle part: the bass leads.
                 new(
@@ -178,8 +183,8 @@ internal static class Rooftops
                 ),
                 // Answer with brass
                 new(
-                    "Em7 | A7 | Em7 | A7 | C6 | Bm7 | Am7 | D7",
-                    [Ride, Ride, Ride, ShortFill, Ride, Ride, Ride, Fill],
+                    AnswerChords,
+                    AnswerDrums,
                     1.05f,
                     AnswerMelody,
                     new Part(
@@ -195,7 +200,7 @@ internal static class Rooftops
                 ),
                 // Theme with all instruments
                 new(
-                    "G6 | G6 | Am7 | D7 | G6 | C6 | F#m7b5 B7 | Em",
+                    VariationChords,
                     Drums,
                     1.05f,
                     Variation,
