@@ -1,6 +1,6 @@
 namespace Talvo.Art.Painting;
 
-/// <summary>Paints wood.</summary>
+/// <summary>Paints wooden surfaces.</summary>
 public static class Carpentry
 {
     extension(Painter painter)

@@ -10,10 +10,10 @@ namespace Talvo.Content.Sounds;
 internal sealed class GameSounds : IContentProvider
 {
     /// <summary>Indices of notes in the coin scale. No note follows itself, not even when the melody repeats.</summary>
-    private static readonly int[] CoinFigure = [5, 6, 4, 5, 3, 4, 2, 4, 5, 7, 6, 4, 5, 3, 4, 2, 3, 5, 4, 6, 5, 7, 5, 4, 2, 3, 4, 6];
+    private static readonly int[] CoinLoop = [5, 6, 4, 5, 3, 4, 2, 4, 5, 7, 6, 4, 5, 3, 4, 2, 3, 5, 4, 6, 5, 7, 5, 4, 2, 3, 4, 6];
 
     /// <summary>Enough for half a minute of uninterrupted coins.</summary>
-    private const int CoinFigureRepeats = 8;
+    private const int CoinLoopRepeats = 8;
 
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
 
@@ -33,8 +33,8 @@ internal sealed class GameSounds : IContentProvider
         var steps = await content.Make("Tuning coins", SoundSynthesizer.CoinSteps, SoundSynthesizer.MakeCoin);
         AudioClip[] scale = [_clips[GameSound.Coin], .. steps];
         CoinMelody.AddRange(scale);
-        for (var i = 0; i < CoinFigureRepeats; i++)
-            CoinMelody.AddRange(CoinFigure.Select(note => scale[note]));
+        for (var i = 0; i < CoinLoopRepeats; i++)
+            CoinMelody.AddRange(CoinLoop.Select(note => scale[note]));
     }
 
     private static string BundleOf(GameSound sound) =>
