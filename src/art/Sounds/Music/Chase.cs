@@ -16,7 +16,6 @@ internal static class Chase
         (HighConga, ". . . . . x . ."),
         (LowConga, ". . . . . . . x")
     );
-    private static readonly Groove Downbeat = new([.. Beat.Lines, (Crash, "x . . .")]);
     private static readonly Groove ShortFill = new(
         (Kick, "x . . x x . . ."),
         (Snare, ". X . . . X . x"),
@@ -40,7 +39,7 @@ internal static class Chase
     private static readonly Groove Roll = new((Kick, "x x x x"), (Snare, "o o o o o o o o x x x x X X X X"));
     private static readonly Groove Drive = new((Kick, "x x x x"), (Snare, ". . . X . . X ."), (Hat, "x x x x x x x x"));
 
-    private static readonly Groove[] Drums = [Downbeat, Beat, Beat, ShortFill, Beat, Beat, Beat, Fill];
+    private static readonly Groove[] Drums = Groove.MakePhrase(Beat, ShortFill, Fill);
     private static readonly Part BrassHits = new(Brass, ". . . x . . x .", 0.8f);
 
     private const string VariationChords = "Em | G | C | B7 | Em | Am7 | F#m7b5 B7 | Em";

@@ -24,7 +24,6 @@ internal static class Rooftops
         (LowConga, ". . . . . . x x"),
         (Snare, ". x . X")
     );
-    private static readonly Groove Downbeat = new([.. Beat.Lines, (Crash, "x . . .")]);
     private static readonly Groove ShortFill = new(
         (Kick, "x . . x x . . x"),
         (Shaker, "x . o x x . o x x . o x x . o x"),
@@ -57,7 +56,7 @@ internal static class Rooftops
         (Snare, ". . . . . . . . o o x x x x X X")
     );
 
-    private static readonly Groove[] Drums = [Downbeat, Beat, Beat, ShortFill, Beat, Beat, Beat, Fill];
+    private static readonly Groove[] Drums = Groove.MakePhrase(Beat, ShortFill, Fill);
     private static readonly Part OrganChords = new(Organ, ". x . . x . x .");
 
     private const string AnswerChords = "Em7 | A7 | Em7 | A7 | C6 | Bm7 | Am7 | D7";
@@ -102,7 +101,7 @@ internal static class Rooftops
                 // Introduction
                 new(
                     "G6 | G6 | Am7 | D7",
-                    [Downbeat, Beat, Beat, ShortFill],
+                    Drums[..4],
                     0.85f,
                     new Part(BassGuitar, "G2 - - D2 - - G2 - | B2 - - G2 - - D2 - | A2 - - E2 - - A2 - | D2 - - A2 - F#2 E2 D2"),
                     OrganChords
