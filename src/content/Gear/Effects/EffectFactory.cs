@@ -22,9 +22,10 @@ internal sealed class EffectFactory : IContentProvider
     /// <summary>Creates a one-shot effect.</summary>
     public Effect Make(string name, GameSound? sound, params ReadOnlySpan<Emitter> emitters)
     {
+        const float highestTimeScale = 1.55f;
         var effect = SceneObject.Template(name);
-        // An effect lives in game time, but its sound plays in real time and so spans more game time when the time scale is above 1.
-        var seconds = Populate(effect, sound, loops: false, emitters) * 1.5f;
+        // The effect ends in game time, but its sound plays in real time.
+        var seconds = Populate(effect, sound, loops: false, emitters) * highestTimeScale;
         foreach (var emitter in emitters)
             seconds = MathF.Max(seconds, emitter.Lifetime);
         return new(effect, seconds + 0.1f);
