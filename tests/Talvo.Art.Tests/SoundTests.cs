@@ -55,7 +55,9 @@ public class SoundTests
         Assert.All(hums.Zip(voices), hum => Assert.InRange(hum.First / hum.Second.Pitch, 0.95f, 1.05f));
     }
 
-    /// <summary>By definition, a stereo sine wave of 1 kHz has the loudness of its peak. The pulse exceeds full scale unless it is limited.</summary>
+    /// <summary>
+    /// The loudness of a stereo sine wave of 1 kHz is its peak level. The short wave would clip if its peaks were not limited.
+    /// </summary>
     [Theory]
     [InlineData(1, -20, 0.1f)]
     [InlineData(0.022f, -12, 0.95f)]

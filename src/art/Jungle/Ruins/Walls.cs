@@ -9,6 +9,9 @@ public static class Walls
     /// <summary>Length that the masonry and the frieze cover, in metres.</summary>
     public const float TileLength = 5;
 
+    /// <summary>Surfaces closer to the middle of the road than this get a finer mesh.</summary>
+    private const float FineMeshDistance = 4.2f;
+
     /// <summary>The bottom courses of the masonry, for a wall of the given height.</summary>
     public static UvArea Courses(float height) => JungleAtlas.Masonry.Part(0, 0, 1, Math.Clamp(MathF.Round(height / 0.6f), 1, 8) / 8);
 
@@ -44,7 +47,7 @@ public static class Walls
                 new(second, near),
                 color,
                 area,
-                columnsPerTile ?? (MathF.Abs(first.X) < 4.2f ? 2 : 1)
+                columnsPerTile ?? (MathF.Abs(first.X) < FineMeshDistance ? 2 : 1)
             );
         }
         return strip;

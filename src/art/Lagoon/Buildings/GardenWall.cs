@@ -8,6 +8,8 @@ public static class GardenWall
 {
     private const float SectionLength = 2.6f;
     private const float Thickness = 0.35f;
+    private const float PlinthHeight = 0.7f;
+    private const float PlinthDepth = 0.04f;
 
     public static MeshBuilder Build(float length, float height)
     {
@@ -18,14 +20,14 @@ public static class GardenWall
         {
             var (near, far) = (length * section / sections, length * (section + 1) / sections);
             wall.AddPanel(
-                new(0.04f, 0, near),
-                new(0.04f, 0, far),
-                new(0, 0.7f, far),
-                new(0, 0.7f, near),
+                new(PlinthDepth, 0, near),
+                new(PlinthDepth, 0, far),
+                new(0, PlinthHeight, far),
+                new(0, PlinthHeight, near),
                 Color.White,
                 LagoonAtlas.Masonry.Part(0, 0, 1, 0.4f)
             );
-            wall.AddPanel(new(0, 0.7f, near), new(0, 0.7f, far), new(0, height, far), new(0, height, near), plaster);
+            wall.AddPanel(new(0, PlinthHeight, near), new(0, PlinthHeight, far), new(0, height, far), new(0, height, near), plaster);
             wall.AddPanel(
                 new(0.16f, height - 0.06f, near),
                 new(0.16f, height - 0.06f, far),
