@@ -84,7 +84,7 @@ internal sealed class BossCinematics : IContentProvider
         return Finish(GameCameras.InBossFight);
     }
 
-    /// <summary>The boss is back, and angry.</summary>
+    /// <summary>The shorter intro of a boss who returns in the same run.</summary>
     private SceneObject BuildShortIntro()
     {
         Begin(ShortIntro, length: 2.4f);

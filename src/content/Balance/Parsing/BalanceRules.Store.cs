@@ -59,6 +59,7 @@ internal static partial class BalanceRules
             var contents = balance.BundleContents.GetDataByReference(bundle.ID) ?? [];
             var worth = contents.Sum(content => content.RewardValue * PriceOf(content.RewardID));
             var saving = 100 * (1 - PriceIn(bundle) / worth);
+            // The negated comparison is also true if the saving is NaN, as for a free bundle of worthless items.
             if (!(offer.Discount <= saving + rounding))
                 yield return (offer.ID, $"'discount' is {offer.Discount}, but the bundle saves {saving:0} percent");
         }
