@@ -66,6 +66,7 @@ public sealed class CarBody(CarLook look)
         AddStripe(car, hull, 0.80f, 1.50f);
         AddStripe(car, hull, Tail + 0.03f, -0.52f);
         AddSeat(car);
+        AddFloorPan(car);
         AddLights(car);
         AddChrome(car);
         if (look.HasWing)
@@ -146,13 +147,30 @@ public sealed class CarBody(CarLook look)
 
     private void AddLights(MeshBuilder car)
     {
+        var tailLamp = Lamp(Color.Hex("FF3B4A"));
+        var headlamp = Lamp(Color.Hex("FFF3C4"));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            car.AddBall(new(side * 0.54f, 0.52f, RearAxle.Z - 0.605f), new(0.115f, 0.115f, 0.04f), Chrome, 9, 4);
-            car.AddBall(new(side * 0.54f, 0.52f, RearAxle.Z - 0.625f), new(0.09f, 0.09f, 0.05f), Color.Hex("FF3B4A").Emissive(0.85f), 9, 5);
-            car.AddBall(new(side * 0.50f, 0.47f, 1.52f), new(0.10f, 0.10f, 0.07f), Color.Hex("FFF3C4").Emissive(0.8f), 9, 5);
+            car.Add(tailLamp, Pose.At(side * 0.54f, 0.52f, RearAxle.Z - 0.52f, pitch: -82));
+            car.Add(headlamp, Pose.At(side * 0.53f, 0.47f, 1.47f, pitch: 86));
         }
     }
+
+    /// <summary>A lamp that faces +y, with a housing deep enough to be sunk into a curved fender.</summary>
+    private MeshBuilder Lamp(Color glass)
+    {
+        const int segments = 16;
+        const float depth = 0.12f;
+        var lamp = new MeshBuilder();
+        lamp.AddLathe([new(0.12f, 0), new(0.115f, depth)], segments, look.Paint);
+        lamp.AddLathe([new(0.115f, depth), new(0.09f, depth + 0.015f)], segments, Chrome);
+        lamp.AddLathe([new(0.09f, depth), new(0.065f, depth + 0.03f), new(0, depth + 0.045f)], segments, glass.Emissive(0.85f));
+        return lamp;
+    }
+
+    /// <summary>Adds the dark underside, which closes the view between the wheels.</summary>
+    private void AddFloorPan(MeshBuilder car) =>
+        car.AddBeveledBox(new(-0.50f, 0.07f, Tail + 0.08f), new(0.50f, 0.24f, 1.40f), 0.04f, Rubber, edgeLight: 0);
 
     private void AddChrome(MeshBuilder car)
     {

@@ -2,6 +2,7 @@ using Talvo.Art;
 using Talvo.Art.Figures;
 using Talvo.Art.Gear;
 using Talvo.Art.LaneObjects;
+using Talvo.Art.Modelling;
 using Talvo.Character;
 using Talvo.Content.Agents;
 using Talvo.Content.Building;
@@ -60,7 +61,7 @@ internal sealed class CarTemplates : IContentProvider
             driverModel.Name = CarAnimator.Driver;
             AddCar(seat, body, mesh);
             AddBumper(car, look);
-            Add(car, "Shadow", SoftQuads.BoxShadow(1.25f, 1.9f + look.Stretch / 2).ToMesh("Car shadow"), shadow);
+            Add(car, "Shadow", Shadow(look).ToMesh("Car shadow"), shadow);
             effects.AddTo(car, seat, body);
             HideUntilBoarded(car, driverModel);
             Shadowmaps.AddSetter(car, isMoving: true);
@@ -69,6 +70,12 @@ internal sealed class CarTemplates : IContentProvider
             content.Bundle("gui").Add(Portrait.CreateSprite(PortraitOf(type), portrait));
         }
     }
+
+    /// <summary>A second layer darkens the ground below the rear bumper, which faces the camera.</summary>
+    private static MeshBuilder Shadow(CarLook look) =>
+        new MeshBuilder()
+            .Add(SoftQuads.BoxShadow(1.45f, 2.7f + look.Stretch), Pose.At(0, 0, -0.25f - look.Stretch / 2))
+            .Add(SoftQuads.BoxShadow(1.3f, 1.2f), Pose.At(0.1f, 0, -1.2f - look.Stretch));
 
     private static (CarBody Body, Mesh Mesh, byte[] Portrait) Build(CarBody body) => (body, body.Make(), body.PaintPortrait());
 
