@@ -88,17 +88,6 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
         static float HalfWidthAt(float z) => MathF.Max(0, ForkLayout.PartingAt(z) - RoadEdge);
     }
 
-    /// <summary>Adds the three asphalt lanes of a ride and their shoulders.</summary>
-    public void AddAsphalt()
-    {
-        const float lane = RideLayout.LaneWidth;
-        var shoulder = CapitalGround.Asphalt.Part(0, 0, 0.4f, 1);
-        AddGround(-RideLayout.HalfWidth, 0, -lane, 0, shoulder, GroundBrightness, 0, End);
-        AddGround(-lane, 0, 0, 0, CapitalGround.Asphalt, GroundBrightness, 0, End);
-        AddGround(0, 0, lane, 0, CapitalGround.Asphalt, GroundBrightness, 0, End);
-        AddGround(lane, 0, RideLayout.HalfWidth, 0, shoulder, GroundBrightness, 0, End);
-    }
-
     public void AddFarLawn(float left, float right, float from, float to) =>
         Draft.Scenery.AddFloor(left, right, from, to, y: 0, Color.White.Times(GroundBrightness), CapitalAtlas.Lawn);
 

@@ -31,6 +31,9 @@ public static class Boulevards
         }
         street.Put(new Portico(Length: 14, Height: 10, Columns: 6).Build(), Facing(-Wall, z: 28));
         street.AddBunting(z: 35, halfSpan: PavementEdge);
+        street.AddZebraCrossing(from: 35);
+        street.PutManholes((0, 12), (2, 52));
+        street.AddRoadPatch(x: -1.9f, z: 58, width: 1.5f, length: 3.6f);
         return street.Bake();
     }
 
@@ -46,6 +49,9 @@ public static class Boulevards
             street.PutTrees(ParkTree.Blossom, side * 6, at: [5, 15, 25, 45, 55, 64]);
             street.AddLamps(side * LampX, banner: 2, at: [10, 28, 50]);
         }
+        street.PutManholes((-2, 18), (0, 57));
+        street.AddRoadPatch(x: 2.1f, z: 8, width: 1.3f, length: 2.8f);
+        street.AddRoadPatch(x: 0.1f, z: 41, width: 1.6f, length: 1.8f);
         street.Put(new Archway(HalfOpening: PavementEdge, Springing: 5, Rise: 3.4f, PierWidth: 2.2f, Depth: 2.4f).Build(), 0, 0, z: 34);
         return street.Bake();
     }
@@ -60,6 +66,9 @@ public static class Boulevards
         street.PutTrees(ParkTree.Blossom, x: -6, at: [6, 18, 30, 42, 54, 64]);
         street.AddLamps(LampX, banner: 0, at: [8, 26, 44, 62]);
         street.PutSailBoats((9, 20), (14, 36), (9, 50), (17, 58));
+        street.AddZebraCrossing(from: 4.375f);
+        street.PutManholes((2, 24), (-2, 47));
+        street.AddRoadPatch(x: 0, z: 30, width: 1.4f, length: 2.4f);
         street.Bend(RideLayout.Bend.SidewaysAt);
         return street.Bake();
     }

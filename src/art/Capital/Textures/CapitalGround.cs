@@ -5,12 +5,13 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Capital;
 
-/// <summary>Ground texture with road, lawn, stone paving, brick paving and asphalt side by side.</summary>
+/// <summary>Ground texture with road, lawn, stone paving, asphalt, gutter and brick paving side by side.</summary>
 public static class CapitalGround
 {
     private const int Size = GroundTexture.Size;
     private const float LawnLeft = GroundTexture.RoadWidth;
     private const float PavingLeft = 704;
+    private const float GutterLeft = 784;
     private const float AsphaltLeft = 816;
     private const float BricksLeft = 912;
 
@@ -18,10 +19,16 @@ public static class CapitalGround
     private const float Inset = 8;
 
     public static readonly UvArea Lawn = Between(LawnLeft, PavingLeft);
-    public static readonly UvArea Paving = Between(PavingLeft, AsphaltLeft);
+    public static readonly UvArea Paving = Between(PavingLeft, GutterLeft);
 
-    /// <summary>Reaches from the centre of one lane to the centre of the next, with the dashed line in the middle.</summary>
+    /// <summary>The edge of an asphalt road, from the solid line to the kerb.</summary>
+    public static readonly UvArea Gutter = GroundTexture.Strip(GutterLeft + 4, AsphaltLeft - GutterLeft - 8);
+
+    /// <summary>The right half of a lane, from its centre to the middle of the dashed line. Mirror it to continue.</summary>
     public static readonly UvArea Asphalt = Between(AsphaltLeft, BricksLeft);
+
+    /// <summary>Plain white, for markings that are quads of their own.</summary>
+    public static readonly UvArea Marking = GroundTexture.Strip(BricksLeft - Inset - 4, 4) with { Bottom = 0.9f, Top = 0.9f };
     public static readonly UvArea Bricks = Between(BricksLeft, Size);
 
     public static byte[] Image() => ArtCache.Get("capital/ground", Paint);
@@ -42,7 +49,7 @@ public static class CapitalGround
             new(Color.Hex("FFF8F0"), Color.Hex("EEE0DA"), Rows: 8, Shortest: 36, Longest: 44, Joint: 0.8f),
             random
         );
-        PaintAsphalt(painter, random);
+        PaintAsphalt(painter);
         painter.PaintSlabs(
             BricksLeft,
             Size - BricksLeft,
@@ -83,15 +90,22 @@ public static class CapitalGround
         painter.Mottle(0, 0, width, Size, random, strength: 0.045f, size: 70);
     }
 
-    private static void PaintAsphalt(Painter painter, Random random)
+    private static void PaintAsphalt(Painter painter)
     {
-        const float width = BricksLeft - AsphaltLeft;
-        const float dashWidth = 5;
+        const float width = BricksLeft - AsphaltLeft - 2 * Inset;
+        const float track = AsphaltLeft + Inset + 0.54f * width;
+        const float trackWidth = 0.52f * width;
+        const float line = 0.06f * width;
         const float dashPeriod = Size / 2;
-        painter.Box(AsphaltLeft, 0, width, Size, Color.Hex("98A2C8"));
-        painter.Mottle(AsphaltLeft, 0, width, Size, random, strength: 0.05f, size: 24);
-        painter.Mottle(AsphaltLeft, 0, width, Size, random, strength: 0.08f, size: 4);
+        var tar = Color.Hex("99A7B0");
+        painter.Box(AsphaltLeft, 0, BricksLeft - AsphaltLeft, Size, tar);
+        painter.Box(track - trackWidth / 2, 0, trackWidth, Size, Brush.Horizontal(tar, tar.Darker(0.12f), tar.Darker(0.12f), tar));
         for (var y = 0f; y < Size; y += dashPeriod)
-            painter.Box(AsphaltLeft + (width - dashWidth) / 2, y, dashWidth, dashPeriod / 2, Color.White);
+            painter.Box(BricksLeft - Inset - line, y, line + Inset, dashPeriod / 2, Color.White);
+
+        painter.Box(GutterLeft, 0, AsphaltLeft - GutterLeft, Size, tar);
+        painter.Box(GutterLeft + 8, 0, 7, Size, Color.White);
+        painter.Box(GutterLeft + 19, 0, AsphaltLeft - GutterLeft - 19, Size, Color.Hex("C9C4C2"));
+        painter.Box(GutterLeft + 19, 0, 1.5f, Size, tar.Darker(0.35f));
     }
 }
