@@ -97,6 +97,7 @@ internal sealed class MissionTour : ScreenTour
         await ShowBriefing("capital-hard", new GmCampaign(Campaign, Level(11), LevelDifficulty.Hard));
         await ShowBriefing("jungle-auto-run-off", new GmCampaign(Campaign, Level(19), LevelDifficulty.Normal));
         await ShowWithoutEnergy(Modes.CreateCampaign(Campaign));
+        await ShowWithoutCar();
         await ShowBriefing("spy-mission", SpyMission(isOpen: true));
         await ShowBriefing("ended", SpyMission(isOpen: false));
         await ShowBriefing("endless", Modes.GetActualEndlessEvent()!);
@@ -109,6 +110,15 @@ internal sealed class MissionTour : ScreenTour
     {
         await Open<StartLevelController>(new StartLevelModel(GameState.Me, mode));
         await Show<GUIStartLevel>(state);
+    }
+
+    private async Task ShowWithoutCar()
+    {
+        var level = Balance.Levels.SortedData.First(level => level.NeedsVehicle);
+        var (settings, agent) = (GameState.Me.Settings, GameState.Me.Settings.SelectedCharacter);
+        await settings.SetSelectedCharacter(GameState.Me.Inventory.GetCharaterSkin((uint)CharacterSkinType.Rennik2)!);
+        await ShowBriefing("no-car", new GmCampaign(Campaign, level, LevelDifficulty.Normal));
+        await settings.SetSelectedCharacter(agent);
     }
 
     private async Task ShowWithoutEnergy(GmBase mode)

@@ -46,6 +46,10 @@ public partial class GUIService
         return await TryStartPaidRun(ServiceLocator.Get<GameService>(), agent.ID, gameMode!);
     }
 
+    /// <summary>Whether the agent cannot earn a star because the level's objective needs a vehicle.</summary>
+    public static bool IsCarMissing(GmBase gameMode, CharacterSkin agent) =>
+        gameMode.LevelData?.NeedsVehicle == true && !ServiceLocator.Get<UserService>().Me.Inventory.HasVehicle(agent);
+
     /// <summary>Offers the mode's energy packs. Completes when the popup is shown, not when it is closed.</summary>
     public async Task ShowOutOfEnergy(GmBase gameMode)
     {
@@ -96,6 +100,11 @@ public partial class GUIService
                 await ShowLocked(agent);
                 return false;
             }
+        }
+        if (IsCarMissing(gameMode, me.Settings.SelectedCharacter))
+        {
+            await PopupText(LocalizationKeys.BRIEFING_NOCAR);
+            return false;
         }
         switch (await gameMode.UseEnergy())
         {

@@ -1,3 +1,4 @@
+using Talvo.GameMode;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Missions;
@@ -99,6 +100,31 @@ public sealed class BriefingTests : MissionTest
         Assert.False(CanChooseAgent());
 
         static bool CanChooseAgent() => View<GUITopbarInfoDisplay>().Fields.DataRow.OnBackground.SceneObject!.IsActive;
+    }
+
+    [Fact]
+    public void A_mission_that_needs_a_car_starts_only_with_an_agent_who_has_one()
+    {
+        var mode = new GmCampaign(
+            Balance.Episodes.Get(Balance.GetEpisodeCampaignID),
+            Balance.Levels.SortedData.First(level => level.NeedsVehicle),
+            LevelDifficulty.Normal
+        );
+        SelectAgent(CharacterSkinType.Rennik2);
+        OpenBriefing(mode);
+        Assert.True(Briefing.NoCar.IsVisible());
+        Tap("OnPlay");
+        Assert.Equal((Text(LocalizationKeys.BRIEFING_NOCAR), 10), (TakeMessage(), mode.GetActualEnergy()));
+
+        SelectAgent(CharacterSkinType.Rennik1);
+        Run();
+        Assert.False(Briefing.NoCar.IsVisible());
+        Tap("OnPlay");
+        WaitFor(() => GameState.IsRunning);
+        Assert.Equal(9, mode.GetActualEnergy());
+
+        static void SelectAgent(CharacterSkinType agent) =>
+            Finish(GameState.Me.Settings.SetSelectedCharacter(GameState.Me.Inventory.GetCharaterSkin((uint)agent)!));
     }
 
     [Theory]

@@ -58,6 +58,8 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
         var photo = parent.Group(Center(276, 450, 448, 336)).Popping(delay: GlobeView.TurnSeconds / 2);
         photo.Photo(fields.EnvironmentIcon, photo.Area, fields.EnvironmentName, tilt: -4);
         parent.Image(fields.EnvironmentCarIcon, Center(372, 180, 216, 216)).Popping(delay: GlobeView.TurnSeconds);
+        var noCar = parent.Stamp("Briefing_NoCar", Color.Hex("FF8078"), Center(276, 182, 480, 174)).ShownBy(fields.NoCar).Hidden();
+        noCar.Child(0).Sized(52).Wrapped();
     }
 
     private static void AddOrders(Widget panel, StartLevelFields fields)

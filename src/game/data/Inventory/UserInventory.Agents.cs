@@ -31,6 +31,10 @@ public partial class UserInventory
                 .Count(skill => HasEnoughResource(skill.NextUpgradeBalanceReference!, 0, 1))
             : 0;
 
+    /// <summary>Whether the player has bought the vehicle that is among the agent's skills.</summary>
+    public bool HasVehicle(CharacterSkin characterSkin) =>
+        characterSkin.Vehicles.Keys.Any(vehicle => GetItem(vehicle.ID) is UpgradeableItem item && item.IsUnlocked());
+
     /// <summary>Sums the ability value over the agent's unlocked skills.</summary>
     public float GetCharacterAbilityValue(CharacterSkin characterSkin, AbilityKind abilityKind, uint reference, uint environment) =>
         characterSkin

@@ -132,6 +132,7 @@ public static class LocalizationKeys
     public const string HARDDIFFICULTY = "HardDifficulty";
     public const string NORMALDIFFICULTY = "NormalDifficulty";
     public const string BESTSCORE = "BestScore";
+    public const string BRIEFING_NOCAR = "Briefing_NoCar";
     public const string DOUBLEREWARD = "DoubleReward";
     public const string ENERGYREFILLDESC = "EnergyRefillDesc";
     public const string SCOREBOOSTER = "ScoreBooster";

@@ -42,9 +42,19 @@ public partial class StartLevelController
     {
         Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(level.EnvironmentReference));
         Fields.EnvironmentIcon.Set(_guiService.LoadPoster(level));
-        var car = _guiService.LoadSpriteAsset(VehicleClassData.GetData((GameEnvironmentType)level.EnvironmentReference));
+        RefreshCar();
+    }
+
+    /// <summary>Shows the environment's car, unless the objective needs one and the agent has none; then the run cannot start.</summary>
+    private void RefreshCar()
+    {
+        var isMissing = GUIService.IsCarMissing(Mode, _actualCharacterSkin);
+        var environment = (GameEnvironmentType)Mode.LevelData!.EnvironmentReference;
+        var car = isMissing ? null : _guiService.LoadSpriteAsset(VehicleClassData.GetData(environment));
         Fields.EnvironmentCarIcon.SetSingleValue(car);
         Fields.EnvironmentCarIcon.SetVisible(car != null);
+        Fields.NoCar.SetVisible(isMissing);
+        Fields.OnPlay.SetState(isMissing ? ButtonState.Disabled : ButtonState.Normal);
     }
 
     private void SetObjectives(Objective?[,] objectives, int stars)

@@ -103,7 +103,12 @@ public partial class StartLevelController(StartLevelModel model)
         Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(skin, needCharacterSelect: Mode.GetCharacterId() == 0));
     }
 
-    private void OnSelectCharacterChanged(CharacterSkin previous, CharacterSkin current) => SetCharacter(current);
+    private void OnSelectCharacterChanged(CharacterSkin previous, CharacterSkin current)
+    {
+        SetCharacter(current);
+        if (Mode is GmEpisode)
+            RefreshCar();
+    }
 
     private void GameModeStarted() => TaskRunner.Run(Navigator.GuiTabChanger.CloseActualTabAsync(), MainThread.Scheduler);
 

@@ -13,6 +13,7 @@ public class StartLevelFields : DataRow
     public DataField EnvironmentIcon = null!;
     public DataField EnvironmentName = null!;
     public DataField EnvironmentCarIcon = null!;
+    public DataField NoCar = null!;
     public DataField EndsInTime = null!;
     public DataField EndsInTimeValue = null!;
     public DataField EndsInProgress = null!;

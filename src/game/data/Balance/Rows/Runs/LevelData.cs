@@ -79,6 +79,14 @@ public class LevelData(JObject row) : SortedBalanceData(row)
     /// <summary>True if the level has a boss to defeat.</summary>
     public bool BossDefeated => BossReference != 0;
 
+    /// <summary>True if a run without a vehicle cannot earn a star.</summary>
+    public bool NeedsVehicle =>
+        Objectives[0, 0]?.Key
+            is ObjectiveKeys.VehicleDistance
+                or ObjectiveKeys.VehicleTime
+                or ObjectiveKeys.VehicleUse
+                or ObjectiveKeys.VehicleScore;
+
     public Objective?[,] GetObjectives(LevelDifficulty difficulty) => difficulty == LevelDifficulty.Hard ? HardObjectives : Objectives;
 
     /// <summary>Returns the stars for one score per objective. The first objective that earns any star decides.</summary>
