@@ -20,6 +20,9 @@ public enum GameSound
     ForwardButton,
     BackButton,
     CountdownTick,
+
+    /// <summary>A message opens. Most messages report an error or why something is not possible.</summary>
+    Message,
     GadgetCharged,
 
     /// <summary>A power-up starts.</summary>

@@ -42,6 +42,7 @@ public static partial class SoundSynthesizer
             GameSound.ForwardButton => ForwardButton().Master(Loudness.Button),
             GameSound.BackButton => BackButton().Master(Loudness.Button),
             GameSound.CountdownTick => CountdownTick().Master(Loudness.Call),
+            GameSound.Message => Message().Master(Loudness.Pickup),
             GameSound.GadgetCharged => GadgetCharged().Master(Loudness.Reward),
             GameSound.PowerUp => PowerUp().Master(Loudness.Pickup),
             GameSound.Spring => Spring().Master(Loudness.Pickup),
@@ -177,6 +178,12 @@ public static partial class SoundSynthesizer
 
     /// <summary>The click followed by a rising interval.</summary>
     private static AudioTrack ForwardButton() => Button(from: 880, to: 1320);
+
+    /// <summary>Two muted notes, a falling minor third.</summary>
+    private static AudioTrack Message() =>
+        new AudioTrack(0.45f)
+            .Add(0, 0.14f, 0.8f, Tone(Key(-2), 0.5f, 0.25f).Struck(0.11f))
+            .Add(0.12f, 0.32f, 1, Tone(Key(-5), 0.5f, 0.25f).Struck(0.25f));
 
     /// <summary>A short beep. It is loud, because effects play at reduced volume until the countdown ends.</summary>
     private static AudioTrack CountdownTick() => new AudioTrack(0.3f).Add(0, 0.28f, 1, Tone(Key(14), 0.3f, 0.15f).Swelling(0.004f, 0.27f));

@@ -1,6 +1,7 @@
 using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Screen;
+using Talvo.Art.Sounds;
 using Talvo.Content.Building;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
@@ -11,7 +12,7 @@ internal sealed class InfoPopupTemplate : ChiefMessageTemplate<GUIInfoPopup>
 {
     protected override void Build()
     {
-        var panel = MessageDialog(Row(view => view.Texts).InfoText);
+        var panel = MessageDialog(Row(view => view.Texts).InfoText).Sounding(GameSound.Message);
         // The first message can appear before the localized texts are loaded.
         LabelText ok = new("Button_Ok", InitialText: "OK");
         View.CloseButton = panel.Button(ButtonColor.Gold, ok, Row(view => view.Methods).OnOk, Places.DialogButton).Object;
