@@ -7,7 +7,7 @@ public sealed class KeyboardTests : StageTest
     public KeyboardTests()
         : base(new() { Input = Device, TestClock = DateTime.UnixEpoch }) { }
 
-    /// <summary>The reports are -: released, d: pressed, D: released and pressed again since the last frame.</summary>
+    /// <summary>"d" means that the key is down, "D" that it has also been released and pressed again since the previous frame.</summary>
     [Theory]
     [InlineData("-dd-d", 2)]
     [InlineData("-dDd-", 2)]
