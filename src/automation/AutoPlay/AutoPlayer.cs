@@ -51,10 +51,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
 
     private bool CanSwipe => Runner.IsRunMode() ? OnFoot.CharacterStates == CharacterStateType.Run : Runner.ActiveControl is not null;
 
-    private bool IsGadgetReady =>
-        Runner.IsRunMode()
-        && run._abilityManager.Gadget is { HasAbility: true, OnCoolDown: false, Disabled: false, IsForbiddenByRoad: false } gadget
-        && !gadget.IsActive();
+    private bool IsGadgetReady => Runner.IsRunMode() && run._abilityManager.Gadget.CanActivate;
 
     private bool CanTurnToVehicle => Runner.IsRunMode() && Runner.PathTransform.Lane == Lane.Right1 && OnFoot.CanSwitchLane(Lane.Right2);
 

@@ -24,6 +24,9 @@ public class GadgetAbility : TimeBasedAbility
 
     /// <summary>Prevents activation on a part of a road. Unlike the disabled flag, it is not reset by a revive.</summary>
     public bool IsForbiddenByRoad { get; set; }
+
+    public override bool CanActivate => base.CanActivate && !IsBlocked && !IsForbiddenByRoad;
+
     public Action? OnActivate { get; set; }
 
     /// <summary>The argument is true if the exit animation is skipped.</summary>
@@ -33,8 +36,6 @@ public class GadgetAbility : TimeBasedAbility
 
     protected override bool InnerActivate()
     {
-        if (IsBlocked || IsForbiddenByRoad)
-            return false;
         _events.OnGadgetActivate.Raise(this);
         OnActivate?.Invoke();
         return true;

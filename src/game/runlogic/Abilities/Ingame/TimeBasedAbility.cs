@@ -18,6 +18,8 @@ public abstract class TimeBasedAbility : ITalvoActiveAbility, IActiveAbility, IT
 
     public bool Disabled { get; set; }
 
+    public virtual bool CanActivate => HasAbility && !OnCoolDown && !_isActive && !Disabled;
+
     public bool IsActive() => _isActive;
 
     /// <summary>The ability starts fully charged.</summary>
@@ -37,7 +39,7 @@ public abstract class TimeBasedAbility : ITalvoActiveAbility, IActiveAbility, IT
 
     public bool Activate()
     {
-        if (!HasAbility || OnCoolDown || _isActive || Disabled)
+        if (!CanActivate)
             return false;
         ElapsedDuration = 0;
         Reset();
