@@ -11,8 +11,7 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
     private const uint cachedSegmentLimit = 4;
     private const double DifficultySpread = 0.8;
 
-    private readonly Queue<uint> _spawnedSchemes = [];
-    private readonly Queue<uint> _spawnedRoads = [];
+    private readonly Queue<(uint Road, string? Layout)> _spawnedSegments = [];
     private readonly HashSet<uint> _rewardingSchemeIds = [];
     private readonly Random _random = new(SharedRandom.Range(0, int.MaxValue));
     private WorldDataSet _dataSet = null!;
@@ -31,13 +30,9 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
     public void AddSpawnedSegment(uint roadId, uint schemeId)
     {
         _schemesWithoutReward = _rewardingSchemeIds.Contains(schemeId) ? 0 : _schemesWithoutReward + 1;
-        _spawnedSchemes.Enqueue(schemeId);
-        _spawnedRoads.Enqueue(roadId);
-        if (_spawnedSchemes.Count > cachedSegmentLimit)
-        {
-            _spawnedSchemes.Dequeue();
-            _spawnedRoads.Dequeue();
-        }
+        _spawnedSegments.Enqueue((roadId, LayoutOf(schemeId)));
+        if (_spawnedSegments.Count > cachedSegmentLimit)
+            _spawnedSegments.Dequeue();
     }
 
     public void FilterSegments(ref HashSet<SegmentGroup> groups)
@@ -66,10 +61,10 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
     /// <summary>Removes the recent layouts and roads, latest first. Each is removed only if an alternative remains.</summary>
     private void ApplySpawnRestriction(HashSet<SegmentGroup> groups)
     {
-        foreach (var spawned in _spawnedSchemes.Reverse())
-            TryExclude(groups, group => group.SchemeIds, id => LayoutOf(id) == LayoutOf(spawned));
-        foreach (var spawned in _spawnedRoads.Reverse())
-            TryExclude(groups, group => group.RoadDescriptorIds, id => id == spawned);
+        foreach (var (_, layout) in _spawnedSegments.Reverse())
+            TryExclude(groups, group => group.SchemeIds, id => LayoutOf(id) == layout);
+        foreach (var (road, _) in _spawnedSegments.Reverse())
+            TryExclude(groups, group => group.RoadDescriptorIds, id => id == road);
     }
 
     private string? LayoutOf(uint schemeId) => _dataSet.GetScheme(schemeId)?.Layout;
