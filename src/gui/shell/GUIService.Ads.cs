@@ -33,7 +33,7 @@ public partial class GUIService
             {
                 await popup.OnClose(null);
                 await popup.CloseAsync();
-                await _adService.GetAdvertisementReward(
+                return await _adService.GetAdvertisementReward(
                     placement,
                     AdvertisementRewardType.BuyFreeDailyDeal,
                     popup.Model.LastTransactionLogId
@@ -54,21 +54,12 @@ public partial class GUIService
 
     /// <summary>Completes when the reward has been presented.</summary>
     /// <param name="claimReward">Called with the placement after a completed video.</param>
-    private async Task ShowBonusVideo(string placement, Func<string, Task> claimReward)
+    private async Task ShowBonusVideo(string placement, Func<string, Task<InventoryResponse>> claimReward)
     {
-        var presentation = Task.CompletedTask;
-        _userEvents.InventoryItemsBought.AddListener(Present);
-        try
-        {
-            if (await new TalvoAdProvider().ShowAd(AdType.Rewarded, placement) == AdState.Success)
-                await claimReward(placement);
-        }
-        finally
-        {
-            _userEvents.InventoryItemsBought.RemoveListener(Present);
-        }
-        await presentation;
-
-        Task Present(InventoryChanges changes) => presentation = InventoryItemsBought(changes);
+        if (
+            await new TalvoAdProvider().ShowAd(AdType.Rewarded, placement) == AdState.Success
+            && (await claimReward(placement)).InventoryChanges is { } changes
+        )
+            await InventoryItemsBought(changes);
     }
 }

@@ -35,7 +35,6 @@ public partial class GUIService : IService
     private AccountService _accountService = null!;
     private XPSystemService _xpSystemService = null!;
     private AnalyticsService _analyticsService = null!;
-    private UserEvents _userEvents = null!;
     private GUIEvents _guiEvents = null!;
     private GUIManager _guiManager = null!;
     private EnvironmentMoodSetter _guiMoodChangerResource = null!;
@@ -63,7 +62,6 @@ public partial class GUIService : IService
         _assetManager = ServiceLocator.Get<AssetManager>();
         _accountService = ServiceLocator.Get<AccountService>();
         _guiManager = ServiceLocator.Get<GUIManager>();
-        _userEvents = EventLocator.Find<UserEvents>();
         _guiEvents = EventLocator.Find<GUIEvents>();
 
         // Views are read in the background while the game logs in, so that opening one does not stall a frame.

@@ -81,7 +81,7 @@ internal sealed class OrdinaryPlayer
                 episodes.GetLastClaimedRewardIndex(episode.ID) + 1 is var next
                 && next <= episode.GetStarIndex(Me.Progress.GetStageCollectedStars(episode))
             )
-                Assert.True(await episodes.ClaimReward(episode.ID, next));
+                Assert.True((await episodes.ClaimReward(episode.ID, next)).Success);
 
         var tasks = Get<DailyTaskService>();
         foreach (var task in tasks.GetDailyTasks().FindAll(task => task.State == DailyTask.STATE_UNLOCKED))

@@ -84,10 +84,10 @@ public sealed class EpisodeServiceTests : AppTest
         Assert.Equal((-1, false), (_episodes.GetLastClaimedRewardIndex(7), _episodes.IsRewardClaimed(7, 0)));
 
         Server.Rejected.Add("episode/claim_reward");
-        Assert.False(Finish(_episodes.ClaimReward(episode, 2)));
+        Assert.False(Finish(_episodes.ClaimReward(episode, 2)).Success);
         Assert.False(Has(2));
         Server.Rejected.Clear();
-        Assert.True(Finish(_episodes.ClaimReward(episode, 2)));
+        Assert.True(Finish(_episodes.ClaimReward(episode, 2)).Success);
         Assert.True(Has(2));
 
         bool Has(int index) => _episodes.IsRewardClaimed(episode, index);

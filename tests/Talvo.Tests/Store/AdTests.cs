@@ -108,7 +108,7 @@ public sealed class AdTests : StoreServiceTest
         _ads.BonusRewardFailed.AddListener(_ => raised++);
         Server.Rejected.Add("advertisement/advertisement_reward");
 
-        Assert.False(Finish(_ads.GetAdvertisementReward("Here", type, 7)));
+        Assert.False(Finish(_ads.GetAdvertisementReward("Here", type, 7)).Success);
 
         Assert.Equal((events, 1), (raised, Gui.TakeMessages().Length));
     }

@@ -40,8 +40,7 @@ public partial class EpisodeService : IService
 
     public bool IsRewardClaimed(uint episodeId, int index) => GetLastClaimedRewardIndex(episodeId) >= index;
 
-    /// <summary>Returns whether the server granted the reward.</summary>
-    public async Task<bool> ClaimReward(uint episodeId, int index)
+    public async Task<InventoryResponse> ClaimReward(uint episodeId, int index)
     {
         var response = await Send(
             ServerEndpoints.EPISODE_CLAIM_REWARD,
@@ -50,7 +49,7 @@ public partial class EpisodeService : IService
         if (response.Success)
             SetRewardClaimed(episodeId, index);
         (response.Success ? _episodeEvents.ClaimRewardSuccess : _episodeEvents.ClaimRewardFailed).Raise(episodeId, index);
-        return response.Success;
+        return InventoryResponse.Read(response);
     }
 
     private static TalvoServerErrorCode ErrorCodeOf(KorvatWebResponse response) =>

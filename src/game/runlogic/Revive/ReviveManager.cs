@@ -117,7 +117,7 @@ public class ReviveManager : IReviveManager, IModule
     {
         try
         {
-            return await _adService.GetAdvertisementReward(Placement, AdvertisementRewardType.VideoRevive, transactionLogId: 0);
+            return (await _adService.GetAdvertisementReward(Placement, AdvertisementRewardType.VideoRevive, transactionLogId: 0)).Success;
         }
         catch (Exception exception)
         {

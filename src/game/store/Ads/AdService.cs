@@ -89,9 +89,9 @@ public class AdService : IService
         return state;
     }
 
-    /// <summary>Claims the reward for a watched video and returns the server's verdict.</summary>
+    /// <summary>Claims the reward for a watched video. Succeeds if the server has verified the claim.</summary>
     /// <param name="transactionLogId">Identifies the run or deal that offered the reward.</param>
-    public async Task<bool> GetAdvertisementReward(string placement, AdvertisementRewardType type, long transactionLogId)
+    public async Task<InventoryResponse> GetAdvertisementReward(string placement, AdvertisementRewardType type, long transactionLogId)
     {
         JObject body = new()
         {
@@ -106,12 +106,12 @@ public class AdService : IService
             if (isBonus)
                 BonusRewardFailed.Raise(response);
             await response.ShowFailure(LocalizationKeys.FAILEDGETADREWARD);
-            return false;
+            return new(false);
         }
         var isValid = response.GetJson()?[ServerFields.VERIFIED].AsBool() == true;
         if (isBonus)
             BonusRewardSuccess.Raise(isValid);
-        return isValid;
+        return InventoryResponse.Read(response) with { Success = isValid };
     }
 
     public void OnFocusChange(bool pause) => ForEachNetwork(network => network.OnFocusChange(pause));

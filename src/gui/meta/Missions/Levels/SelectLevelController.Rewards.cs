@@ -1,5 +1,4 @@
 using Korvat.Core;
-using Korvat.Logging;
 using Korvat.Util;
 using Stage;
 using Talvo.Definitions;
@@ -13,7 +12,6 @@ public partial class SelectLevelController
     private const float CountStepSeconds = 0.2f;
 
     private readonly EpisodeService _episodeService = ServiceLocator.Get<EpisodeService>();
-    private Task _rewardPresentation = Task.CompletedTask;
 
     private int CollectedStars => Progress.GetStageCollectedStars(Episode);
 
@@ -91,32 +89,14 @@ public partial class SelectLevelController
     }
 
     /// <summary>Claims the next reward, if the star count has reached it. A closed screen leaves it to the next opening.</summary>
-    private Task CheckRewards(int stars)
+    private async Task CheckRewards(int stars)
     {
         var next = _episodeService.GetLastClaimedRewardIndex(Episode.ID) + 1;
-        return !_isClosed && Episode.GetStarIndex(stars) >= next ? OnRewardBackgroundAsync(next) : Task.CompletedTask;
+        if (_isClosed || Episode.GetStarIndex(stars) < next)
+            return;
+
+        var changes = (await _episodeService.ClaimReward(Episode.ID, next)).InventoryChanges;
+        if (changes?.SeparatedChangedItems.GetValueOrDefault(InventoryChangeType.ClaimEpisodeReward) is { } items)
+            await _guiService.ShowRewardAsync(changes.Id, items, forceShowPopup: false);
     }
-
-    private async Task OnRewardBackgroundAsync(int index)
-    {
-        _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
-        await _guiService.ShowWaitingPopup();
-        try
-        {
-            await _episodeService.ClaimReward(Episode.ID, index);
-        }
-        catch (Exception exception)
-        {
-            Log.Error("An error occured during OnRewardBackgroundAsync. Exception info: {0}", exception);
-        }
-
-        await _guiService.CloseWaitingPopup();
-        _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
-        await _rewardPresentation;
-    }
-
-    private Task InventoryItemsBought(InventoryChanges changes) =>
-        changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.ClaimEpisodeReward, out var items)
-            ? _rewardPresentation = _guiService.ShowRewardAsync(changes.Id, items, forceShowPopup: false)
-            : Task.CompletedTask;
 }

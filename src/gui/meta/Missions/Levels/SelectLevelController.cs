@@ -48,12 +48,6 @@ public partial class SelectLevelController(SelectLevelModel model) : GUIBaseTabS
         return base.CloseAsync();
     }
 
-    public override Task Destroy()
-    {
-        _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         base.InitializeEx();
