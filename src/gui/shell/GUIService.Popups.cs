@@ -2,6 +2,7 @@ using System.Net;
 using Korvat.Client.Network;
 using Korvat.GUIEngine;
 using Korvat.Json;
+using Korvat.Logging;
 using Korvat.Model;
 using Talvo.Definitions;
 
@@ -40,12 +41,20 @@ public partial class GUIService
     }
 
     /// <summary>
-    /// Shows the waiting popup until the task has completed or failed. If the popup was already open, it stays open afterwards.
+    /// Shows the waiting popup until the task has completed or failed. If the popup was already open, it stays open afterwards. If it cannot
+    /// open, the task runs without it.
     /// </summary>
     public async Task<T> WithWaitingPopup<T>(Func<Task<T>> work)
     {
         var wasOpen = _waitingPopup != null;
-        await ShowWaitingPopup();
+        try
+        {
+            await ShowWaitingPopup();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("The waiting popup cannot open: {0}", exception);
+        }
         try
         {
             return await work();

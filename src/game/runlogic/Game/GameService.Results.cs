@@ -104,34 +104,25 @@ public partial class GameService
     {
         try
         {
-            await _guiService.ShowWaitingPopup();
-        }
-        catch (Exception exception)
-        {
-            Log.Error("The run is submitted without a waiting popup: {0}", exception);
-        }
-        try
-        {
-            var response = result switch
+            await _guiService.WithWaitingPopup(async () =>
             {
-                GameResult level => await level.GmEpisode.CompleteLevel(
-                    level.Stats,
-                    ScoreController.GetScore(level.Stats, multiplier: 1),
-                    level.LastStars,
-                    level.Stars
-                ),
-                GameResultEndless endless => await SendScore(endless),
-                _ => new(false),
-            };
-            (result.InventoryChanges, result.TransactionLogId) = (response.InventoryChanges, response.TransactionLogId);
+                var response = result switch
+                {
+                    GameResult level => await level.GmEpisode.CompleteLevel(
+                        level.Stats,
+                        ScoreController.GetScore(level.Stats, multiplier: 1),
+                        level.LastStars,
+                        level.Stars
+                    ),
+                    GameResultEndless endless => await SendScore(endless),
+                    _ => new(false),
+                };
+                (result.InventoryChanges, result.TransactionLogId) = (response.InventoryChanges, response.TransactionLogId);
+            });
         }
         catch (Exception exception)
         {
             Log.Error("The run cannot be submitted: {0}", exception);
-        }
-        finally
-        {
-            await _guiService.CloseWaitingPopup();
         }
     }
 
