@@ -17,8 +17,11 @@ public partial class GUIService
     private LoadingController? _loadingController;
     private bool _isPreparingRun;
 
-    /// <summary>False from the tap that starts a run until the player has left its result.</summary>
-    public bool IsInMenus => !_isPreparingRun && MainNavigator?.GuiTabChanger.ActualTab != null;
+    /// <summary>True while a tab of the menus is open, also behind popups.</summary>
+    public bool IsTabOpen => MainNavigator?.GuiTabChanger.ActualTab != null;
+
+    /// <summary>False from the tap on PLAY until the player has left the result screen.</summary>
+    public bool IsInMenus => IsTabOpen && !IsRunStarted;
 
     /// <summary>True from the tap on PLAY until the run is over.</summary>
     private bool IsRunStarted => _isPreparingRun || _loadingController != null || ServiceLocator.Get<GameService>()._gameLogic != null;
@@ -28,7 +31,7 @@ public partial class GUIService
     /// <param name="gameMode">Null if there is no endless event to play.</param>
     public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase? gameMode)
     {
-        // While the request for the energy waits for the connection, the player can reach other buttons that start a run.
+        // A second tap can arrive before the request for the energy blocks the screen.
         if (_isPreparingRun)
             return false;
         _isPreparingRun = true;
@@ -54,7 +57,7 @@ public partial class GUIService
     public async Task ShowOutOfEnergy(GmBase gameMode)
     {
         // A result screen returns to the menus only after its run was refused, and their tab would cover the popup.
-        await Wait.Until(() => MainNavigator.GuiTabChanger.ActualTab != null);
+        await Wait.Until(() => IsTabOpen);
         await new OutOfEnergyController(new(gameMode)).ShowAsync(alignZpos: true);
     }
 

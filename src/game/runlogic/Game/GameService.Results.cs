@@ -29,8 +29,6 @@ public partial class GameService
         }
     }
 
-    private bool IsPageOpen => _guiService.MainNavigator?.GuiTabChanger.ActualTab != null;
-
     private async Task RecoverToHub()
     {
         CleanUpGameData();
@@ -42,7 +40,7 @@ public partial class GameService
         }
         finally
         {
-            if (!IsPageOpen)
+            if (!_guiService.IsTabOpen)
                 Bootstrapper.RestartGame();
         }
     }
@@ -74,7 +72,7 @@ public partial class GameService
                     alignZpos: true
                 );
             await InitUI();
-            EnsurePageIsOpen();
+            EnsureTabIsOpen();
             return;
         }
         if (result.GameEnd == GameEnd.Aborted)
@@ -95,7 +93,7 @@ public partial class GameService
         // A cached mode would otherwise play this completion much later, over newer progress.
         if (hasStarted)
             (result as GameResult)?.GmEpisode.JustCompletedLevelData = null;
-        else if (!IsPageOpen)
+        else if (!_guiService.IsTabOpen)
             await ContinueFromResult(result);
     }
 
@@ -185,14 +183,14 @@ public partial class GameService
             await navigator.ChangeNavigatorTab<SelectLevelController>(new SelectLevelModel(me, episode));
         else
             await navigator.ChangeNavigatorTab<StartLevelController>(new StartLevelModel(me, episode));
-        EnsurePageIsOpen();
+        EnsureTabIsOpen();
     }
 
-    /// <summary>Throws if no page is open, because the navigator only logs the error of a page that fails to open.</summary>
-    private void EnsurePageIsOpen()
+    /// <summary>Throws if no tab is open, because the navigator only logs the error of a tab that fails to open.</summary>
+    private void EnsureTabIsOpen()
     {
-        if (!IsPageOpen)
-            throw new InvalidOperationException("No page has opened after the run.");
+        if (!_guiService.IsTabOpen)
+            throw new InvalidOperationException("No tab has opened after the run.");
     }
 
     private async Task<bool> TryStartRun(GmBase? mode) =>

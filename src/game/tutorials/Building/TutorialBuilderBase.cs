@@ -120,7 +120,7 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
     {
         var (service, manager) = (ServiceLocator.Get<GUIService>(), ServiceLocator.Get<GUIManager>());
         var tab = DefaultTabRequirement == NavigatorTabType.None ? NavigatorTabType.Agency : DefaultTabRequirement;
-        await Wait.Until(() => service.MainNavigator?.GuiTabChanger.ActualTab != null);
+        await Wait.Until(() => service.IsTabOpen);
         while (!manager.IsScreenOpened(view))
         {
             await service.NavigatorHelper.OpenTab(tab, sender: this);
