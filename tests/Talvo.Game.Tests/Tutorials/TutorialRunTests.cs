@@ -74,7 +74,7 @@ public sealed class TutorialRunTests : NewcomerTest
     [InlineData(Lane.Left1)]
     [InlineData(Lane.Middle)]
     [InlineData(Lane.Right1)]
-    public void In_every_lesson_the_gesture_saves_the_runner_whatever_lane_he_is_in(Lane lane)
+    public void In_every_lesson_the_gesture_saves_the_runner_in_any_lane(Lane lane)
     {
         HashSet<string> lessons = [];
         for (var prompt = PlayUntil("Ingame"); prompt.Name != "Ingame-ride"; prompt = NextPrompt()!)
