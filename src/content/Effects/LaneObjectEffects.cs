@@ -18,6 +18,12 @@ internal sealed class LaneObjectEffects : IContentProvider
     /// </summary>
     private static readonly Vector3 BehindRunner = new(0, 1.1f, -0.6f);
 
+    /// <summary>
+    /// Coins are collected several times a second. Their effects start ahead of the runner, so that the runner hides them from the camera until
+    /// they have spread around the body.
+    /// </summary>
+    private static readonly Vector3 AheadOfRunner = new(0, 1.25f, 0.35f);
+
     private static readonly Vector3 ObstacleCenter = new(0, 0.6f, 1);
 
     private static readonly Emitter Flash = Emitter.Single(
@@ -39,6 +45,19 @@ internal sealed class LaneObjectEffects : IContentProvider
         Size = 0.42f,
         Position = BehindRunner,
         IsLocal = true,
+    };
+
+    private static readonly Emitter CoinTwinkles = Twinkles with
+    {
+        Colors = [Color.Hex("FFC21E")],
+        Count = 3,
+        Speed = 1.6f,
+        Size = 0.34f,
+        Sizes = [0.5f, 1, 0.9f, 0],
+        Shape = ParticleShape.Cone,
+        ShapeSize = new(0.6f),
+        Angle = 85,
+        Position = AheadOfRunner,
     };
 
     private static readonly Emitter Stars = new(ParticleSprite.Star, Gold, Gold, Gold.Fade(0))
@@ -78,7 +97,7 @@ internal sealed class LaneObjectEffects : IContentProvider
     public async Task AddTo(ContentBuilder content)
     {
         _factory = await content.Of<EffectFactory>();
-        _coin = _factory.MakeCoin("FX_Coin", Flash, Twinkles);
+        _coin = _factory.MakeCoin("FX_Coin", CoinTwinkles);
         _loot = _factory.Make(
             "FX_Loot",
             GameSound.PowerUp,
