@@ -37,6 +37,9 @@ void main()
     strength *= 1.0 - fogAt(place).a;
     uv = vertexTexCoord;
     gl_Position = toClip(place);
+    // Planks, ramps and speed strips lie up to 6 cm above the ground plane. This offset lets the shadow win the depth test against them; its
+    // effect in metres of height is the same at every distance.
+    gl_Position.z -= 0.004;
 }
 #else
 in vec2 uv;
