@@ -80,6 +80,15 @@ public sealed class Painter : IDisposable
         Canvas.Restore();
     }
 
+    /// <summary>Moves the origin until the result is disposed, and optionally turns the axes clockwise by an angle in degrees.</summary>
+    public IDisposable Move(float x, float y, float angle = 0)
+    {
+        var restore = new SKAutoCanvasRestore(Canvas, true);
+        Canvas.Translate(x, y);
+        Canvas.RotateDegrees(angle);
+        return restore;
+    }
+
     /// <summary>Clips drawing to the shape until the result is disposed.</summary>
     public IDisposable Clip(SKPath shape)
     {

@@ -62,7 +62,14 @@ public static class Stonework
                     var right = left + random.Between(style.Shortest, style.Longest);
                     if (right > width - style.Shortest * 0.7f)
                         right = width;
-                    PaintSlab(painter, x + left, row * height, right - left, height, style, random);
+                    painter.PaintSlab(
+                        x + left,
+                        row * height,
+                        right - left,
+                        height,
+                        style.Light.Mix(style.Dark, random.NextSingle()),
+                        style.Joint
+                    );
                     left = right;
                 }
             }
@@ -71,28 +78,28 @@ public static class Stonework
         /// <summary>A line of white stones down the ground texture.</summary>
         public void PaintInlay(float middle, float width, float length, Color joint)
         {
-            painter.Box(middle - width / 2 - 2, 0, width + 4, GroundTexture.Size, joint.Fade(0.5f));
-            for (var y = 0f; y < GroundTexture.Size; y += length)
+            painter.Box(middle - width / 2 - 2, 0, width + 4, GroundTexture.Height, joint.Fade(0.5f));
+            for (var y = 0f; y < GroundTexture.Height; y += length)
                 painter.Box(middle - width / 2, y + 2, width, length - 4, Brush.Horizontal(Color.White, Color.Hex("F3E9DD")), 2.5f);
         }
-    }
 
-    private static void PaintSlab(Painter painter, float left, float top, float width, float height, PavingStyle style, Random random)
-    {
-        var color = style.Light.Mix(style.Dark, random.NextSingle());
-        left += style.Joint;
-        top += style.Joint;
-        width -= style.Joint * 2;
-        height -= style.Joint * 2;
-        painter.Box(left, top, width, height, color.Darker(0.16f), 5);
-        painter.Box(left, top, width - 1, height - 3, color.Lighter(0.30f), 5);
-        painter.Box(
-            left + 1.5f,
-            top + 2.5f,
-            width - 3.5f,
-            height - 6,
-            Brush.Vertical(color.Lighter(0.10f), color, color.Mix(Color.Hex("C08F86"), 0.10f)),
-            4
-        );
+        /// <summary>A stone with lit upper and shaded lower edges.</summary>
+        public void PaintSlab(float left, float top, float width, float height, Color color, float joint = 1.5f)
+        {
+            left += joint;
+            top += joint;
+            width -= joint * 2;
+            height -= joint * 2;
+            painter.Box(left, top, width, height, color.Darker(0.16f), 5);
+            painter.Box(left, top, width - 1, height - 3, color.Lighter(0.30f), 5);
+            painter.Box(
+                left + 1.5f,
+                top + 2.5f,
+                width - 3.5f,
+                height - 6,
+                Brush.Vertical(color.Lighter(0.10f), color, color.Mix(Color.Hex("C08F86"), 0.10f)),
+                4
+            );
+        }
     }
 }

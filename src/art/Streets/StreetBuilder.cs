@@ -23,6 +23,8 @@ public abstract partial class StreetBuilder(string name, int seed)
     /// <summary>Keeps the pale road from clipping in full sunlight.</summary>
     private const float RoadBrightness = 0.86f;
 
+    /// <summary>Separate from <see cref="Random"/>, so that a change of the paving moves nothing else.</summary>
+    private readonly Random _wear = new(seed);
     private bool _startsInTunnel;
     private bool _endsInTunnel;
 
@@ -47,8 +49,19 @@ public abstract partial class StreetBuilder(string name, int seed)
     /// <summary>Adds a small model that keeps its own vertex light and is culled at a distance.</summary>
     public void PutDetailFoliage(MeshBuilder model, Matrix4x4 pose) => Draft.DetailLeaves.Add(model, pose);
 
-    public void AddRoad(float from = 0, float to = End) =>
-        AddGround(-RoadEdge, 0, RoadEdge, 0, GroundTexture.Road, RoadBrightness, from, to);
+    /// <summary>Adds paving with a worn stretch here and there.</summary>
+    public void AddRoad(float from = 0, float to = End)
+    {
+        const int wornShare = 4;
+        for (float near = from, far; near < to; near = far)
+        {
+            var row = MathF.Floor(near / StreetDraft.RowLength) * StreetDraft.RowLength;
+            far = MathF.Min(to, row + StreetDraft.RowLength);
+            var isWhole = near == row && far == row + StreetDraft.RowLength;
+            var paving = isWhole && _wear.Next(wornShare) == 0 ? GroundTexture.WornRoad : GroundTexture.Road;
+            AddGround(-RoadEdge, 0, RoadEdge, 0, paving, RoadBrightness, near, far);
+        }
+    }
 
     /// <summary>Adds both branches of <see cref="ForkLayout"/>. Each starts as half of the road and widens as they diverge.</summary>
     public void AddForkedRoad()

@@ -8,12 +8,12 @@ namespace Talvo.Art.Capital;
 /// <summary>Ground texture with road, lawn, stone paving, asphalt, gutter and brick paving side by side.</summary>
 public static class CapitalGround
 {
-    private const int Size = GroundTexture.Size;
-    private const float LawnLeft = GroundTexture.RoadWidth;
-    private const float PavingLeft = 704;
-    private const float GutterLeft = 784;
-    private const float AsphaltLeft = 816;
-    private const float BricksLeft = 912;
+    private const int Size = GroundTexture.Height;
+    private const float LawnLeft = GroundTexture.SurroundingsLeft;
+    private const float PavingLeft = LawnLeft + 192;
+    private const float GutterLeft = PavingLeft + 80;
+    private const float AsphaltLeft = GutterLeft + 32;
+    private const float BricksLeft = AsphaltLeft + 96;
 
     /// <summary>Keeps the colours of neighbouring strips from bleeding in at lower mip levels.</summary>
     private const float Inset = 8;
@@ -29,7 +29,10 @@ public static class CapitalGround
 
     /// <summary>Plain white, for markings that are quads of their own.</summary>
     public static readonly UvArea Marking = GroundTexture.Strip(BricksLeft - Inset - 4, 4) with { Bottom = 0.9f, Top = 0.9f };
-    public static readonly UvArea Bricks = Between(BricksLeft, Size);
+    public static readonly UvArea Bricks = Between(BricksLeft, GroundTexture.Width);
+
+    private static readonly Color Stone = Color.Hex("EBE1D6");
+    private static readonly Color[] Petals = [Color.Hex("FFE9F1"), Color.Hex("FFD3E4"), Color.Hex("F9BFD6")];
 
     public static byte[] Image() => ArtCache.Get("capital/ground", Paint);
 
@@ -38,9 +41,19 @@ public static class CapitalGround
     private static byte[] Paint()
     {
         var random = new Random(4);
-        using var painter = new Painter(Size, Size);
+        using var painter = new Painter(GroundTexture.Width, Size);
         painter.Canvas.Clear(Color.Hex("C4B8BC").ToSkia());
-        PaintRoad(painter, random);
+        GroundTexture.PaintRoads(
+            painter,
+            random => PaintRoad(painter, random),
+            (100, random => painter.PaintCrack(Stone, random)),
+            (180, random => painter.PaintLitter(46, new(5, 3.4f), Petals, random)),
+            (256, random => painter.PaintMosaic(Stone, Color.Hex("B4C0D6"), points: 5, random)),
+            (390, random => painter.PaintLitter(40, new(5, 3.4f), Petals, random)),
+            (412, _ => painter.PaintDrain(Color.Hex("D5D3D8"))),
+            (256, random => painter.PaintCrack(Stone, random)),
+            (100, _ => painter.PaintDrain(Color.Hex("D5D3D8")))
+        );
         painter.PaintLawn(new SKRect(LawnLeft, 0, PavingLeft, Size), random);
         painter.PaintSlabs(
             PavingLeft,
@@ -52,7 +65,7 @@ public static class CapitalGround
         PaintAsphalt(painter);
         painter.PaintSlabs(
             BricksLeft,
-            Size - BricksLeft,
+            GroundTexture.Width - BricksLeft,
             Size,
             new(Color.Hex("EBA488"), Color.Hex("D9846E"), Rows: 32, Shortest: 18, Longest: 26, Joint: 0.6f),
             random
@@ -67,7 +80,16 @@ public static class CapitalGround
         const float lineStone = 64;
         const float borderWidth = 24;
         const float borderBrick = 16;
-        painter.PaintSlabs(0, width, Size, new(Color.Hex("F4ECE0"), Color.Hex("E2D6CC"), Rows: 20, Shortest: 72, Longest: 120), random);
+        painter.Box(0, 0, width, Size, Color.Hex("C4B8BC"));
+        painter.PaintSquares(
+            [borderWidth, 101, 178, 256, 334, 411, width - borderWidth],
+            Size,
+            rows: 13,
+            Color.Hex("F4ECE0"),
+            Color.Hex("E6DBD2"),
+            inlay: Color.Hex("C3C9D8"),
+            random
+        );
         foreach (var center in GroundTexture.LaneLines)
         {
             painter.Box(center - lineWidth / 2 - 2, 0, lineWidth + 4, Size, Color.Hex("8A7A8E").Fade(0.55f));

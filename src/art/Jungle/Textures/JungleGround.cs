@@ -7,16 +7,16 @@ namespace Talvo.Art.Jungle.Textures;
 /// <summary>Ground texture with road, grass, flagstones and a bridge deck side by side.</summary>
 public static class JungleGround
 {
-    private const int Size = GroundTexture.Size;
-    private const int GrassLeft = GroundTexture.RoadWidth;
-    private const int FlagstoneLeft = 704;
-    private const int DeckLeft = 800;
+    private const int Size = GroundTexture.Height;
+    private const int GrassLeft = GroundTexture.SurroundingsLeft;
+    private const int FlagstoneLeft = GrassLeft + 192;
+    private const int DeckLeft = FlagstoneLeft + 96;
 
     public static readonly UvArea Grass = Between(GrassLeft, FlagstoneLeft);
     public static readonly UvArea Flagstones = Between(FlagstoneLeft, DeckLeft);
 
     /// <summary>Planks as wide as the road, with its lane lines.</summary>
-    public static readonly UvArea Deck = Between(DeckLeft, Size);
+    public static readonly UvArea Deck = Between(DeckLeft, GroundTexture.Width);
 
     public static byte[] Image() => ArtCache.Get("jungle/ground", Paint);
 
@@ -26,9 +26,19 @@ public static class JungleGround
     private static byte[] Paint()
     {
         var random = new Random(4);
-        using var painter = new Painter(Size, Size);
+        using var painter = new Painter(GroundTexture.Width, Size);
         painter.Canvas.Clear(Color.Hex("9AA870").ToSkia());
-        PaintRoad(painter, random);
+        GroundTexture.PaintRoads(
+            painter,
+            random => PaintRoad(painter, random),
+            (110, random => painter.PaintLitter(16, new(9, 4), JungleColors.Leaves, random)),
+            (256, random => painter.PaintCrack(JungleColors.Stone, random)),
+            (256, random => painter.PaintMosaic(JungleColors.Stone, Color.Hex("A8CDBB"), points: 8, random)),
+            (400, random => painter.PaintCrack(JungleColors.Stone, random)),
+            (380, random => painter.PaintLitter(18, new(9, 4), JungleColors.Leaves, random)),
+            (100, random => painter.PaintCrack(JungleColors.Stone, random)),
+            (250, random => painter.PaintLitter(14, new(9, 4), JungleColors.Leaves, random))
+        );
         PaintGrass(painter, random);
         painter.PaintSlabs(
             FlagstoneLeft,
@@ -37,27 +47,35 @@ public static class JungleGround
             new(JungleColors.Stone, JungleColors.DarkStone, Rows: 12, Shortest: 50, Longest: 96, Joint: 2),
             random
         );
-        painter.PaintBoards(DeckLeft, new(Size - DeckLeft, Size), count: 20, random);
+        painter.PaintBoards(DeckLeft, new(GroundTexture.Width - DeckLeft, Size), count: 20, random);
         foreach (var line in GroundTexture.LaneLines)
-            painter.Box(Deck.At(line / GroundTexture.RoadWidth, 0).X * Size - 1.5f, 0, 3, Size, Color.White.Fade(0.8f));
+            painter.Box(Deck.At(line / GroundTexture.RoadWidth, 0).X * GroundTexture.Width - 1.5f, 0, 3, Size, Color.White.Fade(0.8f));
         return painter.ToPng();
     }
 
     private static void PaintRoad(Painter painter, Random random)
     {
         const int width = GroundTexture.RoadWidth;
-        const int rows = 18;
+        const float mossSpread = 13;
         const float border = 24;
         const int borderTile = 32;
-        painter.PaintSlabs(
-            0,
-            width,
+        painter.Box(0, 0, width, Size, Color.Hex("9AA870"));
+        var corners = painter.PaintFlagstones(
+            border,
+            width - border,
             Size,
-            new(Color.Hex("F2E4CC"), Color.Hex("DCC8A8"), rows, Shortest: 64, Longest: 112, Joint: 1.8f),
+            columns: 6,
+            rows: 14,
+            Color.Hex("F2E4CC"),
+            Color.Hex("DCC8A8"),
             random
         );
+        corners.RemoveAll(corner => corner.Y is < mossSpread or > Size - mossSpread);
         for (var patch = 0; patch < 34; patch++)
-            painter.PaintMoss(random.Between(border, width - border), random.Next(1, rows) * Size / (float)rows, spread: 13, random);
+        {
+            var corner = random.Pick<Vector2>([.. corners]);
+            painter.PaintMoss(corner.X, corner.Y, mossSpread, random);
+        }
         foreach (var line in GroundTexture.LaneLines)
             painter.PaintInlay(line, width: 7.2f, length: 64, joint: Color.Hex("7E8C56"));
         foreach (var x in (ReadOnlySpan<float>)[0, width - border])

@@ -1,0 +1,94 @@
+namespace Talvo.Art.Painting;
+
+/// <summary>Paints what breaks the monotony of a road: wear, inlays and litter. Contrast is low, so that objects on the road stand out.</summary>
+public static class RoadMarks
+{
+    extension(Painter painter)
+    {
+        /// <summary>A stone with slots, around the origin.</summary>
+        public void PaintDrain(Color stone)
+        {
+            const float width = 84;
+            const float height = 54;
+            const int slots = 6;
+            painter.PaintSlab(-width / 2, -height / 2, width, height, stone);
+            for (var slot = 0; slot < slots; slot++)
+            {
+                var x = (slot - (slots - 1) / 2f) * 12;
+                painter.Box(x - 3, -17, 6, 34, stone.Darker(0.5f), cornerRadius: 3);
+                painter.Box(x - 3, 14, 6, 3, stone.Lighter(0.5f), cornerRadius: 1.5f);
+            }
+        }
+
+        /// <summary>A crack that runs across the origin and forks.</summary>
+        public void PaintCrack(Color stone, Random random)
+        {
+            const int steps = 7;
+            Paint(new(-46, random.Between(-16, 16)), new(15, 0), steps);
+            Paint(new(-8, 0), new(7, 11), steps - 3);
+            Paint(new(10, 0), new(6, -12), steps - 3);
+
+            void Paint(Vector2 from, Vector2 step, int count)
+            {
+                var points = new Vector2[count];
+                for (var i = 0; i < count; i++)
+                    points[i] = from + step * i + new Vector2(random.Between(-4, 4), random.Between(-6, 6));
+                FillCrack(points, stone.Lighter(0.6f), shift: 1.6f);
+                FillCrack(points, stone.Darker(0.45f), shift: 0);
+            }
+
+            // The outline runs along the points and back, wider in the middle than at the ends.
+            void FillCrack(Vector2[] points, Color color, float shift)
+            {
+                var outline = new List<float>();
+                for (var i = 0; i < points.Length; i++)
+                    outline.AddRange([points[i].X, points[i].Y + shift]);
+                for (var i = points.Length - 2; i > 0; i--)
+                    outline.AddRange([points[i].X + 1.2f, points[i].Y + shift + 2.4f]);
+                using var crack = Paths.Polygon([.. outline]);
+                painter.Fill(crack, color);
+            }
+        }
+
+        /// <summary>A round mosaic with a star, around the origin.</summary>
+        public void PaintMosaic(Color stone, Color pattern, int points, Random random)
+        {
+            const float radius = 62;
+            painter.Circle(0, 0, radius, stone.Darker(0.2f));
+            painter.Circle(0, 0, radius - 2, stone);
+            PaintRing(radius - 8, pattern);
+            PaintRing(radius - 18, stone.Lighter(0.4f));
+            using var shade = Paths.Star(0, 1.5f, 40, 17, points);
+            using var star = Paths.Star(0, 0, 39, 16, points);
+            painter.Fill(shade, pattern.Darker(0.25f));
+            painter.Fill(star, pattern);
+            painter.Circle(0, 0, 7, stone.Lighter(0.4f));
+
+            void PaintRing(float distance, Color color)
+            {
+                const float size = 7;
+                var count = (int)(distance * MathF.Tau / (size + 1.5f));
+                for (var tile = 0; tile < count; tile++)
+                {
+                    using var _ = painter.Move(0, 0, angle: tile * 360f / count);
+                    painter.Box(distance - size / 2, -size / 2, size, size, color.Darker(random.Between(0, 0.14f)), cornerRadius: 1.5f);
+                }
+            }
+        }
+
+        /// <summary>Leaves or petals, densest at the origin.</summary>
+        public void PaintLitter(int count, Vector2 size, ReadOnlySpan<Color> colors, Random random)
+        {
+            for (var piece = 0; piece < count; piece++)
+            {
+                var x = (random.NextSingle() + random.NextSingle() - 1) * 140;
+                var y = (random.NextSingle() + random.NextSingle() - 1) * 60;
+                var (angle, scale) = (random.Between(0, 360), random.Between(0.7f, 1.2f));
+                using (painter.Move(x + 1.5f, y + 2, angle))
+                    painter.Oval(0, 0, size.X * scale, size.Y * scale, Color.Hex("5A3A50").Fade(0.22f));
+                using (painter.Move(x, y, angle))
+                    painter.Oval(0, 0, size.X * scale, size.Y * scale, random.Pick(colors));
+            }
+        }
+    }
+}
