@@ -1,8 +1,6 @@
 using Korvat.Util;
 using Talvo.Character;
-using Talvo.GUI;
 using Talvo.Rendering;
-using Talvo.Tutorials;
 
 namespace Korvat.GUIEngine.Tests;
 
@@ -128,36 +126,5 @@ public sealed class GameComponentTests : GuiTest
         Frames(59);
         Assert.Equal((false, 0), (swipe.IsSwiping, swipe.SwipeVector));
         Assert.Equal(90 * MathF.Pow(1 - 2 * Step, 60), rotator.targetTransform.LocalEulerAngles.Y, 0.1f);
-    }
-
-    [Fact]
-    public void The_tutorial_validator_allows_only_targets_its_popup_and_enabled_screens()
-    {
-        var template = Template<GUITutorialPopup>();
-        template.goAnim = Box(template.SceneObject, "Content");
-        template.textBubble = Box(template.goAnim, "Bubble");
-        foreach (var parent in new[] { template.SceneObject, template.goAnim, Box(template.SceneObject, "Target") })
-            Box(parent, "Button").Add<GUIInputComponent>();
-        Finish(
-            TutorialPopupController.ShowPopup(
-                new(description: null, positionY: null, needOkButton: false, needBlackout: null, needAnimation: false)
-            )
-        );
-        var popup = TutorialPopupController.Instance!;
-        List<IInputComponent> buttons = [];
-        popup.GUI.SceneObject.GetAllInChildren(buttons);
-        var validator = new TutorialInputValidator();
-        string Allowed() => string.Concat(buttons.Select(button => validator.ValidateOnTap(button) ? 'y' : 'n'));
-
-        var disabled = Allowed();
-        validator.IsEnabled = true;
-        var enabled = Allowed();
-        TargetHighlighter.HighlightTarget(typeof(GUITutorialPopup), "Target");
-        var highlighted = Allowed();
-        TargetHighlighter.ReleaseTargets();
-        validator.EnableScreen(popup.GUI);
-
-        Assert.Equal(["yyy", "ynn", "yyn", "yyy"], [disabled, enabled, highlighted, Allowed()]);
-        Finish(TutorialPopupController.HidePopup());
     }
 }

@@ -43,7 +43,7 @@ public partial class GUIService : IService
     public void Initialize()
     {
         _fontTemplates = PackedResources.Load<FontTemplates>(nameof(FontTemplates));
-        _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
+        _analyticsService = ServiceLocator.Get<AnalyticsService>();
     }
 
     /// <summary>The second stage of the set-up. Call it once, when the local asset bundles are loaded.</summary>

@@ -1,3 +1,4 @@
+using Korvat.GUIEngine.Components;
 using Talvo.Game.Tests.Screens;
 using Talvo.GUI;
 using Talvo.Tutorials;
@@ -104,6 +105,27 @@ public sealed class TutorialStepTests : ScreenTest
         Assert.True(GameState.IsAtHub);
         Tap("ButtonStart");
         WaitFor(() => GameState.IsRunning);
+    }
+
+    [Fact]
+    public void The_validator_allows_only_targets_the_popup_and_enabled_screens()
+    {
+        Finish(_steps.AddShowPopupStep().Build().PerformAsync());
+        var popup = TutorialPopupController.Current!.GUI.goAnim!.GetInChildren<GUIButtonBase>(includeInactive: true)!;
+        var (target, other) = (Hub.FindInChildren("ButtonStart")!, Hub.FindInChildren("LeaderboardButton")!);
+        GUIButtonBase[] buttons = [popup, target.Get<GUIButtonBase>()!, other.Get<GUIButtonBase>()!];
+        var validator = new TutorialInputValidator();
+        string Allowed() => string.Concat(buttons.Select(button => validator.ValidateOnTap(button) ? 'y' : 'n'));
+
+        var disabled = Allowed();
+        validator.IsEnabled = true;
+        var enabled = Allowed();
+        TargetHighlighter.HighlightTarget(typeof(GUIAgency), target.Name);
+        var highlighted = Allowed();
+        TargetHighlighter.ReleaseTargets();
+        validator.EnableScreen(Gui.Get<GUIAgency>()!);
+
+        Assert.Equal(["yyy", "ynn", "yyn", "yyy"], [disabled, enabled, highlighted, Allowed()]);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Korvat.Core;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
@@ -35,6 +36,7 @@ public class GameModeTests : AppTest
             """
         )
     {
+        ServiceLocator.Bind<EndlessLeaderboardService>(BindType.Lazy);
         Service<UserService>().Init(1);
         Service<UserService>().InitInventory();
         var level = Balance.Levels.SortedData[0];

@@ -1,29 +1,24 @@
 using Korvat.Analytics;
-using Korvat.Core;
 using Korvat.Json;
 using Korvat.Security;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
+using Talvo.Tests.App;
 using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Player;
 
-public sealed class UserDataTests : PlayerTest
+public sealed class UserDataTests : AppTest
 {
     private readonly AnalyticsService _analytics;
-    private readonly GameService _game = new();
     private readonly MyUserData _me;
 
     public UserDataTests()
     {
-        ServiceLocator.Bind<CryptoService>(crypto => crypto.Init([1, 2, 3, 4, 5, 6, 7, 8], "secret"));
-        ServiceLocator.Bind<FrameScheduler>(BindType.Immediate);
-        ServiceLocator.Bind<ClientInfoService>(client => client.SetEnvironmentType(EnvironmentType.PRODUCTION));
-        ServiceLocator.Bind(_game);
-        _analytics = new();
+        _analytics = Service<AnalyticsService>();
         _analytics.SetMinutesPlayedPlayerPref(20);
-        ServiceLocator.Bind(_analytics);
+        _analytics.Initialize();
         _me = new(1001);
         _me.Inventory.Init();
     }
@@ -95,8 +90,8 @@ public sealed class UserDataTests : PlayerTest
     [Fact]
     public void Runs_are_counted_on_this_machine_for_each_server_environment()
     {
-        _game.OnGameStarted.Raise();
-        _game.OnGameStarted.Raise();
+        Service<GameService>().OnGameStarted.Raise();
+        Service<GameService>().OnGameStarted.Raise();
         _me.DailyLoginRewardLastDay = 3;
         _me.SetEvironmentAsIntroduced(GameEnvironmentType.Venice);
 

@@ -22,7 +22,7 @@ public sealed partial class LocalizationService : IService
     /// <summary>The fallback string table.</summary>
     public JObject? DefaultTexts { get; set; }
 
-    public void Initialize() => _balanceService = ServiceLocator.Find<IBalanceTables>()!;
+    public void Initialize() => _balanceService = ServiceLocator.Get<IBalanceTables>();
 
     /// <summary>Returns an empty string for an unknown id, and null until a language is loaded.</summary>
     public string Localize(string? textID)

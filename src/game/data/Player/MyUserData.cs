@@ -22,7 +22,7 @@ public class MyUserData : UserData
         IsMe = true;
         // The callback must not capture this instance, which the next login replaces.
         var playCount = _playCount;
-        ServiceLocator.Find<GameService>()!.OnGameStarted.AddListener(this, () => playCount.Add(1));
+        ServiceLocator.Get<GameService>().OnGameStarted.AddListener(this, () => playCount.Add(1));
     }
 
     public PlayerStats PlayerStats { get; set; } = new();

@@ -31,9 +31,9 @@ public partial class GameService : IService
 
     public void Initialize()
     {
-        _guiService = ServiceLocator.Find<GUIService>()!;
-        _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
+        _guiService = ServiceLocator.Get<GUIService>();
+        _analyticsService = ServiceLocator.Get<AnalyticsService>();
+        _userService = ServiceLocator.Get<UserService>();
         _balanceService = ServiceLocator.Get<BalanceService>();
     }
 }

@@ -8,7 +8,7 @@ namespace Talvo.GameMode;
 /// <content>The event's leaderboard.</content>
 public partial class GmEndlessEvent
 {
-    private readonly EndlessLeaderboardService _leaderboardService = ServiceLocator.Find<EndlessLeaderboardService>()!;
+    private readonly EndlessLeaderboardService _leaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
     private EndlessLeaderboard? _leaderboard;
 
     public GmEndlessEvent(LiveOpsEndlessData liveOpsEndlessData, EndlessLeaderboard leaderboard)

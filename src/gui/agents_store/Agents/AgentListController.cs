@@ -38,7 +38,6 @@ public class AgentListController(AgentListModel model) : GUIBaseScreenController
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _userEvents.InventoryUpdated.AddListener(this, InventoryUpdated);
         _gui.Fields.DataRow.OnSort.SetOnClick(OnSortNext);
         _gui.Fields.DataRow.OnSort.SetVisible(_guiService.HasNextSortType);

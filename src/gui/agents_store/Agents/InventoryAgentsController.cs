@@ -66,7 +66,6 @@ public partial class InventoryAgentsController(InventoryAgentsModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _userEvents.SelectedCharacterChanged.AddListener(this, SelectedCharacterChanged);
         _userEvents.ItemUpgraded.AddListener(this, ItemUpgraded);
         _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);

@@ -39,7 +39,6 @@ public class BuyMoreController(BuyMoreModel model) : GUIBaseScreenController<Buy
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Methods.DataRow.OnCancel.SetOnClickTask(OnClose);
         var needsCoins = Missing.Key == _balanceService.GetSoftCurrencyId;
         List<BundleData> packs =

@@ -36,7 +36,6 @@ public class BuyStarterPackPopupController(BuyStarterPackPopupModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Methods.DataRow.OnCancel.SetOnClickTask(OnClose);
         _gui.OfferId = _model.SpecialOfferCharacterReference;
         _gui.OfferFields.Clear();

@@ -25,7 +25,6 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var fields = _gui.Fields.DataRow;
         fields.OnBuy.SetOnClickTask(OnBuy);
         fields.OnClose.SetOnClickTask(OnClose);

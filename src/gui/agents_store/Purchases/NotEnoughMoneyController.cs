@@ -25,7 +25,6 @@ public class NotEnoughMoneyController(NotEnoughMoneyModel model) : GUIBaseScreen
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _guiService.SetRewardList(_model.NotEnoughResources, _gui.ItemList, needTokens: false);
         _gui.Fields.DataRow.OnOk.SetOnClickTask(OnClose);
         _gui.Fields.DataRow.OnStore.SetOnClickTask(OnStore);

@@ -27,7 +27,6 @@ public class OutOfEnergyController(OutOfEnergyModel model) : GUIBaseScreenContro
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _userEvents.InventoryWillUpdate.AddListener(this, InventoryWillUpdate);
         var fields = _gui.Fields.DataRow;
         fields.BundleStoreItem.Set(CardOf(_model.GameMode.GetEnergyBundleId()));

@@ -47,7 +47,7 @@ public class GUISkillDisplay : GUIDisplay
 
     protected override void OnAwake()
     {
-        _guiService = ServiceLocator.Find<GUIService>()!;
+        _guiService = ServiceLocator.Get<GUIService>();
         base.OnAwake();
     }
 }

@@ -9,7 +9,7 @@ namespace Talvo.GUI;
 /// <summary>Shows one skill of an agent: its icon and level in the menus, and its charge in a run.</summary>
 public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayController<SkillDisplayModel, GUISkillDisplay>(model)
 {
-    private UserEvents? _userEvents;
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private ToolTipHandler<TooltipModel, TooltipSkillController>? _toolTipHandler;
     private float _lastProgress = -1;
 
@@ -69,14 +69,13 @@ public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayControl
     public override Task Destroy()
     {
         _toolTipHandler?.Close();
-        _userEvents?.ItemUpgraded.RemoveListener(ItemUpgraded);
+        _userEvents.ItemUpgraded.RemoveListener(ItemUpgraded);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        _userEvents = EventLocator.Find<UserEvents>();
         _userEvents.ItemUpgraded.AddListener(this, ItemUpgraded);
     }
 

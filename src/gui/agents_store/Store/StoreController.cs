@@ -48,7 +48,6 @@ public class StoreController(StoreModel model) : GUIBaseTabScreenController<Stor
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _userEvents.InventoryUpdated.AddListener(this, RefreshBriefcaseBadge);
         RefreshBriefcaseBadge();
         Tabs.OnOffers.SetOnClickTask(OnOffers);

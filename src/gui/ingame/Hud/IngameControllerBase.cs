@@ -128,7 +128,6 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Row.OnPause.SetOnClick(_ => _pauseEvent.Raise());
         SetVisible(false, Row.Counter, Row.ReviveComponent, Row.SlotItems);
         InitObjectives();

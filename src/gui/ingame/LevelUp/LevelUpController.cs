@@ -26,7 +26,6 @@ public class LevelUpController(LevelUpModel model) : GUIBaseScreenController<Lev
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _xpSystemDataAfter = _balanceService.GetXpSystemDataByLevel(_model.NewLevel)!;
         var fields = _gui.Fields.DataRow;
         fields.OnOk.SetOnClickTask(OnClose);

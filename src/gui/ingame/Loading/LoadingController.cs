@@ -20,7 +20,7 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
 
     /// <summary>A separate generator: reseeding the shared one would limit the next run to 1,000 different tracks.</summary>
     private readonly Random _random = new(Clock.UtcNow.Millisecond);
-    private FrameScheduler? _frameScheduler;
+    private readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
     private string[] _tips = [];
 
     private LoadingFields Fields => _gui.Fields.DataRow;
@@ -31,17 +31,15 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
 
     public override Task Destroy()
     {
-        _frameScheduler?.UnscheduleFixedInterval(this);
+        _frameScheduler.UnscheduleFixedInterval(this);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _tips = _localizationService.Localize(LocalizationKeys.INGAMELOADING_TIPS).Split('#');
         Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(_model.EnvironmentData.ID));
         InitTaskRecommendation();
-        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
         _frameScheduler.ScheduleFixedInterval(Clock.UtcNow, nextRun: Clock.UtcNow, TipInterval, this);
     }
 

@@ -13,7 +13,6 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Row.OnMainMenu.SetOnClickTask(OnMainMenu);
         Row.OnResume.SetOnClickTask(OnResume);
         _gui.TestToolButton.SceneObject.IsActive = false;

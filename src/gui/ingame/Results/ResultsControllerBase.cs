@@ -18,8 +18,8 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     private const string InterstitialPlacement = "PostRun";
     private const float IntroStepSeconds = 0.3f;
 
-    private AdService _adService = null!;
-    private UserEvents _userEvents = null!;
+    private readonly AdService _adService = ServiceLocator.Get<AdService>();
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private ResultEndType _resultEndType = ResultEndType.Restart;
 
     /// <summary>True once the player has requested the bonus video, which replaces the interstitial.</summary>
@@ -46,9 +46,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
-        _adService = ServiceLocator.Get<AdService>();
-        _userEvents = EventLocator.Find<UserEvents>();
         _userEvents.InventoryItemsBought.AddListener(InventoryItemsBought);
         _guiEvents.GameModeStarted.AddListener(GameModeStarted);
         _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);

@@ -28,15 +28,15 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         InventoryChangeType.CollectedBoxContent,
     ];
 
-    private TimeService _timeService = null!;
-    private FrameScheduler _frameScheduler = null!;
-    private EndlessLeaderboardEvents _endlessLeaderboardEvents = null!;
-    private LiveOpsEndlessData _liveOpsEndlessData = null!;
-    private EndlessLeagueData? _endlessLeagueData;
+    private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
+    private readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
+    private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
     private readonly Countdown _countdown = new();
 
     /// <summary>True for a run whose score is not sent. It earns neither a record nor a place in the ranking.</summary>
     private readonly bool _isWarmUp = !ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore;
+    private LiveOpsEndlessData _liveOpsEndlessData = null!;
+    private EndlessLeagueData? _endlessLeagueData;
 
     protected override ResultsFieldsBase SharedFields => Fields;
     protected override (DataModel<RewardItemList>, GUIContainer) Rewards => (_gui.ItemList, _gui.Container);
@@ -66,10 +66,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         base.InitializeEx();
         var mode = Result.GmEndlessEvent;
         (_liveOpsEndlessData, _endlessLeagueData) = (mode.LiveOpsEndlessData, mode.GetLeague());
-        _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
         _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(OnLeaderboardArriveSuccess);
-        _timeService = ServiceLocator.Get<TimeService>();
-        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
         _frameScheduler.Schedule(this);
 
         _gui.HighScoreText.IsActive = IsRecord;

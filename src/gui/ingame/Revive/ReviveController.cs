@@ -15,7 +15,7 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
     private const float CountdownSeconds = 5;
 
     private readonly PauseEvents _pauseEvents = EventLocator.Find<PauseEvents>();
-    private FrameScheduler? _scheduler;
+    private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
 
     /// <summary>The time that a full ring stands for. It does not change the length of the countdown.</summary>
     private float _reviveMaxTime;
@@ -42,13 +42,12 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
     public override Task Destroy()
     {
         _pauseEvents.OnAppPausedOrLostFocus.RemoveListener(OnApplicationPause);
-        _scheduler?.Unschedule(this);
+        _scheduler.Unschedule(this);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var inventory = _model.UserData.Inventory;
         Row.HardCurrency.Set(FormatUtil.FormatNumber(inventory.GetHardCurrency(), shorten: false));
         Row.SoftCurrency.Set(FormatUtil.FormatNumber(inventory.GetSoftCurrency(), shorten: false));
@@ -65,7 +64,6 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
         _reviveMaxTime = _balanceService.General[General.ReviveDurationSeconds].Value;
         SetRemainingTime(_remainingTime);
         _pauseEvents.OnAppPausedOrLostFocus.AddListener(this, OnApplicationPause);
-        _scheduler = ServiceLocator.Get<FrameScheduler>();
         _scheduler.Schedule(this);
     }
 

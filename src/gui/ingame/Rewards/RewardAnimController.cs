@@ -21,7 +21,6 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Fields.OnOk.SetOnClickTask(OnClose);
         Fields.OnCancelVideo.SetOnClickTask(OnClose);
         Fields.OnVideo.SetOnClickTask(OnVideo);

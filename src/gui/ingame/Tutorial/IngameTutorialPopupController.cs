@@ -16,7 +16,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     public const float DEFAULT_DURATION = 2.5f;
     private const float SecondsPerCharacter = 0.01f;
 
-    private FrameScheduler? _frameScheduler;
+    private readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
     private IReadOnlyList<(int Speaker, string Text)> _texts = [];
     private int _idx;
     private bool _autoHide;
@@ -91,7 +91,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
 
     public override Task Destroy()
     {
-        _frameScheduler?.Unschedule(this);
+        _frameScheduler.Unschedule(this);
         return base.Destroy();
     }
 
@@ -102,8 +102,6 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
             _manager.ShowFullScreenBg(true);
             _manager.ShowFullScreenPopupBg(true);
         }
-        base.InitializeEx();
-        _frameScheduler = ServiceLocator.Get<FrameScheduler>();
         _frameScheduler.Schedule(this);
         Row.OnContinue.SetOnClick(OnContinue);
         _gui.HideDialog();

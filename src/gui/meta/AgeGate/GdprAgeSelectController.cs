@@ -34,7 +34,6 @@ public class GdprAgeSelectController(GdprAgeSelectModel model) : GUIBaseScreenCo
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Fields.Registration.SetVisible(Model.IsRegistration);
         Fields.AgeChanger.SetVisible(!Model.IsRegistration);
         Fields.OnClose.SetVisible(!Model.IsRegistration);

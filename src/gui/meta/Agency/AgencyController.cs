@@ -71,7 +71,6 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _scheduler.Schedule(this);
         _userEvents.InventoryUpdated.AddListener(RefreshTasksBadge);
         _dailyTaskEvents.DailyTasksUpdated.AddListener(RefreshTasksBadge);

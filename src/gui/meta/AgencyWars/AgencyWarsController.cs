@@ -12,7 +12,6 @@ public class AgencyWarsController(AgencyWarsModel model) : GUIBaseTabScreenContr
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Fields.DataRow.BackButton.SetOnClickTask(_guiService.MainNavigator.OnAgency);
     }
 }

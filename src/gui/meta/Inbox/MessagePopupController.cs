@@ -36,7 +36,6 @@ public class MessagePopupController(MessagePopupModel model) : GUIBaseScreenCont
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var message = Model.Message;
         _gui.MessageData.DataRow.Titile.Set(message.Title);
         _gui.MessageData.DataRow.Message.Set(message.Text);

@@ -62,7 +62,6 @@ public class MessagesController(MessagesModel model) : GUIBaseTabScreenControlle
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Fields.OnClose.SetOnClickTask(OnCloseClick);
         Fields.OnRefresh.SetOnClickTask(OnRefresh);
         RefreshMessageScrollList(_messageService.GetMessages());

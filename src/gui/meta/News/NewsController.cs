@@ -49,7 +49,6 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Fields.BaseUrl.Set(_balanceService.General[General.NewsBaseUrl].StringValue);
         Fields.OnPreviousClick.SetOnClick(OnToPreviousClick);
         Fields.OnNextClick.SetOnClick(OnToNextClick);

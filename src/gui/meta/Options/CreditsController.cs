@@ -9,7 +9,6 @@ public class CreditsController(CreditsModel model) : GUIBaseScreenController<Cre
 {
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Fields.DataRow.OnCloseClick.SetOnClickTask(OnClose);
     }
 }

@@ -28,7 +28,6 @@ public class LanguagePopupController(LanguagePopupModel model) : GUIBaseScreenCo
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _localizationService.RefreshLocalization.AddListener(RefreshButtons);
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
         _gui.Languages.Clear();

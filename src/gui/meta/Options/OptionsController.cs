@@ -87,7 +87,6 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Fields.OnMusicClick.SetOnClick(OnMusicClick);
         Fields.OnMusicOffClick.SetOnClick(OnMusicClick);
         Fields.OnSoundClick.SetOnClick(OnSoundClick);

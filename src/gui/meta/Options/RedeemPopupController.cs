@@ -23,7 +23,6 @@ public class RedeemPopupController(RedeemPopupModel model) : GUIBaseScreenContro
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.RedeemMethods.DataRow.OnClose.SetOnClickTask(OnClose);
         _gui.RedeemMethods.DataRow.OnRedeem.SetOnClickTask(OnRedeem);
         Code.Set("");

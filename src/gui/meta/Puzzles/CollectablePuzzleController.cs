@@ -49,7 +49,6 @@ public class CollectablePuzzleController(CollectablePuzzleModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var methods = _gui.Methods.DataRow;
         var state = Puzzle.CollectedCount == Puzzle.PiecesCollectedState.Count ? ButtonState.Normal : ButtonState.Disabled;
         methods.OnCloseClick.SetOnClickTask(OnClose);

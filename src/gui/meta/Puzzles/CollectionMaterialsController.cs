@@ -46,7 +46,6 @@ public class CollectionMaterialsController(CollectionMaterialsModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
         Refresh();
     }

@@ -16,7 +16,6 @@ public class EndlessLeaguesPopupController(EndlessLeaguesPopupModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
         var mode = Model.GmFieldTraining;
         var leagues = mode.LiveOpsEndlessData.References ?? [];

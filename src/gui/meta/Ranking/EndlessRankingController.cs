@@ -46,7 +46,6 @@ public class EndlessRankingController(EndlessRankingModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(Refresh);
         Fields.OnBack.SetOnClickTask(_guiService.MainNavigator.OnAgency);
         Fields.OnInfo.SetOnClickTask(OnInfo);

@@ -28,7 +28,6 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _endlessLeaderboardEvents.ClaimRewardSuccess.AddListener(ClaimRewardSuccess);
         Fields.OnClaim.SetOnClickTask(OnClaim);
         Fields.OnClose.SetOnClickTask(OnClose);

@@ -47,7 +47,6 @@ public class RateMePopupController(RateMePopupModel model) : GUIBaseScreenContro
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Fields.DataRow.OnYes.SetOnClick(OnYes);
         _gui.Fields.DataRow.OnNo.SetOnClickTask(OnClose);
         Ask(RateMeState.DO_YOU_LIKE_TALVO, LocalizationKeys.RATEME_DOYOULIKETALVO);

@@ -52,7 +52,6 @@ public class AchievementsController(AchievementsModel model) : GUIBaseTabControl
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _achievementEvents.AchievementsUpdated.AddListener(RefreshAchievementScrollList);
         RefreshAchievementScrollList();
         _gui.Fields.DataRow.OnStore.SetOnClickTask(OnStore);

@@ -34,7 +34,6 @@ public class DailyLoginRewardPopupController(DailyLoginRewardPopupModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var fields = _gui.Fields.DataRow;
         fields.Title.Set(_localizationService.Format(LocalizationKeys.DAY_NUMBER, Model.RewardedDay));
         fields.ItemIcon.Set(new ItemDisplayModel(_balanceService.GetBalanceData(Model.RewardReference), Model.RewardAmount));

@@ -43,7 +43,6 @@ public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabCon
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _dailyTaskService.CheckActualDate();
         _dailyTaskEvents.DailyTasksUpdated.AddListener(RefreshLists);
         _dailyResetTime = ServiceLocator.Get<GlobalOptionsService>().GetTimeSpanValue(GlobalOptionKeys.DAILY_TASK_RESET_TIME);

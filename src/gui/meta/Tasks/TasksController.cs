@@ -42,7 +42,6 @@ public class TasksController(TasksModel model) : GUIBaseTabScreenController<Task
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         foreach (var changed in BadgeEvents)
             changed.AddListener(this, RefreshBadges);
 

@@ -18,8 +18,8 @@ public sealed record AccountSelectorModel(UserData UserData, string SignInToken)
 public class AccountSelectorController(AccountSelectorModel model)
     : GUIBaseScreenController<AccountSelectorModel, GUIAccountSelector>(model)
 {
-    private IHttpService _httpService = null!;
-    private AccountService _accountService = null!;
+    private readonly IHttpService _httpService = ServiceLocator.Get<IHttpService>();
+    private readonly AccountService _accountService = ServiceLocator.Get<AccountService>();
     private string? _otherGuid;
 
     /// <summary>True once the server has linked the identity to this device's account.</summary>
@@ -50,9 +50,6 @@ public class AccountSelectorController(AccountSelectorModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
-        _accountService = ServiceLocator.Get<AccountService>();
-        _httpService = ServiceLocator.Get<IHttpService>();
         Row.OnCloseClick.SetOnClickTask(OnClose);
         Row.OnChooseThis.SetOnClickTask(OnChooseThis);
         Row.OnChooseOther.SetOnClick(OnChooseOther);

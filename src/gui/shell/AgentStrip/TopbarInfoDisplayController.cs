@@ -9,7 +9,7 @@ namespace Talvo.GUI;
 public class TopbarInfoDisplayController(TopbarInfoDisplayModel model)
     : GUIDisplayController<TopbarInfoDisplayModel, GUITopbarInfoDisplay>(model)
 {
-    private UserEvents? _userEvents;
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
 
     private TopbarInfoDisplayField Row => _gui.Fields.DataRow;
 
@@ -27,14 +27,13 @@ public class TopbarInfoDisplayController(TopbarInfoDisplayModel model)
 
     public override Task Destroy()
     {
-        _userEvents?.SelectedCharacterChanged.RemoveListener(SelectedCharacterChanged);
+        _userEvents.SelectedCharacterChanged.RemoveListener(SelectedCharacterChanged);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        _userEvents = EventLocator.Find<UserEvents>();
         _userEvents.SelectedCharacterChanged.AddListener(this, SelectedCharacterChanged);
     }
 

@@ -10,20 +10,17 @@ using Talvo.Events;
 
 namespace Talvo.GUI;
 
-/// <summary>
-/// Base class of the widgets that are placed inside other views. Its services are set by <see cref="InitializeEx"/>, which overrides call
-/// first.
-/// </summary>
+/// <summary>Base class of the widgets that are placed inside other views.</summary>
 public abstract class GUIBaseComponentController<U, T>(U model) : GUIComponentController<U, T>(model)
     where U : IGUIModel
     where T : GUIBase
 {
-    protected GUIService _guiService = null!;
-    protected UserService _userService = null!;
-    protected BalanceService _balanceService = null!;
-    protected AnalyticsService _analyticsService = null!;
-    protected LocalizationService _localizationService = null!;
-    protected GUIEvents _guiEvents = null!;
+    protected readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
+    protected readonly UserService _userService = ServiceLocator.Get<UserService>();
+    protected readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
+    protected readonly AnalyticsService _analyticsService = ServiceLocator.Get<AnalyticsService>();
+    protected readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
+    protected readonly GUIEvents _guiEvents = EventLocator.Find<GUIEvents>();
 
     private GUIDisplay Display =>
         _gui as GUIDisplay ?? throw new InvalidOperationException($"The view {typeof(T).Name} is not a shown {nameof(GUIDisplay)}.");
@@ -36,14 +33,4 @@ public abstract class GUIBaseComponentController<U, T>(U model) : GUIComponentCo
     public void SetLocalScale(Vector3 scale) => Display.SetLocalScale(scale);
 
     public void SetParent(Transform parent) => Display.SetParent(parent);
-
-    protected override void InitializeEx()
-    {
-        _guiService = ServiceLocator.Find<GUIService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
-        _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
-        _localizationService = ServiceLocator.Find<LocalizationService>()!;
-        _guiEvents = EventLocator.Find<GUIEvents>();
-    }
 }

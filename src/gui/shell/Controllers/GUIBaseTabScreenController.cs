@@ -8,31 +8,18 @@ using Talvo.Events;
 
 namespace Talvo.GUI;
 
-/// <summary>
-/// Base class of the screens that are shown as tabs of the main navigator. Its services are set by <see cref="InitializeEx"/>, which
-/// overrides call first.
-/// </summary>
+/// <summary>Base class of the screens that are shown as tabs of the main navigator.</summary>
 public abstract class GUIBaseTabScreenController<U, T>(U model) : GUITabScreenController<U, T>(model)
     where U : IGUIModel
     where T : GUIScreen
 {
-    protected GUIService _guiService = null!;
-    protected UserService _userService = null!;
-    protected BalanceService _balanceService = null!;
-    protected AnalyticsService _analyticsService = null!;
-    protected LocalizationService _localizationService = null!;
-    protected GUIEvents _guiEvents = null!;
+    protected readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
+    protected readonly UserService _userService = ServiceLocator.Get<UserService>();
+    protected readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
+    protected readonly AnalyticsService _analyticsService = ServiceLocator.Get<AnalyticsService>();
+    protected readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
+    protected readonly GUIEvents _guiEvents = EventLocator.Find<GUIEvents>();
 
     /// <summary>The back key returns to the hub.</summary>
     public override Task OnBack() => MainNavigatorController.GetInstance().OnAgency(sender: null);
-
-    protected override void InitializeEx()
-    {
-        _guiService = ServiceLocator.Find<GUIService>()!;
-        _userService = ServiceLocator.Find<UserService>()!;
-        _analyticsService = ServiceLocator.Find<AnalyticsService>()!;
-        _balanceService = ServiceLocator.Find<BalanceService>()!;
-        _localizationService = ServiceLocator.Find<LocalizationService>()!;
-        _guiEvents = EventLocator.Find<GUIEvents>();
-    }
 }

@@ -9,7 +9,7 @@ public abstract class GUIDisplayController<U, T>(U model) : GUIBaseComponentCont
     where U : DisplayModel
     where T : GUIDisplay
 {
-    protected FrameScheduler? _frameScheduler;
+    protected readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
 
     public virtual void Tick(float dt) { }
 
@@ -24,7 +24,7 @@ public abstract class GUIDisplayController<U, T>(U model) : GUIBaseComponentCont
     public override Task Destroy()
     {
         _gui?.Destroyed.RemoveListener(OnViewDestroyed);
-        _frameScheduler?.Unschedule(this);
+        _frameScheduler.Unschedule(this);
         _manager.OnComponentTapped.RemoveListener(OnTap);
         _model?.Destroy();
         return base.Destroy();
@@ -32,9 +32,7 @@ public abstract class GUIDisplayController<U, T>(U model) : GUIBaseComponentCont
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
-        _frameScheduler = ServiceLocator.Find<FrameScheduler>();
-        _frameScheduler?.Schedule(this);
+        _frameScheduler.Schedule(this);
         _manager.OnComponentTapped.AddListener(this, OnTap);
         _gui.Destroyed.AddListener(OnViewDestroyed);
     }

@@ -40,7 +40,6 @@ public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel mode
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var fields = _gui.Fields.DataRow;
         fields.Progress.Set("");
         _progressbarSetter = new(fields.Progressbar, fields.Progress);

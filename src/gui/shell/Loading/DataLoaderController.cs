@@ -18,8 +18,8 @@ public partial class DataLoaderController(DataLoaderModel model) : GUIBaseScreen
     /// <summary>The segments of the bar: six steps and the completion.</summary>
     private const int MaxIndex = 7;
 
-    private AccountService _accountService = null!;
-    private DataLoaderEvents _dataLoaderEvents = null!;
+    private readonly AccountService _accountService = ServiceLocator.Get<AccountService>();
+    private readonly DataLoaderEvents _dataLoaderEvents = EventLocator.Find<DataLoaderEvents>();
 
     /// <summary>Number of completed steps.</summary>
     private int _actualIndex;
@@ -57,10 +57,7 @@ public partial class DataLoaderController(DataLoaderModel model) : GUIBaseScreen
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         SetProgress(0);
-        _accountService = ServiceLocator.Get<AccountService>();
-        _dataLoaderEvents = EventLocator.Find<DataLoaderEvents>();
     }
 
     private static double SecondsSince(long timestamp) => Math.Round(Stopwatch.GetElapsedTime(timestamp).TotalSeconds, 3);

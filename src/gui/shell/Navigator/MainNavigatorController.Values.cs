@@ -9,15 +9,15 @@ namespace Talvo.GUI;
 /// <content>Keeps the currencies, badges and the player's icon up to date.</content>
 public partial class MainNavigatorController
 {
-    private MessageService _messageService = null!;
-    private NewsService _newsService = null!;
-    private DailyTaskService _dailyTaskService = null!;
-    private AchievementService _achievementService = null!;
-    private EndlessLeaderboardService _endlessLeaderboardService = null!;
-    private UserEvents _userEvents = null!;
-    private EndlessLeaderboardEvents _endlessLeaderboardEvents = null!;
-    private DailyTaskEvents _dailyTaskEvents = null!;
-    private AchievementEvents _achievementEvents = null!;
+    private readonly MessageService _messageService = ServiceLocator.Get<MessageService>();
+    private readonly NewsService _newsService = ServiceLocator.Get<NewsService>();
+    private readonly DailyTaskService _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
+    private readonly AchievementService _achievementService = ServiceLocator.Get<AchievementService>();
+    private readonly EndlessLeaderboardService _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
+    private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
+    private readonly DailyTaskEvents _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
+    private readonly AchievementEvents _achievementEvents = EventLocator.Find<AchievementEvents>();
 
     public void RefreshDisplayedValues()
     {
@@ -49,16 +49,6 @@ public partial class MainNavigatorController
 
     private void InitDisplayedValues()
     {
-        _messageService = ServiceLocator.Get<MessageService>();
-        _newsService = ServiceLocator.Get<NewsService>();
-        _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
-        _achievementService = ServiceLocator.Get<AchievementService>();
-        _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
-
-        _userEvents = EventLocator.Find<UserEvents>();
-        _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
-        _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
-        _achievementEvents = EventLocator.Find<AchievementEvents>();
         AddListeners();
 
         var icon = _userService.Me.Settings.SelectedIcon;

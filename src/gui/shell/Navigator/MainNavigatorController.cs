@@ -19,7 +19,7 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     private const float DateCheckSeconds = 0.25f;
 
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
-    private GameModeService _gameModeService = null!;
+    private readonly GameModeService _gameModeService = ServiceLocator.Get<GameModeService>();
 
     /// <summary>Null before the first <see cref="GetInstance"/>, and again once a restart has destroyed its GUI manager.</summary>
     public static MainNavigatorController? Instance
@@ -71,8 +71,6 @@ public partial class MainNavigatorController(MainNavigatorModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
-        _gameModeService = ServiceLocator.Get<GameModeService>();
         InitButtons();
         InitDisplayedValues();
         _scheduler.ScheduleInterval(DateCheckSeconds, this, isRealTimeUpdateable: true);

@@ -10,7 +10,6 @@ public class AskForNotificationPopupController(AskForNotificationPopupModel mode
 {
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Fields.DataRow.OnContinue.SetOnClickTask(OnClose);
     }
 }

@@ -12,7 +12,6 @@ public class InfoPopupController(InfoPopupModel model) : GUIBaseScreenController
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Methods.DataRow.OnOk.SetOnClickTask(OnClose);
         _gui.Texts.DataRow.InfoText.Set(_model.Text);
         _gui.CloseButton.IsActive = _model.NeedCloseButton;

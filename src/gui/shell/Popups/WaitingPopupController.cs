@@ -17,7 +17,6 @@ public class WaitingPopupController(WaitingPopupModel model) : GUIBaseScreenCont
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         TaskRunner.Run(InitAsync(), continueOnCapturedContext: true);
     }
 

@@ -22,7 +22,6 @@ public class YesNoPopupController(YesNoPopupModel model) : GUIBaseScreenControll
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Methods.DataRow.OnYes.SetOnClick(OnYes);
         _gui.Methods.DataRow.OnNo.SetOnClick(OnNo);
         var texts = _gui.Texts.DataRow;

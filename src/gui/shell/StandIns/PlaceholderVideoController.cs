@@ -14,7 +14,6 @@ public class PlaceholderVideoController(PlaceholderVideoModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _gui.Fields.DataRow.OnClose.SetOnClickTask(_ => OnBack());
         TaskRunner.Run(Play(), continueOnCapturedContext: true);
     }

@@ -13,7 +13,6 @@ public class TestPaymentController(TestPaymentModel model) : GUIBaseScreenContro
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var fields = _gui.Fields.DataRow;
         fields.Icon.Set(_model.Icon);
         fields.Question.Set(_model.Question);

@@ -9,7 +9,6 @@ public class TooltipItemController(TooltipItemModel model) : GUIBaseScreenContro
 {
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var fields = _gui.Fields.DataRow;
         var agent = _model.CharacterId;
         fields.Icon.SetSingleValue(_model.Icon);

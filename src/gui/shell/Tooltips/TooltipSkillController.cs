@@ -4,7 +4,6 @@ public class TooltipSkillController(TooltipModel model) : GUIBaseScreenControlle
 {
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var fields = _gui.Fields.DataRow;
         fields.Name.Set(_model.Name ?? "");
         fields.Description.Set(_model.Description ?? "");

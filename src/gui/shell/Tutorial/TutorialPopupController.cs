@@ -138,7 +138,6 @@ public class TutorialPopupController(TutorialPopupModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _description = Row.Description;
         if (_model.PositionY is { } y)
             MoveTo(_gui.textBubble, y);

@@ -7,7 +7,7 @@ namespace Korvat.GUIEngine;
 public sealed class GUITabChanger
 {
     private static readonly ILog _logger = LogSystem.GetLogger<GUITabChanger>();
-    private readonly GUIManager _guiManager = ServiceLocator.Find<GUIManager>()!;
+    private readonly GUIManager _guiManager = ServiceLocator.Get<GUIManager>();
     private TabInfo? _actualTabInfo;
     private bool _running;
 

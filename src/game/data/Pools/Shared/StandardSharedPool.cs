@@ -11,7 +11,6 @@ public partial class StandardSharedPool : SharedPool
     private readonly Dictionary<string, PoolWrapper> _pools = [];
     private readonly Dictionary<string, StandardPoolGroup> _namesToGroups = [];
     private readonly BasePoolIdGenerator idGenerator = new();
-    private readonly AssetManager _assetManager = ServiceLocator.Find<AssetManager>()!;
     private SceneObject? _parent;
 
     public StandardSharedPool() => _defaultGroup = AddGroup("Default");
@@ -25,7 +24,7 @@ public partial class StandardSharedPool : SharedPool
     {
         if (HasPoolForAsset(asset))
             return false;
-        if (_assetManager.LoadAsset<T>(asset) is { } template)
+        if (ServiceLocator.Get<AssetManager>().LoadAsset<T>(asset) is { } template)
             return AddPool(asset.PrefabID, [template], minInstance, maxInstance, group);
         EngineLog.Error($"[SharedPool] There is no {typeof(T).Name} to pool. {asset}");
         return false;

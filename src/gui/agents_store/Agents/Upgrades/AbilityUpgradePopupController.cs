@@ -66,7 +66,6 @@ public class AbilityUpgradePopupController(AbilityUpgradePopupModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Fields.OnClose.SetOnClickTask(OnClose);
         Fields.OnUpgrade.SetOnClickTask(OnUpgrade);
         if (Model.UpgradeableItem != null && Model.SkinAbility.HasMoreLevels())

@@ -13,7 +13,6 @@ public class AbilityUpgradedController(AbilityUpgradedModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var (skin, index, item) = Model;
         var fields = _gui.Fields.DataRow;
         fields.Title.Set(item.GetName());

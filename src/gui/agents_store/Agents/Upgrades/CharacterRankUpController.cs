@@ -39,7 +39,6 @@ public class CharacterRankUpController(CharacterRankUpModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         var fields = _gui.Fields.DataRow;
         var rank = Model.CharacterSkin.DisplayCurrentLevelIndex;
         fields.Title.Set(IsUnlock ? LocalizationKeys.CHARACTERRANKUP_TITLEUNLOCK : LocalizationKeys.CHARACTERRANKUP_TITLEUPGRADE);

@@ -43,7 +43,6 @@ public class CharacterUpgradePopupController(CharacterUpgradePopupModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Fields.OnTrain.SetOnClickTask(OnTrain);
         Fields.OnClose.SetOnClickTask(OnClose);
         if (Model.CharacterSkin.CanLevelUp)

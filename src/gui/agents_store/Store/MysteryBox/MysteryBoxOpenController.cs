@@ -49,7 +49,6 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         Row.OnClose.SetOnClickTask(OnClose);
         Row.OnBuy.SetOnClickTask(OnBuy);
         Row.OnBuyMultiple.SetOnClickTask(OnBuyMultiple);

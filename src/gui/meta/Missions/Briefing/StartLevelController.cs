@@ -50,7 +50,6 @@ public partial class StartLevelController(StartLevelModel model)
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _scheduler.Schedule(this);
         _userEvents.SelectedCharacterChanged.AddListener(OnSelectCharacterChanged);
         _userEvents.InventoryUpdated.AddListener(OnInventoryUpdated);

@@ -46,7 +46,6 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _guiService.SetLastSelectedGameMode(0, null);
         Fields.OnPuzzles.SetOnClickTask(OnPuzzles);
 

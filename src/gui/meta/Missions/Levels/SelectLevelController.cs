@@ -50,7 +50,6 @@ public partial class SelectLevelController(SelectLevelModel model) : GUIBaseTabS
 
     protected override void InitializeEx()
     {
-        base.InitializeEx();
         _guiService.SetLastSelectedGameMode(GUIService.LevelSelectionScreen, Mode);
         Fields.Title.Set(Mode.GetTitle());
         Fields.ChapterName.Set(_localizationService.GetLocalizationName(Episode.ID));
