@@ -50,6 +50,20 @@ public sealed class ScreenStackTests : GuiTest
     }
 
     [Fact]
+    public void A_screen_opens_in_front_of_one_that_is_still_animating_in()
+    {
+        _popup.AnimationSeconds = 0.5f;
+        var popup = new TestController<Popup>(new());
+        var opening = popup.ShowAsync(alignZpos: true);
+
+        var message = Open<Message>();
+
+        Assert.False(opening.IsCompleted);
+        Finish(opening);
+        Assert.Equal([-30, -60], [popup.Depth, message.Depth]);
+    }
+
+    [Fact]
     public void A_hidden_screen_stays_hidden_when_others_open_and_a_tooltip_brings_no_background()
     {
         _page.NeedFullscreenBg = false;

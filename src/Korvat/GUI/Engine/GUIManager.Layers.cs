@@ -22,8 +22,9 @@ public sealed partial class GUIManager
     /// <summary>Raised at the end of every <see cref="CheckComponents"/>.</summary>
     public Dispatch ComponentsChecked { get; } = new();
 
-    /// <summary>The z of the frontmost open screen; 0 without one.</summary>
-    internal float FrontDepth => _openGUIs.Where(Existence.Exists).Min(screen => (float?)screen.Transform.Position.Z) ?? 0;
+    /// <summary>The z of the frontmost screen that is open or opening; 0 without one.</summary>
+    internal float FrontDepth =>
+        _opening.OfType<GUIScreen>().Concat(_openGUIs).Where(Existence.Exists).Min(screen => (float?)screen.Transform.Position.Z) ?? 0;
 
     /// <summary>Moves each shared layer to the topmost view that needs it, and turns off those that no view needs.</summary>
     public void CheckComponents()

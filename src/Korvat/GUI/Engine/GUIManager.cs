@@ -72,7 +72,6 @@ public sealed partial class GUIManager : Script, IService, IUpdatable
 
     protected override void OnAwake()
     {
-        Components.GUIScreen.ResetDepth();
         FullScreenBgStartPosition = FullscreenBg?.Transform.Position ?? default;
         UpdateLayout();
     }

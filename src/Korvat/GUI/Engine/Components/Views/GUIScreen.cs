@@ -9,9 +9,6 @@ public class GUIScreen : GUIBase
 {
     private const float DepthStep = 30;
 
-    /// <summary>The depth counter of the screen stack.</summary>
-    private static float actualZ;
-
     /// <summary>The object that carries the screen's animation.</summary>
     public SceneObject? goAnim;
 
@@ -48,10 +45,7 @@ public class GUIScreen : GUIBase
         SceneObject.IsActive = true;
         PrepareShowAnim();
         IsShown = true;
-        SetActualZ(-DepthStep);
-        // After screens were closed out of order, the depth counter can be at or behind a screen that is still open.
-        var depth = MathF.Min(actualZ, Manager.FrontDepth - (AlignZPos ? DepthStep : 0));
-        _holder.Position = _holder.Position with { Z = depth };
+        _holder.Position = _holder.Position with { Z = Manager.FrontDepth - (AlignZPos ? DepthStep : 0) };
         await PlayShowAnim();
         IsInputEnabled = true;
         OnReactivate();
@@ -68,25 +62,14 @@ public class GUIScreen : GUIBase
         }
         IsInputEnabled = false;
         isHided = true;
-        SetActualZ(DepthStep);
         // Activating a hidden view would show it for a moment and play its entrance sounds again.
         if (SceneObject.IsActive)
             await PlayHideAnim();
         IsShown = false;
     }
 
-    public virtual void HideImmediate() => SetActualZ(DepthStep);
-
     /// <summary>Called at the end of <see cref="Show"/>, and when the screen is on top again.</summary>
     public virtual void OnReactivate() { }
-
-    public void SetActualZ(float zDiff)
-    {
-        if (AlignZPos)
-            actualZ += zDiff;
-    }
-
-    internal static void ResetDepth() => actualZ = 0;
 
     protected virtual void PrepareShowAnim() { }
 
