@@ -66,6 +66,17 @@ public sealed class CharacterRendererTests : ScreenTest
     }
 
     [Fact]
+    public void Agents_requested_at_the_same_time_all_appear_once()
+    {
+        _renderer.Clear();
+
+        Finish(Task.WhenAll(new[] { 0, 3, 1, 3 }.Select(AddAsync)));
+        Run();
+
+        Assert.Equal([0, 2, 6], _renderer.characterParent.Children.Select(model => model.LocalPosition.X).Order());
+    }
+
+    [Fact]
     public void An_agent_that_failed_to_load_is_loaded_by_a_later_request()
     {
         var assets = (CharacterData)AssetDataBase.Instance.GetItemAssetData(_agents[2].ID)!;
@@ -97,5 +108,7 @@ public sealed class CharacterRendererTests : ScreenTest
         }
     }
 
-    private void Add(int index) => Finish(_renderer.AddCharacterAsync(new(_agents[index], PlayLaserAnimation: false, LaserStartDelay: 0)));
+    private void Add(int index) => Finish(AddAsync(index));
+
+    private Task AddAsync(int index) => _renderer.AddCharacterAsync(new(_agents[index], PlayLaserAnimation: false, LaserStartDelay: 0));
 }

@@ -15,7 +15,6 @@ public partial class InventoryAgentsController
     /// <summary>The camera's speed after a swipe is released, in agent spacings per second.</summary>
     private const float SnapSpeed = 2.5f;
 
-    private Task _lastLoad = Task.CompletedTask;
     private bool _canswitch = true;
     private float _lastSwipeVector;
     private float _swipeDelta;
@@ -64,25 +63,17 @@ public partial class InventoryAgentsController
         Fields.ButtonLeft.SetVisible(index > 0);
         Fields.ButtonRight.SetVisible(index < _sortedSkins.Count - 1);
         ShowDetails(skin);
-        await LoadCharacter(index);
-        if (_gui.Exists())
-            _characterRenderer!.ShowCharacter(skin.ID, _gui.ObjectId, moveTo: autoScroll, playActionAnimation: false);
+        var loading = LoadCharacter(index);
+        _characterRenderer!.ShowCharacter(skin.ID, _gui.ObjectId, moveTo: autoScroll, playActionAnimation: false);
+        await loading;
     }
 
-    /// <summary>Waits for the previous load, because the renderer drops requests while it is loading.</summary>
     public Task LoadCharacter(int index)
     {
-        return index < 0 || index >= _sortedSkins.Count ? Task.CompletedTask : _lastLoad = LoadAfter(_lastLoad);
-
-        async Task LoadAfter(Task previous)
-        {
-            // An exception of the previous load is reported by the caller that started it.
-            await Task.WhenAny(previous);
-
-            // Adding a model again would replay its entrance effect.
-            if (_gui.Exists() && !_characterRenderer!.HasCharacter(_sortedSkins[index].ID))
-                await _characterRenderer.AddCharacterAsync(new(_sortedSkins[index], PlayLaserAnimation: false, LaserStartDelay: 0));
-        }
+        // Adding a model again would replay its entrance effect.
+        if (!_gui.Exists() || index < 0 || index >= _sortedSkins.Count || _characterRenderer!.HasCharacter(_sortedSkins[index].ID))
+            return Task.CompletedTask;
+        return _characterRenderer.AddCharacterAsync(new(_sortedSkins[index], PlayLaserAnimation: false, LaserStartDelay: 0));
     }
 
     public void ResetSwipe()

@@ -82,7 +82,7 @@ public partial class InventoryAgentsController(InventoryAgentsModel model)
         _characterRenderer = _guiService.GetCharacterRenderer();
         _gui.Skills.Clear();
         SetCharacterList();
-        Start(_lastLoad = Fields.CharacterFull3D.SetModelAsync(new(Model.CharacterSkin, PlayLaserAnimation: false, LaserStartDelay: 0)));
+        Start(Fields.CharacterFull3D.SetModelAsync(new(Model.CharacterSkin, PlayLaserAnimation: false, LaserStartDelay: 0)));
         SetCharacterByIndex(FindCurrentCharacterIndex(), autoScroll: false);
         _scheduler.Schedule(this);
     }

@@ -11,7 +11,10 @@ public partial class CharacterRenderer
     private int _currentIdx;
     private Coroutine? _glide;
 
-    /// <summary>Adds the reference and sends the camera to the agent. The camera stays if that agent has not been added.</summary>
+    /// <summary>
+    /// Adds the reference and sends the camera to the agent, whose model may still be loading. The camera stays if the agent has not been
+    /// added. Do not await the load first: a slow one would bring the camera back from an agent that was chosen later.
+    /// </summary>
     /// <param name="moveTo">Glides there instead of jumping.</param>
     /// <param name="playActionAnimation">The agent makes a gesture when the camera arrives.</param>
     public void ShowCharacter(uint characterSkinID, int referenceGUID, bool moveTo, bool playActionAnimation)

@@ -17,11 +17,10 @@ public partial class CharacterRenderer
 
     /// <summary>Positions by skin id, in the order that the agents had at the first load.</summary>
     private Dictionary<uint, int>? _characterTable;
-    private bool loadInprogress;
 
     private static GUIService Gui => ServiceLocator.Get<GUIService>();
 
-    /// <summary>Places the agent in the row if it is missing. A request that arrives during another load is dropped.</summary>
+    /// <summary>Places the agent in the row if it is missing, and plays its entrance effect. Completes when its model is loaded.</summary>
     /// <exception cref="InvalidOperationException">The agent is not listed or has no menu model.</exception>
     public async Task AddCharacterAsync(Item3DModel? model)
     {
@@ -32,24 +31,16 @@ public partial class CharacterRenderer
             InitCharacterTable();
         if (_renderTexture == null)
             InitRenderTexture();
-        if (loadInprogress)
-            return;
 
-        loadInprogress = true;
-        try
-        {
-            var isSelected = ServiceLocator.Get<UserService>().Me.Settings.SelectedCharacter.ID == skin.ID;
-            var entry = GetEntry(skin.ID) ?? await AddEntry(skin);
-            entry.PlayAnimation(isSelected ? FxEventType.GUI_Selected : FxEventType.GUI_Awake);
-        }
-        finally
-        {
-            loadInprogress = false;
-        }
+        var entry = GetEntry(skin.ID);
+        if (entry?.actor != null)
+            PlayEntrance(entry);
+        else
+            await (entry?.Loading ?? AddEntry(skin));
     }
 
-    /// <summary>Also true while the agent's model loads.</summary>
-    public bool HasCharacter(uint characterSkinID) => GetEntry(characterSkinID) != null;
+    /// <summary>False while the agent's model loads.</summary>
+    public bool HasCharacter(uint characterSkinID) => GetEntry(characterSkinID)?.actor != null;
 
     public void RemoveCharacter(uint characterSkinID)
     {
@@ -73,28 +64,33 @@ public partial class CharacterRenderer
 
     private EntryData? GetEntry(uint id) => Array.Find(_characters, entry => entry?.characterSkinID == id);
 
-    private async Task<EntryData> AddEntry(CharacterSkin skin)
+    private Task AddEntry(CharacterSkin skin)
     {
         EntryData entry = new(skin, GetCharacterIndex(skin.ID));
         if (entry.Index < 0)
             throw new InvalidOperationException($"The agent {skin.ID} is not in the list of agents.");
 
         _characters[entry.Index] = entry;
+        return entry.Loading = LoadCharacter(entry);
+    }
+
+    private async Task LoadCharacter(EntryData entry)
+    {
         try
         {
-            var template = await LoadCharacterPrefab(skin.ID);
+            var template = await LoadCharacterPrefab(entry.characterSkinID);
 
             // The entry may have been removed during the load.
-            if (_characters[entry.Index] == entry)
-                CreateCharacter(entry, template);
+            if (_characters[entry.Index] != entry)
+                return;
+            CreateCharacter(entry, template);
+            PlayEntrance(entry);
         }
         catch
         {
-            RemoveCharacter(skin.ID);
+            RemoveCharacter(entry.characterSkinID);
             throw;
         }
-
-        return entry;
     }
 
     private static async Task<SceneObject> LoadCharacterPrefab(uint id)
@@ -115,6 +111,12 @@ public partial class CharacterRenderer
         entry.fxEventManager = actor.Get<FxEventManager>();
     }
 
+    private static void PlayEntrance(EntryData entry)
+    {
+        var isSelected = ServiceLocator.Get<UserService>().Me.Settings.SelectedCharacter.ID == entry.characterSkinID;
+        entry.PlayAnimation(isSelected ? FxEventType.GUI_Selected : FxEventType.GUI_Awake);
+    }
+
     /// <summary>One agent in the row.</summary>
     private sealed class EntryData(CharacterSkin skin, int index)
     {
@@ -125,6 +127,7 @@ public partial class CharacterRenderer
         public FxEventManager? fxEventManager;
 
         public int Index => index;
+        public Task Loading { get; set; } = Task.CompletedTask;
 
         public void PlayAnimation(FxEventType type) => fxEventManager?.Play(type);
 

@@ -18,11 +18,15 @@ public class GUIItem3D : DataBinding, GUIMaskable
     public async Task SetAsync(Item3DModel model)
     {
         _characterRenderer = ServiceLocator.Get<GUIService>().GetCharacterRenderer();
-        await _characterRenderer.AddCharacterAsync(model);
-        if (!this.Exists() || model.CharacterSkin == null)
+        if (model.CharacterSkin == null)
             return;
 
+        var loading = _characterRenderer.AddCharacterAsync(model);
         _characterRenderer.ShowCharacter(model.CharacterSkin.ID, ObjectId, moveTo: false, playActionAnimation: true);
+        await loading;
+        if (!this.Exists())
+            return;
+
         MeshRenderer.SceneObject.IsActive = true;
         MeshRenderer.Material!.MainTexture = _characterRenderer.GetRenderTexture();
         if (model.PlayLaserAnimation && laserWireAnimator != null)
