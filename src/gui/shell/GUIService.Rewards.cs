@@ -63,7 +63,7 @@ public partial class GUIService
         string? message
     ) => Ask(new RewardAnimController(new(openType, changedItems, animStartPosition, animEndPosition, lastTransactionLogId, message)));
 
-    /// <summary>Claims and shows level after level, as far as the player's experience reaches.</summary>
+    /// <summary>Claims every level that the player has the experience for, and shows a popup for each.</summary>
     /// <param name="showLevelUp">False claims one level and leaves its popup pending in <see cref="LevelInfo"/>.</param>
     public async Task HandleLevelUp(bool showLevelUp)
     {

@@ -143,11 +143,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
             }
         });
 
-    private void OnBonusRewardSuccess(bool valid)
-    {
-        _hasBonus = valid;
-        SharedFields.OnGetBonusReward.SetVisible(!valid);
-    }
+    private void OnBonusRewardSuccess(bool valid) => _hasBonus = valid;
 
     private void GameModeStarted() => Close();
 }

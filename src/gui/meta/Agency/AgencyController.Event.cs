@@ -78,7 +78,7 @@ public partial class AgencyController
 
     private void RefreshNoEventRunning(TimeSpan wait) => _nextEventCountdown.Show(Fields.NextEventTimeValue, wait);
 
-    /// <summary>A leaderboard with only the player, until that of an event that has started while the hub is open is loaded.</summary>
+    /// <summary>Lists only the player. The hub shows it for an event that has just started, until the real one is loaded.</summary>
     private EndlessLeaderboard CreatePlaceholderLeaderboard(LiveOpsEndlessData liveOps)
     {
         // The balance may no longer hold the event of the last score.

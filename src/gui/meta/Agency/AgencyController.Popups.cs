@@ -3,7 +3,9 @@ namespace Talvo.GUI;
 /// <content>Shows the pending popups one at a time: the last event's results, the login reward, the level-up.</content>
 public partial class AgencyController
 {
-    /// <summary>False while a popup is open, and from Play on unless the run is refused. Popups that become due meanwhile stay pending in their services.</summary>
+    /// <summary>
+    /// False while a popup is open or a run is starting. Popups that become due meanwhile stay pending in their services.
+    /// </summary>
     private bool _showAdditionalScreens = true;
 
     /// <summary>A result stays new until it is claimed, so it is offered only once for each opening of the hub.</summary>

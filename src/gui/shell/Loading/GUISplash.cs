@@ -7,6 +7,6 @@ public class GUISplash : Script
 {
     public const string ResourcePath = "Splash/GUISplash";
 
-    /// <summary>Textures of the key art, which only the start needs.</summary>
+    /// <summary>Resource paths of the key art. Its textures are released when the game has loaded.</summary>
     public static readonly string[] KeyArtPaths = ["screen/key-art", "screen/key-art-wide"];
 }
