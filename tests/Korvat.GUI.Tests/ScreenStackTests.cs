@@ -49,6 +49,19 @@ public sealed class ScreenStackTests : GuiTest
         Assert.True(Open<Message>().Depth < popup.Depth);
     }
 
+    /// <summary>Requests wait until the player has read the message.</summary>
+    [Fact]
+    public void A_message_stays_in_front_of_a_screen_that_opens_later()
+    {
+        var message = Open<Message>();
+        var popup = Open<Popup>();
+
+        Assert.Equal((-60, -90), (popup.Depth, message.Depth));
+        Assert.Equal((false, -60, -90), Layers);
+        PressBack();
+        Assert.Same(popup.View, Manager.ActualGuiScreen);
+    }
+
     [Fact]
     public void A_screen_opens_in_front_of_one_that_is_still_animating_in()
     {

@@ -64,6 +64,18 @@ public sealed class TabTests : GuiTest
         Assert.False(first.IsActive());
     }
 
+    [Fact]
+    public void A_popup_that_opens_before_the_page_stays_in_front_of_it()
+    {
+        Finish(_host.Change<First>());
+        var popup = Open<Popup>();
+
+        Finish(_host.Change<Second>());
+
+        Assert.Same(popup.View, Manager.ActualGuiScreen);
+        Assert.True(popup.Depth < Manager.Get<Page>()!.Transform.Position.Z);
+    }
+
     /// <summary>A run that starts during a change must not find the new page open.</summary>
     [Fact]
     public void Closing_the_page_during_a_change_closes_the_new_one_too()

@@ -29,6 +29,8 @@ public sealed class Page : TestView;
 public sealed class Message : TestView
 {
     public override bool AllowsMultiple => true;
+
+    public override bool StaysInFront => true;
 }
 
 public sealed class Guide : TestView

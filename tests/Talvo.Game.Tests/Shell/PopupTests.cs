@@ -8,12 +8,12 @@ public sealed class PopupTests : ScreenTest
     private static GUIService Service => ServiceLocator.Get<GUIService>();
 
     [Fact]
-    public void Messages_stack_and_questions_wait_for_each_other()
+    public void Messages_stack_in_front_of_questions_which_wait_for_each_other()
     {
         var messages = new[] { "first", "second" }.Select(text => Service.PopupMessage(text, needCloseButton: true)).ToArray();
         var questions = new[] { "third", "fourth" }.Select(Service.ShowYesNoPopup).ToArray();
 
-        foreach (var (text, cancels) in new[] { ("third", true), ("fourth", false), ("second", true), ("first", false) })
+        foreach (var (text, cancels) in new[] { ("second", true), ("first", false), ("third", true), ("fourth", false) })
         {
             Assert.Equal(text, WaitForMessage());
             DismissMessage(cancels);

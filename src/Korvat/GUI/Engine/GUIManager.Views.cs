@@ -63,6 +63,8 @@ public sealed partial class GUIManager
             return null;
         _openGUIs.Add(screen);
         AddToOpenAllGuis(screen);
+        if (!screen.StaysInFront)
+            BringToFront(_openGUIs.FindAll(open => open.StaysInFront));
         return screen;
     }
 
@@ -88,6 +90,23 @@ public sealed partial class GUIManager
         if (view is { IsOnlyComponent: false, NeedCheckComponents: true })
             CheckComponents();
     }
+
+    /// <summary>Moves those of the screens that are still open in front of all others. They keep their order.</summary>
+    internal void BringToFront(List<GUIScreen> screens)
+    {
+        foreach (var screen in screens.Where(_openGUIs.Contains).ToList())
+        {
+            _openGUIs.Remove(screen);
+            _openGUIs.Add(screen);
+            _openAllGUIs.Remove(screen);
+            _openAllGUIs.Add(screen);
+            screen.MoveToFront();
+        }
+        CheckComponents();
+    }
+
+    /// <summary>Returns the screens that were opened in front of another one, lowest first.</summary>
+    internal List<GUIScreen> GetScreensInFrontOf(GUIScreen screen) => _openGUIs[(_openGUIs.IndexOf(screen) + 1)..];
 
     /// <summary>Pops a screen, reactivates the one below, and hides the screen. It is destroyed in the scheduler's next update.</summary>
     public async Task CloseScreenAsync(GUIScreen? screen)

@@ -11,6 +11,9 @@ public class GUIInfoPopup : GUIScreen
     public SceneObject CloseButton = null!;
 
     public override bool AllowsMultiple => true;
+
+    /// <summary>Requests can wait until the player has read the message.</summary>
+    public override bool StaysInFront => true;
 }
 
 public class InfoPopupMethods : DataRow

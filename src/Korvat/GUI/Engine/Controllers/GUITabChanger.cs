@@ -32,7 +32,7 @@ public sealed class GUITabChanger
         {
             if (ActualTabType == typeof(C))
                 return false;
-            await Replace(GUIController.Create<C>(model), parent);
+            await Replace(GUIController.Create<C>(model), parent, tabScreen);
             tabScreen.SetHighlightedButton(typeof(C));
             return true;
         }
@@ -65,12 +65,15 @@ public sealed class GUITabChanger
         await page.CloseAsync();
     }
 
-    private async Task Replace(IGUIController page, StageObject? parent)
+    /// <summary>A popup that has opened since the player chose the page stays in front of it.</summary>
+    private async Task Replace(IGUIController page, StageObject? parent, GUITabScreen tabScreen)
     {
+        var popups = _guiManager.GetScreensInFrontOf(tabScreen);
         // Only the first page takes a depth step, and later pages share it.
         page.AlignZpos = ActualTab == null;
         await page.ShowAsync(parent, page.AlignZpos);
         await (ActualTab?.CloseAsync() ?? Task.CompletedTask);
+        _guiManager.BringToFront(popups);
         _actualTabInfo = new(page, page.GetType());
     }
 }

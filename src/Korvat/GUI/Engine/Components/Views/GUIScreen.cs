@@ -24,6 +24,9 @@ public class GUIScreen : GUIBase
     /// <summary>Whether several screens of this class can be open at once, as message popups can.</summary>
     public virtual bool AllowsMultiple => false;
 
+    /// <summary>Whether screens that open later appear behind this one.</summary>
+    public virtual bool StaysInFront => false;
+
     /// <summary>Turns on the backgrounds that this screen needs. The manager's layer check turns off the others.</summary>
     public override void Init()
     {
@@ -70,6 +73,8 @@ public class GUIScreen : GUIBase
 
     /// <summary>Called at the end of <see cref="Show"/>, and when the screen is on top again.</summary>
     public virtual void OnReactivate() { }
+
+    internal void MoveToFront() => _holder?.Position = _holder.Position with { Z = Manager.FrontDepth - DepthStep };
 
     protected virtual void PrepareShowAnim() { }
 
