@@ -93,9 +93,12 @@ public sealed class TutorialStepTests : ScreenTest
     {
         var ranking = GuiActions.PositionOf("LeaderboardButton");
         Finish(_steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "ButtonStart").Build().PerformAsync());
+        var target = GuiActions.PositionOf("ButtonStart");
         var message = ServiceLocator.Get<GUIService>().PopupMessage("Refused", needCloseButton: true);
         Run(2);
-        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("ButtonStart"));
+        Driver.Input.Tap(target);
+        Run(60);
+        Assert.True(GameState.IsAtHub);
 
         Tap("OnOk");
         Finish(message);
@@ -128,12 +131,17 @@ public sealed class TutorialStepTests : ScreenTest
         Assert.Equal(["yyy", "ynn", "yyn", "yyy"], [disabled, enabled, highlighted, Allowed()]);
     }
 
-    [Fact]
-    public void The_target_takes_no_tap_while_all_input_is_blocked()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_target_takes_no_tap_while_a_tab_changes_or_a_request_blocks_the_screen(bool changesTab)
     {
         Finish(_steps.AddShowPopupStep().AddHighlightStep(typeof(GUIAgency), "ButtonStart").Build().PerformAsync());
         var target = GuiActions.PositionOf("ButtonStart");
-        Gui.SetAllInputEnabled(false);
+        if (changesTab)
+            Gui.SetAllInputEnabled(false);
+        else
+            Finish(ServiceLocator.Get<GUIService>().ShowWaitingPopup());
 
         Driver.Input.Tap(target);
         Run(60);

@@ -6,7 +6,9 @@ using Talvo.GUI;
 
 namespace Talvo.Tutorials;
 
-/// <summary>While it is enabled, allows taps only on the tutorial's targets, on its popup and on the enabled screens.</summary>
+/// <summary>
+/// While it is enabled, allows taps only on the tutorial's targets and on its popup. Enabled screens and the waiting popup come before these.
+/// </summary>
 public class TutorialInputValidator : IInputValidator
 {
     private readonly List<GUIBase> _enabledScreens = [];
@@ -19,13 +21,20 @@ public class TutorialInputValidator : IInputValidator
 
     public void DisableScreen(GUIBase screen) => _enabledScreens.Remove(screen);
 
-    public bool ValidateOnTap(IInputComponent component) =>
-        !IsEnabled
-        // A refused tap goes on to the controls behind, so the eater that blocks all input during a tab change must get it.
-        || ReferenceEquals(component, ServiceLocator.Get<GUIManager>().AllInputEater)
-        || TargetHighlighter.IsChildOfAnyTarget(component)
-        || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
-        || _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject));
+    public bool ValidateOnTap(IInputComponent component)
+    {
+        var gui = ServiceLocator.Get<GUIManager>();
+        return !IsEnabled
+            // A refused tap goes on to the controls behind, so the eater that blocks all input during a tab change must get it.
+            || ReferenceEquals(component, gui.AllInputEater)
+            || _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject))
+            || !HasEnabledScreen
+                && !gui.IsScreenOpened(typeof(GUIWaitingPopup))
+                && (
+                    TargetHighlighter.IsChildOfAnyTarget(component)
+                    || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
+                );
+    }
 
     /// <summary>Allows swipes only on highlighted targets, so that the next target cannot be scrolled out of view.</summary>
     public bool ValidateOnSwipe(Component component) => !IsEnabled || TargetHighlighter.Contains(component);

@@ -23,9 +23,10 @@ public class TutorialPopupController(TutorialPopupModel model)
     private const float LowestUprightHighlight = -1000;
 
     /// <summary>
-    /// The depth by which the tooltip of a highlighted card lies in front of the popup, so that the card does not cover it.
+    /// The depth by which the waiting popup and the tooltip of a highlighted card lie in front of the popup, so that the card does not
+    /// cover them.
     /// </summary>
-    private const float TooltipLead = 60;
+    private const float LeadOfTopmost = 60;
 
     private FrameScheduler? _scheduler;
     private TypewriterText _text = "";
@@ -119,8 +120,8 @@ public class TutorialPopupController(TutorialPopupModel model)
                 depth = MathF.Min(depth, screen.Transform.Position.Z);
         }
         _gui.Transform.Position = _gui.Transform.Position with { Z = depth };
-        if (views[^1] is { IsTooltip: true } tooltip && tooltip.Exists())
-            tooltip.Transform.Position = tooltip.Transform.Position with { Z = depth - TooltipLead };
+        if (views[^1] is var topmost and ({ IsTooltip: true } or GUIWaitingPopup) && topmost.Exists())
+            topmost.Transform.Position = topmost.Transform.Position with { Z = depth - LeadOfTopmost };
     }
 
     /// <summary>A suspended popup is invisible and takes no taps.</summary>
