@@ -13,7 +13,13 @@ public partial class GUIService
 {
     private WaitingPopupController? _waitingPopup;
 
-    /// <summary>Calls are not counted: there is one popup, and one <see cref="CloseWaitingPopup"/> closes it.</summary>
+    /// <summary>The number of <see cref="WithWaitingPopup{T}"/> calls whose work is still running.</summary>
+    private int _waitingWorkCount;
+
+    /// <summary>
+    /// Calls are not counted: there is one popup, and one <see cref="CloseWaitingPopup"/> closes it. <see cref="WithWaitingPopup{T}"/> is
+    /// for work that can overlap with other work.
+    /// </summary>
     public virtual async Task ShowWaitingPopup()
     {
         if (_waitingPopup != null)
@@ -24,45 +30,36 @@ public partial class GUIService
         {
             await _waitingPopup.ShowAsync(alignZpos: true);
         }
-        catch
+        catch (Exception exception)
         {
             _waitingPopup = null;
-            throw;
+            Log.Error("The game goes on without a waiting popup: {0}", exception);
         }
     }
 
+    /// <summary>Does nothing while <see cref="WithWaitingPopup{T}"/> needs the popup.</summary>
     public virtual async Task CloseWaitingPopup()
     {
-        if (_waitingPopup == null)
+        if (_waitingWorkCount > 0 || _waitingPopup is not { } popup)
             return;
 
-        await _waitingPopup.CloseAsync();
         _waitingPopup = null;
+        await popup.CloseAsync();
     }
 
-    /// <summary>
-    /// Shows the waiting popup until the task has completed or failed. If the popup was already open, it stays open afterwards. If it cannot
-    /// open, the task runs without it.
-    /// </summary>
+    /// <summary>Shows the waiting popup until the work has completed or failed, and any other work that needs the popup.</summary>
     public async Task<T> WithWaitingPopup<T>(Func<Task<T>> work)
     {
-        var wasOpen = _waitingPopup != null;
+        _waitingWorkCount++;
         try
         {
             await ShowWaitingPopup();
-        }
-        catch (Exception exception)
-        {
-            Log.Error("The waiting popup cannot open: {0}", exception);
-        }
-        try
-        {
             return await work();
         }
         finally
         {
-            if (!wasOpen)
-                await CloseWaitingPopup();
+            _waitingWorkCount--;
+            await CloseWaitingPopup();
         }
     }
 

@@ -42,4 +42,20 @@ public sealed class PopupTests : ScreenTest
         Assert.False(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
         GuiActions.PositionOf("ButtonStore");
     }
+
+    [Fact]
+    public void The_waiting_popup_closes_when_the_last_of_several_tasks_has_ended()
+    {
+        Completion[] works = [new(), new(), new()];
+        var waits = works.Select(work => Service.WithWaitingPopup(() => work.Task)).ToArray();
+
+        foreach (var (index, work) in works.Index())
+        {
+            Assert.True(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
+            work.TrySet();
+            Finish(waits[index]);
+        }
+
+        Assert.False(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
+    }
 }

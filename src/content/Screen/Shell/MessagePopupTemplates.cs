@@ -70,7 +70,6 @@ internal sealed class NotificationPopupTemplate : ViewTemplate<GUIAskForNotifica
     }
 }
 
-/// <summary>It has no fade-out, because a request that starts while the popup is closing would get no popup.</summary>
 internal sealed class WaitingPopupTemplate : ViewTemplate<GUIWaitingPopup>
 {
     protected override void Build()

@@ -63,10 +63,7 @@ public partial class InventoryService
     {
         var revive = GetReviveItem(reviveLvl);
         if (!HasEnoughMoneyToRevive(reviveLvl))
-        {
-            await _guiService.CloseWaitingPopup();
             await _guiService.ShowNotEnoughMoneyOrBuyMore(revive, 0, 1);
-        }
         return HasEnoughMoneyToRevive(reviveLvl) && await BuyAndUseItem(revive.ID, 0, 1);
     }
 

@@ -102,21 +102,20 @@ public partial class GameService
     {
         try
         {
-            await _guiService.WithWaitingPopup(async () =>
-            {
-                var response = result switch
+            var response = await _guiService.WithWaitingPopup(() =>
+                result switch
                 {
-                    GameResult level => await level.GmEpisode.CompleteLevel(
+                    GameResult level => level.GmEpisode.CompleteLevel(
                         level.Stats,
                         ScoreController.GetScore(level.Stats, multiplier: 1),
                         level.LastStars,
                         level.Stars
                     ),
-                    GameResultEndless endless => await SendScore(endless),
-                    _ => new(false),
-                };
-                (result.InventoryChanges, result.TransactionLogId) = (response.InventoryChanges, response.TransactionLogId);
-            });
+                    GameResultEndless endless => SendScore(endless),
+                    _ => Task.FromResult(new InventoryResponse(false)),
+                }
+            );
+            (result.InventoryChanges, result.TransactionLogId) = (response.InventoryChanges, response.TransactionLogId);
         }
         catch (Exception exception)
         {

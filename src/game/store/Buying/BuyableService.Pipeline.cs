@@ -20,7 +20,6 @@ public abstract partial class BuyableService
         var purchaseStartTime = _timeService.GetServerTime();
         if (!await CheckPreconditions(data.ID))
             return new(false);
-        await _guiService.ShowWaitingPopup();
         try
         {
             return
@@ -33,10 +32,6 @@ public abstract partial class BuyableService
             Log.Error("Error during purchasing: {0}", exception);
             await _guiService.PopupClientError(TalvoClientError.PurchaseError);
             return new(false);
-        }
-        finally
-        {
-            await _guiService.CloseWaitingPopup();
         }
     }
 
@@ -69,26 +64,26 @@ public abstract partial class BuyableService
         if (currencyId == 0)
             return true;
         var response = _balanceService.Currencies[currencyId] is { } currency
-            ? await _microTransactionService.Purchase(currency.SKU, data.ID)
+            ? await _guiService.WithWaitingPopup(() => _microTransactionService.Purchase(currency.SKU, data.ID))
             : StoreResponse.Failed;
         if (response == StoreResponse.Success)
             return true;
-        await _guiService.CloseWaitingPopup();
         await _guiService.HandleStoreResponseError(response);
         return false;
     }
 
     private async Task<bool> ShowVideo(BuyableBalanceData data, int priceIndex) =>
         !data.HasPriceCurrency(CurrencyKeys.Video, priceIndex)
-        || await _connectionChecker.IsConnected()
-            && await new TalvoAdProvider().ShowAd(AdType.Rewarded, GetPlacement(data.ID)) == AdState.Success;
+        || await _guiService.WithWaitingPopup(async () =>
+            await _connectionChecker.IsConnected()
+            && await new TalvoAdProvider().ShowAd(AdType.Rewarded, GetPlacement(data.ID)) == AdState.Success
+        );
 
     /// <summary>Lets the player buy missing currency before giving up.</summary>
     private async Task<bool> CheckResources(BuyableBalanceData data, int priceIndex, int amount)
     {
         if (_userService.Me.Inventory.HasEnoughResource(data, priceIndex, amount))
             return true;
-        await _guiService.CloseWaitingPopup();
         await _guiService.ShowNotEnoughMoneyOrBuyMore(data, priceIndex, amount);
         return _userService.Me.Inventory.HasEnoughResource(data, priceIndex, amount);
     }
@@ -101,15 +96,12 @@ public abstract partial class BuyableService
         bool needRewardPopup
     )
     {
-        // Watching a video or buying the missing currency closes the waiting popup, so it is opened again.
-        await _guiService.ShowWaitingPopup();
         var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
-        var response = await Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency);
+        var response = await _guiService.WithWaitingPopup(() => Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency));
         var outcome = InventoryResponse.Read(response);
         // Not awaited, because the purchase is already complete while the reward popup is open.
         if (needRewardPopup && outcome.InventoryChanges is { } changes)
             TaskRunner.Run(InventoryItemsBought(changes), continueOnCapturedContext: true);
-        await _guiService.CloseWaitingPopup();
         if (!response.Success)
             await _guiService.PopupResponseError(response, null, needCloseButton: true);
         // MicroTransactionService reports purchases with real money.

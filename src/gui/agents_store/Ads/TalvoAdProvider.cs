@@ -17,7 +17,7 @@ public class TalvoAdProvider
     private readonly AdService _adService = ServiceLocator.Get<AdService>();
     private readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
 
-    /// <summary>Exceptions are logged, not thrown. Always closes the waiting popup, even one that the caller opened.</summary>
+    /// <summary>Exceptions are logged, not thrown.</summary>
     public async Task<AdState> ShowAd(AdType adType, string placement)
     {
         var state = AdState.NoAdsAvailable;
@@ -27,15 +27,13 @@ public class TalvoAdProvider
             if (adType == AdType.Rewarded)
             {
                 await ShowAdResultPopup(state);
-                await _guiService.ShowWaitingPopup();
-                await Wait.RealSeconds(SecondsAfterVideo);
+                await _guiService.WithWaitingPopup(() => Wait.RealSeconds(SecondsAfterVideo).AsTask());
             }
         }
         catch (Exception exception)
         {
             Log.Error("{0}", exception);
         }
-        await _guiService.CloseWaitingPopup();
         return state;
     }
 

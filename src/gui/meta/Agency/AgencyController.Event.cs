@@ -119,15 +119,7 @@ public partial class AgencyController
 
     private async Task OpenLeaderboard(GmEndlessEvent mode)
     {
-        try
-        {
-            await Task.WhenAll(mode.RefreshLeaderboard(), _guiService.ShowWaitingPopup());
-        }
-        finally
-        {
-            await _guiService.CloseWaitingPopup();
-        }
-
+        await _guiService.WithWaitingPopup(mode.RefreshLeaderboard);
         await _guiService.MainNavigator.ChangeNavigatorTab<EndlessRankingController>(new EndlessRankingModel(Model.UserData, mode));
     }
 }

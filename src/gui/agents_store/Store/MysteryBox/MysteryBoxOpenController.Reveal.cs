@@ -35,12 +35,11 @@ public partial class MysteryBoxOpenController
             Log.Error("The purchase of the mystery box {0} has no reward items.", _model.MysteryBoxId);
     }
 
-    private async Task PlayInventoryItemsBought()
+    private Task PlayInventoryItemsBought()
     {
         Row.OpenComponent.SetVisible(false);
         Row.MysteryBox3D.Set(eMysteryBox3DState.Open);
-        await _guiService.CloseWaitingPopup();
-        await SetItem(skip: false);
+        return SetItem(skip: false);
     }
 
     private async Task SetItem(bool skip)
