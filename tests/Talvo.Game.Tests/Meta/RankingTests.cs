@@ -119,6 +119,21 @@ public sealed class RankingTests : MetaScreenTest
     }
 
     [Fact]
+    public void A_result_cannot_be_left_while_its_claim_waits_for_the_response()
+    {
+        WinTheWeek();
+        (Driver.Connection.Seed, Driver.Connection.MaxDelay) = (1, 4);
+        Tap("OnClaim");
+
+        Press(KeyCode.Escape);
+        Run(10);
+
+        Assert.True(IsOpen<GUIEndlessResults>());
+        WaitFor(() => !IsOpen<GUIEndlessResults>());
+        Assert.False(Leaderboards.HasNewResult());
+    }
+
+    [Fact]
     public void The_next_result_replaces_a_claimed_one_and_shows_no_league_if_its_event_is_unknown()
     {
         WinTheWeek();

@@ -85,12 +85,16 @@ public sealed class RewardTests : StoreTest
         var before = Wallet()[deal.RewardID];
         var buying = StartBuying(deal, needRewardPopup: true);
         Assert.Equal(Localize(LocalizationKeys.DOUBLEREWARD), WaitForMessage());
+        var isBlocked = false;
+        Driver.Connection.Exchanged = (request, _, _) =>
+            isBlocked |= request.Endpoint == "advertisement/advertisement_reward" && GuiActions.IsOpen(nameof(GUIWaitingPopup));
 
         Driver.Input.Tap(GuiActions.PositionOf("OnVideo"));
         Assert.True(Finish(buying));
         WaitFor(() => Gui.Get<GUIRewardAnim>()?.Controller is RewardAnimController { Model.OpenType: RewardPopupType.Anim });
         WaitFor(() => Gui.Get<GUIRewardAnim>() == null);
 
+        Assert.True(isBlocked);
         Assert.Equal(before + 2 * deal.RewardValue, Wallet()[deal.RewardID]);
         AssertClientMatchesServer();
     }

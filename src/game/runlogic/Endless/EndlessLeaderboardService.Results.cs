@@ -54,7 +54,11 @@ public partial class EndlessLeaderboardService
     /// <summary>Returns whether the server granted the reward.</summary>
     public async Task<bool> ClaimReward(uint endlessDataId)
     {
-        var response = await Send(ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD, new() { [ServerFields.EVENT_ID] = endlessDataId });
+        var response = await _httpService.SendBlocking(
+            ServerEndpointGroups.ENDLESSEVENT,
+            ServerEndpoints.ENDLESS_EVENT_CLAIM_REWARD,
+            new() { [ServerFields.EVENT_ID] = endlessDataId }
+        );
         if (response.Success)
             Rewards.Remove(endlessDataId);
         (response.Success ? _endlessLeaderboardEvents.ClaimRewardSuccess : _endlessLeaderboardEvents.ClaimRewardFailed).Raise(

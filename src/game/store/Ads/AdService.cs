@@ -99,7 +99,7 @@ public class AdService : IService
             [ServerFields.ADVERTISEMENT_REWARD_TYPE] = (int)type,
             [ServerFields.TRANSACTION_LOG_ID] = transactionLogId,
         };
-        var response = await _httpService.Send(ServerEndpointGroups.ADVERTISEMENT, ServerEndpoints.GET_ADVERTISEMENT_REWARD, body);
+        var response = await _httpService.SendBlocking(ServerEndpointGroups.ADVERTISEMENT, ServerEndpoints.GET_ADVERTISEMENT_REWARD, body);
         var isBonus = type != AdvertisementRewardType.VideoRevive;
         if (!response.Success)
         {
