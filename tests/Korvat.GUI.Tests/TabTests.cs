@@ -98,11 +98,11 @@ public sealed class TabTests : GuiTest
         for (var visit = 0; visit < 3; visit++)
         {
             Finish(_host.Change<Second>());
-            Assert.Equal(-60, Manager.FrontDepth);
+            Assert.Equal(-60, Manager.GetFrontDepth());
             Finish(_host.Change<Third>());
-            Assert.Equal(-60, Manager.FrontDepth);
+            Assert.Equal(-60, Manager.GetFrontDepth());
             Finish(_host.GuiTabChanger.CloseActualTabAsync());
-            Assert.Equal(-30, Manager.FrontDepth);
+            Assert.Equal(-30, Manager.GetFrontDepth());
         }
     }
 

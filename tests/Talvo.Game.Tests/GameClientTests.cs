@@ -5,6 +5,7 @@ using Korvat.Network;
 using Korvat.Security;
 using Talvo.Balance;
 using Talvo.Events;
+using Talvo.GUI;
 using Talvo.Objectives;
 using Talvo.Player;
 using Talvo.Server;
@@ -148,6 +149,10 @@ public sealed class GameClientTests : StageTest
         ServiceLocator.Bind<BalanceService>(BindType.Lazy);
         ServiceLocator.Bind<BalanceLoaderService>(BindType.Lazy);
         ServiceLocator.Bind<LocalizationService>(BindType.Lazy);
+        ServiceLocator.Bind<GUIService>(BindType.Lazy);
+        ServiceLocator.Bind<TimeService>(BindType.Lazy);
+        ServiceLocator.Bind<EnergySystemService>(BindType.Lazy);
+        ServiceLocator.Bind<UserService>(BindType.Lazy);
         ServiceLocator.Bind<GameService>(BindType.Lazy);
         _balance = ServiceLocator.Get<BalanceService>();
         _http = ServiceLocator.Get<IHttpService>();

@@ -128,7 +128,7 @@ public sealed class TutorialStepTests : ScreenTest
         TargetHighlighter.ReleaseTargets();
         validator.EnableScreen(Gui.Get<GUIAgency>()!);
 
-        Assert.Equal(["yyy", "ynn", "yyn", "yyy"], [disabled, enabled, highlighted, Allowed()]);
+        Assert.Equal(["yyy", "ynn", "yyn", "nyy"], [disabled, enabled, highlighted, Allowed()]);
     }
 
     [Theory]

@@ -22,9 +22,14 @@ public sealed partial class GUIManager
     /// <summary>Raised at the end of every <see cref="CheckComponents"/>.</summary>
     public Dispatch ComponentsChecked { get; } = new();
 
-    /// <summary>The z of the frontmost screen that is open or opening; 0 without one.</summary>
-    internal float FrontDepth =>
-        _opening.OfType<GUIScreen>().Concat(_openGUIs).Where(Existence.Exists).Min(screen => (float?)screen.Transform.Position.Z) ?? 0;
+    /// <summary>Returns the z of the frontmost screen that is open or opening; 0 without one.</summary>
+    internal float GetFrontDepth(GUIScreen? except = null) =>
+        _opening
+            .OfType<GUIScreen>()
+            .Concat(_openGUIs)
+            .Where(screen => screen.Exists() && screen != except)
+            .Min(screen => (float?)screen.Transform.Position.Z)
+        ?? 0;
 
     /// <summary>Moves each shared layer to the topmost view that needs it, and turns off those that no view needs.</summary>
     public void CheckComponents()

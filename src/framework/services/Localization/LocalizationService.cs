@@ -8,8 +8,6 @@ namespace Korvat.Localization;
 /// <summary>Provides localized strings by id. Strings missing from the selected language come from the default table.</summary>
 public sealed partial class LocalizationService : IService
 {
-    private IBalanceTables _balanceService = null!;
-
     /// <summary>Raised after the language has been changed.</summary>
     public Dispatch RefreshLocalization { get; } = new();
 
@@ -22,7 +20,7 @@ public sealed partial class LocalizationService : IService
     /// <summary>The fallback string table.</summary>
     public JObject? DefaultTexts { get; set; }
 
-    public void Initialize() => _balanceService = ServiceLocator.Get<IBalanceTables>();
+    public void Initialize() { }
 
     /// <summary>Returns an empty string for an unknown id, and null until a language is loaded.</summary>
     public string Localize(string? textID)
@@ -38,7 +36,9 @@ public sealed partial class LocalizationService : IService
 
     /// <summary>Returns the string id of an item's field, or an empty string if the item's type has no table.</summary>
     public string GetLocalizationId(uint id, string field) =>
-        _balanceService.Tables.GetValueOrDefault((int)(id >> 24)) is { Length: > 0 } table ? $"{table}_{field}_{id}" : "";
+        ServiceLocator.Get<IBalanceTables>().Tables.GetValueOrDefault((int)(id >> 24)) is { Length: > 0 } table
+            ? $"{table}_{field}_{id}"
+            : "";
 
     public string GetLocalization(uint id, string field) => Localize(GetLocalizationId(id, field));
 

@@ -48,7 +48,7 @@ public class GUIScreen : GUIBase
         SceneObject.IsActive = true;
         PrepareShowAnim();
         IsShown = true;
-        _holder.Position = _holder.Position with { Z = Manager.FrontDepth - (AlignZPos ? DepthStep : 0) };
+        SetDepth(Manager.GetFrontDepth(this) - (AlignZPos ? DepthStep : 0));
         await PlayShowAnim();
         IsInputEnabled = true;
         OnReactivate();
@@ -74,7 +74,13 @@ public class GUIScreen : GUIBase
     /// <summary>Called at the end of <see cref="Show"/>, and when the screen is on top again.</summary>
     public virtual void OnReactivate() { }
 
-    internal void MoveToFront() => _holder?.Position = _holder.Position with { Z = Manager.FrontDepth - DepthStep };
+    /// <summary>Moves the screen in front of all others, unless it is there already.</summary>
+    internal void MoveToFront()
+    {
+        var front = Manager.GetFrontDepth(this);
+        if (Transform.Position.Z >= front)
+            SetDepth(front - DepthStep);
+    }
 
     protected virtual void PrepareShowAnim() { }
 
@@ -96,6 +102,8 @@ public class GUIScreen : GUIBase
         MainAnimation?.Stop();
         Objects.Destroy(_holder?.SceneObject);
     }
+
+    private void SetDepth(float z) => _holder?.Position = _holder.Position with { Z = z };
 
     private void CreateHolder(bool safeArea)
     {
