@@ -14,6 +14,9 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     public const string IceName = "Ice";
 
     private const float FlightTime = 1.1f;
+
+    /// <summary>Shards fly in the runner's view, so they vanish soon.</summary>
+    private const float ShardFlightTime = 0.5f;
     private const float Gravity = 14;
 
     private static readonly Vector3 TumbleSpin = new(420, 90, -160);
@@ -98,7 +101,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     private void AddShards(SceneObject parent, IEnumerable<(Vector3 Center, MeshBuilder Shape)> shards)
     {
         var random = new Random(parent.Name.Length);
-        var clip = AddFlightClip(parent);
+        var clip = AddFlightClip(parent, ShardFlightTime);
         foreach (var (center, shard) in shards)
         {
             var part = AddPart(parent, $"Shard {parent.Transform.Children.Count + 1}", shard);
@@ -113,27 +116,28 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     {
         var center = new Vector3(0, shape.Vertices.Max(vertex => vertex.Position.Y) / 2, 0);
         var part = AddPart(parent, "Model", new MeshBuilder().Add(shape, Matrix4x4.CreateTranslation(-center)));
-        Throw(AddFlightClip(parent), part.Name, center, velocity, TumbleSpin);
+        Throw(AddFlightClip(parent, FlightTime), part.Name, center, velocity, TumbleSpin);
     }
 
-    private static AnimationClip AddFlightClip(SceneObject owner)
+    private static AnimationClip AddFlightClip(SceneObject owner, float length)
     {
         var player = owner.Add<ClipPlayer>();
         player.PlaysOnEnable = true;
-        return player.DefaultClip = new() { Name = "Flight", Length = FlightTime };
+        return player.DefaultClip = new() { Name = "Flight", Length = length };
     }
 
     /// <summary>Animates a ballistic flight, at the end of which the part shrinks to nothing.</summary>
     private static void Throw(AnimationClip clip, string path, Vector3 start, Vector3 velocity, Vector3 spin)
     {
         const int steps = 5;
-        var times = Enumerable.Range(0, steps + 1).Select(step => FlightTime * step / steps);
+        var length = clip.Length;
+        var times = Enumerable.Range(0, steps + 1).Select(step => length * step / steps);
         var height = Curve.Smooth([.. times.Select(time => (time, start.Y + velocity.Y * time - Gravity * time * time / 2))]);
-        var scale = Curve.Linear((FlightTime * 0.75f, 1), (FlightTime, 0.001f));
+        var scale = Curve.Linear((length * 0.75f, 1), (length, 0.001f));
         clip.Tracks.Add(ClipTrack.Position(path, Line(start.X, velocity.X), height, Line(start.Z, velocity.Z)));
         clip.Tracks.Add(ClipTrack.Rotation(path, Line(0, spin.X), Line(0, spin.Y), Line(0, spin.Z)));
         clip.Tracks.Add(ClipTrack.Of<Transform>(path, nameof(Transform.LocalScale), scale, scale, scale));
-    }
 
-    private static Curve Line(float from, float speed) => Curve.Linear((0, from), (FlightTime, from + speed * FlightTime));
+        Curve Line(float from, float speed) => Curve.Linear((0, from), (length, from + speed * length));
+    }
 }
