@@ -27,16 +27,25 @@ public sealed class HudDisplayTests : HudTest
     }
 
     [Fact]
-    public void Floating_labels_take_turns_and_show_gains_multiplied_and_losses_as_they_are()
+    public void Floating_labels_add_up_small_gains_and_show_large_ones_losses_and_coins_one_by_one()
     {
         StartSafeRun(data => data.AbilityData.ScoreMultiplier = 1.5f);
 
-        foreach (var change in (float[])[9, 0.7f, -3.2f, 5])
-            Score.ActionScoreChanged.Raise(new() { Value = 100 }, new() { Value = 100 + change }, ObjectiveKeys.Jump);
-        Score.SoftCurrencyChanged.Raise(new() { Value = 5 }, new() { Value = 25 }, true);
-        Score.BonusGained.Raise(10, 4);
+        Gain(9, 0.7f, -3.2f, 5);
+        Score.SoftCurrencyChanged.Raise(new() { Value = 5 }, new() { Value = 10 }, true);
+        Score.BonusGained.Raise(0.4f, 0);
+        Score.BonusGained.Raise(20, 4);
+        Assert.Equal(["+20", "-3", "+5", "+34"], TextsOf("ActionPoints"));
 
-        Assert.Equal(["+19", "-3", "+7", "+20"], TextsOf("ActionPoints"));
+        RunFor(1);
+        Gain(4, 4);
+        Assert.Equal("+12", TextsOf("ActionPoints")[0]);
+
+        static void Gain(params float[] changes)
+        {
+            foreach (var change in changes)
+                Score.ActionScoreChanged.Raise(new() { Value = 100 }, new() { Value = 100 + change }, ObjectiveKeys.Jump);
+        }
     }
 
     [Fact]

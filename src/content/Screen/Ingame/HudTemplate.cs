@@ -177,11 +177,12 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         counter.Headline(Fields.Counter, Center(-8, 0, 300, 300)).Sized(230).Punching(Fields.Counter, scale: 1.9f, seconds: 0.3f, _tick);
     }
 
-    /// <summary>Adds the floating labels at different start positions, so that the labels for a row of coins do not overlap.</summary>
+    /// <summary>Adds the floating labels at different start positions, so that labels in quick succession do not overlap.</summary>
     private void AddFloatingLabels()
     {
         const float seconds = 0.6f;
-        var clip = new AnimationClip
+        const float sumScale = 0.6f;
+        var floating = new AnimationClip
         {
             Name = "Float",
             Length = seconds,
@@ -190,6 +191,18 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
                 ClipTrack.Position("", new(), Curve.Linear((0, 0), (0.15f, 48), (seconds, 90)), new()),
                 WidgetTracks.Scale("", Curve.Linear((0, 1), (0.07f, 1.3f), (0.2f, 1))),
                 WidgetTracks.Opacity("", Curve.Linear((0, 1), (0.35f, 1), (seconds, 0))),
+            },
+        };
+        // The sum stands still while it grows, and floats away after the last gain.
+        var sum = new AnimationClip
+        {
+            Name = "Sum",
+            Length = GUIIngameBase.SumSeconds,
+            Tracks =
+            {
+                ClipTrack.Position("", new(), Curve.Linear((0, 0), (0.5f, 0), (GUIIngameBase.SumSeconds, 60)), new()),
+                WidgetTracks.Scale("", Curve.Linear((0, sumScale * 1.2f), (0.12f, sumScale))),
+                WidgetTracks.Opacity("", Curve.Linear((0, 1), (0.6f, 1), (GUIIngameBase.SumSeconds, 0))),
             },
         };
         (DataField Text, DataField Animation, Vector2 Start)[] labels =
@@ -203,7 +216,8 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         foreach (var (text, animation, start) in labels)
         {
             var label = group.Group(Center(start.X, start.Y, 260, 90)).Headline(text, Center(0, 0, 260, 90)).Sized(68).Hidden();
-            label.Add<ClipPlayer>().Add(clip).IgnoresTimeScale = true;
+            var player = label.Add<ClipPlayer>();
+            player.Add(floating).IgnoresTimeScale = player.Add(sum).IgnoresTimeScale = true;
             Bindings.Bind(label.Add<DatabindingAnimation>(), animation);
         }
     }

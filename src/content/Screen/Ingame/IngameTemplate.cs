@@ -53,10 +53,7 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
     /// <summary>Adds the bonuses earned during the current ride, stacked above the dial.</summary>
     private void AddBonuses()
     {
-        Dashboard
-            .Headline(new LabelText(Field: Fields.SpeedBonus, InitialText: "+0"), Top(0, -90, DialSize, 84))
-            .Sized(66)
-            .Tinted(ScreenColors.Good);
+        Dashboard.Headline(Fields.SpeedBonus, Top(0, -90, DialSize, 84)).Sized(66).Tinted(ScreenColors.Good).Hidden();
         AddBooster(ScreenIcon.ScoreBooster, Fields.ScoreBooster, Fields.ScoreBoosterCoutner, Fields.ScoreBoosterValue, y: -198);
         AddBooster(ScreenIcon.DistanceBooster, Fields.DistanceBooster, Fields.DistanceBoosterCoutner, Fields.DistanceBoosterValue, y: -318);
     }

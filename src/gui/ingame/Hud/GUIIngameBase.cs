@@ -8,6 +8,13 @@ namespace Talvo.GUI;
 /// <summary>Base class of the views of the normal HUD and the tutorial HUD.</summary>
 public abstract class GUIIngameBase : GUIScreen
 {
+    /// <summary>Index of the clip of a floating label that shows one change.</summary>
+    public const int FloatClip = 0;
+
+    /// <summary>Index of the clip of a floating label that adds up small gains, and its length.</summary>
+    public const int SumClip = 1;
+    public const float SumSeconds = 0.9f;
+
     public DataModel<IngameFields> Fields = new();
     public RectTransform GadgetComponent = null!;
     public RectTransform VehicleComponent = null!;

@@ -84,8 +84,10 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     {
         base.OnVehicelModeUpdate(performance, bonus);
         var points = (int)(ScoreMultiplier * bonus);
-        if (points != oldspeedbonus)
-            Row.SpeedBonus.SetSingleValue(_speedBonusText.Append(oldspeedbonus = points, startIdx: 1));
+        if (points == oldspeedbonus)
+            return;
+        Row.SpeedBonus.SetSingleValue(_speedBonusText.Append(oldspeedbonus = points, startIdx: 1));
+        Row.SpeedBonus.SetVisible(points > 0);
     }
 
     protected override void EnableVehicleModeDisplay(bool isEnabled)
@@ -108,13 +110,13 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     private void ScoreBoosterAvailable(float value, int count) =>
         ShowBooster(Row.ScoreBooster, Row.ScoreBoosterCoutner, Row.ScoreBoosterValue, value, count);
 
-    private void OnBonuseGained(float scoreBonus, float distanceBonus)
-    {
-        if (scoreBonus > 0 || distanceBonus > 0)
-            ShowPoints(ScoreMultiplier * scoreBonus + distanceBonus);
-    }
+    private void OnBonuseGained(float scoreBonus, float distanceBonus) => ShowPoints(ScoreMultiplier * scoreBonus + distanceBonus);
 
-    private void ShowPoints(float points) => PlayScoreAnimation(NextLabelText.Set("+").Append((int)points), _gui.ActionPointColor);
+    private void ShowPoints(float points)
+    {
+        if ((int)points > 0)
+            ShowGain((int)points, _gui.ActionPointColor);
+    }
 
     private void EnableRunModeDisplay(bool isEnabled) => EnableGadgetDisplay(isEnabled);
 

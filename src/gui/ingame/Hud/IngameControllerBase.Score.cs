@@ -9,6 +9,9 @@ namespace Talvo.GUI;
 /// <content>Score, multiplier, distance, coins and the floating score labels.</content>
 public abstract partial class IngameControllerBase<T>
 {
+    /// <summary>Gains below this are small; they are too frequent to have a label each.</summary>
+    private const float SmallGainLimit = 20;
+
     private readonly GuiText _scoreText = new();
     private readonly GuiText _scoreMultiplierText = new('x');
     private readonly GuiText _distanceText = new();
@@ -17,6 +20,11 @@ public abstract partial class IngameControllerBase<T>
     /// <summary>The floating labels, which are used in turn.</summary>
     private (DataField Label, DataField Animation, GuiText Text)[] _actionScoreLabels = [];
     private int _actionScoreIndex;
+
+    /// <summary>The label that adds up small gains, the sum that it shows, and when it has faded.</summary>
+    private int _sumLabelIndex = -1;
+    private float _smallGainSum;
+    private double _sumLabelEnd;
     private bool _needActionScoreTexts;
     private int _fullScoreValue;
     private int oldDistance = -1;
@@ -32,14 +40,42 @@ public abstract partial class IngameControllerBase<T>
 
     protected void PlayScoreAnimation(GuiText text, Color color)
     {
-        var (label, animation, _) = _actionScoreLabels[_actionScoreIndex];
+        if (_actionScoreIndex == _sumLabelIndex)
+            _sumLabelIndex = -1;
+        PlayLabel(_actionScoreIndex, text, color, GUIIngameBase.FloatClip);
+        _actionScoreIndex = (_actionScoreIndex + 1) % _actionScoreLabels.Length;
+    }
+
+    /// <summary>
+    /// Shows gained points in a floating label. Small gains, such as those of a row of coins, add up in a smaller label while it is visible.
+    /// </summary>
+    protected void ShowGain(float points, Color color)
+    {
+        if (points >= SmallGainLimit)
+        {
+            PlayScoreAnimation(NextLabelText.Set("+").Append(points), color);
+            return;
+        }
+        if (_sumLabelIndex < 0 || Clock.RealTime > _sumLabelEnd)
+        {
+            _smallGainSum = 0;
+            _sumLabelIndex = _actionScoreIndex;
+            _actionScoreIndex = (_actionScoreIndex + 1) % _actionScoreLabels.Length;
+        }
+        _smallGainSum += points;
+        _sumLabelEnd = Clock.RealTime + GUIIngameBase.SumSeconds;
+        PlayLabel(_sumLabelIndex, _actionScoreLabels[_sumLabelIndex].Text.Set("+").Append(_smallGainSum), color, GUIIngameBase.SumClip);
+    }
+
+    private void PlayLabel(int index, GuiText text, Color color, int clip)
+    {
+        var (label, animation, _) = _actionScoreLabels[index];
         label.SetCustomValue(color);
         // Hiding the label rewinds its animation.
         label.SetVisible(false);
         label.SetVisible(true);
         label.SetSingleValue(text);
-        animation.SetSingleValue(0);
-        _actionScoreIndex = (_actionScoreIndex + 1) % _actionScoreLabels.Length;
+        animation.SetSingleValue(clip);
     }
 
     private static GuiText Grouped(GuiText buffer, int number) => buffer.AppendFormat(number, startIdx: 0, shorten: false);

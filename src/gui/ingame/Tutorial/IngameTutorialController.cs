@@ -31,7 +31,7 @@ public class IngameTutorialController(IngameModel model) : IngameControllerBase<
     {
         // Distance earns a fraction of a point in every frame, which would read "+0".
         if ((int)value + extraValue is >= 0.1f and var points)
-            PlayScoreAnimation(NextLabelText.Set("+").Append(points), LabelColor);
+            ShowGain(points, LabelColor);
     }
 
     protected override void OnBossSpawned(BossType bossType)
