@@ -31,7 +31,8 @@ public sealed class LightBaker(TriangleBvh surroundings)
         return new(SunAt(from, normal), SkyAt(from, normal));
     }
 
-    private float SunAt(Vector3 from, Vector3 normal)
+    /// <summary>Sun visibility from 0 to 1 at a point slightly above a surface.</summary>
+    public float SunAt(Vector3 from, Vector3 normal)
     {
         if (Vector3.Dot(normal, TowardsSun) <= 0)
             return 0;
@@ -48,7 +49,8 @@ public sealed class LightBaker(TriangleBvh surroundings)
         return unoccluded / (float)SunRays;
     }
 
-    private float SkyAt(Vector3 from, Vector3 normal)
+    /// <summary>Sky visibility from 0 to 1 at a point slightly above a surface.</summary>
+    public float SkyAt(Vector3 from, Vector3 normal)
     {
         var (right, up) = TangentsOf(normal);
         var unoccluded = 0f;

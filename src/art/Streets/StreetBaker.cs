@@ -27,7 +27,8 @@ public static class StreetBaker
         var surroundings = new Lazy<LightBaker>(() => new(new TriangleBvh(casters)));
         BakeVertices(draft.Scenery, $"scenery {geometryHash}", surroundings);
         BakeVertices(draft.Details, $"details {geometryHash}", surroundings);
-        var light = BakeLightmap(draft, geometryHash, surroundings);
+        var withoutLeaves = new Lazy<LightBaker>(() => new(new TriangleBvh(draft.Scenery, draft.Details, neighbours)));
+        var light = BakeLightmap(draft, geometryHash, surroundings, withoutLeaves);
         return new(
             draft.Name,
             [.. SplitIntoChunks(new MeshBuilder().Add(draft.Scenery).Add(draft.Leaves), $"{draft.Name} scenery")],
@@ -70,7 +71,14 @@ public static class StreetBaker
         }
     }
 
-    private static byte[] BakeLightmap(StreetDraft draft, string geometryHash, Lazy<LightBaker> surroundings)
+    /// <param name="surroundings">All that casts shadows.</param>
+    /// <param name="withoutLeaves">What hides the sky. The ground below low plants would be black if their leaves did.</param>
+    private static byte[] BakeLightmap(
+        StreetDraft draft,
+        string geometryHash,
+        Lazy<LightBaker> surroundings,
+        Lazy<LightBaker> withoutLeaves
+    )
     {
         var vertices = draft.Ground.Vertices;
         var (left, right) = (vertices.Min(vertex => vertex.Position.X), vertices.Max(vertex => vertex.Position.X));
@@ -96,12 +104,9 @@ public static class StreetBaker
                     {
                         var x = float.Lerp(left, right, (column + 0.5f) / width);
                         var position = new Vector3(x, draft.HeightAt(new(x, z)) + SampleHeight, z);
-                        var light = surroundings.Value.LightAt(position, Vector3.UnitY);
-                        light.X = MathF.Min(
-                            1,
-                            light.X + draft.Lamps.Sum(lamp => LampLight / (1 + Vector3.DistanceSquared(lamp, position) / 4))
-                        );
-                        samples[row * width + column] = light;
+                        var sun = surroundings.Value.SunAt(position, Vector3.UnitY);
+                        var lamps = draft.Lamps.Sum(lamp => LampLight / (1 + Vector3.DistanceSquared(lamp, position) / 4));
+                        samples[row * width + column] = new(MathF.Min(1, sun + lamps), withoutLeaves.Value.SkyAt(position, Vector3.UnitY));
                     }
                 }
             );
