@@ -17,8 +17,19 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
     private const int MissionsPerSession = 3;
     private const int EndlessRunsPerSession = 2;
 
-    /// <summary>The player must have all agents and the campaign by this day.</summary>
-    private const int DaysForAllMilestones = 30;
+    /// <summary>
+    /// The first and last day on which the player may reach each milestone: one agent in each of the first two weeks, the end of the campaign in
+    /// the third, and the last agent in the fourth. The server's draws shift them by a day or two.
+    /// </summary>
+    private static readonly Dictionary<string, (int First, int Last)> PlannedDays = new()
+    {
+        [Owns(CharacterSkinType.Yarla1)] = (2, 7),
+        [Owns(CharacterSkinType.Rennik2)] = (7, 15),
+        [CampaignFinished] = (14, 22),
+        [Owns(CharacterSkinType.Yarla2)] = (21, 30),
+    };
+
+    private const string CampaignFinished = "has finished the campaign";
 
     /// <summary>Parts of the names of the endpoints that pay only once.</summary>
     private static readonly string[] Claims = ["/claim_", "/get_reward", "dlr/", "buy_daily_deal", "buy_special_offer", "buy_character"];
@@ -66,8 +77,9 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
         Assert.Equal(Enumerable.Range(0, days + 1).Select(day => day % calendarDays + 1), _loginRewardDays);
         Assert.DoesNotContain(_progress, kind => kind.Value == 0);
         Report(days);
-        if (days >= DaysForAllMilestones)
-            Assert.Equal(OrdinaryPlayer.Agents.Count + 1, _milestones.Count(milestone => milestone.Value <= DaysForAllMilestones));
+        foreach (var (milestone, (first, last)) in PlannedDays)
+            if (days >= last)
+                Assert.InRange(_milestones.GetValueOrDefault(milestone, defaultValue: days + 1), first, last);
     }
 
     /// <summary>Runs short, paced frames, so that the clock barely advances while the client waits for the server.</summary>
@@ -133,7 +145,11 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
         Await(OrdinaryPlayer.CollectGifts());
         for (var run = 0; run < MissionsPerSession + EndlessRunsPerSession; run++)
         {
-            Await(run < MissionsPerSession ? _player.PlayMission() : _player.PlayEndless());
+            Await(
+                run == 0 ? _player.PlaySpyMission()
+                : run < MissionsPerSession ? _player.PlayCampaign()
+                : _player.PlayEndless()
+            );
             // These breaks cross a refill of the energy, and never end on one.
             PassTime(Now.AddMinutes(7));
         }
@@ -220,9 +236,9 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
             Record(achievements.GetAchievement(row.ID)!, row.Objective);
 
         foreach (var agent in OrdinaryPlayer.Agents.Where(agent => agent.HasItem()))
-            _milestones.TryAdd($"owns {(CharacterSkinType)agent.ID}", day);
+            _milestones.TryAdd(Owns((CharacterSkinType)agent.ID), day);
         if (OrdinaryPlayer.HasFinishedCampaign)
-            _milestones.TryAdd("has finished the campaign", day);
+            _milestones.TryAdd(CampaignFinished, day);
 
         void Record(TrackedTask task, uint objective)
         {
@@ -230,6 +246,8 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
             _progress[kind] = Math.Max(_progress.GetValueOrDefault(kind), task.Progress);
         }
     }
+
+    private static string Owns(CharacterSkinType agent) => $"owns {agent}";
 
     private void Report(int days)
     {

@@ -43,19 +43,31 @@ internal sealed class OrdinaryPlayer
             await Buy<SpecialOfferService>(offer.BundleData);
     }
 
-    /// <summary>Plays the campaign first, then this week's spy mission, then the hard campaign.</summary>
-    public async Task PlayMission()
+    /// <summary>Plays a level of this week's spy mission that lacks a star, if there is one.</summary>
+    public Task PlaySpyMission()
     {
-        var modes = Get<GameModeService>();
-        var spyMission = Balance
-            .Episodes.SortedData.Where(episode => episode.IsSpyMission() && !Me.Progress.IsStageCompleted(LevelDifficulty.Normal, episode))
-            .Select(episode => modes.GetActualSpyMission(episode.ID))
+        var mission = Balance
+            .Episodes.SortedData.Where(episode => episode.IsSpyMission())
+            .Select(episode => Get<GameModeService>().GetActualSpyMission(episode.ID))
             .FirstOrDefault(mission => mission?.IsUnlocked() == true);
-        GmEpisode mode = !HasFinishedCampaign
-            ? modes.CreateCampaign(Campaign)
-            : (GmEpisode?)spyMission
-                ?? new GmCampaign(Campaign, Me.Progress.GetLastLevelInEpisode(Campaign, LevelDifficulty.Hard), LevelDifficulty.Hard);
+        if (mission?.LevelDatas.FirstOrDefault(HasStarsLeft) is not { } next)
+            return PlayCampaign();
+        mission.SelectLevel(next);
+        return Play(mission);
 
+        bool HasStarsLeft(LevelData level) => Me.Progress.GetLevelStars(LevelDifficulty.Normal, mission.EpisodeData!.ID, level.ID) < 3;
+    }
+
+    /// <summary>Plays the next level, in hard mode once the campaign is finished.</summary>
+    public Task PlayCampaign() =>
+        Play(
+            HasFinishedCampaign
+                ? new GmCampaign(Campaign, Me.Progress.GetLastLevelInEpisode(Campaign, LevelDifficulty.Hard), LevelDifficulty.Hard)
+                : Get<GameModeService>().CreateCampaign(Campaign)
+        );
+
+    private async Task Play(GmEpisode mode)
+    {
         var energyLeft = mode.GetActualEnergy() - mode.GetEnergyPerRun(mode.LevelDifficulty);
         Assert.Equal(UseEnergyResult.Success, await mode.UseEnergy());
         Assert.Equal(energyLeft, mode.GetActualEnergy());

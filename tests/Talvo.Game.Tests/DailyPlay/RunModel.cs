@@ -6,12 +6,14 @@ using Talvo.Objectives;
 namespace Talvo.Game.Tests;
 
 /// <summary>
-/// Generates the statistics of an ordinary player's runs without playing them. The runner crashes after a random distance, and collects at
+/// Generates the statistics of an ordinary player's runs without playing them. The runner crashes after varying distances, and collects at
 /// fixed rates until then; a mission also ends at its last star.
 /// </summary>
 internal sealed class RunModel(int seed)
 {
+    /// <summary>For a run that starts at difficulty 2, as field training does. Each level more costs a share of the distance.</summary>
     private const float MeanMetersToCrash = 1000;
+    private const float ShareLostPerDifficulty = 0.1f;
     private const float MinMeters = 100;
     private const float MetersPerSecond = 13.3f;
     private const float SuitcaseChance = 0.4f;
@@ -33,14 +35,20 @@ internal sealed class RunModel(int seed)
         [ObjectiveKeys.GadgetUse] = 2,
     };
 
+    /// <summary>Adding it modulo 1 spreads the distances evenly, so that the player is neither lucky nor unlucky.</summary>
+    private const float GoldenRatio = 0.618034f;
+
     private readonly Random _random = new(seed);
+    private float _luck;
 
     /// <summary>Returns the statistics of a run and puts its suitcases into the mode.</summary>
     public ObjectiveStats Play(GmBase mode)
     {
         var grid = mode.LevelData!.GetObjectives(mode.LevelDifficulty);
         var targets = new[] { grid[0, 2], grid[1, 2] }.OfType<Objective>().Where(target => target.Value > 0).ToList();
-        var meters = MinMeters - (MeanMetersToCrash - MinMeters) * MathF.Log(1 - _random.NextSingle());
+        var mean = MeanMetersToCrash * (1 - ShareLostPerDifficulty * (mode.StartDifficulty - 2));
+        _luck = (_luck + GoldenRatio) % 1;
+        var meters = MinMeters - (mean - MinMeters) * MathF.Log(1 - _luck);
         if (targets.Count > 0)
             meters = MathF.Min(meters, targets.Max(target => target.Value / RatePerMeter(target)) + 1);
 
