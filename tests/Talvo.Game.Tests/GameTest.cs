@@ -195,7 +195,7 @@ public abstract class GameTest : StageTest
     }
 
     /// <summary>Unobserved task exceptions are logged when their tasks are finalized.</summary>
-    private static void FinalizeTasks()
+    protected static void FinalizeTasks()
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();

@@ -65,6 +65,7 @@ public sealed class RunInterruptionTests : GameTest
         MainThread.Post(() => _ = GameActions.StartCampaign());
 
         WaitFor(() => ServiceLocator.Find<GameService>() != oldGame && GameState.IsAtHub);
+        FinalizeTasks();
         Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
         PlayCampaign();
         Assert.Equal(1, SpentEnergy);

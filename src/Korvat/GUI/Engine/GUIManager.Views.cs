@@ -94,9 +94,10 @@ public sealed partial class GUIManager
     /// <summary>Moves those of the screens that are still open in front of all others. They keep their order.</summary>
     internal void BringToFront(List<GUIScreen> screens)
     {
-        foreach (var screen in screens.Where(_openGUIs.Contains).ToList())
+        foreach (var screen in screens)
         {
-            _openGUIs.Remove(screen);
+            if (!_openGUIs.Remove(screen))
+                continue;
             _openGUIs.Add(screen);
             _openAllGUIs.Remove(screen);
             _openAllGUIs.Add(screen);

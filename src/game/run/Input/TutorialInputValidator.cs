@@ -7,7 +7,8 @@ using Talvo.GUI;
 namespace Talvo.Tutorials;
 
 /// <summary>
-/// While it is enabled, allows taps only on the tutorial's targets and on its popup. Enabled screens and the waiting popup come before these.
+/// While it is enabled, allows taps only on the tutorial's targets and on its popup; while an enabled screen is open, only on that screen;
+/// and none while the waiting popup is open.
 /// </summary>
 public class TutorialInputValidator : IInputValidator
 {
@@ -24,16 +25,16 @@ public class TutorialInputValidator : IInputValidator
     public bool ValidateOnTap(IInputComponent component)
     {
         var gui = ServiceLocator.Get<GUIManager>();
-        return !IsEnabled
-            // A refused tap goes on to the controls behind, so the eater that blocks all input during a tab change must get it.
-            || ReferenceEquals(component, gui.AllInputEater)
-            || _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject))
-            || !HasEnabledScreen
-                && !gui.IsScreenOpened(typeof(GUIWaitingPopup))
-                && (
-                    TargetHighlighter.IsChildOfAnyTarget(component)
-                    || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
-                );
+        // A refused tap goes on to the controls behind, so the eater that blocks all input during a tab change must get it.
+        if (!IsEnabled || ReferenceEquals(component, gui.AllInputEater))
+            return true;
+        if (HasEnabledScreen)
+            return _enabledScreens.Exists(screen => component.IsInside(screen.SceneObject));
+        return !gui.IsScreenOpened(typeof(GUIWaitingPopup))
+            && (
+                TargetHighlighter.IsChildOfAnyTarget(component)
+                || TutorialPopupController.Instance?.IsChildOfTutorialPopup(component) == true
+            );
     }
 
     /// <summary>Allows swipes only on highlighted targets, so that the next target cannot be scrolled out of view.</summary>
