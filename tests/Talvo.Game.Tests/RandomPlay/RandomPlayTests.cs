@@ -43,7 +43,8 @@ public sealed class RandomPlayTests(ITestOutputHelper output) : GameTest(Prepare
         catch (Exception exception)
         {
             Assert.Fail(
-                $"Seed {seed} ({kind}) failed after {_player.ActionCount} actions: {exception}\nThe last actions:\n"
+                $"Seed {seed} ({kind}) failed after {_player.ActionCount} actions: {exception}\n"
+                    + $"The open views, topmost last: {RandomPlayer.OpenViews}\nThe last actions:\n"
                     + string.Join('\n', _player.History)
             );
         }

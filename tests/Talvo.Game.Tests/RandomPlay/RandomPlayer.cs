@@ -44,6 +44,15 @@ internal sealed partial class RandomPlayer(GameDriver driver, int seed, Action r
     /// <summary>The latest actions, oldest first.</summary>
     public IEnumerable<string> History => _history;
 
+    /// <summary>The names and depths of the open views, topmost last.</summary>
+    public static string OpenViews =>
+        ServiceLocator.Find<GUIManager>() is { } gui && gui.Exists()
+            ? string.Join(
+                ", ",
+                gui.OpenAllGUIs.Where(Existence.Exists).Select(view => $"{view.GetType().Name} {view.Transform.Position.Z}")
+            )
+            : "none";
+
     private VirtualInput Input => driver.Input;
 
     public void Act()
