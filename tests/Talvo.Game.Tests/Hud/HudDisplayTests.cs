@@ -79,7 +79,7 @@ public sealed class HudDisplayTests : HudTest
     }
 
     [Theory]
-    [InlineData(4, "Move up at 18,000")]
+    [InlineData(4, "Move up 18,000")]
     [InlineData(5, "")]
     public void The_score_for_a_promotion_is_shown_unless_the_league_is_the_highest(int league, string expected)
     {

@@ -145,7 +145,7 @@ public sealed class RankingTests : MetaScreenTest
                 [ServerFields.POSITION] = 9,
             }
         );
-        Assert.Equal("Stays in from 1,500\nMoves up from 5,000", Result.PromotionInfo.AsString());
+        Assert.Equal("Stay in: 1,500\nMove up: 5,000", Result.PromotionInfo.AsString());
 
         Tap("OnClaim");
 

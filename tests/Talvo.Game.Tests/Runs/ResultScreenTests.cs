@@ -287,7 +287,7 @@ public sealed class ResultScreenTests : GameTest
         ReachAllStars();
         for (var attempt = 0; attempt < 2; attempt++)
         {
-            Assert.Equal("Please check your connection!", WaitForMessage());
+            Assert.Equal("You are offline. Please check your connection!", WaitForMessage());
             Assert.Null(GameState.Result);
             if (attempt == 1)
                 Driver.Server.Start();

@@ -13,9 +13,9 @@ public sealed class LoaderTests : GameTest
 
     [Theory]
     [InlineData("localization", "", "Network error")]
-    [InlineData("login", "Checking your badge …", "No connection to headquarters.")]
-    [InlineData("balance", "Calibrating gadgets …", "No connection to headquarters.")]
-    [InlineData("user data", "Opening your file …", "No connection to headquarters.")]
+    [InlineData("login", "Checking your badge…", "No connection to headquarters.")]
+    [InlineData("balance", "Calibrating gadgets…", "No connection to headquarters.")]
+    [InlineData("user data", "Opening your file…", "No connection to headquarters.")]
     public void A_step_that_cannot_reach_the_server_says_so_and_is_retried_until_it_can(string step, string caption, string message)
     {
         WaitFor(() => Objects.Find<GUISplash>() != null);

@@ -97,7 +97,7 @@ public sealed class PurchasePopupTests : StoreScreenTest
 
         Assert.False(Complete(Menus.BuyItem(locked, 1, needRewardPopup: true, needConfirm: true)).Success);
 
-        Assert.Equal(["The store sells you this from level 30."], Messages);
+        Assert.Equal(["You can buy this from level 30."], Messages);
         Assert.Equal(before, Wallet());
     }
 
