@@ -10,7 +10,9 @@ public class TextLabelTests : StageTest
     private readonly Font _font = new(
         new(new()) { MainTexture = new(64, 64) },
         [
-            .. from code in Enumerable.Range(0, 256).Append('\u2014')
+            .. from code in Enumerable
+                .Range(0, 256)
+                .Concat("\u2014次のキー人々チャンスはい、".Distinct().Select(character => (int)character))
             from plane in (GlyphChannel[])[GlyphChannel.Normal, GlyphChannel.Bold]
             select Glyph(code, plane),
         ]
@@ -24,6 +26,10 @@ public class TextLabelTests : StageTest
     [InlineData("one-two", 20, "one-|two")]
     [InlineData("seven", 15, "sev|en")]
     [InlineData("", 15, "")]
+    [InlineData("次のキー", 15, "次の|キー")]
+    [InlineData("人々の", 10, "人々|の")]
+    [InlineData("チャンス", 15, "チャン|ス")]
+    [InlineData("はい、はい", 15, "はい、|はい")]
     public void A_text_that_wraps_breaks_between_words(string text, float width, string expected)
     {
         var label = Label(text, width);
