@@ -9,7 +9,7 @@ internal sealed class LineBreaker
     private const float Rounding = 1e-4f;
 
     /// <summary>Characters that Unicode classifies as letters, but that belong to the character before them.</summary>
-    private const string NoLineStart = "々ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
+    private const string NoLineStart = "々ーぁぃぅぇぉっゃゅょゎヵヶ";
 
     private readonly List<TextLine> _lines = [];
 
@@ -73,15 +73,18 @@ internal sealed class LineBreaker
     }
 
     /// <summary>
-    /// Allows a break after a hyphen and around CJK characters, except after opening punctuation and before a character that may not start
-    /// a line.
+    /// Allows a break after a hyphen and around CJK characters, except inside a katakana word, after opening punctuation and before a
+    /// character that may not start a line.
     /// </summary>
     private static bool MayBreakBetween(in TextElement element, in TextElement next) =>
         element.Character == '-' && !char.IsAsciiDigit(next.Character)
         || (IsIdeograph(element.Character) || IsIdeograph(next.Character))
             && char.GetUnicodeCategory(next.Character) is not (UnicodeCategory.ClosePunctuation or UnicodeCategory.OtherPunctuation)
             && char.GetUnicodeCategory(element.Character) != UnicodeCategory.OpenPunctuation
-            && !NoLineStart.Contains(next.Character);
+            && !NoLineStart.Contains(next.Character)
+            && !(IsKatakana(element.Character) && IsKatakana(next.Character));
+
+    private static bool IsKatakana(char character) => character is >= 'ァ' and <= 'ヺ' or 'ー';
 
     private static bool IsIdeograph(char character) =>
         character is >= '\u3000' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFF0';

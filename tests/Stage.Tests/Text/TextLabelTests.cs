@@ -28,7 +28,7 @@ public class TextLabelTests : StageTest
     [InlineData("", 15, "")]
     [InlineData("次のキー", 15, "次の|キー")]
     [InlineData("人々の", 10, "人々|の")]
-    [InlineData("チャンス", 15, "チャン|ス")]
+    [InlineData("人のチャンス", 20, "人の|チャンス")]
     [InlineData("はい、はい", 15, "はい、|はい")]
     public void A_text_that_wraps_breaks_between_words(string text, float width, string expected)
     {
