@@ -7,13 +7,14 @@ using Talvo.Definitions;
 namespace Talvo.GUI;
 
 /// <summary>Writes a remaining time into a field. It can be called every frame, because it builds the string only once a second.</summary>
-internal sealed class Countdown
+/// <param name="endedTextId">The text of a negative time.</param>
+internal sealed class Countdown(string endedTextId = LocalizationKeys.ENDLESS_EVENTENDED)
 {
     private const long Ended = -1;
 
     private long? _shownSeconds;
 
-    /// <summary>A negative time is shown as the end of an event. Returns true if the field was written.</summary>
+    /// <summary>Returns true if the field was written.</summary>
     public bool Show(DataField field, TimeSpan left)
     {
         var seconds = left < TimeSpan.Zero ? Ended : (long)left.TotalSeconds;
@@ -21,11 +22,7 @@ internal sealed class Countdown
             return false;
 
         _shownSeconds = seconds;
-        field.Set(
-            seconds == Ended
-                ? ServiceLocator.Get<LocalizationService>().Localize(LocalizationKeys.ENDLESS_EVENTENDED)
-                : FormatUtil.FormatTimeSpan(left)
-        );
+        field.Set(seconds == Ended ? ServiceLocator.Get<LocalizationService>().Localize(endedTextId) : FormatUtil.FormatTimeSpan(left));
         return true;
     }
 }

@@ -114,7 +114,7 @@ public partial class GUIService
                 transfer.Error,
                 needCloseButton: true
             ),
-            _ => PopupMessage(e.Message, needCloseButton: true),
+            _ => PopupClientError(TalvoClientError.DataLoaderError),
         };
 
     public Task PopupClientError(TalvoClientError code) => PopupMessage(code.ToLocalizedString(), needCloseButton: true);

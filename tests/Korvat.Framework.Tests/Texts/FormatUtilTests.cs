@@ -23,17 +23,31 @@ public sealed class FormatUtilTests : IDisposable
         ServiceLocator.Flush();
     }
 
-    [Fact]
-    public void The_decimal_separator_is_that_of_the_device()
+    [Theory]
+    [InlineData("en", "1,050 1.5M 0.5 4.5 kilometers 1234.5")]
+    [InlineData("de", "1.050 1,5M 0,5 4,5 kilometers 1234,5")]
+    [InlineData("fr", "1\u202f050 1,5M 0,5 4,5 kilometers 1234,5")]
+    [InlineData("ru", "1\u00a0050 1,5M 0,5 4,5 kilometers 1234,5")]
+    public void Numbers_have_the_separators_of_the_displayed_language(string language, string expected)
     {
-        Device.Culture = new("") { NumberFormat = { NumberDecimalSeparator = ",", NumberGroupSeparator = "." } };
+        Device.Culture = CultureInfo.GetCultureInfo(language);
+
+        var numbers = new[] { 1050, 1.5e6f, 0.5f }.Select(number => FormatUtil.FormatNumber(number, shorten: true));
+        Assert.Equal(expected, string.Join(' ', [.. numbers, FormatUtil.FormatPrice(4.5f), FormatUtil.FormatDistance(1_234_500)]));
+    }
+
+    [Theory]
+    [InlineData("en", "{0} {0:coin/coins}", "0 coins, 1 coin, 2 coins, 11 coins, 21 coins, 1200 coins")]
+    [InlineData("fr", "{0} {0:pièce/pièces}", "0 pièce, 1 pièce, 2 pièces, 11 pièces, 21 pièces, 1200 pièces")]
+    [InlineData("ru", "{0} {0:монета/монеты/монет}", "0 монет, 1 монета, 2 монеты, 11 монет, 21 монета, 1200 монет")]
+    public void A_text_has_the_plural_forms_of_the_displayed_language(string language, string text, string expected)
+    {
+        Device.Culture = CultureInfo.GetCultureInfo(language);
 
         Assert.Equal(
-            "1,5M 1,050 0,5",
-            string.Join(' ', new[] { 1.5e6f, 1050, 0.5f }.Select(number => FormatUtil.FormatNumber(number, true)))
+            expected,
+            string.Join(", ", new float[] { 0, 1, 2, 11, 21, 1200 }.Select(count => FormatUtil.FormatText(text, count)))
         );
-        Assert.Equal("4,5", FormatUtil.FormatPrice(4.5f));
-        Assert.Equal("kilometers 1234,5", FormatUtil.FormatDistance(1_234_500));
     }
 
     [Theory]
@@ -116,6 +130,8 @@ public sealed class FormatUtilTests : IDisposable
             texts[id] = $"{language}{id} {{0}}";
         foreach (var id in (string[])["time_days_hours", "time_hours_mins", "time_mins_secs"])
             texts[id] = $"{language}{id} {{0}} {{1}}";
+        texts["Multiplier_Thousand"] = "K";
+        texts["Multiplier_Million"] = "M";
         ServiceLocator.Bind(new LocalizationService { DefaultTexts = texts });
     }
 }

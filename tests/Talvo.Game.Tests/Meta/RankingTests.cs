@@ -36,7 +36,7 @@ public sealed class RankingTests : MetaScreenTest
         Assert.Equal((1, 27, GameState.Me.ID), (prompts, Ranking.UserList.Count, Ranking.UserList[2].UserId));
         Assert.DoesNotContain("No results yet", TextsOf(Ranking));
         Assert.Equal(
-            ["Top 1", "Top 2-3", "Top 4-10", "Top 11-25"],
+            ["Place 1", "Place 2-3", "Place 4-10", "Place 11-25"],
             TextsOf(Ranking).Where(text => text.StartsWith("Top ") && char.IsDigit(text[4]))
         );
 

@@ -69,7 +69,7 @@ public sealed class ObjectiveTests : IDisposable
             {
                 DefaultTexts = Read(
                     """
-                    {"Objective_description_18.1.1.9": "Beat {1} {0} times", "Boss_name_34.1.1.1": "Dr. K",
+                    {"Objective_description_18.1.1.9": "Beat {1} {0:N0} times", "Boss_name_34.1.1.1": "Dr. K",
                      "GadgetSkin_name_9.1.1.1": "umbrella", "Environment_name_22.1.1.1": "Venice"}
                     """
                 ),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Utils;
@@ -6,24 +5,21 @@ using Stage;
 
 namespace Korvat.Util;
 
-/// <summary>Formats numbers, prices, distances and times for display, with the decimal separator of the displayed language.</summary>
+/// <summary>Formats numbers, prices, distances and times for display, with the separators and units of the displayed language.</summary>
 public static class FormatUtil
 {
     private const int MILLION = 1_000_000;
     private const int KILOMETER = 1000;
 
     /// <summary>
-    /// Formats a localized string, or returns it unformatted if its placeholders are invalid. Floats are written without rounding noise.
+    /// Formats a localized string, or returns it unformatted if its placeholders are invalid. Floats are written without rounding noise, and
+    /// "{0:coin/coins}" selects a plural form.
     /// </summary>
     public static string FormatText(string? text, params object?[] values)
     {
         try
         {
-            return string.Format(
-                Device.Culture,
-                text ?? "",
-                [.. values.Select(value => value is float number ? ToDecimal(number) : value)]
-            );
+            return string.Format(new PluralFormatter(Device.Culture), text ?? "", values);
         }
         catch (FormatException)
         {
@@ -43,11 +39,13 @@ public static class FormatUtil
     public static string FormatNumber(long number, bool shorten) =>
         number < 1000 ? number.ToString()
         : shorten && number >= 10_000 ? Shorten(number)
-        : number.ToString("N0", CultureInfo.InvariantCulture);
+        : number.ToString("N0", Device.Culture);
 
     public static string IntAddLeadingZero(int number) => number.ToString("D3");
 
     public static string FormatPrice(float price) => price.ToString("0.##", Device.Culture);
+
+    public static string FormatPercent(int percent) => Localize("percent", percent);
 
     public static string FormatDistance(int distance) =>
         distance < MILLION ? Localize("meters", distance) : Localize("kilometers", (float)distance / KILOMETER);
@@ -75,14 +73,11 @@ public static class FormatUtil
     private static string Localize(string textId, params object[] values) =>
         FormatText(ServiceLocator.Find<LocalizationService>()?.Localize(textId), values);
 
-    /// <summary>Removes float rounding noise: 5.4 instead of 5.4000001.</summary>
-    private static object ToDecimal(float number) => MathF.Abs(number) < 1e28f ? (decimal)number : number;
-
     private static string Shorten(double number)
     {
         if (number < MILLION)
-            return $"{FormatNumber((long)Math.Round(number / 1000), shorten: false)}K";
+            return FormatNumber((long)Math.Round(number / 1000), shorten: false) + Localize("Multiplier_Thousand");
         var millions = number / MILLION;
-        return $"{millions.ToString(millions % 1 < MathUtils.Epsilon ? "F0" : "F1", Device.Culture)}M";
+        return millions.ToString(millions % 1 < MathUtils.Epsilon ? "F0" : "F1", Device.Culture) + Localize("Multiplier_Million");
     }
 }

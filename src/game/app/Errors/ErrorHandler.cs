@@ -69,7 +69,10 @@ public static class ErrorHandler
         }
         return code switch
         {
-            TalvoServerErrorCode.ClientNotActive => "A software update is required. Please install a new version.",
+            TalvoServerErrorCode.ClientNotActive => LocalizeOrDefault(
+                LocalizationKeys.UPDATEREQUIRED,
+                "A software update is required. Please install a new version."
+            ),
             TalvoServerErrorCode.Maintenance => CreateMaintenanceMessage(info?["info"]),
             TalvoServerErrorCode.UserBanned => Create(
                 LocalizationKeys.ACCOUNTSUSPENDED,

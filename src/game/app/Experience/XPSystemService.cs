@@ -2,6 +2,7 @@ using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Localization;
 using Korvat.Logging;
+using Stage;
 using Talvo.Abilities;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -69,7 +70,8 @@ public class XPSystemService : IService
     public string GetLevelScoreMultiplierText(int userLevel)
     {
         const AbilityKind Kind = AbilityKind.General_AddEndlessScoreMultiplierPercent;
-        var name = ServiceLocator.Get<LocalizationService>().GetLocalizationName((uint)Kind);
-        return $"{name}: {GetAbilitiesOnLevel(userLevel).GetAbilityValue(Kind, 0, 0):0.0#}x";
+        var texts = ServiceLocator.Get<LocalizationService>();
+        var value = GetAbilitiesOnLevel(userLevel).GetAbilityValue(Kind, 0, 0).ToString("0.0#", Device.Culture);
+        return texts.Format(LocalizationKeys.LABEL_VALUE, texts.GetLocalizationName((uint)Kind), $"{value}x");
     }
 }

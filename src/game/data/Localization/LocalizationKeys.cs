@@ -175,6 +175,8 @@ public static class LocalizationKeys
     public const string ABILITYUPGRADE_LOCKED = "AbilityUpgrade_Locked";
     public const string KILOMETERS = "kilometers";
     public const string METERS = "meters";
+    public const string PERCENT = "percent";
+    public const string LABEL_VALUE = "Label_Value";
     public const string TIME_DAY = "Time_Day";
     public const string TIME_HOUR = "Time_Hour";
     public const string TIME_MINUTE = "Time_Minute";
@@ -186,6 +188,9 @@ public static class LocalizationKeys
     public const string TIME_MINS_SECS = "time_mins_secs";
     public const string TIME_SECS = "time_secs";
     public const string MISSION_CLASSIFIED = "Mission_Classified";
+    public const string AGENTS_MOTTO = "Agents_Motto";
+    public const string PLAYER_DEFAULTNAME = "Player_DefaultName";
+    public const string UPDATEREQUIRED = "UpdateRequired";
     public const string FREEBRIEFCASE = "FreeBriefcase";
     public const string NOTIFICATIONQUESTION = "NotificationQuestion";
 }

@@ -20,7 +20,7 @@ public static class ObjectiveExtensions
         objective.DescriptionTexts = texts.Texts;
         objective.Description = FormatUtil.FormatText(
             texts.GetLocalizationDescription(objective.ID),
-            FormatUtil.FormatNumber(objective.Value, shorten: false),
+            objective.Value,
             NameOf(objective.BossReference)
         );
         if (objective.PowerupReference != 0)

@@ -2,6 +2,7 @@ using Korvat.GUIEngine;
 using Korvat.Util;
 using Talvo.Balance;
 using Talvo.Data;
+using Talvo.Definitions;
 using Talvo.Player;
 
 namespace Talvo.GUI;
@@ -14,7 +15,9 @@ public partial class InventoryAgentsController
         var name = _localizationService.GetLocalizationName(skin.ID);
         Fields.Agent_Title.Set(name);
         Fields.Agent_Name.Set(name);
-        Fields.Agent_Motto.Set($"\"{_localizationService.GetLocalizationDescription(skin.ID)}\"");
+        Fields.Agent_Motto.Set(
+            _localizationService.Format(LocalizationKeys.AGENTS_MOTTO, _localizationService.GetLocalizationDescription(skin.ID))
+        );
         Fields.Agent_CurrentLevel.Set($"{skin.DisplayCurrentLevelIndex}/{skin.Levels.Count}");
         Fields.Agent_UpgradeProgress.Set(
             new CharacterDisplayModel(skin, Model.UserData, needTokens: false, needLevel: true, needCheckLock: false)

@@ -1,4 +1,5 @@
 using Korvat.GUIEngine;
+using Korvat.Util;
 using Korvat.Utils;
 using Stage;
 using Talvo.Balance.Data;
@@ -27,6 +28,7 @@ public abstract partial class IngameControllerBase<T>
     private double _sumLabelEnd;
     private bool _needActionScoreTexts;
     private int _fullScoreValue;
+    private string _distanceUnit = "";
     private int oldDistance = -1;
 
     /// <summary>The buffer of the label that <see cref="PlayScoreAnimation"/> plays next.</summary>
@@ -91,6 +93,7 @@ public abstract partial class IngameControllerBase<T>
         ];
         foreach (var floating in _actionScoreLabels)
             floating.Label.SetVisible(false);
+        _distanceUnit = FormatUtil.FormatDistance(0).TrimStart('0');
         SetSoftCurrency(null, new(), showLabel: false);
         DistanceChanged(0);
         SetScoreMultiplier(0, _gameData.AbilityData.ScoreMultiplier);
@@ -126,7 +129,7 @@ public abstract partial class IngameControllerBase<T>
     private void DistanceChanged(int meters)
     {
         if (meters != oldDistance)
-            Row.Distance.SetSingleValue(Grouped(_distanceText, oldDistance = meters).Append(" m"));
+            Row.Distance.SetSingleValue(Grouped(_distanceText, oldDistance = meters).Append(_distanceUnit));
     }
 
     private void SetScoreMultiplier(float previous, float multiplier)

@@ -27,8 +27,7 @@ public class DailyTasksData : TaskRowData
         InitObjective(task, dailyTask.Progress, balanceService, localizationService, guiService);
         Progress.Set(dailyTask.ProgressRatio);
 
-        var target = FormatUtil.FormatNumber(task.ObjectiveValue, shorten: false);
-        var description = FormatUtil.FormatText(localizationService.GetLocalizationDescription(task.Objective), target, target);
+        var description = FormatUtil.FormatText(localizationService.GetLocalizationDescription(task.Objective), task.ObjectiveValue);
         if (dailyTask.GameModeRestrictionID != 0)
             description += $" {localizationService.GetLocalizationDescription(dailyTask.GameModeRestrictionID)}";
         Description.Set(description);

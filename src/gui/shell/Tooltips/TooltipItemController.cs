@@ -27,6 +27,6 @@ public class TooltipItemController(TooltipItemModel model) : GUIBaseScreenContro
     private void SetLine(DataField line, string labelKey, string value)
     {
         line.SetVisible(value != "");
-        line.Set($"{_localizationService.Localize(labelKey)}: {value}");
+        line.Set(_localizationService.Format(LocalizationKeys.LABEL_VALUE, _localizationService.Localize(labelKey), value));
     }
 }

@@ -1,8 +1,8 @@
-using System.Globalization;
-
 namespace Korvat.GUIEngine;
 
-/// <content>Numbers, distances and time spans. Floats are truncated to one decimal, never rounded.</content>
+/// <content>
+/// Numbers, distances and time spans, with the separators of the displayed language. Floats are truncated to one decimal, never rounded.
+/// </content>
 public sealed partial class GuiText
 {
     private const string Plain = "0";
@@ -19,7 +19,6 @@ public sealed partial class GuiText
     public static void SetTimeSpanAbreviations(string day, string hour, string minute, string second) =>
         (_day, _hour, _minute, _second) = (day, hour, minute, second);
 
-    /// <summary>Applies to shortened 32-bit integers only; the other number types always use "K" and "M".</summary>
     public static void SetMultiplierAbreviations(string thousand, string million) => (_thousand, _million) = (thousand, million);
 
     public GuiText Append(int number, int startIdx = AtEnd) => WriteNumber(number, Plain, startIdx);
@@ -49,15 +48,15 @@ public sealed partial class GuiText
 
     /// <inheritdoc cref="AppendFormat(int, bool)"/>
     public GuiText AppendFormat(int number, int startIdx, bool shorten) =>
-        IsShortened(number, shorten) ? WriteShortened(number, _thousand, _million, startIdx) : WriteNumber(number, Grouped, startIdx);
+        IsShortened(number, shorten) ? WriteShortened(number, startIdx) : WriteNumber(number, Grouped, startIdx);
 
     /// <inheritdoc cref="AppendFormat(int, bool)"/>
     public GuiText AppendFormat(long number, int startIdx, bool shorten) =>
-        IsShortened(number, shorten) ? WriteShortened(number, "K", "M", startIdx) : WriteNumber(number, Grouped, startIdx);
+        IsShortened(number, shorten) ? WriteShortened(number, startIdx) : WriteNumber(number, Grouped, startIdx);
 
     /// <inheritdoc cref="AppendFormat(int, bool)"/>
     public GuiText AppendFormat(float number, int startIdx, bool shorten) =>
-        IsShortened(number, shorten) ? WriteShortened(number, "K", "M", startIdx) : WriteFloat(number, "#,0.#", startIdx);
+        IsShortened(number, shorten) ? WriteShortened(number, startIdx) : WriteFloat(number, "#,0.#", startIdx);
 
     /// <summary>Writes metres as kilometres with two decimals: 12345 becomes "12,34".</summary>
     public GuiText AppendDistance(int value, string? postfix) => AppendDistance(value, AtEnd, postfix);
@@ -68,10 +67,10 @@ public sealed partial class GuiText
 
     private static bool IsShortened(float number, bool shorten) => shorten && MathF.Abs(number) >= 10_000;
 
-    private GuiText WriteShortened(float number, string thousand, string million, int startIdx) =>
+    private GuiText WriteShortened(float number, int startIdx) =>
         MathF.Abs(number) < 1_000_000
-            ? AppendFormat(number / 1000, startIdx, shorten: false).Append(thousand)
-            : AppendFormat(number / 1_000_000, startIdx, shorten: false).Append(million);
+            ? AppendFormat(number / 1000, startIdx, shorten: false).Append(_thousand)
+            : AppendFormat(number / 1_000_000, startIdx, shorten: false).Append(_million);
 
     private GuiText WriteUnits(int major, string majorUnit, int minor, string minorUnit, int startIdx) =>
         Append(major, startIdx).Append(majorUnit).Append(' ').WriteNumber(minor, TwoDigits, AtEnd).Append(minorUnit);
@@ -86,7 +85,7 @@ public sealed partial class GuiText
         where T : ISpanFormattable
     {
         Span<char> digits = stackalloc char[64];
-        number.TryFormat(digits, out var length, format, CultureInfo.InvariantCulture);
+        number.TryFormat(digits, out var length, format, Device.Culture);
         return Write(digits[..length], startIdx);
     }
 }

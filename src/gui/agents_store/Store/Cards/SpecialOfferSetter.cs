@@ -1,6 +1,7 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Localization;
+using Korvat.Util;
 using Stage;
 using Talvo.Balance;
 using Talvo.Balance.Data;
@@ -21,7 +22,7 @@ public class SpecialOfferSetter : IIntervalUpdatable
     private readonly GUIService _guiService = ServiceLocator.Get<GUIService>();
     private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
     private readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
-    private readonly GuiText _timeLeftText = new();
+    private readonly Countdown _countdown = new(LocalizationKeys.STORE_OFFERENDED);
     private readonly SpecialOfferServerInfo _specialOffer;
 
     public SpecialOfferSetter(StoreSpecialOfferFields offerFields, SpecialOfferServerInfo specialOffer)
@@ -55,7 +56,7 @@ public class SpecialOfferSetter : IIntervalUpdatable
         row.SpecialOfferServerInfo = _specialOffer;
         row.Title.Set(_localizationService.GetLocalizationNameId(bundle.ID));
         SetDescription(bundle);
-        row.Discount.Set($"-{offer.Discount}%");
+        row.Discount.Set(FormatUtil.FormatPercent(-offer.Discount));
         row.Discount.SetVisible(offer.Discount != 0);
         row.Time.SetVisible(!_specialOffer.HasUnlimitedTime());
         row.Icon.SetVisible(!_specialOffer.HasUnlimitedTime());
@@ -93,15 +94,8 @@ public class SpecialOfferSetter : IIntervalUpdatable
 
     private void SetTime()
     {
-        if (OfferFields.SpecialOfferServerInfo is not { } offer || offer.HasUnlimitedTime())
-            return;
-
-        var timeLeft = offer.EndDate - _timeService.GetServerTime();
-        OfferFields.Time.SetSingleValue(
-            timeLeft >= TimeSpan.Zero
-                ? _timeLeftText.Set(timeLeft)
-                : _timeLeftText.Set(_localizationService.Localize(LocalizationKeys.STORE_OFFERENDED))
-        );
+        if (OfferFields.SpecialOfferServerInfo is { } offer && !offer.HasUnlimitedTime())
+            _countdown.Show(OfferFields.Time, offer.EndDate - _timeService.GetServerTime());
     }
 
     /// <summary>

@@ -1,4 +1,5 @@
 using Korvat.Core;
+using Korvat.Util;
 using Stage;
 using Talvo.Ads;
 using Talvo.Ads.Networks;
@@ -123,7 +124,7 @@ public class StoreItemDisplayController(StoreItemDisplayModel model)
             .LastOrDefault(sale => sale != null);
         Row.SaleComponent.SetVisible(sale != null);
         if (sale != null)
-            Row.SaleValue.Set($"-{(int)sale.Percent}%");
+            Row.SaleValue.Set(FormatUtil.FormatPercent(-(int)sale.Percent));
     }
 
     private async Task AskForNotifications()

@@ -10,7 +10,7 @@ public abstract class DailyDealsContainer : StoreContainer, IIntervalUpdatable
 {
     private const float TickSeconds = 0.5f;
 
-    private readonly GuiText _timeLeftText = new();
+    private readonly Countdown _countdown = new(LocalizationKeys.STORE_OFFERENDED);
     private List<DailyDealServerInfo> _deals = [];
     private TimeService _timeService = null!;
     private FrameScheduler? _frameScheduler;
@@ -28,7 +28,7 @@ public abstract class DailyDealsContainer : StoreContainer, IIntervalUpdatable
         if (_deals.Exists(static deal => deal.Expired))
             SetDeals();
         if (_deals is [.., { Expired: false } last])
-            EndDate.SetSingleValue(_timeLeftText.Set(last.EndDate - _timeService.GetServerTime()));
+            _countdown.Show(EndDate, last.EndDate - _timeService.GetServerTime());
     }
 
     protected override void OnStart()
