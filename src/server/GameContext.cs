@@ -16,6 +16,10 @@ internal sealed record GameContext
     /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
     public DateTime Now => Players.Clock.Read().ServerTime;
 
+    /// <summary>A player without a name of their own is "Agent 1001", in their language.</summary>
+    public string NameOf(PlayerState player) =>
+        player.Name != "" ? player.Name : string.Format(Texts.Find(LocalizationKeys.PLAYER_DEFAULTNAME, player.Language), player.Uid);
+
     /// <summary>
     /// Switches to the current week's balance. Clients get its path only at login; until then they use an older one, whose calendar covers
     /// some weeks in advance.

@@ -33,7 +33,7 @@ internal static class Accounts
         (player.DaysAway, player.LastLogin) = ((request.Now - player.LastLogin).Days, request.Now);
         var response = SignIn(player, request);
         response[ACCOUNT_STATE] = NormalState;
-        response[NAME] = player.Name;
+        response[NAME] = request.Game.NameOf(player);
         response[AGE] = player.Age;
         response[ACCOUNT_AGE_IN_DAYS] = (request.Now - player.Registered).Days;
         response[JOIN_DATE] = $"{player.Registered:s}Z";

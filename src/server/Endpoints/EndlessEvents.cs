@@ -45,7 +45,7 @@ internal static class EndlessEvents
                         .Append(
                             Record(
                                 player.Uid,
-                                player.Name,
+                                request.Game.NameOf(player),
                                 entry.Agent == 0 ? selectedAgent : entry.Agent,
                                 player.Selected(AccountSettingsType.SelectedNameTag),
                                 player.Selected(AccountSettingsType.SelectedIcon),

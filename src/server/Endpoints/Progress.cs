@@ -33,7 +33,7 @@ internal static class Progress
         response[ENDLESS_DATA] = EndlessEvents.Describe(player.Endless, request.Balance);
         response[SPECIAL_OFFERS] = SpecialOffers.Describe(request);
         DailyDeals.WriteTo(response, request);
-        response[NAME] = player.Name;
+        response[NAME] = request.Game.NameOf(player);
         response[AGE] = player.Age;
         response[LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill.Ticks}";
         response[PURCHASE_AMOUNT] = player.Payments.Count;

@@ -12,7 +12,7 @@ internal static class NewPlayer
     {
         var balance = game.Balance.Rows;
         var player = game.Players.Create(guid);
-        player.Name = name == "" ? $"Agent {player.Uid}" : name;
+        player.Name = name;
         player.Age = age;
         player.Registered = player.LastLogin = game.Now;
 
