@@ -37,7 +37,7 @@ public sealed class RankingTests : MetaScreenTest
         Assert.DoesNotContain("No results yet", TextsOf(Ranking));
         Assert.Equal(
             ["Place 1", "Place 2-3", "Place 4-10", "Place 11-25"],
-            TextsOf(Ranking).Where(text => text.StartsWith("Top ") && char.IsDigit(text[4]))
+            TextsOf(Ranking).Where(text => text.StartsWith("Place ") && char.IsDigit(text[6]))
         );
 
         static void Deliver(EndlessLeaderboard leaderboard) =>
