@@ -22,7 +22,7 @@ public sealed class GuiWiringTests : GameTest
         Assert.True(TapMakesSound());
 
         Finish(GameActions.SetLanguage("de"));
-        Assert.Equal("12.3Tsd", new GuiText().AppendFormat(12_345, shorten: true).ToString());
+        Assert.Equal("12,3k", new GuiText().AppendFormat(12_345, shorten: true).ToString());
         Assert.True(manager.BackButtonEnabled);
     }
 

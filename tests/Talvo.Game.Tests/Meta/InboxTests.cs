@@ -21,7 +21,7 @@ public sealed class InboxTests : MetaScreenTest
     public void A_claimed_letter_pays_out_and_leaves_the_inbox_for_good()
     {
         Assert.Equal(0, ServiceLocator.Get<Messaging.MessageService>().GetUnreadedMessageCount());
-        Assert.Contains(TextsOf(Inbox), text => text.StartsWith("Your desk") && text.EndsWith('…'));
+        Assert.Contains(TextsOf(Inbox), text => text.StartsWith("We are still looking") && text.EndsWith('…'));
         Assert.DoesNotContain("No mail", TextsOf(Inbox));
 
         Tap("OnClaim");

@@ -28,7 +28,7 @@ public sealed class PuzzleTests : MetaScreenTest
     {
         OpenPuzzles();
         TapAll("OnShow", "OnExportClick");
-        Assert.Contains("is saved", WaitForMessage());
+        Assert.Contains("Saved to", WaitForMessage());
         ConfirmMessage();
         Tap("OnShareClick");
 

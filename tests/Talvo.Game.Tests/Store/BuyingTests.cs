@@ -189,7 +189,7 @@ public class BuyingTests : StoreTest
     {
         AssertFails(Bundle(BundleType.HardCurrencyPack1), cancels: true);
 
-        Assert.Matches(@"^Buy Handful of diamonds for \$0.99\?$", Assert.Single(Messages));
+        Assert.Matches(@"^Buy “Handful of diamonds” for \$0.99\?$", Assert.Single(Messages));
         Assert.Equal(["OnPurchaseFailed: UserCancelled"], TakeErrors());
     }
 
