@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Builds the frozen variant of an obstacle: the same shape in ice, with crystals at its base.</summary>
+/// <summary>Freezes obstacles: a translucent block around the shape, with snow and icicles on top.</summary>
 public static class Ice
 {
     private static readonly Color Clear = Color.Hex("BFF4FF");
@@ -42,31 +42,57 @@ public static class Ice
         }
     }
 
-    /// <summary>Coats the shape and adds crystals at its base.</summary>
-    public static MeshBuilder Cover(MeshBuilder shape)
+    /// <summary>
+    /// The translucent block around a shape, textured with <see cref="LaneObjectAtlas.Ice"/>. It has no back, which the shape would hide.
+    /// </summary>
+    public static MeshBuilder Block(MeshBuilder shape)
     {
-        var ice = Coat(shape);
-        var (low, high) = (shape.Vertices.Min(vertex => vertex.Position.X), shape.Vertices.Max(vertex => vertex.Position.X));
-        for (var crystal = 0; crystal < 6; crystal++)
+        var (low, high) = OutlineOf(shape);
+        var up = new Vector3(0, high.Y, 0);
+        var (nearRight, farRight, farLeft) = (new Vector3(high.X, 0, low.Z), high - up, low with { Z = high.Z });
+        var block = new MeshBuilder();
+        AddSide(low, nearRight);
+        AddSide(farLeft, low);
+        AddSide(nearRight, farRight);
+        return block;
+
+        void AddSide(Vector3 left, Vector3 right) => block.AddPanel(left, right, right + up, left + up, Color.White, LaneObjectAtlas.Ice);
+    }
+
+    /// <summary>A cap of snow on the block, with icicles along its front edge.</summary>
+    public static MeshBuilder Snow(MeshBuilder shape)
+    {
+        const float thickness = 0.15f;
+        const float overhang = 0.05f;
+        const int icicles = 6;
+        var (low, high) = OutlineOf(shape);
+        var edge = new Vector3(overhang, 0, overhang);
+        var white = Color.White.Emissive(0.2f);
+        var snow = new MeshBuilder();
+        snow.AddBeveledBox(
+            low with { Y = high.Y - thickness / 2 } - edge,
+            high with { Y = high.Y + thickness / 2 } + edge,
+            thickness * 0.45f,
+            white,
+            edgeLight: 0
+        );
+        var (middle, size) = ((low + high) / 2, high - low);
+        snow.AddBall(middle with { X = middle.X - size.X * 0.08f, Y = high.Y }, new(size.X * 0.4f, 0.2f, size.Z * 0.42f), white, 8, 4);
+        for (var icicle = 0; icicle < icicles; icicle++)
         {
+            var length = 0.16f + icicle * 5 % icicles * 0.05f;
             var spike = new MeshBuilder();
-            spike.AddLathe(
-                [new(0.13f, 0), new(0.09f, 0.2f), new(0, 0.34f + crystal % 3 * 0.12f)],
-                5,
-                Clear.Emissive(0.35f),
-                isFaceted: true
-            );
-            ice.Add(
-                spike,
-                Pose.At(
-                    float.Lerp(low, high, crystal / 5f),
-                    0,
-                    crystal % 2 * 0.2f - 0.25f,
-                    pitch: crystal * 13 % 30 - 25,
-                    roll: 20 - crystal * 8
-                )
-            );
+            spike.AddLathe([new(0, -length), new(0.06f, 0)], 4, Color.White.Emissive(0.4f));
+            snow.Add(spike, Pose.At(float.Lerp(low.X, high.X, (icicle + 0.5f) / icicles), high.Y - thickness / 2, low.Z - overhang));
         }
-        return ice;
+        return snow;
+    }
+
+    /// <summary>The bounds of the block, which stands on the ground.</summary>
+    private static (Vector3 Low, Vector3 High) OutlineOf(MeshBuilder shape)
+    {
+        var margin = new Vector3(0.07f);
+        var positions = shape.Vertices.Select(vertex => vertex.Position);
+        return ((positions.Aggregate(Vector3.Min) - margin) with { Y = 0 }, positions.Aggregate(Vector3.Max) + margin);
     }
 }

@@ -19,6 +19,9 @@ public static class LaneObjectAtlas
     public static readonly UvArea Container = UvArea.OfPixels(768, 256, 256, 256, Size);
     public static readonly UvArea Planks = UvArea.OfPixels(512, 512, 512, 256, Size);
 
+    /// <summary>The only translucent part.</summary>
+    public static readonly UvArea Ice = UvArea.OfPixels(768, 768, 256, 256, Size);
+
     private static readonly Color SignEdge = Color.Hex("2A1C4A");
 
     public static byte[] Image() => ArtCache.Get("lane-objects/atlas", Paint);
@@ -36,7 +39,39 @@ public static class LaneObjectAtlas
         PaintCrate(painter, 768, 0, 256, new Random(2));
         PaintContainer(painter, 768, 256, 256);
         PaintPlanks(painter, 512, 512, 512, 256, new Random(4));
+        PaintIce(painter, 768, 768, 256);
         return painter.ToPng();
+    }
+
+    /// <summary>Blue ice with white edges and two diagonal gleams.</summary>
+    private static void PaintIce(Painter painter, float x, float y, float size)
+    {
+        using var _ = painter.Clip(x, y, size, size);
+        painter.Canvas.Clear(SKColors.Transparent);
+        painter.Box(
+            x,
+            y,
+            size,
+            size,
+            Brush.Vertical(Color.Hex("A6E2FF").Fade(0.66f), Color.Hex("52AEF6").Fade(0.66f), Color.Hex("2A84E6").Fade(0.72f))
+        );
+        foreach (var (start, width) in ((float, float)[])[(0.5f, 0.17f), (0.76f, 0.06f)])
+        {
+            using var gleam = Paths.Polygon(
+                x + start * size,
+                y,
+                x + (start + width) * size,
+                y,
+                x + (start + width - 0.6f) * size,
+                y + size,
+                x + (start - 0.6f) * size,
+                y + size
+            );
+            painter.Fill(gleam, Color.White.Fade(0.45f));
+        }
+        using var edge = Paths.RoundedBox(x, y, size, size, 12);
+        painter.Outline(edge, Color.White.Fade(0.35f), 44);
+        painter.Outline(edge, Color.White.Fade(0.9f), 18);
     }
 
     private static void PaintJumpSign(Painter painter)

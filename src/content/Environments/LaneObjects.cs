@@ -32,7 +32,7 @@ internal sealed partial class LaneObjects : IContentProvider
     {
         Materials = await content.Of<LaneObjectMaterials>();
         _effects = await content.Of<LaneObjectEffects>();
-        Views = new(Materials.Obstacle, _effects);
+        Views = new(Materials, _effects);
         AddObstacles();
         AddGuard();
         AddPatrol();

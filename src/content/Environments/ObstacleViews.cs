@@ -8,7 +8,7 @@ using Talvo.Effects;
 namespace Talvo.Content.Environments;
 
 /// <summary>Builds the frozen, broken and knocked-away variants of obstacle models.</summary>
-internal sealed class ObstacleViews(Material material, LaneObjectEffects effects)
+internal sealed class ObstacleViews(LaneObjectMaterials materials, LaneObjectEffects effects)
 {
     /// <summary>The child of a frozen view that holds the intact ice.</summary>
     public const string IceName = "Ice";
@@ -25,7 +25,8 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     public SceneObject MakeFrozen(string name, MeshBuilder shape)
     {
         var view = SceneObject.Template($"{name} frozen");
-        var ice = AddPart(view, IceName, Ice.Cover(shape));
+        var ice = AddPart(view, IceName, new MeshBuilder().Add(shape).Add(Ice.Snow(shape)));
+        AddPart(ice, "Block", Ice.Block(shape)).Get<MeshRenderer>()!.SharedMaterial = materials.Marking;
         var shards = new SceneObject("Shards", view.Transform);
         AddShards(shards, Ice.Break(shape));
         view.Add<FxEventManager>().Add(FxEventType.INGAME_LO_Break, [.. Swap(ice, shards), effects.Shatter.At(view.Transform)]);
@@ -76,7 +77,7 @@ internal sealed class ObstacleViews(Material material, LaneObjectEffects effects
     {
         var renderer = new SceneObject(part, parent.Transform).Add<MeshRenderer>();
         renderer.SharedMesh = shape.ToMesh($"{parent.Name} {part}");
-        renderer.SharedMaterial = material;
+        renderer.SharedMaterial = materials.Obstacle;
         return renderer.SceneObject;
     }
 
