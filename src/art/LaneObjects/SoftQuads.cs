@@ -8,17 +8,19 @@ public static class SoftQuads
     /// <summary>Slightly above the road to avoid z-fighting.</summary>
     private const float ShadowHeight = 0.015f;
 
-    /// <summary>The blob shadow of a box, offset ahead and to the left to match the sun.</summary>
-    public static MeshBuilder BoxShadow(float width, float depth) =>
-        Horizontal(
-            -0.10f,
-            0.14f,
-            width * 1.75f,
-            depth * 1.9f,
-            ShadowHeight,
-            SoftSpriteAtlas.BoxShadow,
-            LaneObjectColors.Shadow.Fade(0.62f)
-        );
+    /// <summary>Where the sun casts the shadow of a point one metre above the ground. Matches the light baked into the streets.</summary>
+    private static readonly Vector2 CastPerMetre = new(-0.49f, 0.47f);
+
+    /// <summary>A soft contact shadow around a box's foot and, if it has a height, the shadow that it casts away from the sun.</summary>
+    /// <param name="bottom">Height at which the box begins, if it stands on thin posts.</param>
+    public static MeshBuilder BoxShadow(float width, float depth, float height = 0, float bottom = 0)
+    {
+        var color = LaneObjectColors.Shadow.Fade(0.62f);
+        var shadow = Horizontal(-0.10f, 0.14f, width * 1.75f, depth * 1.9f, ShadowHeight, SoftSpriteAtlas.BoxShadow, color);
+        if (height > 0)
+            AddCastShadow(shadow, width, depth, CastPerMetre * bottom, CastPerMetre * height, color);
+        return shadow;
+    }
 
     public static MeshBuilder RoundShadow(float width, float depth, float strength) =>
         Horizontal(-0.04f, 0.05f, width, depth, ShadowHeight, SoftSpriteAtlas.RoundShadow, LaneObjectColors.Shadow.Fade(strength));
@@ -44,6 +46,27 @@ public static class SoftQuads
             .Add(shade)
             .Add(shade)
             .Add(Vertical(0, -size / 2, 0, size, size, SoftSpriteAtlas.Ring, LaneObjectColors.Forward));
+    }
+
+    /// <summary>Adds a parallelogram that covers the shadows of all points of a box between two heights.</summary>
+    private static void AddCastShadow(MeshBuilder mesh, float width, float depth, Vector2 ofBottom, Vector2 ofTop, Color color)
+    {
+        // The sprite's soft border is outside the shadow's outline.
+        const float border = 1.75f;
+        var length = ofTop.Y - ofBottom.Y;
+        // The deeper the box, the less its shadow is skewed.
+        var near = new Vector2(float.Lerp(ofBottom.X, ofTop.X, depth / (depth + length)), ofBottom.Y - depth / 2);
+        var far = new Vector2(ofTop.X, ofTop.Y + depth / 2);
+        var (center, reach) = ((near + far) / 2, (far - near) / 2 * border);
+        var (start, end, side) = (center - reach, center + reach, width / 2 * border);
+        mesh.AddPanel(
+            new(start.X - side, ShadowHeight, start.Y),
+            new(start.X + side, ShadowHeight, start.Y),
+            new(end.X + side, ShadowHeight, end.Y),
+            new(end.X - side, ShadowHeight, end.Y),
+            color,
+            SoftSpriteAtlas.BoxShadow
+        );
     }
 
     private static MeshBuilder Horizontal(float x, float z, float width, float depth, float height, UvArea sprite, Color color)

@@ -18,23 +18,23 @@ internal sealed partial class LaneObjects
     {
         Breakable<LaneObjectObstacle>("LO_JumpBarrier", ObstacleObjectType.Jump, JumpBarrier.Build())
             .AddBoxCollider(new(1.24f, 0.68f, 0.3f))
-            .AddShadow(SoftQuads.BoxShadow(1.25f, 0.4f));
+            .AddShadow(SoftQuads.BoxShadow(1.25f, 0.4f, height: 0.7f));
         Breakable<LaneObjectObstacle>("LO_FruitCrates", ObstacleObjectType.Jump, FruitCrates.Build())
             .AddBoxCollider(new(1.2f, 0.66f, 0.6f))
-            .AddShadow(SoftQuads.BoxShadow(1.2f, 0.6f));
+            .AddShadow(SoftQuads.BoxShadow(1.2f, 0.6f, height: 0.6f));
         Breakable<LaneObjectObstacle>("LO_SlideGate", ObstacleObjectType.SlideUnder, Gate.BuildHigh())
             .AddBoxCollider(new(1.44f, 0.95f, 0.2f), bottom: 1.15f)
-            .AddShadow(SoftQuads.BoxShadow(1.5f, 0.35f));
+            .AddShadow(SoftQuads.BoxShadow(1.5f, 0.35f, height: 1.8f, bottom: 1.24f));
         Breakable<LaneObjectObstacle>("LO_HalfGate", ObstacleObjectType.JumpOrSlideUnder, Gate.BuildHalfHigh())
             .AddBoxCollider(new(1.4f, 0.44f, 0.14f), bottom: 0.7f)
-            .AddShadow(SoftQuads.BoxShadow(1.4f, 0.3f));
+            .AddShadow(SoftQuads.BoxShadow(1.4f, 0.3f, height: 1.14f, bottom: 0.7f));
         Breakable<LaneObjectObstacle>("LO_CargoStack", ObstacleObjectType.Avoid, CargoStack.Build())
             .AddBoxCollider(new(1.2f, 2.06f, 1.26f), z: 0.07f)
-            .AddShadow(SoftQuads.BoxShadow(1.25f, 1.3f));
+            .AddShadow(SoftQuads.BoxShadow(1.25f, 1.3f, height: 2));
         Obstacle<LaneObjectObstacle>("LO_StonePillar", ObstacleObjectType.Avoid)
             .AddModel(StonePillar.Build())
             .AddBoxCollider(new(1.2f, 2.1f, 1.26f), z: 0.07f)
-            .AddShadow(SoftQuads.BoxShadow(1.25f, 1.3f));
+            .AddShadow(SoftQuads.BoxShadow(1.25f, 1.3f, height: 2));
     }
 
     /// <summary>Traffic faces the runner and drives towards the runner.</summary>
@@ -42,11 +42,11 @@ internal sealed partial class LaneObjects
     {
         var cart = Breakable<LaneObjectMoving>("LO_PorterCart", ObstacleObjectType.Avoid, PorterCart.Build())
             .AddBoxCollider(new(1.2f, 1.94f, 1.8f))
-            .AddShadow(SoftQuads.BoxShadow(1.2f, 1.8f));
+            .AddShadow(SoftQuads.BoxShadow(1.2f, 1.8f, height: 1.8f));
         Drive(cart, _effects.Bell, rollDegrees: 2.5f);
         var trolley = Breakable<LaneObjectMoving>("LO_BoatTrolley", ObstacleObjectType.Avoid, BoatTrolley.Build())
             .AddBoxCollider(new(1.2f, 1.6f, 4.2f))
-            .AddShadow(SoftQuads.BoxShadow(1.2f, 3.4f));
+            .AddShadow(SoftQuads.BoxShadow(1.2f, 3.4f, height: 1.2f));
         Drive(trolley, _effects.Bell, rollDegrees: 2);
         AddVan();
     }
@@ -56,7 +56,7 @@ internal sealed partial class LaneObjects
     {
         var van = Breakable<LaneObjectMoving>("LO_DeliveryVan", ObstacleObjectType.Avoid, DeliveryVan.Build())
             .AddBoxCollider(new(1.6f, 1.9f, 3.2f), z: 0.1f)
-            .AddShadow(SoftQuads.BoxShadow(1.6f, 2.9f));
+            .AddShadow(SoftQuads.BoxShadow(1.6f, 2.9f, height: 1.8f));
         Drive(van, _effects.Horn, rollDegrees: 0.8f);
         van.Object._disableCollidersOnStop = true;
         van.On(FxEventType.INGAME_LO_CharacterHit, ObstacleViews.ThrowWhole(van.Root, velocity: new(3, 11, 32)));
@@ -141,7 +141,7 @@ internal sealed partial class LaneObjects
             .AddModel(shape)
             .AddBoxCollider(new(1.2f, CargoDeck.Height * 0.7f, CargoDeck.Length), z: CargoDeck.Length / 2)
             .AddSurface(CargoDeck.Height, CargoDeck.Height, CargoDeck.Length)
-            .AddShadow(SoftQuads.BoxShadow(1.2f, CargoDeck.Length * 0.6f), z: CargoDeck.Length / 2);
+            .AddShadow(SoftQuads.BoxShadow(1.2f, CargoDeck.Length * 0.6f, CargoDeck.Height), z: CargoDeck.Length / 2);
 
     private LaneObjectBuilder<T> Obstacle<T>(string name, ObstacleObjectType type)
         where T : LaneObjectObstacle, new()
