@@ -12,7 +12,7 @@ public static class FruitCrates
         crates.AddBox(new(-0.56f, 0, -0.28f), new(0, 0.56f, 0.28f), Color.White, LaneObjectAtlas.Crate);
         crates.AddBox(new(0.02f, 0, -0.26f), new(0.58f, 0.56f, 0.30f), Color.White, LaneObjectAtlas.Crate);
         crates.AddBeveledBox(new(-0.61f, 0.09f, -0.32f), new(0.61f, 0.58f, -0.28f), 0.01f, LaneObjectColors.SignBack, 0.1f);
-        crates.AddSign(new(-0.60f, 0.10f), new(0.60f, 0.565f), -0.33f, LaneObjectAtlas.JumpSign);
+        crates.AddSign(new(-0.57f, 0.13f), new(0.57f, 0.54f), -0.33f, LaneObjectAtlas.JumpSign);
         var random = new Random(3);
         for (var i = 0; i < 14; i++)
             crates.AddBall(

@@ -16,7 +16,7 @@ public static class JumpBarrier
             barrier.Add(lamp, Pose.At(x, 0.80f, 0.02f));
         }
         barrier.AddBeveledBox(new(-0.62f, 0.16f, -0.08f), new(0.62f, 0.675f, 0.02f), 0.02f, LaneObjectColors.SignBack, 0.1f);
-        barrier.AddSign(new(-0.60f, 0.18f), new(0.60f, 0.655f), -0.09f, LaneObjectAtlas.JumpSign);
+        barrier.AddSign(new(-0.57f, 0.21f), new(0.57f, 0.625f), -0.09f, LaneObjectAtlas.JumpSign);
         return barrier;
     }
 }

@@ -15,6 +15,8 @@ public static class LaneObjectColors
     public static readonly Color Steel = Color.Hex("3A4670");
 
     public static readonly Color PaleSteel = Color.Hex("8FA6DC");
-    public static readonly Color SignBack = Color.Hex("C84A08");
+
+    /// <summary>Frame of the orange signs, which sets them off against warm paving.</summary>
+    public static readonly Color SignBack = Color.Hex("1C2E66");
     public static readonly Color Shadow = Color.Hex("3A1850");
 }

@@ -40,6 +40,10 @@ void main()
     light = vertexColor.rgb * vertexColor.rgb * mix(vec3(emission), lit, vertexColor.a);
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     fog = fogAt(place);
+#ifdef LANE_OBJECT
+    // Obstacles stand out from light fog, and still fade in at the far end.
+    fog.a *= fog.a / max(0.001, _FogMax);
+#endif
     away = distance(place, uCameraPosition);
     gl_Position = toClip(place);
 }

@@ -10,7 +10,7 @@ public static class CapitalObstacles
     private static readonly Color Glass = Color.Hex("35508E");
     private static readonly Color Tyre = Color.Hex("2A2350");
 
-    /// <summary>To jump over: a clay planter with tulips.</summary>
+    /// <summary>To jump over: a planter with tulips.</summary>
     public static MeshBuilder Planter()
     {
         const float halfWidth = 0.61f;
