@@ -42,7 +42,7 @@ public sealed partial class CapitalStreet
     public void AddLamps(float x, int banner, params ReadOnlySpan<float> at)
     {
         foreach (var z in at)
-            PutDetail(Flags.BannerLamp(banner), (x < 0 ? Pose.Mirrored : Matrix4x4.Identity) * Pose.At(x, HeightAt(x, z), z));
+            PutDetail(Flags.BannerLamp(banner), FacingOutwards(x, z, HeightAt(x, z)));
     }
 
     public void AddBunting(float z, float halfSpan = 3.5f) => Put(Flags.Bunting(halfSpan), 0, 0, z);

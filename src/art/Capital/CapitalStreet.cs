@@ -129,6 +129,10 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
     /// <summary>The pose of a model that faces +x, turned to face the road from the side that x is on.</summary>
     public static Matrix4x4 Facing(float x, float z, float y = 0) => x < 0 ? Pose.At(x, y, z) : Pose.Mirrored * Pose.At(x, y, z);
 
+    /// <summary>The pose of a flag or banner that extends away from the road.</summary>
+    public static Matrix4x4 FacingOutwards(float x, float z, float y = 0) =>
+        (x < 0 ? Pose.Mirrored : Matrix4x4.Identity) * Pose.At(x, y, z);
+
     protected override MeshBuilder BuildNeighbour(bool isTunnel) =>
         isTunnel
             ? MetroVault.Build(0, NeighbourLength)

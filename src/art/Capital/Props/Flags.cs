@@ -10,8 +10,7 @@ public static class Flags
     public static MeshBuilder BannerLamp(int banner) =>
         StreetLamp.Build().Add(Cloth(CapitalAtlas.Banner(banner), width: 0.52f, height: 1.04f, flutter: 0.04f), Pose.At(0.09f, 2.65f, 0));
 
-    public static MeshBuilder Flagpole(float height) =>
-        Pole(height).Add(Cloth(CapitalAtlas.Flag, width: 1.7f, height: 1.15f, flutter: 0.22f), Pose.At(0.05f, height - 0.2f, 0));
+    public static MeshBuilder Flagpole(float height) => Pole(height).Add(WavingFlag(), Pose.At(0.05f, height - 0.2f, 0));
 
     /// <summary>A large banner on a bracket, with the origin at the bracket's wall end.</summary>
     public static MeshBuilder WallBanner(int banner)
@@ -38,6 +37,31 @@ public static class Flags
         pole.AddLathe([new(0.09f, 0), new(0.05f, height)], segments: 4, Color.White.Emissive(0.4f));
         pole.AddBall(new(0, height, 0), new(0.14f), StreetColors.Gold, segments: 5, rings: 3);
         return pole;
+    }
+
+    /// <summary>A flag in the wind, whose waves grow with the distance from the pole. The origin is the top left corner.</summary>
+    private static MeshBuilder WavingFlag()
+    {
+        const float width = 1.7f;
+        const float height = 1.15f;
+        const float waves = 1.6f;
+        const int columns = 10;
+        var flag = new MeshBuilder();
+        for (var column = 0; column <= columns; column++)
+        {
+            var share = column / (float)columns;
+            var (sin, cos) = MathF.SinCos(share * waves * MathF.Tau);
+            var normal = new Vector3(1.5f * cos * MathF.Sqrt(share), 0.1f, -1);
+            foreach (var row in (ReadOnlySpan<int>)[0, 1])
+                flag.AddVertex(
+                    new(share * width, -row * height - 0.06f * sin * share, 0.16f * sin * share),
+                    normal,
+                    Color.White.Emissive(0.1f),
+                    CapitalAtlas.Flag.At(share, 1 - row)
+                );
+        }
+        flag.AddGrid(0, columns: 1, rows: columns);
+        return flag.Sway(position => new(0.2f * position.X / width, 0, 0));
     }
 
     /// <summary>The origin is the top left corner.</summary>

@@ -46,7 +46,7 @@ public static class Avenues
         street.PutDetails(Planting.TulipBed(length: 6, width: 1), x: -3.3f, at: [4, 13, 31, 50]);
         street.AddLamps(x: 2.8f, banner: 0, at: [6, 25, 46, 58]);
         foreach (var z in (ReadOnlySpan<float>)[21, 42, 54])
-            street.Put(Flags.Flagpole(height: 7), -3.3f, 0, z);
+            street.Put(Flags.Flagpole(height: 8), FacingOutwards(-3.3f, z));
         street.AddBunting(z: 36);
         return street.Bake();
     }

@@ -27,7 +27,7 @@ public static class Boulevards
             street.PutTrees(ParkTree.Green, side * 6.2f, at: [8, 26, 44, 62]);
             street.PutDetails(Planting.TulipBed(length: 9), side * 5.3f, at: [12, 31, 49]);
             foreach (var z in (ReadOnlySpan<float>)[17, 53])
-                street.Put(Flags.Flagpole(height: 7), Facing(side * LampX, z));
+                street.Put(Flags.Flagpole(height: 8), FacingOutwards(side * LampX, z));
         }
         street.Put(new Portico(Length: 14, Height: 10, Columns: 6).Build(), Facing(-Wall, z: 28));
         street.AddBunting(z: 35, halfSpan: PavementEdge);

@@ -40,39 +40,57 @@ public static class Laundry
         return laundry;
     }
 
-    private static void HangSheet(MeshBuilder mesh, Color cloth) => AddCloth(mesh, -0.42f, 0.42f, -0.42f, 0.42f, 0, -1.05f, cloth);
+    private static void HangSheet(MeshBuilder mesh, Color cloth)
+    {
+        const float foot = -1.05f;
+        var stripe = cloth == Color.White ? Color.Hex("8FB4E0") : Color.White;
+        AddCloth(mesh, -0.42f, 0.42f, 0, 0.62f * foot, cloth, folds: 5);
+        AddCloth(mesh, -0.42f, 0.42f, 0.62f * foot, 0.72f * foot, stripe, folds: 5);
+        AddCloth(mesh, -0.42f, 0.42f, 0.72f * foot, 0.8f * foot, cloth, folds: 5);
+        AddCloth(mesh, -0.42f, 0.42f, 0.8f * foot, 0.9f * foot, stripe, folds: 5);
+        AddCloth(mesh, -0.42f, 0.42f, 0.9f * foot, foot, cloth, folds: 5);
+    }
 
     private static void HangShirt(MeshBuilder mesh, Color cloth)
     {
-        AddCloth(mesh, -0.24f, 0.24f, -0.26f, 0.26f, 0, -0.72f, cloth);
-        AddCloth(mesh, -0.24f, -0.14f, -0.52f, -0.34f, 0, -0.42f, cloth.Times(0.93f));
-        AddCloth(mesh, 0.14f, 0.24f, 0.34f, 0.52f, 0, -0.42f, cloth.Times(0.93f));
+        AddCloth(mesh, -0.25f, 0.25f, 0, -0.66f, cloth, folds: 3);
+        AddCloth(mesh, -0.25f, 0.25f, -0.66f, -0.72f, cloth.Darker(0.18f), folds: 3);
+        AddSleeve(mesh, side: -1, cloth);
+        AddSleeve(mesh, side: 1, cloth);
     }
 
     private static void HangTrousers(MeshBuilder mesh, Color cloth)
     {
-        AddCloth(mesh, -0.20f, 0, -0.24f, -0.05f, 0, -0.85f, cloth);
-        AddCloth(mesh, 0, 0.20f, 0.05f, 0.24f, 0, -0.85f, cloth.Times(0.95f));
+        AddCloth(mesh, -0.20f, 0.20f, 0, -0.07f, cloth.Darker(0.18f), folds: 2);
+        AddCloth(mesh, -0.22f, -0.02f, -0.07f, -0.85f, cloth, folds: 2);
+        AddCloth(mesh, 0.02f, 0.22f, -0.07f, -0.85f, cloth, folds: 2);
     }
 
-    /// <summary>Adds a double-sided quad of cloth whose bottom edge may be wider or shifted.</summary>
-    private static void AddCloth(
-        MeshBuilder mesh,
-        float topLeft,
-        float topRight,
-        float footLeft,
-        float footRight,
-        float top,
-        float foot,
-        Color cloth
-    )
+    /// <summary>Adds cloth that faces the runner and hangs in folds, which are lit on one side and shaded on the other.</summary>
+    private static void AddCloth(MeshBuilder mesh, float left, float right, float top, float foot, Color cloth, int folds)
     {
-        foreach (var towards in (ReadOnlySpan<float>)[-1, 1])
+        for (var fold = 0; fold < folds; fold++)
+        {
+            var (from, to) = (float.Lerp(left, right, fold / (float)folds), float.Lerp(left, right, (fold + 1f) / folds));
+            var middle = (from + to) / 2;
+            AddFace(from, middle, towards: 0.5f, cloth);
+            AddFace(middle, to, towards: -0.5f, cloth.Darker(0.1f));
+        }
+
+        void AddFace(float from, float to, float towards, Color color) =>
             mesh.AddQuad(
-                mesh.AddVertex(new(topLeft, top, 0), new(0, 0.2f, towards), cloth),
-                mesh.AddVertex(new(topRight, top, 0), new(0, 0.2f, towards), cloth),
-                mesh.AddVertex(new(footRight, foot, 0), new(0.2f, 0, towards), cloth.Times(0.92f)),
-                mesh.AddVertex(new(footLeft, foot, 0), new(-0.2f, 0, towards), cloth.Times(0.92f))
+                mesh.AddVertex(new(from, top, 0), new(towards, 0.2f, -1), color),
+                mesh.AddVertex(new(to, top, 0), new(towards, 0.2f, -1), color),
+                mesh.AddVertex(new(to, foot, 0), new(towards, 0, -1), color.Times(0.94f)),
+                mesh.AddVertex(new(from, foot, 0), new(towards, 0, -1), color.Times(0.94f))
             );
+    }
+
+    private static void AddSleeve(MeshBuilder mesh, int side, Color cloth)
+    {
+        var color = cloth.Darker(side > 0 ? 0.12f : 0.04f);
+        mesh.AddQuad(AddCorner(0.20f, 0), AddCorner(0.25f, -0.22f), AddCorner(0.44f, -0.46f), AddCorner(0.54f, -0.36f));
+
+        int AddCorner(float x, float y) => mesh.AddVertex(new(side * x, y, 0), new(0, 0.2f, -1), color);
     }
 }

@@ -27,7 +27,7 @@ public static class Backstreet
         street.AddMooring([(4, 0), (64, 1)]);
         AddRightHouses(street);
         street.Put(new Overpass(3, RightWall - LagoonStreet.LeftWall, 3.4f).Build(), LagoonStreet.LeftWall, 0, 20);
-        foreach (var (z, height) in ((float, float)[])[(13, 7.4f), (30, 7), (47, 7.2f), (55, 6.8f)])
+        foreach (var (z, height) in ((float, float)[])[(13, 9), (30, 8.6f), (47, 8.8f), (55, 8.5f)])
             street.Put(
                 Laundry.Build(new(new(LagoonStreet.LeftWall, height, z), new(RightWall, height - 0.3f, z + 1.5f), 0.6f), street.Random)
             );
@@ -38,9 +38,9 @@ public static class Backstreet
     private static void AddRightHouses(LagoonStreet street)
     {
         street.AddPaleBand(LagoonStreet.QuayEdge, RightWall, From, To, height: 0);
-        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 6.8f, 9.4f, beginsAtCorner: true);
-        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 6.8f, 9.4f, beginsAtCorner: true);
-        street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 9, 9.6f);
+        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, From), CourtFrom - From, 8.8f, 10.4f, beginsAtCorner: true);
+        street.AddRow(Pose.Mirrored * Pose.At(RightWall, 0, CourtTo), To - CourtTo, 8.8f, 10.4f, beginsAtCorner: true);
+        street.AddRow(Pose.Mirrored * Pose.At(RightWall + 5, 0, CourtFrom), CourtTo - CourtFrom, 10, 10.6f);
         street.AddKerb(RightWall, RightWall + LagoonStreet.KerbWidth, CourtFrom, CourtTo);
         street.AddPaving(RightWall + LagoonStreet.KerbWidth, RightWall + 5, CourtFrom, CourtTo);
         street.PutTree(RightWall + 2.4f, (CourtFrom + CourtTo) / 2);

@@ -24,7 +24,7 @@ public static class RoofWalk
 
         street.AddRow(Pose.At(LagoonStreet.LeftWall, 0, 0), end, 12.5f, 14.5f);
         street.AddCanal();
-        street.AddFarBank(lowest: 9, highest: 10.5f);
+        street.AddFarBank(lowest: 10.4f, highest: 11.8f);
         street.Put(new FootBridge(6.7f, 3, 2.2f).Build(), LagoonStreet.QuayEdge, course.HeightAt(35) - 0.3f, 33.5f);
         AddGardens(street, course.HeightAt(35) + LagoonStreet.PavementHeight);
         street.AddMooring([(3, 0), (66, 1)]);
@@ -40,10 +40,10 @@ public static class RoofWalk
             street.PutDetail(PlantPot.Build(), Pose.At(-3.7f, roof, z));
         foreach (var (z, cloth) in ((float, string)[])[(29, "FF6B57"), (38, "2FA79B"), (43, "FF6B57")])
             street.PutDetail(CafeTable.Build(Color.Hex(cloth)), Pose.At(-3.4f, roof, z));
-        foreach (var (z, height) in ((float, float)[])[(26, 5.2f), (46, 5)])
+        foreach (var (z, height) in ((float, float)[])[(26, 7.2f), (46, 7)])
             street.Put(
                 Laundry.Build(
-                    new(new(LagoonStreet.LeftWall, roof + height, z), new(LagoonStreet.FarBank, 9.4f, z + 2), 0.7f),
+                    new(new(LagoonStreet.LeftWall, roof + height, z), new(LagoonStreet.FarBank, 10.2f, z + 2), 0.5f),
                     street.Random
                 )
             );
