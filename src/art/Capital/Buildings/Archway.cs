@@ -41,8 +41,31 @@ public sealed record Archway(float HalfOpening, float Springing, float Rise, flo
             bevel: 0.08f,
             CapitalColors.Stone
         );
-        gate.AddBlock(width: 0.7f, depth: 0.5f, bottom: Springing + Rise - 0.1f, top: FriezeBottom, StreetColors.Gold);
+        AddKeystone(gate);
         return gate;
+    }
+
+    /// <summary>Adds a wedge of stone with a gilded star.</summary>
+    private void AddKeystone(MeshBuilder gate)
+    {
+        const float bottomWidth = 0.5f;
+        const float topWidth = 0.8f;
+        const float front = -0.32f;
+        var (bottom, top) = (Springing + Rise - 0.12f, FriezeBottom + 0.1f);
+        gate.AddExtrusion(
+            [new(-bottomWidth / 2, bottom), new(bottomWidth / 2, bottom), new(topWidth / 2, top), new(-topWidth / 2, top)],
+            near: front,
+            far: 0,
+            Color.White,
+            CapitalColors.Stone.Times(0.86f)
+        );
+        var star = new Vector2[10];
+        for (var point = 0; point < star.Length; point++)
+        {
+            var (sin, cos) = MathF.SinCos(point * MathF.Tau / star.Length);
+            star[point] = new Vector2(0, (bottom + top) / 2) + new Vector2(-sin, cos) * (point % 2 == 0 ? 0.26f : 0.11f);
+        }
+        gate.AddExtrusion(star, near: front - 0.06f, far: front, StreetColors.Gold, StreetColors.Gold.Darker(0.3f));
     }
 
     /// <summary>Builds the left pier.</summary>

@@ -1,5 +1,4 @@
 using Talvo.Art.Modelling;
-using Talvo.Art.Streets;
 
 namespace Talvo.Art.Capital.Props;
 
@@ -7,33 +6,6 @@ namespace Talvo.Art.Capital.Props;
 public static class Monuments
 {
     private static readonly Color Spray = Color.Hex("D8F2FF").Emissive(0.5f);
-
-    /// <summary>A golden winged figure, 2.6 m high, that holds up a torch.</summary>
-    public static MeshBuilder WingedFigure()
-    {
-        const float shoulder = 1.6f;
-        var gold = StreetColors.Gold.Emissive(0.15f);
-        var figure = new MeshBuilder();
-        figure.AddLathe([new(0.42f, 0), new(0.2f, 1.1f), new(0.3f, shoulder), new(0.08f, shoulder + 0.15f)], segments: 6, gold);
-        figure.AddBall(new(0, shoulder + 0.33f, 0), new(0.19f), gold, segments: 6, rings: 4);
-        figure.AddTube([new(0.25f, shoulder, -0.1f), new(0.45f, shoulder + 0.75f, -0.2f)], _ => 0.07f, segments: 4, gold);
-        figure.AddBall(
-            new(0.47f, shoulder + 0.92f, -0.2f),
-            new(0.13f, 0.22f, 0.13f),
-            CapitalColors.Lamplight.Emissive(1),
-            segments: 5,
-            rings: 3
-        );
-        var wing = new MeshBuilder();
-        wing.AddExtrusion(
-            [new(0.1f, 1.1f), new(0.75f, 1.25f), new(1.05f, 1.8f), new(1.15f, 2.4f), new(0.1f, shoulder)],
-            near: 0.15f,
-            far: 0.22f,
-            gold.Times(0.92f),
-            gold
-        );
-        return figure.Add(wing).Add(wing, Pose.Mirrored);
-    }
 
     public static MeshBuilder Statue(float plinthHeight)
     {
@@ -49,7 +21,7 @@ public static class Monuments
             hasTop: false
         );
         statue.AddBlock(width + slab, width + slab, bottom: plinthHeight - slab, top: plinthHeight, CapitalColors.Stone);
-        return statue.Add(WingedFigure(), Pose.At(0, plinthHeight, 0));
+        return statue.Add(WingedStatue.Build(), Pose.At(0, plinthHeight, 0));
     }
 
     /// <summary>A round basin with a bowl on a stem and jets of water.</summary>

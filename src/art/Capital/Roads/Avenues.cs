@@ -142,7 +142,7 @@ public static class Avenues
         street.AddSurroundings();
         var arch = new Archway(HalfOpening: 3.2f, Springing: 5, Rise: 3.2f, PierWidth: 2.4f, Depth: 3);
         street.Put(arch.Build(), 0, 0, archZ);
-        street.Put(Monuments.WingedFigure(), Pose.At(0, arch.Top, archZ + 1, scale: 1.5f));
+        street.Put(WingedStatue.Build(), Pose.At(0, arch.Top, archZ + 1, scale: 1.5f));
         street.PutDetails(Planting.TulipBed(length: 8), x: -3.5f, at: [5, 16, 27, 46, 56]);
         street.PutDetails(Planting.TulipBed(length: 8), x: 4, at: [5, 16, 27, 46, 56]);
         street.PutTrees(ParkTree.White, x: -5.4f, at: [9, 24, 54]);
