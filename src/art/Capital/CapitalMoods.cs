@@ -48,6 +48,7 @@ public static class CapitalMoods
         Fog = Color.Hex("C4E2F8"),
         FogHigh = Color.Hex("7CC0F5"),
         FogMax = 0.68f,
+        PaneColor = Mood.BlueSky,
         WaterDeep = Color.Hex("2478C8"),
         WaterLight = Color.Hex("5CC4E8"),
         Foam = Color.Hex("F0FAFF"),

@@ -22,13 +22,8 @@ public sealed class ArcadeShops(Painter painter, float left, float top, float wi
         painter.Box(middle - breadth / 2 - 8, y - 8, breadth + 16, tall + 16, LagoonColors.Trim, 4);
         using var pane = Paths.Box(middle - breadth / 2, y, breadth, tall);
         painter.Fill(pane, Brush.Vertical(Color.Hex("F2A24E"), Color.Hex("FFE0A0")));
-        painter.MarkEmissive(pane);
-        for (var ware = 0; ware < 14; ware++)
-        {
-            var color = random.Pick<FacadeStyle>(LagoonColors.Houses).Shutter;
-            var size = random.Between(14, 34);
-            painter.Box(middle + random.Between(-0.45f, 0.38f) * breadth, y + tall - size, 11, size, color.Fade(0.8f), 4);
-        }
+        painter.MarkEmissive(pane, share: 0.5f);
+        new ShopGoods(painter, random).Paint(middle, breadth, y + tall * 0.3f, y + tall * 0.64f, y + tall - 3);
         painter.Box(middle - 2, y, 4, tall, LagoonColors.Trim);
     }
 
@@ -39,7 +34,7 @@ public sealed class ArcadeShops(Painter painter, float left, float top, float wi
         painter.Box(middle - breadth / 2, y, breadth, tall, Brush.Vertical(Color.Hex("1E5A62"), Color.Hex("2E8C86")), 2);
         using var pane = Paths.Box(middle - breadth / 2 + 12, y + 14, breadth - 24, tall * 0.5f);
         painter.Fill(pane, Brush.Vertical(Color.Hex("F2A24E"), Color.Hex("FFE0A0")));
-        painter.MarkEmissive(pane);
+        painter.MarkEmissive(pane, share: 0.5f);
         painter.Circle(middle + breadth * 0.32f, y + tall * 0.66f, 4, Color.Hex("FFD56A"));
     }
 }

@@ -134,11 +134,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
         using var _ = painter.Clip(opening);
         painter.Fill(opening, Brush.Vertical(Color.Hex("5A2B3E"), Color.Hex("FFB45A"), Color.Hex("FFD98F")));
         painter.MarkEmissive(opening);
-        for (var ware = 0; ware < 9; ware++)
-        {
-            var color = random.Pick<FacadeStyle>(LagoonColors.Houses).Shutter.Fade(0.75f);
-            painter.Box(middle - width / 2 + random.Between(8, width - 8), y + height - random.Between(16, 38), 8, 26, color, 3);
-        }
+        new ShopGoods(painter, random).Paint(middle, width, y + height * 0.66f, y + height - 3);
         painter.Box(middle - 1.5f, y, 3, height, style.Trim);
         painter.Box(middle - width / 2, y + width * 0.5f, width, 3, style.Trim);
         painter.Outline(opening, Color.Hex("2A1440").Fade(0.5f), 10);

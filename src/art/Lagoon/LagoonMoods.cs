@@ -16,6 +16,7 @@ public static class LagoonMoods
         Rim = new(0.7f, 0.9f, 1.1f),
         Fog = Color.Hex("B4E6F4"),
         FogHigh = Color.Hex("6CC3F3"),
+        PaneColor = Mood.BlueSky,
         WaterDeep = Color.Hex("1C86A6"),
         WaterLight = Color.Hex("3FC6C8"),
         Foam = Color.Hex("E9FFFA"),

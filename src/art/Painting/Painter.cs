@@ -132,7 +132,8 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>
-    /// Marks a shape as emissive by lowering the finished texture's alpha there, which the world shaders read as emission.
+    /// Marks a shape as emissive by lowering the finished texture's alpha there, which the world shaders read as emission. By day, what emits
+    /// more than half reflects the sky instead.
     /// </summary>
     public void MarkEmissive(SKPath shape, float share = 0.75f)
     {

@@ -7,6 +7,9 @@ namespace Talvo.Art.Sky;
 /// </summary>
 public sealed record Mood(string Name, SkyStyle Sky)
 {
+    /// <summary>The <see cref="PaneColor"/> of a blue sky.</summary>
+    public static readonly Color BlueSky = new(0.14f, 0.30f, 0.55f, 0.85f);
+
     public required Color SunLight { get; init; }
 
     /// <summary>Ambient light on upward-facing surfaces.</summary>
@@ -29,6 +32,9 @@ public sealed record Mood(string Name, SkyStyle Sky)
 
     /// <summary>Emission strength of windows and lamps.</summary>
     public float Emission { get; init; } = 0.35f;
+
+    /// <summary>Linear colour that windows reflect by day, and in alpha how much of the light behind them it replaces.</summary>
+    public Color PaneColor { get; init; }
 
     public required Color WaterDeep { get; init; }
     public required Color WaterLight { get; init; }

@@ -24,7 +24,10 @@ internal sealed partial class VistaRenderer
     {
         var (texel, color) = (_atlas.At(fragment.Uv), fragment.Color);
         var light = Linear(color) * Vector3.Lerp(new(1.6f), Light(fragment.Normal, fragment.Uv2), color.W);
-        return FogAndTone(Linear(texel) * (light + new Vector3(_mood.Emission * (1 - texel.W))), fragment.FromEye);
+        var paint = Linear(texel);
+        var reflection = Vector3.Dot(paint, new(0.3f, 0.6f, 0.1f)) * Rgb(_mood.PaneColor);
+        paint = Vector3.Lerp(paint, reflection, _mood.PaneColor.A * Saturate(2.5f - 5 * texel.W));
+        return FogAndTone(paint * (light + new Vector3(_mood.Emission * (1 - texel.W))), fragment.FromEye);
     }
 
     private FragmentShader GroundShader(TextureSampler lightmap) =>

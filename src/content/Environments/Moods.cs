@@ -81,6 +81,7 @@ internal static class Moods
         sky.Values.Set("_FogHighColor", mood.FogHigh);
         sky.Values.Set("_FogMax", mood.FogMax);
         sky.Values.Set("_Shine", mood.Emission);
+        sky.Values.Set("_PaneColor", mood.PaneColor);
         sky.Values.Set("_FoamColor", mood.Foam);
         return sky;
     }

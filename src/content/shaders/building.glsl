@@ -6,6 +6,9 @@
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
+// What windows reflect by day, and in alpha how much of the light behind them it replaces. Panes below a roof have a texture alpha of 0.5,
+// and stay lit.
+uniform vec4 _PaneColor = vec4(0.0);
 // Details dither in over the last fifth of this distance, which hides pop-in.
 uniform float _Sight = 1000.0;
 // Brightness factor of the lamps of lane objects, which are more emissive than signs and less than beams.
@@ -66,7 +69,10 @@ void main()
     // Negative mip bias, because most walls are seen at a grazing angle.
     vec4 paint = texture(_MainTex, uv, -0.4);
 #endif
-    vec3 shown = paint.rgb * paint.rgb * (light + _Shine * (1.0 - paint.a));
+    vec3 own = paint.rgb * paint.rgb;
+    float brightness = dot(own, vec3(0.3, 0.6, 0.1));
+    own = mix(own, brightness * _PaneColor.rgb, _PaneColor.a * clamp(2.5 - 5.0 * paint.a, 0.0, 1.0));
+    vec3 shown = own * (light + _Shine * (1.0 - paint.a));
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
 }
 #endif

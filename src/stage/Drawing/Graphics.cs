@@ -17,6 +17,7 @@ public static class Graphics
         "_FogHighColor",
         "_FogMax",
         "_Shine",
+        "_PaneColor",
         "_FoamColor",
     ];
 

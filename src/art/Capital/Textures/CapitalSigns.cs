@@ -104,7 +104,7 @@ internal static class CapitalSigns
                 using var pane = Paths.RoundedBox(x, cell.Top + windowTop, width, windowHeight, radius: 10);
                 painter.Fill(pane, Brush.Vertical(Color.Hex("FFE9B0"), Color.Hex("FFB765")));
                 painter.Outline(pane, Glass, width: 5);
-                painter.MarkEmissive(pane);
+                painter.MarkEmissive(pane, share: 0.5f);
             }
         }
     }
