@@ -4,6 +4,8 @@ namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure
 {
+    private const float SoleBottom = -0.002f;
+
     /// <summary>Each leg is a separate solid, so that the two do not merge where they touch.</summary>
     private static readonly Solid RightLeg = AgentBody
         .RightLeg.With(Solids.Capsule(new(0.03f, 0.90f, 0), new(0.05f, 0.90f, 0), 0.098f, 0.098f), 0.03f)
@@ -36,10 +38,46 @@ public sealed partial class AgentFigure
             .With(Solids.Capsule(new(x, 0.125f, -0.02f), new(x, 0.07f, 0), 0.050f, 0.055f), 0.04f)
             .Within(FigureSolids.Above(0.020f), 0);
         var sole = Solids
-            .Capsule(new(x, 0.013f, -0.048f), new(x, 0.013f, 0.128f), 0.060f, 0.064f)
-            .Within(FigureSolids.Above(-0.002f), 0)
+            .Capsule(new(x, 0.013f, -0.054f), new(x, 0.013f, -0.030f), 0.055f, 0.050f)
+            .With(Solids.Capsule(new(x, 0.013f, 0.075f), new(x, 0.013f, 0.130f), 0.062f, 0.060f), 0.03f)
+            .Within(FigureSolids.Above(SoleBottom), 0)
             .Within(FigureSolids.Below(0.026f), 0);
         AddSolid(shoe, Pick(120, 450), _look.Shoes, AgentSkin.Shoe);
-        AddSolid(sole, Pick(90, 200), _look.Signal, AgentSkin.Shoe, runCell: 0.0135f);
+        AddSolid(sole, Pick(72, 200), _look.Signal, AgentSkin.Shoe, runCell: 0.0135f);
+        AddTread(x);
+    }
+
+    /// <summary>Dark pads on the underside: the heel, and the ball of the foot with three grooves between the pads.</summary>
+    private void AddTread(float x)
+    {
+        const float lift = 0.003f;
+        foreach (
+            var (back, front, backHalfWidth, frontHalfWidth) in (ReadOnlySpan<(float, float, float, float)>)
+                [
+                    (-0.098f, -0.082f, 0.020f, 0.040f),
+                    (-0.082f, -0.022f, 0.040f, 0.040f),
+                    (0.028f, 0.050f, 0.036f, 0.048f),
+                    (0.066f, 0.090f, 0.050f, 0.050f),
+                    (0.106f, 0.130f, 0.050f, 0.046f),
+                    (0.146f, 0.178f, 0.042f, 0.018f),
+                ]
+        )
+            _mesh.Add(
+                ThinSurface.Of(
+                    1,
+                    1,
+                    (across, along) =>
+                        (
+                            new(
+                                x + (across * 2 - 1) * float.Lerp(backHalfWidth, frontHalfWidth, along),
+                                SoleBottom - lift,
+                                float.Lerp(back, front, along)
+                            ),
+                            -Vector3.UnitY,
+                            _look.Signal.Darker(0.55f)
+                        )
+                ),
+                AgentSkin.Shoe
+            );
     }
 }

@@ -63,27 +63,27 @@ public sealed partial class AgentFigure
             .. Enumerable.Range(0, 4).Select(i => AgentSkeleton.PositionOf(AgentJoint.Tie1 + i)),
             AgentSkeleton.PositionOf(AgentJoint.Tie4) - new Vector3(0, 0, AgentSkeleton.TieLength),
         ];
-        var side = Vector3.Normalize(new(0.85f, -0.5f, 0));
-        foreach (var face in (ReadOnlySpan<int>)[1, -1])
-            _mesh.Add(
-                ThinSurface.Of(
-                    1,
-                    14,
-                    (across, along) =>
-                    {
-                        var forward = Curve(path, along + 0.01f) - Curve(path, along - 0.01f);
-                        var normal = Vector3.Normalize(Vector3.Cross(forward, side)) * face;
-                        var width = along > 0.99f ? 0.004f : float.Lerp(0.020f, 0.050f, along);
-                        var edge = side * (across * 2 - 1);
-                        return (
-                            Curve(path, along) + edge * width,
-                            normal + edge * 0.35f,
-                            face > 0 ? _look.Signal : _look.Signal.Darker(0.12f)
-                        );
-                    }
-                ),
-                OnTie
-            );
+        const float halfThickness = 0.011f;
+        var tie = ThinSurface.Of(
+            4,
+            12,
+            (around, along) =>
+            {
+                // The tie lies flat on the shoulder and turns on edge behind it, where the wind blows it sideways.
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(float.Lerp(-30, -75, SmoothRamp.Between(0.35f, 0.7f, along))));
+                var side = new Vector3(cos, sin, 0);
+                var forward = Vector3.Normalize(Curve(path, along + 0.01f) - Curve(path, along - 0.01f));
+                var up = Vector3.Normalize(Vector3.Cross(forward, side));
+                var halfWidth = along > 0.99f ? 0.004f : float.Lerp(0.020f, 0.050f, along);
+                var (rise, reach) = MathF.SinCos(around * MathF.Tau);
+                return (
+                    Curve(path, along) + side * (reach * halfWidth) + up * (rise * halfThickness),
+                    side * reach + up * rise,
+                    _look.Signal
+                );
+            }
+        );
+        _mesh.Add(tie, OnTie);
     }
 
     private static SkinWeights OnTie(Vector3 point)
