@@ -88,17 +88,30 @@ public static class LaneObjectAtlas
             PaintChevron(painter, x, 232, 88, 40, 26, isUp: false, Color.Hex("2A0A7A"));
     }
 
-    /// <summary>Two chevrons down above a boot that kicks.</summary>
+    /// <summary>Two chevrons down above the sole of a shoe that kicks a shield.</summary>
     private static void PaintKickSign(Painter painter)
     {
+        const float outline = 12;
         PaintBoard(painter, 512, 768, 256, 256, LaneObjectColors.Slide, LaneObjectColors.SlideDark);
-        foreach (var y in (ReadOnlySpan<float>)[792, 838])
-            PaintChevron(painter, 568, y, 144, 42, 27, isUp: false, Color.Hex("2A0A7A"));
-        using var burst = Paths.Star(690, 958, 44, 22);
-        painter.Fill(burst, Color.Hex("FFD24A"));
-        using var boot = Paths.Polygon(546, 956, 630, 956, 640, 922, 660, 918, 668, 930, 668, 996, 546, 992);
-        painter.Outline(boot, SignEdge, 6);
-        painter.Fill(boot, Color.White);
+        foreach (var y in (ReadOnlySpan<float>)[782, 812])
+            PaintChevron(painter, 580, y, 120, 32, 20, isUp: false, Color.Hex("2A0A7A"));
+        using var shield = Paths.Polygon(581, 892, 640, 877, 699, 892, 693, 956, 640, 1006, 587, 956);
+        painter.Outline(shield, SignEdge, outline);
+        painter.Fill(shield, Brush.Vertical(Color.Hex("FFE27A"), Color.Hex("FFB52E")));
+
+        using var sole = SKPath.ParseSvgPathData(
+            "M-65 0 C-65 -22 -41 -22 -29 -18 C-15 -13 -5 -26 21 -27 C50 -28 65 -14 65 2 C65 19 46 26 22 24 C0 22 -14 12 -29 17 C-43 22 -65 20 -65 0 Z"
+        );
+        using var tread = SKPath.ParseSvgPathData(
+            "M-58 0 C-58 -15 -40 -15 -31 -12 V11 C-40 15 -58 14 -58 0 Z M-2 -17 H10 V17 H-2 Z M17 -20 H29 V18 H17 Z M36 -19 H47 V16 H36 Z"
+        );
+        painter.Canvas.Save();
+        painter.Canvas.Translate(640, 940);
+        painter.Canvas.RotateDegrees(-62);
+        painter.Outline(sole, SignEdge, outline);
+        painter.Fill(sole, Color.White);
+        painter.Fill(tread, LaneObjectColors.SlideDark);
+        painter.Canvas.Restore();
     }
 
     private static void PaintEitherSign(Painter painter)

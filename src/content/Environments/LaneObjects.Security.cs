@@ -20,15 +20,18 @@ internal sealed partial class LaneObjects
         var guard = Enemy<LaneObjectObstacle>("LO_Guard", Guard.BuildBody(), Guard.Build());
         guard.AddModel(arm, Guard.BuildArm().ToMesh("Guard arm"), Materials.Obstacle).LocalPosition = Guard.Shoulder;
 
-        var waves = Enumerable.Range(1, 12).Select(wave => (wave * 0.25f, wave % 2 == 0 ? -125f : -175));
+        // The clip begins with a pause, of which each guard skips a random part.
+        const float pause = 0.6f;
+        var waves = Enumerable.Range(1, 12).Select(wave => (pause + wave * 0.25f, wave % 2 == 0 ? -125f : -175));
         var alert = guard.PlayClip(
             "Alert",
-            length: 3,
-            ClipTrack.Position("", new(), Curve.Linear((0, 0), (0.12f, 0.25f), (0.26f, 0)), new()),
-            ClipTrack.Rotation(arm, new(), new(), Curve.Smooth([(0, -12), .. waves]))
+            length: pause + 3,
+            ClipTrack.Position("", new(), Curve.Linear((pause, 0), (pause + 0.12f, 0.25f), (pause + 0.26f, 0)), new()),
+            ClipTrack.Rotation(arm, new(), new(), Curve.Smooth([(0, -12), (pause, -12), .. waves]))
         );
         guard.On(FxEventType.INGAME_LO_Awake, alert, _effects.Whistle.At(guard.Template.Transform));
-        guard.Effects.DistanceAwake = 28;
+        alert.MaxStartTime = pause;
+        guard.Effects.DistanceAwake = 32;
 
         // The frozen guard keeps the pose of the arm.
         var ice = guard.Object.ViewFrozen!.Transform.GetChild(ObstacleViews.IceName)!.SceneObject;

@@ -107,6 +107,21 @@ public sealed class LaneObjectEffectTests : GameTest
         EndFreeRun(run);
     }
 
+    [Fact]
+    public void Guards_in_a_row_do_not_wave_in_step()
+    {
+        WaitUntilIdle();
+        var run = Start(new("LO_Guard", ""));
+        var arms = new[] { Lane.Left1, Lane.Middle, Lane.Right1 }
+            .Select(lane => run.Place("LO_Guard", ahead: 30, lane).SceneObject.FindInChildren("Arm")!.Transform)
+            .ToList();
+
+        Run(60);
+
+        Assert.Equal(3, arms.Select(arm => arm.LocalRotation).Distinct().Count());
+        EndFreeRun(run);
+    }
+
     private GameLogicBase Start(Case test)
     {
         var me = GameState.Me;

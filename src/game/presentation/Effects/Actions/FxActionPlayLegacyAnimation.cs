@@ -13,6 +13,9 @@ public class FxActionPlayLegacyAnimation : IFxAction
     /// <summary>Seconds.</summary>
     public float CrossFadeTime = 0.5f;
 
+    /// <summary>The clip starts at a random time up to this one, in seconds, so that copies of an object do not move in step.</summary>
+    public float MaxStartTime;
+
     public override void PlayAction(Transform? target)
     {
         if (!Animation.Exists() || Clip is null)
@@ -24,6 +27,8 @@ public class FxActionPlayLegacyAnimation : IFxAction
         }
         state.Speed = 1;
         Animation.Stop();
+        if (MaxStartTime > 0)
+            state.Time = CosmeticRandom.Generator.NextSingle() * MaxStartTime;
         if (CrossFadeEnabled)
             Animation.CrossFade(Clip.Name, CrossFadeTime);
         else
