@@ -75,16 +75,15 @@ public static class SupportPigeons
             .Add(badge, Pose.At(0, 0.015f, 0, pitch: 70) * pigeon.OnBack)
             .Add(badge, Pose.At(0, 0.02f, 0.2f, yaw: 180, scale: 0.75f))
             .Add(
-                Bow(radius: 0.11f, thickness: 0.018f, Gold.Emissive(1), 360, segments: 4),
+                Bow(radius: 0.115f, thickness: 0.018f, Gold.Emissive(1), 360, segments: 3, steps: 16),
                 Pose.At(0, Pigeon.Head.Y + 0.22f, Pigeon.Head.Z - 0.03f, pitch: 62)
             );
         return (body, pigeon.BuildWing());
     }
 
     /// <summary>A tube along an arc in the x-y plane, from +x over +y.</summary>
-    private static MeshBuilder Bow(float radius, float thickness, Color color, float degrees, int segments)
+    private static MeshBuilder Bow(float radius, float thickness, Color color, float degrees, int segments, int steps = 8)
     {
-        const int steps = 8;
         var angles = Enumerable.Range(0, steps + 1).Select(step => MathF.SinCos(float.DegreesToRadians(degrees * step / steps)));
 
         // A tube twists where it runs vertically, so the arc is built level and then stood up.

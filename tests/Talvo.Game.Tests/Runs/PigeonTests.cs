@@ -112,6 +112,22 @@ public sealed class PigeonTests : GameTest
     }
 
     [Fact]
+    public void A_pigeon_comes_down_from_above_and_does_not_cross_the_view_of_the_lanes()
+    {
+        Start();
+        PickUp(PigeonPipsa);
+        var lowest = float.MaxValue;
+        for (var i = 0; i < 2 * Second; i++)
+        {
+            Run();
+            lowest = MathF.Min(lowest, ShownPigeon!.BodyTransform.Position.Y);
+        }
+
+        Assert.InRange(lowest, 2, 2.5f);
+        EndFreeRun(_run);
+    }
+
+    [Fact]
     public void A_second_pigeon_replaces_the_first_and_the_run_leaves_nothing_behind()
     {
         Start();

@@ -77,12 +77,12 @@ internal sealed class PigeonTemplates : IContentProvider
         Ignite(AddAbilityEffect(view, view.MovableTransform, GameSound.Flames, PigeonEmitters.FlameTo(fire)));
         Ignite(AddAbilityEffect(view, view.GroundBurner, sound: null, PigeonEmitters.GroundFire));
 
-        // The flames wait until the pigeon has overtaken the runner, who would otherwise run through them.
+        // The flames wait until the pigeon has come down to its place.
         static void Ignite(SceneObject effect)
         {
-            const float delay = 0.85f;
+            const float delay = 1.2f;
             var player = effect.Add<ClipPlayer>();
-            player.DefaultClip = new AnimationClip { Name = "Ignite", Length = 1 }.Show($"{ParticleSprite.Flame}", delay, to: 2);
+            player.DefaultClip = new AnimationClip { Name = "Ignite", Length = 1.5f }.Show($"{ParticleSprite.Flame}", delay, to: 2);
             player.PlaysOnEnable = true;
         }
     }
@@ -110,7 +110,7 @@ internal sealed class PigeonTemplates : IContentProvider
         where T : PigeonView, new()
     {
         var view = SceneObject.Template(NameOf(type)).Add<T>();
-        view._movableTransfrom = AddPoint("Movable", view.Transform, default);
+        view._movableTransfrom = AddPoint("Movable", AddArrival(view.Transform, type));
         view._pigeonRealTransform = _models.All[type].AddTo(view.MovableTransform, PigeonModel.Controller(clips)).Transform;
         view.BodyTransform.LocalScale = new(ModelScale);
 
@@ -122,6 +122,23 @@ internal sealed class PigeonTemplates : IContentProvider
         (voice.Clip, voice.Pitch, voice.PlaysOnEnable) = (_sounds[GameSound.Coo], voicePitch, true);
         _content.Bundle("common").Add(view.SceneObject);
         return view;
+    }
+
+    /// <summary>
+    /// Adds an object that lets its children descend from the upper right, while the view itself flies in from behind the runner.
+    /// </summary>
+    private static Transform AddArrival(Transform view, PigeonType type)
+    {
+        var detour = new Vector3(2.2f, 5.5f, 0);
+        var way = OffsetOf(type) + new Vector3(0, 0, Distance + PigeonManager.SpawnBehind);
+        var arrival = AddPoint("Arrival", view);
+        var player = arrival.SceneObject.Add<ClipPlayer>();
+        player.DefaultClip = new() { Name = "Arrive", Length = way.Length() / SupportControllerBase.FollowSpeed };
+        player.DefaultClip.Move("", at => RemainingWay(1 - at / player.DefaultClip.Length));
+        player.PlaysOnEnable = true;
+        return arrival;
+
+        Vector3 RemainingWay(float fraction) => fraction * way + fraction * fraction * detour;
     }
 
     private SceneObject AddAbilityEffect(PigeonView view, Transform parent, GameSound? sound, Emitter emitter)

@@ -18,7 +18,7 @@ namespace Talvo.Bosses;
 public partial class PigeonManager : IPigeonManager, IUpdateableModule
 {
     /// <summary>Metres behind the runner, out of view, from where a pigeon flies in.</summary>
-    private const float SpawnBehind = 5;
+    internal const float SpawnBehind = 5;
 
     [Inject]
     internal PigeonProvider _pigeonProvider = null!;

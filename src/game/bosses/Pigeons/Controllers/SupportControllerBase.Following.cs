@@ -9,7 +9,7 @@ namespace Talvo.Bosses;
 public abstract partial class SupportControllerBase
 {
     /// <summary>Metres per second, relative to the follow point.</summary>
-    private const float _followSpeed = 5;
+    internal const float FollowSpeed = 5;
 
     /// <summary>Degrees per second.</summary>
     private const float _turnSpeed = 360;
@@ -44,7 +44,7 @@ public abstract partial class SupportControllerBase
             return;
         var (angle, turn) = (Geometry.Angle(view.Rotation, point.Rotation), _turnSpeed * deltatime);
         view.SetPose(
-            Geometry.MoveTowards(view.Position, point.Position, _followSpeed * deltatime),
+            Geometry.MoveTowards(view.Position, point.Position, FollowSpeed * deltatime),
             angle > turn ? Geometry.Blend(view.Rotation, point.Rotation, turn / angle) : point.Rotation
         );
     }
