@@ -54,7 +54,7 @@ public sealed class LevelTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Without_stopwatches_a_timed_level_ends_before_its_last_star()
+    public void Without_stopwatches_a_timed_level_ends_after_its_first_star()
     {
         WaitUntilIdle();
         var run = Start(FirstTimedLevel, LevelDifficulty.Normal, seed: 1);
@@ -65,7 +65,7 @@ public sealed class LevelTests(ITestOutputHelper output) : GameTest
             return _hasEnded;
         });
 
-        Assert.Equal((AllStars - 1, false), (StarsOf(run), run.NeedRevive));
+        Assert.Equal((1, false), (StarsOf(run), run.NeedRevive));
     }
 
     [Theory]
