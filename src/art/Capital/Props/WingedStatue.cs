@@ -14,6 +14,8 @@ internal static class WingedStatue
         var statue = MeshBuilder.Cached("capital/statue", BuildFigure);
         var wing = BuildWing();
         statue.Add(wing).Add(wing, Pose.Mirrored);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            statue.AddBall(new(side * 0.05f, 1.98f, -0.128f), new(0.028f, 0.014f, 0.02f), Deep.Darker(0.4f), segments: 5, rings: 2);
         return statue.Add(BuildTorch(), Pose.At(0.40f, 2, -0.10f));
     }
 
@@ -27,7 +29,7 @@ internal static class WingedStatue
 
     private static MeshBuilder BuildFigure()
     {
-        const int triangles = 520;
+        const int triangles = 390;
         var body = Solids
             .Ellipsoid(new(0, 1.42f, 0), new(0.23f, 0.25f, 0.16f))
             .With(Solids.Capsule(new(0, 1, 0), new(0, 1.3f, 0), 0.16f, 0.16f), 0.08f)
@@ -41,7 +43,7 @@ internal static class WingedStatue
             .With(Solids.Capsule(new(-0.35f, 1.26f, -0.04f), new(-0.16f, 1.14f, -0.21f), 0.065f, 0.055f), 0.02f);
         var solid = body.With(raisedArm, 0.05f).With(loweredArm, 0.05f).With(Head(), 0.02f);
         return MeshSimplifier.Reduce(
-            SolidMesher.Build(solid, new(-0.6f, -0.12f, -0.5f), new(0.6f, 2.4f, 0.5f), cell: 0.028f, (_, normal) => Gild(normal)),
+            SolidMesher.Build(solid, new(-0.6f, -0.12f, -0.5f), new(0.6f, 2.4f, 0.5f), cell: 0.028f, ColorAt),
             triangles,
             solid
         );
@@ -105,6 +107,12 @@ internal static class WingedStatue
             wing.AddTriangle(quill, wing.AddVertex(new(middle + across, z), lit, Bright), end);
             wing.AddTriangle(quill, end, wing.AddVertex(new(middle - across, z), shaded, Deep));
         }
+    }
+
+    private static Color ColorAt(Vector3 point, Vector3 normal)
+    {
+        var isHair = point.Y > 2.05f || (point.Y > 1.85f && point.Z > 0.03f);
+        return isHair ? Gild(normal).Mix(Deep, 0.45f) : Gild(normal);
     }
 
     /// <summary>Polished metal mirrors the bright sky above and the dark ground below.</summary>
