@@ -23,7 +23,7 @@ public static class GroundTexture
     /// <summary>Pixel columns of the lines between the lanes.</summary>
     public static readonly float[] LaneLines = [178, 334];
 
-    /// <summary>Length of a stretch that can be worn while its neighbours are not. No mark may cross its ends.</summary>
+    /// <summary>Length in pixels of a stretch that has one mark. No mark may cross its ends, because the next stretch may not be worn.</summary>
     private const float MarkSpacing = Height / RepeatLength * StreetDraft.RowLength / 2;
 
     public static UvArea Strip(float left, float width) => new((left + 1) / Width, 0, (left + width - 1) / Width, 1);

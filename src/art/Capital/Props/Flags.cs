@@ -15,8 +15,8 @@ public static class Flags
     /// <summary>A large banner on a bracket, with the origin at the bracket's wall end.</summary>
     public static MeshBuilder WallBanner(int banner)
     {
-        const float width = 1.3f;
-        var cloth = Cloth(CapitalAtlas.Banner(banner), width, height: 3, flutter: 0.05f);
+        const float width = 1.1f;
+        var cloth = Cloth(CapitalAtlas.Banner(banner), width, height: 2.5f, flutter: 0.05f);
         cloth.AddBlock(width + 0.2f, depth: 0.08f, bottom: 0, top: 0.08f, StreetColors.Gold, x: width / 2);
         return cloth;
     }

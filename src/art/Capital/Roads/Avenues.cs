@@ -64,7 +64,7 @@ public static class Avenues
         street.AddOffices(wall, from, to);
         street.Put(new Portico(to - from, Height: 9, Columns: 18) { HasPediment = false }.Build(), Facing(wall, from));
         foreach (var (i, z) in ((float[])[14, 23, 32, 41, 50]).Index())
-            street.Put(Flags.WallBanner(i), wall + Portico.Depth, 7.4f, z);
+            street.Put(Flags.WallBanner(i), wall + Portico.Depth, 8.6f, z);
         street.AddRightSide(from, to);
         foreach (var z in (ReadOnlySpan<float>)[14, 32, 50])
             street.Put(Monuments.Statue(plinthHeight: 1.7f), 4.1f, 0, z);

@@ -42,13 +42,9 @@ public static class Laundry
 
     private static void HangSheet(MeshBuilder mesh, Color cloth)
     {
-        const float foot = -1.05f;
         var stripe = cloth == Color.White ? Color.Hex("8FB4E0") : Color.White;
-        AddCloth(mesh, -0.42f, 0.42f, 0, 0.62f * foot, cloth, folds: 5);
-        AddCloth(mesh, -0.42f, 0.42f, 0.62f * foot, 0.72f * foot, stripe, folds: 5);
-        AddCloth(mesh, -0.42f, 0.42f, 0.72f * foot, 0.8f * foot, cloth, folds: 5);
-        AddCloth(mesh, -0.42f, 0.42f, 0.8f * foot, 0.9f * foot, stripe, folds: 5);
-        AddCloth(mesh, -0.42f, 0.42f, 0.9f * foot, foot, cloth, folds: 5);
+        foreach (var (top, foot, color) in ((float, float, Color)[])[(0, -0.7f, cloth), (-0.7f, -0.88f, stripe), (-0.88f, -1.05f, cloth)])
+            AddCloth(mesh, -0.42f, 0.42f, top, foot, color, folds: 4);
     }
 
     private static void HangShirt(MeshBuilder mesh, Color cloth)
