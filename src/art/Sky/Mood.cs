@@ -8,7 +8,7 @@ namespace Talvo.Art.Sky;
 public sealed record Mood(string Name, SkyStyle Sky)
 {
     /// <summary>The <see cref="PaneColor"/> of a blue sky.</summary>
-    public static readonly Color BlueSky = new(0.14f, 0.30f, 0.55f, 0.85f);
+    public static readonly Color BlueSky = new(0.10f, 0.33f, 0.68f, 0.9f);
 
     public required Color SunLight { get; init; }
 
