@@ -13,14 +13,14 @@ namespace Talvo.Content.Effects;
 internal sealed class LaneObjectEffects : IContentProvider
 {
     /// <summary>
-    /// Pickup effects spawn below the point of contact or the vacuum's nozzle. This offset lifts them and moves them towards the camera, so
-    /// that the runner does not hide them. With a higher offset, the vacuum's effects would cover the road ahead.
+    /// Pickup effects spawn below the point of contact. This offset lifts the burst of loot and moves it towards the camera, so that the runner
+    /// does not hide it.
     /// </summary>
     private static readonly Vector3 BehindRunner = new(0, 1.1f, -0.6f);
 
     /// <summary>
-    /// Coins are collected several times a second. Their effects start ahead of the runner, so that the runner hides them from the camera until
-    /// they have spread around the body.
+    /// Coins are collected several times a second, so their twinkles must not cover the runner, who hides them until they have spread around the
+    /// body. With a higher offset, those at the vacuum's nozzle would cover the road ahead.
     /// </summary>
     private static readonly Vector3 AheadOfRunner = new(0, 1.25f, 0.35f);
 
@@ -32,9 +32,9 @@ internal sealed class LaneObjectEffects : IContentProvider
         Color.Hex("FF9010").Fade(0)
     ) with
     {
-        Size = 1.1f,
+        Size = 2.4f,
         Sizes = [0.6f, 1.3f],
-        Lifetime = 0.18f,
+        Lifetime = 0.3f,
         Position = BehindRunner,
     };
 
@@ -101,11 +101,7 @@ internal sealed class LaneObjectEffects : IContentProvider
         _loot = _factory.Make(
             "FX_Loot",
             GameSound.PowerUp,
-            Flash with
-            {
-                Size = 2.4f,
-                Lifetime = 0.3f,
-            },
+            Flash,
             Twinkles with
             {
                 Count = 12,
