@@ -25,18 +25,15 @@ internal static class DealSchedule
             foreach (var (index, slot) in group.Take(rows.Length).Index())
             {
                 var rotation = rows.Where((_, position) => position % group.Count() == index).ToArray();
-                for (var window = 0; window < TimeSpan.HoursPerDay / slot.ResetPeriod; window++)
-                {
-                    var start = day.Date.AddHours(window * slot.ResetPeriod);
+                foreach (var (number, window) in slot.Windows.Index())
                     yield return new(
                         slot.Number,
                         slot.IsFree,
-                        window + 1,
-                        start,
-                        start.AddHours(slot.ResetPeriod),
-                        rotation[window % rotation.Length]
+                        window.UpdateCount,
+                        day.Date.AddHours(window.StartHour),
+                        day.Date.AddHours(window.EndHour),
+                        rotation[number % rotation.Length]
                     );
-                }
             }
         }
     }

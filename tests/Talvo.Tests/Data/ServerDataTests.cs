@@ -70,6 +70,14 @@ public sealed class ServerDataTests : IDisposable
         Assert.Equal(expected, DailyDealUtils.GetDailyDealUpdateCount(period, start, new DateTime(2025, 1, 1, hour, 59, 0)));
 
     [Fact]
+    public void The_first_deal_of_a_day_lasts_until_a_period_after_the_reset_time()
+    {
+        var slot = new DailyDealSlot(Number: 1, ResetPeriod: 12, ResetTime: 6, IsFree: true);
+
+        Assert.Equal([(1, 0, 18), (2, 18, 24)], slot.Windows);
+    }
+
+    [Fact]
     public void Balance_file_paths_follow_the_naming_scheme()
     {
         Assert.Equal("3/Balances/balance_12.bal", BalanceUtils.GenerateBalanceFilePath("Balances", 3, "balance", 12));

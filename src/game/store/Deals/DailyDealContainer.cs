@@ -2,7 +2,6 @@ using Korvat.Core;
 using Korvat.Json;
 using Korvat.Logging;
 using Talvo.Balance;
-using Talvo.Data;
 using Talvo.Definitions;
 using static Talvo.Definitions.ServerFields;
 
@@ -23,14 +22,7 @@ public sealed class DailyDealContainer
     private readonly Dictionary<DailyDealWrapper, Dictionary<int, DailyDealServerInfo>> _dailyDeals = [];
     private readonly List<DailyDealSlot> _slots;
 
-    /// <summary>The hour of day at which the first window starts.</summary>
-    private readonly int _resetTime;
-
-    public DailyDealContainer()
-    {
-        _slots = DailyDealSlot.ReadAll(_balanceService);
-        _ = int.TryParse(_balanceService.General[General.DailyDealResetTime].StringValue, out _resetTime);
-    }
+    public DailyDealContainer() => _slots = DailyDealSlot.ReadAll(_balanceService);
 
     public List<DailyDealWrapper> Wrappers => [.. _dailyDeals.Keys];
 
@@ -45,7 +37,7 @@ public sealed class DailyDealContainer
             Dictionary<int, DailyDealServerInfo> deals = [];
             var now = _timeService.GetServerTime();
             foreach (var slot in _slots)
-                if (FindToday(slot.Number, DailyDealUtils.GetDailyDealUpdateCount(slot.ResetPeriod, _resetTime, now)) is { } deal)
+                if (FindToday(slot.Number, slot.GetUpdateCount(now)) is { } deal)
                     deals[slot.Number] = deal;
             return deals;
         }
@@ -55,7 +47,7 @@ public sealed class DailyDealContainer
     public int GetIndexBySlot(int slot) => _slots.FindLastIndex(each => each.Number == slot);
 
     public DateTime CalcEndTime(int slotIndex, int updateCount, DateTime updateDate) =>
-        updateDate.Date.AddHours(updateCount * _slots[slotIndex].ResetPeriod);
+        updateDate.Date.AddHours(_slots[slotIndex].Windows.FirstOrDefault(window => window.UpdateCount == updateCount).EndHour);
 
     /// <summary>
     /// Replaces all deals, which resets their purchase counts. Returns false, changing nothing, if the JSON has no deals.

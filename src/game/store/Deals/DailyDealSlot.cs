@@ -1,18 +1,35 @@
 using Talvo.Balance;
+using Talvo.Data;
 using Talvo.Definitions;
 
 namespace Talvo;
 
 /// <summary>A daily deal slot as the balance configures it. Shared by the client and the server.</summary>
 /// <param name="ResetPeriod">The length of a deal's time window, in hours.</param>
-public sealed record DailyDealSlot(int Number, int ResetPeriod, bool IsFree)
+/// <param name="ResetTime">The hour of the day at which the first window starts.</param>
+public sealed record DailyDealSlot(int Number, int ResetPeriod, int ResetTime, bool IsFree)
 {
     private const int FreeSlots = 3;
+
+    /// <summary>The time windows of a day, each with the first hour that is in it and the first that is not.</summary>
+    public IEnumerable<(int UpdateCount, int StartHour, int EndHour)> Windows =>
+        from hour in Enumerable.Range(0, TimeSpan.HoursPerDay)
+        group hour by GetUpdateCount(DateTime.MinValue.AddHours(hour)) into hours
+        select (hours.Key, hours.First(), hours.Last() + 1);
+
+    /// <summary>Returns the number of the window that is open at that time.</summary>
+    public int GetUpdateCount(DateTime time) => DailyDealUtils.GetDailyDealUpdateCount(ResetPeriod, ResetTime, time);
 
     public static List<DailyDealSlot> ReadAll(BalanceService balance)
     {
         var periods = Read(General.DailyDealResetPeriod);
-        return [.. Read(General.DailyDealGroups).Select((number, index) => new DailyDealSlot(number, periods[index], index < FreeSlots))];
+        var hasResetTime = balance.General.ContainsKey(General.DailyDealResetTime);
+        _ = int.TryParse(hasResetTime ? balance.General[General.DailyDealResetTime].StringValue : "", out var resetTime);
+        return
+        [
+            .. Read(General.DailyDealGroups)
+                .Select((number, index) => new DailyDealSlot(number, periods[index], resetTime, index < FreeSlots)),
+        ];
 
         int[] Read(General setting) =>
             Array.ConvertAll(balance.General[setting].StringValue.Split(',', StringSplitOptions.RemoveEmptyEntries), int.Parse);
