@@ -15,7 +15,7 @@ internal sealed record Rival(int Id, string Name, uint Agent, uint NameTag, uint
     private const double Jitter = 0.05;
 
     /// <summary>The share of the final score that a rival has when the event starts; the rest grows linearly.</summary>
-    private const double ShareAtStart = 0.2;
+    private const double ShareAtStart = 0.8;
     private const int MinimumScore = 1000;
 
     public static IEnumerable<Rival> Of(long player, uint endlessEvent, BalanceService balance)
