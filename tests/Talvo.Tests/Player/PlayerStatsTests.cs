@@ -26,7 +26,7 @@ public sealed class PlayerStatsTests()
         stats.UpdatePlayerStats(Run("3.1.1.1", distance: 900, vehicle: 13.5f, league: "44.0.1.3"), Balance);
         stats.UpdatePlayerStats(Run("3.1.1.2", league: "44.0.1.1"), Balance);
 
-        Assert.Equal((900, Id("44.0.1.3")), (stats.MaxDistance, stats.MaxLeagueID));
+        Assert.Equal((900 + 13, Id("44.0.1.3")), (stats.MaxDistance, stats.MaxLeagueID));
         Assert.Equal(new() { [Id("3.1.1.1")] = 6, [Id("3.1.1.2")] = 1 }, stats.CharacterSkinUseCount);
         Assert.Equal(new() { [Id("6.1.1.1")] = 42 + 12 + 14 }, stats.VehicleTimes);
         Assert.Equal(3 * 1.5f, stats.PigeonTimes[Id("37.1.1.4")]);
@@ -40,7 +40,7 @@ public sealed class PlayerStatsTests()
         Assert.Equal(
             Read(
                     """
-                    {"distance": 10, "score": 30, "vehicleTime": 20, "runLength": 60,
+                    {"distance": 30, "score": 30, "vehicleTime": 20, "runLength": 60,
                      "pigeon_times": {"37.1.1.4": 1.5, "37.1.1.1": 0, "37.1.1.2": 0, "37.1.1.3": 0}, "leagueID": 0, "characterID": 3.1.1.1}
                     """
                 )

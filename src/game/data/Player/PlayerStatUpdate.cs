@@ -2,6 +2,7 @@ using Korvat.Json;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Objectives;
+using Talvo.Score;
 
 namespace Talvo.Player;
 
@@ -20,7 +21,7 @@ public class PlayerStatUpdate
     /// <param name="league">Null for runs outside endless events.</param>
     public PlayerStatUpdate(ObjectiveStats stats, uint characterID, float score, EndlessLeagueData? league)
     {
-        Distance = ValueOf(ObjectiveKeys.Distance);
+        Distance = ScoreController.GetFullDistanceScore(stats);
         VehicleTimes = (long)MathF.Round(ValueOf(ObjectiveKeys.VehicleDistance));
         RunLength = ValueOf(ObjectiveKeys.IngameTime);
         PigeonTimes = PigeonKeys.ToDictionary(key => (uint)PigeonEnumFactory.Get(key), ValueOf);
@@ -32,6 +33,7 @@ public class PlayerStatUpdate
             stats[new Objective(key)]?.GetFullValue() ?? throw new ArgumentException($"The run does not count {key}.", nameof(stats));
     }
 
+    /// <summary>Whole metres on foot and by car, as the run and its result show them.</summary>
     public float Distance { get; set; }
     public double Score { get; set; }
 

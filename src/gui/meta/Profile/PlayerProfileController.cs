@@ -77,7 +77,7 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
         var pigeon = FindFavourite(stats.PigeonTimes, (leader, next) => leader > next);
         string[] lines =
         [
-            Line(LocalizationKeys.PLAYERPROFILE_TOPDISTANCE, FormatUtil.FormatDistance((int)MathF.Round(stats.MaxDistance))),
+            Line(LocalizationKeys.PLAYERPROFILE_TOPDISTANCE, FormatUtil.FormatDistance((int)stats.MaxDistance)),
             Line(LocalizationKeys.PLAYERPROFILE_LONGESTRUN, FormatUtil.FormatTimeSpan(TimeSpan.FromSeconds((long)stats.MaxRunLength))),
             Line(LocalizationKeys.PLAYERPROFILE_HIGHESTSCORE, FormatUtil.FormatNumber((long)stats.MaxScore, shorten: false)),
             Line(LocalizationKeys.PLAYERPROFILE_HIGHESTFIELDTRAININGLEAGUE, NameOf(stats.MaxLeagueID)),
