@@ -35,6 +35,32 @@ public sealed class TutorialPopupTests : ScreenTest
     }
 
     [Fact]
+    public void The_blackout_stays_dark_while_one_popup_replaces_another()
+    {
+        Finish(
+            TutorialPopupController.ShowPopup(new("Tutorial_FT1_Desc", 0, needOkButton: true, needBlackout: true, needAnimation: false))
+        );
+        Tap("OnOK");
+        Run(30);
+
+        var replacing = TutorialPopupController.ShowPopup(new(null, null, needOkButton: false, needBlackout: false, needAnimation: false));
+        do
+        {
+            Run(1);
+            Assert.Contains(Popups(), view => view.blackoutRenderer.Color.A > 0.4f);
+        } while (!replacing.IsCompleted);
+        Assert.Single(Popups());
+        Finish(TutorialPopupController.HidePopup());
+
+        static List<GUITutorialPopup> Popups()
+        {
+            List<GUITutorialPopup> found = [];
+            Objects.FindAll(found);
+            return found;
+        }
+    }
+
+    [Fact]
     public void The_highlight_follows_the_blackout_and_the_popup_takes_the_taps_meant_for_the_menu()
     {
         Resize(540, 960);

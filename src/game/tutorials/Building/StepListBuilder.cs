@@ -22,7 +22,7 @@ public sealed class StepListBuilder
         bool needOkButton = false,
         bool? needBlackout = false,
         bool needAnimation = true
-    ) => AddHidePopupStep().Add(new ShowPopupStep(new(popupDescription, positionY, needOkButton, needBlackout, needAnimation)));
+    ) => Add(new ShowPopupStep(new(popupDescription, positionY, needOkButton, needBlackout, needAnimation)));
 
     public StepListBuilder AddHidePopupStep() => Add(new HidePopupStep());
 

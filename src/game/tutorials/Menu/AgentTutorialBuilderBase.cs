@@ -65,6 +65,7 @@ public abstract class AgentTutorialBuilderBase : TutorialBuilderBase
     protected static Tutorial Celebrate(Type view) =>
         ConditionalBuilder
             .AddWaitForOpenStep(view)
+            .AddHidePopupStep()
             .AddShowPopupStep()
             .AddHighlightStep(view, "ButtonOk", 2.75f, PopupButton)
             .AddWaitForCloseStep(view)

@@ -14,7 +14,7 @@ public sealed class BriefCaseTutorialBuilder : TutorialBuilderBase
 
     public override Tutorial Build() =>
         Builder
-            .AddShowPopupStep("Tutorial_Briefcase1_Desc")
+            .AddShowPopupStep("Tutorial_Briefcase1_Desc", positionY: -560)
             .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(415, -1130))
             .AddWaitForOpenStep(typeof(GUIStore))
             .AddShowPopupStep()

@@ -13,9 +13,5 @@ public sealed class ShowPopupStep(TutorialPopupModel model) : ITutorialStep
 
     public void Init(Tutorial parent) => _parent = parent;
 
-    public async Task PerformAsync()
-    {
-        await TutorialPopupController.HidePopup();
-        await TutorialPopupController.ShowPopup(Model);
-    }
+    public Task PerformAsync() => TutorialPopupController.ShowPopup(Model);
 }

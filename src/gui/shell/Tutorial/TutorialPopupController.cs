@@ -37,9 +37,12 @@ public class TutorialPopupController(TutorialPopupModel model)
     private bool _needAspectScale;
     private Coroutine? _fade;
 
+    /// <summary>The popup whose place this one takes, or null.</summary>
+    private TutorialPopupController? _replaced;
+
     static TutorialPopupController() => GameService.OnWillRestartApp.AddListener(() => Instance = null);
 
-    /// <summary>The current popup, or null. It stays set after the OK button has closed the popup.</summary>
+    /// <summary>The current popup, or null.</summary>
     public static TutorialPopupController? Instance { get; private set; }
 
     /// <summary>The current popup until it begins to close, or null.</summary>
@@ -52,10 +55,14 @@ public class TutorialPopupController(TutorialPopupModel model)
 
     private TutorialPopupFields Row => _gui.Fields.DataRow;
 
-    public static Task ShowPopup(TutorialPopupModel model)
+    /// <summary>Opens a popup in place of the current one, whose blackout it takes over.</summary>
+    public static async Task ShowPopup(TutorialPopupModel model)
     {
-        Instance = new(model) { AlignZpos = false };
-        return Instance.ShowAsync(alignZpos: false);
+        var replaced = Instance;
+        Instance = new(model) { AlignZpos = false, _replaced = replaced };
+        await Instance.ShowAsync(alignZpos: false);
+        if (replaced != null)
+            await replaced.CloseAsync();
     }
 
     public static async Task HidePopup()
@@ -153,12 +160,26 @@ public class TutorialPopupController(TutorialPopupModel model)
         else
             StartTyping(_localizationService.Localize(_model.Description));
 
-        Row.OnOK.SetOnClickTask(OnClose);
+        Row.OnOK.SetOnClick(_ => EndWait());
         Row.OnOK.SetVisible(_model.NeedOkButton);
         if (_model.NeedOkButton && _description.SceneObject is { } label)
             MoveTo(label, _gui.textOffsetY);
         if (_model.NeedBlackout is { } isDark)
             _gui.SetBlackout(isDark ? 1 : 0);
+        if (_replaced?._gui is { } previous && previous.Exists())
+        {
+            _gui.blackoutRenderer.Color = previous.blackoutRenderer.Color;
+            previous.SceneObject.IsActive = false;
+        }
+        _replaced = null;
+    }
+
+    /// <summary>Ends the wait for the player. The blackout stays until the next step replaces or hides the popup.</summary>
+    private void EndWait()
+    {
+        _gui.textBubble.IsActive = false;
+        EnableHighlight(false);
+        _taskCompletionSource.TrySet(true);
     }
 
     private static void MoveTo(SceneObject target, float y) =>
@@ -179,9 +200,10 @@ public class TutorialPopupController(TutorialPopupModel model)
         if (delay > 0)
             yield return Wait.Seconds(delay);
         var duration = MathF.Min(_gui.blackoutTime, 5);
+        var start = _gui.blackoutRenderer.Color.A / _gui.blackoutColor.A;
         for (var time = 0f; time < duration; time += Clock.UnscaledDelta)
         {
-            _gui.SetBlackout(Math.Clamp(_gui.blackoutCurve.Evaluate(time / duration), 0, 1));
+            _gui.SetBlackout(float.Lerp(start, 1, Math.Clamp(_gui.blackoutCurve.Evaluate(time / duration), 0, 1)));
             yield return Wait.NextFrame;
         }
         CompleteBlackout();
