@@ -60,6 +60,7 @@ public partial class DataLoaderController
         if (!ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame))
         {
             TaskRunner.Run(bundles.DownloadAsync(config), continueOnCapturedContext: false);
+            _actualIndex++;
             return;
         }
 
