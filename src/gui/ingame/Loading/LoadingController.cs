@@ -18,6 +18,9 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
 {
     private static readonly TimeSpan TipInterval = TimeSpan.FromSeconds(5);
 
+    /// <summary>The index of the last tip, which the next loading screen must not show again at once.</summary>
+    private static int _tip;
+
     /// <summary>A separate generator: reseeding the shared one would limit the next run to 1,000 different tracks.</summary>
     private readonly Random _random = new(Clock.UtcNow.Millisecond);
     private readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
@@ -43,7 +46,11 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
         _frameScheduler.ScheduleFixedInterval(Clock.UtcNow, nextRun: Clock.UtcNow, TipInterval, this);
     }
 
-    private void SetRandomTip() => Fields.Tip.Set(_tips[_random.Next(_tips.Length)]);
+    private void SetRandomTip()
+    {
+        _tip = (_tip + _random.Next(1, Math.Max(2, _tips.Length))) % _tips.Length;
+        Fields.Tip.Set(_tips[_tip]);
+    }
 
     private void InitTaskRecommendation()
     {
