@@ -64,7 +64,7 @@ public partial class CharacterManager
     public void OnCollidedToCameraEventTrigger(CameraEventTrigger trigger) =>
         _characterEvents.CameraTriggerEntered.Raise(trigger.CharacterActionEvent);
 
-    /// <summary>Shows the tutorial step unless the runner is already making that move.</summary>
+    /// <summary>Shows the tutorial step unless the runner is already making that move, or asks a runner in the left lane to go left.</summary>
     public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
     {
         var control = _characterControl as TalvoCharacterControl;
@@ -72,8 +72,9 @@ public partial class CharacterManager
             control is not null
             && laneObject.TutorialEvent switch
             {
-                IngameTutorialStep.Events.SwipeLeft => control.IsSwipingLeft,
+                IngameTutorialStep.Events.SwipeLeft => control.IsSwipingLeft || IsInLeftLane(),
                 IngameTutorialStep.Events.SwipeRight => control.IsSwipingRight,
+                IngameTutorialStep.Events.DialogSwipeLeft => IsInLeftLane(),
                 IngameTutorialStep.Events.SwipeUp => control.IsJumping,
                 IngameTutorialStep.Events.SwipeDown => control.IsSliding,
                 IngameTutorialStep.Events.SwipeUpOrDown => control.IsJumping || control.IsSliding,
@@ -85,6 +86,8 @@ public partial class CharacterManager
         if (laneObject.TutorialEvent is IngameTutorialStep.Events.SwipeLeft or IngameTutorialStep.Events.SwipeRight)
             control?.FinishLaneChange();
         _ingameData.TutorialServiceIngame!.ShowIngameTutorialStep(laneObject.TutorialEvent);
+
+        bool IsInLeftLane() => _pathTransform.Lane == Lane.Left1 && control is { IsSwipingLeft: false, IsSwipingRight: false };
     }
 
     private bool CanCollide(LaneObjectBase laneObject) => CollideToLaneObjects && !laneObject.NeedDespawn;
