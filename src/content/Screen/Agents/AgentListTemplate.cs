@@ -26,6 +26,7 @@ internal sealed class AgentListTemplate : ViewTemplate<GUIAgentList>
             );
         list.Container.CentersLines = true;
         View.ContentScrollList = list.Scroll;
+        View.Panel = panel.Rect;
         panel.Button(ButtonColor.Blue, "AgentList_Sort", fields.OnSort, Places.SheetButton, ScreenIcon.Sort);
     }
 }

@@ -15,6 +15,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
     private const float FeetY = -150;
     private const float CardsY = 966;
     private const float ChartTop = 846;
+    private const float ArrowSize = 132;
 
     /// <summary>The width of the file's left column, with the card, the rank and the tokens.</summary>
     private const float RankWidth = 264;
@@ -37,9 +38,9 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
         var swipeArea = page.Group(Center(0, (ChartTop + FeetY) / 2, 0, 0)).Named("SwipeArea");
         View.SwipeComponent = swipeArea.Add<SwipeComponent>();
         View.SwipeComponent.inputBounds = new(-AgentStage.Size / 2, -540, AgentStage.Size, 1080);
-        View.ButtonLeft = Arrow(page, fields.ButtonLeft, Left(0, 300, 132, 132));
+        View.ButtonLeft = Arrow(page, fields.ButtonLeft, Left(0, 300, ArrowSize, ArrowSize));
         View.ButtonLeft.Get<GUISkinnedButton>()!.Content.LocalScale = new(-1, 1, 1);
-        View.ButtonRight = Arrow(page, fields.ButtonRight, Right(0, 300, 132, 132));
+        View.ButtonRight = Arrow(page, fields.ButtonRight, Right(0, 300, ArrowSize, ArrowSize));
 
         var info = page.Group(page.Area).Named("InfoPanel").Entering(0.18f);
         View.InfoPanel = info.Object;
@@ -61,11 +62,13 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
         {
             var y = FeetY + centimetres / 100f * AgentStage.UnitsPerMetre * StageScale;
             var isMajor = centimetres % 30 == 0;
-            var width = Places.ColumnWidth - (isMajor ? 228 : 300);
+            // The arrows cover the ends of this line.
+            var inset = centimetres == 90 ? ArrowSize + 6 : 18;
+            var width = Places.ColumnWidth - (isMajor ? 192 + 2 * inset : 300);
             page.Fill(ScreenColors.SecondText.Fade(isMajor ? 0.42f : 0.16f), Center(0, y, width, isMajor ? 6 : 4));
-            if (!isMajor || centimetres == 90)
+            if (!isMajor)
                 continue;
-            foreach (var place in (Placement[])[Left(18, y, 90, 48), Right(18, y, 90, 48)])
+            foreach (var place in (Placement[])[Left(inset, y, 90, 48), Right(inset, y, 90, 48)])
                 page.Small(LabelText.Literal($"{centimetres}"), place, HorizontalAlign.Center);
         }
 

@@ -40,7 +40,8 @@ public class AgentListController(AgentListModel model) : GUIBaseScreenController
     {
         _userEvents.InventoryUpdated.AddListener(this, InventoryUpdated);
         _gui.Fields.DataRow.OnSort.SetOnClick(OnSortNext);
-        _gui.Fields.DataRow.OnSort.SetVisible(_guiService.HasNextSortType);
+        if (!_guiService.HasNextSortType)
+            _gui.HideSortButton();
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
         _gui.ContentScrollList.SetRescanForMaskables(true);
         InitCharacters();

@@ -1,14 +1,28 @@
+using System.Numerics;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Stage;
 
 namespace Talvo.GUI;
 
 public class GUIAgentList : GUITabScreen
 {
+    /// <summary>The height that the panel loses without the button for the order.</summary>
+    private const float ButtonRowHeight = 180;
+
     public GUIScrollListNew ContentScrollList = null!;
+    public RectTransform Panel = null!;
     public DataModel<AgentListFields> Fields = new();
     public TabDataModel<AgentListContentFields> ContentFields = new();
     public DataModel<AgentListCharacterFields> CharacterFields = new();
+
+    /// <summary>Hides the button for the order and the space that it takes. The panel's lower edge stays in its place.</summary>
+    public void HideSortButton()
+    {
+        Fields.DataRow.OnSort.SetVisible(false);
+        Panel.SizeDelta -= new Vector2(0, ButtonRowHeight);
+        Panel.AnchoredPosition -= new Vector2(0, ButtonRowHeight / 2);
+    }
 }
 
 public class AgentListFields : DataRow
