@@ -29,7 +29,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
     {
         var fields = Row(view => view.Fields);
         AddWall();
-        AddRoom(Root.Group(Stretch).Named("Room"));
+        AddRoom(Root.Group(Stretch).Named("Room").Entering(0.2f));
         var stage = Root.Group(Stretch).Rising();
         AddHalo(stage);
         stage.Sprite(_platform.Body, Center(0, FloorY, PlatformSprites.Width, PlatformSprites.Height));
@@ -39,7 +39,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
         );
 
         // A second wall hides the stage behind the list of rewards.
-        AddWall().ShownBy(fields.OpenedComponent).Hidden().Entering(0.2f);
+        AddWall().ShownBy(fields.OpenedComponent).Hidden();
 
         var page = Page();
         AddOffer(page.Group(page.Area).ShownBy(fields.OpenComponent), fields);

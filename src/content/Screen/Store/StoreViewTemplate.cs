@@ -17,5 +17,5 @@ internal abstract class StoreViewTemplate<TView> : ViewTemplate<TView>
     }
 
     /// <summary>Covers the menus' backdrop with the wall of the store room. Call it before the page is added.</summary>
-    protected Widget AddWall() => Root.Backdrop(Art.Wall.Sprite).Named("Wall");
+    protected Widget AddWall() => Root.Backdrop(Art.Wall.Sprite).Named("Wall").Entering(0.2f);
 }

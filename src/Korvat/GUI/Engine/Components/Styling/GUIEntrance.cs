@@ -4,7 +4,7 @@ namespace Korvat.GUIEngine.Components;
 public sealed class GUIEntrance : GUIComponent
 {
     /// <summary>The frame in which a view is built can be long, and must not swallow the animation.</summary>
-    private const float MaxStep = 1 / 30f;
+    internal const float MaxStep = 1 / 30f;
 
     /// <summary>Relative to the resting position.</summary>
     public Vector2 StartOffset;

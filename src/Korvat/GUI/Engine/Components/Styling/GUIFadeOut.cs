@@ -12,7 +12,7 @@ public sealed class GUIFadeOut : GUIComponent
         SceneObject.GetAllInChildren(entrances);
         foreach (var entrance in entrances.Where(entrance => entrance.IsPlaying))
             entrance.Finish();
-        for (var t = 0f; t < 1 && this.Exists() && IsActiveAndEnabled; t += Clock.UnscaledDelta / Duration)
+        for (var t = 0f; t < 1 && this.Exists() && IsActiveAndEnabled; t += MathF.Min(Clock.UnscaledDelta, GUIEntrance.MaxStep) / Duration)
         {
             RectTransform.Opacity = 1 - t * t;
             await Wait.NextFrame;
