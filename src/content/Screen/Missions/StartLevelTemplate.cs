@@ -32,10 +32,6 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
             Center(0, 30, 912, 600)
         );
 
-        var timer = page.Group(OrdersPlace).Well(BottomRight(36, 24, 654, 92)).ShownBy(fields.EndsInTime).Hidden();
-        timer.Image(ScreenIcon.Clock, Left(18, 0, 60, 60));
-        timer.Value(fields.EndsInTimeValue, Right(10, 0, 558, 88)).Wrapped().Tinted(ScreenColors.Gold);
-
         var buttons = page.Group(Center(0, Places.PageButton.Position.Y, Places.ColumnWidth, ButtonHeight));
         AddAutoRunButton(buttons, fields);
         AddPlayButton(buttons, fields);
@@ -94,6 +90,16 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
         var best = panel.Well(BottomLeft(36, 24, 312, 92));
         best.Image(ScreenIcon.Trophy, Left(18, 0, 60, 60));
         best.Value(fields.Episode_BestScore, Right(10, 0, 216, 88)).Wrapped();
+        AddTimer(panel, fields, BottomRight(36, 24, 654, 92), textWidth: 558);
+    }
+
+    /// <summary>Adds the remaining time, at the right end of a well. Returns the well.</summary>
+    private static Widget AddTimer(Widget panel, StartLevelFields fields, Placement place, float textWidth)
+    {
+        var timer = panel.Well(place).ShownBy(fields.EndsInTime).Hidden();
+        timer.Image(ScreenIcon.Clock, Right(textWidth + 18, 0, 60, 60));
+        timer.Value(fields.EndsInTimeValue, Right(10, 0, textWidth, 88)).Wrapped().Tinted(ScreenColors.Gold);
+        return timer;
     }
 
     /// <summary>Returns a group that covers the card.</summary>
@@ -110,7 +116,7 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
         panel.Headline("MainMenu_FieldTrainingTitle1", Top(0, 60, 912, 120)).Sized(84).UpperCase();
         panel.Body("MainMenu_FieldTrainingTitle2", Top(0, 186, 912, 110));
         panel.Button(ButtonColor.Blue, "Menu_Ranking", fields.FieldTraining_OnTopAgents, Top(0, 348, 560, 160), ScreenIcon.Ranking);
-        panel.Bar(BarColor.Gold, fields.EndsInProgress, BottomLeft(48, 51, 294, 38));
+        AddTimer(panel, fields, Bottom(0, 24, 984, 92), textWidth: 336).Bar(BarColor.Gold, fields.EndsInProgress, Left(30, 0, 516, 38));
     }
 
     private static void AddAutoRunButton(Widget buttons, StartLevelFields fields)

@@ -83,7 +83,7 @@ public class CollectablePuzzleController(CollectablePuzzleModel model)
         _gui.Pic.RectTransform.SetSize(picture);
         _gui.Pic.RectTransform.AnchoredPosition = new(0, 40);
         _gui.CloseButton.AnchoredPosition = corner - new Vector2(57);
-        _gui.Header.AnchoredPosition = new(307 - corner.X, corner.Y + 11);
+        _gui.Header.AnchoredPosition = new(0, corner.Y + 11);
         _gui.ExportButton.AnchoredPosition = new(230, 105 - corner.Y);
         _gui.ShareButton.AnchoredPosition = new(-230, 105 - corner.Y);
     }

@@ -41,22 +41,15 @@ public class EndlessLeaguesPopupController(EndlessLeaguesPopupModel model)
         return row;
     }
 
-    /// <summary>Fewer than three rewards are spread symmetrically. A single one is always shown as coins.</summary>
+    /// <summary>A single reward is always shown as coins.</summary>
     private void ShowRewards(EndlessLeaguesInfo row, EndlessLeagueData league)
     {
         var items = league.RewardReferences;
-        int?[] rewardIndices = items.Length switch
-        {
-            0 => [null, null, null],
-            1 => [null, 0, null],
-            2 => [0, null, 1],
-            _ => [0, 1, 2],
-        };
-        foreach (var ((placement, icon, amount), rewardIndex) in row.RewardSlots.Zip(rewardIndices))
+        foreach (var (index, (placement, icon, amount)) in row.RewardSlots.Index())
         {
             foreach (var field in (ReadOnlySpan<DataField>)[placement, icon, amount])
-                field.SetVisible(rewardIndex != null);
-            if (rewardIndex is not { } index)
+                field.SetVisible(index < items.Length);
+            if (index >= items.Length)
                 continue;
 
             placement.Set(LocalizationKeys.LEADERBOARD_TOPTITLE, league.FormatPlacements(index));
