@@ -13,6 +13,9 @@ namespace Talvo.Content.Agents;
 /// <summary>Binds an agent's mesh to the skeleton. A new variant only needs another <see cref="AgentLook"/>.</summary>
 internal static class AgentBuilder
 {
+    /// <summary>The child of an agent that renders its mesh.</summary>
+    public const string BodyName = "Body";
+
     /// <summary>Builds the in-run model, with the animator on the root.</summary>
     public static SceneObject BuildRunner(string name, Mesh mesh, Material material, AnimatorController animator)
     {
@@ -26,6 +29,7 @@ internal static class AgentBuilder
     public static void Equip(SceneObject runner, GameSounds sounds, AgentEffects effects, Material shadow)
     {
         effects.AddTo(runner);
+        effects.AddClipEffects(runner);
         runner.Add<ActorReviveEffectTarget>()._reviveEffectTarget = runner.FindInChildren(nameof(AgentJoint.Spine))!.Transform;
         var footsteps = runner.Add<FootstepSoundPlayer>();
         footsteps.audioSource = runner.Add<AudioSource>();
@@ -49,7 +53,7 @@ internal static class AgentBuilder
             joints[i] = new SceneObject(skeleton.Joints[i].Name, above < 0 ? parent : joints[above]).Transform;
             joints[i].LocalPosition = skeleton.OffsetOf(i);
         }
-        var body = new SceneObject("Body", parent).Add<SkinnedMeshRenderer>();
+        var body = new SceneObject(BodyName, parent).Add<SkinnedMeshRenderer>();
         body.SharedMesh = mesh;
         body.SharedMaterial = material;
         body.Bones = joints;

@@ -42,7 +42,7 @@ internal sealed class AgentTemplates : IContentProvider
 
     public async Task AddTo(ContentBuilder content)
     {
-        var runs = content.Make("Baking run animations", Animators.RunnerAnimator.Make);
+        var runs = content.Make("Baking run animations", () => Animators.RunnerAnimator.Make(Material));
         var poses = content.Make("Baking menu animations", AgentRoster.All, agent => MenuAnimator.Make(MenuCast.Of(agent.Type)));
         var meshes = await content.Make(
             "Building agent meshes",
@@ -71,6 +71,11 @@ internal sealed class AgentTemplates : IContentProvider
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
             AgentBuilder.Equip(runner, sounds, effects, shadow);
+            if (AgentFigure.MakeStandingHair(look) is { } hair)
+            {
+                var renderer = Attachment.StandingHair.AddTo(runner).Add<MeshRenderer>();
+                (renderer.SharedMesh, renderer.SharedMaterial) = (hair, Material);
+            }
             voices.AddTo(runner, type);
             gadgets.Equip(runner, gadget, look);
             Shadowmaps.AddSetter(runner, isMoving: true);

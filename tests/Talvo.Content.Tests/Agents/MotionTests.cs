@@ -45,7 +45,7 @@ public class MotionTests
     {
         const float frame = 1 / 60f;
         var loops = RunnerAnimator
-            .Make()
+            .Make(new Material(Shaders.Figure))
             .Clips.Concat(AgentRoster.All.SelectMany(agent => MenuAnimator.Make(MenuCast.Of(agent.Type)).Clips))
             .Where(clip => clip.Loops)
             .ToList();

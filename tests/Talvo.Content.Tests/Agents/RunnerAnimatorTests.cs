@@ -5,13 +5,14 @@ namespace Talvo.Content.Tests.Agents;
 
 public sealed class RunnerAnimatorTests : StageTest
 {
-    private static readonly AnimatorController Controller = RunnerAnimator.Make();
+    private static readonly Material Material = new(Shaders.Figure);
+    private static readonly AnimatorController Controller = RunnerAnimator.Make(Material);
 
     private readonly Animator _animator;
 
     public RunnerAnimatorTests()
     {
-        var runner = AgentBuilder.BuildRunner("Agent", new Mesh(), new Material(Shaders.Figure), Controller);
+        var runner = AgentBuilder.BuildRunner("Agent", new Mesh(), Material, Controller);
         _animator = Objects.Instantiate(runner).Get<Animator>()!;
         Run(5);
     }
@@ -74,6 +75,21 @@ public sealed class RunnerAnimatorTests : StageTest
         Assert.Equal("Run", _animator.GetState()!.Name);
         Assert.True(lowestHand > 0.45f, $"The hand is only {lowestHand} m ahead.");
         Assert.True(footDistance > 2, $"The foot moves only {footDistance} m in half a second.");
+    }
+
+    [Fact]
+    public void An_electric_shock_recolours_the_body_until_a_revive()
+    {
+        var body = _animator.SceneObject.GetInChildren<SkinnedMeshRenderer>()!;
+
+        Do("die 403");
+        Run(5);
+        var shocked = body.SharedMaterial;
+        Do("revive");
+        Run(2);
+
+        Assert.NotEqual(Material, shocked);
+        Assert.Equal(Material, body.SharedMaterial);
     }
 
     /// <summary>Sets the parameters as the runner's actor does.</summary>

@@ -1,7 +1,32 @@
+using Talvo.Art.Modelling;
+
 namespace Talvo.Art.Figures.Agents;
 
 public sealed partial class AgentFigure
 {
+    /// <summary>
+    /// Strands that stand on end, in the space of the head joint. They are worn over the agent's own hair. Null for an agent with a hat.
+    /// </summary>
+    public static Mesh? MakeStandingHair(AgentLook look)
+    {
+        const int strands = 16;
+        const float goldenAngle = 2.4f;
+        const float faceDepth = 0.45f;
+        if (look.Accessories.HasFlag(Accessories.BowlerHat))
+            return null;
+        var hair = new MeshBuilder();
+        for (var strand = 0; strand < strands; strand++)
+        {
+            var height = 1 - strand / (float)strands;
+            var (sin, cos) = MathF.SinCos(strand * goldenAngle);
+            var outward = new Vector3(cos * MathF.Sqrt(1 - height * height), height, sin * MathF.Sqrt(1 - height * height));
+            if (outward.Z < faceDepth)
+                hair.AddTube([outward * 0.12f, outward * 0.31f], along => float.Lerp(0.05f, 0.002f, along), 4, look.Hair);
+        }
+        var headToJoint = HeadToFigure * Matrix4x4.CreateTranslation(-AgentSkeleton.PositionOf(AgentJoint.Head));
+        return new MeshBuilder().Add(hair, headToJoint).ToMesh("Standing hair");
+    }
+
     private void AddHair()
     {
         var hairdo = _look.Hairdo;

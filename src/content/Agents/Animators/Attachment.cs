@@ -3,16 +3,29 @@ using Talvo.Art.Figures.Agents;
 namespace Talvo.Content.Agents.Animators;
 
 /// <summary>An attachment point on the runner that is active only while a clip activates it.</summary>
-internal sealed record Attachment(AgentJoint Joint, string Name)
+/// <param name="Joint">Null attaches it to the runner itself.</param>
+internal sealed record Attachment(AgentJoint? Joint, string Name)
 {
     public static readonly Attachment InHand = new(AgentJoint.RightHand, "InHand");
     public static readonly Attachment InFlight = new(AgentJoint.Chest, "InFlight");
 
-    private string Path => $"{AgentSkeleton.Skeleton.PathOf((int)Joint)}/{Name}";
+    /// <summary>The trail of a slide.</summary>
+    public static readonly Attachment InSlide = new(null, "InSlide");
+
+    /// <summary>The hair during an electric shock.</summary>
+    public static readonly Attachment StandingHair = new(AgentJoint.Head, "StandingHair");
+
+    /// <summary>The smoke after an electric shock.</summary>
+    public static readonly Attachment Smoke = new(AgentJoint.Head, "Smoke");
+
+    public string Path => Joint is { } joint ? $"{AgentSkeleton.Skeleton.PathOf((int)joint)}/{Name}" : Name;
 
     /// <summary>Creates the inactive attachment object on a runner.</summary>
     public SceneObject AddTo(SceneObject runner) =>
-        new(Name, runner.FindInChildren($"{Joint}", includeInactive: true)!.Transform) { IsActive = false };
+        new(Name, Joint is { } joint ? runner.FindInChildren($"{joint}", includeInactive: true)!.Transform : runner.Transform)
+        {
+            IsActive = false,
+        };
 
     /// <summary>Adds a track that activates the attachment from the given time on.</summary>
     public AnimationClip ShowIn(AnimationClip clip, float from = 0)

@@ -1,3 +1,4 @@
+using Talvo.Art;
 using Talvo.Content.Agents.Clips;
 using Talvo.Content.Agents.Posing;
 
@@ -32,7 +33,8 @@ internal sealed class RunnerAnimator
     private readonly AnimatorLayer _body = new() { DefaultState = RunClips.Run.Name };
     private readonly List<(Condition Rides, AnimatorState Entry, AnimatorState[] States)> _modes = [];
 
-    public static AnimatorController Make()
+    /// <param name="material">The material of the agents' bodies.</param>
+    public static AnimatorController Make(Material material)
     {
         var controller = new AnimatorController { Name = "Runner" };
         controller.Parameters.AddRange([
@@ -47,18 +49,18 @@ internal sealed class RunnerAnimator
             new("GlideY", ParameterKind.Float),
             new("Flying", ParameterKind.Bool),
         ]);
-        controller.Layers.Add(new RunnerAnimator().Body());
+        controller.Layers.Add(new RunnerAnimator().Body(material));
         controller.Layers.Add(Arms());
         return controller;
     }
 
-    private AnimatorLayer Body()
+    private AnimatorLayer Body(Material material)
     {
         var run = AddRun();
         AddFlight(run);
         AddMode(Pigeon, _body.State(RideClips.PigeonHang));
         ConnectModes();
-        AddDeaths(run);
+        AddDeaths(run, material);
         return _body;
     }
 
@@ -72,7 +74,7 @@ internal sealed class RunnerAnimator
             _body.State(JumpClips.Falling),
             _body.State(JumpClips.Land)
         );
-        var (slide, slideOn, slideEnd) = (_body.State(SlideClips.Start), _body.State(SlideClips.Loop), _body.State(SlideClips.End));
+        var (slide, slideOn, slideEnd) = (Sliding(SlideClips.Start), Sliding(SlideClips.Loop), _body.State(SlideClips.End));
         var (swipeLeft, swipeRight) = (_body.State(LaneClips.SwipeLeft), _body.State(LaneClips.SwipeRight));
         var (hitLeft, hitRight) = (_body.State(LaneClips.SideHitLeft), _body.State(LaneClips.SideHitRight));
 
@@ -103,6 +105,8 @@ internal sealed class RunnerAnimator
 
         _modes.Add((OnFoot, run, [.. onGround, .. sliding, .. inAir]));
         return run;
+
+        AnimatorState Sliding(Motion motion) => _body.State(motion.Name, Attachment.InSlide.ShowIn(ClipBaker.Bake(motion)));
     }
 
     private void AddFlight(AnimatorState run)
@@ -128,7 +132,7 @@ internal sealed class RunnerAnimator
         AddMode(Flight, start, glide);
     }
 
-    private void AddDeaths(AnimatorState run)
+    private void AddDeaths(AnimatorState run, Material material)
     {
         foreach (
             var (motion, number) in (ReadOnlySpan<(Motion, int)>)
@@ -138,6 +142,37 @@ internal sealed class RunnerAnimator
             var death = _body.State(motion);
             _body.FromAnyStateTo(death, 0.04f, Acted, Does(FirstDeath + number));
             death.To(run, 0, Alive);
+            if (motion == DeathClips.Electric)
+                AddShock(death.Clip!, material);
+        }
+    }
+
+    /// <summary>Raises the hair, and alternates between a bright and a dark material until the shock is over.</summary>
+    private static void AddShock(AnimationClip clip, Material material)
+    {
+        const float period = 0.13f;
+        var (bright, dark) = (
+            Tinted("Shock bright", new(3.5f, 3.5f, 3.2f), Color.White),
+            Tinted("Shock dark", new(0.2f, 0.18f, 0.4f), new(2, 12, 16))
+        );
+        foreach (var path in (string[])[AgentBuilder.BodyName, Attachment.StandingHair.Path])
+        {
+            var track = ClipTrack.Of<Renderer>(path, nameof(Renderer.SharedMaterial));
+            for (var at = 0f; at < DeathClips.ShockSeconds; at += period)
+                track.Steps.AddRange([(at, bright), (at + period / 2, dark)]);
+            track.Steps.Add((DeathClips.ShockSeconds, material));
+            clip.Tracks.Add(track);
+        }
+        Attachment.StandingHair.ShowIn(clip);
+        Attachment.Smoke.ShowIn(clip, from: DeathClips.ShockSeconds);
+
+        static Material Tinted(string name, Color color, Color rim)
+        {
+            var tinted = new Material(Shaders.Figure) { Name = name };
+            tinted.Values.Set("_Color", color);
+            tinted.Values.Set("_RimColor", rim);
+            tinted.Values.Set("_LightPos", Vector4.Zero);
+            return tinted;
         }
     }
 

@@ -13,6 +13,9 @@ internal static class DeathClips
     /// <summary>Metres that the runner moves forward during the fall.</summary>
     public const float FallLength = 1.1f;
 
+    /// <summary>Seconds for which an electric shock lasts.</summary>
+    public const float ShockSeconds = 0.66f;
+
     private static readonly Vector3 StillAir = Vector3.Zero;
 
     private static readonly Pose OnBack = Straight
@@ -161,38 +164,46 @@ internal static class DeathClips
         .At(0.90f, OnBack.Hips(up: -0.755f, ahead: 0.22f).Arm(Both, forward: 2))
         .At(1.30f, OnBack.Hips(ahead: 0.22f));
 
-    /// <summary>Shakes from a shock, stands for a moment, then drops to the knees and face.</summary>
+    /// <summary>Trembles from a shock with the tie on end, drops on the heels, sways, and falls on the face.</summary>
     public static readonly Motion Electric = Shake(
             new Motion("Death_Electric", 1.7f)
             {
-                Wind = StillAir,
+                Wind = new(0, 12, 0),
+                WindSeconds = ShockSeconds,
                 FollowThrough = 0,
                 FallsDown = true,
             },
-            until: 0.72f
+            until: ShockSeconds
         )
         .At(
-            0.80f,
+            0.78f,
             Straight
-                .Hips(up: 0)
-                .Chest(bend: -4)
-                .Head(bend: -6, steady: 0)
-                .Leg(Both, forward: 2, @out: 8, knee: 4)
-                .Arm(Both, forward: 6, @out: 20, elbow: 10)
+                .Hips(up: -0.26f, ahead: 0.04f, bend: 6)
+                .Spine(bend: 6)
+                .Chest(bend: 8)
+                .Head(bend: 4, steady: 0)
+                .Leg(Both, forward: 36, @out: 14, turn: 8, knee: 80, foot: 20)
+                .Arm(Both, forward: 14, @out: 50, elbow: 40, hand: 10)
         )
         .At(
-            0.98f,
-            Partial.Hips(up: -0.01f, bend: 0).Head(bend: 6).Leg(Both, forward: 4, knee: 10).Arm(Both, forward: 4, @out: 10, elbow: 8)
+            0.92f,
+            Partial
+                .Hips(up: -0.60f, ahead: 0.06f, bend: 10)
+                .Spine(bend: 14)
+                .Chest(bend: 16)
+                .Head(bend: 34)
+                .Leg(Both, forward: 62, @out: 16, turn: 0, knee: 148, foot: 50)
+                .Arm(Both, forward: 10, @out: 18, elbow: 14, hand: 0)
         )
-        .At(1.16f, Partial.Hips(up: -0.42f, ahead: 0.10f, bend: 6).Head(bend: 20).Leg(Both, forward: 2, @out: 8, knee: 92, foot: 40))
-        .At(1.26f, Partial.Hips(up: -0.44f, ahead: 0.14f, bend: 16).Spine(bend: 8).Chest(bend: 6).Arm(Both, forward: 10, elbow: 20))
+        .At(1.04f, Partial.Hips(up: -0.58f, bend: 4, lean: 7).Chest(bend: 10, lean: 6).Head(bend: 20, lean: 12))
+        .At(1.20f, Partial.Hips(up: -0.60f, ahead: 0.10f, bend: 16, lean: -4).Chest(bend: 14, lean: -3).Head(bend: 26, lean: -8))
         .At(
             1.44f,
             Partial
-                .Hips(up: -0.42f, ahead: 0.20f, bend: 84)
+                .Hips(up: -0.42f, ahead: 0.20f, bend: 84, lean: 0)
                 .Spine(bend: 22)
-                .Chest(bend: 14)
-                .Head(bend: -34, turn: 0)
+                .Chest(bend: 14, lean: 0)
+                .Head(bend: -34, lean: 0, turn: 0)
                 .Leg(Both, forward: 84, knee: 88)
                 .Arm(Both, forward: 4, @out: 22, elbow: 10)
         )
@@ -237,7 +248,7 @@ internal static class DeathClips
             .Leg(Both, forward: 4, @out: 18, turn: 10, knee: 8, foot: 20)
             .Arm(Both, forward: 6, @out: 96, elbow: 26, hand: -20);
         var side = 1;
-        for (var at = 0f; at < until; at += 0.045f, side = -side)
+        for (var at = 0f; at < until; at += 1 / 30f, side = -side)
             motion.At(
                 at,
                 pose.Hips(up: 0.05f + 0.02f * side, lean: 3 * side, turn: 5 * side)

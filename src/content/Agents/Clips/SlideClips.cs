@@ -24,11 +24,8 @@ internal static class SlideClips
         .At(0.16f, Low.Hips(up: -0.69f, bend: -58).Arm(Left, @out: 62))
         .At(0.22f, Low);
 
-    public static readonly Motion Loop = new Motion("Slide_Loop", 0.3f, loops: true)
-        .At(0, Low)
-        .At(0.06f, Partial.Hips(up: -0.655f, lean: -8).Foot(Right, up: 0.035f).Arm(Left, forward: 30))
-        .At(0.13f, Partial.Hips(up: -0.675f, lean: -11).Foot(Right, up: 0.01f).Arm(Right, @out: 73))
-        .At(0.22f, Partial.Hips(up: -0.66f, lean: -9).Foot(Right, up: 0.03f).Arm(Left, forward: 19).Arm(Right, @out: 66));
+    /// <summary>The road shakes the body, most of all the shoulders and the raised arm.</summary>
+    public static readonly Motion Loop = Rattle(new Motion("Slide_Loop", 0.32f, loops: true) { FollowThrough = 0.01f });
 
     /// <summary>Pushes up with the left foot and continues running on the right.</summary>
     public static readonly Motion End = new Motion("Slide_End", 0.24f)
@@ -46,4 +43,24 @@ internal static class SlideClips
             Partial.Hips(up: -0.14f, bend: 16).Foot(Left, ahead: -0.52f, up: 0.04f, heel: 60).Foot(Right, ahead: 0.46f, up: 0.10f, heel: 0)
         )
         .At(0.24f, RunClips.Run.PoseAt(0));
+
+    private static Motion Rattle(Motion motion)
+    {
+        ReadOnlySpan<float> bumps = [1, -0.5f, 0.4f, -1, 0.7f, -0.3f, 0.6f, -0.8f];
+        for (var i = 0; i < bumps.Length; i++)
+        {
+            var bump = bumps[i];
+            var shaken = Low.Plus(
+                Partial
+                    .Hips(up: 0.008f * bump, lean: -2 * bump)
+                    .Chest(bend: 2 * bump, lean: 2.5f * bump)
+                    .Head(bend: -2 * bump)
+                    .Shoulder(Both, up: 4 * bump)
+                    .Arm(Left, forward: 5 * bump, @out: 7 * bump, elbow: -9 * bump, hand: 12 * bump)
+                    .Arm(Right, @out: 4 * bump)
+            );
+            motion.At(motion.Length * i / bumps.Length, shaken.Foot(Right, up: 0.03f + 0.01f * bump));
+        }
+        return motion;
+    }
 }

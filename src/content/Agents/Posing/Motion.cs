@@ -21,6 +21,9 @@ internal sealed class Motion(string name, float length, bool loops = false)
     /// <summary>Air velocity relative to the body in metres per second; it drives the tie.</summary>
     public Vector3 Wind { get; init; } = TieSimulation.Running;
 
+    /// <summary>Seconds after which the wind dies down.</summary>
+    public float WindSeconds { get; init; } = float.PositiveInfinity;
+
     /// <summary>True if the body reaches the ground and must be kept above it.</summary>
     public bool FallsDown { get; init; }
 
@@ -77,7 +80,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
             if (FallsDown)
                 frames[i].RestOnGround();
         }
-        new TieSimulation(Wind, Length / (frames.Length - 1)).Simulate(frames, Loops);
+        new TieSimulation(Wind, WindSeconds, Length / (frames.Length - 1)).Simulate(frames, Loops);
         return frames;
     }
 

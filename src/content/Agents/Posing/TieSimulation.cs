@@ -4,7 +4,7 @@ using Talvo.Art.Modelling;
 namespace Talvo.Content.Agents.Posing;
 
 /// <summary>Simulates the tie as a chain that flutters in the wind and falls without it.</summary>
-internal sealed class TieSimulation(Vector3 wind, float frameTime)
+internal sealed class TieSimulation(Vector3 wind, float windSeconds, float frameTime)
 {
     /// <summary>The head wind while running, angled up and sideways so that the tie is visible.</summary>
     public static readonly Vector3 Running = new(7, 7, -9);
@@ -41,7 +41,13 @@ internal sealed class TieSimulation(Vector3 wind, float frameTime)
         if (!loops)
         {
             for (var i = -(int)(WarmUp / frameTime); i <= count; i++)
-                Advance(frames[Math.Max(0, i)], i < 0 ? Running : wind, i * frameTime * Gusts);
+            {
+                var air =
+                    i < 0 ? Running
+                    : i * frameTime < windSeconds ? wind
+                    : Vector3.Zero;
+                Advance(frames[Math.Max(0, i)], air, i * frameTime * Gusts);
+            }
             return;
         }
 

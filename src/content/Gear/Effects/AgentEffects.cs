@@ -2,6 +2,7 @@ using Talvo.Art;
 using Talvo.Art.Sounds;
 using Talvo.Art.Streets;
 using Talvo.Cameras;
+using Talvo.Content.Agents.Animators;
 using Talvo.Content.Agents.Clips;
 using Talvo.Content.Building;
 using Talvo.Content.Cameras;
@@ -14,6 +15,9 @@ namespace Talvo.Content.Gear.Effects;
 internal sealed class AgentEffects : IContentProvider
 {
     private static readonly Vector3 Middle = new(0, 0.9f, 0);
+
+    /// <summary>Where the heels touch the road in <see cref="SlideClips"/>.</summary>
+    private static readonly Vector3 HeelsInSlide = new(-0.40f, 0.03f, 0.35f);
 
     private static readonly Emitter Stars = new(ParticleSprite.Twinkle, Gold, Gold.Fade(0))
     {
@@ -51,29 +55,63 @@ internal sealed class AgentEffects : IContentProvider
         IsLocal = true,
     };
 
+    /// <summary>The heels push the dust ahead, so that it stays in view for a moment.</summary>
+    private static readonly Emitter SlideDust = new(ParticleSprite.Puff, Dust.Fade(0.7f), Dust.Fade(0.5f), Dust.Fade(0))
+    {
+        Rate = 48,
+        Speed = 7,
+        Lifetime = 0.34f,
+        Size = 0.28f,
+        Sizes = [0.3f, 1.5f],
+        Shape = ParticleShape.Box,
+        ShapeSize = new(0.3f, 0.08f, 0.1f),
+        Position = HeelsInSlide + new Vector3(0, 0.08f, -0.25f),
+        Acceleration = new(0, 3, 0),
+    };
+
+    private static readonly Emitter SlideSparks = new(ParticleSprite.Puff, Fire[1], Fire[2], Fire[2].Fade(0))
+    {
+        Rate = 30,
+        Speed = 7,
+        Lifetime = 0.26f,
+        Size = 0.035f,
+        Sizes = [1, 0.5f],
+        Shape = ParticleShape.Cone,
+        ShapeSize = new(0.05f),
+        Angle = 50,
+        Rotation = new(-18, 0, 0),
+        Position = HeelsInSlide,
+        Acceleration = new(0, -14, 0),
+        Stretch = 0.03f,
+    };
+
+    /// <summary>A wisp that rises from the head after an electric shock.</summary>
+    private static readonly Emitter Smoke = new(ParticleSprite.Puff, Soot.Fade(0), Soot.Fade(0.45f), Soot.Fade(0.25f), Soot.Fade(0))
+    {
+        Rate = 12,
+        Speed = 0.1f,
+        Lifetime = 0.9f,
+        Size = 0.2f,
+        Sizes = [0.4f, 1, 1.7f],
+        ShapeSize = new(0.06f),
+        Position = new(0, 0.3f, 0),
+        Acceleration = new(0.3f, 1.8f, 0),
+    };
+
     private readonly List<(FxEventType Event, Effect Effect)> _effects = [];
+    private EffectFactory _factory = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
-        var factory = await content.Of<EffectFactory>();
+        _factory = await content.Of<EffectFactory>();
         OnMove(FxEventType.INGAME_CH_Jump, GameSound.Jump);
         OnMove(FxEventType.INGAME_CH_LaneChange, GameSound.LaneChange);
-        On(
-            FxEventType.INGAME_CH_Slide,
-            GameSound.Slide,
-            DustOf(14) with
-            {
-                Position = new(0, 0.1f, 0.3f),
-                Shape = ParticleShape.Cone,
-                Rotation = new(0, 180, 0),
-                Angle = 40,
-            }
-        );
+        On(FxEventType.INGAME_CH_Slide, GameSound.Slide, DustOf(14));
         On(FxEventType.INGAME_CH_Landed, null, DustOf(10));
         On(FxEventType.INGAME_CH_ObstacleHit, GameSound.Hit, Stars with { Count = 14, Speed = 5 }, DustOf(8));
         On(FxEventType.INGAME_CH_CharacterSideHit, GameSound.Hit, Stars);
         On(FxEventType.INGAME_CH_RoadTrigger_Hit, GameSound.Hit, Stars, DustOf(12));
-        _effects.Add((FxEventType.INGAME_CH_RoadTrigger_Fall, MakeSplash(factory)));
+        _effects.Add((FxEventType.INGAME_CH_RoadTrigger_Fall, MakeSplash()));
         On(
             FxEventType.INGAME_CH_OBSTACLE_HIT_LASER,
             GameSound.Zap,
@@ -98,11 +136,11 @@ internal sealed class AgentEffects : IContentProvider
         On(FxEventType.INGAME_CH_BossFightEnd, GameSound.PowerUp, Ring(Gold), Stars with { Count = 20 });
 
         void On(FxEventType eventType, GameSound? sound, params ReadOnlySpan<Emitter> emitters) =>
-            _effects.Add((eventType, factory.Make($"{eventType}", sound, emitters)));
+            _effects.Add((eventType, _factory.Make($"{eventType}", sound, emitters)));
 
         void OnMove(FxEventType eventType, GameSound sound)
         {
-            var effect = factory.Make($"{eventType}", sound);
+            var effect = _factory.Make($"{eventType}", sound);
             effect.Template.Get<AudioSource>()!.PitchVariation = 0.1f;
             _effects.Add((eventType, effect));
         }
@@ -118,8 +156,15 @@ internal sealed class AgentEffects : IContentProvider
         CameraTriggers.AddImpact(manager, FxEventType.INGAME_CH_SlideKick, CameraEventNode.ECharacterAction.Collision);
     }
 
+    /// <summary>Adds the effects that animation clips show on a runner.</summary>
+    public void AddClipEffects(SceneObject runner)
+    {
+        _factory.AddLoop(Attachment.InSlide.AddTo(runner), sound: null, SlideDust, SlideSparks);
+        _factory.AddLoop(Attachment.Smoke.AddTo(runner), sound: null, Smoke);
+    }
+
     /// <summary>The splash of a runner who falls into a hole. Its delay and position match <see cref="DeathClips.Fall"/>.</summary>
-    private static Effect MakeSplash(EffectFactory factory)
+    private Effect MakeSplash()
     {
         var drops = new Emitter(ParticleSprite.Puff, Foam, Foam.Fade(0.8f), Foam.Fade(0))
         {
@@ -146,7 +191,7 @@ internal sealed class AgentEffects : IContentProvider
             Angle = 85,
             Acceleration = default,
         };
-        return factory.Make($"{FxEventType.INGAME_CH_RoadTrigger_Fall}", GameSound.Splash, drops, foam) with
+        return _factory.Make($"{FxEventType.INGAME_CH_RoadTrigger_Fall}", GameSound.Splash, drops, foam) with
         {
             Delay = DeathClips.FallSeconds,
         };
@@ -160,8 +205,12 @@ internal sealed class AgentEffects : IContentProvider
             Lifetime = 0.45f,
             Size = 0.34f,
             Sizes = [0.5f, 1.5f],
+            // The puffs rise as they grow, so that the ground does not cut them.
+            Shape = ParticleShape.Cone,
             ShapeSize = new(0.25f),
-            Position = new(0, 0.12f, 0.2f),
+            Rotation = new(-90, 0, 0),
+            Angle = 75,
+            Position = new(0, 0.15f, 0.2f),
         };
 
     /// <summary>A ring that expands around the agent.</summary>
