@@ -68,6 +68,7 @@ internal sealed class PopupTour : ScreenTour
         );
         await Show<GUITutorialPopup>("top-with-ok", settleSeconds: 2);
         await Tap("OnOK");
+        await TutorialPopupController.HidePopup();
         await Closed<GUITutorialPopup>();
 
         await TutorialPopupController.ShowPopup(

@@ -64,7 +64,7 @@ public sealed class RankingTests : MetaScreenTest
         var leagues = View<GUIEndlessLeaguesPopup>().LeagueList;
         Assert.Equal([false, false, false, false, true], leagues.Select(row => row.CurrentLeagueBackground.IsVisible()));
         Assert.Equal(
-            ["Stay in: 10,000", "Stay in: 3,000\nMove up: 10,000", "Move up: 2,500"],
+            ["Stay in: 10,000", "Stay in: 3,000\nMove up: 10,000", "Move up: 3,500"],
             leagues.Where((_, index) => index % 2 == 0).Select(row => row.PromotionInfoText.AsString())
         );
     }

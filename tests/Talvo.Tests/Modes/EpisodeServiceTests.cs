@@ -54,7 +54,7 @@ public sealed class EpisodeServiceTests : AppTest
         Assert.Equal((counted, 0, (int)distance), ((int)request["obj_score"], (int)request["obj_score2"], (int)request["d"]));
         Assert.All(["lc", "ach", "stat", "dt"], key => Assert.IsType<JArray>(request[key]));
         Assert.Equal("[1,3]", request["box_indexes"].ToJson());
-        Assert.Equal(distance, Service<UserService>().Me.PlayerStats.MaxDistance);
+        Assert.Equal((int)distance, Service<UserService>().Me.PlayerStats.MaxDistance);
     }
 
     [Fact]
