@@ -123,7 +123,7 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
         AddGround(CapitalGround.Bricks, -MetroVault.HalfWidth, -RoadEdge, from);
         AddGround(CapitalGround.Paving, RoadEdge, WalkEdge, from);
         for (var z = from + MetroVault.LampSpacing / 2; z < End; z += MetroVault.LampSpacing)
-            Draft.Lamps.Add(new(0, lampLightHeight, z));
+            Draft.Lamps.Add(new(new(0, lampLightHeight, z)));
     }
 
     /// <summary>The pose of a model that faces +x, turned to face the road from the side that x is on.</summary>

@@ -82,7 +82,7 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
         AddFlagstones(-Gallery.HalfWidth, -RoadEdge, from, to);
         AddFlagstones(RoadEdge, Gallery.HalfWidth, from, to);
         for (var z = from + Gallery.BayLength / 2; z < to; z += Gallery.BayLength)
-            Draft.Lamps.Add(new(0, Gallery.Height - Gallery.TorchHeight, z));
+            Draft.Lamps.Add(new(new(0, Gallery.Height - Gallery.TorchHeight, z)));
     }
 
     protected override MeshBuilder BuildNeighbour(bool isTunnel) =>

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
 
@@ -8,18 +9,46 @@ public static class LagoonAtlas
 {
     private const int Size = 2048;
     private const int StripTop = 2 * (int)LagoonFacade.Height;
-    private const int StripHeight = Size - StripTop;
 
-    public static readonly UvArea RoofTiles = UvArea.OfPixels(128, StripTop, StripHeight, StripHeight, Size);
-    public static readonly UvArea Masonry = UvArea.OfPixels(896, StripTop, StripHeight, StripHeight, Size);
+    /// <summary>The brickwork continues into a margin, because coarse mipmaps blend adjacent cells.</summary>
+    private const float BricksMargin = 8;
+
+    private static readonly SKRect NicheCell = Cell(x: 0, y: 0, width: 128, height: 256);
+    private static readonly SKRect RoofTilesCell = Cell(x: 128, y: 0, width: 384, height: 384);
+    private static readonly SKRect PlankCell = Cell(x: 512, y: 64, width: 256, height: 64);
+    private static readonly SKRect LeavesCell = Cell(x: 512, y: 128, width: 256, height: 256);
+    private static readonly SKRect CofferCell = Cell(x: 768, y: 128, width: 128, height: 128);
+    private static readonly SKRect BricksCell = Cell(x: 768, y: 256, width: 128, height: 128);
+    private static readonly SKRect MasonryCell = Cell(x: 896, y: 0, width: 384, height: 384);
+    private static readonly SKRect ChurchCell = Cell(x: 1280, y: 0, width: 384, height: 384);
+    private static readonly SKRect ArcadeShopsCell = Cell(x: 1664, y: 0, width: 384, height: 256);
+    private static readonly SKRect FrescoCell = Cell(x: 1664, y: 256, width: 384, height: 128);
+
+    public static readonly UvArea RoofTiles = AreaOf(RoofTilesCell);
+    public static readonly UvArea Masonry = AreaOf(MasonryCell);
 
     /// <summary>One plank with horizontal grain.</summary>
-    public static readonly UvArea Plank = UvArea.OfPixels(512, StripTop + 256, 256, 64, Size);
+    public static readonly UvArea Plank = AreaOf(PlankCell);
 
-    public static readonly UvArea Church = UvArea.OfPixels(1280, StripTop, StripHeight, StripHeight, Size);
+    /// <summary>Grey foliage that vertex colours tint.</summary>
+    public static readonly UvArea Leaves = AreaOf(LeavesCell);
+
+    public static readonly UvArea Church = AreaOf(ChurchCell);
 
     /// <summary>The shops behind an arcade, covering 6 by 4 m.</summary>
-    public static readonly UvArea ArcadeShops = UvArea.OfPixels(1664, StripTop, StripHeight, 256, Size);
+    public static readonly UvArea ArcadeShops = AreaOf(ArcadeShopsCell);
+
+    /// <summary>One ceiling panel.</summary>
+    public static readonly UvArea Coffer = AreaOf(CofferCell);
+
+    /// <summary>Brickwork that tiles in both directions, covering 1.5 by 1.5 m.</summary>
+    public static readonly UvArea Bricks = AreaOf(SKRect.Inflate(BricksCell, 1 - BricksMargin, 1 - BricksMargin));
+
+    /// <summary>A framed picture, three times as wide as high.</summary>
+    public static readonly UvArea Fresco = AreaOf(FrescoCell);
+
+    /// <summary>A stone frame with a vase, twice as high as wide.</summary>
+    public static readonly UvArea Niche = AreaOf(NicheCell);
 
     private static readonly (Color Stripe, Color Between)[] Awnings =
     [
@@ -32,14 +61,20 @@ public static class LagoonAtlas
     public static UvArea Facade(int house) =>
         UvArea.OfPixels(house % 4 * LagoonFacade.Width, house / 4 * LagoonFacade.Height, LagoonFacade.Width, LagoonFacade.Height, Size);
 
-    public static UvArea Awning(int kind) => UvArea.OfPixels(512 + kind % Awnings.Length * 128, StripTop, 128, 256, Size);
+    public static UvArea Awning(int kind) => AreaOf(AwningCell(kind % Awnings.Length));
 
     public static byte[] Image() => ArtCache.Get("lagoon/atlas", Paint);
+
+    private static SKRect Cell(float x, float y, float width, float height) => SKRect.Create(x, StripTop + y, width, height);
+
+    private static SKRect AwningCell(int kind) => Cell(x: 512 + kind * 128, y: 0, width: 128, height: 64);
+
+    private static UvArea AreaOf(SKRect cell) => UvArea.OfPixels(cell.Left, cell.Top, cell.Width, cell.Height, Size);
 
     private static byte[] Paint()
     {
         using var painter = new Painter(Size, Size);
-        painter.Canvas.Clear(SkiaSharp.SKColors.White);
+        painter.Canvas.Clear(SKColors.White);
         for (var house = 0; house < LagoonColors.Houses.Length; house++)
         {
             var finest = (house % 3) switch
@@ -51,21 +86,55 @@ public static class LagoonAtlas
             var (x, y) = (house % 4 * LagoonFacade.Width, house / 4 * LagoonFacade.Height);
             new LagoonFacade(painter, x, y, LagoonColors.Houses[house], finest, new Random(100 + house * 7)).Paint();
         }
-        painter.PaintRoofTiles(128, StripTop, StripHeight, Color.Hex("F08A52"), Color.Hex("CF5C38"), new Random(5));
-        painter.PaintMasonry(896, StripTop, StripHeight, Color.Hex("EADCCB"), Color.Hex("C9B3A4"), new Random(8));
+        painter.PaintRoofTiles(
+            RoofTilesCell.Left,
+            RoofTilesCell.Top,
+            RoofTilesCell.Width,
+            light: Color.Hex("F08A52"),
+            dark: Color.Hex("CF5C38"),
+            new Random(5)
+        );
+        painter.PaintMasonry(
+            MasonryCell.Left,
+            MasonryCell.Top,
+            MasonryCell.Width,
+            light: Color.Hex("EADCCB"),
+            dark: Color.Hex("C9B3A4"),
+            new Random(8)
+        );
         for (var kind = 0; kind < Awnings.Length; kind++)
-            PaintAwning(painter, 512 + kind * 128, Awnings[kind].Stripe, Awnings[kind].Between);
-        painter.PaintPlank(512, StripTop + 256, 256, 64, new Random(4));
-        new ChurchFront(painter, 1280, StripTop, StripHeight).Paint();
-        new ArcadeShops(painter, 1664, StripTop, StripHeight, 256, new Random(3)).Paint();
+            PaintAwning(painter, AwningCell(kind), Awnings[kind].Stripe, Awnings[kind].Between);
+        painter.PaintPlank(PlankCell.Left, PlankCell.Top, PlankCell.Width, PlankCell.Height, new Random(4));
+        painter.PaintLeaves(LeavesCell, new Random(6));
+        painter.PaintCoffer(CofferCell);
+        painter.PaintBricks(BricksCell, BricksMargin, new Random(9));
+        painter.PaintNiche(NicheCell);
+        new HarbourFresco(painter, FrescoCell, new Random(10)).Paint();
+        new ChurchFront(painter, ChurchCell.Left, ChurchCell.Top, ChurchCell.Width).Paint();
+        new ArcadeShops(
+            painter,
+            ArcadeShopsCell.Left,
+            ArcadeShopsCell.Top,
+            ArcadeShopsCell.Width,
+            ArcadeShopsCell.Height,
+            new Random(3)
+        ).Paint();
         return painter.ToPng();
     }
 
-    private static void PaintAwning(Painter painter, float x, Color stripe, Color between)
+    private static void PaintAwning(Painter painter, SKRect cell, Color stripe, Color between)
     {
-        for (var i = 0; i < 8; i++)
-            painter.Box(x + i * 16, StripTop, 16, 256, i % 2 == 0 ? stripe : between);
+        const int stripes = 8;
+        var width = cell.Width / stripes;
+        for (var i = 0; i < stripes; i++)
+            painter.Box(cell.Left + i * width, cell.Top, width, cell.Height, i % 2 == 0 ? stripe : between);
         var shade = Color.Hex("4A1F46");
-        painter.Box(x, StripTop, 128, 256, Brush.Vertical(Color.White.Fade(0.12f), shade.Fade(0), shade.Fade(0.18f)));
+        painter.Box(
+            cell.Left,
+            cell.Top,
+            cell.Width,
+            cell.Height,
+            Brush.Vertical(Color.White.Fade(0.12f), shade.Fade(0), shade.Fade(0.18f))
+        );
     }
 }

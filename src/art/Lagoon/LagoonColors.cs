@@ -7,6 +7,9 @@ public static class LagoonColors
 {
     public static readonly Color Trim = Color.Hex("FFF3E2");
     public static readonly Color Clay = Color.Hex("D9774E");
+    public static readonly Color PaintedWood = Color.Hex("2F8C9A");
+    public static readonly Color Gilding = Color.Hex("F2BE55");
+    public static readonly Color DarkGilding = Color.Hex("B9782F");
 
     /// <summary>One style per facade in the atlas.</summary>
     public static readonly FacadeStyle[] Houses =

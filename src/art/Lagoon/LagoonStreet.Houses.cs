@@ -9,15 +9,17 @@ public sealed partial class LagoonStreet
     public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false) =>
         AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner);
 
-    /// <summary>Adds a vault over the road, pale stone up to its walls, and its lanterns' light on the ground.</summary>
-    public void AddVault(float from, float to)
+    /// <summary>Adds a vault over the road, pale stone up to its walls, and a pool of light below each lantern.</summary>
+    public void AddVault(Vault vault, float from, float to)
     {
-        Put(Vault.Build(to - from), 0, 0, from);
+        // Lower than the lantern, so that the light fades before it reaches the next pool.
+        const float lightHeight = 1;
+        Put(vault.Build((int)((to - from) / Vault.BayLength)), 0, 0, from);
         MarkTunnel(from, to);
         AddPaleBand(-Vault.HalfWidth, -RoadEdge, from, to, height: 0);
         AddPaleBand(RoadEdge, Vault.HalfWidth, from, to, height: 0);
-        for (var z = from + Vault.Spacing / 2; z < to; z += Vault.Spacing)
-            Draft.Lamps.Add(new(0, Vault.Springing + Vault.Rise - 0.8f, z));
+        for (var z = from + Vault.LanternFrom; z < to; z += Vault.BayLength)
+            Draft.Lamps.Add(new(new(0, lightHeight, z), Reach: 1.5f));
     }
 
     public void AddFarBank(float from = 0, float to = End, float lowest = 10, float highest = 11.5f, bool beginsAtCorner = false) =>

@@ -22,7 +22,7 @@ public sealed partial class LagoonStreet(string name, int seed) : StreetBuilder(
 
     protected override MeshBuilder BuildNeighbour(bool isTunnel) =>
         isTunnel
-            ? Vault.Build(NeighbourLength)
+            ? new MeshBuilder().Add(Vault.Gallery.Build(bays: 1), Matrix4x4.CreateScale(1, 1, NeighbourLength / Vault.BayLength))
             : new MeshBuilder()
                 .Add(new House(0, NeighbourLength, 13).Build(), Pose.At(LeftWall, 0, 0))
                 .Add(new House(0, NeighbourLength, 10.5f).Build(), Pose.Mirrored * Pose.At(FarBank, FarBankLevel, 0));

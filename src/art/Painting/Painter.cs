@@ -104,6 +104,13 @@ public sealed class Painter : IDisposable
         return restore;
     }
 
+    /// <summary>Fills a cell and clips to it until the result is disposed.</summary>
+    public IDisposable Cover(SKRect cell, Brush brush)
+    {
+        Box(cell.Left, cell.Top, cell.Width, cell.Height, brush);
+        return Clip(cell.Left, cell.Top, cell.Width, cell.Height);
+    }
+
     /// <summary>Adds soft warm and cool blotches for a hand-painted look. The pattern tiles vertically.</summary>
     public void Mottle(float x, float y, float width, float height, Random random, float strength, float size)
     {

@@ -13,9 +13,6 @@ public static class StreetBaker
     private const int PixelsAlong = 12;
     private const int SceneryChunks = 3;
 
-    /// <summary>Lamp intensity at the lamp's position, relative to the sun.</summary>
-    private const float LampLight = 2.2f;
-
     /// <summary>Ground light is sampled slightly above the ground so that kerbs cast no shadows.</summary>
     private const float SampleHeight = 0.14f;
 
@@ -105,7 +102,7 @@ public static class StreetBaker
                         var x = float.Lerp(left, right, (column + 0.5f) / width);
                         var position = new Vector3(x, draft.HeightAt(new(x, z)) + SampleHeight, z);
                         var sun = surroundings.Value.SunAt(position, Vector3.UnitY);
-                        var lamps = draft.Lamps.Sum(lamp => LampLight / (1 + Vector3.DistanceSquared(lamp, position) / 4));
+                        var lamps = draft.Lamps.Sum(lamp => lamp.LightAt(position));
                         samples[row * width + column] = new(MathF.Min(1, sun + lamps), withoutLeaves.Value.SkyAt(position, Vector3.UnitY));
                     }
                 }

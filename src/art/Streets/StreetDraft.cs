@@ -29,8 +29,7 @@ public sealed class StreetDraft(string name)
 
     public MeshBuilder Ground { get; } = new();
 
-    /// <summary>Positions of lamps that add light to the ground's lightmap.</summary>
-    public List<Vector3> Lamps { get; } = [];
+    public List<Lamp> Lamps { get; } = [];
 
     /// <summary>Upside-down copies below the water that serve as reflections.</summary>
     public MeshBuilder Reflections { get; } = new();

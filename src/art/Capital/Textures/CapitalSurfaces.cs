@@ -4,25 +4,11 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Capital;
 
-/// <summary>Paints the capital's plants and wall coverings.</summary>
+/// <summary>Paints the capital's lawn, flowers and wall coverings.</summary>
 internal static class CapitalSurfaces
 {
     extension(Painter painter)
     {
-        public void PaintLeaves(SKRect cell, Random random)
-        {
-            const int clusters = 1500;
-            var (shade, light) = (Color.Hex("A896B4"), Color.Hex("DCD4E0"));
-            using var _ = painter.Cover(cell, light);
-            for (var i = 0; i < clusters; i++)
-            {
-                var (x, y) = PointIn(cell, random);
-                var radius = random.Between(6, 12);
-                painter.Circle(x, y + radius * 0.4f, radius, shade.Fade(0.4f));
-                painter.Circle(x, y, radius, light.Mix(Color.White, MathF.Sqrt(random.NextSingle())));
-            }
-        }
-
         /// <summary>Paints mown stripes, blades of grass and fallen petals.</summary>
         public void PaintLawn(SKRect cell, Random random)
         {
@@ -103,13 +89,6 @@ internal static class CapitalSurfaces
                 };
                 painter.Box(x + 0.6f, cell.Top + row * size + 0.6f, size - 1.2f, size - 1.2f, color.Darker(random.Between(0, 0.07f)));
             }
-        }
-
-        /// <summary>Fills a cell and clips to it until the result is disposed.</summary>
-        public IDisposable Cover(SKRect cell, Brush brush)
-        {
-            painter.Box(cell.Left, cell.Top, cell.Width, cell.Height, brush);
-            return painter.Clip(cell.Left, cell.Top, cell.Width, cell.Height);
         }
     }
 

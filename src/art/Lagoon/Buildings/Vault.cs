@@ -3,127 +3,111 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A vaulted passage with white ribs and a lantern on each rib. It runs along z from the origin.</summary>
-public static class Vault
+/// <summary>
+/// A vaulted passage of equal bays, each with a lantern in its middle and a striped rib at its far end. It runs along z from the origin.
+/// </summary>
+/// <param name="Ceiling">The texture of one ceiling panel.</param>
+/// <param name="Walls">The decoration of the left walls in turn; the right walls are one ahead.</param>
+public sealed record Vault(UvArea Ceiling, VaultWall[] Walls)
 {
     public const float HalfWidth = 3.3f;
     public const float Springing = 3.1f;
     public const float Rise = 2.7f;
+    public const float BayLength = 10;
 
-    /// <summary>Distance between lanterns.</summary>
-    public const float Spacing = 10;
+    /// <summary>Distance of a bay's lantern from the bay's start.</summary>
+    public const float LanternFrom = WallLength / 2;
 
-    private const float SectionLength = 2.5f;
-    private const int Steps = 8;
+    public const float LanternHeight = 4.85f;
+
+    public static readonly Vault Gallery = new(LagoonAtlas.Coffer, [VaultWall.Shop, VaultWall.Fresco, VaultWall.Niches]);
+    public static readonly Vault Cellar = new(LagoonAtlas.Bricks, [VaultWall.Niches, VaultWall.Plain, VaultWall.Shop]);
+
     private const float RibWidth = 0.5f;
-    private const float RibDepth = 0.16f;
+    private const float RibDepth = 0.22f;
+    private const float WallLength = BayLength - RibWidth;
+    private const int PanelsAcross = 7;
+    private const int PanelsAlong = 7;
+    private const int StepsPerPanel = 2;
 
-    private static readonly Color Plaster = Color.Hex("F0A486");
+    private static readonly StoneArch Rib = new(HalfWidth - RibDepth, Springing, Rise - RibDepth, RibDepth, Stones: 21);
 
-    public static MeshBuilder Build(float length)
+    public MeshBuilder Build(int bays)
     {
         var vault = new MeshBuilder();
-        AddShell(vault, (int)MathF.Ceiling(length / SectionLength), length);
-        var lantern = Lantern();
-        for (var z = Spacing / 2; z < length; z += Spacing)
-        {
-            AddRib(vault, z);
-            vault.Add(lantern, Pose.At(0, Springing + Rise - RibDepth, z));
-        }
+        for (var bay = 0; bay < bays; bay++)
+            vault
+                .Add(BuildBay(), Pose.At(0, 0, bay * BayLength))
+                .Add(WallOf(bay), Pose.At(-HalfWidth, 0, bay * BayLength))
+                .Add(WallOf(bay + 1), Pose.Mirrored * Pose.At(HalfWidth, 0, bay * BayLength));
+        AddLanternLight(vault);
         return vault;
+
+        MeshBuilder WallOf(int bay) => Walls[bay % Walls.Length].Build(WallLength, Springing);
     }
 
-    /// <summary>Returns a point on the arch, from its left end (0) to its right end (1), inset by <paramref name="depth"/>.</summary>
-    public static Vector3 ArchAt(float t, float depth = 0)
+    private MeshBuilder BuildBay()
     {
-        var (sin, cos) = MathF.SinCos(t * MathF.PI);
-        return new(-cos * (HalfWidth - depth), Springing + sin * (Rise - depth), 0);
+        var bay = new MeshBuilder();
+        for (var along = 0; along < PanelsAlong; along++)
+        for (var across = 0; across < PanelsAcross; across++)
+            AddCeilingPanel(bay, across, WallLength * along / PanelsAlong, WallLength * (along + 1) / PanelsAlong);
+        AddRib(bay);
+        return bay.Add(BuildLantern(), Pose.At(0, LanternHeight, LanternFrom));
     }
 
-    private static void AddShell(MeshBuilder vault, int sections, float length)
+    private void AddCeilingPanel(MeshBuilder bay, int across, float near, float far)
     {
-        for (var section = 0; section < sections; section++)
-        {
-            var (near, far) = (length * section / sections, length * (section + 1) / sections);
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                AddWall(vault, side * HalfWidth, near, far);
-            for (var step = 0; step < Steps; step++)
-                AddSmooth(vault, ArchAt(step / (float)Steps), ArchAt((step + 1) / (float)Steps), near, far);
-        }
+        var first = bay.Vertices.Count;
+        var axis = new Vector3(0, Springing, 0);
+        foreach (var (z, up) in ((float, float)[])[(near, 0), (far, 1)])
+            for (var step = 0; step <= StepsPerPanel; step++)
+            {
+                var right = step / (float)StepsPerPanel;
+                var point = Rib.PointAt((across + right) / PanelsAcross, outset: RibDepth);
+                bay.AddVertex(point with { Z = z }, axis - point, Color.White, Ceiling.At(right, up));
+            }
+        bay.AddGrid(first, StepsPerPanel, rows: 1);
     }
 
-    /// <summary>Adds a wall section; halfway between two lanterns it shows a shop.</summary>
-    private static void AddWall(MeshBuilder vault, float x, float near, float far)
+    private static void AddRib(MeshBuilder bay)
     {
-        var place = (int)(near / SectionLength) % 4;
-        if (place is 0 or 3)
-        {
-            var half = place == 3 == x < 0 ? 0 : 0.5f;
-            AddPanel(vault, x, near, far, 0, Springing, Color.White, LagoonAtlas.ArcadeShops.Part(half, 0, half + 0.5f, 0.8f));
-            return;
-        }
-        AddPanel(vault, x, near, far, 0, 1.3f, Color.White, LagoonAtlas.Masonry.Part(0, 0, 0.8f, 0.6f));
-        AddPanel(vault, x, near, far, 1.3f, Springing, Plaster, UvArea.Plain);
+        var pier = new MeshBuilder();
+        pier.AddBox(new(-HalfWidth, 0, WallLength), new(-HalfWidth + RibDepth, Springing, BayLength), LagoonColors.Trim, hasTop: false);
+        foreach (var (bottom, top) in ((float, float)[])[(0, 0.3f), (Springing - 0.28f, Springing)])
+            pier.AddBox(new(-HalfWidth, bottom, WallLength - 0.08f), new(-HalfWidth + RibDepth + 0.08f, top, BayLength), Color.White);
+        bay.Add(Rib.Build(near: WallLength, far: BayLength)).Add(pier).Add(pier, Pose.Mirrored);
     }
 
-    private static void AddPanel(MeshBuilder vault, float x, float near, float far, float foot, float top, Color color, UvArea area)
+    /// <summary>A lantern on a rod, with its centre at y = 0.</summary>
+    private static MeshBuilder BuildLantern()
     {
-        var inwards = new Vector3(-x, 0, 0);
-        var (left, right) = x < 0 ? (near, far) : (far, near);
-        vault.AddQuad(
-            vault.AddVertex(new(x, foot, left), inwards, Lit(color, left), area.At(0, 0)),
-            vault.AddVertex(new(x, foot, right), inwards, Lit(color, right), area.At(1, 0)),
-            vault.AddVertex(new(x, top, right), inwards, Lit(color, right), area.At(1, 1)),
-            vault.AddVertex(new(x, top, left), inwards, Lit(color, left), area.At(0, 1))
-        );
-    }
-
-    private static void AddSmooth(MeshBuilder vault, Vector3 left, Vector3 right, float near, float far)
-    {
-        var middle = new Vector3(0, Springing, 0);
-        vault.AddQuad(Corner(left, near), Corner(right, near), Corner(right, far), Corner(left, far));
-
-        int Corner(Vector3 place, float z) => vault.AddVertex(place with { Z = z }, middle - place, Lit(Plaster, z));
-    }
-
-    private static void AddRib(MeshBuilder vault, float z)
-    {
-        var (near, far) = (new Vector3(0, 0, z - RibWidth / 2), new Vector3(0, 0, z + RibWidth / 2));
-        var stone = Lit(LagoonColors.Trim, z);
-        for (var step = 0; step < Steps; step++)
-            AddPart(ArchAt(step / (float)Steps), ArchAt((step + 1) / (float)Steps), step / (float)Steps, (step + 1) / (float)Steps);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            var (wall, face) = (side * HalfWidth, side * (HalfWidth - RibDepth));
-            vault.AddBox(new(MathF.Min(wall, face), 0, near.Z), new(MathF.Max(wall, face), Springing, far.Z), stone, hasTop: false);
-        }
-
-        void AddPart(Vector3 left, Vector3 right, float from, float to)
-        {
-            var (innerLeft, innerRight) = (ArchAt(from, RibDepth), ArchAt(to, RibDepth));
-            vault.AddPanel(innerLeft + near, innerRight + near, right + near, left + near, stone.Times(0.94f));
-            vault.AddPanel(innerRight + near, innerLeft + near, innerLeft + far, innerRight + far, stone);
-        }
-    }
-
-    private static MeshBuilder Lantern()
-    {
+        const float ceiling = Springing + Rise - LanternHeight;
         var lantern = new MeshBuilder();
-        lantern.AddLathe([new(0.02f, -0.5f), new(0.02f, 0)], 4, StreetColors.Iron);
+        lantern.AddLathe([new(0.02f, 0.3f), new(0.02f, ceiling)], segments: 4, StreetColors.Iron);
+        lantern.AddLathe([new(0.3f, ceiling), new(0.06f, ceiling - 0.12f)], segments: 8, StreetColors.Gold);
         lantern.AddLathe(
-            [new(0.12f, -0.98f), new(0.25f, -0.58f), new(0.22f, -0.54f)],
-            6,
-            Color.Hex("FFE3B0").Emissive(0.85f),
+            [new(0.12f, -0.24f), new(0.23f, 0.14f), new(0.21f, 0.17f)],
+            segments: 6,
+            StreetColors.Lamplight.Emissive(0.85f),
             isFaceted: true
         );
-        lantern.AddLathe([new(0.3f, -0.56f), new(0.05f, -0.4f)], 6, StreetColors.Iron, isFaceted: true);
+        lantern.AddLathe([new(0.28f, 0.15f), new(0.05f, 0.3f)], segments: 6, StreetColors.Iron, isFaceted: true);
+        lantern.AddLathe([new(0, -0.33f), new(0.14f, -0.24f)], segments: 6, StreetColors.Iron, isFaceted: true);
         return lantern;
     }
 
-    /// <summary>Makes the colour emissive, most strongly near a lantern.</summary>
-    private static Color Lit(Color color, float z)
+    /// <summary>Tints all surfaces warm and makes them emissive, most strongly near a lantern.</summary>
+    private static void AddLanternLight(MeshBuilder vault)
     {
-        var away = MathF.Abs((z + Spacing * 10) % Spacing - Spacing / 2) / (Spacing / 2);
-        return color.Emissive(0.42f - 0.30f * away);
+        for (var i = 0; i < vault.Vertices.Count; i++)
+        {
+            var (position, _, _, color, _) = vault.Vertices[i];
+            if (color.A < 1)
+                continue;
+            var distance = MathF.Abs(position.Z % BayLength - LanternFrom) / LanternFrom;
+            var light = 0.45f - 0.30f * MathF.Min(1, distance);
+            vault.Vertices[i] = vault.Vertices[i] with { Color = (color with { B = color.B * (1 - 0.3f * light) }).Emissive(light) };
+        }
     }
 }

@@ -28,7 +28,7 @@ public static class Passage
         street.AddPaving(squareLeft, LagoonStreet.FarBank, CanalTo, PortalFrom);
         street.AddStep(LagoonStreet.QuayEdge, LagoonStreet.FarBank, CanalTo);
         street.Put(Portal.Build(), 0, 0, PortalFrom);
-        street.AddVault(PortalFrom, LagoonStreet.End);
+        street.AddVault(Vault.Gallery, PortalFrom, LagoonStreet.End);
         street.AddMooring([(5, 0), (14, 1)]);
         street.AddLamps(10, 24);
         street.AddAwning(0, 8);
@@ -44,7 +44,7 @@ public static class Passage
     {
         var street = new LagoonStreet("Vaults", seed: 127);
         street.AddRoad();
-        street.AddVault(0, LagoonStreet.End);
+        street.AddVault(Vault.Gallery, 0, LagoonStreet.End);
         return street.Bake();
     }
 
@@ -53,7 +53,7 @@ public static class Passage
     {
         var street = new LagoonStreet("Cellars", seed: 131);
         street.AddRoad();
-        street.AddVault(0, LagoonStreet.End);
+        street.AddVault(Vault.Cellar, 0, LagoonStreet.End);
         for (var z = 4f; z < LagoonStreet.End; z += 7.5f)
             street.PutDetail(Barrels.Build(street.Random), Pose.At(street.Random.Next(2) == 0 ? -2.95f : 2.95f, 0, z));
         return street.Bake();

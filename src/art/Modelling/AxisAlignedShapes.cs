@@ -1,7 +1,4 @@
-using Talvo.Art.Modelling;
-using Talvo.Art.Streets;
-
-namespace Talvo.Art.Capital;
+namespace Talvo.Art.Modelling;
 
 /// <summary>Axis-aligned quads and boxes, given by named measures. Those along z are subdivided to follow the world curve.</summary>
 internal static class AxisAlignedShapes
@@ -43,7 +40,7 @@ internal static class AxisAlignedShapes
                     new(x0, y, far),
                     color,
                     area,
-                    rows: SectionsOf(far - near, StreetDraft.RowLength)
+                    rows: SectionsOf(far - near, SectionLength / 2)
                 );
         }
 
