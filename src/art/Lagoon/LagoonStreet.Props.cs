@@ -45,4 +45,10 @@ public sealed partial class LagoonStreet
         Put(Tree.BuildTrunk(), x, PavementHeight, z);
         PutFoliage(Tree.Crown.Value, Pose.At(x, PavementHeight, z, yaw));
     }
+
+    public void PutPlantPot(float x, float z, float ground = PavementHeight)
+    {
+        PutDetail(PlantPot.BuildPot(), Pose.At(x, ground, z));
+        PutDetailFoliage(PlantPot.Bush.Value, Pose.At(x, ground, z));
+    }
 }

@@ -53,7 +53,7 @@ public static class Backstreet
         street.AddBalcony(2.4f, 6.2f, 34);
         street.AddBalcony(2.2f, 6.2f, 50);
         foreach (var z in (ReadOnlySpan<float>)[3.5f, 10, 18, 26, 35, 44, 57])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -3.35f, 41);
     }
 }

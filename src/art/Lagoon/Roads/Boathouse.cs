@@ -29,7 +29,7 @@ public static class Boathouse
         for (var awning = 0; awning < 5; awning++)
             street.AddAwning(awning, 8 + awning * 12.4f);
         foreach (var z in (ReadOnlySpan<float>)[4, 15, 28, 41, 53])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         street.AddPennants(14, 6.4f);
         return street.Bake();
     }

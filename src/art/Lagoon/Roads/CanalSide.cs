@@ -37,7 +37,7 @@ public static class CanalSide
         street.AddBalcony(2.6f, 6.3f, 30);
         street.AddBalcony(2, 9.2f, 46);
         foreach (var z in (ReadOnlySpan<float>)[3.5f, 10.5f, 20, 33.5f, 43, 60])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         street.PutOnPavement(CafeTable.Build(Color.Hex("2FA79B")), -3.35f, 24.6f);
         street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -3.35f, 28.4f);
         street.PutOnPavement(CafeTable.Build(Color.Hex("2FA79B")), -3.35f, 53);

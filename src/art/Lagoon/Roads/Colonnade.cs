@@ -32,7 +32,7 @@ public static class Colonnade
         street.PutBoat(Boats.Teal, 4.7f, 54, yaw: 3);
         street.AddLamps(6, 20, 36, 52, 64);
         foreach (var z in (ReadOnlySpan<float>)[16, 22, 28, 34, 40])
-            street.PutOnPavement(PlantPot.Build(), -3.55f, z);
+            street.PutPlantPot(-3.55f, z);
         street.AddLights(22, 6.2f);
         street.AddPennants(44, 6.5f);
         return street.Bake();

@@ -67,7 +67,7 @@ public static class Crossing
         street.AddAwning(1, 58);
         street.AddBalcony(2.4f, 6.2f, 41.5f);
         foreach (var z in (ReadOnlySpan<float>)[4, 12, 24.8f, 38.2f, 50, 63])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         street.PutOnPavement(CafeTable.Build(Color.Hex("FF6B57")), -3.35f, 20.5f);
     }
 }

@@ -54,7 +54,7 @@ public static class Flood
         street.Put(PlankBridge.Build(LagoonAtlas.Plank, street.Random), 0, 0, Holes[1]);
         street.AddLamps(5, 19, 36, 60);
         foreach (var z in (ReadOnlySpan<float>)[6, 13, 31, 40, 58])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         return street;
     }
 

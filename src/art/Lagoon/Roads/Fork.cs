@@ -39,7 +39,7 @@ public static class Fork
         foreach (var z in (ReadOnlySpan<float>)[8, 20, 33, 48, 60])
             street.AddAwning((int)z, z);
         foreach (var z in (ReadOnlySpan<float>)[5, 15, 27, 41, 55])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         street.Bend(z => -PartingAt(z));
         return street;
     }

@@ -1,5 +1,4 @@
 using Talvo.Art.Lagoon.Buildings;
-using Talvo.Art.Lagoon.Props;
 using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
 
@@ -40,7 +39,7 @@ public static class GardenLane
         street.AddStep(RightWall, RightWall + 6, From);
         foreach (var (x, z) in ((float, float)[])[(-6.6f, 14), (-7, 27), (-6.4f, 41), (-6.8f, 54), (6.4f, 21), (6.2f, 35), (6.5f, 46)])
             street.PutTree(x, z, yaw: z * 31);
-        foreach (var z in (ReadOnlySpan<float>)[12, 22, 30, 38, 46, 56])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+        foreach (var z in (ReadOnlySpan<float>)[13, 23, 31, 39, 47, 57])
+            street.PutPlantPot(-3.72f, z);
     }
 }

@@ -31,7 +31,7 @@ public static class Landing
         foreach (var z in (ReadOnlySpan<float>)[-12, 8, 24, 40, 56])
             street.AddAwning(Math.Abs((int)z), z);
         foreach (var z in (ReadOnlySpan<float>)[-6, 4, 16, 32, 48, 62])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         street.AddPennants(5, 6.2f);
         street.AddPennants(30, 6.4f);
         street.AddLights(54, 6.2f);

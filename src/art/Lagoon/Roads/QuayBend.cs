@@ -57,7 +57,7 @@ public static class QuayBend
         street.PutBoat(Boats.White, 7.5f, 53, yaw: 182);
         street.AddLamps(5, 21, 43, 62);
         foreach (var z in (ReadOnlySpan<float>)[4, 16, 31, 47, 57])
-            street.PutOnPavement(PlantPot.Build(), -3.72f, z);
+            street.PutPlantPot(-3.72f, z);
         return street;
     }
 }

@@ -37,7 +37,7 @@ public static class RoofWalk
     private static void AddGardens(LagoonStreet street, float roof)
     {
         foreach (var z in (ReadOnlySpan<float>)[25, 27.5f, 31, 41, 45])
-            street.PutDetail(PlantPot.Build(), Pose.At(-3.7f, roof, z));
+            street.PutPlantPot(-3.7f, z, roof);
         foreach (var (z, cloth) in ((float, string)[])[(29, "FF6B57"), (38, "2FA79B"), (43, "FF6B57")])
             street.PutDetail(CafeTable.Build(Color.Hex(cloth)), Pose.At(-3.4f, roof, z));
         foreach (var (z, height) in ((float, float)[])[(26, 7.2f), (46, 7)])
