@@ -3,7 +3,7 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>A plastered stone wall with a tiled coping. It runs along z from the origin and faces +x.</summary>
+/// <summary>A brick wall with a tiled coping. It runs along z from the origin and faces +x.</summary>
 public static class GardenWall
 {
     private const float SectionLength = 2.6f;
@@ -15,7 +15,6 @@ public static class GardenWall
     {
         var wall = new MeshBuilder();
         var sections = (int)MathF.Ceiling(length / SectionLength);
-        var plaster = Color.Hex("F3A190");
         for (var section = 0; section < sections; section++)
         {
             var (near, far) = (length * section / sections, length * (section + 1) / sections);
@@ -27,7 +26,14 @@ public static class GardenWall
                 Color.White,
                 LagoonAtlas.Masonry.Part(0, 0, 1, 0.4f)
             );
-            wall.AddPanel(new(0, PlinthHeight, near), new(0, PlinthHeight, far), new(0, height, far), new(0, height, near), plaster);
+            wall.AddPanel(
+                new(0, PlinthHeight, near),
+                new(0, PlinthHeight, far),
+                new(0, height, far),
+                new(0, height, near),
+                Color.White,
+                LagoonAtlas.Bricks
+            );
             wall.AddPanel(
                 new(0.16f, height - 0.06f, near),
                 new(0.16f, height - 0.06f, far),
