@@ -8,12 +8,6 @@ namespace Talvo.GUI;
 /// <content>Handles the screens' requests for bonus videos and interstitials.</content>
 public partial class GUIService
 {
-    /// <summary>Presents the bonus reward among the changes, if there is one.</summary>
-    public Task InventoryItemsBought(InventoryChanges changes) =>
-        changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.BonusReward, out var bonus)
-            ? ShowRewardAsync(changes.Id, bonus, forceShowPopup: false)
-            : Task.CompletedTask;
-
     public Task OnGetBonusRewardClicked(BonusRewardGameResult result) =>
         ShowBonusVideo(
             AdPlacements.REWARD_BONUS,
@@ -22,7 +16,8 @@ public partial class GUIService
                     placement,
                     result.Endpoint.AdvertisementRewardTypeFromEndpointName(),
                     result.TransactionLogId
-                )
+                ),
+            (_, bonus) => result.Present(bonus)
         );
 
     /// <summary>The popup stays open unless the video is watched to its end.</summary>
@@ -38,7 +33,8 @@ public partial class GUIService
                     AdvertisementRewardType.BuyFreeDailyDeal,
                     popup.Model.LastTransactionLogId
                 );
-            }
+            },
+            (id, bonus) => ShowRewardAsync(id, bonus, forceShowPopup: false)
         );
 
     public async Task OnShowInterstitialAd(string placement)
@@ -54,12 +50,18 @@ public partial class GUIService
 
     /// <summary>Completes when the reward has been presented.</summary>
     /// <param name="claimReward">Called with the placement after a completed video.</param>
-    private async Task ShowBonusVideo(string placement, Func<string, Task<InventoryResponse>> claimReward)
+    /// <param name="present">Called with the item that the reward belongs to, and the received amounts by item id.</param>
+    private async Task ShowBonusVideo(
+        string placement,
+        Func<string, Task<InventoryResponse>> claimReward,
+        Func<uint, IReadOnlyDictionary<uint, int>, Task> present
+    )
     {
         if (
             await new TalvoAdProvider().ShowAd(AdType.Rewarded, placement) == AdState.Success
             && (await claimReward(placement)).InventoryChanges is { } changes
+            && changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.BonusReward, out var bonus)
         )
-            await InventoryItemsBought(changes);
+            await present(changes.Id, bonus);
     }
 }

@@ -52,17 +52,10 @@ public partial class GUIService
     /// <summary>Counts up in real time and ends on the exact number.</summary>
     /// <param name="speed">The fraction of the count per second.</param>
     /// <param name="type"><see cref="CountAsNumber"/> or <see cref="CountAsDistance"/>.</param>
-    public async Task PlayNumberCounting(DataField field, float number, float speed, int type = CountAsNumber, float numberFrom = 0)
+    public Task PlayNumberCounting(DataField field, float number, float speed, int type = CountAsNumber, float numberFrom = 0)
     {
         var text = new GuiText();
-        var start = Clock.RealTime;
-        for (var t = 0f; t < 1; t = (float)(Clock.RealTime - start) * speed)
-        {
-            Write((int)float.Lerp(numberFrom, number, t));
-            await Wait.EndOfFrame;
-        }
-
-        Write((int)number);
+        return Count(numberFrom, number, speed, Write);
 
         void Write(int value)
         {
@@ -71,5 +64,19 @@ public partial class GUIService
             else if (type == CountAsDistance)
                 field.SetSingleValue(text.AppendDistance(value, startIdx: 0, postfix: null));
         }
+    }
+
+    /// <summary>Calls <paramref name="write"/> in each frame of a count in real time, and at last with the exact end.</summary>
+    /// <param name="speed">The fraction of the count per second.</param>
+    public static async Task Count(float from, float to, float speed, Action<int> write)
+    {
+        var start = Clock.RealTime;
+        for (var t = 0f; t < 1; t = (float)(Clock.RealTime - start) * speed)
+        {
+            write((int)float.Lerp(from, to, t));
+            await Wait.EndOfFrame;
+        }
+
+        write((int)to);
     }
 }

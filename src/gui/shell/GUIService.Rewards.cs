@@ -85,10 +85,12 @@ public partial class GUIService
 
     public Task OnShowLevelUp(int level) => GUIController.ShowAndWaitScreen<LevelUpController>(new LevelUpModel(level), alignZpos: true);
 
-    /// <summary>Returns the world position in the navigator that the item flies to, or the origin if it has none.</summary>
+    /// <summary>
+    /// Returns the world position in the navigator that the item flies to, or the origin if it has none or the navigator is hidden.
+    /// </summary>
     public Vector3 GetCurrencyGUIPosition(BalanceData? data)
     {
-        if (data is not CurrencyData currency || MainNavigator == null)
+        if (data is not CurrencyData currency || MainNavigator?.IsActive() != true)
             return Vector3.Zero;
 
         return ((CurrencyType)currency.ID, (CurrencyKeys)currency.SubKind) switch

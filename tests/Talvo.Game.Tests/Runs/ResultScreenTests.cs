@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Balance;
@@ -231,6 +232,27 @@ public sealed class ResultScreenTests : GameTest
             interstitials.Add(placement);
             return Task.CompletedTask;
         }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    public void The_bonus_flies_to_the_card_of_its_item_which_counts_up(int earned)
+    {
+        PlayEndless(actionScore: 500);
+        WaitFor(() => GameState.IsResultReady);
+        var cards = View<GUIResultsEndless>().ItemList;
+        ServiceLocator.Get<GUIService>().SetRewardList(new Dictionary<uint, int> { [(uint)CurrencyType.SoftCurrency] = earned }, cards);
+
+        TapOnResult("OnGetBonusReward");
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIRewardAnim)));
+        var flyer = View<GUIRewardAnim>().SectionAnimation.targetTransform;
+        WaitFor(() => !GuiActions.IsOpen(nameof(GUIRewardAnim)));
+        var distance = Vector2.Distance(flyer.Position.AsVector2(), cards[0].Slot.SceneObject!.Transform.Position.AsVector2());
+        var total = earned + (int)ServiceLocator.Get<BalanceService>().General[General.EndGameVideoReward].Value;
+        WaitFor(() => cards[0].Slot.IsVisible() && cards[0].ItemModel!.Amount == total);
+
+        Assert.InRange(distance, 0, 1);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
@@ -135,13 +136,40 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
             var (result, endpoint) = BonusSource;
             try
             {
-                await _guiEvents.GetBonusRewardClicked.RaiseAsync(new(result, endpoint, result.TransactionLogId));
+                await _guiEvents.GetBonusRewardClicked.RaiseAsync(new(result, endpoint, result.TransactionLogId, PresentBonus));
             }
             finally
             {
                 SharedFields.OnGetBonusReward.SetVisible(!_hasBonus);
             }
         });
+
+    /// <summary>The bonus flies to the card of the same item, which then counts up. Without such a card, one is added.</summary>
+    private async Task PresentBonus(IReadOnlyDictionary<uint, int> bonus)
+    {
+        var (id, amount) = bonus.First();
+        var (list, _) = Rewards;
+        var row = list.FirstOrDefault(row => row.ItemModel?.BalanceData?.ID == id);
+        var previous = row?.ItemModel!.Amount ?? 0;
+        if (row == null)
+        {
+            ListRewards(bonus, needClear: false);
+            row = list[^1];
+            row.Slot.SetVisible(false);
+        }
+
+        var card = row.Slot.SceneObject!.Transform.Position;
+        await _guiService.ShowRewardAnim(RewardPopupType.Anim, bonus, Vector3.Zero, card, lastTransactionLogId: 0, message: null);
+        row.Slot.SetVisible(true);
+        await GUIService.Count(previous, previous + amount, speed: 2, ShowAmount);
+        await _guiService.HandleLevelUp(showLevelUp: true);
+
+        void ShowAmount(int value)
+        {
+            row.ItemModel!.Amount = value;
+            row.Slot.SetSingleValue(row.ItemModel);
+        }
+    }
 
     private void OnBonusRewardSuccess(bool valid) => _hasBonus = valid;
 
