@@ -90,16 +90,10 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
         var best = panel.Well(BottomLeft(36, 24, 312, 92));
         best.Image(ScreenIcon.Trophy, Left(18, 0, 60, 60));
         best.Value(fields.Episode_BestScore, Right(10, 0, 216, 88)).Wrapped();
-        AddTimer(panel, fields, BottomRight(36, 24, 654, 92), textWidth: 558);
-    }
 
-    /// <summary>Adds the remaining time, at the right end of a well. Returns the well.</summary>
-    private static Widget AddTimer(Widget panel, StartLevelFields fields, Placement place, float textWidth)
-    {
-        var timer = panel.Well(place).ShownBy(fields.EndsInTime).Hidden();
-        timer.Image(ScreenIcon.Clock, Right(textWidth + 18, 0, 60, 60));
-        timer.Value(fields.EndsInTimeValue, Right(10, 0, textWidth, 88)).Wrapped().Tinted(ScreenColors.Gold);
-        return timer;
+        var timer = panel.Well(BottomRight(36, 24, 654, 92)).ShownBy(fields.EndsInTime).Hidden();
+        timer.Image(ScreenIcon.Clock, Left(18, 0, 60, 60));
+        timer.Value(fields.EndsInTimeValue, Right(10, 0, 558, 88)).Wrapped().Tinted(ScreenColors.Gold);
     }
 
     /// <summary>Returns a group that covers the card.</summary>
@@ -116,7 +110,10 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
         panel.Headline("MainMenu_FieldTrainingTitle1", Top(0, 60, 912, 120)).Sized(84).UpperCase();
         panel.Body("MainMenu_FieldTrainingTitle2", Top(0, 186, 912, 110));
         panel.Button(ButtonColor.Blue, "Menu_Ranking", fields.FieldTraining_OnTopAgents, Top(0, 348, 560, 160), ScreenIcon.Ranking);
-        AddTimer(panel, fields, Bottom(0, 24, 984, 92), textWidth: 336).Bar(BarColor.Gold, fields.EndsInProgress, Left(30, 0, 516, 38));
+
+        var timer = panel.Well(Bottom(0, 24, 984, 92)).ShownBy(fields.EndsInTime).Hidden();
+        timer.Bar(BarColor.Gold, fields.EndsInProgress, Left(30, 0, 582, 38));
+        timer.Countdown(fields.EndsInTimeValue, Right(30, 0, 318, 60), HorizontalAlign.Right);
     }
 
     private static void AddAutoRunButton(Widget buttons, StartLevelFields fields)
