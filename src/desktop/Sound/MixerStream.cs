@@ -9,7 +9,7 @@ internal sealed unsafe class MixerStream
     /// <summary>
     /// Compensates for Raylib's attenuation of centred streams to 0.6875, and leaves some headroom for the sum of both streams.
     /// </summary>
-    private const float Volume = 0.9f / 0.6875f;
+    private const float Volume = 0.8f / 0.6875f;
 
     private readonly SoundMixer _mixer;
     private readonly AudioStream _stream;
