@@ -31,6 +31,18 @@ public sealed class ScrollListTests : ListTest
         Assert.Equal(0, Position);
     }
 
+    [Fact]
+    public void The_content_of_an_enlarged_list_stays_under_the_pointer()
+    {
+        var template = AddList(PageTemplate, Direction.Vertical);
+        template.Transform.LocalScale = new(2, 2, 1);
+        Open(template, 10);
+
+        Drag(new(0, 100), 3, rest: true);
+
+        Assert.Equal(150, Position, 1f);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(144)]

@@ -55,6 +55,27 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
             AnchorMax = Vector2.UnitX,
         };
 
+    /// <summary>The same rectangle, but its edges keep their shares of the parent's width.</summary>
+    /// <param name="parentWidth">The parent's width while the template is built.</param>
+    public Placement WideningIn(float parentWidth)
+    {
+        if (AnchorMin.X != AnchorMax.X || parentWidth == 0)
+            return this;
+        var left = AnchorMin.X + (Position.X - Size.X / 2) / parentWidth;
+        return new(new(left, AnchorMin.Y), new(left + Size.X / parentWidth, AnchorMax.Y), new(0, Position.Y), new(0, Size.Y));
+    }
+
+    /// <summary>The same rectangle with a fixed width. The edge or centre that it is placed by keeps its share of the parent's width.</summary>
+    /// <inheritdoc cref="WideningIn"/>
+    public Placement MovingIn(float parentWidth)
+    {
+        if (AnchorMin.X != AnchorMax.X || parentWidth == 0)
+            return this;
+        var center = (0.5f - AnchorMin.X) * Size.X;
+        var anchor = AnchorMin.X + (Position.X - center) / parentWidth;
+        return new(new(anchor, AnchorMin.Y), new(anchor, AnchorMax.Y), new(center, Position.Y), Size);
+    }
+
     private static Placement At(float anchorX, float anchorY, float x, float y, float width, float height) =>
         new(new(anchorX, anchorY), new(anchorX, anchorY), new(Inwards(anchorX, x, width), Inwards(anchorY, y, height)), new(width, height));
 

@@ -72,8 +72,8 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
                 page.Small(LabelText.Literal($"{centimetres}"), place, HorizontalAlign.Center);
         }
 
-        chart.Small(fields.Agent_Title, TopLeft(30, 9, 360, 44)).UpperCase();
-        chart.Small(fields.Agent_ClassTitle, TopRight(48, 9, 360, 44), HorizontalAlign.Right).UpperCase();
+        chart.Small(fields.Agent_Title, TopLeft(30, 5, 360, 52)).Sized(42).UpperCase();
+        chart.Small(fields.Agent_ClassTitle, TopRight(48, 5, 360, 52), HorizontalAlign.Right).Sized(42).UpperCase();
     }
 
     private static void AddCards(Widget info, InventoryAgentsFields fields)
@@ -105,7 +105,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
 
         var rank = file.Group(BottomLeft(36, 0, RankWidth, 438));
         rank.Slot<CharacterDisplaySlot>(fields.Agent_UpgradeProgress, Top(0, 0, 216, 259), scale: 0.9f);
-        rank.Small("Agents_Rank", BottomLeft(0, 116, 138, 48));
+        rank.Small("Agents_Rank", BottomLeft(0, 114, 138, 52)).Sized(42);
         rank.Title(fields.Agent_CurrentLevel, BottomRight(0, 110, 126, 56), HorizontalAlign.Right).Sized(45).Tinted(ScreenColors.Gold);
         rank.Bar(BarColor.Violet, fields.Agent_TokenProgress, Bottom(0, 28, RankWidth, 26));
         rank.Value(fields.Agent_TokenProgressLabel, BottomRight(0, 58, RankWidth - 60, 52), HorizontalAlign.Right);

@@ -58,7 +58,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         file.Countdown(fields.EndsInTimeValue, TopLeft(TextLeft, 88, TextWidth, 92), progress: fields.EndsInProgress)
             .ShownBy(fields.EndsInTimeComponent);
         var rank = file.Well(BottomLeft(TextLeft, 26, TextWidth, 92));
-        rank.Small("Agency_YourRank", Left(24, 0, 204, 48));
+        rank.Small("Agency_YourRank", Left(24, 0, 204, 52)).Sized(42);
         rank.Headline(fields.CurrentRank, Right(24, 0, 168, 84), HorizontalAlign.Right).Sized(66);
 
         var prize = file.ItemSlot(fields.RewardSlot, BottomRight(42, 26, 156, 187)).Hidden();

@@ -1,3 +1,4 @@
+using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Art.Screen.Missions;
@@ -32,6 +33,8 @@ internal sealed class MainMenuTemplate : ViewTemplate<GUIMainMenu>
             .Entry(Places.ColumnWidth, TabHeight + FolderHeight, (entry, row) => Folder(entry, row, isCampaign: false))
             .Entry(Places.ColumnWidth, 0, (_, _) => { })
             .Container;
+        // Two folders must fit above the tab bar.
+        page.Get<GUIZoom>().MaxScale = 1.12f;
     }
 
     private static void Folder(Widget entry, MainMenuGameMode row, bool isCampaign)

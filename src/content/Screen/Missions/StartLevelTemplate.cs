@@ -101,7 +101,7 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
     {
         var place = Top(0, 26, 156, 187);
         parent.ItemSlot(item, place);
-        parent.Small(caption, Bottom(0, 18, parent.Width, 48), HorizontalAlign.Center);
+        parent.Small(caption, Bottom(0, 16, parent.Width, 52), HorizontalAlign.Center).Sized(42);
         return parent.Group(place);
     }
 
@@ -130,7 +130,7 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
     {
         var button = buttons.Button(ButtonColor.Gold, "Button_Play", fields.OnPlay, Right(0, 0, 702, ButtonHeight)).Sized(88);
         var content = ContentOf(button);
-        content.Child(0).ShownBy(fields.OnPlayText).Rect.SizeDelta = new(588, 170);
+        content.Child(0).ShownBy(fields.OnPlayText).Rect.SetSize(new(588, 170));
         var cost = content.Plate(Color.Hex("3A1E00").Fade(0.75f), Right(42, 6, 180, 112)).ShownBy(fields.LevelEnergyCost);
         cost.Image(fields.LevelEnergyCostIcon, Left(14, 0, 84, 84));
         cost.Title(fields.LevelEnergyCostValue, Right(14, 0, 72, 84)).Sized(66);

@@ -88,9 +88,9 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         Widget Part(int column, string title, DataField value, DataField extra)
         {
             var part = area.Row(Top(column * 360, 0, 336, 180));
-            part.Small(title, Top(0, 12, 300, 44), HorizontalAlign.Center).UpperCase();
+            part.Small(title, Top(0, 8, 300, 52), HorizontalAlign.Center).Sized(42).UpperCase();
             part.Title(value, Top(0, 52, 300, 72));
-            part.Value(extra, Bottom(0, 10, 300, 48), HorizontalAlign.Center).Sized(38).Tinted(ScreenColors.Good);
+            part.Value(extra, Bottom(0, 8, 300, 52), HorizontalAlign.Center).Tinted(ScreenColors.Good);
             return part;
         }
     }

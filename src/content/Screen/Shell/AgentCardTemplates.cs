@@ -30,7 +30,8 @@ internal sealed class AgentStripTemplate : ViewTemplate<GUITopbarInfoDisplay>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        var strip = Root.Well(Root.Area);
+        var place = Root.Group(Root.Area).Widening();
+        var strip = place.Well(place.Area);
         strip.Image(fields.CharacterIcon, Left(18, 0, 132, 132));
         strip.Title(fields.CharacterName, Left(168, 0, 300, 132), HorizontalAlign.Left).Wrapped();
         strip.Group(strip.Area).Tappable(fields.OnBackground);

@@ -86,7 +86,8 @@ internal abstract partial class ViewTemplate<TView>
     /// <summary>The panel of a <see cref="Sheet"/>, for a sheet that is part of another view.</summary>
     protected static Widget SheetPanel(Widget parent, float height, LabelText title, EventField? onClose)
     {
-        var panel = parent.Panel(Center(0, height / 2 - 913, Places.ColumnWidth, height)).Entering(PopupEntrance, offset: new(0, -120));
+        var place = parent.Group(Center(0, height / 2 - 913, Places.ColumnWidth, height)).Widening();
+        var panel = place.Panel(place.Area).Entering(PopupEntrance, offset: new(0, -120));
         return Headed(panel, title, onClose, closeInset: 48);
     }
 
@@ -118,7 +119,7 @@ internal abstract partial class ViewTemplate<TView>
         stage.Backdrop(picture);
         stage.Fade(ScreenColors.Ink9, BottomStrip(0, 700));
         stage.Fill(ScreenColors.Ink9, BottomStrip(-Overscan, Overscan + 4));
-        return stage.Group(Center(0, 0, Places.ColumnWidth, Root.Height));
+        return Column(stage);
     }
 
     /// <summary>
@@ -145,7 +146,7 @@ internal abstract partial class ViewTemplate<TView>
         return panel;
     }
 
-    private static Widget Column(Widget parent) => parent.Group(Center(0, 0, Places.ColumnWidth, parent.Height)).Named("Column");
+    private static Widget Column(Widget parent) => parent.Group(Center(0, 0, Places.ColumnWidth, parent.Height)).Named("Column").Widening();
 
     private void Popup(bool blursScreen = true)
     {

@@ -37,7 +37,7 @@ internal sealed partial class Widget
     /// <summary>A notification counter, 54 high, that widens with its number.</summary>
     public Widget Badge(LabelText number, Placement place)
     {
-        var badge = Group(place);
+        var badge = Fixed(place);
         var background = badge.Sprite(ScreenSprite.Badge, Placement.Center(0, 0, 54, 54));
         background.Add<GUISpriteFitter>().Padding = 2 * Sprites[ScreenSprite.Badge].Overhang;
         var follower = badge.Value(number, Placement.Center(0, 0, 200, 54), HorizontalAlign.Center).Sized(35).Add<GUILabelFollower>();
@@ -111,7 +111,9 @@ internal sealed partial class Widget
     private Widget Trough(BarColor color, Placement place)
     {
         var trough = Sprite(Sprites.Trough(place.Size.Y), place);
-        trough.Sprite(Sprites.Bar(color, place.Size.Y), trough.Area).Named("Fill").Add<GUISpriteProgressbar>();
+        var fill = trough.Group(trough.Area).Named("Fill");
+        fill.AddRenderer(Sprites.Bar(color, place.Size.Y));
+        fill.Add<GUISpriteProgressbar>();
         return trough;
     }
 }

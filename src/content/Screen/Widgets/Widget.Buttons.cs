@@ -85,7 +85,7 @@ internal sealed partial class Widget
         Placement place
     )
     {
-        var widget = Group(place);
+        var widget = Fixed(place);
         widget.Face(face).Image(icon, Placement.Center(0, 0, widget.Width * 0.62f, widget.Height * 0.62f));
         widget.Skinned(onClick, sound, pressDepth: widget.Height * 0.04f).NormalSkin = new()
         {

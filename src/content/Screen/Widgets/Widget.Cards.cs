@@ -29,7 +29,7 @@ internal sealed partial class Widget
     public Widget EmptyCard(CardRarity rarity, Placement place)
     {
         const float inset = 2 * ScreenSprites.CardFrame;
-        var card = Sprite(Sprites.Card(rarity), place);
+        var card = Fixed(place).Drawing(Sprites.Card(rarity));
         card.Sprite(ScreenSprite.CardLight, Placement.Center(0, 0, card.Width - inset, card.Height - inset));
         return card;
     }
@@ -47,7 +47,7 @@ internal sealed partial class Widget
     public Widget Photo(ImageSource picture, Placement place, LabelText? caption = null, float tilt = 3)
     {
         const float border = 12;
-        var photo = Group(place).Tilted(tilt);
+        var photo = Fixed(place).Tilted(tilt);
         photo.Fill(ScreenColors.Ink7, photo.Area);
         photo.Picture(picture, photo.Area);
         if (caption != null)

@@ -11,7 +11,7 @@ internal sealed partial class Widget
     /// <summary>A switch, 216 by 100, made of two buttons. Code shows the one for the current state and hides the other.</summary>
     public Widget Switch(EventField whileOn, EventField whileOff, Placement place)
     {
-        var toggle = Group(place).Named("Switch");
+        var toggle = Fixed(place).Named("Switch");
         toggle.Sprite(ScreenSprite.SwitchOff, toggle.Area).Tappable(whileOff);
         toggle.Sprite(ScreenSprite.SwitchOn, toggle.Area).Tappable(whileOn).Hidden();
         return toggle;

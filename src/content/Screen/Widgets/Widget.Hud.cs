@@ -65,7 +65,7 @@ internal sealed partial class Widget
 
     /// <summary>Hosts a skill tile, scaled to the rectangle. Code passes it a model.</summary>
     public SkillDisplaySlot SkillSlot(Placement place) =>
-        Group(place with { Size = new(Places.SkillTileSize) })
+        Fixed(place with { Size = new(Places.SkillTileSize) })
             .Scaled(place.Size.X / Places.SkillTileSize)
             .Named("SkillSlot")
             .Add<SkillDisplaySlot>();

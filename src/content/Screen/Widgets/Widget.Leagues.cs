@@ -15,7 +15,7 @@ internal sealed partial class Widget
         var width = plate.Width - left - 18;
         plate.Image(emblem, Placement.Left(14, 0, 168, 168));
         plate.Value(name, Placement.TopLeft(left, 12, width, 104)).Wrapped();
-        plate.Small(score, Placement.BottomLeft(left, 12, width, 88)).Wrapped();
+        plate.Small(score, Placement.BottomLeft(left, 12, width, 88)).Sized(42).Wrapped();
         return plate;
     }
 

@@ -13,16 +13,17 @@ internal sealed partial class Widget
 
     /// <summary>A list or grid that scrolls up and down.</summary>
     /// <param name="endSpace">Empty space after the last entry.</param>
+    /// <param name="isZoomed">Whether the entries are enlarged when the list widens. Otherwise they only become wider.</param>
     public ListWidget<TRow> VerticalList<TRow>(
         ModelBinding<TRow> model,
         Placement place,
         float gap = Places.Gap,
-        float endSpace = ListBleed
+        float endSpace = ListBleed,
+        bool isZoomed = false
     )
     {
-        var frame = Group(place);
-        var clip = frame.Clip(Placement.Inset(-ListBleed, 0));
-        var window = clip.Group(Placement.Top(0, 0, frame.Width, frame.Height - endSpace));
+        var clip = (isZoomed ? Zoomed(place) : Group(place)).Clip(Placement.Inset(-ListBleed, 0));
+        var window = clip.Group(Placement.Stretch with { Position = new(0, endSpace / 2), Size = new(-2 * ListBleed, -endSpace) });
         var list = window.ScrollList(model, Direction.Vertical, gap);
         list.Container.StartMargin = ListBleed / 2;
         list.Scroll.SliderTransform = window.Fill(ScreenColors.Line.Fade(0.6f), Placement.Right(-18, 0, 8, 144)).Named("Knob").Rect;
@@ -31,11 +32,17 @@ internal sealed partial class Widget
 
     /// <summary>A vertical list that fills a page from a height down, and runs on under the tab bar.</summary>
     public ListWidget<TRow> PageList<TRow>(ModelBinding<TRow> model, float top = 891, float gap = Places.Gap) =>
-        VerticalList(model, Places.PageRows(top + ListBleed / 2, bottom: -Height / 2), gap, endSpace: Places.TabBarHeight + 120);
+        VerticalList(
+            model,
+            Places.PageRows(top + ListBleed / 2, bottom: -Height / 2),
+            gap,
+            endSpace: Places.TabBarHeight + 120,
+            isZoomed: true
+        );
 
     /// <summary>A row that scrolls sideways, and is centred while it fits.</summary>
     public ListWidget<TRow> HorizontalList<TRow>(ModelBinding<TRow> model, Placement place, float gap = Places.Gap) =>
-        Group(place)
+        Frame(place)
             .Clip(Placement.Inset(-ListBleed / 2, -2 * ListBleed))
             .Group(Placement.Inset(ListBleed / 2, 2 * ListBleed))
             .ScrollList(model, Direction.Horizontal, gap);
@@ -57,7 +64,7 @@ internal sealed partial class Widget
     public ListWidget<TRow> Pager<TRow>(ModelBinding<TRow> model, Placement place)
     {
         const float dotSize = 26;
-        var window = Group(place).Clip(Placement.Stretch).Group(Placement.Stretch);
+        var window = Fixed(place).Clip(Placement.Stretch).Group(Placement.Stretch);
         var list = window.ScrollList(model, Direction.Horizontal, gap: 0);
         list.Scroll.snapScrollingTo = window.Object;
         var dots = window.Group(Placement.Bottom(0, 0, window.Width, dotSize)).Named("PageDots");
@@ -71,7 +78,7 @@ internal sealed partial class Widget
     /// <summary>A vertical list or grid that neither scrolls nor clips.</summary>
     public ListWidget<TRow> FixedList<TRow>(ModelBinding<TRow> model, Placement place)
     {
-        var content = Group(place).Named(model.Name);
+        var content = Zoomed(place).Named(model.Name);
         return new(content, model.Row, content.AddContainer(model.Name, Direction.Vertical, Places.Gap), scroll: null);
     }
 

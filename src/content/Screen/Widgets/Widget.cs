@@ -8,7 +8,8 @@ namespace Talvo.Content.Screen;
 /// Builder for one object of a view template. Methods named by a noun add a child and return it; later children are drawn on top. Methods
 /// named by an adjective change this widget and return it.
 /// </summary>
-internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject)
+/// <param name="isFluid">Whether the children keep their shares of this widget's width when it widens.</param>
+internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject, bool isFluid = false)
 {
     private const string DefaultName = "Widget";
 
@@ -45,19 +46,14 @@ internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject)
     }
 
     /// <summary>An empty child, for moving or hiding several widgets together.</summary>
-    public Widget Group(Placement place)
-    {
-        var child = new Widget(kit, new(DefaultName, sceneObject.Transform, isLayout: true) { Layer = sceneObject.Layer });
-        (child.Rect.AnchorMin, child.Rect.AnchorMax) = (place.AnchorMin, place.AnchorMax);
-        (child.Rect.SizeDelta, child.Rect.AnchoredPosition) = (place.Size, place.Position);
-        return child;
-    }
+    public Widget Group(Placement place) => AddChild(isFluid ? place.WideningIn(Width) : place, isFluid);
 
     /// <summary>A binding that hosts another view, such as an item card. The scale applies to that view.</summary>
     public Widget Slot<TSlot>(DataField field, Placement place, float scale = 1)
         where TSlot : Component, IDataBinding, new()
     {
-        var slot = Group(place with { Size = place.Size / scale }).Scaled(scale);
+        var slot = Fixed(place).Scaled(scale);
+        slot.Rect.SizeDelta /= scale;
         slot.Bind<TSlot>(field);
         return slot;
     }
@@ -96,6 +92,13 @@ internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject)
         return this;
     }
 
+    /// <summary>Widens this widget with the window, and with it the children that are added to the returned widget.</summary>
+    public Widget Widening()
+    {
+        Add<GUIWidening>();
+        return new(kit, sceneObject, isFluid: true);
+    }
+
     /// <summary>Makes this widget and its children translucent.</summary>
     public Widget Dimmed(float opacity = 0.55f)
     {
@@ -109,5 +112,30 @@ internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject)
         sceneObject.Get<TextLabel>()?.Color = color;
         sceneObject.Get<SpriteRenderer>()?.Color = color;
         return this;
+    }
+
+    /// <summary>A child that moves when this widget widens, but keeps its width.</summary>
+    private Widget Fixed(Placement place) => AddChild(isFluid ? place.MovingIn(Width) : place, hasFluidChildren: false);
+
+    /// <summary>A child that widens with this widget, but whose own children keep their widths.</summary>
+    private Widget Frame(Placement place) => AddChild(isFluid ? place.WideningIn(Width) : place, hasFluidChildren: false);
+
+    /// <summary>A <see cref="Frame"/> that enlarges its children instead of giving them more width, and leaves them less height.</summary>
+    private Widget Zoomed(Placement place)
+    {
+        if (!isFluid)
+            return Group(place);
+        var content = Frame(place).Group(Placement.Stretch);
+        content.Add<GUIZoom>();
+        return content;
+    }
+
+    private Widget AddChild(Placement place, bool hasFluidChildren)
+    {
+        var layer = sceneObject.Layer;
+        var child = new Widget(kit, new(DefaultName, sceneObject.Transform, isLayout: true) { Layer = layer }, hasFluidChildren);
+        (child.Rect.AnchorMin, child.Rect.AnchorMax) = (place.AnchorMin, place.AnchorMax);
+        (child.Rect.SizeDelta, child.Rect.AnchoredPosition) = (place.Size, place.Position);
+        return child;
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Korvat.Logging;
 using Stage;
 using Talvo.GUI;
@@ -51,6 +52,15 @@ public static class TargetHighlighter
 
     /// <summary>Whether the component is on a target or below one.</summary>
     public static bool Contains(Component component) => _targets.Exists(entry => component.LiesIn(entry.Target));
+
+    /// <summary>Returns where a world point on the first target in the narrowest window lies in the current window.</summary>
+    public static Vector2 ToCurrentLayout(Vector2 point)
+    {
+        var target = _targets.Find(entry => entry.Target.Exists())?.Target;
+        return target?.GetInParent<GUIZoom>()?.ToCurrentLayout(point)
+            ?? target?.GetInParent<GUIWidening>()?.ToCurrentLayout(point)
+            ?? point;
+    }
 
     public static void LogMissingTargets()
     {

@@ -4,6 +4,7 @@ using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Stage;
+using Talvo.Tutorials;
 
 namespace Talvo.GUI;
 
@@ -107,7 +108,10 @@ public class TutorialPopupController(TutorialPopupModel model)
         if (_highlightPosition is not { } position || _gui.highlight?.Transform is not { } highlight)
             return;
         var margin = _needAspectScale ? (_manager.GetScreenWidth(safeArea: false) - GUIManager.referenceScreenWidth) / 2 : 0;
-        highlight.LocalPosition = highlight.LocalPosition with { X = position.X + MathF.Sign(position.X) * margin, Y = position.Y };
+        var parent = highlight.Parent!;
+        var point = parent.ToWorldPoint(new(position.X + MathF.Sign(position.X) * margin, position.Y, 0)).AsVector2();
+        var place = parent.ToLocalPoint(new(TargetHighlighter.ToCurrentLayout(point), 0));
+        highlight.LocalPosition = place with { Z = highlight.LocalPosition.Z };
         highlight.LocalEulerAngles = new(0, 0, position.Y < LowestUprightHighlight ? 180 : 0);
     }
 

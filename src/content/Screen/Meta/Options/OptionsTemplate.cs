@@ -24,7 +24,7 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
         page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: 63, bottom: -33));
         var about = page.Well(Places.PageRows(top: -57, bottom: -781));
         about.Image(ScreenIllustration.Logo, Top(0, 36, 960, 420));
-        about.Small(fields.BuildData, Top(0, 480, 960, 48), HorizontalAlign.Center).WithoutMarkup();
+        about.Small(fields.BuildData, Top(0, 478, 960, 52), HorizontalAlign.Center).Sized(42).WithoutMarkup();
         about.Button(ButtonColor.Blue, "Credits_Title", fields.OnCreditsClick, Bottom(0, 36, ButtonWidth, 130), ScreenIcon.Star);
         page.Button(ButtonColor.Blue, "Options_Terms", fields.OnTermsOfServiceClick, Left(6, -852, ButtonWidth, 100), ScreenIcon.List);
         page.Button(ButtonColor.Blue, "Options_Privacy", fields.OnPrivacyPolicyClick, Right(6, -852, ButtonWidth, 100), ScreenIcon.Lock);
@@ -48,7 +48,7 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
         void Toggle(int index, ScreenIcon icon, string name, DataField state, EventField whileOn, EventField whileOff)
         {
             var row = page.SettingRow(icon, name, RowAt(index));
-            row.Small(state, Right(264, 0, 168, 48), HorizontalAlign.Right).UpperCase();
+            row.Small(state, Right(264, 0, 168, 52), HorizontalAlign.Right).Sized(42).UpperCase();
             row.Switch(whileOn, whileOff, Places.SettingSwitch);
         }
     }

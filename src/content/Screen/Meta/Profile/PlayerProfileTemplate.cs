@@ -71,7 +71,7 @@ internal sealed class PlayerProfileTemplate : ViewTemplate<GUIPlayerProfile>
         pass.Fill(ScreenColors.Gold, Top(0, 132, pass.Width - 96, 6));
         pass.Image(fields.Icon, TopLeft(48, 174, 312, 312)).Tilted(3).Punching(fields.Icon, scale: 1.1f, seconds: 0.25f);
         AddBarCode(pass.Group(BottomLeft(60, 84, 288, 54)));
-        pass.Small(fields.AccountId, BottomLeft(48, 32, 312, 44), HorizontalAlign.Center);
+        pass.Small(fields.AccountId, BottomLeft(48, 28, 312, 52), HorizontalAlign.Center).Sized(42);
 
         var nameTag = pass.Image(fields.NameTag, TopLeft(left, 174, width, width / 4));
         nameTag.Title(fields.Name, Left(42, 0, width - 84, 96), HorizontalAlign.Left).Sized(64).WithoutMarkup();

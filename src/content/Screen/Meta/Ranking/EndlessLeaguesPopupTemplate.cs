@@ -13,7 +13,7 @@ internal sealed class EndlessLeaguesPopupTemplate : ViewTemplate<GUIEndlessLeagu
     {
         var sheet = Sheet(1800, "Leaderboard_Leagues", Row(view => view.Fields).OnClose);
         View.LeagueScrollList = sheet
-            .VerticalList(Model(view => view.LeagueList), Bottom(0, 30, 960, 1668), gap: 18, endSpace: 12)
+            .VerticalList(Model(view => view.LeagueList), Bottom(0, 30, 960, 1668), gap: 18, endSpace: 12, isZoomed: true)
             .Entry(960, 312, AddLeague)
             .Scroll;
     }

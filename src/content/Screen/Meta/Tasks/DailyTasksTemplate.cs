@@ -18,9 +18,9 @@ internal sealed class DailyTasksTemplate : TaskPageTemplate<GUIDailyTasks>
         var points = head.Image(ScreenIcon.TaskPoints, TopLeft(42, 30, 144, 144))
             .Punching(fields.OverallProgressText, scale: 1.12f, seconds: 0.15f);
         View.PointRewardAnimEnd = points.Rect;
-        head.Value("Tooltip_ResourceDailyTask", TopLeft(210, 26, 384, 48)).Sized(36).Tinted(ScreenColors.SecondText);
+        head.Value("Tooltip_ResourceDailyTask", TopLeft(210, 24, 384, 52)).Tinted(ScreenColors.SecondText);
         head.Headline(fields.OverallProgressText, TopLeft(210, 68, 384, 122), HorizontalAlign.Left);
-        head.Value("Tasks_NewIn", TopRight(72, 38, 402, 48), HorizontalAlign.Right).Sized(36).Tinted(ScreenColors.SecondText);
+        head.Value("Tasks_NewIn", TopRight(72, 36, 402, 52), HorizontalAlign.Right).Tinted(ScreenColors.SecondText);
         head.Countdown(fields.TimeLeft, TopRight(72, 96, 402, 60), HorizontalAlign.Right);
 
         View.RewardContainer = head.HorizontalList(Model(view => view.RewardList), Bottom(0, 18, 1008, 288), gap: 0)

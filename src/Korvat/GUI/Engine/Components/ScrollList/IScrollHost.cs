@@ -12,6 +12,7 @@ internal interface IScrollHost
     int SelectedEntryIndex { get; set; }
     Dispatch<int> OnSelectionChange { get; }
     GUIManager Manager { get; }
+    Transform Transform { get; }
     List<SceneObject> Entries { get; }
 
     Vector3 GetScrollablePosition();

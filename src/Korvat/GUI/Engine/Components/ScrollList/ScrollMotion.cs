@@ -25,7 +25,7 @@ internal sealed partial class ScrollMotion(IScrollHost host)
     private const float WheelSmoothing = 0.06f;
 
     private bool _isAxisUndecided;
-    private Vector2 _prevPointerWorldPos;
+    private Vector2 _previousPointer;
 
     /// <summary>Pointer travel and time since the momentum was last measured.</summary>
     private (float Distance, float Seconds) _sample;
@@ -45,7 +45,9 @@ internal sealed partial class ScrollMotion(IScrollHost host)
     }
 
     private int Axis => host.IsVertical ? 1 : 0;
-    private Vector2 PointerWorldPos => host.Manager.GetInputMgr().PointerWorldPosition;
+
+    /// <summary>In the units of the content, which can be scaled.</summary>
+    private Vector2 Pointer => host.Manager.GetInputMgr().PointerWorldPosition / host.Transform.WorldScale.AsVector2();
 
     /// <param name="multipleScrollables">Makes the direction of the first movement decide whether this list keeps the drag.</param>
     public void BeginDrag(bool multipleScrollables)
@@ -53,7 +55,7 @@ internal sealed partial class ScrollMotion(IScrollHost host)
         Stop();
         IsDragging = true;
         _isAxisUndecided = multipleScrollables;
-        _prevPointerWorldPos = PointerWorldPos;
+        _previousPointer = Pointer;
         _swipeStart = (Position, Clock.RealTime);
     }
 
@@ -62,7 +64,7 @@ internal sealed partial class ScrollMotion(IScrollHost host)
         if (IsDragging)
         {
             // At low frame rates, the frame of the release can contain most of a flick.
-            if (PointerWorldPos != _prevPointerWorldPos)
+            if (Pointer != _previousPointer)
                 Position = Clamp(Position + Drag(Clock.UnscaledDelta));
             _momentum = Math.Clamp(_momentum, -_swipeMaxMomentum, _swipeMaxMomentum);
             _scrollTime = MathF.Abs(_momentum) / _swipeMaxMomentum * _maxScrollTime;
@@ -139,8 +141,8 @@ internal sealed partial class ScrollMotion(IScrollHost host)
 
     private float Drag(float dt)
     {
-        var pointer = PointerWorldPos;
-        var move = pointer - _prevPointerWorldPos;
+        var pointer = Pointer;
+        var move = pointer - _previousPointer;
         _autoScroll = null;
         if (_isAxisUndecided)
         {
@@ -151,7 +153,7 @@ internal sealed partial class ScrollMotion(IScrollHost host)
             if (!IsDragging)
                 return 0;
         }
-        _prevPointerWorldPos = pointer;
+        _previousPointer = pointer;
         // At high frame rates a single frame often sees no mouse movement, so the momentum is measured over about one step.
         _sample = (_sample.Distance + move[Axis], _sample.Seconds + dt);
         if (_sample.Seconds >= 0.75f * StepSeconds)

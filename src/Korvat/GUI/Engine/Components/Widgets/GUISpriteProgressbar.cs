@@ -10,6 +10,9 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
 {
     private float _progress;
 
+    /// <summary>The rectangle's width when the bar was last fitted.</summary>
+    private float _fittedWidth;
+
     public override bool IsUsingSharedMaterial() => false;
 
     /// <summary>Fits the bar to the current width of its rectangle and to its current sprite.</summary>
@@ -17,17 +20,23 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
 
     public void SetProgress(float progress)
     {
-        _progress = progress;
+        (_progress, _fittedWidth) = (progress, RectTransform.Rect.Width);
         if (Renderer is not { Sprite: { } sprite } renderer)
             return;
         var capWidth = sprite.Border.Z / sprite.PixelsPerUnit;
-        renderer.Size = renderer.Size with { X = progress > 0 ? Geometry.Lerp(capWidth, RectTransform.Rect.Width, progress) : 0 };
+        renderer.Size = renderer.Size with { X = progress > 0 ? Geometry.Lerp(capWidth, _fittedWidth, progress) : 0 };
     }
 
     protected override void OnAwake()
     {
         InitComponents();
         InitBounds();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_fittedWidth != RectTransform.Rect.Width)
+            InitBounds();
     }
 
     protected override void OnDataChange(object?[]? values)
