@@ -49,14 +49,18 @@ public sealed partial class LagoonStreet
         foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
         {
             Put(house.Build(), Pose.At(0, 0, z) * pose);
-            Draft.Reflections.Add(house.BuildReflection(), Pose.At(0, 0, z) * pose);
+            AddReflection(house, Pose.At(0, 0, z) * pose);
             AddBankWall(Pose.At(0, 0, z) * pose, house.Length);
         }
     }
 
     /// <summary>Adds the reflection of a house that stands at the water.</summary>
     public void AddReflection(Matrix4x4 pose, int facade, float length, float height) =>
-        Draft.Reflections.Add(new House(facade, length, height).BuildReflection(), Pose.At(0, FarBankLevel, 0) * pose);
+        AddReflection(new House(facade, length, height), Pose.At(0, FarBankLevel, 0) * pose);
+
+    /// <summary>The reflection begins at the water's surface, and lies in front of the bank wall so that they do not z-fight.</summary>
+    private void AddReflection(House house, Matrix4x4 pose) =>
+        Draft.Reflections.Add(house.BuildReflection(), Pose.At(0.05f, WaterLevel - FarBankLevel, 0) * pose);
 
     private IEnumerable<(float Z, House House)> PlanRow(float length, float lowest, float highest, bool beginsAtCorner)
     {
