@@ -3,14 +3,14 @@ using Talvo.Art.Streets;
 
 namespace Talvo.Art.Capital;
 
-/// <content>The asphalt roads of a ride.</content>
+/// <content>The asphalt roads on which the runner rides a vehicle.</content>
 public sealed partial class CapitalStreet
 {
     private const float MarkingHeight = 0.008f;
 
     private static readonly Color CoverSteel = Color.Hex("6A7B8C");
 
-    /// <summary>Adds the three asphalt lanes of a ride and their gutters.</summary>
+    /// <summary>Adds the three asphalt lanes and the gutters of a vehicle road.</summary>
     public void AddAsphalt()
     {
         const float half = RideLayout.LaneWidth / 2;
@@ -28,7 +28,7 @@ public sealed partial class CapitalStreet
         }
     }
 
-    /// <summary>Adds a zebra crossing over the lanes of a ride. It fits into the gaps between the dashes of the lane lines.</summary>
+    /// <summary>Adds a zebra crossing over all lanes. It is as long as the gap between two dashes of the lane lines.</summary>
     public void AddZebraCrossing(float from)
     {
         const float length = 2.2f;

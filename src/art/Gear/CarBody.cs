@@ -168,7 +168,7 @@ public sealed class CarBody(CarLook look)
         return lamp;
     }
 
-    /// <summary>Adds the dark underside, which closes the view between the wheels.</summary>
+    /// <summary>Adds the dark underside, which blocks the view through the car between the wheels.</summary>
     private void AddFloorPan(MeshBuilder car) =>
         car.AddBeveledBox(new(-0.50f, 0.07f, Tail + 0.08f), new(0.50f, 0.24f, 1.40f), 0.04f, Rubber, edgeLight: 0);
 

@@ -30,7 +30,7 @@ public sealed partial class JungleStreet
     public void AddBackdrop(float x, float foot, float from, float to) =>
         PutFoliage(BuildBackdrop(from, to), Pose.At(-MathF.Abs(x), foot, 0) * (x < 0 ? Matrix4x4.Identity : Pose.Mirrored));
 
-    /// <summary>Adds forest across the street, as a backdrop for the runner.</summary>
+    /// <summary>Adds the edge of a forest that runs along x and faces the runner.</summary>
     public void AddForestAcross(float left, float right, float foot, float z)
     {
         PutFoliage(BuildBackdrop(left, right), Pose.Turned(yaw: 90) * Pose.At(0, foot, z));
@@ -39,7 +39,8 @@ public sealed partial class JungleStreet
     }
 
     /// <summary>
-    /// A wall of foliage along z that faces +x. The curve of its upper edge repeats with each road, so that it is continuous at the seams.
+    /// Builds a wall of foliage along z that faces +x. The curve of its upper edge repeats once per road, so that it is continuous where
+    /// two roads meet.
     /// </summary>
     private static MeshBuilder BuildBackdrop(float from, float to)
     {

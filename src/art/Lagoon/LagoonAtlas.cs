@@ -10,7 +10,9 @@ public static class LagoonAtlas
     private const int Size = 2048;
     private const int StripTop = 2 * (int)LagoonFacade.Height;
 
-    /// <summary>The brickwork continues into a margin, because coarse mipmaps blend adjacent cells.</summary>
+    /// <summary>
+    /// Width in pixels of a margin around the brick texture, which continues the pattern because coarse mipmaps blend adjacent cells.
+    /// </summary>
     private const float BricksMargin = 8;
 
     private static readonly SKRect NicheCell = Cell(x: 0, y: 0, width: 128, height: 256);
@@ -30,7 +32,7 @@ public static class LagoonAtlas
     /// <summary>One plank with horizontal grain.</summary>
     public static readonly UvArea Plank = AreaOf(PlankCell);
 
-    /// <summary>Grey foliage that vertex colours tint.</summary>
+    /// <summary>Grey foliage, to be tinted by vertex colours.</summary>
     public static readonly UvArea Leaves = AreaOf(LeavesCell);
 
     public static readonly UvArea Church = AreaOf(ChurchCell);

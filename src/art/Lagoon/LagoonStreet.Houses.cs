@@ -9,10 +9,12 @@ public sealed partial class LagoonStreet
     public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false) =>
         AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner);
 
-    /// <summary>Adds a vault over the road, pale stone up to its walls, and a pool of light below each lantern.</summary>
+    /// <summary>
+    /// Adds a vault over the road, pale paving between the road and the walls of the vault, and a light source below each lantern.
+    /// </summary>
     public void AddVault(Vault vault, float from, float to)
     {
-        // Lower than the lantern, so that the light fades before it reaches the next pool.
+        // Lower than the lantern's model, so that the lit areas on the ground do not merge.
         const float lightHeight = 1;
         Put(vault.Build((int)((to - from) / Vault.BayLength)), 0, 0, from);
         MarkTunnel(from, to);
@@ -58,7 +60,9 @@ public sealed partial class LagoonStreet
     public void AddReflection(Matrix4x4 pose, int facade, float length, float height) =>
         AddReflection(new House(facade, length, height), Pose.At(0, FarBankLevel, 0) * pose);
 
-    /// <summary>The reflection begins at the water's surface, and lies in front of the bank wall so that they do not z-fight.</summary>
+    /// <summary>
+    /// Adds the reflection of a house, which starts at the water surface. It lies slightly in front of the bank wall to avoid z-fighting.
+    /// </summary>
     private void AddReflection(House house, Matrix4x4 pose) =>
         Draft.Reflections.Add(house.BuildReflection(), Pose.At(0.05f, WaterLevel - FarBankLevel, 0) * pose);
 

@@ -28,7 +28,9 @@ internal static class VaultSurfaces
                 painter.Box(cell.Left + inset, cell.Top + inset, cell.Width - 2 * inset, cell.Height - 2 * inset, brush, cornerRadius);
         }
 
-        /// <summary>Paints brickwork that tiles in both directions without the cell's margin.</summary>
+        /// <summary>
+        /// Paints brickwork that continues into a margin inside the cell. The area within the margin tiles in both directions.
+        /// </summary>
         public void PaintBricks(SKRect cell, float margin, Random random)
         {
             const int rows = 8;

@@ -3,7 +3,7 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.LaneObjects;
 
-/// <summary>Freezes obstacles: a translucent block around the shape, with snow and icicles on top.</summary>
+/// <summary>Builds the models of frozen obstacles: a translucent block around the shape, with snow and icicles on top.</summary>
 public static class Ice
 {
     private static readonly Color Clear = Color.Hex("BFF4FF");
@@ -43,7 +43,8 @@ public static class Ice
     }
 
     /// <summary>
-    /// The translucent block around a shape, textured with <see cref="LaneObjectAtlas.Ice"/>. It has no back, which the shape would hide.
+    /// Builds the translucent block around a shape, textured with <see cref="LaneObjectAtlas.Ice"/>. The block has no back face, because
+    /// the shape would hide it.
     /// </summary>
     public static MeshBuilder Block(MeshBuilder shape)
     {
@@ -59,7 +60,7 @@ public static class Ice
         void AddSide(Vector3 left, Vector3 right) => block.AddPanel(left, right, right + up, left + up, Color.White, LaneObjectAtlas.Ice);
     }
 
-    /// <summary>A cap of snow on the block, with icicles along its front edge.</summary>
+    /// <summary>Builds a layer of snow on top of the block, with icicles along its front edge.</summary>
     public static MeshBuilder Snow(MeshBuilder shape)
     {
         const float thickness = 0.15f;
@@ -88,7 +89,7 @@ public static class Ice
         return snow;
     }
 
-    /// <summary>The bounds of the block, which stands on the ground.</summary>
+    /// <summary>Returns the bounds of the block, which extends down to the ground.</summary>
     private static (Vector3 Low, Vector3 High) OutlineOf(MeshBuilder shape)
     {
         var margin = new Vector3(0.07f);

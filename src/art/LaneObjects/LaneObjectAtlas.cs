@@ -19,7 +19,7 @@ public static class LaneObjectAtlas
     public static readonly UvArea Container = UvArea.OfPixels(768, 256, 256, 256, Size);
     public static readonly UvArea Planks = UvArea.OfPixels(512, 512, 512, 256, Size);
 
-    /// <summary>The only translucent part.</summary>
+    /// <summary>The only translucent area of the atlas.</summary>
     public static readonly UvArea Ice = UvArea.OfPixels(768, 768, 256, 256, Size);
 
     private static readonly Color SignEdge = Color.Hex("2A1C4A");
@@ -43,7 +43,7 @@ public static class LaneObjectAtlas
         return painter.ToPng();
     }
 
-    /// <summary>Blue ice with white edges and two diagonal gleams.</summary>
+    /// <summary>Paints blue ice with white edges and two diagonal highlights.</summary>
     private static void PaintIce(Painter painter, float x, float y, float size)
     {
         using var _ = painter.Clip(x, y, size, size);
@@ -88,7 +88,7 @@ public static class LaneObjectAtlas
             PaintChevron(painter, x, 232, 88, 40, 26, isUp: false, Color.Hex("2A0A7A"));
     }
 
-    /// <summary>Two chevrons down above the sole of a shoe that kicks a shield.</summary>
+    /// <summary>Paints two downward chevrons above the sole of a shoe that kicks a shield.</summary>
     private static void PaintKickSign(Painter painter)
     {
         const float outline = 12;

@@ -16,7 +16,7 @@ public static class LaneObjectColors
 
     public static readonly Color PaleSteel = Color.Hex("8FA6DC");
 
-    /// <summary>Frame of the orange signs, which sets them off against warm paving.</summary>
+    /// <summary>Frame colour of the orange signs, which gives them contrast with paving in warm colours.</summary>
     public static readonly Color SignBack = Color.Hex("1C2E66");
     public static readonly Color Shadow = Color.Hex("3A1850");
 }

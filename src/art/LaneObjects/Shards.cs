@@ -9,7 +9,9 @@ public static class Shards
 
     private static readonly Vector3[] Sizes = [new(0.46f, 0.13f, 0.05f), new(0.30f, 0.26f, 0.05f), new(0.16f, 0.16f, 0.16f)];
 
-    /// <summary>Returns shards that are spread over the obstacle's surface, each built around its own centre.</summary>
+    /// <summary>
+    /// Returns shards that are spread over the obstacle's surface. The vertices of each shard are relative to its centre.
+    /// </summary>
     public static IEnumerable<(Vector3 Center, MeshBuilder Shape)> Break(MeshBuilder shape)
     {
         var random = new Random(shape.TriangleCount);
@@ -23,7 +25,7 @@ public static class Shards
         }
     }
 
-    /// <summary>Makes a box at a random point of a triangle, textured like the triangle around that point.</summary>
+    /// <summary>Builds a box at a random point of a triangle, with the part of the texture around that point.</summary>
     private static (Vector3 Center, MeshBuilder Shape) Cut(MeshBuilder shape, int triangle, Vector3 size, Random random)
     {
         var (a, b, c) = CornersOf(shape, triangle);

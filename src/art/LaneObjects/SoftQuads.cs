@@ -8,11 +8,15 @@ public static class SoftQuads
     /// <summary>Slightly above the road to avoid z-fighting.</summary>
     private const float ShadowHeight = 0.015f;
 
-    /// <summary>Where the sun casts the shadow of a point one metre above the ground. Matches the light baked into the streets.</summary>
+    /// <summary>
+    /// Offset of a shadow in x and z per metre of height above the ground. It matches the sun direction of the baked street light.
+    /// </summary>
     private static readonly Vector2 CastPerMetre = new(-0.49f, 0.47f);
 
-    /// <summary>A soft contact shadow around a box's foot and, if it has a height, the shadow that it casts away from the sun.</summary>
-    /// <param name="bottom">Height at which the box begins, if it stands on thin posts.</param>
+    /// <summary>
+    /// Builds a soft contact shadow around the base of a box and, if the box has a height, the shadow that it casts away from the sun.
+    /// </summary>
+    /// <param name="bottom">Height of the underside, for a box on thin posts.</param>
     public static MeshBuilder BoxShadow(float width, float depth, float height = 0, float bottom = 0)
     {
         var color = LaneObjectColors.Shadow.Fade(0.62f);
@@ -48,10 +52,10 @@ public static class SoftQuads
             .Add(Vertical(0, -size / 2, 0, size, size, SoftSpriteAtlas.Ring, LaneObjectColors.Forward));
     }
 
-    /// <summary>Adds a parallelogram that covers the shadows of all points of a box between two heights.</summary>
+    /// <summary>Adds a quad that covers the cast shadow of a box, given the shadow offsets of its bottom and its top.</summary>
     private static void AddCastShadow(MeshBuilder mesh, float width, float depth, Vector2 ofBottom, Vector2 ofTop, Color color)
     {
-        // The sprite's soft border is outside the shadow's outline.
+        // Enlarges the quad, because the soft border of the sprite lies outside the shadow's outline.
         const float border = 1.75f;
         var length = ofTop.Y - ofBottom.Y;
         // The deeper the box, the less its shadow is skewed.

@@ -108,7 +108,7 @@ public sealed partial class MeshBuilder
         for (var i = 0; i < Triangles.Count; i += 3)
         {
             var normal = vertices[Triangles[i]].Normal + vertices[Triangles[i + 1]].Normal + vertices[Triangles[i + 2]].Normal;
-            // Slopes count as sides, because the runner sees them from ahead rather than from above.
+            // The lower weight of y maps sloped triangles from the side, because the runner sees them from ahead rather than from above.
             var facing = Vector3.Abs(normal) * new Vector3(1, 0.5f, 1);
             var axis =
                 facing.X > MathF.Max(facing.Y, facing.Z) ? 0

@@ -9,7 +9,7 @@ public static class Foliage
 
     extension(Painter painter)
     {
-        /// <summary>Paints clusters of leaves in greys that vertex colours tint.</summary>
+        /// <summary>Paints clusters of grey leaves, to be tinted by vertex colours.</summary>
         public void PaintLeaves(SKRect cell, Random random)
         {
             var (shade, light) = (Color.Hex("A896B4"), Color.Hex("DCD4E0"));

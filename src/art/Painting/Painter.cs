@@ -104,7 +104,7 @@ public sealed class Painter : IDisposable
         return restore;
     }
 
-    /// <summary>Fills a cell and clips to it until the result is disposed.</summary>
+    /// <summary>Fills a texture cell and clips drawing to it until the result is disposed.</summary>
     public IDisposable Cover(SKRect cell, Brush brush)
     {
         Box(cell.Left, cell.Top, cell.Width, cell.Height, brush);
@@ -139,8 +139,8 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>
-    /// Marks a shape as emissive by lowering the finished texture's alpha there, which the world shaders read as emission. By day, what emits
-    /// more than half reflects the sky instead.
+    /// Marks a shape as emissive by lowering the finished texture's alpha there, which the world shaders read as emission. By day, areas
+    /// with an emission above one half reflect the sky instead.
     /// </summary>
     public void MarkEmissive(SKPath shape, float share = 0.75f)
     {

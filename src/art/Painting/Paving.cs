@@ -7,7 +7,7 @@ public static class Paving
 {
     extension(Painter painter)
     {
-        /// <summary>Stones twice as long as wide, laid in zigzags across the road.</summary>
+        /// <summary>Paints a herringbone pattern of stones that are twice as long as wide.</summary>
         /// <param name="courses">Number of stones along the texture's height.</param>
         public void PaintHerringbone(float width, float textureHeight, int courses, Color light, Color dark, Random random)
         {
@@ -28,8 +28,8 @@ public static class Paving
             }
         }
 
-        /// <summary>Large square slabs with a small inlaid diamond at each corner.</summary>
-        /// <param name="joints">Pixel columns of the joints.</param>
+        /// <summary>Paints large square slabs with a small diamond-shaped inlay at each corner.</summary>
+        /// <param name="joints">X coordinates of the vertical joints, including the left and the right edge.</param>
         public void PaintSquares(
             ReadOnlySpan<float> joints,
             float textureHeight,
@@ -58,9 +58,7 @@ public static class Paving
                 }
         }
 
-        /// <summary>
-        /// Irregular stones that fit together: the cells around points that are moved off a grid. Returns the corners at which they meet.
-        /// </summary>
+        /// <summary>Paints irregular stones, which are the Voronoi cells of a jittered grid. Returns the vertices of the cells.</summary>
         public List<Vector2> PaintFlagstones(
             float left,
             float right,
@@ -95,7 +93,7 @@ public static class Paving
             }
             return corners;
 
-            // Strokes with round joins round the corners off.
+            // The round line joins of the outline give the stones rounded corners.
             void PaintLayer(List<Vector2> outline, float shift, Color color)
             {
                 using var stone = Paths.Polygon([.. outline.SelectMany(corner => new[] { corner.X, corner.Y + shift })]);
@@ -107,7 +105,7 @@ public static class Paving
                 }
             }
 
-            // Starts with a box and cuts off what is nearer to a neighbour.
+            // Computes a Voronoi cell: clips a box at the perpendicular bisectors between the cell's centre and its neighbours.
             List<Vector2> CellAt(int column, int row, float inset)
             {
                 var center = centers[column, row];
@@ -137,7 +135,9 @@ public static class Paving
     private static SKPath Diamond(float x, float y, float radius) =>
         Paths.Polygon(x, y - radius, x + radius, y, x, y + radius, x - radius, y);
 
-    /// <summary>Removes the part of a convex polygon that lies beyond a line, given by a point on it and its normal.</summary>
+    /// <summary>
+    /// Clips a convex polygon at a line, which is given by a point and its normal. Removes the part on the side of the normal.
+    /// </summary>
     private static List<Vector2> CutOff(List<Vector2> polygon, Vector2 point, Vector2 normal)
     {
         var rest = new List<Vector2>();

@@ -1,11 +1,14 @@
 namespace Talvo.Art.Painting;
 
-/// <summary>Paints what breaks the monotony of a road: wear, inlays and litter. Contrast is low, so that objects on the road stand out.</summary>
+/// <summary>
+/// Paints details on road textures: drains, cracks, mosaics and scattered leaves. Their contrast is low, so that objects on the road stand
+/// out.
+/// </summary>
 public static class RoadMarks
 {
     extension(Painter painter)
     {
-        /// <summary>A stone with slots, around the origin.</summary>
+        /// <summary>Paints a stone drain cover with slots, centred on the origin.</summary>
         public void PaintDrain(Color stone)
         {
             const float width = 84;
@@ -20,7 +23,7 @@ public static class RoadMarks
             }
         }
 
-        /// <summary>A crack that runs across the origin and forks.</summary>
+        /// <summary>Paints a crack through the origin that has two branches.</summary>
         public void PaintCrack(Color stone, Random random)
         {
             const int steps = 7;
@@ -37,7 +40,7 @@ public static class RoadMarks
                 FillCrack(points, stone.Darker(0.45f), shift: 0);
             }
 
-            // The outline runs along the points and back, wider in the middle than at the ends.
+            // The polygon follows the points and returns slightly offset, so that the crack tapers towards both ends.
             void FillCrack(Vector2[] points, Color color, float shift)
             {
                 var outline = new List<float>();
@@ -50,7 +53,7 @@ public static class RoadMarks
             }
         }
 
-        /// <summary>A round mosaic with a star, around the origin.</summary>
+        /// <summary>Paints a round mosaic with a star, centred on the origin.</summary>
         public void PaintMosaic(Color stone, Color pattern, int points, Random random)
         {
             const float radius = 62;
@@ -76,7 +79,7 @@ public static class RoadMarks
             }
         }
 
-        /// <summary>Leaves or petals, densest at the origin.</summary>
+        /// <summary>Scatters leaves or petals around the origin, with the density decreasing outwards.</summary>
         public void PaintLitter(int count, Vector2 size, ReadOnlySpan<Color> colors, Random random)
         {
             for (var piece = 0; piece < count; piece++)

@@ -83,7 +83,7 @@ public static class Stonework
                 painter.Box(middle - width / 2, y + 2, width, length - 4, Brush.Horizontal(Color.White, Color.Hex("F3E9DD")), 2.5f);
         }
 
-        /// <summary>A stone with lit upper and shaded lower edges.</summary>
+        /// <summary>Paints a stone with a light upper and a dark lower edge.</summary>
         public void PaintSlab(float left, float top, float width, float height, Color color, float joint = 1.5f)
         {
             left += joint;

@@ -7,7 +7,7 @@ namespace Talvo.Art.Sky;
 /// </summary>
 public sealed record Mood(string Name, SkyStyle Sky)
 {
-    /// <summary>The <see cref="PaneColor"/> of a blue sky.</summary>
+    /// <summary>The <see cref="PaneColor"/> for a blue sky.</summary>
     public static readonly Color BlueSky = new(0.10f, 0.33f, 0.68f, 0.9f);
 
     public required Color SunLight { get; init; }
@@ -33,7 +33,10 @@ public sealed record Mood(string Name, SkyStyle Sky)
     /// <summary>Emission strength of windows and lamps.</summary>
     public float Emission { get; init; } = 0.35f;
 
-    /// <summary>Linear colour that windows reflect by day, and in alpha how much of the light behind them it replaces.</summary>
+    /// <summary>
+    /// Linear colour of the sky's reflection in windows by day. Its alpha is the share of the window's own light that the reflection
+    /// replaces.
+    /// </summary>
     public Color PaneColor { get; init; }
 
     public required Color WaterDeep { get; init; }

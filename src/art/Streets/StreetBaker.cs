@@ -68,8 +68,8 @@ public static class StreetBaker
         }
     }
 
-    /// <param name="surroundings">All that casts shadows.</param>
-    /// <param name="withoutLeaves">What hides the sky. The ground below low plants would be black if their leaves did.</param>
+    /// <param name="surroundings">Computes sunlight, with the shadows of all models.</param>
+    /// <param name="withoutLeaves">Computes skylight without foliage, which would make the ground below low plants black.</param>
     private static byte[] BakeLightmap(
         StreetDraft draft,
         string geometryHash,

@@ -21,7 +21,7 @@ public abstract partial class StreetBuilder
     }
 
     /// <summary>Adds the walls, the water and the broken edges of a hole in the road.</summary>
-    /// <param name="masonry">Texture of the walls. The area is as wide as the road.</param>
+    /// <param name="masonry">Texture area of the walls, which covers the width of the road.</param>
     /// <param name="paving">Colour of the sides of the paving stones at the edge.</param>
     public void AddHole(float from, UvArea masonry, Color wall, Color paving)
     {
@@ -71,8 +71,8 @@ public abstract partial class StreetBuilder
     }
 
     /// <summary>
-    /// Adds paving stones of random length that overhang the hole. Only those at the far edge have sides, because the camera never sees the
-    /// others.
+    /// Adds paving stones of random length that overhang the hole. Only the stones at the far edge have side faces, because the camera does
+    /// not see those of the near edge.
     /// </summary>
     private void AddBrokenEdge(float edge, float inwards, Color color)
     {

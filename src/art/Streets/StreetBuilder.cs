@@ -23,7 +23,10 @@ public abstract partial class StreetBuilder(string name, int seed)
     /// <summary>Keeps the pale road from clipping in full sunlight.</summary>
     private const float RoadBrightness = 0.86f;
 
-    /// <summary>Separate from <see cref="Random"/>, so that a change of the paving moves nothing else.</summary>
+    /// <summary>
+    /// Selects the worn parts of the road. It is separate from <see cref="Random"/>, so that changes to the road surface do not move any
+    /// models.
+    /// </summary>
     private readonly Random _wear = new(seed);
     private bool _startsInTunnel;
     private bool _endsInTunnel;
@@ -49,7 +52,7 @@ public abstract partial class StreetBuilder(string name, int seed)
     /// <summary>Adds a small model that keeps its own vertex light and is culled at a distance.</summary>
     public void PutDetailFoliage(MeshBuilder model, Matrix4x4 pose) => Draft.DetailLeaves.Add(model, pose);
 
-    /// <summary>Adds paving with a worn stretch here and there.</summary>
+    /// <summary>Adds the road surface. Randomly selected rows of the mesh use <see cref="GroundTexture.WornRoad"/>.</summary>
     public void AddRoad(float from = 0, float to = End)
     {
         const int wornShare = 4;

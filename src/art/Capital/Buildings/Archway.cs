@@ -29,7 +29,7 @@ public sealed record Archway(float HalfOpening, float Springing, float Rise, flo
     {
         const float overhang = 0.3f;
         var gate = new MeshBuilder();
-        var pier = BuildPier();
+        var pier = BuildLeftPier();
         gate.Add(pier).Add(pier, Pose.Mirrored);
         for (var segment = 0; segment < Segments; segment++)
             AddArchSegment(gate, segment);
@@ -68,8 +68,7 @@ public sealed record Archway(float HalfOpening, float Springing, float Rise, flo
         gate.AddExtrusion(star, near: front - 0.06f, far: front, StreetColors.Gold, StreetColors.Gold.Darker(0.3f));
     }
 
-    /// <summary>Builds the left pier.</summary>
-    private MeshBuilder BuildPier()
+    private MeshBuilder BuildLeftPier()
     {
         var pier = new MeshBuilder();
         var masonry = CapitalAtlas.Masonry.Part(0, 0, 0.5f, 1);

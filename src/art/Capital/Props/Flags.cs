@@ -39,7 +39,9 @@ public static class Flags
         return pole;
     }
 
-    /// <summary>A flag in the wind, whose waves grow with the distance from the pole. The origin is the top left corner.</summary>
+    /// <summary>
+    /// Builds a waving flag. The amplitude of its waves increases with the distance from the pole. The origin is the top left corner.
+    /// </summary>
     private static MeshBuilder WavingFlag()
     {
         const float width = 1.7f;

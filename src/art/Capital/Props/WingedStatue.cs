@@ -49,7 +49,7 @@ internal static class WingedStatue
         );
     }
 
-    /// <summary>The distance to a skirt whose pleats fade out towards the waist.</summary>
+    /// <summary>Signed distance function of a robe whose pleats fade out towards the waist.</summary>
     private static float Robe(Vector3 point)
     {
         const float height = 1.15f;
@@ -71,7 +71,7 @@ internal static class WingedStatue
             .Without(Solids.Ball(new(0.055f, 1.985f, -0.16f), 0.035f).With(Solids.Ball(new(-0.055f, 1.985f, -0.16f), 0.035f), 0), 0.02f);
     }
 
-    /// <summary>Two rows of feathers in front of a flat wing, on the right side.</summary>
+    /// <summary>Builds the right wing: two rows of feathers in front of a flat plate.</summary>
     private static MeshBuilder BuildWing()
     {
         var wing = new MeshBuilder();
@@ -115,7 +115,9 @@ internal static class WingedStatue
         return isHair ? Gild(normal).Mix(Deep, 0.45f) : Gild(normal);
     }
 
-    /// <summary>Polished metal mirrors the bright sky above and the dark ground below.</summary>
+    /// <summary>
+    /// Imitates reflections on polished gold: bright where the normal points up to the sky, dark where it points down to the ground.
+    /// </summary>
     private static Color Gild(Vector3 normal)
     {
         var height = normal.Y * 0.7f - normal.Z * 0.35f + normal.X * 0.25f;

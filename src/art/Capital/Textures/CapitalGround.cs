@@ -24,10 +24,12 @@ public static class CapitalGround
     /// <summary>The edge of an asphalt road, from the solid line to the kerb.</summary>
     public static readonly UvArea Gutter = GroundTexture.Strip(GutterLeft + 4, AsphaltLeft - GutterLeft - 8);
 
-    /// <summary>The right half of a lane, from its centre to the middle of the dashed line. Mirror it to continue.</summary>
+    /// <summary>
+    /// The right half of an asphalt lane, from its centre to the middle of the dashed line. The left half is its mirror image.
+    /// </summary>
     public static readonly UvArea Asphalt = Between(AsphaltLeft, BricksLeft);
 
-    /// <summary>Plain white, for markings that are quads of their own.</summary>
+    /// <summary>Plain white, for road markings that are separate quads.</summary>
     public static readonly UvArea Marking = GroundTexture.Strip(BricksLeft - Inset - 4, 4) with { Bottom = 0.9f, Top = 0.9f };
     public static readonly UvArea Bricks = Between(BricksLeft, GroundTexture.Width);
 

@@ -5,7 +5,8 @@ namespace Talvo.Art.Figures.Agents;
 public sealed partial class AgentFigure
 {
     /// <summary>
-    /// Strands that stand on end, in the space of the head joint. They are worn over the agent's own hair. Null for an agent with a hat.
+    /// Creates strands of hair that stand on end, to be displayed over the agent's normal hair. The vertices are relative to the head
+    /// joint. Returns null for an agent with a hat.
     /// </summary>
     public static Mesh? MakeStandingHair(AgentLook look)
     {

@@ -47,7 +47,7 @@ public sealed partial class AgentFigure
         AddTread(x);
     }
 
-    /// <summary>Dark pads on the underside: the heel, and the ball of the foot with three grooves between the pads.</summary>
+    /// <summary>Adds the tread below the sole: dark quads at the heel and at the ball of the foot.</summary>
     private void AddTread(float x)
     {
         const float lift = 0.003f;

@@ -147,7 +147,7 @@ public static class Garage
         }
         return belt;
 
-        // Clockwise, so that the belt faces the runner.
+        // The vertices are in clockwise order, so that the front faces of the belt point towards the runner.
         static Vector3 DirectionAt(int segment)
         {
             var (sin, cos) = MathF.SinCos(segment * MathF.Tau / segments);

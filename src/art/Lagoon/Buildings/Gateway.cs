@@ -23,15 +23,14 @@ public static class Gateway
         var gateway = new MeshBuilder()
             .Add(Arch.Build(near: 0, far: Depth))
             .Add(Arch.BuildSpandrels(HalfWidth, FriezeBottom - 0.1f))
-            .Add(BuildPier())
-            .Add(BuildPier(), Pose.Mirrored);
+            .Add(BuildLeftPier())
+            .Add(BuildLeftPier(), Pose.Mirrored);
         AddEntablature(gateway);
         AddRoof(gateway);
         return gateway.Add(BuildGable(), Pose.At(0, RoofBottom, -Overhang));
     }
 
-    /// <summary>Builds the left pier.</summary>
-    private static MeshBuilder BuildPier()
+    private static MeshBuilder BuildLeftPier()
     {
         const float baseTop = 0.6f;
         const float capitalBottom = 3.25f;
@@ -127,7 +126,7 @@ public static class Gateway
         mesh.AddBall(foot + new Vector3(0, radius * 0.85f, 0), new(radius), StreetColors.Gold, segments: 7, rings: 5);
     }
 
-    /// <summary>A golden disc that bulges towards the runner.</summary>
+    /// <summary>Builds a convex golden disc that faces the runner.</summary>
     private static MeshBuilder BuildDisc(float radius)
     {
         var disc = new MeshBuilder();

@@ -38,7 +38,8 @@ public sealed record House(int Facade, float Length, float Height)
     private int Columns => ColumnsOf(Length);
 
     /// <summary>
-    /// Number of mesh columns in a front. Adjoining walls need the same number, or a bend opens gaps between them and the front.
+    /// Number of mesh columns in a facade. Adjoining walls must have the same number, because gaps would otherwise open between the meshes
+    /// where the road bends.
     /// </summary>
     public static int ColumnsOf(float length) => Math.Max(2, (int)MathF.Round(length / 2.6f));
 

@@ -27,15 +27,14 @@ public static class Portal
         );
         palace.Add(Arch.Build(near: -Relief, far: 0));
         palace.Add(Arch.BuildSpandrels(HalfWidth, corniceBottom), Pose.At(0, 0, -Relief));
-        var pier = BuildPier();
+        var pier = BuildLeftPier();
         palace.Add(pier).Add(pier, Pose.Mirrored);
         palace.AddBeveledBox(new(-HalfWidth - 0.3f, corniceBottom, -0.65f), new(HalfWidth + 0.3f, FrontTop, 0), bevel: 0.06f, Color.White);
         palace.AddBeveledBox(new(-0.28f, 5.7f, -0.66f), new(0.28f, 6.6f, 0), bevel: 0.08f, StreetColors.Gold);
         return palace;
     }
 
-    /// <summary>Builds the left pier.</summary>
-    private static MeshBuilder BuildPier()
+    private static MeshBuilder BuildLeftPier()
     {
         var pier = new MeshBuilder();
         pier.AddBox(

@@ -2,22 +2,24 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>An elliptical arch of white and red stones, centred on x = 0.</summary>
-/// <param name="Springing">Height at which the arch starts.</param>
-/// <param name="RingWidth">Height of a stone.</param>
-/// <param name="Stones">An odd number, so that there is a keystone.</param>
+/// <summary>An elliptical arch of alternating white and red stones, centred on x = 0.</summary>
+/// <param name="Springing">Height of the arch's two ends above the ground.</param>
+/// <param name="RingWidth">Distance between the inner and the outer edge of the arch.</param>
+/// <param name="Stones">Number of stones. It must be odd, so that there is a keystone.</param>
 public sealed record StoneArch(float HalfSpan, float Springing, float Rise, float RingWidth, int Stones)
 {
     private static readonly Color RedStone = Color.Hex("E08A70");
 
-    /// <summary>Returns a point on the arch from its left end (0) to its right end (1).</summary>
+    /// <summary>
+    /// Returns a point on the inner edge, moved outwards by the outset. The left end is at t = 0, and the right end is at t = 1.
+    /// </summary>
     public Vector3 PointAt(float t, float outset = 0)
     {
         var (sin, cos) = MathF.SinCos(t * MathF.PI);
         return new(-cos * (HalfSpan + outset), Springing + sin * (Rise + outset), 0);
     }
 
-    /// <summary>Builds the stones' front faces and the underside between two distances.</summary>
+    /// <summary>Builds the front faces at z = near, and the underside from there to z = far.</summary>
     public MeshBuilder Build(float near, float far)
     {
         var arch = new MeshBuilder();
@@ -34,8 +36,8 @@ public sealed record StoneArch(float HalfSpan, float Springing, float Rise, floa
     }
 
     /// <summary>
-    /// Builds the masonry between the ring and a rectangle around it, at z = 0. It has several rows, because a cornice above shades only
-    /// the topmost vertices.
+    /// Builds the masonry between the arch and the rectangle around it, at z = 0. The mesh has several rows, so that the baked shadow of a
+    /// cornice above darkens only the topmost vertices.
     /// </summary>
     public MeshBuilder BuildSpandrels(float halfWidth, float top)
     {

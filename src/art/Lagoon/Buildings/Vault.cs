@@ -7,7 +7,9 @@ namespace Talvo.Art.Lagoon.Buildings;
 /// A vaulted passage of equal bays, each with a lantern in its middle and a striped rib at its far end. It runs along z from the origin.
 /// </summary>
 /// <param name="Ceiling">The texture of one ceiling panel.</param>
-/// <param name="Walls">The decoration of the left walls in turn; the right walls are one ahead.</param>
+/// <param name="Walls">
+/// The wall types, which successive bays use in turn. The right wall of a bay has the type of the next bay's left wall.
+/// </param>
 public sealed record Vault(UvArea Ceiling, VaultWall[] Walls)
 {
     public const float HalfWidth = 3.3f;
@@ -15,7 +17,7 @@ public sealed record Vault(UvArea Ceiling, VaultWall[] Walls)
     public const float Rise = 2.7f;
     public const float BayLength = 10;
 
-    /// <summary>Distance of a bay's lantern from the bay's start.</summary>
+    /// <summary>Distance along z from the start of a bay to its lantern.</summary>
     public const float LanternFrom = WallLength / 2;
 
     public const float LanternHeight = 4.85f;
@@ -79,7 +81,7 @@ public sealed record Vault(UvArea Ceiling, VaultWall[] Walls)
         bay.Add(Rib.Build(near: WallLength, far: BayLength)).Add(pier).Add(pier, Pose.Mirrored);
     }
 
-    /// <summary>A lantern on a rod, with its centre at y = 0.</summary>
+    /// <summary>Builds a lantern that hangs from the ceiling on a rod. The origin is inside the glass.</summary>
     private static MeshBuilder BuildLantern()
     {
         const float ceiling = Springing + Rise - LanternHeight;
@@ -97,7 +99,9 @@ public sealed record Vault(UvArea Ceiling, VaultWall[] Walls)
         return lantern;
     }
 
-    /// <summary>Tints all surfaces warm and makes them emissive, most strongly near a lantern.</summary>
+    /// <summary>
+    /// Simulates the light of the lanterns: gives the vertices a warm tint and emission, which decrease with the distance from a lantern.
+    /// </summary>
     private static void AddLanternLight(MeshBuilder vault)
     {
         for (var i = 0; i < vault.Vertices.Count; i++)

@@ -2,8 +2,11 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Lagoon.Buildings;
 
-/// <summary>One bay's wall in a vault: brick above a stone base, with pictures on it. It runs along z from the origin and faces +x.</summary>
-/// <param name="Picture">The texture of a decoration, which is repeated at equal distances.</param>
+/// <summary>
+/// The wall of one bay of a <see cref="Vault"/>: brick above a stone base, with a row of textured panels. It runs along z from the origin
+/// and faces +x.
+/// </summary>
+/// <param name="Picture">The texture of each panel, for example a shop front.</param>
 public sealed record VaultWall(UvArea Picture, int Count, float Width, float Bottom, float Top, float Depth)
 {
     public static readonly VaultWall Plain = new(UvArea.Plain, Count: 0, Width: 0, Bottom: 0, Top: 0, Depth: 0);

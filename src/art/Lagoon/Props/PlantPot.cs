@@ -11,7 +11,7 @@ public static class PlantPot
     private static readonly Color SunnyLeaf = Color.Hex("CDF586");
     private static readonly Color Blossom = Color.Hex("FF8FB0");
 
-    /// <summary>The bush has its own vertex light, like a tree's crown.</summary>
+    /// <summary>The vertex light of the bush depends only on height, as in the crown of a <see cref="Tree"/>.</summary>
     public static readonly Lazy<MeshBuilder> Bush = new(() =>
         MeshBuilder
             .Cached("lagoon/bush", BuildBush)

@@ -4,7 +4,8 @@ using Talvo.Art.Streets;
 namespace Talvo.Art.Lagoon.Props;
 
 /// <summary>
-/// A leafy tree in a stone ring, about 6 m high. The crown has a light gradient because ray-traced light would look spotty on it.
+/// A leafy tree in a stone ring, about 6 m high. The vertex light of the crown depends only on height, because ray-traced light would look
+/// spotty on it.
 /// </summary>
 public static class Tree
 {

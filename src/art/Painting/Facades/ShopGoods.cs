@@ -1,6 +1,6 @@
 namespace Talvo.Art.Painting.Facades;
 
-/// <summary>Paints the goods in a shop window, as silhouettes against its light. Every shop sells one kind.</summary>
+/// <summary>Paints the goods in a lit shop window as dark silhouettes. All goods in a window are of the same kind.</summary>
 public sealed class ShopGoods(Painter painter, Random random)
 {
     private const float Spacing = 22;
@@ -14,7 +14,7 @@ public sealed class ShopGoods(Painter painter, Random random)
         Color.Hex("A85A34"),
     ];
 
-    /// <summary>Paints shelves of goods, each given by the height of its board.</summary>
+    /// <summary>Paints shelves with goods. Each shelf is given by the y coordinate of its board.</summary>
     public void Paint(float middle, float width, params ReadOnlySpan<float> shelves)
     {
         Action<Color>[] kinds = [PaintBottle, PaintMask, PaintCake, PaintHat, PaintBooks];

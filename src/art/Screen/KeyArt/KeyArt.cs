@@ -5,7 +5,7 @@ namespace Talvo.Art.Screen;
 
 /// <summary>
 /// Paints the illustration of the loading screens: an agent who leaps between two roofs of the lagoon city at dusk. Coordinates are GUI
-/// units. The wide sprite shows more of the city on both sides at a lower resolution; wide windows display it behind the other one.
+/// units. The wide sprite shows more of the city on both sides at a lower resolution; wide windows display it behind the narrow sprite.
 /// </summary>
 public static partial class KeyArt
 {
@@ -18,7 +18,7 @@ public static partial class KeyArt
     private const float SunY = 1250;
     private const float SunRadius = 430;
 
-    /// <summary>Width of the wide sprite relative to the other one.</summary>
+    /// <summary>Width of the wide sprite relative to the narrow one.</summary>
     public const float WideRatio = (Width + 2 * SideWidth) / Width;
 
     public static Sprite CreateSprite() => CreateSprite("screen/key-art", pixelsPerUnit: 1920 / Height, sideWidth: 0);
